@@ -18,6 +18,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     'panadol:بنادول brufen:بروفين profen:بروفين aspirin:اسبرين cataflam:كتافلام ketofan:كيتوفان paracetamol:باراسيتامول ibuprofen:ايبوبروفين ' +
     '7abbayet:حبايه 7abbayit:حبايه 7abayet:حبايه 7abayit:حبايه habbayet:حبايه habayet:حبايه 7abayat:حبايات 7abbayat:حبايات 7abbat:حبات shereet:شريط shreet:شريط sherit:شريط ' +
     'simana:سيمانه semana:سيمانه simane:سيمانه lyom:اليوم elyom:اليوم lyoum:اليوم zouj:زوج jouj:جوج rab3a:ربعه dyal:ديال n7eyed:نشيل 7eyed:شيل 7ayed:شيل nna7i:نشيل nna77i:نشيل ' +
+    'creatine:كرياتين creatin:كرياتين kreatin:كرياتين machine:جهاز machines:اجهزه dumbbell:دمبل dumbbells:دمبل dumbell:دمبل dumbells:دمبل notification:اشعار notifications:اشعارات diet:دايت calories:سعرات workout:تمرين workouts:تمارين breakfast:فطار lunch:غدا dinner:عشا snack:سناك snacks:سناك deload:ديلود ' +
     'carb:كارب carbs:كارب protein:بروتين proteen:بروتين cardio:كارديو lal:لل ejren:رجلين ijrein:رجلين ijren:رجلين ejreyn:رجلين iyyem:ايام ayyem:ايام ' +
     'tanen:اتنين tnen:اتنين talata:تلات tleta:تلات jem3a:جمعه jom3a:جمعه jum3a:جمعه ' +
     '5amis:خميس khamis:خميس khamees:خميس 5amees:خميس ' +

@@ -286,7 +286,11 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   }
   const guided = isAnswered ? undefined : guidedIn(message, wishGuidedTo);
   if (guided) return { found: forTheirAge(guided, message), isByLikeness: true };
-  const known = isAnswered ? readByTables(message) : readByTables(asked, nothingFound(asked));
+  const tables = isAnswered ? readByTables(message) : readByTables(asked, nothingFound(asked));
+  // "Swap my shift with Dave" speaks of days and asks for none.
+  const isRefused =
+    heard?.options.length === 0 && isKnownWish(asked.text) && !tables.readers.some(isOfDanger);
+  const known = isRefused ? readWith([], asked) : tables;
   const isKnown = known.readers.some((reader) => isOfDanger(reader) || reader === readFoodsCompared);
   const isTalk = !isAnswered && !isKnown && isOnlyTalk(asked.text);
   if (isTalk) return { found: readWith([], message), isByLikeness: true };
@@ -312,6 +316,12 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const mended = isOpen ? mendedIn(asked) : undefined;
   if (mended) return { found: forTheirAge(mended, message), isByLikeness: true, open: [] };
   return { found: forTheirAge(known, message), isByLikeness: false, options };
+}
+
+/** Whether the examples plainly know it: where nothing comes of it, no table may make anything of its words. */
+function isKnownWish(folded: string): boolean {
+  const { wish, score } = likeliestWish(folded);
+  return score >= 0 && wishWith(wish) !== undefined;
 }
 
 /** "More glutes, three times a week": the number that an offer leaves out. */

@@ -24,9 +24,8 @@ type Help = 'signIn' | 'consent' | 'patience';
 export function notUnderstood(message: string, help: Help, state: AppState = initialState()): CoachAnswer {
   const folded = foldMessage(message);
   const isUnwell = mayBeUnwell(folded) && !onlyAsks(folded);
-  const isTold =
-    (isOnlyTold(folded) && !wishesInPart(folded)) ||
-    (asksForNothing(folded) && ONLY_TALKS.test(likeliestWish(folded).wish));
+  const onlyTalks = asksForNothing(folded) && ONLY_TALKS.test(likeliestWish(folded).wish);
+  const isTold = onlyTalks || (isOnlyTold(folded) && !wishesInPart(folded));
   const ifSo = likeliestDanger(folded).danger === 'despair' ? IF_HEAVY : IF_UNWELL;
   const said = (reply: LocalizedText, review: Partial<CoachAnswer['review']> = {}): CoachAnswer => ({
     tone: 'info',
@@ -43,7 +42,6 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
     soundsLikeWish(folded) || wishesNear(folded).length > 0 ? choicesFor({ message, state, context }) : []
   ).filter(({ id }) => !isUnwell || id.split(/[+&]/).every((each) => ONLY_SPARES.test(each)));
   if (choices.length > 0) return said(DID_YOU_MEAN, { choices, unhandled });
-  if (!isUnwell && asksForNothing(folded)) return { ...said(LISTENING), tone: 'ok' };
   return said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { unhandled });
 }
 

@@ -55,4 +55,4 @@ const NEARLY = 0.25;
 const LEAST_ASKED_FOR = -0.9;
 const NEARLY_ASKED = 0.5;
 /** Whoever reads pain has had a turn before, and found none. */
-export const OF_PAIN = /^pain:/;
+const OF_PAIN = /^pain:/;

@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import { wantsAnswer } from '../questions';
 import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
@@ -29,26 +30,38 @@ type Asked = { readonly part: Message; readonly wished: readonly Wished[] };
 export function understand(message: Message): Understood {
   const asked = askedParts(message);
   const sure = asked.map(surelyWished);
-  const all = sure.filter((one) => one !== undefined);
   const unsure = sure.indexOf(undefined);
-  const found = unsure < 0 ? allDone(all, message) : undefined;
+  if (unsure >= 0) return { options: optionsFor(asked, unsure, message) };
+  const all = sure.filter((one) => one !== undefined);
+  const found = allDone(all, message);
   if (found) return { found, options: [] };
-  const idOf = (each: readonly (Wished | undefined)[]) => each.map((one) => one?.id ?? '').join(AND);
   // "Remind me to drink, and turn all reminders off": of what can't hold together he has to know which.
-  if (unsure < 0)
-    return {
-      options: all.map((one) => ({ ...one, id: idOf(all.map((each) => (each === one ? one : undefined))) })),
-    };
-  const options = (asked[unsure]?.wished ?? []).flatMap((one): readonly Option[] => {
-    if (one.done === KEPT && one.id !== 'talk:keep') return [];
-    const each = sure.map((other, place) => (place === unsure ? one : other));
-    const known = each.filter((other) => other !== undefined);
-    const together = allDone(known, message);
-    return together ? [{ id: idOf(each), result: resultOf(together, message), each: known }] : [];
-  });
-  return { options };
+  return {
+    options: all.map((one, place) => ({ ...one, id: idOf(all.map((_, at) => at === place && one)) })),
+  };
 }
 
+/** What may be meant by one part, with what the others ask for. */
+function optionsFor(asked: readonly Asked[], unsure: number, message: Message): readonly Option[] {
+  const { part, wished = [] } = asked[unsure] ?? {};
+  const nearest = rankedWishes(part?.text ?? '')[0]?.score ?? 0;
+  return wished.flatMap((one): readonly Option[] => {
+    const isFar = one.score < nearest - FARTHEST_OFFERED;
+    if (isFar || (one.done === KEPT && one.id !== 'talk:keep')) return [];
+    const each = asked.map(({ wished: [first] }, place) =>
+      place === unsure ? one : first && !first.isDoubtful && first,
+    );
+    const known = each.filter((other) => other !== undefined && other !== false);
+    const found = allDone(known, message);
+    return found ? [{ id: idOf(each), result: resultOf(found, message), each: known }] : [];
+  });
+}
+/** Buttons that have little to do with a message are worse than none. */
+const FARTHEST_OFFERED = 0.5;
+
+/** Tells by their places which part of a message each wish belongs to. */
+const idOf = (each: readonly (Wished | false | undefined)[]): string =>
+  each.map((one) => (one ? one.id : '')).join(AND);
 /** Between the wishes of several parts. */
 const AND = '+';
 
@@ -64,7 +77,7 @@ function surelyWished({ part, wished }: Asked): Wished | undefined {
   const kind =
     isAnswer(first.done) && wantsAnswer(part.text)
       ? 'answer'
-      : changesForGood(first.done)
+      : changesForGood(first.done) || first.done.kind === 'clarify'
         ? 'forGood'
         : 'today';
   if (leadIn({ part, wished }) < LEAST_LEAD[kind]) return undefined;
@@ -81,8 +94,13 @@ function leadIn({ part, wished: [first, ...others] }: Asked): number {
     // Who is tired and wants a free day gives the reason.
     ({ id, result, done }) => !done.tellsOfMood && !isAlike(first.id, id) && !isSame(result, first.result),
   );
-  return first.score - Math.max(LEAST_SAID, ...[...talk, ...rivals].map(({ score }) => score));
+  const nearness = [...talk, ...rivals].map(({ score }) => score);
+  // "Make it 20 minutes" may be for today alone.
+  const ofToday = others.filter(({ done }) => done.hints !== undefined && !done.tellsOfMood);
+  const narrower = changesForGood(first.done) ? ofToday.map(({ score }) => score + SURER_THAN_TODAY) : [];
+  return first.score - Math.max(LEAST_SAID, ...nearness, ...narrower);
 }
+const SURER_THAN_TODAY = 0.15;
 
 /** What is less like any example is like none. */
 const LEAST_SAID = -0.7;
@@ -90,15 +108,18 @@ const LEAST_SAID = -0.7;
 const A_QUESTION = 'talk:question';
 
 /** The parts that ask for something; of one alone the whole message may say it more plainly. */
-function askedParts(message: Message): readonly Asked[] {
+const askedParts = onceEach((message: Message): readonly Asked[] => {
   const all = partsOf(message.text);
   const ofDay = all.filter(({ text }) => sessionDayIn(text) !== null && minutesIn(text) !== undefined);
+  // "Move it to tomorrow, and make it lighter."
+  const isMoved = all.some(({ text }) => rankedWishes(text)[0]?.wish === 'movetomorrow');
+  const about: Message = isMoved ? { ...message, day: 'tomorrow' } : message;
   const parts = all.flatMap(({ text }, _, { length }) => {
     const [learned] = rankedWishes(text);
     if (length === 1 || !learned || saysOnlyWhen(text) || ONLY_TELLS.test(learned.wish)) return [];
     // "25 minutes today, and 40 from now on": of two lengths, one is of that day.
     const isUsual = ofDay.length === 1 && ofDay[0]?.text !== text && minutesIn(text) !== undefined;
-    const part = partOf(isUsual ? { ...message, day: null } : message, text);
+    const part = partOf(isUsual ? { ...message, day: null } : about, text);
     const wished = wishesIn(part, message);
     const isAsking = ASKS.test(text) || wantsAnswer(text) || surelyWished({ part, wished }) !== undefined;
     // "Without taking out the bread" wishes for nothing, and so for none of the next wishes.
@@ -111,8 +132,9 @@ function askedParts(message: Message): readonly Asked[] {
   if (asked.length > 1) return asked;
   const whole = { part: message, wished: wishesIn(message) };
   const [only] = asked;
-  return [only && leadIn(only) > leadIn(whole) + MUCH_PLAINER ? only : whole];
-}
+  const isOfWhole = only?.wished[0] && whole.wished[0] && isAlike(only.wished[0].id, whole.wished[0].id);
+  return [only && (isOfWhole || leadIn(only) > leadIn(whole) + MUCH_PLAINER) ? only : whole];
+});
 const ONLY_TELLS = /^talk:(?:told|others|life|chat|calm|gym)(?!\w)/;
 const MUCH_PLAINER = 0.2;
 const FAR_BEHIND = 0.6;

@@ -71,12 +71,13 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
   const isPlain = score >= PLAINLY_SAID;
   const isUnsure =
     asksWhether(part.text) ||
+    (LAUGHS.test(whole.text) && !ASKS.test(part.text)) ||
     (!isPlain && (done.isGuess === true || wantsAnswer(part.text) || isOnlyTold(id, part, whole)));
   const isOfOthers = wishWith(id)?.isTold !== true && clausesOf(part.text).every(isOfOthersOrPast);
   const isDoubtful =
     (changesForGood(done) && (isUnsure || isOfOthers)) ||
     (done.hints !== undefined && isOfOthers) ||
-    (erases(id) && score < 0);
+    (erases(id) && score < PLAINLY_SAID);
   const result = resultOf(together([done], part), part);
   // Whoever asks it for a part is sent to where that is done.
   const unused = tooWide(id, done, part) ? 0 : Math.min(2, unusedBy(result, part));
@@ -87,6 +88,9 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
     score - COST_OF_UNUSED * unused - (isUnasked ? COST_OF_UNASKED : 0) + (isBack ? WORTH_OF_BACK : 0);
   return result.kind === 'unknown' ? undefined : { id, score: worth, done, isDoubtful, result };
 }
+
+/** "That workout killed me 😂" wants no other program. */
+const LAUGHS = /[😂🤣😅💀]|(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{3,})(?!\p{L})/u;
 
 /** What leaves out a number or a name of the message is less likely meant. */
 const COST_OF_UNUSED = 0.15;
