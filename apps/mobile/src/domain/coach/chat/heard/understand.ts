@@ -87,9 +87,12 @@ function surelyWished({ part, wished }: Asked): Wished | undefined {
 /** How far the likeliest wish is ahead of all that is neither alike nor comes to the same, talk too. */
 function leadIn({ part, wished: [first, ...others] }: Asked): number {
   if (!first) return -1;
-  const talk = rankedWishes(part.text).filter(
-    ({ wish }) => !wishWith(wish) && !(isAnswer(first.done) && wish === A_QUESTION),
-  );
+  const talk = rankedWishes(part.text)
+    .filter(({ wish }) => !wishWith(wish))
+    // One question may well be like another.
+    .map(({ wish, score }) => ({
+      score: wish === 'talk:question' && isAnswer(first.done) ? score - NEAR_QUESTION : score,
+    }));
   const rivals = others.filter(
     // Who is tired and wants a free day gives the reason.
     ({ id, result, done }) => !done.tellsOfMood && !isAlike(first.id, id) && !isSame(result, first.result),
@@ -104,8 +107,7 @@ const SURER_THAN_TODAY = 0.15;
 
 /** What is less like any example is like none. */
 const LEAST_SAID = -0.7;
-/** Of which the examples know no more than that it is one. */
-const A_QUESTION = 'talk:question';
+const NEAR_QUESTION = 0.3;
 
 /** The parts that ask for something; of one alone the whole message may say it more plainly. */
 const askedParts = onceEach((message: Message): readonly Asked[] => {
