@@ -23,7 +23,7 @@ import { dayWaysIn } from './heard/day-ways';
 import { type Detail, detailsOf, isNamed } from './heard/details';
 import { foodsIn, knownFoodsIn } from './heard/foods';
 import { changesAnything, holds, isSame } from './heard/is-same';
-import { ignoredIn, musclesLeftOut } from './heard/left-out';
+import { ignoredIn, musclesLeftOut, unheardIn } from './heard/left-out';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped, type Part, partAt, talkBeside } from './heard/parts';
 import { respelled } from './heard/respelled';
@@ -273,7 +273,11 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const heard = isAnswered ? undefined : understand(asked);
   if (heard?.found) {
     const found = (heard.found.kind === 'clarify' && mendedIn(asked)) || heard.found;
-    const ignored = ignoredIn(message, found);
+    const made = ignoredIn(message, found);
+    const unheard = unheardIn(message, heard.ids ?? []).filter(
+      ({ text }) => !made.some((part) => part.text.includes(text) || text.includes(part.text)),
+    );
+    const ignored = changesAnything(resultOf(found, asked)) ? [...made, ...unheard] : made;
     const named = musclesLeftOut(message, asked, found).filter(
       ({ text }) => !ignored.some((part) => part.text.includes(text)),
     );

@@ -6,9 +6,10 @@ import { resultOf } from '../result-of';
 import { SPLIT_WORDS } from '../style-words';
 import { rankedWishes } from '../wishes/likeliest-wish';
 import { unusedBy, usesNothingOf } from './account';
+import { isAlike } from './alike';
 import { ASKS } from './asks';
 import { changesAnything, holds } from './is-same';
-import { type Part, partAt, partsOf } from './parts';
+import { BEGINS_ASKING, finestPartsOf, type Part, partAt, partsOf, pointsBack } from './parts';
 import { areOfOneKind } from './together';
 import { partOf, wishedAs } from './wished';
 import { wishWith } from './wishes';
@@ -41,6 +42,20 @@ export function ignoredIn(message: Message, found: Found): readonly Part[] {
     return !isMade && (isLost || usesNothingOf(result, own));
   });
 }
+
+/** "More abs, and make it awesome": what plainly asks for something, and is nothing like what was heard. */
+export const unheardIn = ({ text }: Message, ids: readonly string[]): readonly Part[] =>
+  finestPartsOf(text).flatMap((piece) => {
+    const start = text.indexOf(piece);
+    const isHeard = rankedWishes(piece).some(
+      ({ wish, score }) => score >= LEAST_LIKE && ids.some((id) => isAlike(id, wish)),
+    );
+    const isAsking = BEGINS_ASKING.test(piece) && piece.split(' ').length > 2;
+    return start < 0 || isHeard || !isAsking || pointsBack(piece) || wantsAnswer(text)
+      ? []
+      : [partAt(text, start, start + piece.length)];
+  });
+const LEAST_LIKE = -0.9;
 
 /** "Bigger arms and a smaller belly", "20 minutes for my abs": the muscles that are asked for and of which an offer says nothing. */
 export function musclesLeftOut(message: Message, asked: Message, found: Found): readonly Part[] {

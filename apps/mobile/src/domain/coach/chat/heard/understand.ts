@@ -19,6 +19,8 @@ import { subjectOf, wishWith } from './wishes';
 export type Understood = {
   /** What it asks for, where nobody has to be asked. */
   readonly found?: Found | undefined;
+  /** The wishes that it was found by. */
+  readonly ids?: readonly string[];
   /** What it may mean instead, the likeliest first. */
   readonly options: readonly Option[];
 };
@@ -34,7 +36,7 @@ export function understand(message: Message): Understood {
   if (unsure >= 0) return { options: optionsFor(asked, unsure, message) };
   const all = sure.filter((one) => one !== undefined);
   const found = allDone(all, message);
-  if (found) return { found, options: [] };
+  if (found) return { found, ids: all.map(({ id }) => id), options: [] };
   // "Remind me to drink, and turn all reminders off": of what can't hold together he has to know which.
   return {
     options: all.map((one, place) => ({ ...one, id: idOf(all.map((_, at) => at === place && one)) })),
