@@ -11,7 +11,7 @@ import { ASKS } from './asks';
 import { changesAnything, holds } from './is-same';
 import { BEGINS_ASKING, finestPartsOf, type Part, partAt, partsOf, pointsBack } from './parts';
 import { areOfOneKind } from './together';
-import { partOf, wishedAs } from './wished';
+import { partOf, wishedAs, wishesIn } from './wished';
 import { wishWith } from './wishes';
 
 const isWishOfChange = (id: string): boolean => {
@@ -38,7 +38,9 @@ export function ignoredIn(message: Message, found: Found): readonly Part[] {
       (holds(result, made.result) ||
         result.explanation.en.includes(made.result.explanation.en) ||
         areOfOneKind(made.done, found));
-    const isLost = isPlain && made !== undefined && changesAnything(made.result);
+    // "I'm in a hurry, I have half an hour" is one wish in two ways.
+    const isSaidOtherwise = wishesIn(own, message).some(({ done }) => areOfOneKind(done, found));
+    const isLost = isPlain && (made === undefined ? !isSaidOtherwise : changesAnything(made.result));
     return !isMade && (isLost || usesNothingOf(result, own));
   });
 }

@@ -125,10 +125,13 @@ const askedParts = onceEach((message: Message): readonly Asked[] => {
     const isUsual = ofDay.length === 1 && ofDay[0]?.text !== text && minutesIn(text) !== undefined;
     const part = partOf(isUsual ? { ...message, day: null } : about, text);
     const wished = wishesIn(part, message);
-    const isAsking = ASKS.test(text) || wantsAnswer(text) || surelyWished({ part, wished }) !== undefined;
+    // "I've only half an hour" asks for it without a word of asking.
+    const isPlain = learned.score >= 0 && wishWith(learned.wish)?.isTold !== true;
+    const isAsking =
+      isPlain || ASKS.test(text) || wantsAnswer(text) || surelyWished({ part, wished }) !== undefined;
     // "Without taking out the bread" wishes for nothing, and so for none of the next wishes.
     const isLost =
-      (wished[0]?.score ?? -1) < learned.score - FAR_BEHIND ||
+      (wished[0]?.score ?? -1) < LEAST_SAID ||
       wished.some(({ id, done }) => isAlike(id, learned.wish) && done === KEPT);
     return isAsking && !isLost ? [{ part, wished }] : [];
   });
@@ -141,7 +144,6 @@ const askedParts = onceEach((message: Message): readonly Asked[] => {
 });
 const ONLY_TELLS = /^talk:(?:told|others|life|chat|calm|gym)(?!\w)/;
 const MUCH_PLAINER = 0.2;
-const FAR_BEHIND = 0.6;
 
 /** "Remind me to drink, but shut up about my workouts": what one part is about, the others are more likely about too. */
 const ofOneSubject = (parts: readonly Asked[]): readonly Asked[] =>
