@@ -14,7 +14,7 @@ import { daysOff, IS_TO_REST } from './days-off';
 import { foldMessage } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays } from './heard/asked';
-import { soundsLikeWish } from './heard/understand';
+import { soundsLikeWish } from './heard/asks';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
 import type { CoachLocalContext, CoachLocalResult, SafetyFlag } from './local-result';

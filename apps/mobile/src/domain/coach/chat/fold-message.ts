@@ -59,6 +59,9 @@ const OTHERWISE: readonly (readonly [RegExp, string])[] = [
 /** Between Arabic words in Latin letters "min" is "of". */
 const MINUTES = /(?<=[0-9]) ?mins?(?![\p{L}\p{N}])/giu;
 
+/** "أنهِ" and "ألغِ" are written "انهي" and "الغي" where vowels aren't. */
+const SHORT_ENDING = /(?<!\p{L})([وف]?[أا](?!مس)\p{L}{2,3})\u0650(?!\p{L})/gu;
+
 /** These letters only end words: what follows is another one. */
 const NO_SPACE = /ة(?=[ء-ي]{2})|ى(?=[ء-ي]{3})/g;
 
@@ -78,6 +81,7 @@ export const foldMessage = remembering((text): string =>
           normalizeSearch(
             latinDigits(text)
               .replace(/[’‘ʼ`´]/g, "'")
+              .replace(SHORT_ENDING, '$1ي')
               .replace(NO_SPACE, '$& ')
               .replace(MINUTES, ' minutes'),
           )

@@ -23,20 +23,15 @@ import { dayWaysIn } from './heard/day-ways';
 import { type Detail, detailsOf, isNamed } from './heard/details';
 import { foodsIn, knownFoodsIn } from './heard/foods';
 import { changesAnything, holds, isSame } from './heard/is-same';
+import { ignoredIn, musclesLeftOut, unheardIn } from './heard/left-out';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped, type Part, partAt, talkBeside } from './heard/parts';
 import { respelled } from './heard/respelled';
 import { termsAsked } from './heard/subjects/gym-terms';
 import { together } from './heard/together';
 import { tellsOfMeal, wishedAfterMeal } from './heard/told-meal';
-import {
-  ignoredIn,
-  musclesLeftOut,
-  type Option,
-  partOf,
-  pickedTogether,
-  understand,
-} from './heard/understand';
+import { pickedTogether, understand } from './heard/understand';
+import { type Option, partOf } from './heard/wished';
 import { wishWith } from './heard/wishes';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { asksWhether, wantsAnswer } from './questions';
@@ -278,7 +273,11 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const heard = isAnswered ? undefined : understand(asked);
   if (heard?.found) {
     const found = (heard.found.kind === 'clarify' && mendedIn(asked)) || heard.found;
-    const ignored = ignoredIn(message, found);
+    const made = ignoredIn(message, found);
+    const unheard = unheardIn(message, heard.ids ?? []).filter(
+      ({ text }) => !made.some((part) => part.text.includes(text) || text.includes(part.text)),
+    );
+    const ignored = changesAnything(resultOf(found, asked)) ? [...made, ...unheard] : made;
     const named = musclesLeftOut(message, asked, found).filter(
       ({ text }) => !ignored.some((part) => part.text.includes(text)),
     );
@@ -291,7 +290,11 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   }
   const guided = isAnswered ? undefined : guidedIn(message, wishGuidedTo);
   if (guided) return { found: forTheirAge(guided, message), isByLikeness: true };
-  const known = isAnswered ? readByTables(message) : readByTables(asked, nothingFound(asked));
+  const tables = isAnswered ? readByTables(message) : readByTables(asked, nothingFound(asked));
+  // "Swap my shift with Dave" speaks of days and asks for none.
+  const isRefused =
+    heard?.options.length === 0 && isKnownWish(asked.text) && !tables.readers.some(isOfDanger);
+  const known = isRefused ? readWith([], asked) : tables;
   const isKnown = known.readers.some((reader) => isOfDanger(reader) || reader === readFoodsCompared);
   const isTalk = !isAnswered && !isKnown && isOnlyTalk(asked.text);
   if (isTalk) return { found: readWith([], message), isByLikeness: true };
@@ -317,6 +320,12 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const mended = isOpen ? mendedIn(asked) : undefined;
   if (mended) return { found: forTheirAge(mended, message), isByLikeness: true, open: [] };
   return { found: forTheirAge(known, message), isByLikeness: false, options };
+}
+
+/** Whether the examples plainly know it: where nothing comes of it, no table may make anything of its words. */
+function isKnownWish(folded: string): boolean {
+  const { wish, score } = likeliestWish(folded);
+  return score >= 0 && wishWith(wish) !== undefined;
 }
 
 /** "More glutes, three times a week": the number that an offer leaves out. */

@@ -4,7 +4,8 @@ import { initialState } from '../../../state/initial-state';
 import { type CoachAnswer, paragraphs } from './answer';
 import { likeliestDanger, mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
-import { asksForNothing, onlyAsks, soundsLikeWish } from './heard/understand';
+import { asksForNothing, onlyAsks, soundsLikeWish } from './heard/asks';
+import { partsOf } from './heard/parts';
 import { localContext } from './local-context';
 import { wishesNear } from './readers/app-guide';
 import { IF_HEAVY, IF_UNWELL } from './readers/safety';
@@ -23,8 +24,8 @@ type Help = 'signIn' | 'consent' | 'patience';
 export function notUnderstood(message: string, help: Help, state: AppState = initialState()): CoachAnswer {
   const folded = foldMessage(message);
   const isUnwell = mayBeUnwell(folded) && !onlyAsks(folded);
-  const isTold =
-    isOnlyTold(folded) || (asksForNothing(folded) && likeliestWish(folded).wish.startsWith('talk:'));
+  const onlyTalks = asksForNothing(folded) && ONLY_TALKS.test(likeliestWish(folded).wish);
+  const isTold = onlyTalks || (isOnlyTold(folded) && !wishesInPart(folded));
   const ifSo = likeliestDanger(folded).danger === 'despair' ? IF_HEAVY : IF_UNWELL;
   const said = (reply: LocalizedText, review: Partial<CoachAnswer['review']> = {}): CoachAnswer => ({
     tone: 'info',
@@ -41,9 +42,13 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
     soundsLikeWish(folded) || wishesNear(folded).length > 0 ? choicesFor({ message, state, context }) : []
   ).filter(({ id }) => !isUnwell || id.split(/[+&]/).every((each) => ONLY_SPARES.test(each)));
   if (choices.length > 0) return said(DID_YOU_MEAN, { choices, unhandled });
-  if (!isUnwell && asksForNothing(folded)) return { ...said(LISTENING), tone: 'ok' };
   return said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { unhandled });
 }
+
+/** "My son eats well, it's me who wants to eat better." */
+const wishesInPart = (folded: string): boolean =>
+  partsOf(folded).some(({ text }) => !asksForNothing(text) && !likeliestWish(text).wish.startsWith('talk:'));
+const ONLY_TALKS = /^talk:(?:told|others|life|chat|gym|calm|sad)(?!\w)/;
 
 /** Whoever may be unwell is offered nothing but less. */
 const ONLY_SPARES =

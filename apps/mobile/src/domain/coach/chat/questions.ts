@@ -25,7 +25,7 @@ const QUESTION_WORDS = anyOf(
 const POLITE = anyOf(
   /(?:can|could|may) (?:we|i|you)/,
   /how about|what about/,
-  wordOf('ممكن', /يمكن(?:ني|نا)?/, 'ينفع', /هل (?:تستطيع|تقدر|بامكانك)/),
+  wordOf('ممكن', /يمكن(?:ني|نا)?/, /ينفع(?! *[؟?])/, /هل (?:تستطيع|تقدر|بامكانك)/),
 );
 
 export const isQuestion = remembering(

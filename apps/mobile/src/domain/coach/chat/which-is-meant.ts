@@ -4,7 +4,7 @@ import type { AppState } from '../../../state/app-state';
 import { validateCoachActions } from '../actions/validate-actions';
 import { fieldLabel, valueLabel } from './change-labels';
 import { feltAs } from './formula/formula-changes';
-import type { Option } from './heard/understand';
+import type { Option } from './heard/wished';
 import { wishWith } from './heard/wishes';
 import { optionsOf } from './interpret-coach-local';
 import type { CoachLocalContext, CoachLocalResult, MeantWish } from './local-result';

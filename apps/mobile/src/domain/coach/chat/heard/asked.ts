@@ -8,9 +8,10 @@ import { remembering } from '../remembering';
 import { sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
+import { saysOnlyWhen } from './asks';
 import { type Part, partsOf, pointsBack, talkBeside } from './parts';
 import { wishedAfterMeal } from './told-meal';
-import { partOf, saysOnlyWhen } from './understand';
+import { partOf } from './wished';
 import { wishWith } from './wishes';
 
 /** "Hi coach, no squats please, thanks a lot": of this only the squats are a wish. */
@@ -24,7 +25,6 @@ const CIVILITIES = anyOf(
   /[\s,،]*(?<!\p{L})(?:(?:لو|اذا) (?:سمحت[يم]?|ممكن|امكن)|من فضلك|بعد اذنك|معلش|والله(?! ما)|بصراحه)(?!\p{L})/u,
   /[\s،,]*(?<!\p{L})يا (?:غالي|غاليه|حبيبي|حبيبتي|باشا|معلم|نجم|فندم|ريس|برنس|وحش|بطل|صاحبي|صديقي|اخوي|اخي|عم|كبير)(?!\p{L})/u,
   /^(?:you know(?: what)?|so yeah|well|تعرفي? ان|عارفي? ان|بص|شوف)(?:[\s,،]+)/,
-  /[\s,،]*(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{2,})(?!\p{L})/u,
 );
 const ENDS_SENTENCE = /[\s،,.!?؟]+$/u;
 const EDGES = /^[\s،,.!?؟]+|[\s،,]+$/gu;

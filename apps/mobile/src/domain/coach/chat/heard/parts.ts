@@ -1,3 +1,4 @@
+import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { clauseSpans, isFiller } from '../clauses';
 import { remembering } from '../remembering';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
@@ -22,7 +23,7 @@ const COST_OF_CUT = 2.5;
 const COST_OF_CLAUSE = 1.8;
 const COST_OF_POINTING = 6;
 const COST_OF_ASKING = 1;
-const BEGINS_ASKING =
+export const BEGINS_ASKING =
   /^(?:no|more|less|fewer|without|avoid|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)|ركز|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|نفسي|ممكن|بلاش|بلا|بدون|من غير|(?:[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?|زد|شل|خل|اضف|احذف|اجعل(?:ه|ها|هم)?|ارجع|تجنب|استبعد|ا?جلي?|انقل\p{L}*|قول\p{L}*|اقترح\p{L}*|وري\p{L}*|كل (?:يوم|تمرين|مره|حصه)|each|every (?:day|workout|session)))(?!\p{L})/u;
 /** A piece that is surely of a wish, or surely not, outweighs its neighbours by no more than this. */
 const HIGHEST_SCORE = 1;
@@ -33,7 +34,7 @@ const BEGINS_WITH_AND =
   '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اقف(?!ل)|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
 /** Before these a second wish may begin, which the examples decide. */
 const MAY_PART = new RegExp(
-  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس|لكن|و|وما|ومش|ومو|وخل|وزد|وحط|وشل|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا|فانا|فعايز|فمعايا|فلا|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
+  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس|لكن|و|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا|فانا|فعايز|فمعايا|فلا|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
   'u',
 );
 const JOINERS = new RegExp(
@@ -64,13 +65,14 @@ export const partsOf = remembering((text): readonly Part[] => {
     (wish, place): Way => ({ worth: fitOf(first.text, alike[place]), wish, starts: [0] }),
   );
   for (const { text: said, start, isClause } of others) {
-    const cost = pointsBack(said)
-      ? COST_OF_POINTING
-      : BEGINS_ASKING.test(said)
-        ? COST_OF_ASKING
-        : isClause
-          ? COST_OF_CLAUSE
-          : COST_OF_CUT;
+    const cost =
+      pointsBack(said) && !speaksForItself(said)
+        ? COST_OF_POINTING
+        : BEGINS_ASKING.test(said)
+          ? COST_OF_ASKING
+          : isClause
+            ? COST_OF_CLAUSE
+            : COST_OF_CUT;
     const change = best(ways);
     ways = wishes.map((wish, place) => {
       const fit = fitOf(said, alike[place]);
@@ -106,12 +108,31 @@ function isTalk(text: string): boolean {
   return wish.startsWith('talk:') && wishWith(wish) === undefined && score >= 0 && !isFiller(text);
 }
 
+/** "Make it easier, and take the jumps out of it." */
+function speaksForItself(text: string): boolean {
+  const { score, lead } = likeliestWish(text);
+  return countOf(text) > 2 && score >= 0 && lead >= 0.5 && POINTS_BACK.test(text) && !IN_ITS_PLACE.test(text);
+}
+
 /** "My legs got too big, ease off them." */
 export const pointsBack = (text: string): boolean =>
+  ASKS_OF_THE_REST.test(text) ||
+  ONLY_DAY.test(text) ||
   IN_ITS_PLACE.test(text) ||
   BEFORE_IT.test(text) ||
   NOT_EVEN_ONE.test(text) ||
   (countOf(text) <= LONGEST_POINTING && (POINTS_BACK.test(text) || ONLY_COUNTS.test(text)));
+/** "My bench is stuck, what now?" asks one thing. */
+const ASKS_OF_THE_REST = new RegExp(
+  `^[\\s،,.!]*(?:${[
+    "(?:so )?(?:what (?:now|next|(?:should|do|can) i do)|where do i (?:start|begin)|any (?:tips|advice|ideas?)|why|is (?:that|this|it) (?:ok|okay|normal|bad|fine|worth it)|(?:(?:is (?:that|this|it) )?a )?(?:good|bad|smart) idea|yes or no|what'?s (?:wrong|the solution))",
+    '(?:طب |و)?(?:(?:المفروض )?(?:ا?عمل|ا?سوي|افعل) (?:ايه|eh|ايش|شو)|(?:ايش|وش|شو|ماذا|ما) (?:ا?سوي|ا?عمل|افعل|العمل|الحل)|(?:ايه|وش|شو|ما) (?:هو )?الحل|ابدا (?:منين|بايه|من وين|من اين)|ليه|لماذا|ليش|(?:هو )?(?:ده |دا |هذا |هل هذا |هل هي |دي )?(?:عادي|طبيعي|صح|غلط|فكره (?:كويسه|حلوه|جيده|زينه))(?: ولا لا)?)',
+  ].join('|')})[\\s؟?!.]*$`,
+  'u',
+);
+
+/** "Football is on Monday and Wednesday." */
+const ONLY_DAY = new RegExp(`^(?:يوم )?(?:${ANY_WEEKDAY.source})$`, 'u');
 /** "Lunges out, put in leg press instead." */
 const IN_ITS_PLACE = /(?<!\p{L})(?:instead(?! of)|(?:بدال|مكان)(?:ه|ها|هم))(?!\p{L})/u;
 /** "I train at six, remind me half an hour before." */

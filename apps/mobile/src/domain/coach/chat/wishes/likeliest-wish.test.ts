@@ -42,7 +42,12 @@ it('learns none of the messages that it is measured with', () => {
     normalizeSearch(typed)
       .replace(/[^\p{L}\p{N} ]/gu, '')
       .trim();
-  const measured = [...unseen.map(({ typed }) => typed), ...Object.values(TYPED_MESSAGES).flat()];
+  const asked = readFileSync(join(DATA, 'unseen-messages.tsv'), 'utf8').trimEnd().split('\n');
+  const measured = [
+    ...unseen.map(({ typed }) => typed),
+    ...asked.map((line) => line.split('\t')[1] ?? ''),
+    ...Object.values(TYPED_MESSAGES).flat(),
+  ];
   // One or two words are the same from everybody.
   const isLong = (text: string) => text.split(' ').length > 2;
   const kept = new Set([...measured, ...DENIED_SIGNS, ...REAL_SIGNS].map(bare).filter(isLong));

@@ -1,0 +1,58 @@
+import { anyOf } from '../phrases';
+import { wantsAnswer } from '../questions';
+import { rankedWishes } from '../wishes/likeliest-wish';
+import { BEGINS_ASKING, partsOf } from './parts';
+import { wishWith } from './wishes';
+
+/** "No floor work", "and add a stretch": such words ask for something, where a reason only tells. */
+export const ASKS = anyOf(
+  BEGINS_ASKING,
+  /(?<!\p{L})(?:i (?:don'?t|do not|can'?t|never) (?:eat|drink|like)|no|more|less|fewer|without|avoid|add|give|want|wanna|need|put|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|please|pls)(?!\p{L})/u,
+  /(?<!\p{L})(?:مت\p{L}{2,}ش|بلاش|بدون|من غير|بلا|لا|[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل)(?:ي|لي|يلي|ني|يني|ها|ه|هم)?|زد|شل|اضف|احذف|اجعل|ارجع|[اتن]?تجنبي?|عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|اريد|ارغب|اود|ممكن|ا?عطني|اعطيني|[اد]{0,2}ديني|هات\p{L}*|وريني|اقترح\p{L}*|مش عا[يو]زه?|(?:مش |ما |لا )(?:ب?(?:شرب|اكل|حب)|اشرب|احب)|ما?ب(?:شرب|اكل|كل|حب)\p{L}*ش)(?!\p{L})/u,
+);
+
+/** Whether a text neither asks a question or a favour nor has a word of wishing. */
+export function asksForNothing(folded: string): boolean {
+  const [first] = rankedWishes(folded);
+  const isFavour = first !== undefined && /^talk:(?:cannot|question)$/.test(first.wish);
+  return !isFavour && !asksAnything(folded) && !ASKS.test(folded.replace(JOINED_AND, ''));
+}
+/** "What do I do with them?" can be asked with the last word. */
+const asksAnything = (folded: string): boolean => wantsAnswer(folded) || ASKING_WORD.test(folded);
+const ASKING_WORD =
+  /[?؟]|(?<!\p{L})(?:what|how|why|where|when|which|ايه|eh|وش|ايش|شو|شنو|ماذا|مين|فين|وين|منين|امتي|متي|ازاي|كيف|شلون)(?!\p{L})/u;
+/** "واريد" wishes like "اريد". */
+const JOINED_AND = /(?<!\p{L})[وف](?=\p{L}{3})/gu;
+
+/** "Only this week" belongs to what is wished, and "today" alone asks for nothing. */
+export const saysOnlyWhen = (folded: string): boolean => ONLY_WHEN.test(folded);
+const ONLY_WHEN =
+  /^(?:(?:just|only|for|بس|في|لمده) )*(?:(?:this|next|the coming) (?:week|month)|today|tonight|tomorrow|الليله|(?:(?:ال|هال|هذا ال)(?:اسبوع|شهر)|اليوم|النهارده|بكره)(?: (?:ده|دا|هذا|دي|الجاي|القادم))?)(?: (?:only|بس|فقط))?$/u;
+
+/** Whether all of a message asks plainly for something, which tells of no body in trouble. */
+export const onlyAsks = (folded: string): boolean =>
+  partsOf(folded).every(({ text }) => {
+    const [first] = rankedWishes(text);
+    const asked = first && wishWith(first.wish);
+    const isWish = asked ? asked.isTold !== true : first?.wish === 'talk:cannot';
+    return first !== undefined && isWish && first.score >= (ASKS.test(text) ? ASKED_PLAINLY : PLAIN_REQUEST);
+  });
+const PLAIN_REQUEST = -0.05;
+const ASKED_PLAINLY = -0.2;
+
+/** Whether it is worth asking what was meant: it is most like a wish, or nearly so and plainly asks for something. */
+export function soundsLikeWish(folded: string): boolean {
+  const ranked = rankedWishes(folded).filter(({ wish }) => !OF_PAIN.test(wish) && wish !== 'talk:keep');
+  const [first] = ranked;
+  const wished = ranked.find(({ wish }) => wishWith(wish) !== undefined);
+  const isAsking = ASKS.test(folded) || asksAnything(folded);
+  if (!first || !wished || wished.score < (isAsking ? LEAST_ASKED_FOR : LEAST_ASKED)) return false;
+  return wished === first || wished.score >= first.score - (isAsking ? NEARLY_ASKED : NEARLY);
+}
+const LEAST_ASKED = -0.75;
+const NEARLY = 0.25;
+/** Whoever asks for something would rather choose than hear that he can't. */
+const LEAST_ASKED_FOR = -0.9;
+const NEARLY_ASKED = 0.5;
+/** Whoever reads pain has had a turn before, and found none. */
+const OF_PAIN = /^pain:/;

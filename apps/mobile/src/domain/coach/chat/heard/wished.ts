@@ -1,0 +1,221 @@
+import { clausesOf } from '../clauses';
+import { mayBeUnwell } from '../danger/likeliest-danger';
+import { usualExercisesIn } from '../exercise-nicknames';
+import type { CoachLocalResult } from '../local-result';
+import { anyOf } from '../phrases';
+import { asksWhether, wantsAnswer } from '../questions';
+import { erases, erasesUnasked } from '../readers/erasing';
+import { type Message, messageOf } from '../reading';
+import { resultOf } from '../result-of';
+import { ASKS_WHY, isOfOthersOrPast } from '../telling';
+import { isDeniedWish } from '../wishes/denied-wish';
+import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
+import { unusedBy } from './account';
+import { CONTRARY } from './alike';
+import { ASKS } from './asks';
+import { type Details, detailsOf } from './details';
+import { isOpposite } from './opposite';
+import { takenBack } from './taken-back';
+import { changesForGood, together } from './together';
+import { tellsOfMeal } from './told-meal';
+import { forOneDay, tooWide } from './too-wide';
+import { type Done, KEPT, question } from './wish';
+import { subjectOf, wishWith } from './wishes';
+
+/** A wish that a message may speak of, with what would come of it; of several wishes each by itself. */
+export type Option = {
+  readonly id: string;
+  readonly result: CoachLocalResult;
+  readonly each?: readonly Option[];
+};
+
+export type Wished = Option & {
+  readonly done: Done;
+  readonly score: number;
+  /** It is only told, or asked about: he never offers it unasked. */
+  readonly isDoubtful: boolean;
+};
+
+/** The wishes that a text may speak of and of which something comes, the likeliest first. */
+export function wishesIn(part: Message, whole = part): readonly Wished[] {
+  const all = allWishesIn(part, whole);
+  if (!wantsAnswer(part.text)) return all;
+  // "I'm so sore, is that normal?" asks for no lighter workout.
+  const asked = all.filter(({ done, score }) => isAnswer(done) || score >= PLAINLY_SAID);
+  const [first] = asked;
+  const isNear = first !== undefined && first.score >= (all[0]?.score ?? 0) - NEAR_ENOUGH;
+  return isNear && !IS_PAGE.test(first.id) ? asked : all;
+}
+const NEAR_ENOUGH = 0.35;
+/** Whoever is sent to one has no answer yet. */
+const IS_PAGE = /^(?:place:|whattoeat$|mealswap$|wrongset$)/;
+
+export const isAnswer = (done: Done): boolean => done.kind === 'explain' && done !== KEPT;
+
+const allWishesIn = (part: Message, whole: Message): readonly Wished[] =>
+  rankedWishes(part.text)
+    .filter(({ score }) => score >= LEAST_OFFERED)
+    .flatMap((scored) => {
+      const wished = wishedAs(scored, part, whole);
+      const isGuess = wished?.isDoubtful && wished.done.isGuess;
+      const other = isGuess ? wishedAs({ ...scored, wish: CONTRARY + scored.wish }, part, whole) : undefined;
+      return [wished, other].filter((one) => one !== undefined);
+    })
+    .sort((one, other) => other.score - one.score);
+
+export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): Wished | undefined {
+  const made = doneOf({ wish: id, score }, part, whole);
+  const done = (made?.isGuess && tooWide(id, made, part)) || made;
+  if (!done || (ASKS_WHY.test(part.text) && (changesForGood(done) || done.hints || done.swap)))
+    return undefined;
+  const isPlain = score >= PLAINLY_SAID;
+  const isUnsure =
+    asksWhether(part.text) ||
+    (LAUGHS.test(whole.text) && !ASKS.test(part.text)) ||
+    (!isPlain && (done.isGuess === true || wantsAnswer(part.text) || isOnlyTold(id, part, whole)));
+  const isOfOthers = wishWith(id)?.isTold !== true && clausesOf(part.text).every(isOfOthersOrPast);
+  const isDoubtful =
+    (changesForGood(done) && (isUnsure || isOfOthers)) ||
+    (done.hints !== undefined && isOfOthers) ||
+    (erases(id) && score < PLAINLY_SAID);
+  const result = resultOf(together([done], part), part);
+  // Whoever asks it for a part is sent to where that is done.
+  const unused = tooWide(id, done, part) ? 0 : Math.min(2, unusedBy(result, part));
+  // What is in force may be taken back, and nothing else.
+  const isBack = takenBack(id, part) !== undefined;
+  const isUnasked = id.startsWith('talk:ask:') && !wantsAnswer(part.text) && ASKS.test(part.text);
+  const worth =
+    score - COST_OF_UNUSED * unused - (isUnasked ? COST_OF_UNASKED : 0) + (isBack ? WORTH_OF_BACK : 0);
+  return result.kind === 'unknown' ? undefined : { id, score: worth, done, isDoubtful, result };
+}
+
+/** "That workout killed me 😂" wants no other program. */
+const LAUGHS = /[😂🤣😅💀]|(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{3,})(?!\p{L})/u;
+
+/** What leaves out a number or a name of the message is less likely meant. */
+const COST_OF_UNUSED = 0.15;
+const WORTH_OF_BACK = 0.3;
+/** Who asks for something wants it rather than an answer. */
+const COST_OF_UNASKED = 0.3;
+
+function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Done | undefined {
+  if (id.startsWith(CONTRARY)) return doneWith(id, part, whole);
+  const wish = wishWith(id);
+  if (!wish || isOpposite(id, part.text) || erasesUnasked(id, whole.text)) return undefined;
+  const back = takenBack(id, part);
+  if (back) return back;
+  if (isDeniedWish(id, part.text)) return wish.turnedDown?.(part, id) ?? KEPT;
+  const details = detailsOf(part, whole);
+  // "In no mood to cook today" asks for no free day, nor "faster meals" for faster progress.
+  if (details.subject === 'food' && OF_WORKOUT.has(id) && score < PLAINLY_SAID) return undefined;
+  const done =
+    forToday(id, details, part) ??
+    forOneMeal(id, details, part, whole) ??
+    wish.does(details, part, id) ??
+    forMuscles(id, details, part);
+  // A number alone answers a question, and asks for no page.
+  if (!done || (done.place && !/\p{L}/u.test(part.text))) return undefined;
+  // Who lost weight "and doesn't know why" needs no page of the app.
+  const isAllergy = id === 'place:allergies' && done.asks?.nutrition !== undefined;
+  const isOfMeal = [part, whole].some(({ text }) => tellsOfMeal(text)) && !ASKS.test(part.text);
+  if (isOfMeal && subjectOf(id) === 'food') return undefined;
+  const isAside = done !== KEPT && !isAllergy && (done.kind === 'explain' || subjectOf(id) === 'food');
+  if (isAside && score < AS_EXAMPLES && mayBeUnwell(whole.text)) return undefined;
+  const isOfWeek = details.when === 'thisWeek' && typeof whole.span?.end !== 'number';
+  const isForNow = details.when === 'today' || details.when === 'tomorrow' || isOfWeek;
+  const isLasting = changesForGood(done) && !wish.isTold;
+  // One word is too little for more than today, unless it counts, "وجبتين", or is "undo".
+  const isEnough = whole.text.includes(' ') || COUNTS.test(whole.text) || id === 'undo';
+  if (isLasting && !isEnough) return undefined;
+  const isUnclear = isForNow && isLasting && !wish.uses.includes('when');
+  return isUnclear ? (forOneDay(done, subjectOf(id)) ?? ONLY_NOW) : done;
+}
+
+/** What somebody else does, and what was, changes nothing. */
+const isOnlyTold = (id: string, part: Message, whole: Message): boolean =>
+  NAMES_WHY.test(part.text) ||
+  (!wishWith(id)?.isTold && ![part, whole].every(({ wishes }) => /\p{L}/u.test(wishes)));
+
+const OF_WORKOUT: ReadonlySet<string> = new Set(
+  'dayoff movetomorrow missed tired energetic nomuscletoday muscletoday skipexercise fasterprogress'.split(
+    ' ',
+  ),
+);
+
+/** "Lighter today": how hard all workouts are stays, and so does the work for each muscle. */
+function forToday(id: string, { when, change }: Details, part: Message): Done | undefined {
+  const alone = OF_TODAY[id];
+  if (alone !== undefined && part.day === 'today' && when === undefined)
+    return wishWith(alone)?.does({ ...detailsOf(part), when: 'today' }, part, alone);
+  const usual = INTENSITY[id];
+  const isOfDay = when === 'today' || when === 'tomorrow' || (when === undefined && part.day !== null);
+  if (usual === undefined || !isOfDay || usualExercisesIn(part.text).length > 0) return undefined;
+  const isLess = change === 'less' || (change === undefined && ASKS_LIGHT.test(part.text));
+  const energy = isLess ? 'tired' : change === undefined ? usual : 'energetic';
+  return wishWith(energy)?.does(detailsOf(part), part, energy);
+}
+/** "A light workout?" complains of nothing easy. */
+const ASKS_LIGHT =
+  /(?<!\p{L})(?:light|lighter|easy|easier|gentle) (?:workout|session|training|one|day)|تمرين\p{L}* (?:خفيف|اخف|سهل)|(?<!\p{L})(?:خفيف|خفيفه|اخف) *[?؟]*$/u;
+/** What is wished beside "today" is for today too. */
+const OF_TODAY: Readonly<Record<string, string>> = {
+  lessmuscle: 'nomuscletoday',
+  length: 'minutes',
+  longer: 'moretime',
+};
+const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
+  hard: 'tired',
+  allhard: 'tired',
+  lightload: 'tired',
+  lighterweek: 'tired',
+  alleasy: 'energetic',
+  heavyload: 'energetic',
+};
+
+/** "Add something for my shoulders", or leg extensions, asks for more than one workout has. */
+function forMuscles(id: string, details: Details, part: Message): Done | undefined {
+  const isAsked = id === 'addexercise' && ASKS.test(part.text) && !wantsAnswer(part.text);
+  if (!isAsked || part.muscles.length === 0) return undefined;
+  const wished = details.exercises.length > 0 ? 'favourite' : 'grow';
+  return wishWith(wished)?.does(details, part, wished);
+}
+
+/** "A cheap lunch with protein" asks for something to eat; how all meals are stays. */
+function forOneMeal(id: string, details: Details, part: Message, whole: Message): Done | undefined {
+  const isOne = OF_ALL_MEALS.test(id) && details.when !== 'always' && ASKS_FOR_MEAL.test(whole.text);
+  return isOne ? wishWith(WHAT_TO_EAT)?.does(details, part, WHAT_TO_EAT) : undefined;
+}
+const WHAT_TO_EAT = 'whattoeat';
+const OF_ALL_MEALS =
+  /^(?:quickfood|cheapfood|protein|kitchen|carbs|diet|mealsize|morefoodvariety|usualcooking|hungry|avoidfood|wantfood)$/;
+const ASKS_FOR_MEAL = anyOf(
+  /(?<!\p{L})(?:suggest|recommend|give me|gimme|want|need|fancy|looking for|any)(?: \p{L}+){0,5}? (?:lunch|dinner|breakfast|snack|meal|dish|recipe|something to eat)(?!s|\p{L}| plan)|(?<!\p{L})(?:lunch|dinner|breakfast|snack|meal) ideas?(?!\p{L})/u,
+  /(?<!\p{L})(?:عا[يو]زه?|محتاجه?|نفسي في|ا?ب[يغ][يا]?|بدي|ودي|اريد|اود|[اد]{0,2}ديني|ا?عطني|اعطيني|هات\p{L}*|اقترح\p{L}*|قولي|قول لي|فكره|وصفه)(?: \p{L}+){0,2}? (?:غداء?ا?|عشاء?ا?|فطار|فطورا?|سحور|وجبه|سناك|اكله|طبخه)(?!\p{L})/u,
+  /(?<!\p{L})(?:شي|حاجه|شيء|شييا)(?: \p{L}+){0,3}? (?:لل?)(?:غداء?|عشاء?|فطار|فطور|سحور)(?!\p{L})/u,
+);
+
+const NAMES_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
+
+const ONLY_NOW = question('ده للنهارده بس ولا على طول؟', 'Only for today, or from now on?');
+
+/** A part of a message is about the day, and for the time, that another part names. */
+export const partOf = (whole: Message, text: string): Message => {
+  if (text === whole.text) return whole;
+  const { profile, context, day, span } = whole;
+  const part = messageOf(text, profile, context);
+  return { ...part, day: part.day ?? day, span: part.span ?? span };
+};
+
+/** What comes of a wish that is known by its id. */
+export function doneWith(id: string, part: Message, whole: Message): Done | undefined {
+  const [meant = '', refused] = id.split(CONTRARY);
+  if (refused !== undefined) return wishWith(refused)?.turnedDown?.(part, refused);
+  return wishWith(meant)?.does(detailsOf(part, whole), part, meant);
+}
+
+const LEAST_OFFERED = -0.95;
+/** As plain as the examples themselves. */
+const AS_EXAMPLES = -0.2;
+const COUNTS = /^(?:وجبتين|يومين|مرتين)$/;
+/** Whatever it sounds like beside. */
+const PLAINLY_SAID = 0.35;
