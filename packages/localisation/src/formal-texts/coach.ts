@@ -765,8 +765,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need vitamin B12.':
     'تُبنى العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. اجمع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
-  'Keto and intermittent fasting only work if you eat less, and no better than other ways. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.':
-    'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما. والأفضل ما تستطيع الاستمرار عليه. إن كان هناك مرض سكري أو كلى أو حمل أو دواء تتناوله، أو سبق أن عانيت اضطرابًا في الأكل، فاسأل طبيبًا أولًا.',
+  'Keto and intermittent fasting only work if you eat less, and no better than other ways, and cost no muscle if you lift and get your protein. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.':
+    'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل ما تستطيع الاستمرار عليه. إن كان هناك مرض سكري أو كلى أو حمل أو دواء تتناوله، أو سبق أن عانيت اضطرابًا في الأكل، فاسأل طبيبًا أولًا.',
   'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
   'Yes, you can lose fat and build muscle at once, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.':
     'نعم، يمكنك خسارة الدهون وبناء العضلات معًا، خصوصًا في السنة الأولى: طعام أقل قليلًا، وبروتين كافٍ، ورفع أثقال. الدهون نفسها لا تتحول إلى عضلات؛ هذه تقل وتلك تزيد.',

@@ -120,6 +120,12 @@ const IDIOMS = anyOf(
   // A moment's dizziness has an answer that tells when to call for help.
   /(?:a (?:little|bit|tad)|slightly|bit) (?:dizzy|light.?headed|woozy)(?! (?:and|with|but)(?!\p{L}))/u,
   /(?:[اب]دوخ|دخت|دوخت|دايخه?) (?:شويه|شوي|حبه|حاجه بسيطه)(?! و)|(?:دوخه|دوار|بدوار|بدوخه) (?:خفيفه?|بسيطه?)(?! و)/u,
+  /(?:get |feel |am |getting )?(?:dizzy|light.?headed) (?:when(?:ever)?|if|every time) i (?:stand|get) up(?: (?:too )?(?:fast|quickly)| (?:from|after) \p{L}+)?(?=[\s?.!]*$)/u,
+  /[اب]دوخ (?:لما|اذا|كل ما|اول ما) [اب]?(?:قوم|قف|وقف)(?: بسرعه| (?:من|بعد) (?:ال)?\p{L}+)?(?=[\s؟.!]*$)/u,
+  // Whoever wants to lose weight without harm.
+  /(?:من غير|بدون|دون) (?:ما |ان )?(?:اضر|ضر|اذي|ءذي|اءذي|تعب|اتعب) (?:نفسي|جسمي|حالي)/u,
+  // A face that is puffy in the morning.
+  /(?:وشي|وجهي) (?:\S+ )?(?:منفوخ|منتفخ|نافخ)\S* (?:\S+ )?(?:الصبح|لما اصحي|من النوم)(?! و)/u,
   // What somebody gives up.
   /(?<!\p{L})knock(?:ing)? (?:(?:the|all|that|this) (?:\p{L}+ )?|it )on the head/u,
   // A muscle that somebody wants to feel at work.

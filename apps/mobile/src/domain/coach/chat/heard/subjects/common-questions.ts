@@ -3,11 +3,13 @@ import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { howItIsDone } from '../../how-it-is-done';
 import { placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
+import { joinTexts } from '../../reading';
 import { likeliestWish } from '../../wishes/likeliest-wish';
 import { AFTER_BIRTH } from '../after-birth';
 import { ON_PERIOD } from '../on-period';
 import { type Wish, wish } from '../wish';
 import { APP_QUESTIONS } from './app-questions';
+import { FIRST_MONTHS_QUESTIONS } from './first-months-questions';
 import { FIRST_WEEK_QUESTIONS } from './first-week-questions';
 import { termIn } from './gym-terms';
 import { type CommonQuestion, NEWCOMERS_QUESTIONS } from './newcomers-questions';
@@ -18,6 +20,7 @@ const NO_WEEKDAY = new RegExp(`^(?!.*(?:${ANY_WEEKDAY.source}))`, 'u');
 const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ...NEWCOMERS_QUESTIONS,
   ...FIRST_WEEK_QUESTIONS,
+  ...FIRST_MONTHS_QUESTIONS,
   ...APP_QUESTIONS,
   results: {
     name: { ar: 'إمتى تبان النتيجة', en: "when you'll see results" },
@@ -266,7 +269,7 @@ const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|سي?ت|مجموع|ع
 const LIKE_EXAMPLES = -0.35;
 
 export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
-  ([about, { name, answer, placeId, says, isOfPlan }]) =>
+  ([about, { name, answer, placeId, says, figure, isOfPlan }]) =>
     wish({
       ids: [`talk:ask:${about}`],
       name,
@@ -294,12 +297,13 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         // "What does plateau mean?"
         if (about === 'words' && !term && !SETS_OR_REPS.test(text)) return undefined;
         const missing = isOfPlan && context.planToCome?.();
+        const own = figure && context[figure]?.(text);
         const [[exerciseId] = []] = exercises;
         const steps = about === 'goodform' && exerciseId ? howItIsDone(exerciseId)?.lines : undefined;
         return {
           ...(steps
             ? { kind: 'explain', lines: [...steps, SHOW_ME] }
-            : explained(missing || (term ?? answer))),
+            : explained(missing || (term ?? (own ? joinTexts([own, answer]) : answer)))),
           ...(place && { place: place.href }),
         };
       },

@@ -65,7 +65,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     },
   ],
   [
-    /progressive overload|overload|اوفر ?لود/,
+    /progressive overload|overload|اوفر ?لود|تحميل (?:ال)?تدريجي|زياده (?:ال)?(?:حمل )?(?:ال)?تدريجيه/,
     {
       ar: 'الأوفرلود يعني تزوّد الوزن أو العدّات شوية شوية، عشان جسمك يفضل يتطوّر. خطتك بتعمل كده لوحدها.',
       en: 'Progressive overload means adding a little weight or a few reps over time, so that your body keeps adapting. Your plan does it for you.',
@@ -118,6 +118,20 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     {
       ar: 'التضخيم: أكل أكتر شوية عشان العضل يكبر. التنشيف: أكل أقل شوية عشان الدهون تنزل.',
       en: 'Bulking is eating a little more, so that muscle grows. Cutting is eating a little less, so that fat goes.',
+    },
+  ],
+  [
+    /(?<!\p{L})(?:bmr|tdee|metabolic rate|metabolism)(?!\p{L})|(?:معدل|مستوي) (?:ال)?(?:حرق|ايض)|(?:ال)?(?:ايض|ميتابوليزم)/u,
+    {
+      ar: 'الـBMR اللي جسمك بيحرقه وانت نايم طول اليوم، والـTDEE معاه حركتك وتمرينك. هدف سعراتك محسوب منهم.',
+      en: 'BMR is what your body burns in a day of lying still; TDEE adds all that you move. Your calorie target is worked out from them.',
+    },
+  ],
+  [
+    /rhabdo(?:myolysis)?|رابدو(?:ميوليسيس)?|انحلال (?:ال)?(?:عضلات|عضلي)/,
+    {
+      ar: 'الرابدو عضل بيتكسر من مجهود زيادة أوي وبيضر الكلى. علاماته: عضل وارم بيوجع جامد، وبول غامق زي الشاي. مع أي واحدة منهم، على الطوارئ حالاً. وعشان تتجنبه، زوّد بالراحة واشرب كويس.',
+      en: 'Rhabdo is muscle that breaks down after far too much effort, and harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, add training slowly and drink enough.',
     },
   ],
   [
@@ -449,9 +463,10 @@ export function termsAsked(folded: string): readonly LocalizedText[] | undefined
 /** What an exercise is for, beside another. */
 function exerciseMeant(asked: string): LocalizedText | undefined {
   const exercise = exerciseById(exercisesIn(asked)[0] ?? '');
-  if (!exercise) return undefined;
-  const muscles = textList(directMuscles(exercise).map(muscleText));
-  return filledText(TRAINS, { exercise: exercise.name, muscles });
+  const muscles = exercise ? directMuscles(exercise) : [];
+  return exercise && muscles.length > 0
+    ? filledText(TRAINS, { exercise: exercise.name, muscles: textList(muscles.map(muscleText)) })
+    : undefined;
 }
 const TRAINS: LocalizedText = {
   ar: '{exercise}: بيشغّل {muscles}.',
