@@ -1394,8 +1394,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، ثم يعود سريعًا. ما يُنقص الدهون طعام أقل قليلًا مع حركة أكثر، على مهل.',
   "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
     'لا تحتاج إلا إلى حذاء بنعل مستوٍ وصلب. القفازات تريح يديك فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
-  "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.":
-    'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم استرح حتى تتعافى، ثم ارجع تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فاذهب إلى طبيب اليوم. وإن أصابك فجأة صداع شديد جدًا فاذهب إلى الطوارئ حالًا.',
+  "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.":
+    'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم أو المضاد الحيوي استرح حتى تتعافى، ثم ارجع تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فاذهب إلى طبيب اليوم. وإن أصابك فجأة صداع شديد جدًا فاذهب إلى الطوارئ حالًا.',
   'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.':
     'كلاهما يبني العضل بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يدرّبان توازنك أيضًا. إن أردت المزيد من أحدهما في خطتك فأخبرني.',
   'The plan works out how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.':

@@ -150,6 +150,15 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'whether a food is healthy': 'هل الطعام صحي',
   'No single food spoils a day or saves it: what counts is how much of it you eat, and how often. The letter from A to E beside each food tells you that. Look it up here:':
     'لا طعام واحد يفسد يومك أو يصلحه: ما يهم هو الكمية وعدد المرات. والحرف من A إلى E بجانب كل طعام يخبرك بذلك. ابحث عنه هنا:',
+  'how to get stronger': 'كيف تصبح أقوى',
+  'Do the big lifts twice a week: squats, presses and rows, 3 to 8 reps with a weight that is heavy for you, and 3 minutes of rest. Add a little weight whenever you manage one more rep. In the first two months you get stronger week by week. Want the whole plan to be for strength? Tell me “my goal is strength”.':
+    'أدِّ الحركات الكبيرة مرتين في الأسبوع: السكوات والضغط والسحب، من ٣ إلى ٨ تكرارات بوزن ثقيل عليك، وراحة ٣ دقائق. وزد وزنًا صغيرًا كلما استطعت تكرارًا إضافيًا. في الشهرين الأولين تقوى أسبوعًا بعد أسبوع. تريد خطتك كلها للقوة؟ قل لي «هدفي القوة».',
+  'training with a physical job': 'التمرين مع العمل البدني',
+  "Moving at work and at home counts and does your heart good, so you need no extra cardio. But it doesn't strengthen your whole body or protect your back: two short workouts with weights a week are enough. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.":
+    'الحركة في العمل والبيت محسوبة وتفيد قلبك، فلا تحتاج إلى كارديو إضافي. لكنها لا تقوي جسمك كله ولا تحمي ظهرك: تمرينان قصيران بالأوزان في الأسبوع يكفيان. اجعلهما في أيام أهدأ، وإن كنت منهكًا فقل لي «أنا متعب اليوم».',
+  'training when tired': 'التمرين مع التعب',
+  "After an ordinary tiring day, start with ten easy minutes: most often you'll wake up, and if not, go home. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights running, or have a fever. If the tiredness lasts two weeks, ask a doctor.":
+    'بعد يوم متعب عادي ابدأ بعشر دقائق خفيفة: غالبًا ستنشط، وإلا فعد إلى البيت. قل لي «أنا متعب اليوم» وسأخفف التمرين. ارتح إن نمت أقل من ٥ ساعات ليلتين متتاليتين أو كانت لديك حمى. وإن استمر التعب أسبوعين فاسأل طبيبًا.',
   'training while pregnant': 'التمرين أثناء الحمل',
   'In a healthy pregnancy, and if the doctor agrees, walking, swimming and light weights do good, as long as talking is still easy. No jumps, nothing that risks a fall, no held breath, and no lying flat on the back for long after the fourth month. With bleeding, leaking fluid, strong pain, dizziness or a baby that moves less: stop, and call the doctor or go to an emergency department right away.':
     'في الحمل السليم، وبموافقة الطبيبة، يفيد المشي والسباحة والأوزان الخفيفة، بجهد يسمح بالكلام. دون قفز، أو خطر وقوع، أو حبس للنفس، أو استلقاء طويل على الظهر بعد الشهر الرابع. مع نزيف أو نزول ماء أو ألم شديد أو دوار أو قلة حركة الجنين: يجب التوقف والاتصال بالطبيبة أو التوجه إلى الطوارئ فورًا.',
@@ -165,6 +174,13 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'training after giving blood or a treatment': 'التمرين بعد التبرع بالدم أو خلع ضرس',
   'After giving blood: rest for a day and drink a lot. After a vaccination: a light workout is fine if you have no fever. After having a tooth out: wait 3 days. After a tattoo, laser or fillers: a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.':
     'بعد التبرع بالدم أو الحجامة: راحة يوم مع الإكثار من الشرب. بعد اللقاح: تمرين خفيف إن لم تكن هناك حمى. بعد خلع ضرس: ٣ أيام. بعد الوشم أو الليزر أو الفيلر: يوم أو يومان، ودون سباحة حتى يلتئم الجلد. وبعد جراحة العين أو زراعة الشعر اتبع تعليمات الطبيب.',
+  'training under 18': 'التمرين تحت سن ١٨',
+  'Creatine gives you a rep or two more in a set; your muscles grow from that work.':
+    'الكرياتين يمنحك تكرارًا أو اثنين إضافيين في المجموعة، وعضلاتك تنمو من هذا العمل.',
+  'Losing fat: only fat goes and muscle stays. That takes lifting, protein and a slow pace.':
+    'خسارة الدهون: تقل الدهون فقط وتبقى العضلات. وهذا يحتاج إلى الأوزان والبروتين والتمهل.',
+  'Losing weight: the scale goes down, by fat, water or muscle.':
+    'نقصان الوزن: يقل رقم الميزان، من دهون أو ماء أو عضلات.',
   'BMR is what your body burns in a day of lying still; TDEE adds all that you move. Your calorie target is worked out from them.':
     'الـBMR هو ما يحرقه جسمك في يوم كامل دون حركة، والـTDEE يضيف إليه حركتك وتمرينك. وهدف سعراتك محسوب منهما.',
   'Rhabdo is muscle that breaks down after far too much effort, and harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, add training slowly and drink enough.':

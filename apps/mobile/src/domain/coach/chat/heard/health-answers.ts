@@ -30,3 +30,9 @@ export const AFTER_TREATMENT: LocalizedText = {
   ar: 'بعد التبرع بالدم أو الحجامة: راحة يوم واشرب كتير. بعد التطعيم: تمرين خفيف لو مفيش سخونية. بعد خلع ضرس: ٣ أيام. بعد الوشم أو الليزر أو الفيلر: يوم أو اتنين، ومن غير سباحة لحد ما الجلد يخف. وفي العين وزراعة الشعر، امشي على كلام الدكتور.',
   en: 'After giving blood: rest for a day and drink a lot. After a vaccination: a light workout is fine if you have no fever. After having a tooth out: wait 3 days. After a tattoo, laser or fillers: a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.',
 };
+
+/** Loads and calories are worked out for adults. */
+export const FOR_CHILD: LocalizedText = {
+  ar: 'الأوزان والسعرات اللي بحسبها للكبار، من ١٨ سنة، والجسم قبلها لسه بيكبر. اللي يناسب السن ده: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وأكل ونوم كفاية. قبل أي رجيم أو مكملات، اسألوا دكتور أطفال.',
+  en: 'The weights and calories I suggest are made for adults, from 18 on, and until then a body is still growing. What suits this age: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. Before any diet or supplement, ask a paediatrician.',
+};

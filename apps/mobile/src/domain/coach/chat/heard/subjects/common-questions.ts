@@ -233,11 +233,11 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   cold: {
-    says: /cold|flu|nose|sniff|sneez|sick|(?<!\p{L})ill(?!\p{L})|headache|صداع|مصدع|مرض|عيان|برد|زكام|مزكوم|مزكم|رشح|بعطس|انف|خشم|مناخير|bard|zokam|rash7|maz2oom|manakheer|soda3/u,
+    says: /antibiot|مضاد|cold|flu|nose|sniff|sneez|sick|(?<!\p{L})ill(?!\p{L})|headache|صداع|مصدع|مرض|عيان|برد|زكام|مزكوم|مزكم|رشح|بعطس|انف|خشم|مناخير|bard|zokam|rash7|maz2oom|manakheer|soda3/u,
     name: { ar: 'التمرين وعندك برد', en: 'training with a cold' },
     answer: {
-      ar: 'لو رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، ارتاح لحد ما تخف، وارجع بالراحة. ولو صدرك بيوجعك أو نفسك ضاق، روح لدكتور النهارده. ولو جالك صداع شديد أوي فجأة، على الطوارئ حالاً.',
-      en: "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.",
+      ar: 'لو رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، أو بتاخد مضاد حيوي، ارتاح لحد ما تخف، وارجع بالراحة. ولو صدرك بيوجعك أو نفسك ضاق، روح لدكتور النهارده. ولو جالك صداع شديد أوي فجأة، على الطوارئ حالاً.',
+      en: "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.",
     },
   },
   machines: {

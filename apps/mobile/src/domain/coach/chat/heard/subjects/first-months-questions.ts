@@ -1,5 +1,6 @@
 import {
   AFTER_TREATMENT,
+  FOR_CHILD,
   ON_LATE_PERIOD,
   ON_PREGNANCY,
   ON_SLIMMING_MEDICINE,
@@ -374,6 +375,27 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     placeId: 'foodSearch',
     figure: 'foodGrade',
   },
+  getstronger: {
+    name: { ar: 'تبقى أقوى إزاي', en: 'how to get stronger' },
+    answer: {
+      ar: 'العب الحركات الكبيرة مرتين في الأسبوع: سكوات وضغط أو بنش وسحب، من ٣ لـ٨ عدّات بوزن تقيل عليك، وراحة ٣ دقايق. وزوّد وزن صغير كل ما تقدر على عدّة زيادة. أول شهرين هتقوى من أسبوع لأسبوع. عايز خطتك كلها للقوة؟ قولّي «هدفي القوة».',
+      en: 'Do the big lifts twice a week: squats, presses and rows, 3 to 8 reps with a weight that is heavy for you, and 3 minutes of rest. Add a little weight whenever you manage one more rep. In the first two months you get stronger week by week. Want the whole plan to be for strength? Tell me “my goal is strength”.',
+    },
+  },
+  physicaljob: {
+    name: { ar: 'الشغل المتعب والتمرين', en: 'training with a physical job' },
+    answer: {
+      ar: 'الحركة في الشغل وفي البيت بتتحسب وبتفيد قلبك، فمش محتاج كارديو زيادة. بس مش بتقوّي جسمك كله، ولا بتحمي ضهرك: تمرينين حديد قصيرين في الأسبوع يكفوا. خلّيهم في يوم أهدى، ولو مهدود قولّي «أنا تعبان النهارده».',
+      en: "Moving at work and at home counts and does your heart good, so you need no extra cardio. But it doesn't strengthen your whole body or protect your back: two short workouts with weights a week are enough. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.",
+    },
+  },
+  whentired: {
+    name: { ar: 'تتمرن وانت تعبان ولا ترتاح', en: 'training when tired' },
+    answer: {
+      ar: 'لو تعب يوم عادي، ابدأ ١٠ دقايق خفاف: غالباً هتفوق، ولو لأ روّح. قولّي «أنا تعبان النهارده» وأخفف التمرين. ارتاح لو نمت أقل من ٥ ساعات يومين ورا بعض، أو عندك سخونية. لو التعب مكمّل أسبوعين، اسأل دكتور.',
+      en: "After an ordinary tiring day, start with ten easy minutes: most often you'll wake up, and if not, go home. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights running, or have a fever. If the tiredness lasts two weeks, ask a doctor.",
+    },
+  },
   pregnanttrain: { name: { ar: 'التمرين في الحمل', en: 'training while pregnant' }, answer: ON_PREGNANCY },
   periodlate: { name: { ar: 'الدورة لما تتأخر', en: 'a late period' }, answer: ON_LATE_PERIOD },
   slimmingdrugs: {
@@ -385,4 +407,5 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'التمرين بعد تبرع بالدم أو خلع ضرس', en: 'training after giving blood or a treatment' },
     answer: AFTER_TREATMENT,
   },
+  teens: { name: { ar: 'الرياضة تحت ١٨ سنة', en: 'training under 18' }, answer: FOR_CHILD },
 };

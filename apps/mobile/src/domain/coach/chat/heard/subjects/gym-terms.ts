@@ -426,6 +426,31 @@ const PLAIN_TERMS: typeof TERMS = [
   ],
 ];
 
+/** What has more to say for itself where nothing stands beside it. */
+const BESIDE_ANOTHER: (typeof TERMS)[number][] = [
+  [
+    /creatine|كرياتين/,
+    {
+      ar: 'الكرياتين بيديك عدّة أو اتنين زيادة في المجموعة، وعضلك بيكبر من شغلك.',
+      en: 'Creatine gives you a rep or two more in a set; your muscles grow from that work.',
+    },
+  ],
+  [
+    /(?:losing |burning )?fat(?: loss)?|(?:نزول|حرق|خساره) (?:ال)?دهون/,
+    {
+      ar: 'نزول الدهون: الدهون بس بتقل، والعضل مكانه. ده محتاج حديد وبروتين ونزول على مهلك.',
+      en: 'Losing fat: only fat goes and muscle stays. That takes lifting, protein and a slow pace.',
+    },
+  ],
+  [
+    /(?:losing )?weight(?: loss)?|(?:نزول|نقصان|خساره|انقاص) (?:ال)?وزن/,
+    {
+      ar: 'نزول الوزن: رقم الميزان بيقل، من دهون أو مية أو عضل.',
+      en: 'Losing weight: the scale goes down, by fat, water or muscle.',
+    },
+  ],
+];
+
 const WHAT_IS = new RegExp(
   [
     '^(?:(?:هو|هي|طب|طيب) )*(?:يعني (?:ايه|ايش|شو|وش)|(?:ايه|ايش|شو|وش) (?:يعني|معني|هو|هي)|ما (?:معني|هو|هي|المقصود ب))(?: (?:كلمه|حكايه))? (?<asked>.+)$',
@@ -455,7 +480,9 @@ export function termsAsked(folded: string): readonly LocalizedText[] | undefined
   const both = DIFFERENCE.exec(text)?.groups;
   const alone = both ? undefined : WHAT_IS.exec(text)?.groups;
   const asked = Object.values(both ?? alone ?? {}).filter((part) => part !== undefined);
-  const meanings = asked.map((part) => meaningOf(part) ?? (both && exerciseMeant(part)));
+  const meanings = asked.map(
+    (part) => meaningOf(part) ?? (both && (meaningOf(part, BESIDE_ANOTHER) ?? exerciseMeant(part))),
+  );
   const known = meanings.filter((meaning) => meaning !== undefined);
   return known.length > 0 && known.length === meanings.length ? [...new Set(known)] : undefined;
 }
@@ -473,8 +500,8 @@ const TRAINS: LocalizedText = {
   en: '{exercise} trains: {muscles}.',
 };
 
-const meaningOf = (asked: string): LocalizedText | undefined =>
-  [...TERMS, ...PLAIN_TERMS].find(([words]) => {
+const meaningOf = (asked: string, terms = [...TERMS, ...PLAIN_TERMS]): LocalizedText | undefined =>
+  terms.find(([words]) => {
     const rest = asked.replace(words, ' ');
     return (
       rest !== asked && rest.replace(BESIDE_TERM, '').replace(/[^\p{L}\p{N}]/gu, '').length <= LONGEST_ENDING
