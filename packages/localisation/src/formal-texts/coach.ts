@@ -876,8 +876,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'showers, saunas and massages': 'الاستحمام والساونا والتدليك',
   'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, lift weights and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.':
     'لا أحد يفقد الدهون من موضع واحد، لا البطن ولا الساقين ولا الوجه: تقل الدهون حين ينقص وزنك كله تدريجيًا. فقلّل طعامك قليلًا، وارفع الأوزان، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
-  "Sleep 7 to 9 hours: that's when muscles grow. One bad night does no harm; tell me, and I'll make the workout lighter.":
-    'نم من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
+  "Sleep 7 to 9 hours: that's when muscles grow. A fixed bedtime helps, with no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.":
+    'نم من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. يساعدك موعد نوم ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
   "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until it passes, train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department today.":
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وحتى يزول، ركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
   'Both together work best: weights keep your muscles, cardio is for your heart. If you do both on one day, lift first. And your weight depends on food more than on either.':

@@ -159,6 +159,12 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'training when tired': 'التمرين مع التعب',
   "After an ordinary tiring day, start with ten easy minutes: most often you'll wake up, and if not, go home. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights running, or have a fever. If the tiredness lasts two weeks, ask a doctor.":
     'بعد يوم متعب عادي ابدأ بعشر دقائق خفيفة: غالبًا ستنشط، وإلا فعد إلى البيت. قل لي «أنا متعب اليوم» وسأخفف التمرين. ارتح إن نمت أقل من ٥ ساعات ليلتين متتاليتين أو كانت لديك حمى. وإن استمر التعب أسبوعين فاسأل طبيبًا.',
+  'what to eat to build muscle': 'الطعام لبناء العضلات',
+  "Protein in each meal: eggs, chicken, fish, beans or yogurt. With it rice, bread or potatoes for energy to train, and vegetables. If you're slim, add 200 to 300 kcal a day; with some fat to spare, muscles grow without them. Your meal plan is here:":
+    'بروتين في كل وجبة: بيض أو دجاج أو سمك أو فول أو زبادي. ومعه أرز أو خبز أو بطاطس لطاقة التمرين، وخضار. إن كنت نحيفًا فأضف من ٢٠٠ إلى ٣٠٠ سعرة يوميًا؛ وإن كان لديك دهون زائدة فعضلاتك تنمو دونها. خطة طعامك هنا:',
+  'what training is good for': 'فوائد التمرين',
+  'You get stronger, so stairs and shopping get easier, and you sleep and feel better. Moving protects your heart and bones, and brings blood pressure, sugar and cholesterol down a little, even if your weight stays the same. Lifting twice a week and a walk on most days are enough. But stop no medicine without your doctor.':
+    'تصبح أقوى، فيسهل عليك صعود الدرج وحمل الأغراض، ويتحسن نومك ومزاجك. والحركة تحمي القلب والعظام، وتخفض الضغط والسكر والكوليسترول قليلًا، حتى إن لم يتغير وزنك. الأوزان مرتين في الأسبوع والمشي في معظم الأيام يكفيان. لكن لا توقف دواءً دون طبيبك.',
   'training while pregnant': 'التمرين أثناء الحمل',
   'In a healthy pregnancy, and if the doctor agrees, walking, swimming and light weights do good, as long as talking is still easy. No jumps, nothing that risks a fall, no held breath, and no lying flat on the back for long after the fourth month. With bleeding, leaking fluid, strong pain, dizziness or a baby that moves less: stop, and call the doctor or go to an emergency department right away.':
     'في الحمل السليم، وبموافقة الطبيبة، يفيد المشي والسباحة والأوزان الخفيفة، بجهد يسمح بالكلام. دون قفز، أو خطر وقوع، أو حبس للنفس، أو استلقاء طويل على الظهر بعد الشهر الرابع. مع نزيف أو نزول ماء أو ألم شديد أو دوار أو قلة حركة الجنين: يجب التوقف والاتصال بالطبيبة أو التوجه إلى الطوارئ فورًا.',

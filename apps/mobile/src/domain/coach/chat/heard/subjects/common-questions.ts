@@ -97,8 +97,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sleep: {
     name: { ar: 'النوم والعضل', en: 'sleep and muscle' },
     answer: {
-      ar: 'نام من ٧ لـ٩ ساعات: العضل بيكبر وانت نايم. ليلة وحشة مش مشكلة، قولّي وأخفف تمرينك.',
-      en: "Sleep 7 to 9 hours: that's when muscles grow. One bad night does no harm; tell me, and I'll make the workout lighter.",
+      ar: 'نام من ٧ لـ٩ ساعات: العضل بيكبر وانت نايم. بيساعدك ميعاد نوم ثابت، من غير قهوة بعد العصر ولا موبايل في السرير. ليلة وحشة مش مشكلة، قولّي وأخفف تمرينك.',
+      en: "Sleep 7 to 9 hours: that's when muscles grow. A fixed bedtime helps, with no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.",
     },
   },
   sore: {

@@ -396,6 +396,22 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
       en: "After an ordinary tiring day, start with ten easy minutes: most often you'll wake up, and if not, go home. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights running, or have a fever. If the tiredness lasts two weeks, ask a doctor.",
     },
   },
+  musclefood: {
+    name: { ar: 'أكل لبناء العضل', en: 'what to eat to build muscle' },
+    answer: {
+      ar: 'بروتين في كل وجبة: بيض أو فراخ أو سمك أو فول أو زبادي. ومعاه رز أو عيش أو بطاطس عشان تقدر على التمرين، وخضار. لو رفيع، زوّد ٢٠٠ لـ٣٠٠ سعرة في اليوم؛ ولو عندك دهون زيادة، العضل بيكبر من غيرهم. خطة أكلك هنا:',
+      en: "Protein in each meal: eggs, chicken, fish, beans or yogurt. With it rice, bread or potatoes for energy to train, and vegetables. If you're slim, add 200 to 300 kcal a day; with some fat to spare, muscles grow without them. Your meal plan is here:",
+    },
+    placeId: 'foodPlan',
+    figure: 'foodToday',
+  },
+  benefits: {
+    name: { ar: 'فايدة التمرين', en: 'what training is good for' },
+    answer: {
+      ar: 'بتقوى وتشيل وتطلع السلم أسهل، وتنام وتروق أحسن. والحركة بتحمي القلب والعضم، وبتنزّل الضغط والسكر والكوليسترول شوية، حتى لو وزنك زي ما هو. مرتين حديد ومشي في أغلب الأيام يكفوا. بس ما توقّفش دوا من غير دكتورك.',
+      en: 'You get stronger, so stairs and shopping get easier, and you sleep and feel better. Moving protects your heart and bones, and brings blood pressure, sugar and cholesterol down a little, even if your weight stays the same. Lifting twice a week and a walk on most days are enough. But stop no medicine without your doctor.',
+    },
+  },
   pregnanttrain: { name: { ar: 'التمرين في الحمل', en: 'training while pregnant' }, answer: ON_PREGNANCY },
   periodlate: { name: { ar: 'الدورة لما تتأخر', en: 'a late period' }, answer: ON_LATE_PERIOD },
   slimmingdrugs: {
