@@ -412,6 +412,21 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
       en: 'You get stronger, so stairs and shopping get easier, and you sleep and feel better. Moving protects your heart and bones, and brings blood pressure, sugar and cholesterol down a little, even if your weight stays the same. Lifting twice a week and a walk on most days are enough. But stop no medicine without your doctor.',
     },
   },
+  strongknees: {
+    name: { ar: 'تقوّي مفاصلك وتتجنب الإصابة', en: 'strong joints and no injuries' },
+    answer: {
+      ar: 'المفصل بيقوى من العضل اللي حواليه. للركبة: قيام وقعود من الكرسي وجسر المؤخرة، وللضهر: بلانك وتجديف، وللكاحل: رفع كعب ووقوف على رجل واحدة. مرتين تلاتة في الأسبوع، وزوّد الوزن بالراحة. لو المفصل وارم أو بيخونك، روح لدكتور الأسبوع ده. تمارين هادية لكل مفصل هنا:',
+      en: 'A joint gets strong through the muscles around it. For knees: getting up from a chair and glute bridges; for the back: planks and rows; for ankles: calf raises and standing on one leg. Two or three times a week, adding weight slowly. If a joint is swollen or gives way, see a doctor this week. Gentle exercises for each joint are here:',
+    },
+    placeId: 'care',
+  },
+  bloated: {
+    name: { ar: 'بطن منفوخة', en: 'a bloated belly' },
+    answer: {
+      ar: 'كُل على مهلك، وزوّد الفول والخضار والألياف شوية شوية، واشرب كفاية، وامشي بعد الأكل. لو اللبن أو الواي بينفخك، جرّب أسبوعين من غير لاكتوز. لو الانتفاخ كل يوم ٣ أسابيع، أو معاه وزن بينزل أو دم، روح لدكتور الأسبوع ده. ومع وجع جامد وترجيع، على الطوارئ.',
+      en: 'Eat slowly, add beans, vegetables and fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If it has been there every day for 3 weeks, or you lose weight or see blood, see a doctor this week. With strong pain and vomiting, go to an emergency department.',
+    },
+  },
   pregnanttrain: { name: { ar: 'التمرين في الحمل', en: 'training while pregnant' }, answer: ON_PREGNANCY },
   periodlate: { name: { ar: 'الدورة لما تتأخر', en: 'a late period' }, answer: ON_LATE_PERIOD },
   slimmingdrugs: {
