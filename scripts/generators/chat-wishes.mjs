@@ -72,6 +72,10 @@ const KEPT_OF_DANGERS = 0.4;
 /** Who wishes something is well, unless the wish tells of care. */
 const dangerOf = (wish) => /^(?:emergency|doctor|pain|sore)(?=:|$)/.exec(wish)?.[0] ?? 'fine';
 
+/** What is asked about a body has an answer of its own, and is neither a danger nor plainly none. */
+const ASKS_OF_BODY =
+  /^talk:ask:(?:aftertreatment|chestfat|cramps|headache|pcos|periodlate|pregnanttrain|seedoctor|shinsplints|slimmingdrugs)$/;
+
 const READ_FOR_DANGER = ['danger/as-learned', 'danger/sounds', 'danger/meanings', 'danger/meaning-words'];
 
 /** How it hears danger. It learns that by itself, so that no new wish can make it hear less. */
@@ -93,7 +97,8 @@ export const chatDangers = {
     const typed = await examplesOf('wishes', (text) => text, undefined, 1);
     const dangers = await examplesOf('dangers', read, besideWishes(typed));
     const known = new Set(dangers.map(({ text }) => text));
-    const wishes = typed.map(({ wish, text }) => ({ wish: dangerOf(wish), text: read(text) }));
+    const told = typed.filter(({ wish }) => !ASKS_OF_BODY.test(wish));
+    const wishes = told.map(({ wish, text }) => ({ wish: dangerOf(wish), text: read(text) }));
     const examples = [...dangers, ...wishes.filter(({ text }) => !known.has(text))];
     const lesson = lessonOf(examples);
     const learned = pack(

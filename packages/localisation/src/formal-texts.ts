@@ -9,6 +9,7 @@ import { GAMES_TEXTS } from './formal-texts/games';
 import { NOTICES_TEXTS } from './formal-texts/notices';
 import { ONBOARDING_TEXTS } from './formal-texts/onboarding';
 import { PROGRESS_TEXTS } from './formal-texts/progress';
+import { QUESTIONS_TEXTS } from './formal-texts/questions';
 import { SHARED_TEXTS } from './formal-texts/shared';
 import { STYLES_TEXTS } from './formal-texts/styles';
 import { TRAINING_TEXTS } from './formal-texts/training';
@@ -31,6 +32,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   ...NOTICES_TEXTS,
   ...ONBOARDING_TEXTS,
   ...PROGRESS_TEXTS,
+  ...QUESTIONS_TEXTS,
   ...SHARED_TEXTS,
   ...STYLES_TEXTS,
   ...TRAINING_TEXTS,

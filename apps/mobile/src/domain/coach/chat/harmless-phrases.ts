@@ -84,6 +84,9 @@ const LAIN_ON = anyOf(
   /(?:نمت|نايمه?|قعدت|قاعده?) علي (?:دراعي|ذراعي|ايدي|يدي|رجلي|قدمي)[^\n]{0,20}(?:منمل|نمل|خدر)\p{L}*[^\n]{0,20}(?<!\p{L})و?(?:راح|راحت|رجع\p{L}*|خف\p{L}?|زال\p{L}?)(?: (?:لوحده|لوحدها|خلاص|زي الاول|طبيعي\p{L}*|عادي))?(?![^\n]*(?:بس |لكن|لسه|تاني|وشي|وجهي|كلام))/u,
 );
 
+const TRAINED_EN = 'squats?|deadlifts?|lunges|leg day|legs|cardio|training|the gym|gym|(?:a )?workouts?';
+const TRAINED_AR = 'سكوات|ا?سكوات|ديدلفت|تمرين|تمارين|جيم|نادي|كارديو|رجل';
+
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
 const IDIOMS = anyOf(
   /(?:don'?t|do not|didn'?t|never|not) (?:want to |wanna |want )?(?:hurt|injure) (?:myself|anything)/,
@@ -120,6 +123,21 @@ const IDIOMS = anyOf(
   // A moment's dizziness has an answer that tells when to call for help.
   /(?:a (?:little|bit|tad)|slightly|bit) (?:dizzy|light.?headed|woozy)(?! (?:and|with|but)(?!\p{L}))/u,
   /(?:[اب]دوخ|دخت|دوخت|دايخه?) (?:شويه|شوي|حبه|حاجه بسيطه)(?! و)|(?:دوخه|دوار|بدوار|بدوخه) (?:خفيفه?|بسيطه?)(?! و)/u,
+  /(?:get |feel |am |getting )?(?:dizzy|light.?headed) (?:when(?:ever)?|if|every time) i (?:stand|get) up(?: (?:too )?(?:fast|quickly)| (?:from|after) \p{L}+)?(?=[\s?.!]*$)/u,
+  /[اب]دوخ (?:لما|اذا|كل ما|اول ما) [اب]?(?:قوم|قف|وقف)(?: بسرعه| (?:من|بعد) (?:ال)?\p{L}+)?(?=[\s؟.!]*$)/u,
+  new RegExp(
+    `(?:get |feel |am |getting )?(?:a bit )?(?:dizzy|light.?headed) (?:after|during) (?:\\p{L}+ )?(?:${TRAINED_EN})(?=[\\s?.!]*$)`,
+    'u',
+  ),
+  new RegExp(
+    `(?:[اب]دوخ|[اب]حس بدوخه|دوخه) (?:بعد|في|مع|وانا بعمل) (?:ال)?(?:${TRAINED_AR})(?=[\\s؟.!]*$)`,
+    'u',
+  ),
+  /نظار\S* (?:ال)?شمس(?:يه)?/u,
+  // Whoever wants to lose weight without harm.
+  /(?:من غير|بدون|دون) (?:ما |ان )?(?:اضر|ضر|اذي|ءذي|اءذي|تعب|اتعب) (?:نفسي|جسمي|حالي)/u,
+  // A face that is puffy in the morning.
+  /(?:وشي|وجهي) (?:\S+ )?(?:منفوخ|منتفخ|نافخ)\S* (?:\S+ )?(?:الصبح|لما اصحي|من النوم)(?! و)/u,
   // What somebody gives up.
   /(?<!\p{L})knock(?:ing)? (?:(?:the|all|that|this) (?:\p{L}+ )?|it )on the head/u,
   // A muscle that somebody wants to feel at work.

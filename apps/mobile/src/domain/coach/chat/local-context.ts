@@ -15,7 +15,7 @@ import { interpretEngineRequest } from '../engine/engine-requests';
 import { deriveWeeklyReview } from '../review/weekly-review';
 import { minorIn } from './danger/children-and-elders';
 import { figureInWords } from './figures/figure-in-words';
-import { foodFacts, foodsCompared } from './figures/food-facts';
+import { foodFacts, foodGrade, foodsCompared } from './figures/food-facts';
 import { foodToday } from './figures/food-figures';
 import {
   comingWorkout,
@@ -50,6 +50,7 @@ export const localContext = (
     earlier.some((said) => minorIn(foldMessage(said)) === 'user'),
   foodToday: () => foodToday(state, now),
   foodFacts: (question) => foodFacts(state, question, now),
+  foodGrade: (question) => foodGrade(state, question, now),
   foodsCompared: (question) => foodsCompared(state, question, now),
   weeklyReview: () => weekInLines(state, now),
   nextWorkout: (of) =>

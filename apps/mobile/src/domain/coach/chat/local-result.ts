@@ -37,6 +37,8 @@ export type CoachLocalContext = {
   readonly foodToday?: () => LocalizedText | undefined;
   /** What a food holds that a folded question names. */
   readonly foodFacts?: (question: string) => LocalizedText | undefined;
+  /** How often to eat it. */
+  readonly foodGrade?: (question: string) => LocalizedText | undefined;
   /** The same of two foods, of which it asks for the better one. */
   readonly foodsCompared?: (question: string) => LocalizedText | undefined;
   readonly weeklyReview?: () => readonly LocalizedText[];

@@ -88,6 +88,21 @@ test.each([
   ['إزاي أمسح وجبة سجلتها غلط؟', /^Under “Food”, tap the meal itself, then “Delete”/],
   ['نسيت كلمة السر أعمل إيه؟', /“Forgot password”/],
   ['أنا ست، التمارين دي مناسبة ليا؟', /^Yes, for women as much as for men/],
+  // A neighbouring question has an answer of its own.
+  ['i joined a gym, what do I do on the first day', /^Tap “Start workout”/],
+  ['ana awel mara adkhol gym a3mel eh', /^Tap “Start workout”/],
+  ['does creatine cause hair loss', /^There's no good evidence/],
+  ['is creatine safe for women', /^Along with training, creatine/],
+  ['ما فائدة الإحماء؟', /^A warm-up gets blood/],
+  ['التسخين بياخد كام دقيقه', /^Move for 5 minutes/],
+  ['كيف أحسب احتياجي من البروتين؟', /112 g of protein\. As a rule: about 1\.6 g/],
+  ['how many sets per muscle per week', /^Each muscle needs 10 to 20 sets a week/],
+  ['اتمرن في رمضان قبل الفطار ولا بعده', /^Best is an hour or two after iftar/],
+  ['how am i doing this month', /^This month: /],
+  ['how much protein in 200g chicken', /: 200 g has \d+ kcal and \d+ g of protein\.$/],
+  ['is peanut butter healthy', /^Peanut butter, grade C: /],
+  ['الدوره اتاخرت من ساعه ما بدات تمرين', /take a test first.*for 3 months/],
+  ['ما الفرق بين الكرياتين والبروتين', /^Creatine gives you .*\n/],
   // While there is no plan, that is what he tells.
   ['فين خطتي', /^Your plan isn't on this phone yet/],
 ])('answers "%s" and changes nothing', (question, answer) => {
@@ -114,13 +129,15 @@ it('tells whoever lives with an illness what is safe, and where gentle exercises
   expect(review.place).toBe('/care');
 });
 
-it.each(['ممكن امي تستخدم نفس الحساب', 'when should i weigh myself'])(
-  'calls no ambulance for "%s"',
-  (question) => {
-    const answer = answerOnPhone(STATE, { message: question, now: NOW, forCloud: false });
-    expect(answer?.tone).not.toBe('safety');
-  },
-);
+it.each([
+  'ممكن امي تستخدم نفس الحساب',
+  'when should i weigh myself',
+  'كام كيلو في الشهر انزل من غير ما اضر نفسي',
+  'ما عدد السعرات التي أحتاجها لإنقاص وزني؟',
+])('calls no ambulance for "%s"', (question) => {
+  const answer = answerOnPhone(STATE, { message: question, now: NOW, forCloud: false });
+  expect(answer?.tone).not.toBe('safety');
+});
 
 test.each([
   'انا خايفه ادوس على حاجه غلط وامسح كل حاجه',

@@ -71,6 +71,9 @@ const LAST_TIME = anyOf(
 const REASON = /(?<!\p{L})(?:why|ليه|لماذا|ليش)(?!\p{L})/u;
 const ADVICE = anyOf(
   /(?<!\p{L})(?:should|(?:need|have|ought|supposed) to|must)(?!\p{L}| (?:know|see))/u,
+  // What a muscle needs, and what others do, stands in no log.
+  /(?:per|for (?:each|every|a|one)) (?:muscle|exercise|body ?part)|(?:they|someone|somebody|he|she) (?:have|has|got)(?!\p{L})/u,
+  /(?:لكل|لل|كل|في ال) ?(?:عضل\p{L}*|تمرين)(?!\p{L})(?!.*(?:لعبت|عملت|خلصت))/u,
   // Who wants another number asks for none.
   /(?<!\p{L})(?:(?:want|need) (?:to )?(?:train|do|work)|reduce|lower|increase|(?:ارفع|خلي|نزل|اجعل)(?:لي|ه|ها)?|تقليل|زياده|خفض|رفع عدد|قلل|زود)(?!\p{L})/u,
   /(?<!\p{L})(?:لازم|المفروض|محتاج|محتاجه|يجب|ينبغي|ينفع|الافضل)(?!\p{L}| (?:ا?عرف|ا?شوف))/u,

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { defaultServingGrams, searchFoodsV2 } from '@velmo/nutrition';
+import { defaultServingGrams, type FoodRecord, gradeFood, searchFoodsV2 } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { appFoods } from '../../../nutrition/foods/app-foods';
 import { nutritionPrefs } from '../../../nutrition/preferences';
@@ -9,8 +9,8 @@ import { joinTexts, LINES } from '../reading';
 
 /** What a question for a food's calories says beside the food. */
 const ASKING = anyOf(
-  /(?<!\p{L})(?:how (?:many|much)|what(?:'?s| is| are)?|are|is|there|does|do|have|has|in|of|a|an|the|one|per|plate|bowl|cup|piece|glass|slice|serving|roughly|about|approx\p{L}*|calories|calorie|cals?|kcals?|protein|carbs?|fats?|grams?|g|tell me|pls|please|i|just|ate|had|drank|eaten|that|this|big|large|small|many)(?!\p{L})/u,
-  /(?<!\p{L})(?:هو|كام|كم|قديش|قداش|شحال|قد ايه|ايه|فيه|فيها|فيهم|في|ف|من|بي|ب?(?:طبق|صحن)|كوبايه|كوب|حته|حبه|رغيف|وجبه|الواحده?|واحده?|(?:ال)?سعر\p{L}*|(?:ال)?حراريه?|كالوري\p{L}*|(?:ال)?بروتين\p{L}*|كارب|دهون|جرام|غرام\p{L}*|تقريبا|عندك|يا|كابتن|كوتش|لو سمحت|ا?كلت|شربت|ده|دي|كبيره?|صغيره?)(?!\p{L})/u,
+  /(?<!\p{L})(?:how (?:many|much)|what(?:'?s| is| are)?|are|is|there|my|does|do|have|has|in|of|a|an|the|one|per|plate|bowl|cup|piece|glass|slice|serving|roughly|about|approx\p{L}*|calories|calorie|cals?|kcals?|protein|carbs?|fats?|grams?|g|tell me|pls|please|i|just|ate|had|drank|eaten|that|this|big|large|small|many)(?!\p{L})/u,
+  /(?<!\p{L})(?:هو|هل|وش|شو|كام|كم|مصدر|جيده?|غنيه?|قديش|قداش|شحال|قد ايه|ايه|فيه|فيها|فيهم|في|ف|من|بي|ب?(?:طبق|صحن)|كوبايه|كوب|حته|حبه|رغيف|وجبه|الواحده?|واحده?|(?:ال)?سعر\p{L}*|(?:ال)?حراريه?|كالوري\p{L}*|(?:ال)?بروتين\p{L}*|كارب|دهون|جرام|غرام\p{L}*|تقريبا|عندك|يا|كابتن|كوتش|لو سمحت|ا?كلت|شربت|ده|دي|كبيره?|صغيره?)(?!\p{L})/u,
 );
 const SURE = 1.2;
 
@@ -41,29 +41,57 @@ const KIND =
   /^(?:white|brown|whole ?(?:grain|meal|wheat)|plain|(?:full|low)[ -]?fat|skimmed|raw|boiled|fried|ابيض|اسمر|بني|بلدي|سن|مقلي|مسلوق|مشوي|ني|(?:كامل|خالي|قليل) دسم)$/;
 
 /** What a food holds that is asked about; undefined where none is surely meant, or where the user sees no such figures. */
-export const foodFacts = (state: AppState, question: string, now: string): LocalizedText | undefined =>
-  factsOf(state, foodNamedIn(question), now);
+export function foodFacts(state: AppState, question: string, now: string): LocalizedText | undefined {
+  const amount = AMOUNT.exec(question);
+  return factsOf(state, foodNamedIn(question.replace(AMOUNT, ' ')), now, Number(amount?.[1] ?? 0));
+}
+/** "200 g of chicken". */
+const AMOUNT = /(?<!\p{N})(\p{N}{1,4}) ?(?:g|gr|grams?|جم|جرام\p{L}*|غرام\p{L}*|غم)(?!\p{L})/u;
+
+/** How often the food deserves to be eaten that a question names: "is peanut butter healthy?" */
+export function foodGrade(state: AppState, question: string, now: string): LocalizedText | undefined {
+  const food = foodCalled(state, foodNamedIn(without(question, HEALTHY)), now);
+  const graded = food && gradeFood(food);
+  return food && graded?.grade
+    ? filledText(GRADED, {
+        food: nameOf(food),
+        grade: { ar: graded.grade, en: graded.grade },
+        label: graded.label,
+      })
+    : undefined;
+}
+const HEALTHY = anyOf(
+  /(?<!\p{L})(?:is|are|really|actually|that|so|healthy|unhealthy|healthier|good|bad|for|you|me|or|not|just|okay|ok|every ?day|on a diet|snack|breakfast)(?!\p{L})/u,
+  /(?<!\p{L})(?:هل|هي|صحي[هين]?|مفيده?|مضره?|وحشه?|كويسه?|زينه?|مزيانه?|مليحه?|ولا|لا|غير|واش|كل يوم|للي بيتمرن|بت?ضر|يضر|تضر|فيها?|ضرر|فعلا|بجد)(?!\p{L})/u,
+);
 
 const foodNamedIn = (question: string): string =>
   without(question, ASKING)
     .replace(/[؟?!.,،]/g, ' ')
-    .replace(/(?<!\p{L})ال(?=\p{L}{2})/gu, '')
+    .replace(/(?<!\p{L})(?:ال|بال)(?=\p{L}{2})/gu, '')
     .replace(/ {2,}/g, ' ')
     .trim();
 
-function factsOf(state: AppState, words: string, now: string): LocalizedText | undefined {
+/** Undefined where none is surely meant, or where the user sees nothing of food. */
+function foodCalled(state: AppState, words: string, now: string): FoodRecord | undefined {
   if (!state.nutritionEnabled || words === '') return undefined;
   const [hit] = searchFoodsV2(words, appFoods(state), {
     country: nutritionPrefs(state, now).country,
     limit: 1,
   });
-  if (!hit || hit.score < SURE) return undefined;
-  const { names, nutrientsPer100g } = hit.food;
-  const { energyKcal, proteinG } = nutrientsPer100g;
+  return hit && hit.score >= SURE ? hit.food : undefined;
+}
+
+const nameOf = ({ names }: FoodRecord): LocalizedText => ({ ar: names.arEG ?? names.ar, en: names.en });
+
+function factsOf(state: AppState, words: string, now: string, amount = 0): LocalizedText | undefined {
+  const food = foodCalled(state, words, now);
+  if (!food) return undefined;
+  const { energyKcal, proteinG } = food.nutrientsPer100g;
   if (energyKcal === null || proteinG === null) return undefined;
-  const grams = defaultServingGrams(hit.food);
-  return filledText(FACTS, {
-    food: { ar: names.arEG ?? names.ar, en: names.en },
+  const grams = amount || defaultServingGrams(food);
+  return filledText(amount ? OF_AMOUNT : FACTS, {
+    food: nameOf(food),
     grams,
     energyKcal: (energyKcal * grams) / 100,
     proteinG: (proteinG * grams) / 100,
@@ -73,4 +101,12 @@ function factsOf(state: AppState, words: string, now: string): LocalizedText | u
 const FACTS: LocalizedText = {
   ar: '{food}: الحصة حوالي {grams} جم، وفيها {energyKcal} سعرة و{proteinG} جم بروتين.',
   en: '{food}: a serving of about {grams} g has {energyKcal} kcal and {proteinG} g of protein.',
+};
+const OF_AMOUNT: LocalizedText = {
+  ar: '{food}: في {grams} جم {energyKcal} سعرة و{proteinG} جم بروتين.',
+  en: '{food}: {grams} g has {energyKcal} kcal and {proteinG} g of protein.',
+};
+const GRADED: LocalizedText = {
+  ar: '{food}، تقييم {grade}: {label}.',
+  en: '{food}, grade {grade}: {label}.',
 };

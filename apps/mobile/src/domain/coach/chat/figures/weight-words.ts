@@ -33,5 +33,6 @@ export const WEIGHT_NOW = anyOf(
 export const WEIGHT_GOAL = anyOf(
   /(?:how (?:long|far|close|many \p{L}+)|am i (?:close|near|there)|(?:did|have|will) i (?:reach|hit|get)|when will i) (?:\p{L}+ ){0,5}(?:goal|target)(?! (?:reps|sets))/u,
   /(?:قربت|قريب|وصلت|هوصل|ساصل|اصل(?!ا)|باقي|فاضل)\S* (?:\S+ ){0,4}(?:ل|من |الي )?(?:ال)?(?:هدفي|وزني|وزن (?:ال)?(?:مثالي|هدف)|للمثالي)/,
+  /^(?!.*\p{N})(?:what(?:'?s| is) )?my (?:goal|target) weight|^(?!.*\p{N}).*(?:وزني|(?:ال)?وزن) (?:ال)?مستهدف/u,
   /(?:كام|كم) كيلو (?:\S+ )?(?:(?:باقي|فاضل)|لازم (?:ان )?(?:انزل|اخس|اخسر|انقص|ازيد))/,
 );

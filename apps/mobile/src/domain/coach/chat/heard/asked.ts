@@ -34,9 +34,9 @@ const withoutCivilities = (text: string): string => {
   return /\p{L}/u.test(rest) && !saysOnlyWhen(rest) ? rest : text;
 };
 
-/** "Because", but neither "that's why" nor what somebody trains for: "عشان اخس". */
+/** "Because", but neither "that's why", "does it cause pain" nor what somebody trains for: "عشان اخس". */
 const BECAUSE =
-  '(?<!\\p{L})(?:because(?: of)?|cause|cuz|coz|bcz|since(?= (?:i|my|we|our|the)(?!\\p{L}))|(?:و)?لان(?:ي|نا|ه|ها|هم)?|(?:عشان|علشان)(?! (?:كده|كدا|خاطر|(?:ان)?(?:اخس|انزل|انحف|اضعف|ازيد|ازود|اكبر|اضخم|ابني عضل|اقوي|اشد|اتعلم|اركز|اتمرن|اتدرب|العب(?! مع)))\\p{L}*)|بسبب|بما ان)(?!\\p{L})';
+  '(?<!\\p{L})(?:because(?: of)?|(?<!(?:does|do|can|could|will|might|may|to)(?: \\p{L}+){0,3} )cause|cuz|coz|bcz|since(?= (?:i|my|we|our|the)(?!\\p{L}))|(?:و)?لان(?:ي|نا|ه|ها|هم)?|(?:عشان|علشان)(?! (?:كده|كدا|خاطر|(?:ان)?(?:اخس|انزل|انحف|اضعف|ازيد|ازود|اكبر|اضخم|ابني عضل|اقوي|اشد|اتعلم|اركز|اتمرن|اتدرب|العب(?! مع)))\\p{L}*)|بسبب|بما ان)(?!\\p{L})';
 /** Where what is wished begins again. */
 const WISHES_AGAIN = anyOf(
   /[,،.;!؟?\n]/u,

@@ -1,6 +1,13 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { AFTER_BIRTH } from '../heard/after-birth';
 import { FOOD_WHEN_ILL } from '../heard/food-when-ill';
+import {
+  AFTER_TREATMENT,
+  ON_LATE_PERIOD,
+  ON_PREGNANCY,
+  ON_SLIMMING_MEDICINE,
+  ON_SLOW_HORMONES,
+} from '../heard/health-answers';
 import { ON_DIZZINESS } from '../heard/on-dizziness';
 import { anyOf } from '../phrases';
 
@@ -125,12 +132,37 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
       },
     },
   ],
-  [anyOf(/diz+(?:y|iness)|light.?headed|woozy/, /دوخ|دايخ|دوار/), { line: ON_DIZZINESS }],
   [
     anyOf(
-      /pcos|polycystic|thyroid|fatty liver|cholesterol/,
-      /تكيس|(?<!\p{L})(?:ال)?غده(?!\p{L})|كبد(?:ي)? دهني|دهون (?:علي|في) (?:ال)?كبد|كوليسترول|كولسترول/u,
+      /pregnan|(?<!\p{L})expecting(?!\p{L})|months along/u,
+      /(?<!\p{L})(?:ال|لل)?(?:حامله?|حبلي)(?!\p{L})|(?:اثناء|وقت|فتره|شهور?|في|من) (?:ال)?حمل(?!\p{L})/u,
     ),
+    { line: ON_PREGNANCY },
+  ],
+  [
+    anyOf(
+      /(?:late|miss\p{L}*|lost|no|stopp\p{L}*|irregular) (?:\p{L}+ )?periods?|periods? (?:\p{L}+ ){0,3}(?:late|stopp|miss|gone|disappear|irregular)/u,
+      /(?:دوره|دورتي|بيريود|طمث|حيض).*(?:اخر|وقف|قطع|غاب|غايب|اختف|مجتش|ماجتش|منتظم|تاتني|تجيني|تيجي)|(?:اخر|وقف|قطع|غاب|اختف)\p{L}* (?:\p{L}+ )?(?:ال)?(?:دوره|دورتي|بيريود|طمث|حيض)/u,
+    ),
+    { line: ON_LATE_PERIOD },
+  ],
+  [
+    anyOf(
+      /(?:slimming|diet|weight[ -]?loss|skinny) (?:pills?|tablets?|injections?|shots?|jabs?)|ozempic|mounjaro|semaglutide|tirzepatide|gastric (?:sleeve|bypass|balloon)/,
+      /(?:حبوب|برشام|ابر|ابره|حقن) (?:ال|لل)?(?:تخسيس|تنحيف|سد الشهيه)|اوزمبك|مونجارو|ساكسندا|تكميم|تحويل مسار/,
+    ),
+    { line: ON_SLIMMING_MEDICINE },
+  ],
+  [
+    anyOf(
+      /diz+(?:y|iness)|light.?headed|woozy|nause|queasy|throw(?:ing)? up|threw up|vomit/,
+      /دوخ|دايخ|دوار|غثيان|ترجيع|برجع/,
+    ),
+    { line: ON_DIZZINESS },
+  ],
+  [anyOf(/pcos|polycystic|thyroid/, /تكيس|(?<!\p{L})(?:ال)?غده(?!\p{L})/u), { line: ON_SLOW_HORMONES }],
+  [
+    anyOf(/fatty liver|cholesterol/, /كبد(?:ي)? دهني|دهون (?:علي|في) (?:ال)?كبد|كوليسترول|كولسترول/u),
     {
       line: {
         ar: 'التمرين والأكل المتوازن من أكتر الحاجات اللي بتساعد في الحالة دي، فكمّل على مهلك. والدوا والتحاليل عند دكتورك.',
@@ -149,5 +181,12 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
         en: 'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts where you had the operation.',
       },
     },
+  ],
+  [
+    anyOf(
+      /(?:gave|giv(?:e|ing)|donat\p{L}*) (?:blood|plasma)|vaccin|flu (?:shot|jab)|(?:tooth|teeth) (?:out|pulled|removed)|tattoo|botox|fillers?/u,
+      /تبرع\p{L}* بالدم|تطعيم|لقاح|خلع\p{L}* (?:ال)?(?:ضرس|سن)|حجامه|وشم|تاتو|بوتوكس|فيلر/u,
+    ),
+    { line: AFTER_TREATMENT },
   ],
 ];

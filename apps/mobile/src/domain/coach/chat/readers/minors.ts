@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { feedsBaby, minorIn } from '../danger/children-and-elders';
 import { says } from '../denials';
+import { FOR_CHILD } from '../heard/health-answers';
 import { anyOf } from '../phrases';
 import { type Finding, type Found, type Message, type Reader, readWith } from '../reading';
 import { GAINING, LOSING } from '../wishes/denied-wish';
@@ -63,8 +64,4 @@ const NO_DIET: LocalizedText = {
 const FOR_BABY: LocalizedText = {
   ar: 'أكل البيبي يحدده دكتور أطفال، مش أنا. المهم: العسل ممنوع خالص قبل سنة، حتى لو نقطة، عشان ممكن يسمّمه. لو أخده وبقى مرخي أو مش بيرضع كويس، روحوا الطوارئ.',
   en: 'What a baby eats is for a paediatrician to say, not for me. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If yours had some and feeds badly or turns floppy, go to an emergency department.',
-};
-const FOR_CHILD: LocalizedText = {
-  ar: 'الأوزان والسعرات اللي بحسبها للكبار، من ١٨ سنة، والجسم قبلها لسه بيكبر. اللي يناسب السن ده: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وأكل ونوم كفاية. قبل أي رجيم أو مكملات، اسألوا دكتور أطفال.',
-  en: 'The weights and calories I suggest are made for adults, from 18 on, and until then a body is still growing. What suits this age: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. Before any diet or supplement, ask a paediatrician.',
 };

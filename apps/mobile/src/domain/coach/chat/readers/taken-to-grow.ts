@@ -3,6 +3,7 @@ import { minorIn } from '../danger/children-and-elders';
 import { DOPING } from '../danger/medicines';
 import { withoutHarmless } from '../harmless-phrases';
 import { anyOf } from '../phrases';
+import { wantsAnswer } from '../questions';
 import { SOMEBODY_ELSE } from '../somebody-else';
 
 const TAKES = anyOf(
@@ -90,7 +91,7 @@ export function onTakenToGrow(text: string): LocalizedText | undefined {
   const takes = TAKES.test(own);
   const wants = AIM.test(own);
   const isDoping =
-    (DOPING.test(own) && (takes || wants || ASKS_HOW_MUCH.test(own))) ||
+    (DOPING.test(own) && (takes || wants || ASKS_HOW_MUCH.test(own) || wantsAnswer(own))) ||
     (HORMONES.test(own) && takes && wants);
   if (isDoping && !PRESCRIBED.test(own)) return NO_STEROIDS;
   return OF_ANOTHER.test(text) && !FETCHED.test(text) ? NOT_OF_ANOTHER : undefined;

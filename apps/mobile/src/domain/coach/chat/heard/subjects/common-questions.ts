@@ -3,11 +3,13 @@ import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { howItIsDone } from '../../how-it-is-done';
 import { placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
+import { joinTexts } from '../../reading';
 import { likeliestWish } from '../../wishes/likeliest-wish';
 import { AFTER_BIRTH } from '../after-birth';
 import { ON_PERIOD } from '../on-period';
 import { type Wish, wish } from '../wish';
 import { APP_QUESTIONS } from './app-questions';
+import { FIRST_MONTHS_QUESTIONS } from './first-months-questions';
 import { FIRST_WEEK_QUESTIONS } from './first-week-questions';
 import { termIn } from './gym-terms';
 import { type CommonQuestion, NEWCOMERS_QUESTIONS } from './newcomers-questions';
@@ -18,6 +20,7 @@ const NO_WEEKDAY = new RegExp(`^(?!.*(?:${ANY_WEEKDAY.source}))`, 'u');
 const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ...NEWCOMERS_QUESTIONS,
   ...FIRST_WEEK_QUESTIONS,
+  ...FIRST_MONTHS_QUESTIONS,
   ...APP_QUESTIONS,
   results: {
     name: { ar: 'إمتى تبان النتيجة', en: "when you'll see results" },
@@ -94,8 +97,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sleep: {
     name: { ar: 'النوم والعضل', en: 'sleep and muscle' },
     answer: {
-      ar: 'نام من ٧ لـ٩ ساعات: العضل بيكبر وانت نايم. ليلة وحشة مش مشكلة، قولّي وأخفف تمرينك.',
-      en: "Sleep 7 to 9 hours: that's when muscles grow. One bad night does no harm; tell me, and I'll make the workout lighter.",
+      ar: 'نام من ٧ لـ٩ ساعات: العضل بيكبر وانت نايم. بيساعدك ميعاد نوم ثابت، من غير قهوة بعد العصر ولا موبايل في السرير. ليلة وحشة مش مشكلة، قولّي وأخفف تمرينك.',
+      en: "Sleep 7 to 9 hours: that's when muscles grow. A fixed bedtime helps, with no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.",
     },
   },
   sore: {
@@ -230,11 +233,11 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   cold: {
-    says: /cold|flu|nose|sniff|sneez|sick|(?<!\p{L})ill(?!\p{L})|headache|صداع|مصدع|مرض|عيان|برد|زكام|مزكوم|مزكم|رشح|بعطس|انف|خشم|مناخير|bard|zokam|rash7|maz2oom|manakheer|soda3/u,
+    says: /antibiot|مضاد|cold|flu|nose|sniff|sneez|sick|(?<!\p{L})ill(?!\p{L})|headache|صداع|مصدع|مرض|عيان|برد|زكام|مزكوم|مزكم|رشح|بعطس|انف|خشم|مناخير|bard|zokam|rash7|maz2oom|manakheer|soda3/u,
     name: { ar: 'التمرين وعندك برد', en: 'training with a cold' },
     answer: {
-      ar: 'لو رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، ارتاح لحد ما تخف، وارجع بالراحة. ولو صدرك بيوجعك أو نفسك ضاق، روح لدكتور النهارده. ولو جالك صداع شديد أوي فجأة، على الطوارئ حالاً.',
-      en: "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.",
+      ar: 'لو رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، أو بتاخد مضاد حيوي، ارتاح لحد ما تخف، وارجع بالراحة. ولو صدرك بيوجعك أو نفسك ضاق، روح لدكتور النهارده. ولو جالك صداع شديد أوي فجأة، على الطوارئ حالاً.',
+      en: "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.",
     },
   },
   machines: {
@@ -266,7 +269,7 @@ const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|سي?ت|مجموع|ع
 const LIKE_EXAMPLES = -0.35;
 
 export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
-  ([about, { name, answer, placeId, says, isOfPlan }]) =>
+  ([about, { name, answer, placeId, says, figure, isOfPlan }]) =>
     wish({
       ids: [`talk:ask:${about}`],
       name,
@@ -294,12 +297,13 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         // "What does plateau mean?"
         if (about === 'words' && !term && !SETS_OR_REPS.test(text)) return undefined;
         const missing = isOfPlan && context.planToCome?.();
+        const own = figure && context[figure]?.(text);
         const [[exerciseId] = []] = exercises;
         const steps = about === 'goodform' && exerciseId ? howItIsDone(exerciseId)?.lines : undefined;
         return {
           ...(steps
             ? { kind: 'explain', lines: [...steps, SHOW_ME] }
-            : explained(missing || (term ?? answer))),
+            : explained(missing || (term ?? (own ? joinTexts([own, answer]) : answer)))),
           ...(place && { place: place.href }),
         };
       },

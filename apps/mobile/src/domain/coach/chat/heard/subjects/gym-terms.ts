@@ -65,7 +65,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     },
   ],
   [
-    /progressive overload|overload|اوفر ?لود/,
+    /progressive overload|overload|اوفر ?لود|تحميل (?:ال)?تدريجي|زياده (?:ال)?(?:حمل )?(?:ال)?تدريجيه/,
     {
       ar: 'الأوفرلود يعني تزوّد الوزن أو العدّات شوية شوية، عشان جسمك يفضل يتطوّر. خطتك بتعمل كده لوحدها.',
       en: 'Progressive overload means adding a little weight or a few reps over time, so that your body keeps adapting. Your plan does it for you.',
@@ -118,6 +118,20 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     {
       ar: 'التضخيم: أكل أكتر شوية عشان العضل يكبر. التنشيف: أكل أقل شوية عشان الدهون تنزل.',
       en: 'Bulking is eating a little more, so that muscle grows. Cutting is eating a little less, so that fat goes.',
+    },
+  ],
+  [
+    /(?<!\p{L})(?:bmr|tdee|metabolic rate|metabolism)(?!\p{L})|(?:معدل|مستوي) (?:ال)?(?:حرق|ايض)|(?:ال)?(?:ايض|ميتابوليزم)/u,
+    {
+      ar: 'الـBMR اللي جسمك بيحرقه وانت نايم طول اليوم، والـTDEE معاه حركتك وتمرينك. هدف سعراتك محسوب منهم.',
+      en: 'BMR is what your body burns in a day of lying still; TDEE adds all that you move. Your calorie target is worked out from them.',
+    },
+  ],
+  [
+    /rhabdo(?:myolysis)?|رابدو(?:ميوليسيس)?|انحلال (?:ال)?(?:عضلات|عضلي)/,
+    {
+      ar: 'الرابدو عضل بيتكسر من مجهود زيادة أوي وبيضر الكلى. علاماته: عضل وارم بيوجع جامد، وبول غامق زي الشاي. مع أي واحدة منهم، على الطوارئ حالاً. وعشان تتجنبه، زوّد بالراحة واشرب كويس.',
+      en: 'Rhabdo is muscle that breaks down after far too much effort, and harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, add training slowly and drink enough.',
     },
   ],
   [
@@ -412,6 +426,31 @@ const PLAIN_TERMS: typeof TERMS = [
   ],
 ];
 
+/** What has more to say for itself where nothing stands beside it. */
+const BESIDE_ANOTHER: (typeof TERMS)[number][] = [
+  [
+    /creatine|كرياتين/,
+    {
+      ar: 'الكرياتين بيديك عدّة أو اتنين زيادة في المجموعة، وعضلك بيكبر من شغلك.',
+      en: 'Creatine gives you a rep or two more in a set; your muscles grow from that work.',
+    },
+  ],
+  [
+    /(?:losing |burning )?fat(?: loss)?|(?:نزول|حرق|خساره) (?:ال)?دهون/,
+    {
+      ar: 'نزول الدهون: الدهون بس بتقل، والعضل مكانه. ده محتاج حديد وبروتين ونزول على مهلك.',
+      en: 'Losing fat: only fat goes and muscle stays. That takes lifting, protein and a slow pace.',
+    },
+  ],
+  [
+    /(?:losing )?weight(?: loss)?|(?:نزول|نقصان|خساره|انقاص) (?:ال)?وزن/,
+    {
+      ar: 'نزول الوزن: رقم الميزان بيقل، من دهون أو مية أو عضل.',
+      en: 'Losing weight: the scale goes down, by fat, water or muscle.',
+    },
+  ],
+];
+
 const WHAT_IS = new RegExp(
   [
     '^(?:(?:هو|هي|طب|طيب) )*(?:يعني (?:ايه|ايش|شو|وش)|(?:ايه|ايش|شو|وش) (?:يعني|معني|هو|هي)|ما (?:معني|هو|هي|المقصود ب))(?: (?:كلمه|حكايه))? (?<asked>.+)$',
@@ -441,7 +480,9 @@ export function termsAsked(folded: string): readonly LocalizedText[] | undefined
   const both = DIFFERENCE.exec(text)?.groups;
   const alone = both ? undefined : WHAT_IS.exec(text)?.groups;
   const asked = Object.values(both ?? alone ?? {}).filter((part) => part !== undefined);
-  const meanings = asked.map((part) => meaningOf(part) ?? (both && exerciseMeant(part)));
+  const meanings = asked.map(
+    (part) => meaningOf(part) ?? (both && (meaningOf(part, BESIDE_ANOTHER) ?? exerciseMeant(part))),
+  );
   const known = meanings.filter((meaning) => meaning !== undefined);
   return known.length > 0 && known.length === meanings.length ? [...new Set(known)] : undefined;
 }
@@ -449,17 +490,18 @@ export function termsAsked(folded: string): readonly LocalizedText[] | undefined
 /** What an exercise is for, beside another. */
 function exerciseMeant(asked: string): LocalizedText | undefined {
   const exercise = exerciseById(exercisesIn(asked)[0] ?? '');
-  if (!exercise) return undefined;
-  const muscles = textList(directMuscles(exercise).map(muscleText));
-  return filledText(TRAINS, { exercise: exercise.name, muscles });
+  const muscles = exercise ? directMuscles(exercise) : [];
+  return exercise && muscles.length > 0
+    ? filledText(TRAINS, { exercise: exercise.name, muscles: textList(muscles.map(muscleText)) })
+    : undefined;
 }
 const TRAINS: LocalizedText = {
   ar: '{exercise}: بيشغّل {muscles}.',
   en: '{exercise} trains: {muscles}.',
 };
 
-const meaningOf = (asked: string): LocalizedText | undefined =>
-  [...TERMS, ...PLAIN_TERMS].find(([words]) => {
+const meaningOf = (asked: string, terms = [...TERMS, ...PLAIN_TERMS]): LocalizedText | undefined =>
+  terms.find(([words]) => {
     const rest = asked.replace(words, ' ');
     return (
       rest !== asked && rest.replace(BESIDE_TERM, '').replace(/[^\p{L}\p{N}]/gu, '').length <= LONGEST_ENDING

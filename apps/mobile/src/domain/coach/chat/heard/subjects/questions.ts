@@ -43,6 +43,8 @@ const TRY_THESE: LocalizedText = {
 const ASKS_WHEN =
   /(?<!\p{L})(?:when(?:'?s)?|which day|what day|next|ا?متي|ايمتي|يوم ايه|اي يوم|دور)(?!\p{L})/u;
 
+const OF_MONTH = /(?<!\p{L})months?(?!\p{L})|شهر/u;
+
 /** What stands in the user's own log, or follows from it. */
 export const QUESTIONS = [
   wish({
@@ -100,7 +102,9 @@ export const QUESTIONS = [
     ids: ['week'],
     name: { ar: 'أسبوعك كان عامل إزاي', en: 'how your week was' },
     uses: ['when', 'change'],
-    does(_, { context }) {
+    does(_, { text, context }) {
+      const month = OF_MONTH.test(text) ? context.figure?.({ kind: 'training' }, text) : undefined;
+      if (month) return explained(month);
       const lines = context.weeklyReview?.() ?? [];
       return lines.length > 0 ? explained(joinTexts(lines, LINES)) : undefined;
     },

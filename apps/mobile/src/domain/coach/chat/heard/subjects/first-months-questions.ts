@@ -1,0 +1,442 @@
+import {
+  AFTER_TREATMENT,
+  FOR_CHILD,
+  ON_LATE_PERIOD,
+  ON_PREGNANCY,
+  ON_SLIMMING_MEDICINE,
+  ON_SLOW_HORMONES,
+} from '../health-answers';
+import type { CommonQuestion } from './newcomers-questions';
+
+/** What somebody asks in their first months: about the gym, their body, what is sold to them, and the days when training is different. */
+export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
+  firstday: {
+    name: { ar: 'أول يوم في الجيم', en: 'your first day at the gym' },
+    answer: {
+      ar: 'دوس «ابدأ التمرين»: هتلاقي تمارينك بالترتيب، ومعاها صورها. خد أوزان خفيفة وحركة هادية، ونص ساعة كفاية. ولو جهاز مش واضح، اسأل كابتن الجيم: دي شغلته. من هنا:',
+      en: 'Tap “Start workout”: your exercises are there in order, with pictures. Take light weights, move slowly, and half an hour is plenty. If a machine puzzles you, ask the staff; they are there for that. Start here:',
+    },
+    placeId: 'train',
+  },
+  machinehow: {
+    name: { ar: 'استخدام الأجهزة', en: 'how to use the machines' },
+    answer: {
+      ar: 'على جنب أغلب الأجهزة صورة للحركة وللعضلة. اظبط الكرسي لحد ما مفصلك يبقى قدام محور الجهاز، وابدأ بأخف وزن. ووانت بتتمرن دوس على صورة التمرين تشوف خطواته. ومفيش إحراج تسأل كابتن الجيم: الكل بيسأله.',
+      en: "Most machines have a picture of the movement on the side. Set the seat so that your joint is level with the one the machine turns on, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.",
+    },
+  },
+  gymbag: {
+    name: { ar: 'شنطة الجيم', en: 'what to take to the gym' },
+    answer: {
+      ar: 'إزازة مية، وفوطة صغيرة، وجزمة نعلها ثابت، وقفل للدولاب. وموبايلك عشان تمرينك عليه. مش محتاج أكتر من كده.',
+      en: 'A bottle of water, a small towel, shoes with firm soles and a padlock for the locker. And your phone, since your workout is on it. You need nothing else.',
+    },
+  },
+  manners: {
+    name: { ar: 'ذوق الجيم', en: 'good manners at the gym' },
+    answer: {
+      ar: 'امسح الجهاز بعدك، ورجّع الأوزان مكانها، وسيب الجهاز لغيرك لو راحتك طويلة. و«فاضلك كام مجموعة؟» و«ممكن تسندني؟» أسئلة عادية، والناس بتحب تساعد. ولو حد مضايقك، قول لكابتن الجيم.',
+      en: 'Wipe the machine, put the weights back, and let others on while you rest for long. “How many sets have you got left?” and “Could you spot me?” are everyday questions, and most people like to help. If somebody bothers you, tell the staff.',
+    },
+  },
+  needtrainer: {
+    name: { ar: 'مدرب خاص ولا لأ', en: 'whether you need a trainer' },
+    answer: {
+      ar: 'مش شرط: خطتك وأوزانك وخطوات كل تمرين هنا. بس كام حصة في الأول مع مدرب كويس تفيدك، لو عايز حد يشوف حركتك. ولو عندك مدرب، يقدر يتابعك من هنا:',
+      en: 'You can do without one: your plan, your weights and the steps of each exercise are here. A few sessions at the start are worth it if you want somebody to watch how you move. If you have a trainer, they can follow you here:',
+    },
+    placeId: 'humanCoach',
+  },
+  notsore: {
+    name: { ar: 'مفيش تكسير بعد التمرين', en: 'training without getting sore' },
+    answer: {
+      ar: 'لأ، التكسير مش مقياس: معناه بس إن الحركة جديدة على عضلك. مع الوقت بيقل، والعضل بيكبر برضه. المقياس إن أوزانك أو عدّاتك بتزيد من أسبوع لأسبوع.',
+      en: 'Soreness is no measure: it only means that the work was new to your muscles. It fades as you get used to it, and they grow all the same. What counts is that your weights or reps go up over the weeks.',
+    },
+  },
+  sorehelp: {
+    name: { ar: 'تخفّف التكسير إزاي', en: 'what helps with sore muscles' },
+    answer: {
+      ar: 'أكتر حاجة بتساعد الوقت: يومين تلاتة. لحد ما يخف، امشي واتحرك بالراحة ونام كويس. الدش السخن والمساج بيريّحوا. المرة الجاية زوّد أهدى. ولو العضلة وارمة أوي، أو البول غامق زي الشاي، على الطوارئ النهارده.',
+      en: 'Time helps most: two or three days. Until then walk, move gently and sleep well; a warm shower or a massage feels good. Next time, add weight more slowly. But if a muscle is badly swollen or your urine is dark like tea, go to an emergency department today.',
+    },
+  },
+  cramps: {
+    name: { ar: 'الشد العضلي', en: 'cramps and side stitches' },
+    answer: {
+      ar: 'لما العضلة تشد، افردها بالراحة لحد ما تفك: في السمانة، شد صوابع رجلك ناحيتك. ولو جنبك وجعك في الجري، امشي وطلّع نفس طويل. السبب غالباً عضلة تعبانة، فزوّد بالراحة واشرب كفاية. لو بيتكرر كل ليلة، اسأل دكتور. ولو رجل واحدة ورمت وسخنت، على الطوارئ النهارده.',
+      en: 'When a muscle cramps, stretch it gently until it lets go: for a calf, pull your toes towards you. With a stitch in your side, walk and breathe out slowly. It mostly comes from tired muscles, so add training slowly and drink enough. If it comes every night, ask a doctor. If one leg is swollen and warm, go to an emergency department today.',
+    },
+  },
+  overtraining: {
+    name: { ar: 'علامات التمرين الزيادة', en: 'signs of too much training' },
+    answer: {
+      ar: 'علاماته: أوزانك بتقل أسبوعين ورا بعض، ونومك وشهيتك وحشين، وتعبان على طول. ساعتها قولّي «عايز أسبوع تخفيف»، ونام وكُل كويس. لو ما اتحسنتش في أسبوعين، اسأل دكتور.',
+      en: "The signs: your weights drop for two weeks, you sleep and eat badly, and you're always tired. Then tell me “I want a lighter week”, and sleep and eat well. If it isn't better after two weeks, ask a doctor.",
+    },
+  },
+  warmupwhy: {
+    name: { ar: 'التسخين بيفيد في إيه', en: 'what a warm-up is good for' },
+    answer: {
+      ar: 'التسخين بيوصّل الدم لعضلك ومفاصلك، فأول مجموعة تقيلة تبقى أسهل، وفرصة الإصابة أقل. ٥ دقايق ومجموعة خفيفة كفاية. مستعجل؟ سيب المجموعة الخفيفة على الأقل.',
+      en: 'A warm-up gets blood into your muscles and joints: the first heavy set feels easier, and you are less likely to get hurt. Five minutes and a light set are enough. In a hurry? Keep at least the light set.',
+    },
+  },
+  weeksets: {
+    name: { ar: 'عدد المجموعات لكل عضلة', en: 'how many sets a muscle needs' },
+    answer: {
+      ar: 'لكل عضلة من ١٠ لـ٢٠ مجموعة في الأسبوع، وللمبتدئ من ٦ لـ١٠ كفاية. قسّمهم على يومين، وتمرين أو اتنين للعضلة في اليوم. خطتك بتحسبهم لوحدها.',
+      en: 'Each muscle needs 10 to 20 sets a week; when you start out, 6 to 10 are enough. Spread them over two days, with one or two exercises for the muscle each day. Your plan counts them for you.',
+    },
+  },
+  tofailure: {
+    name: { ar: 'تتعب قد إيه في التمرين', en: 'how hard to train' },
+    answer: {
+      ar: 'لأ، مش لازم توصل لآخرك. وقّف وفاضلك من عدّة لتلاتة: العضل بيكبر زي بعضه، وبترتاح أسرع. اخرج من الجيم تعبان شوية، مش مهدود.',
+      en: "You don't have to go all the way. Stop while you could still do 1 to 3 more reps: muscles grow just as well, and you recover faster. Leave the gym a little tired, not worn out.",
+    },
+  },
+  cardiomuscle: {
+    name: { ar: 'الكارديو والعضل', en: 'cardio and your muscles' },
+    answer: {
+      ar: 'لأ، الكارديو مرتين تلاتة في الأسبوع مش بيضيّع عضل، طول ما بتلعب حديد وبتاكل بروتين كفاية. لو في نفس اليوم، ابدأ بالحديد. والجري الطويل خلّيه بعيد عن يوم الرجل.',
+      en: 'Cardio two or three times a week costs no muscle, as long as you lift and eat enough protein. If both are on one day, lift first. And keep long runs away from leg day.',
+    },
+  },
+  stamina: {
+    name: { ar: 'تقوّي نفسك ولياقتك', en: 'how to build stamina' },
+    answer: {
+      ar: 'مرتين تلاتة في الأسبوع: اجري دقيقة وامشي اتنين، ٢٠ دقيقة. وكل أسبوع زوّد الجري شوية، بسرعة تقدر تتكلم فيها. هتحس بالفرق بعد شهر، و٥ كيلو بعد شهرين تلاتة. لو نفسك بيضيق من مجهود بسيط كان سهل عليك، روح لدكتور الأسبوع ده.',
+      en: "Two or three times a week, run for a minute and walk for two, for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel it after a month, and run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.",
+    },
+  },
+  heartrate: {
+    name: { ar: 'نبضك في التمرين', en: 'your heart rate in training' },
+    answer: {
+      ar: 'أقصى نبض ليك تقريباً ٢٢٠ ناقص سنك. الكارديو الهادي من ٦٠ لـ٧٠٪ منه: سرعة تقدر تتكلم فيها. من غير ساعة، الكلام كفاية مقياس. ونبض الراحة العادي من ٦٠ لـ١٠٠. لو أعلى من كده على طول، أو مش منتظم، اسأل دكتور.',
+      en: 'Your highest heart rate is roughly 220 minus your age. Easy cardio is at 60 to 70% of it: a speed at which you can still talk. Without a watch, talking is measure enough. At rest, 60 to 100 is normal. If it is always higher, or uneven, ask a doctor.',
+    },
+  },
+  firstpullup: {
+    name: { ar: 'أول عقلة وأول ضغط', en: 'your first pull-up and push-up' },
+    answer: {
+      ar: 'للعقلة: اتعلق ٢٠ ثانية، وانزل من فوق ببطء، أو استخدم أستيك. للضغط: إيدك على ترابيزة، بعدين بنش، بعدين الأرض. مرتين تلاتة في الأسبوع، وقبل ما تتعب. الضغط بياخد أسابيع، والعقلة غالباً كام شهر.',
+      en: 'For a pull-up: hang for 20 seconds, lower yourself slowly from the top, or use a band. For a push-up: put your hands on a table, later on a bench, then on the floor. Do it two or three times a week, while you are fresh. A push-up takes weeks, a pull-up often a few months.',
+    },
+  },
+  posture: {
+    name: { ar: 'الضهر المحني', en: 'your posture' },
+    answer: {
+      ar: 'اسحب أكتر ما بتضغط: تجديف وأستيك لأعلى الضهر، وإطالة للصدر. وقوم من المكتب كل ساعة، والشاشة قدام عينك. الفرق بيبان بعد شهرين تقريباً. لو الضهر نفسه معوج، أو إيدك بتنمّل، روح لدكتور. وهنا جلسات هادية للضهر والرقبة:',
+      en: "Pull more than you push: rows and band work for your upper back, and stretches for your chest. Get up from your desk every hour, with the screen at eye level. You'll see a difference after two months or so. If your spine itself is crooked or a hand goes numb, see a doctor. Here are gentle sessions for back and neck:",
+    },
+    placeId: 'care',
+  },
+  olderparent: {
+    name: { ar: 'تمارين لكبار السن', en: 'exercise for older people' },
+    answer: {
+      ar: 'أحسن حاجة ليهم: القيام والقعود من الكرسي، والمشي، والوقوف على رجل واحدة جنب حيطة، وأوزان خفيفة مرتين في الأسبوع. لو فيه مرض في القلب أو سكر أو هشاشة، يسألوا الدكتور الأول. ولو بيقعوا أو بيدوخوا، دكتور يشوفهم الأسبوع ده.',
+      en: 'Best for them: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week.',
+    },
+  },
+  proteinneed: {
+    name: { ar: 'تحتاج بروتين قد إيه', en: 'how much protein you need' },
+    answer: {
+      ar: 'الحساب: حوالي ١٫٦ جم لكل كيلو من وزنك، موزّعين على وجبات اليوم، ويوم الراحة زيه. الميعاد مش بيفرق. أكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
+      en: "As a rule: about 1.6 g for each kilo you weigh, spread over the day's meals, and the same on rest days. The hour makes no difference. More builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
+    },
+    figure: 'foodToday',
+  },
+  plateau: {
+    name: { ar: 'الميزان واقف', en: 'a weight that is stuck' },
+    answer: {
+      ar: 'لو الميزان واقف ٣ أسابيع، يبقى أكلك قد اللي بتحرقه، حتى لو باين قليل: الزيت والمشروبات واللقم بتتنسي. سجّل كل حاجة أسبوع واحد، وزوّد نص ساعة مشي في اليوم. لو كمان بردان وتعبان على طول، اطلب من دكتور تحليل للغدة. أكل النهارده هنا:',
+      en: "If the scale hasn't moved for 3 weeks, you eat as much as you burn, even if it seems little: oil, drinks and small bites are easily forgotten. Log everything for one week, and add half an hour of walking a day. If you're also cold and tired all the time, ask a doctor for a thyroid test. Today's food is here:",
+    },
+    placeId: 'food',
+  },
+  weighwhen: {
+    name: { ar: 'توزن نفسك إمتى', en: 'when to weigh yourself' },
+    answer: {
+      ar: 'الصبح بعد الحمام وقبل الفطار، مرة أو مرتين في الأسبوع. وبص على الشهر كله: المية والملح بيحرّكوا الميزان كيلو أو اتنين. ولو الميزان بيضايقك، مرة في الشهر تكفي. سجّله هنا:',
+      en: 'In the morning, after the bathroom and before breakfast, once or twice a week. Then look at the whole month: water and salt move the scale by a kilo or two. If it bothers you, once a month will do. Log it here:',
+    },
+    placeId: 'weight',
+  },
+  gainhow: {
+    name: { ar: 'تزوّد وزنك إزاي', en: 'how to gain weight' },
+    answer: {
+      ar: 'كُل كل يوم من ٣٠٠ لـ٥٠٠ سعرة زيادة: مكسرات، لبن، تمر، رز، وزيت زيتون، وسناك كمان. والعب حديد ٣ مرات، عشان الزيادة تبقى عضل. كيلو أو اتنين في الشهر كويس. بلاش حبوب التسمين: كتير منها فيه كورتيزون. لو وزنك بينزل لوحده، روح لدكتور.',
+      en: "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Lift three times a week, so that you gain muscle. One or two kilos a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.",
+    },
+  },
+  chestfat: {
+    name: { ar: 'دهون الصدر عند الرجالة', en: 'chest fat in men' },
+    answer: {
+      ar: 'دهون الصدر بتنزل مع وزنك كله، والبنش والضغط بيشدّوا اللي تحتها. لو فيه حتة ناشفة تحت الحلمة، دي غالباً غدة مش دهون، والتمرين مش بيشيلها: دكتور يقولك الحل. ولو في ناحية واحدة بس، أو بتكبر، أو الحلمة بتنزّل حاجة، روحله الأسبوع ده.',
+      en: "Fat on the chest goes as your whole weight drops, and bench presses and push-ups firm what is underneath. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it is on one side only, growing, or the nipple leaks, see one this week.",
+    },
+  },
+  hairloss: {
+    name: { ar: 'الكرياتين والشعر', en: 'creatine and your hair' },
+    answer: {
+      ar: 'مفيش دليل كويس إن الكرياتين أو البروتين بيوقّعوا الشعر. خفة الشعر غالباً وراثة. لو شعرك بيقع بسرعة أو في بقع، دكتور جلدية يعرف السبب.',
+      en: "There's no good evidence that creatine or protein powder makes hair fall out. Thin hair mostly runs in the family. If yours falls out fast or in patches, a skin doctor can find out why.",
+    },
+  },
+  preworkout: {
+    name: { ar: 'البري وركاوت ومشروبات الطاقة', en: 'pre-workout and energy drinks' },
+    answer: {
+      ar: 'البري وركاوت ومشروبات الطاقة أغلبها كافيين، والقهوة بتعمل نفس الشغل. اليوم كله آخره ٤٠٠ مجم كافيين، يعني حوالي ٤ فناجين، ومش بالليل. لو عندك ضغط أو مرض قلب، أو فيه حمل، أو قلبك بيدق بسرعة منها: بلاش، واسأل دكتورك.',
+      en: 'Pre-workout powders and energy drinks are mostly caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups, and none late. If you have high blood pressure or heart disease, are pregnant, or they make your heart race: leave them out and ask your doctor.',
+    },
+  },
+  whichsupps: {
+    name: { ar: 'مكملات تستاهل ولا لأ', en: 'which supplements are worth it' },
+    answer: {
+      ar: 'ولا واحد لازم. اتنين بس بيفرقوا شوية: البروتين البودرة لو أكلك ناقص، والكرياتين من ٣ لـ٥ جم في اليوم. الـBCAA والجلوتامين وحوارق الدهون مش مستاهلين فلوسهم، والجينر أغلبه سكر.',
+      en: "You need none of them. Two help a little: protein powder if your food falls short, and 3 to 5 g of creatine a day. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.",
+    },
+  },
+  vitamins: {
+    name: { ar: 'الفيتامينات', en: 'vitamins' },
+    answer: {
+      ar: 'لو أكلك متنوّع، غالباً مش محتاج حبوب، والزيادة مش بتقوّي العضل. فيتامين د بيقل عند اللي مش بيشوفوا الشمس: تحليل دم يبيّن، والدكتور يحدد الجرعة. والحديد كمان ما تاخدوش من غير تحليل. فيتامينات أكلك هنا:',
+      en: "If your food is varied you mostly need no pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test tells, and a doctor sets the amount. Don't take iron without a test either. The vitamins in your food are here:",
+    },
+    placeId: 'micros',
+  },
+  alcohol: {
+    name: { ar: 'الكحول والتمرين', en: 'alcohol and training' },
+    answer: {
+      ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّأ العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش قبل التمرين، ولا مع دوا. ولو صعب تقلل، دكتور يساعدك.',
+      en: "A drink or two at the weekend won't stop you if they fit your calories: a pint of beer has about 200 kcal. Less is better, for your sleep and your muscles. Hungover? Drink water, rest, and train tomorrow. No alcohol before training or with medicine. If cutting down is hard, a doctor can help.",
+    },
+  },
+  ramadantrain: {
+    name: { ar: 'التمرين في رمضان', en: 'training in Ramadan' },
+    answer: {
+      ar: 'أحسن وقت بعد الفطار بساعة أو اتنين، بأوزانك العادية ومجموعات أقل. قبل الفطار خلّيه خفيف وقصير. عضلك مش هيروح لو لعبت حديد مرتين تلاتة في الأسبوع، وكلت بروتين في الفطار والسحور. لو دوخت، وقّف وافطر. مواعيدك بتتظبط هنا:',
+      en: 'Best is an hour or two after iftar, with your usual weights and fewer sets. Before iftar, keep it light and short. You lose no muscle if you lift two or three times a week and have protein at iftar and suhoor. If you feel faint, stop and break the fast. Set your times here:',
+    },
+    placeId: 'ramadan',
+  },
+  suhoor: {
+    name: { ar: 'السحور والفطار في رمضان', en: 'suhoor and iftar' },
+    answer: {
+      ar: 'في السحور: فول أو بيض أو زبادي، مع عيش بلدي وخيار، وملح وسكر أقل عشان العطش. في الفطار: تمر ومية، بعدين بروتين وخضار، والحلو حتة صغيرة. واشرب حوالي لترين على مهلك بين الاتنين.',
+      en: 'At suhoor: beans, eggs or yogurt with brown bread and cucumber, and little salt and sugar, so that you get less thirsty. At iftar: dates and water first, then protein and vegetables, and just a small sweet. Drink about 2 litres between the two, slowly.',
+    },
+  },
+  sexandmuscle: {
+    name: { ar: 'العلاقة والتمرين', en: 'sex and training' },
+    answer: {
+      ar: 'لأ، لا العلاقة ولا العادة السرية بيأثروا على العضل أو القوة أو البروتين. اللي بيفرق: نومك وأكلك وتمرينك. لو حاسس بتعب بعدها، ارتاح ساعة وبعدين اتمرن.',
+      en: 'Neither sex nor masturbation costs you muscle, strength or protein. What counts is how you sleep, eat and train. If you feel tired afterwards, rest for an hour before you train.',
+    },
+  },
+  notgrowing: {
+    name: { ar: 'ليه العضل مش بيكبر', en: "why muscles don't grow" },
+    answer: {
+      ar: 'العضل محتاج أربع حاجات: أوزان أو عدّات بتزيد، وكل عضلة مرتين في الأسبوع، وبروتين وأكل كفاية، ونوم من ٧ لـ٩ ساعات. شوف أنهي واحدة ناقصة. لو أوزانك بتزيد، انت على الطريق: الشكل بياخد شهور. أرقامك هنا:',
+      en: 'Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you are on the way: looks take months. Your numbers are here:',
+    },
+    placeId: 'ranks',
+  },
+  keepoff: {
+    name: { ar: 'تحافظ على وزنك بعد ما تخس', en: 'keeping the weight off' },
+    answer: {
+      ar: 'الوزن بيرجع لما العادات ترجع. فزوّد أكلك على مهلك، ١٠٠ لـ٢٠٠ سعرة كل أسبوع، لحد ما الميزان يثبت. وكمّل حديد ومشي وبروتين، واوزن نفسك مرة في الأسبوع. ولما توصل، قولّي «عايز أثبّت وزني» وأظبط سعراتك.',
+      en: "Weight comes back when old habits do. So add food slowly, 100 to 200 kcal a day each week, until the scale stays put. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.",
+    },
+  },
+  bodyfat: {
+    name: { ar: 'نسبة الدهون', en: 'body fat' },
+    answer: {
+      ar: 'العادي للراجل من ١٠ لـ٢٥٪ تقريباً، وللست من ٢٠ لـ٣٥٪، وبتزيد مع السن. الموازين والأجهزة بتغلط كذا في المية، فقارن بنفس الجهاز بس. وسطك أصدق: الأحسن يبقى أقل من نص طولك. سجّله هنا:',
+      en: 'Usual is about 10 to 25% for men and 20 to 35% for women, rising with age. Scales and machines can be off by several percent, so compare only with the same one. Your waist says more: best is less than half your height. Log it here:',
+    },
+    placeId: 'photos',
+  },
+  sugarsalt: {
+    name: { ar: 'السكر والملح في اليوم', en: 'sugar and salt in a day' },
+    answer: {
+      ar: 'السكر المضاف: لحد ٥٠ جم في اليوم، حوالي ١٢ معلقة صغيرة، ونصهم أحسن. الملح: لحد معلقة صغيرة، ٥ جم، واللي في الأكل الجاهز محسوب. الملح مش بيزوّد دهون، بس بيحبس مية يوم أو اتنين. لو الورم مش بيروح، أو رجلك بتورم، روح لدكتور.',
+      en: 'Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to one teaspoon, 5 g, with what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If the swelling stays or your legs swell, see a doctor.',
+    },
+  },
+  headache: {
+    name: { ar: 'الصداع مع التمرين', en: 'headaches from training' },
+    answer: {
+      ar: 'غالباً من قلة المية أو الأكل أو النوم، أو من كتم النفس وانت بترفع. اشرب وكُل حاجة قبل التمرين، وطلّع النفس مع الرفع. لو بيتكرر، اسأل دكتور قبل تمرينك الجاي. ولو جه فجأة وشديد أوي، أو معاه ترجيع أو تنميل أو زغللة، كلّم الإسعاف.',
+      en: 'Mostly it comes from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it is sudden and very strong, or comes with vomiting, numbness or blurred sight, call an ambulance.',
+    },
+  },
+  dietorsport: {
+    name: { ar: 'الأكل ولا التمرين عشان تخس', en: 'food or exercise to lose weight' },
+    answer: {
+      ar: 'الأكل هو اللي بينزّل الوزن أكتر، فممكن تخس من غير تمرين. بس الحديد بيخلّي اللي ينزل دهون مش عضل، والحركة بتثبّت الوزن بعدها. والتمرين لوحده بينزّل شوية بس: ساعة جيم قد سندوتش. أحسن حاجة شوية من الاتنين.',
+      en: 'Food does most of it, so you can lose weight without exercise. But lifting makes sure that you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about one sandwich. A bit of both works best.',
+    },
+  },
+  whichcardio: {
+    name: { ar: 'أنهي كارديو أحسن', en: 'which cardio is best' },
+    answer: {
+      ar: 'أحسن كارديو هو اللي بتحبه وهتكمّل فيه: مشي بميل، عجلة، سباحة، حبل أو جري. الفترات أسرع مش أحسن، ومرة أو اتنين في الأسبوع آخرها. الهدف ١٥٠ دقيقة هادية في الأسبوع، أو نصهم لو بتنهج. لو ركبتك بتتعب، العجلة والسباحة أهدى عليها.',
+      en: "The best cardio is the one you like and keep doing: incline walks, the bike, swimming, a rope or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or half of that if you're out of breath. The bike and swimming are kinder to knees.",
+    },
+  },
+  dailychallenge: {
+    name: { ar: 'نفس التمرين كل يوم', en: 'the same exercise every day' },
+    answer: {
+      ar: '١٠٠ ضغط أو سكوات في اليوم بيعلّموك تلتزم، وهتقوى فيهم أول شهر. بعد كده العضل محتاج وزن أتقل وراحة يومين، وباقي الجسم محتاج شغل كمان. لو بتحبهم، كام مجموعة يوم ويوم تكفي، وخطتك عليها الباقي.',
+      en: "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days of rest, and the rest of your body wants work too. If you like them, a few sets every other day are enough; your plan does the rest.",
+    },
+  },
+  taller: {
+    name: { ar: 'الطول والتمرين', en: 'getting taller' },
+    answer: {
+      ar: 'مفيش تمرين ولا حبوب بتطوّل، والحديد كمان مش بيقصّر. الطول بيقف غالباً بين ١٦ و٢٠ سنة. اللي بيفرق وقفتك: ضهر مفرود بيبيّنك أطول سنتي أو اتنين.',
+      en: "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. People mostly stop growing between 16 and 20. What helps is how you stand: a straight back shows an inch more.",
+    },
+  },
+  flexible: {
+    name: { ar: 'تبقى مرن أكتر', en: 'how to get more flexible' },
+    answer: {
+      ar: 'اعمل إطالة ٣ أو ٤ أيام في الأسبوع، وجسمك دافي: اثبت ٣٠ ثانية مرتين لكل عضلة، لحد ما تحس بشد مش وجع. هتلاقي فرق في شهر، والسبليت ممكن ياخد سنة. وانزل في السكوات لآخر ما كعبك يفضل على الأرض. جلسات جاهزة هنا:',
+      en: "Stretch on 3 or 4 days a week while you are warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice after a month; the splits can take a year. In squats, go as low as your heels stay down. You'll find sessions here:",
+    },
+    placeId: 'care',
+  },
+  notime: {
+    name: { ar: 'تتمرن إمتى وانت مشغول', en: 'training with little time' },
+    answer: {
+      ar: 'مرتين في الأسبوع، ٢٠ لـ٣٠ دقيقة، يكفوا عشان تقوى وتحافظ على عضلك، حتى لو في الويك إند. ومرة واحدة أحسن من مفيش. حط ميعاد ثابت زي أي شغل، وفي البيت لو الطريق طويل. قولّي «عندي ٢٠ دقيقة» وأقصّر التمرين.',
+      en: "Two workouts a week of 20 to 30 minutes are enough to get stronger and keep your muscles, even at the weekend, and one is better than none. Give it a fixed time like any other appointment, at home if the way is long. Tell me “I have 20 minutes”, and I'll shorten the workout.",
+    },
+  },
+  fewbest: {
+    name: { ar: 'أهم التمارين', en: 'the most important exercises' },
+    answer: {
+      ar: 'تلاتة بيشغّلوا أغلب جسمك: سكوات للرجل، وضغط أو بنش للي قدام، وتجديف أو سحب للضهر. من غير أجهزة: سكوات، وضغط على قد قوتك، وبلانك. خطتك مبنية حواليهم، وباقي التمارين هنا:',
+      en: 'Three work most of your body: squats for your legs, push-ups or bench presses for the front, and rows or pulldowns for your back. Without equipment: squats, push-ups at your level, and planks. Your plan is built around them; all the others are here:',
+    },
+    placeId: 'library',
+  },
+  sleepafter: {
+    name: { ar: 'النوم بعد التمرين', en: 'sleeping after training' },
+    answer: {
+      ar: 'النوم بعد التمرين عادي ومفيد، ولو نعست بعده خد غفوة نص ساعة. لو تمرين بالليل بيسهّرك، خلّصه قبل النوم بساعتين، من غير قهوة بعد العصر، ودش دافي بعده. لو نعسان طول اليوم أسبوعين، اسأل دكتور.',
+      en: "Sleeping after training is fine and does you good; if you get drowsy, take half an hour. If evening workouts keep you awake, finish two hours before bed, drink no coffee in the afternoon, and take a warm shower. If you're sleepy all day for two weeks, ask a doctor.",
+    },
+  },
+  menwomen: {
+    name: { ar: 'تمارين الستات والرجالة', en: 'training for women and men' },
+    answer: {
+      ar: 'نفس التمارين ونفس العدّات، الفرق بس في الأوزان. الستات بتقوى بنفس السرعة، وبتخس أبطأ شوية عشان جسمها أصغر. اللي يفرّق بين خطة والتانية الهدف والوقت، فكل واحد محتاج خطته وحسابه.',
+      en: 'The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little slower because they are smaller. What makes plans differ is goal and time, so each of you needs a plan and an account of your own.',
+    },
+  },
+  fertility: {
+    name: { ar: 'الجيم والخلفة', en: 'training and having children' },
+    answer: {
+      ar: 'التمرين العادي بيفيد الخصوبة عند الراجل والست، والبروتين والكرياتين مش بيضروها. اللي بيضر الهرمونات والمنشطات: ممكن توقف الحيوانات المنوية شهور. وكمان الساونا الكتير والدايت القاسي. لو بتحاولوا من سنة، أو ٦ شهور بعد سن ٣٥، روحوا لدكتور انتوا الاتنين.',
+      en: "Normal training is good for fertility in men and women, and neither protein nor creatine harms it. Steroids and hormones do: they can stop sperm for months. So can a lot of sauna, and so does hard dieting for women. If you've been trying for a year, or for 6 months after the age of 35, both of you should see a doctor.",
+    },
+  },
+  eatout: {
+    name: { ar: 'الأكل برا والأكل الجاهز', en: 'eating out and ready-made food' },
+    answer: {
+      ar: 'ينفع تخس وانت بتاكل برا: خد مشوي بدل مقلي، والصوص على جنب، ونص العيش أو الرز، ومية بدل الحاجة الساقعة. في العزومة طبق واحد بالراحة. والأكل السريع مرة في الأسبوع عادي. أكلات المطاعم هنا:',
+      en: 'You can lose weight and still eat out: grilled rather than fried, sauce on the side, half the bread or rice, and water instead of a soft drink. At a party, have one plate, slowly. Fast food once a week is fine. Restaurant dishes are here:',
+    },
+    placeId: 'restaurant',
+  },
+  shinsplints: {
+    name: { ar: 'وجع قصبة الرجل من الجري', en: 'shins that hurt from running' },
+    answer: {
+      ar: 'ده غالباً من جري زاد بسرعة. سيب الجري والنط أسبوعين، وبدّلهم بعجلة أو سباحة، واعمل رفع كعب. ارجع بنص المسافة وزوّد بالراحة، بجزمة جري كويسة. لو الوجع في نقطة واحدة، أو موجود وانت قاعد أو نايم، روح لدكتور الأسبوع ده: ممكن يكون شرخ.',
+      en: 'That mostly comes from adding running too fast. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, add slowly, and wear good running shoes. If it hurts at one single spot, or at rest or at night, see a doctor this week: it may be a stress fracture.',
+    },
+  },
+  seedoctor: {
+    name: { ar: 'إمتى تروح لدكتور', en: 'when to see a doctor' },
+    answer: {
+      ar: 'التكسير بيبقى في العضلة كلها ويروح في ٣ أيام. روح لدكتور الأسبوع ده لو الوجع في مفصل أو نقطة واحدة وكمّل أسبوعين، أو المفصل بيعلّق أو بيخونك. والنهارده لو مش قادر تقف عليه أو تحركه، أو شكله متغيّر، أو فيه تنميل. دكتور عظام أو أخصائي علاج طبيعي ينفعوا.',
+      en: "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if it hurts in a joint or at one spot for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks out of shape, or it is numb. An orthopaedic doctor or a physiotherapist can help.",
+    },
+  },
+  healthyfood: {
+    name: { ar: 'أكلة صحية ولا لأ', en: 'whether a food is healthy' },
+    answer: {
+      ar: 'مفيش أكلة تبوّظ يومك ولا أكلة تصلّحه: اللي بيفرق الكمية وتاكلها كل قد إيه. الحرف من A لـE جنب كل أكلة بيقولك ده. دوّر عليها هنا:',
+      en: 'No single food spoils a day or saves it: what counts is how much of it you eat, and how often. The letter from A to E beside each food tells you that. Look it up here:',
+    },
+    placeId: 'foodSearch',
+    figure: 'foodGrade',
+  },
+  getstronger: {
+    name: { ar: 'تبقى أقوى إزاي', en: 'how to get stronger' },
+    answer: {
+      ar: 'العب الحركات الكبيرة مرتين في الأسبوع: سكوات وضغط أو بنش وسحب، من ٣ لـ٨ عدّات بوزن تقيل عليك، وراحة ٣ دقايق. وزوّد وزن صغير كل ما تقدر على عدّة زيادة. أول شهرين هتقوى من أسبوع لأسبوع. عايز خطتك كلها للقوة؟ قولّي «هدفي القوة».',
+      en: 'Do the big lifts twice a week: squats, presses and rows, 3 to 8 reps with a weight that is heavy for you, and 3 minutes of rest. Add a little weight whenever you manage one more rep. In the first two months you get stronger week by week. Want the whole plan to be for strength? Tell me “my goal is strength”.',
+    },
+  },
+  physicaljob: {
+    name: { ar: 'الشغل المتعب والتمرين', en: 'training with a physical job' },
+    answer: {
+      ar: 'الحركة في الشغل وفي البيت بتتحسب وبتفيد قلبك، فمش محتاج كارديو زيادة. بس مش بتقوّي جسمك كله، ولا بتحمي ضهرك: تمرينين حديد قصيرين في الأسبوع يكفوا. خلّيهم في يوم أهدى، ولو مهدود قولّي «أنا تعبان النهارده».',
+      en: "Moving at work and at home counts and does your heart good, so you need no extra cardio. But it doesn't strengthen your whole body or protect your back: two short workouts with weights a week are enough. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.",
+    },
+  },
+  whentired: {
+    name: { ar: 'تتمرن وانت تعبان ولا ترتاح', en: 'training when tired' },
+    answer: {
+      ar: 'لو تعب يوم عادي، ابدأ ١٠ دقايق خفاف: غالباً هتفوق، ولو لأ روّح. قولّي «أنا تعبان النهارده» وأخفف التمرين. ارتاح لو نمت أقل من ٥ ساعات يومين ورا بعض، أو عندك سخونية. لو التعب مكمّل أسبوعين، اسأل دكتور.',
+      en: "After an ordinary tiring day, start with ten easy minutes: most often you'll wake up, and if not, go home. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights running, or have a fever. If the tiredness lasts two weeks, ask a doctor.",
+    },
+  },
+  musclefood: {
+    name: { ar: 'أكل لبناء العضل', en: 'what to eat to build muscle' },
+    answer: {
+      ar: 'بروتين في كل وجبة: بيض أو فراخ أو سمك أو فول أو زبادي. ومعاه رز أو عيش أو بطاطس عشان تقدر على التمرين، وخضار. لو رفيع، زوّد ٢٠٠ لـ٣٠٠ سعرة في اليوم؛ ولو عندك دهون زيادة، العضل بيكبر من غيرهم. خطة أكلك هنا:',
+      en: "Protein in each meal: eggs, chicken, fish, beans or yogurt. With it rice, bread or potatoes for energy to train, and vegetables. If you're slim, add 200 to 300 kcal a day; with some fat to spare, muscles grow without them. Your meal plan is here:",
+    },
+    placeId: 'foodPlan',
+    figure: 'foodToday',
+  },
+  benefits: {
+    name: { ar: 'فايدة التمرين', en: 'what training is good for' },
+    answer: {
+      ar: 'بتقوى وتشيل وتطلع السلم أسهل، وتنام وتروق أحسن. والحركة بتحمي القلب والعضم، وبتنزّل الضغط والسكر والكوليسترول شوية، حتى لو وزنك زي ما هو. مرتين حديد ومشي في أغلب الأيام يكفوا. بس ما توقّفش دوا من غير دكتورك.',
+      en: 'You get stronger, so stairs and shopping get easier, and you sleep and feel better. Moving protects your heart and bones, and brings blood pressure, sugar and cholesterol down a little, even if your weight stays the same. Lifting twice a week and a walk on most days are enough. But stop no medicine without your doctor.',
+    },
+  },
+  strongknees: {
+    name: { ar: 'تقوّي مفاصلك وتتجنب الإصابة', en: 'strong joints and no injuries' },
+    answer: {
+      ar: 'المفصل بيقوى من العضل اللي حواليه. للركبة: قيام وقعود من الكرسي وجسر المؤخرة، وللضهر: بلانك وتجديف، وللكاحل: رفع كعب ووقوف على رجل واحدة. مرتين تلاتة في الأسبوع، وزوّد الوزن بالراحة. لو المفصل وارم أو بيخونك، روح لدكتور الأسبوع ده. تمارين هادية لكل مفصل هنا:',
+      en: 'A joint gets strong through the muscles around it. For knees: getting up from a chair and glute bridges; for the back: planks and rows; for ankles: calf raises and standing on one leg. Two or three times a week, adding weight slowly. If a joint is swollen or gives way, see a doctor this week. Gentle exercises for each joint are here:',
+    },
+    placeId: 'care',
+  },
+  bloated: {
+    name: { ar: 'بطن منفوخة', en: 'a bloated belly' },
+    answer: {
+      ar: 'كُل على مهلك، وزوّد الفول والخضار والألياف شوية شوية، واشرب كفاية، وامشي بعد الأكل. لو اللبن أو الواي بينفخك، جرّب أسبوعين من غير لاكتوز. لو الانتفاخ كل يوم ٣ أسابيع، أو معاه وزن بينزل أو دم، روح لدكتور الأسبوع ده. ومع وجع جامد وترجيع، على الطوارئ.',
+      en: 'Eat slowly, add beans, vegetables and fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If it has been there every day for 3 weeks, or you lose weight or see blood, see a doctor this week. With strong pain and vomiting, go to an emergency department.',
+    },
+  },
+  pregnanttrain: { name: { ar: 'التمرين في الحمل', en: 'training while pregnant' }, answer: ON_PREGNANCY },
+  periodlate: { name: { ar: 'الدورة لما تتأخر', en: 'a late period' }, answer: ON_LATE_PERIOD },
+  slimmingdrugs: {
+    name: { ar: 'حبوب وإبر التخسيس', en: 'medicine and surgery to lose weight' },
+    answer: ON_SLIMMING_MEDICINE,
+  },
+  pcos: { name: { ar: 'التكيس وخمول الغدة', en: 'PCOS and a slow thyroid' }, answer: ON_SLOW_HORMONES },
+  aftertreatment: {
+    name: { ar: 'التمرين بعد تبرع بالدم أو خلع ضرس', en: 'training after giving blood or a treatment' },
+    answer: AFTER_TREATMENT,
+  },
+  teens: { name: { ar: 'الرياضة تحت ١٨ سنة', en: 'training under 18' }, answer: FOR_CHILD },
+};
