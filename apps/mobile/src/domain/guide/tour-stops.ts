@@ -116,7 +116,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     variants: {
       withData: {
         ar: 'العضلات الحمرا اتمرّنت من قريب، والصفرا غالباً جاهزة.\n🔥 = أسابيع وصلت فيها لهدفك.',
-        en: 'Red muscles were trained lately; amber ones are probably ready.\n🔥 = weeks you hit your goal.',
+        en: 'Red muscles were trained lately; yellow ones are probably ready.\n🔥 = weeks you hit your goal.',
       },
     },
   }),

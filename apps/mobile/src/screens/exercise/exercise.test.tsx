@@ -50,7 +50,7 @@ it('keeps the choices, and a note also when only the tab is left', async () => {
       favoriteExerciseIds: ['barbell_bench'],
     }),
   );
-  const note = screen.getByLabelText('My notes (seat height, grip, cues…)');
+  const note = screen.getByLabelText('My notes (seat height, grip, things to remember…)');
   fireEvent.change(note, { target: { value: `${'x'.repeat(499)}💪` } });
   fireEvent.click(screen.getByRole('tab', { name: 'History' }));
   await waitFor(() => expect(current().exerciseNotes).toEqual({ barbell_bench: 'x'.repeat(499) }));

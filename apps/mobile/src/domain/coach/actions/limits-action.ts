@@ -63,7 +63,7 @@ const NO_IMPACT: LocalizedText = {
   ar: 'من غير نط أو جري أو حركات تخبيط',
   en: 'No jumping, running or high-impact moves',
 };
-const IMPACT: LocalizedText = { ar: 'الحركات اللي فيها نط مسموحة تاني', en: 'Impact moves allowed again' };
+const IMPACT: LocalizedText = { ar: 'النط والجري مسموحين تاني', en: 'Jumping and running allowed again' };
 const NO_FLOOR: LocalizedText = { ar: 'من غير تمارين على الأرض', en: 'No floor exercises' };
 const FLOOR: LocalizedText = { ar: 'تمارين الأرض مسموحة تاني', en: 'Floor exercises allowed again' };
 const KEPT_OUT: LineOf = (names) => ({

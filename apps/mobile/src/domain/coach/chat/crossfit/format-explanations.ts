@@ -7,7 +7,7 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
   },
   emom: {
     ar: 'إيموم: كل دقيقة تعمل المطلوب، واللي يفضل من الدقيقة راحة.',
-    en: 'EMOM: do the work at the start of every minute; the rest of the minute is rest.',
+    en: 'EMOM: do the work at the start of every minute, then rest until the next one.',
   },
   tabata: {
     ar: 'تاباتا: ٢٠ ثانية شغل و١٠ راحة × ٨ جولات لكل حركة؛ السكور أقل جولة.',
@@ -19,7 +19,7 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
   },
   interval: {
     ar: 'إنترفال: فترات شغل وراحة ثابتة، مش بأقصى مجهود.',
-    en: 'Intervals: fixed work and rest periods, not all-out.',
+    en: 'Intervals: fixed times of work and rest, not as hard as you can.',
   },
   for_time: {
     ar: 'فور تايم: تخلّص المطلوب في أسرع وقت قبل التايم كاب؛ ولو الوقت خلص، سجّل العدّات اللي عملتها.',

@@ -659,7 +659,7 @@ const ASKS_FOR_MEAL = anyOf(
 
 const NAMES_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
 
-const ONLY_NOW = question('ده للنهارده بس ولا على طول؟', 'Only for today, or from now on?');
+const ONLY_NOW = question('ده للنهارده بس ولا من هنا ورايح؟', 'Only for today, or from now on?');
 
 /** A shorter or a free day leaves alone how long and how often one trains. */
 const leavesAlone = (ofDay: Done, { patch, asks }: Done): boolean =>
