@@ -247,10 +247,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك بار السميث.',
   'Bend forward at your hips with a flat back, holding the bar.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك البار.',
-  'Bend forward at your hips with a flat back, holding the handle.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك المقبض.',
-  'Bend forward at your hips with a flat back, holding the rope.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك الحبل.',
   'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.':
     'انحنِ من حوضك وظهرك مستقيم، وفي كل يد دمبل متدلٍّ.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in the other.':
@@ -577,6 +573,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ إلى الأمام وظهرك مستقيم، وعضداك بجانبيك وفي كل يد دمبل.',
   'Stand between two high cables, each held by the opposite hand.':
     'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة.',
+  'Stand in front of a cable at chest height, holding the handles with straight arms.':
+    'قف أمام كيبل على ارتفاع صدرك، وأمسك المقبضين وذراعاك مفرودتان.',
   'Stand in front of a cable at chest height, holding the rope with straight arms.':
     'قف أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
   'Stand sideways to a cable at elbow height and hold the handle in the hand closer to it, elbow bent at your side.':
@@ -1559,7 +1557,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders over the bar in the pause.': 'أبقِ كتفيك فوق البار أثناء التوقف.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
     'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
-  'In the pool, push off the wall on your side, your lower arm stretched forward, with or without the board.':
+  'In the pool, push off the wall and glide on your side, your lower arm stretched forward, with or without the board.':
     'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، ممسكًا باللوح أو دونه.',
   'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
     'فتح الساقين بعنف، أو الاهتزاز لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
@@ -4280,8 +4278,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the handle to your sides and bring your shoulder blades together.':
     'اسحب المقبض نحو جانبيك وقرّب لوحي كتفيك.',
-  'Row the handle towards your upper chest with your elbows out wide.':
-    'اسحب المقبض نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
+  'Row the handles towards your upper chest with your elbows out wide.':
+    'اسحب المقبضين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the handles to your stomach with your elbows close to your body.':
     'اسحب المقبضين إلى بطنك ومرفقاك قريبان من جسمك.',
   'Row the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بيل إلى خصرك ومرفقك قريب من جسمك.',
@@ -6819,7 +6817,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'After all three lunges, switch legs.': 'بعد الحركات الثلاث بدّل الساق.',
   'Take a wide step to the side and bend that knee while the other leg stays straight.':
     'خذ خطوة واسعة إلى الجانب وانزل عليها والساق الأخرى مفرودة.',
-  'Take one leg off the pad and lower it slowly with the other.':
+  'Take one leg off the pad and lower the pad slowly with the other.':
     'ارفع ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
   'Throw the ball straight up as fast as you can.': 'اقذف الكرة عموديًا إلى أعلى بأقصى سرعة.',
   'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.':

@@ -12,7 +12,7 @@ const asking = (demand: BodyDemand, ids: string) =>
 test.each<[BodyDemand, string, string]>([
   [
     'standing',
-    'everkinetic_477 barbell_row dataset_0202 dataset_0543 wger_1132 wger_958 wger_1471 dataset_0742',
+    'everkinetic_477 barbell_row dataset_0377 dataset_0543 wger_1132 wger_958 wger_1471 dataset_0742',
     'seated_knee_extension band_row db_curl arm_circles wger_1591 wger_487 pullup',
   ],
   [

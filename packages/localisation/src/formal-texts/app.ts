@@ -127,10 +127,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Chosen by you, so it won't change by itself. Pick “Automatic” to detect it again.":
     'اخترته أنت، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لاكتشافه مجددًا.',
   'Other countries': 'بلدان أخرى',
-  'Whose gym words?': 'مصطلحات تمارين النادي',
+  'Arabic exercise names': 'أسماء التمارين في النادي',
   'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.':
     'يغيّر أسماء التمارين العربية فقط. ومع «تلقائي» ترى الأسماء الشائعة في النوادي بحسب لهجتك أو بلدك.',
-  'Choose the country whose gym words you know': 'اختر بلد مصطلحات النادي',
+  'Choose the country whose gym words you know': 'اختر البلد الذي تعرف أسماء تمارينه',
   'Names differ from gym to gym, and nobody from the country has checked these yet. An exercise without a local name shows its common Arabic name.':
     'تختلف الأسماء من نادٍ إلى آخر، ولم يراجع هذه أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي الشائع.',
   "Couldn't save the gym words. Try again.": 'لم نتمكن من حفظ المصطلحات. حاول مجددًا.',
@@ -236,8 +236,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'No weeks in a row yet, why?': 'لا أسابيع متتالية بعد، لماذا؟',
   'Prefer not to say': 'أفضّل عدم الإجابة',
   'Your age (optional)': 'عمرك (اختياري)',
-  '60 and over: fewer sets, at least 1 rep in reserve and no sets to failure.':
-    'من سن ٦٠: مجموعات أقل، وتكرار احتياطي واحد على الأقل، دون مجموعات حتى الفشل.',
+  '60 and over: fewer sets, and you stop each one while you could still do more.':
+    'من سن ٦٠: مجموعات أقل، وتوقف كل مجموعة وأنت ما زلت قادرًا على المزيد.',
   'Signed in': 'مسجّل الدخول',
   'Back up automatically': 'نسخ احتياطي تلقائي',
   "Part of your data is too large or incomplete for the backup. It's safe on this phone.":

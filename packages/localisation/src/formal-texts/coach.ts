@@ -694,7 +694,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا، لست مضطرًا إلى الجري. المشي السريع نصف ساعة في معظم الأيام يكفي قلبك، والطعام يؤثر في وزنك أكثر من الجري. لا تريد كارديو في خطتك؟ أخبرني.',
   'whether you have to run': 'ضرورة الجري',
   "Half a kilo to a kilo a week is safe, so 4 to 8 kg in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:":
-    'الآمن من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. ما هو أسرع من ذلك تخسر به عضلات، ثم يعود الوزن. طعام اليوم هنا:',
+    'الآمن من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. إن أسرعت أكثر فستخسر عضلات ويعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'كيف تنقص وزنك بسرعة',
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
     'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',

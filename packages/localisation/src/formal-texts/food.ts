@@ -126,7 +126,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Read a nutrition label': 'اقرأ ملصقًا غذائيًا',
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
     'انقل القيم لكل ١٠٠ جم من الملصق. واترك ما لم يُكتب فيه فارغًا.',
-  'How to estimate?': 'كيف أقدّر؟',
+  'How do I estimate it?': 'كيف أقدّر؟',
   "The app's grade per 100 g, not for all you eat": 'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
   'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
   'Good muscle-building protein': 'بروتين جيد لبناء العضل',
@@ -363,7 +363,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "If one of these is true for you, we don't work out targets. You can still enter the ones from your doctor or dietitian.":
     'إن انطبقت عليك حالة منها، فلن نحسب لك أهدافًا. ويمكنك إدخال أهداف يحددها مختص.',
   "Log your weight for at least two weeks, and confirm the days you logged all your food. If the trend doesn't fit your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
-    'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام التي سجّلت طعامها كاملًا. إن ابتعد الاتجاه عن هدفك، فسنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
+    'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام التي سجّلت طعامها كاملًا. إن لم يتجه وزنك نحو هدفك، فسنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
   'Not available for you right now (age, a special case or your own numbers).':
@@ -703,7 +703,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
   "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and counts only food days you've confirmed. If the trend doesn't fit your goal, it suggests a small change (about 100 kcal).":
-    'إن وافقت، ينظر التطبيق إلى وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أسبوعين على الأقل من كليهما، ولا يحسب إلا أيام الطعام التي أكّدتها. وإن ابتعد الاتجاه عن هدفك، اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
+    'إن وافقت، ينظر التطبيق إلى وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أسبوعين على الأقل من كليهما، ولا يحسب إلا أيام الطعام التي أكّدتها. وإن لم يتجه وزنك نحو هدفك، اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates: correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',

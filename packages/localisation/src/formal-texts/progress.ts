@@ -476,7 +476,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'آخر صور كانت قبل {value1}. التقط صورًا جديدة في المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، وانظر ما تغيّر.',
   Improved: 'تحسّن',
   'No visible change': 'لا فرق ظاهرًا',
-  'Less than last time': 'أقل من المرة السابقة',
+  'Less muscle than last time': 'عضلات أقل من المرة السابقة',
   'Upper and lower balanced': 'الجزآن العلوي والسفلي متوازنان',
   'Left and right even': 'الجانبان متساويان',
   'Too dark': 'الصورة مظلمة',

@@ -507,7 +507,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'مجموعة من المستوى السابق أيضًا ({value1}) بهدفها المعتاد، حتى تعتاد أوتارك المستوى الجديد.',
   "{value1} hasn't been trained for a week, so it comes first today.":
     'لم تتمرن على {value1} منذ أسبوع، لذلك يأتي أولًا اليوم.',
-  "Gym lifts today: {value1}. The ladder needs equipment that isn't here, like a bar or dip bars.":
+  "Gym lifts today: {value1}. The ladder needs equipment that isn't here, like a pull-up bar or dip bars.":
     'بالأثقال اليوم: {value1}. يحتاج السلّم إلى أداة غير موجودة هنا، كالعقلة أو المتوازي.',
   'A lighter week of running: {value1} min, so that your legs can recover.':
     'أسبوع جري أخف: {value1} د، لترتاح ساقاك.',

@@ -188,7 +188,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Even the smallest step up would be too big right now. Keep the weight and stay in your rep range.':
     'حتى أصغر زيادة في الوزن كبيرة الآن. ثبّت الوزن وابقَ ضمن مدى التكرارات.',
   "You've reached the top of your rep range. Stay there until there's a next weight that isn't too big a step.":
-    'بلغت أعلى عدد من التكرارات. ابقَ عنده حتى يتاح لك وزن تالٍ لا تكون زيادته كبيرة.',
+    'بلغت أعلى عدد مطلوب من التكرارات. ابقَ عنده حتى يتاح لك وزن تالٍ لا تكون زيادته كبيرة.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max safely.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، نحدّث به أقصى وزن متوقع لك بأمان.',
   'Last time you held the full time and could have gone on, so the weight goes up one step.':
@@ -221,7 +221,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You reached a clean 60-second hold. Try a harder variation instead of holding longer.':
     'بلغت ثباتًا سليمًا مدته ٦٠ ثانية. جرّب نسخة أصعب بدل إطالة الوقت.',
   "You've reached the top of your rep range. Try a harder version or add weight.":
-    'بلغت أعلى عدد من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
+    'بلغت أعلى عدد مطلوب من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
   "You still manage only a few reps. Until you're stronger, take an easier version: with help, or only the slow way down.":
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   "Sink into the full stretch on every rep and pause a second at the bottom. When you can't do another full rep, add 3 to 5 half reps from the bottom.":

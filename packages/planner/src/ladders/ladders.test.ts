@@ -248,7 +248,7 @@ describe('a hybrid week', () => {
     const { reasons } = firstOf(hybrid({ equipment }));
     expect(reasons).toContainEqual({
       code: 'HYBRID_NO_KIT_FALLBACK',
-      args: { group: expect.stringContaining('سحب'), groupEn: 'Pull (pull-ups, rows)' },
+      args: { group: 'سحب', groupEn: 'Pull' },
     });
   });
 });

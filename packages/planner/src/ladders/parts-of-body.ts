@@ -2,9 +2,9 @@ import type { CalisthenicsLadderId } from '@velmo/contracts';
 import { type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   HYBRID_PATTERN_LADDERS,
-  HYBRID_PATTERN_TEXT,
   HYBRID_PATTERNS,
   type HybridPattern,
+  hybridGroupName,
   hybridGymFilter,
   hybridLadders,
   isBigLift,
@@ -54,7 +54,8 @@ export function partsOfBody(
     const exerciseIds = [...lifts.map(({ id }) => id), ...ladders.map((id) => positions[id].exerciseId)];
     const isChosen = chosen.includes(group);
     const hasKit = HYBRID_PATTERN_LADDERS[group].some((id) => positions[id].status !== 'noEquipment');
-    const args = { group: HYBRID_PATTERN_TEXT[group].ar, groupEn: HYBRID_PATTERN_TEXT[group].en };
+    const groupName = hybridGroupName(group);
+    const args = { group: groupName.ar, groupEn: groupName.en };
     if (exerciseIds.length === 0 && !hasKit) reasons.push({ code: 'HYBRID_GROUP_NO_KIT', args });
     if (!exerciseIds.flatMap(targetsOf).some((muscle) => muscles.includes(muscle))) continue;
     const hasWeights = group === 'core' ? lifts.length > 0 : lifts.some(isBigWithWeights);

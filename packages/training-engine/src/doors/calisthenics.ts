@@ -18,6 +18,7 @@ export {
   HYBRID_PATTERNS,
   type HybridPattern,
   type HybridSessionKind,
+  hybridGroupName,
   hybridGroupOfLadder,
   hybridGymFilter,
   hybridLadders,

@@ -29,7 +29,7 @@ export type MenuRowProps = {
 };
 
 export const MenuRow = memo(function MenuRow(props: MenuRowProps) {
-  const { title, subtitle, value, onPress, testID } = props;
+  const { title, subtitle, badge, value, onPress, testID } = props;
   if (!onPress) {
     return (
       <View testID={testID}>
@@ -40,7 +40,7 @@ export const MenuRow = memo(function MenuRow(props: MenuRowProps) {
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(title, subtitle, value)}
+      aria-label={spokenLabel(title, badge, subtitle, value)}
       testID={testID}
       onPress={onPress}
       style={({ pressed }) => pressed && { opacity: 0.7 }}

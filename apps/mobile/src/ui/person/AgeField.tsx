@@ -60,8 +60,8 @@ export function AgeField({ ref, onJudged }: AgeFieldProps) {
         <Label subtle size={13}>
           {age !== null && age >= OLDER_ADULT_AGE
             ? text(
-                'من سن ٦٠: مجموعات أقل، وعدّة احتياطي على الأقل، ومفيش مجموعات للفشل.',
-                '60 and over: fewer sets, at least 1 rep in reserve and no sets to failure.',
+                'من سن ٦٠: مجموعات أقل، وبتوقّف كل مجموعة وانت لسه قادر تكمّل.',
+                '60 and over: fewer sets, and you stop each one while you could still do more.',
               )
             : text('عشان نظبط تمرينك وسعراتك على سنك.', 'So that your training and calories suit your age.')}
         </Label>

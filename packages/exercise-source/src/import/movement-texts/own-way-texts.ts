@@ -530,19 +530,6 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
     ],
   },
-  dataset_0233: {
-    start: [
-      'اقف قدام كيبل في مستوى صدرك، وامسك الحبل ودراعاتك مفرودة.',
-      'Stand in front of a cable at chest height, holding the rope with straight arms.',
-    ],
-    steps: [
-      [
-        'اسحب الحبل ناحية أعلى صدرك وكوعك مفتوح لبره.',
-        'Row the rope towards your upper chest with your elbows out wide.',
-      ],
-      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
-    ],
-  },
   dataset_1022: {
     start: [
       'ثبّت الأستيك قدامك في مستوى صدرك وامسك الطرفين ودراعاتك مفرودة.',
@@ -942,7 +929,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['اتني ركبك وهات كعبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
       [
         'شيل رجل من على المخدة، ونزّل المخدة بالتانية بالراحة.',
-        'Take one leg off the pad and lower it slowly with the other.',
+        'Take one leg off the pad and lower the pad slowly with the other.',
       ],
       ['بدّل رجلك في كل عدّة.', 'Switch legs with every rep.'],
     ],

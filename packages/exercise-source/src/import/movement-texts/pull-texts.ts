@@ -525,6 +525,21 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       ],
     },
     {
+      when: /\brow\b/,
+      tools: ['cable'],
+      start: [
+        'اقف قدام كيبل في مستوى صدرك، وامسك {weight} ودراعاتك مفرودة.',
+        'Stand in front of a cable at chest height, holding {weight} with straight arms.',
+      ],
+      steps: [
+        [
+          'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبره.',
+          'Row {weight} towards your upper chest with your elbows out wide.',
+        ],
+        ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+      ],
+    },
+    {
       when: /\brow\b|drive/,
       start: ['ميّل لقدام من حوضك وضهرك مستقيم{hold}.', 'Bend forward at your hips with a flat back{hold}.'],
       steps: [

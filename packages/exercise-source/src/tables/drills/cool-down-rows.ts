@@ -469,7 +469,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     t: ['tibialis'],
     dur: 30,
     steps: [
-      ['انزل على ركبك وضهر رجليك على الأرض.', 'Kneel with the tops of your feet flat on the floor.'],
+      ['انزل على ركبك وصوابع رجليك مفرودة لورا.', 'Kneel with the tops of your feet flat on the floor.'],
       ['اقعد لورا ناحية كعبك بالراحة.', 'Sit back gently towards your heels.'],
       ['اثبت عند شد خفيف قدام الساق.', 'Hold at a mild stretch along your shins.'],
     ],

@@ -374,7 +374,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'uneven_posture',
     title: { ar: 'كتاف أو حوض مش متساويين', en: 'Uneven shoulders or hips' },
     who: {
-      ar: 'كتف أو حوض أعلى من التاني، أو عادة السند على ناحية واحدة؛ وكمان مع انحناء جانبي بسيط ثابت والدكتور عارف بيه.',
+      ar: 'كتف أعلى من التاني، أو ناحية من الحوض أعلى، أو عادة السند على ناحية واحدة؛ وكمان مع انحناء بسيط وثابت في الضهر على الجنب (جنف) والدكتور عارف بيه.',
       en: 'One shoulder or hip that sits higher, or a habit of leaning to one side; also with a mild, stable scoliosis that a doctor knows about.',
     },
     stages: {

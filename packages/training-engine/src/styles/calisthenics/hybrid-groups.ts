@@ -59,6 +59,13 @@ export const HYBRID_PATTERN_TEXT: Readonly<Record<HybridPattern, LocalizedText>>
   core: { ar: 'بطن وجذع', en: 'Core' },
 });
 
+/** Its name without the bodyweight examples behind it, which would be wrong where it is trained with weights. */
+export function hybridGroupName(group: HybridPattern): LocalizedText {
+  const { ar, en } = HYBRID_PATTERN_TEXT[group];
+  const bare = (label: string) => label.replace(/ \(.*\)$/, '');
+  return { ar: bare(ar), en: bare(en) };
+}
+
 /** The ladders that train the groups. */
 export const hybridLadders = (patterns: Iterable<HybridPattern>): Set<CalisthenicsLadderId> =>
   new Set([...patterns].flatMap((pattern) => HYBRID_PATTERN_LADDERS[pattern]));

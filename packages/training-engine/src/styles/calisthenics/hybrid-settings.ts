@@ -8,10 +8,10 @@ import {
 import { selectSplit } from '../../profile/splits';
 import { trainingDayNumber } from '../../week/training-days';
 import {
-  HYBRID_PATTERN_TEXT,
   HYBRID_PATTERNS,
   type HybridPattern,
   type HybridSessionKind,
+  hybridGroupName,
 } from './hybrid-groups';
 
 /** "mixed" has both kinds of work in every session, "alternating" gives each its own days. */
@@ -152,12 +152,10 @@ const inOrder = (patterns: readonly unknown[]): HybridPattern[] =>
 /** The whole part of a number, and at least `least`; that too for what is no number. */
 const wholeFrom = (least: number, value: number): number => Math.max(least, Math.trunc(value) || 0);
 
-/** The names of the groups meant, without the examples that stand behind them. */
 function labels(isMeant: (pattern: HybridPattern) => boolean): LocalizedText {
-  const names = HYBRID_PATTERNS.filter(isMeant).map((pattern) => HYBRID_PATTERN_TEXT[pattern]);
-  const bare = (label: string) => label.replace(/ \(.*\)$/, '');
+  const names = HYBRID_PATTERNS.filter(isMeant).map(hybridGroupName);
   return {
-    ar: names.map(({ ar }) => bare(ar)).join('، ') || 'ولا حاجة',
-    en: names.map(({ en }) => bare(en)).join(', ') || 'none',
+    ar: names.map(({ ar }) => ar).join('، ') || 'ولا حاجة',
+    en: names.map(({ en }) => en).join(', ') || 'none',
   };
 }

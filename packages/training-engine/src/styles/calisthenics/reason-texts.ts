@@ -89,6 +89,6 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
   },
   HYBRID_NO_KIT_FALLBACK: {
     ar: 'حديد النهارده: {group}. السلّم محتاج أداة مش موجودة هنا، زي عقلة أو متوازي.',
-    en: "Gym lifts today: {groupEn}. The ladder needs equipment that isn't here, like a bar or dip bars.",
+    en: "Gym lifts today: {groupEn}. The ladder needs equipment that isn't here, like a pull-up bar or dip bars.",
   },
 });

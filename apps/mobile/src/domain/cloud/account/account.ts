@@ -117,7 +117,8 @@ export function createAccount(settings: AccountSettings) {
     } catch (error) {
       const isRefused =
         error instanceof AuthRequestError && ['AUTH_REQUIRED', 'INVALID_REFRESH_TOKEN'].includes(error.code);
-      if (isRefused && keeper.generation() === begun) await keeper.publish(null, 'SIGNED_OUT', begun);
+      // Of a session that was ended here meanwhile, this says so.
+      if (isRefused) await keeper.publish(null, 'SIGNED_OUT', begun);
       throw error;
     }
   }

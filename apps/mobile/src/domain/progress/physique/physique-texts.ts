@@ -25,7 +25,7 @@ export const OVERALL_TEXT: Texts<NonNullable<PhysiqueCheckResult['overallChange'
   clear_progress: { ar: 'تقدّم واضح', en: 'Clear progress' },
   some_progress: { ar: 'تقدّم بسيط', en: 'Some progress' },
   no_visible_change: { ar: 'مفيش فرق باين', en: 'No visible change' },
-  less: { ar: 'أقل من المرة اللي فاتت', en: 'Less than last time' },
+  less: { ar: 'عضل أقل من المرة اللي فاتت', en: 'Less muscle than last time' },
   unclear: { ar: 'مش واضح من الصور', en: 'Unclear from the photos' },
 });
 

@@ -30,7 +30,7 @@ export function ExerciseTerminologyPicker() {
   const nameOfCurrent = current === 'standard' ? shared : EXERCISE_TERMINOLOGY_COUNTRIES[current];
   return (
     <>
-      <Label weight="medium">{text('أسماء التمارين بلغة الجيم', 'Whose gym words?')}</Label>
+      <Label weight="medium">{text('أسماء التمارين بلغة الجيم', 'Arabic exercise names')}</Label>
       <Label subtle size={14}>
         {text(
           'بتغيّر أسماء التمارين العربية بس. التلقائي بيستخدم أسماء الجيم المنتشرة في لهجتك أو بلدك.',
@@ -42,7 +42,7 @@ export function ExerciseTerminologyPicker() {
         {chip('standard', shared)}
       </Row>
       <Label size={14} aria-live="polite">
-        {[text('أسماء التمارين دلوقتي', 'Gym words in use'), nameOfCurrent].join(': ')}
+        {[text('أسماء التمارين دلوقتي', 'Names in use'), nameOfCurrent].join(': ')}
       </Label>
       <Button
         compact
