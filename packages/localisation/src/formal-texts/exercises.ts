@@ -272,8 +272,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Go back to the library and search again.': 'ارجع إلى المكتبة وابحث عنه مجددًا.',
   'Return to the library and try again.': 'ارجع إلى المكتبة وابحث عنه مجددًا.',
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
-  "Log one dumbbell's weight. With one in each hand, the volume counts double.":
-    'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، يُحسب حجم التمرين مضاعفًا.',
+  "Log one dumbbell's weight. With one in each hand, we count it twice.":
+    'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، حسبناه مرتين.',
   'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
   'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
   "Log the number on the machine. Numbers from different machines can't be compared.":
@@ -290,8 +290,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Film yourself doing a set, and Kivo tells you what to adjust. We need your consent for AI first.':
     'صوّر نفسك وأنت تؤدي مجموعة، ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
   "We haven't checked yet which muscles this exercise trains.": 'لم نراجع بعد أي العضلات يدرّبها هذا التمرين.',
-  "Warm-up, stretch or balance drill: it doesn't count as training volume.":
-    'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
+  "Warm-up, stretch or balance drill: its sets aren't counted for any muscle.":
+    'تمرين إحماء أو إطالة أو توازن: لا تُحسب مجموعاته للعضلات.',
   'How does a set count for each muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
   'This estimates how much work each muscle gets, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.':
     'هذا تقدير لحجم تمرين كل عضلة، لا لنموها. بعضه من أبحاث، والباقي تقديرنا. أما الإرهاق فنحسبه على حدة.',
@@ -324,8 +324,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تكراراتك {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
   'You lift about {percent}% of your bodyweight (≈ {load} {unit}).':
     'ترفع نحو {percent}٪ من وزنك (≈ {load} {unit}).',
-  'You lift about {percent}% of your bodyweight. Log your weight to count volume in kg.':
-    'ترفع نحو {percent}٪ من وزنك. سجّل وزنك ليُحسب حجم التمرين بالكيلوجرام.',
+  'You lift about {percent}% of your bodyweight. Log your bodyweight to see that in kg.':
+    'ترفع نحو {percent}٪ من وزنك. سجّل وزن جسمك لتراه بالكيلوجرام.',
   ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',
   'Straight arms: tendons adapt slowly, so add time gradually.':
     'ذراعان مفرودتان: تتكيف الأوتار ببطء، فزد الوقت تدريجيًا.',

@@ -123,8 +123,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'وضع منفصل واختياري: تقبض هذه العضلات وترخيها (كيجل). لا يؤثر أبدًا في خطتك ولا تعبك ولا جاهزيتك، ويبقى على هاتفك.',
   "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions with mild pain that doesn't get worse. This isn't treatment and doesn't replace a doctor.":
     '**١. التهدئة:** تنفّس وحركات صغيرة بلا ألم. **٢. التحكم:** ثبات وتحمّل. **٣. التقوية:** أوزان خفيفة جدًا. تنتقل بعد جلسات كافية يكون الألم فيها خفيفًا ولا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
-  "Light sets before your working weight, to warm up your joints. They don't count in your volume or records.":
-    'مجموعات خفيفة قبل المجموعات الأساسية لإحماء مفاصلك. لا تدخل في حجم التمرين ولا في الأرقام الشخصية.',
+  "Light sets before your working weight, to warm up your joints. They don't count in your totals or records.":
+    'مجموعات خفيفة قبل المجموعات الأساسية لإحماء مفاصلك. لا تدخل في مجموع ما رفعته ولا في أرقامك الشخصية.',
   "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and friendly nudges. Each has its own switch in “Who sees what”.":
     'ما تسمح به فقط: مواعيدك، وملخص تمارينك، وبدء تمرينك، والتشجيع الودّي. لكل منها زر خاص في «من يرى ماذا».',
   "This is today's workout, set to your level.\nTap Start and I'll guide you step by step.":
@@ -145,7 +145,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'من هنا تغيّر الأسلوب أو المكان أو الوقت.\nويُضبط التمرين فورًا.',
   'Log food by search, barcode or photo.\nThe photo is optional and only with your permission.':
     'سجّل طعامك بالبحث أو الباركود أو صورة.\nالصورة اختيارية، وبإذنك فقط.',
-  "The map gets its colours with your first workout.\n🔥 counts your weeks, and rest days don't break it.":
+  "The map gets its colours with your first workout.\n🔥 counts your full weeks in a row, and rest days don't break it.":
     'تتلوّن الخريطة بعد أول تمرين.\n🔥 تحسب أسابيع التزامك، والراحة لا تقطعها.',
   'Red muscles were trained lately; yellow ones are probably ready.\n🔥 = weeks you hit your goal.':
     'العضلات الحمراء تمرّنت مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع بلغت فيها هدفك.',

@@ -83,9 +83,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
     'ظهرك حمل أوزانًا ثقيلة في أيام كافية هذا الأسبوع، لذلك تمرين اليوم أخف.',
   'No spotter or safety arms: on heavy bench presses, stop with 2 reps in reserve.':
-    'دون مساعد أو حواجز أمان: في البنش الثقيل توقف قبل الفشل بتكرارين.',
+    'دون مساعد أو حواجز أمان: في البنش الثقيل توقف قبل أقصى قدرتك بتكرارين.',
   'No safety arms or spotter: on heavy squats, stop with 2 reps in reserve.':
-    'دون حواجز أمان أو مساعد: في السكوات الثقيل توقف قبل الفشل بتكرارين.',
+    'دون حواجز أمان أو مساعد: في السكوات الثقيل توقف قبل أقصى قدرتك بتكرارين.',
   'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired: lighter sets, and one fewer.':
     'ما زالت هذه العضلات مرهقة، لذلك خففنا مجموعاتها وحذفنا واحدة منها.',
@@ -96,7 +96,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.":
     'يحتاج التكرار الواحد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بعدة تكرارات.',
   'No spotter or safety arms, so no single rep at your max: the test is a set of several reps, and you stop before failure.':
-    'لا مساعد ولا حواجز أمان، لذلك لا تختبر بتكرار واحد بأقصى وزن، بل بعدة تكرارات، وتوقف قبل الفشل.',
+    'لا مساعد ولا حواجز أمان، لذلك لا تختبر بتكرار واحد بأقصى وزن، بل بعدة تكرارات، وتوقف قبل أقصى قدرتك.',
   'You lifted close to your max in the last 8 weeks, so this time the test is a set of several reps.':
     'رفعت وزنًا قريبًا من أقصى وزن لك خلال آخر ٨ أسابيع، لذلك سيكون الاختبار هذه المرة بعدة تكرارات.',
   'You chose the test with several reps instead of one heavy rep.':
@@ -207,7 +207,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'What do you wear?': 'ماذا ترتدي؟',
   'I have a spotter': 'لديّ مساعد',
   'Without a spotter or safety arms, heavy bench presses and squats stop with 2 reps in reserve':
-    'دون مساعد أو حواجز أمان تتوقف مجموعات البنش والسكوات الثقيلة قبل الفشل بتكرارين',
+    'دون مساعد أو حواجز أمان تتوقف مجموعات البنش والسكوات الثقيلة قبل أقصى قدرتك بتكرارين',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
   'Not for now: your max comes from your sets': 'ليس الآن: يُحسب أقصى وزن ترفعه من مجموعاتك',
@@ -328,7 +328,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'We use your holds and your bodyweight to estimate how tired your muscles are and to colour the muscle map. After more than two weeks off, you start again gently.':
     'نحسب وقت الثبات ووزن جسمك عند تقدير إرهاق عضلاتك وتلوين خريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
   'You train both gym and calisthenics, so these skills and ladders are part of your program.':
-    'أنت تتبع البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
+    'تتمرن بالأثقال وبالكالستنكس معًا، فهذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
   'Your goal changes to calisthenics, and your split depends on how many days you train (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
     'يصبح هدفك الكالستنكس، ويتوقف التقسيم على عدد أيام تمرينك (حتى ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب وأرجل).',
@@ -352,7 +352,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under “Your equipment” in “Mode settings”.':
     'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى. أضف ما لديك منها من «أدواتك» في إعدادات الوضع.',
   'No sets logged on this step yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
-  'Pick the hardest step you can do cleanly at its target today.':
+  'Pick the hardest step whose target you can reach today with good form.':
     'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',
   'Fewer reps on a harder step: the fastest way to skills.':
     'تكرارات أقل في مستوى أصعب: أسرع طريق إلى المهارات.',

@@ -511,7 +511,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Make your first routine': 'أنشئ أول روتين لك',
   'Rested muscles first': 'العضلات المرتاحة أولًا',
   'Shoulders+arms': 'الكتفان والذراعان',
-  '2 s down, then up with force. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: \u20662-0-X-0\u2069',
+  '2 s down, then up with force. In workouts you see it as 2-0-X-0.':
+    'نزول في ثانيتين وصعود بقوة. وتراها في التمرين هكذا: \u20662-0-X-0\u2069',
   'Train less': 'تمرين أقل',
   'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع طبيبًا أو اختصاصي علاج طبيعي.',

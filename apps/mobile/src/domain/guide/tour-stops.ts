@@ -111,7 +111,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     anchors: [TOUR_ANCHORS.progressStreak],
     body: {
       ar: 'الخريطة بتتلوّن بعد أول تمرين.\n🔥 بتعدّ أسابيع التزامك، والراحة مش بتقطعها.',
-      en: "The map gets its colours with your first workout.\n🔥 counts your weeks, and rest days don't break it.",
+      en: "The map gets its colours with your first workout.\n🔥 counts your full weeks in a row, and rest days don't break it.",
     },
     variants: {
       withData: {

@@ -174,8 +174,8 @@ const ENTRIES = {
   warmup: {
     title: { ar: 'مجموعات الإحماء', en: 'Warm-up sets' },
     body: {
-      ar: 'مجموعات خفيفة قبل وزنك الأساسي، عشان مفاصلك تسخن. مش بتتحسب في الحجم ولا في الأرقام الشخصية.',
-      en: "Light sets before your working weight, to warm up your joints. They don't count in your volume or records.",
+      ar: 'مجموعات خفيفة قبل وزنك الأساسي، عشان مفاصلك تسخن. مش بتتحسب في مجموع اللي رفعته ولا في أرقامك الشخصية.',
+      en: "Light sets before your working weight, to warm up your joints. They don't count in your totals or records.",
     },
   },
   friendsPrivacy: {

@@ -121,6 +121,6 @@ it('shows the ladder of a step, its dose, and the step that the user trains', as
   });
   await screen.findByText(/^Train \d–\d reps, each lowered over 4–5 s\./);
   await screen.findByRole('button', { name: 'Chin-up, Your level' });
-  screen.getByText(/Log your weight to count volume in kg\.$/);
+  screen.getByText(/Log your bodyweight to see that in kg\.$/);
   expect(screen.queryByRole('button', { name: 'Negative pull-up' })).toBeNull();
 });

@@ -69,7 +69,7 @@ function Levels({ calisthenics, standing, entry, onClose }: LevelsProps) {
       <Label subtle size={15}>
         {text(
           'اختار أصعب مستوى تقدر توصل لهدفه النهارده بأداء مظبوط.',
-          'Pick the hardest step you can do cleanly at its target today.',
+          'Pick the hardest step whose target you can reach today with good form.',
         )}
       </Label>
       <Row wrap>

@@ -56,7 +56,7 @@ export function WodClockFace({ wod, clock, onStation }: WodClockFaceProps) {
         <Label bold center size={20} color={ink} role="alert">
           {countsDown
             ? text('الوقت خلص! سجّل السكور.', 'Time! Log your score.')
-            : text('التايم كاب خلص. سجّل عدّاتك.', "Time's up. Log the reps you finished.")}
+            : text('الوقت خلص. سجّل عدّاتك.', "Time's up. Log the reps you finished.")}
         </Label>
       )}
     </View>

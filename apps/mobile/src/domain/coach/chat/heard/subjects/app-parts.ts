@@ -176,7 +176,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     says: /(?:only|just).*(?:food|calor|eat|diet)|(?:food|calor|diet).*only|(?:(?:ال)?اكل|(?:ال)?طعام|سعرات|دايت).*(?:بس|فقط)|(?:بلا|من غير|بدون) (?:ال)?(?:رياض|تمرين|تمارين)/,
     answer: {
       ar: 'أيوه، ينفع تستخدم صفحة «الأكل» لوحدها: سجّل أكلك واحسب هدفك. والتمرين مستنيك، ومش هيضيع عليك حاجة. من هنا:',
-      en: 'Yes, you can use the Food page by itself: log what you eat and work out your target. Your training can wait, and you lose nothing. Here it is:',
+      en: 'Yes, you can use the Food page by itself: log what you eat and get your calorie target. Your training can wait, and you lose nothing. Here it is:',
     },
     placeId: 'food',
   },
