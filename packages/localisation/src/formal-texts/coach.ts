@@ -1253,7 +1253,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In the last 7 days you logged food on {value1}, and marked {value2} as complete.':
     'من آخر ٧ أيام سجّلت طعامًا في {value1}، والمكتمل منها {value2}.',
   'The workouts are too long': 'التمرين طويل جدًا',
-  Lockout: 'نهاية الرفعة',
+  'End of the lift': 'نهاية الرفعة',
   'Quiet hours are one stretch of time a day, at night. While you work, silence your phone, or get just one notification a day, at a time that suits you.':
     'ساعات الهدوء فترة واحدة في اليوم، وهي ليلًا. في وقت العمل أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
   'how your week was': 'كيف كان أسبوعك',
@@ -1369,7 +1369,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'an exercise you want back': 'تمرين يعود إلى الخطة',
   'mid-range': 'المنتصف',
   'off the chest': 'من الصدر',
-  lockout: 'نهاية الرفعة',
+  'end of the lift': 'نهاية الرفعة',
   ' {value1} options for the same muscles: {value2}. A new exercise starts light, and its first set shows which weight suits you.':
     ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا الوزن المناسب لك.',
   'Your program already has {value1} a week.': 'برنامجك مبني بالفعل على {value1} في الأسبوع.',
@@ -1541,7 +1541,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'pumpkin seeds': 'بذور القرع',
   'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
-  'HIIT cardio': 'كارديو متقطع',
+  'Interval cardio': 'كارديو متقطع',
   'sore muscles': 'ألم العضلات',
   'protein powder': 'مسحوق البروتين',
   'training on your period': 'التمرين أثناء الدورة الشهرية',

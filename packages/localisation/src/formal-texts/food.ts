@@ -566,7 +566,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'My foods & recipes': 'أطعمتي ووصفاتي',
   'Packaged products · Open Food Facts · check the pack': 'منتجات معبأة • Open Food Facts • راجع العبوة',
   'By hand or scale': 'بيدك أو بالميزان',
-  '{count} to watch': 'للمتابعة: {count}',
+  '{count} to look at': 'للمتابعة: {count}',
   'I ate it': 'أكلتها',
   'No {slot} logged': '{slot}: لا شيء مسجّل',
   'Healthier swaps for the same meal': 'بدائل صحية أكثر للوجبة نفسها',
