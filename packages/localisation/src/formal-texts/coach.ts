@@ -259,7 +259,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'طبّقناه على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
   "That change wasn't applied: your settings have changed since, or it's outside the safe limits. Ask again.":
     'لم يُطبَّق التعديل: تغيّرت إعداداتك، أو كان التعديل خارج الحدود الآمنة. اطلبه مجددًا.',
-  'Your earlier settings were restored.': 'عادت إعداداتك السابقة.',
+  'Your settings are back as they were.': 'عادت إعداداتك كما كانت.',
   "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
     'تغيّرت إعداداتك بعد الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',
   "Those settings have changed since, so we can't undo it. Have a look at them on their own page.":

@@ -54,7 +54,7 @@ it('changes the program and takes that back, but not over what was set elsewhere
   await screen.findByText('Change saved. You can undo it.');
   expect(current().profile.daysPerWeek).toBe(next);
   press('Undo last change');
-  await screen.findByText(/restored/);
+  await screen.findByText(/back as they were/);
   expect(current().profile).toMatchObject({
     daysPerWeek: before.daysPerWeek,
     scheduledWeekdays: before.scheduledWeekdays,

@@ -54,7 +54,7 @@ export const TOLD = {
     ar: 'مقدرناش نتراجع: البرنامج اتغيّر بعد التعديل. راجعه من صفحة البرنامج.',
     en: "Couldn't undo: your program has changed since. Have a look at it on the Program page.",
   },
-  fieldsRestored: { ar: 'رجّعنا إعداداتك اللي قبل كده.', en: 'Your earlier settings were restored.' },
+  fieldsRestored: { ar: 'إعداداتك رجعت زي ما كانت.', en: 'Your settings are back as they were.' },
   fieldsChanged: {
     ar: 'إعداداتك اتغيّرت بعد الاقتراح، فمش هينفع نرجع فيه. بص على برنامجك.',
     en: "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.",

@@ -92,7 +92,7 @@ it.each([
   route.params = { id };
   await openInApp(<ExerciseDetails />);
   expect(screen.getByText(heading)).toBeTruthy();
-  expect(screen.queryByText(/doesn't count as training volume/) !== null).toBe(isDrill);
+  expect(screen.queryByText(/aren't counted for any muscle/) !== null).toBe(isDrill);
   await waitFor(() => expect(screen.queryByText('Your level') !== null).toBe(!isDrill));
 });
 

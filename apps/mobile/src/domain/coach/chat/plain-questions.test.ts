@@ -48,7 +48,7 @@ test.each([
   ['أنا تعبانة أوي بعد تمرين امبارح عادي؟', /^In the first weeks it is normal/],
   ['my legs are sore, is that normal?', /^Sore muscles for 2 or 3 days are normal/],
   ['إيه أحسن تمرين للبطن في البيت؟', /^Try these: Plank/],
-  ['my bench is stuck, what should i do?', /^It's normal for a lift to get stuck\..*records\.$/],
+  ['my bench is stuck, what should i do?', /^It's normal to get stuck on an exercise\..*records\.$/],
   ['what is push pull legs', /^Push, pull, legs: one day for what pushes/],
   ['do squats hurt your knees', /don't wear out healthy knees/],
   ['اعمل ايه لو ركبتي وجعتني وانا بتمرن', /^Mild discomfort up to 3 out of 10 is fine/],
