@@ -1,4 +1,4 @@
-import { mondayOf } from '@velmo/contracts';
+import { mondayOf, type SetEvent } from '@velmo/contracts';
 import { CROSSFIT_BOX_TEMPLATE, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import type { SessionPlan } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
@@ -72,6 +72,31 @@ it('begins a wave with its first week and on a Monday for who brings months of w
   const byWeek = new Map(weeks.map(([monday, week]) => [monday, week]));
   expect([...byWeek.values()].slice(0, 2)).toEqual([1, 2]);
   expect(new Set(weeks.map(String)).size).toBe(byWeek.size);
+});
+
+it('leaves who brings workouts along the small exercises that they know', () => {
+  const lifter = PEOPLE['A lifter of five years with his history, four times 75 minutes in a gym'];
+  if (!lifter) throw new Error('No lifter');
+  const { events } = readPlanningRequest(lifter);
+  const [last] = events.slice(-1);
+  const calfRaisesAfter = (source: SetEvent['source']) => {
+    const raises = ['2026-01-26', '2026-01-29'].map((day, place) => ({
+      ...last,
+      id: last?.id.replace('0000', `111${place}`),
+      exerciseId: 'leg_press_calf_raise',
+      sessionId: last?.sessionId.replace('0000', `111${place}`),
+      occurredAtUtc: `${day}T16:00:00.000Z`,
+      source,
+    }));
+    const athlete = { benchKg: 125, bodyKg: 84, weeklyGain: 0.002, rates: true };
+    return sessionsOf({ body: { ...lifter, events: [...events, ...raises] }, athlete })
+      .flatMap(mainBlocks)
+      .map(({ exerciseId }) => exerciseId)
+      .filter((id) => id.endsWith('calf_raise'));
+  };
+  expect(calfRaisesAfter('imported')).toContain('leg_press_calf_raise');
+  // Here it has had its weeks, and makes room for another.
+  expect(calfRaisesAfter('manual')).not.toContain('leg_press_calf_raise');
 });
 
 it('fills the two hours of somebody without kit with what still does them good, and says why it ends early', () => {

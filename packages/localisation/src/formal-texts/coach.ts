@@ -496,6 +496,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أي جهاز غير موجود؟ افتح التمرين واضغط «استبدل»، أو اكتب اسم الجهاز.',
   "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.":
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
+  "Sorry you're hurting. If you have a care session today, it will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.":
+    'سلامتك. إن كانت لديك جلسة عناية اليوم، فستكون أخف: مجموعة واحدة من كل تمرين. إن استمر الألم أو زاد، فراجع طبيبًا أو أخصائي علاج طبيعي.',
   "Pain isn't part of training. Today we'll avoid movements that load that area{value1}. If it stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.":
     'الألم ليس جزءًا من التمرين. سنتجنب اليوم الحركات التي تُجهد هذا الموضع{value1}. إن استمر الألم أو زاد، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. هذا ليس برنامجًا علاجيًا.',
   ". If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":

@@ -7,7 +7,7 @@ import {
   powerliftingMovement,
 } from '@velmo/exercise-catalog';
 import { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
-import { activeCareMode } from './active-care-mode';
+import { activeCareMode, isCareFirst } from './active-care-mode';
 import { CARE_AREA_RESTRICTIONS } from './area-restrictions';
 import { CARE_AREA_STRAINS } from './area-strains';
 import { type CareStage, careStage } from './care-mode';
@@ -55,6 +55,15 @@ const AREA_OF_REGION: Readonly<Record<PainRegion, CareArea>> = {
   neck: 'neck',
   ankle: 'ankle_foot',
 };
+
+/** Whether care sessions are all that is planned, and are for what hurts: nothing that loads it is left to spare. */
+export const isCareForAll = (
+  profile: Pick<TrainingProfile, 'careMode'>,
+  regions: readonly PainRegion[],
+): boolean =>
+  isCareFirst(profile) &&
+  regions.length > 0 &&
+  regions.every((region) => profile.careMode?.areas.includes(AREA_OF_REGION[region]));
 
 /** Care drills for an injured region are chosen for it; those for other regions may load it like any exercise. */
 export const isCareForRegion = (exercise: ExerciseRecord, region: PainRegion): boolean =>

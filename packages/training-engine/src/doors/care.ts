@@ -16,6 +16,7 @@ export { CARE_PROGRAMS } from '../care/care-programs';
 export {
   applyCareRestrictions,
   isBarredByCare,
+  isCareForAll,
   loadsRegion,
 } from '../care/care-restrictions';
 export {

@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import type { WaitingSignUp } from '../../domain/cloud/account/waiting-sign-up';
 import { account } from '../../store/cloud';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';
@@ -17,10 +18,9 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   const { busy, typed, type, tell } = page;
   const isNew = typed.mode === 'signup';
-  const [isMailed, setIsMailed] = useState(false);
   const passwordField = useRef<TextInput>(null);
-  const submit = useSubmit(page, () => setIsMailed(true));
-  if (isMailed) return <MailSent page={page} onChange={() => setIsMailed(false)} />;
+  const submit = useSubmit(page);
+  if (page.waiting) return <MailSent page={page} waiting={page.waiting} />;
 
   return (
     <Section style={{ gap: 14 }}>
@@ -80,25 +80,30 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
 }
 
 /** The account waits for the link in its mail, which may be opened on another device. */
-function MailSent({ page, onChange }: { readonly page: AccountPage; readonly onChange: () => void }) {
+function MailSent({ page, waiting }: { readonly page: AccountPage; readonly waiting: WaitingSignUp }) {
   const { text } = useDisplay();
-  const { busy, typed } = page;
-  const logIn = useLogIn(page);
+  const logIn = useLogIn(page, waiting);
   return (
     <Section style={{ gap: 14 }}>
-      <Label weight="semibold" style={LEFT_TO_RIGHT}>
-        {typed.email}
+      <Label weight="semibold">
+        {text(
+          'فاضل خطوة. افتح الرابط اللي بعتناه على إيميلك.',
+          'Almost done. Open the link in the email we sent you.',
+        )}
+      </Label>
+      <Label literal keepDigits style={LEFT_TO_RIGHT}>
+        {waiting.email}
       </Label>
       <Label subtle size={14}>
         {text('الإيميل ما وصلش؟ بص في الـSpam.', 'No email? Look in your spam folder.')}
       </Label>
-      <Button title={text('فتحت الرابط', 'I opened the link')} busy={busy} onPress={logIn} />
+      <Button title={text('فتحت الرابط', 'I opened the link')} busy={page.busy} onPress={logIn} />
       <MailActions page={page} />
       <Button
         compact
         variant="ghost"
         title={text('استخدم إيميل تاني', 'Use another email address')}
-        onPress={onChange}
+        onPress={page.forgetSignUp}
       />
     </Section>
   );
@@ -137,30 +142,21 @@ function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPag
   );
 }
 
-function useSubmit(page: AccountPage, onMailed: () => void): () => void {
-  const { text, locale } = useDisplay();
-  const { busy, run, typed } = page;
-  const { mode, email, password } = typed;
+function useSubmit(page: AccountPage): () => void {
+  const { busy, run, typed, signUp } = page;
   const logIn = useLogIn(page);
-
-  const signUp = async () => {
-    await account.signUp(email, password, locale);
-    onMailed();
-    return text(
-      'فاضل خطوة. افتح الرابط اللي بعتناه على إيميلك.',
-      'Almost done. Open the link in the email we sent you.',
-    );
-  };
+  // What comes next stands on the page.
+  const begin = () => signUp().then(() => undefined);
   return () => {
-    if (mode === 'login') logIn();
-    else if (!busy) run(signUp);
+    if (typed.mode === 'login') logIn();
+    else if (!busy) run(begin);
   };
 }
 
-function useLogIn({ busy, run, signIn }: AccountPage): () => void {
+function useLogIn({ busy, run, signIn }: AccountPage, waiting?: WaitingSignUp): () => void {
   const { text } = useDisplay();
   const logIn = async () => {
-    await signIn();
+    await signIn(waiting);
     return text('دخلت على حسابك.', "You're signed in.");
   };
   return () => {

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { forgetLinkInAddress, onMailedLink } from '../../device/mailed-links';
 import { useDisplay } from '../../display/display-context';
 import type { AccountSession } from '../../domain/cloud/account/account-session';
+import type { WaitingSignUp } from '../../domain/cloud/account/waiting-sign-up';
 import { failureText } from '../../domain/cloud/failure-texts';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { ACCOUNT_LINK, account, requestMissingPlan, signInWithData } from '../../store/cloud';
@@ -33,8 +34,12 @@ export type AccountPage = Task & {
   readonly endRecovery: () => void;
   readonly typed: Typed;
   readonly type: (change: Partial<Typed>) => void;
-  /** With what is typed. */
-  readonly signIn: () => Promise<void>;
+  /** The account that was begun here, and waits for the link in its mail. */
+  readonly waiting: WaitingSignUp | null;
+  readonly signUp: () => Promise<void>;
+  readonly forgetSignUp: () => void;
+  /** With what is typed, or to the account that was made here. */
+  readonly signIn: (made?: WaitingSignUp) => Promise<void>;
   /** Something that needs an account led here, and waits behind this page. */
   readonly cameForMore: boolean;
 };
@@ -55,7 +60,7 @@ export function useAccountPage(): AccountPage {
   const [recovery, setRecovery] = useState(false);
   const { new: wantsMore } = useLocalSearchParams();
   // A mail's link opens the page without it.
-  const [cameForMore] = useState(wantsMore === '1');
+  const [cameForMore, setCameForMore] = useState(wantsMore === '1');
   const [typed, setTyped] = useState<Typed>(() => ({
     ...NOTHING_TYPED,
     mode: cameForMore && !ownerId ? 'signup' : 'login',
@@ -63,10 +68,20 @@ export function useAccountPage(): AccountPage {
   const type = useCallback((change: Partial<Typed>) => setTyped((before) => ({ ...before, ...change })), []);
   const { update } = useAppActions();
   const [isMadeHere, setIsMadeHere] = useState(false);
-  const signIn = async () => {
-    await signInWithData(typed.email, typed.password, ownerId, update);
-    if (typed.mode === 'signup') setIsMadeHere(true);
+  const resume = useCallback(
+    (signUp: WaitingSignUp) => {
+      type({ mode: 'signup', email: signUp.email });
+      if (signUp.cameForMore) setCameForMore(true);
+    },
+    [type],
+  );
+  const { waiting, ...begun } = useSignUp({ ...typed, cameForMore }, resume);
+  const signIn = async (made?: WaitingSignUp) => {
+    const { email, password } = made ?? typed;
+    await signInWithData(email, password, ownerId, update);
+    if (made) setIsMadeHere(true);
     type({ mode: 'login', password: '' });
+    begun.forgetSignUp();
   };
   const tellFailure = useFailureTeller(task.tell);
 
@@ -87,10 +102,10 @@ export function useAccountPage(): AccountPage {
   }, [tellFailure]);
 
   useMailedLinks(task.tell, tellFailure, async () => {
-    type({ mode: 'login' });
+    const made = await account.waitingSignUp();
     // Who has just made the account here needn't type it all again.
-    if (account.storedSession() || typed.mode !== 'signup' || !typed.password) return;
-    await signIn();
+    if (made && !account.storedSession()) await signIn(made);
+    else type({ mode: 'login' });
   });
   const isFirstSignIn = useBinding(session?.user.id, ownerId, tellFailure);
   const isDone = isFirstSignIn && isMadeHere && cameForMore;
@@ -101,15 +116,46 @@ export function useAccountPage(): AccountPage {
   return {
     ...task,
     session,
-    loading: stored === undefined,
+    loading: stored === undefined || waiting === undefined,
     ownerId,
     isFirstSignIn,
     recovery,
-    endRecovery: () => setRecovery(false),
+    endRecovery: () => {
+      setRecovery(false);
+      begun.forgetSignUp();
+    },
     typed,
     type,
+    waiting: waiting ?? null,
+    ...begun,
     signIn,
     cameForMore,
+  };
+}
+
+/** The account that was begun here, which goes on where the phone had closed the app; undefined until that is known. */
+function useSignUp(
+  { email, password, cameForMore }: WaitingSignUp,
+  onResumed: (signUp: WaitingSignUp) => void,
+) {
+  const { locale } = useDisplay();
+  const [waiting, setWaiting] = useState<WaitingSignUp | null>();
+  useEffect(() => {
+    account.waitingSignUp().then((begun) => {
+      if (begun) onResumed(begun);
+      setWaiting(begun);
+    });
+  }, [onResumed]);
+  return {
+    waiting,
+    signUp: async () => {
+      await account.signUp(email, password, locale, cameForMore);
+      setWaiting({ email, password, cameForMore });
+    },
+    forgetSignUp: () => {
+      setWaiting(null);
+      account.forgetSignUp();
+    },
   };
 }
 

@@ -79,10 +79,13 @@ it('opens care in place of starting a session of it', async () => {
   expect(current().sessions).toEqual([]);
 });
 
-it('offers the workout that was missed, on the free day that suits it', async () => {
+it.each([
+  ['free day', rest],
+  ['day with nothing but easy cardio', { ...workout, plan: { ...workout.plan, focus: 'cardio' } }],
+])('offers the workout that was missed on the %s that suits it', async (_, decision) => {
   vi.useFakeTimers({ now: new Date('2026-03-06T09:00:00.000Z'), toFake: ['Date'] });
   const { id, profile } = initialState();
-  const { current } = await openInApp(hero(rest), {
+  const { current } = await openInApp(hero(decision), {
     profile: { ...profile, scheduledWeekdays: [3] },
     sets: [testSet(1, 'barbell_bench', { userId: id, occurredAtUtc: '2026-02-28T16:00:00.000Z' })],
     id,

@@ -72,21 +72,23 @@ export function BodyStep({ setup }: StepProps) {
     setup.next('ready');
     openPath('/care', { only: 1 });
   };
+  const goOn = {
+    title: text('نكمل', 'Continue'),
+    onPress: () => {
+      keep();
+      setup.next();
+    },
+  };
+  const care = { title: text('ابدأ بوضع العناية', 'Start with Care mode'), onPress: startCare };
   return (
     <SetupPage
       setup={setup}
       scrollerRef={page}
       footer={{
-        title: text('نكمل', 'Continue'),
+        // What Kivo advises comes first.
+        ...(hasPain ? { ...care, secondary: goOn } : goOn),
         disabled: heightCm === null || weightKg === null,
         reason: heightCm === null ? limits.height : limits.weight,
-        onPress: () => {
-          keep();
-          setup.next();
-        },
-        secondary: hasPain
-          ? { title: text('ابدأ بوضع العناية', 'Start with Care mode'), onPress: startCare }
-          : undefined,
       }}
     >
       <BodyQuestion />

@@ -60,9 +60,11 @@ export function Accordion({
               </Label>
               {badge}
             </Row>
-            <Label subtle size={13} numberOfLines={largeMode ? undefined : 3}>
-              {summary}
-            </Label>
+            {summary !== '' && (
+              <Label subtle size={13} numberOfLines={largeMode ? undefined : 3}>
+                {summary}
+              </Label>
+            )}
           </View>
           <Icon name={open ? 'chevron-up' : 'chevron-down'} size={20} color={muted} />
         </Row>

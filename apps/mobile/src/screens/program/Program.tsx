@@ -4,6 +4,8 @@ import { UndoBar } from '../../ui/controls/UndoBar';
 import { useSeenTips } from '../../ui/guide/use-seen-tips';
 import { DockedPage } from '../../ui/page/DockedPage';
 import { isSaved } from '../../ui/plan/is-saved';
+import { PLAN_FOLLOWS_LATER } from '../../ui/plan/use-style-switch';
+import { useIsOffline } from '../../ui/use-is-offline';
 import { AdjustmentsSection } from './adjustments/AdjustmentsSection';
 import { BasicsSection } from './basics/BasicsSection';
 import { CoachLine } from './CoachLine';
@@ -18,7 +20,8 @@ import { useProgramChanges } from './use-program-changes';
 
 /** The standing program: each part of it can be changed, and the latest change taken back. */
 export function Program() {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
+  const isOffline = useIsOffline();
   const { changes, offer, takeBack } = useProgramChanges();
   const { openSections, toggle } = useOpenSections();
   const section = (id: string): ProgramSectionProps => ({
@@ -37,7 +40,11 @@ export function Program() {
           <UndoBar
             key={offer.key}
             floats
-            message={text('اتحفظ. التمرين الجاي هيتحسب بيه.', 'Saved. Your next workout uses it.')}
+            message={
+              isOffline
+                ? name(PLAN_FOLLOWS_LATER)
+                : text('اتحفظ. التمرين الجاي هيتحسب بيه.', 'Saved. Your next workout uses it.')
+            }
             onUndo={takeBack}
           />
         )

@@ -2,7 +2,7 @@
 
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { TrainingProfile } from '@velmo/contracts';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { closeApp, openInApp, pressOnceThere } from '../testing';
@@ -25,6 +25,14 @@ it('changes the days at once, and takes the latest change back', async () => {
   await waitFor(() => expect(current().profile.scheduledWeekdays).toEqual([1, 3, 5]));
   expect(current().profile).toMatchObject({ daysPerWeek: 3, preferenceVersion: 3 });
   expect(screen.queryByText(SAVED)).toBeNull();
+});
+
+it('says that the plan follows later where there is no network', async () => {
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  await open({ goal: 'general' });
+  await pressOnceThere('Strength');
+  await screen.findByText("Saved. Your plan will follow it once you're online.");
+  vi.restoreAllMocks();
 });
 
 it('takes up calisthenics as a goal and a style, and undoes both', async () => {
@@ -151,7 +159,7 @@ it('adds a focus for some weeks, ends it, and takes the end back', async () => {
   await pressOnceThere('Add adjustment');
   await screen.findByText('1 active');
   expect(current().profile.programAdjustments).toMatchObject([{ kind: 'focusMuscle', muscles: ['chest'] }]);
-  await pressOnceThere('End');
+  await pressOnceThere(/^End: /);
   await waitFor(() => expect(current().profile.programAdjustments).toEqual([]));
   await pressOnceThere('Undo');
   await waitFor(() => expect(current().profile.programAdjustments).toMatchObject([{ muscles: ['chest'] }]));
@@ -175,7 +183,7 @@ it('lists a trial and the training blocks, ends both, and takes the end back', a
   await screen.findByText('2 active');
   await pressOnceThere('Temporary adjustments');
   const end = (place: number) =>
-    fireEvent.click(screen.getAllByRole('button', { name: 'End' })[place] as Element);
+    fireEvent.click(screen.getAllByRole('button', { name: /^End: / })[place] as Element);
   await screen.findByText(/^Training blocks: /);
   end(1);
   await waitFor(() => expect(current().profile.trainingFormula).toEqual({ warmupSets: 2 }));

@@ -1,5 +1,6 @@
-import type { TrainingStyle } from '@velmo/contracts';
+import type { LocalizedText, TrainingStyle } from '@velmo/contracts';
 import { useState } from 'react';
+import { networkKind } from '../../device/network';
 import { withProfile } from '../../domain/training/profile-patch';
 import { changeStyle, type StyleChange } from '../../domain/training/style/change-style';
 import { undoHybrid } from '../../domain/training/style/reversible-change';
@@ -10,12 +11,16 @@ export function useStyleSwitch(save: SaveTold) {
   const [lastChange, setLastChange] = useState<Omit<StyleChange, 'state'>>();
 
   const switchTo = async (style: TrainingStyle, done: Outcome): Promise<boolean> => {
+    const isOffline = (await networkKind()) === 'none';
     let change: StyleChange | undefined;
-    const isDone = await save((state) => {
-      // After a second tap, what the first one replaced is still the way back.
-      change = changeStyle(state, style, new Date().toISOString());
-      return change?.state ?? state;
-    }, done);
+    const isDone = await save(
+      (state) => {
+        // After a second tap, what the first one replaced is still the way back.
+        change = changeStyle(state, style, new Date().toISOString());
+        return change?.state ?? state;
+      },
+      isOffline ? { text: PLAN_FOLLOWS_LATER } : done,
+    );
     if (isDone && change) setLastChange({ from: change.from, to: change.to, undo: change.undo });
     return isDone;
   };
@@ -28,5 +33,11 @@ export function useStyleSwitch(save: SaveTold) {
   };
   return { lastChange, switchTo, revert };
 }
+
+/** The phone goes on with the week that it has: another goal, split or style wants a new plan. */
+export const PLAN_FOLLOWS_LATER: LocalizedText = {
+  ar: 'اتحفظ. أول ما النت يرجع، هنجهّز خطتك عليه.',
+  en: "Saved. Your plan will follow it once you're online.",
+};
 
 const REVERTED: Outcome = { text: { ar: 'رجعنا زي ما كان.', en: 'Back to how it was.' } };

@@ -7,6 +7,7 @@ import { Label } from '../text/Label';
 type Action = { readonly title: string; readonly onPress: () => void };
 
 export type StepFooterProps = Action & {
+  /** Nothing but the link leads on yet. */
   readonly disabled?: boolean | undefined;
   /** What the step still waits for, while it is disabled. */
   readonly reason?: string | undefined;
@@ -54,7 +55,9 @@ export function StepFooter({
           </Label>
         )}
       </View>
-      {secondary && <Button secondary title={secondary.title} onPress={secondary.onPress} />}
+      {secondary && (
+        <Button secondary disabled={disabled} title={secondary.title} onPress={secondary.onPress} />
+      )}
       {link && <TextLink {...link} />}
     </View>
   );

@@ -51,7 +51,8 @@ export const BY_ROTATION: Judges = {
   block: (exercise, choice) => {
     const days = daysSince(exercise, choice);
     if (isOfMonths(exercise, choice) || days > FAMILIAR_DAYS) return 0;
-    return days > blockOf(choice).days ? -0.8 * choice.demand.formula.variety : 0.7;
+    const isOfLastBlock = days > blockOf(choice).days && !broughtIds(choice).has(exercise.id);
+    return isOfLastBlock ? -0.8 * choice.demand.formula.variety : 0.7;
   },
   variety: (exercise, choice) => {
     if (isOfMonths(exercise, choice)) return 0;
@@ -85,6 +86,12 @@ const daysSinceDeadlift = daysSinceAny(isDeadlift);
 const daysSinceHinge = daysSinceAny(isHeavyHinge);
 
 const blockOf = onceEach(({ today, demand }: Choice) => cycleOn(today.date, demand.formula.mesocycleWeeks));
+
+/** What somebody brings along from elsewhere hasn't had its block here yet. */
+const broughtIds = onceEach(({ today }: Choice): ReadonlySet<string> => {
+  const latest = new Map(today.log.map((set) => [set.exerciseId, set.source]));
+  return new Set([...latest].flatMap(([id, source]) => (source === 'imported' ? [id] : [])));
+});
 
 const daysSince = ({ id }: ExerciseRecord, choice: Choice): number =>
   daysPlanned(choice).get(id) ?? Number.POSITIVE_INFINITY;

@@ -40,6 +40,14 @@ it('knows nothing of a muscle that was never trained', () => {
   expect(readiness([], { feedback: { soreness: { chest: 1 } } }).chest.band).toBe('unknown');
 });
 
+it('knows a muscle that only gentle exercises train beside the lifts', () => {
+  const raise = bench(1, { exerciseId: 'prone_t_raise', kind: 'skill' });
+  const squat = bench(1, { exerciseId: 'barbell_squat' });
+  expect(readiness([squat]).deltoid_posterior.band).toBe('unknown');
+  expect(readiness([raise, squat]).deltoid_posterior).toMatchObject({ score: 100, band: 'likelyReady' });
+  expect(readiness([raise]).deltoid_posterior.band).toBe('unknown');
+});
+
 it.each([
   [4, undefined, 'somewhatTaxed'],
   [4, 'likelyReady', 'likelyReady'],

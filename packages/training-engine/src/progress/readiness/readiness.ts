@@ -158,22 +158,34 @@ const SORENESS_POLICIES = {
 export const sorenessPolicy = (level: number | undefined): SorenessPolicy =>
   SORENESS_POLICIES[level === 3 || level === 2 ? level : 0];
 
-/** Muscles that any set of the log has tired, by side. */
+/**
+ * Muscles that the log knows, by side. Gentle exercises tire none, but beside lifts they stand for a muscle that nothing
+ * else trains, such as the rear shoulder of who has no kit: that one is fresh, not unknown.
+ */
 function workedMuscles(
   sets: readonly SetEvent[],
   catalog: readonly ExerciseRecord[],
 ): Readonly<Record<'left' | 'right', ReadonlySet<MuscleId>>> {
   const exercises = firstById(catalog);
   const worked = { left: new Set<MuscleId>(), right: new Set<MuscleId>() };
+  const gentle: MuscleId[] = [];
   for (const [exerciseId, ofExercise] of groupedByExercise(sets)) {
     const exercise = exercises.get(exerciseId);
     if (!exercise) continue;
+    if (exercise.modality === 'rehab' && ofExercise.some(({ completion }) => completion === 'completed')) {
+      gentle.push(...exercise.muscles.map(({ muscleId }) => muscleId));
+    }
     const tired = exercise.muscles.filter(({ fatigueCredit }) => fatigueCredit > 0);
     // An exercise always tires the same muscles, so one set for each side tells all.
     for (const [side, other] of OTHER_SIDES) {
       const isWorked = ofExercise.some((set) => set.side !== other && (fatigueOf(set, exercise) ?? 0) > 0);
       if (isWorked) for (const { muscleId } of tired) worked[side].add(muscleId);
     }
+  }
+  if (worked.left.size + worked.right.size === 0) return worked;
+  for (const muscleId of gentle) {
+    worked.left.add(muscleId);
+    worked.right.add(muscleId);
   }
   return worked;
 }

@@ -56,7 +56,7 @@ export function achievementsOf(
     ),
     ...earned('cardio-150-week', whenCardioWeekWasMet(sessions)),
     ...earned('four-consistent-weeks', whenRunWasMet(goalWeeks, 4)),
-    ...earned('goal-week', whenRunWasMet(goalWeeks, 1)),
+    ...earned('goal-week', weeks.find(isWhole)?.metAtUtc),
     ...earned('twelve-consistent-weeks', whenRunWasMet(goalWeeks, 12)),
     ...earned('consistent-month', whenRunWasMet(goalMonths, 1)),
     ...earned('three-consistent-months', whenRunWasMet(goalMonths, 3)),
@@ -76,10 +76,14 @@ function whenCardioWeekWasMet(sessions: readonly DatedSession[]): string | undef
   })?.finishedAt;
 }
 
+/** Who began in the middle of a week has done what was left of it. */
+const isWhole = ({ goal, asked, metAtUtc }: TrainingWeek): boolean =>
+  metAtUtc !== undefined && asked === goal;
+
 /** A month is met with the last of its weeks, if all of them are. */
 function whenMonthWasMet([month, weeks]: readonly [string, readonly TrainingWeek[]]): string | undefined {
   const isFull = weeks.length === weeksOfMonth(month).length;
-  return isFull && weeks.every(({ metAtUtc }) => metAtUtc) ? weeks.at(-1)?.metAtUtc : undefined;
+  return isFull && weeks.every(isWhole) ? weeks.at(-1)?.metAtUtc : undefined;
 }
 
 /** When so many goals in a row were met for the first time, from the moment of each that was met. */

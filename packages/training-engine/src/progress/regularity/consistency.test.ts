@@ -165,6 +165,19 @@ describe('the record of consistency', () => {
     });
   });
 
+  it('begins the run with what was left of the first week', () => {
+    // On three days a week from a Friday on, that day and Sunday are left.
+    const days = ['2026-03-13', '2026-03-15', '2026-03-17', '2026-03-19', '2026-03-22'].map(evening);
+    const runAfter = (count: number, now: string) =>
+      recordOf(testHistory(days.slice(0, count)), evening(now));
+    expect(runAfter(1, '2026-03-14').consistentWeeks).toBe(0);
+    expect(runAfter(2, '2026-03-15')).toMatchObject({ consistentWeeks: 1, isWeekLost: false });
+    expect(runAfter(2, '2026-03-16').consistentWeeks).toBe(1);
+    const { achievements, consistentWeeks } = runAfter(5, '2026-03-22');
+    expect(consistentWeeks).toBe(2);
+    expect(achievements.find(({ id }) => id === 'goal-week')?.earnedAtUtc).toBe(days[4]);
+  });
+
   it('lets the week in which somebody joins end no run that they have brought along', () => {
     const moments = fullWeeks('2026-03-02', 4).slice(0, 11);
     const history = testHistory(moments);

@@ -5,7 +5,6 @@ import {
   type SetEvent,
   shiftDate,
   type TrainingProfile,
-  weekdayOf,
 } from '@velmo/contracts';
 import { clamp } from '../../basics/numbers';
 import type { WorkoutSession } from '../../basics/session';
@@ -73,22 +72,22 @@ const recordOn = remembered(
   (performed: readonly PerformedSession[], profile: TrainingSchedule, today: string): ConsistencyRecord => {
     const weeklyGoal = clamp(profile.daysPerWeek, 1, MOST_GOAL_DAYS);
     const { sessions, trainedDays } = calendarOf(performed, profile.timezone);
-    const weeks = trainingWeeks(sessions, profile, weeklyGoal, mondayOf(today));
+    // Workouts that were brought along began nothing here.
+    const beganOn = sessions.find((session) => !isBrought(session))?.day ?? today;
+    const weeks = trainingWeeks(sessions, profile, weeklyGoal, { beganOn, today, trainedDays });
     const countedDays = new Map(weeks.map(({ monday, days }) => [monday, days]));
     const daysThisWeek = weeks.at(-1)?.days ?? [];
     const weeklyDays = daysThisWeek.length;
-    const weekBeganOn = beginningOfWeek(sessions, today);
-    // They count as done, so what is still planned comes on top of them.
-    const daysBrought = daysThisWeek.filter((day) => day < weekBeganOn).length;
+    const askedThisWeek = weeks.at(-1)?.asked ?? weeklyGoal;
     return {
       completedSessions: sessions.length,
       weeklyDays,
       weeklyGoal,
-      weekBeganOn,
-      askedThisWeek: Math.min(weeklyGoal, daysBrought + daysSince(weekBeganOn, profile, trainedDays)),
+      weekBeganOn: later(beganOn, mondayOf(today)),
+      askedThisWeek,
       month: monthSoFar(weeks, trainedDays, today),
       consistentWeeks: goalWeeksInARow(weeks, weeksOfJoining(sessions)),
-      isWeekLost: weeklyDays + plannedDaysLeft(today, profile, trainedDays) < weeklyGoal,
+      isWeekLost: weeklyDays + plannedDaysLeft(today, profile, trainedDays) < askedThisWeek,
       endedWeeks: isNewWeek(today) ? goalWeeksEnded(weeks, weeksOfJoining(sessions)) : 0,
       achievements: achievementsOf(sessions, weeks),
       latestSession: performed.at(-1)?.session ?? null,
@@ -97,24 +96,7 @@ const recordOn = remembered(
   },
 );
 
-/** Workouts that were brought along began nothing here. */
-function beginningOfWeek(sessions: readonly DatedSession[], today: string): string {
-  const monday = mondayOf(today);
-  const first = sessions.find((session) => !isBrought(session));
-  if (!first) return today;
-  return first.monday === monday ? first.day : monday;
-}
-
-/** That day itself, and the planned ones after it. A workout that hurt makes its own day one of rest, and was asked for. */
-function daysSince(start: string, profile: PlannedDays, trainedDays: ReadonlySet<string>): number {
-  const monday = mondayOf(start);
-  if (start === monday || profile.scheduledWeekdays.length === 0) return 7;
-  const wasAsked = (day: string) =>
-    trainedDays.has(day) && profile.scheduledWeekdays.includes(weekdayOf(day));
-  return [0, 1, 2, 3, 4, 5, 6]
-    .map((days) => shiftDate(monday, days))
-    .filter((day) => day === start || (day > start && (isPlanned(day, profile) || wasAsked(day)))).length;
-}
+const later = (day: string, other: string): string => (day > other ? day : other);
 
 const isBrought = ({ session }: DatedSession): boolean => session.plan.focus === 'imported';
 

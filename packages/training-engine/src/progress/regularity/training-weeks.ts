@@ -2,7 +2,7 @@ import { groupBy, mondayOf, remembered, shiftDate, type TrainingProfile, weekday
 import { dayReader } from '../../basics/day-reader';
 import { LONGEST_NIGHT_MS } from '../../set-log/workout-days';
 import type { PerformedSession } from '../performed-sessions';
-import { isLiftingWeek, isWorkoutOfWeek, type PlannedDays } from './missed-workouts';
+import { isLiftingWeek, isPlanned, isWorkoutOfWeek, type PlannedDays } from './missed-workouts';
 
 /** A workout with the day on which it began and the Monday of its week, where the user is. */
 export type DatedSession = PerformedSession & { readonly day: string; readonly monday: string };
@@ -13,7 +13,10 @@ export type TrainingWeek = {
   readonly monday: string;
   /** Those with a workout that the week's goal asks for. */
   readonly days: readonly string[];
-  /** The end of the workout that met the week's goal. */
+  /** How many days the user aimed at then, and what was left of them for who began in the middle of the week. */
+  readonly goal: number;
+  readonly asked: number;
+  /** The end of the workout with which that was done. */
   readonly metAtUtc: string | undefined;
 };
 
@@ -25,14 +28,25 @@ export const dated = remembered((session: PerformedSession, timezone: string): D
   return { ...session, day, monday: mondayOf(day) };
 });
 
+type Beginning = {
+  /** The day of the first workout here; before that today. */
+  readonly beganOn: string;
+  readonly today: string;
+  readonly trainedDays: ReadonlySet<string>;
+};
+
 /** Every week from the first workout to the current one, those without a workout too. */
 export function trainingWeeks(
   sessions: readonly DatedSession[],
   profile: PlannedDays & Pick<TrainingProfile, 'goal' | 'careMode'>,
   goalDays: number,
-  currentMonday: string,
+  { beganOn, today, trainedDays }: Beginning,
 ): readonly TrainingWeek[] {
+  const currentMonday = mondayOf(today);
   const trained = groupBy(sessions, ({ monday }) => monday);
+  // What was brought along counts as done, so what was still planned comes on top of it.
+  const leftOfWeek = (days: readonly string[]): number =>
+    days.filter((day) => day < beganOn).length + daysSince(beganOn, profile, trainedDays);
   const weeks: TrainingWeek[] = [];
   let monday = sessions[0]?.monday ?? currentMonday;
   let lastLifted = monday;
@@ -46,13 +60,22 @@ export function trainingWeeks(
       ),
     );
     const goal = monday === currentMonday ? goalDays : (goalThen(done) ?? goalDays);
-    weeks.push({
-      monday,
-      days: firstOfDays.map(({ day }) => day),
-      metAtUtc: firstOfDays[goal - 1]?.finishedAt,
-    });
+    const days = firstOfDays.map(({ day }) => day);
+    const asked = monday === mondayOf(beganOn) ? Math.min(goal, leftOfWeek(days)) : goal;
+    weeks.push({ monday, days, goal, asked, metAtUtc: firstOfDays[asked - 1]?.finishedAt });
   }
   return weeks;
+}
+
+/** That day itself, and the planned ones after it. A workout that hurt makes its own day one of rest, and was asked for. */
+function daysSince(start: string, profile: PlannedDays, trainedDays: ReadonlySet<string>): number {
+  const monday = mondayOf(start);
+  if (start === monday || profile.scheduledWeekdays.length === 0) return 7;
+  const wasAsked = (day: string) =>
+    trainedDays.has(day) && profile.scheduledWeekdays.includes(weekdayOf(day));
+  return [0, 1, 2, 3, 4, 5, 6]
+    .map((days) => shiftDate(monday, days))
+    .filter((day) => day === start || (day > start && (isPlanned(day, profile) || wasAsked(day)))).length;
 }
 
 /** Who wants to train more often from now on keeps the weeks behind them. Old records tell no weekdays. */

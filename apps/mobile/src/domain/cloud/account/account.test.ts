@@ -1,3 +1,4 @@
+import { MS_PER_HOUR } from '@velmo/contracts';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createApiClient } from '../api/api-client';
@@ -32,6 +33,27 @@ describe('an account on a phone', () => {
     expect(await account.completeAuthLink(link)).toEqual({ handled: false, recovery: false });
     await account.signIn(newcomer, PASSWORD);
     expect(await account.getVerifiedUser()).toMatchObject({ email: newcomer.trim() });
+  });
+
+  it('knows what was typed until the link is opened, also once the phone had closed the app', async () => {
+    const values = new Map<string, string>();
+    const typed = { email: 'salma@velmo.example', password: PASSWORD };
+    await phoneAccount(server.url, values).signUp(typed.email, typed.password);
+    const restarted = phoneAccount(server.url, values);
+    expect(await restarted.waitingSignUp()).toMatchObject(typed);
+
+    const link = `velmo://account?token=${server.mailedToken()}&type=signup`;
+    const stranger = phoneAccount(server.url);
+    await stranger.completeAuthLink(link);
+    expect(await stranger.waitingSignUp()).toBeNull();
+    await restarted.signIn(typed.email, typed.password);
+    expect(await restarted.waitingSignUp()).toBeNull();
+
+    await phoneAccount(server.url, values).signUp('second@velmo.example', PASSWORD);
+    vi.setSystemTime(Date.now() + 25 * MS_PER_HOUR);
+    await phoneAccount(server.url, values).readSession();
+    vi.useRealTimers();
+    expect([...values.values()].join()).not.toContain(PASSWORD);
   });
 
   it('takes links from the known addresses alone', async () => {

@@ -6,6 +6,7 @@ import { AuthConfigurationError, AuthRequestError, otherAccount } from './auth-e
 import { createLinkReader } from './auth-links';
 import { createSessionKeeper } from './session-keeper';
 import type { SessionStorage } from './session-storage';
+import { createWaitingSignUp } from './waiting-sign-up';
 
 export type AccountSettings = {
   readonly baseUrl: string;
@@ -33,6 +34,7 @@ const PASSWORD_LENGTH = { min: 12, max: 128 };
 export function createAccount(settings: AccountSettings) {
   const keeper = createSessionKeeper(settings.storage);
   const links = createLinkReader(settings);
+  const waiting = createWaitingSignUp(settings.storage);
   let refreshing: Promise<AccountSession | null> | undefined;
 
   function getAuthConfiguration(): { readonly configured: boolean; readonly reason: string | null } {
@@ -143,6 +145,7 @@ export function createAccount(settings: AccountSettings) {
     const session = keeper.current();
     await keeper.publish(null, 'SIGNED_OUT', keeper.nextGeneration());
     links.forgetRecovery();
+    await waiting.forget();
     if (!session) return;
     settings.withdrawPushToken(session.user.id, session.access_token).catch(() => undefined);
     await revoke(session);
@@ -151,10 +154,15 @@ export function createAccount(settings: AccountSettings) {
   return {
     getAuthConfiguration,
     getSession,
-    readSession: keeper.read,
+    /** Nobody's password stays longer than its mail's link, also where the account's page is never opened again. */
+    readSession: async (): Promise<void> => {
+      await Promise.all([keeper.read(), waiting.read()]);
+    },
     storedSession: keeper.stored,
     renewSession,
     signOut,
+    waitingSignUp: waiting.read,
+    forgetSignUp: waiting.forget,
     setAuthOwnerConstraint: keeper.setOwner,
     subscribeToAuth: keeper.subscribe,
 
@@ -193,11 +201,14 @@ export function createAccount(settings: AccountSettings) {
         throw otherAccount();
       }
       await keeper.publish(session, 'SIGNED_IN', begun);
+      await waiting.forget();
       return session;
     },
 
-    async signUp(email: string, password: string, locale: AppLocale = 'ar-EG') {
-      await ask('register', { email: checkedEmail(email), password: checkedPassword(password), locale });
+    async signUp(email: string, password: string, locale: AppLocale = 'ar-EG', cameForMore = false) {
+      const typed = { email: checkedEmail(email), password: checkedPassword(password) };
+      await ask('register', { ...typed, locale });
+      await waiting.keep({ ...typed, cameForMore });
       return { verificationRequired: true, session: null } as const;
     },
 

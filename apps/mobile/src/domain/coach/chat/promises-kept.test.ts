@@ -2,6 +2,7 @@ import { MS_PER_DAY, type ProgramAdjustment } from '@velmo/contracts';
 import {
   activeProgramAdjustments,
   createDefaultProfile,
+  newCareMode,
   resolveTrainingFormula,
   resolveTrainingMix,
 } from '@velmo/training-engine';
@@ -294,3 +295,16 @@ it.each(['jumping is fine again', 'floor exercises are ok again', "squats needn'
     expect(inForce(agree(START, message, NOW), NOW)).toEqual(inForce(START, NOW));
   },
 );
+
+it('proposes to spare for weeks only what something planned loads', () => {
+  const care = { areas: ['knee' as const], sessionsPerWeek: 3, sessionMinutes: 20, now: NOW };
+  const answered = (plan: 'careFirst' | 'alongside', message: string) => {
+    const profile = { ...START.profile, careMode: newCareMode({ ...care, plan }) };
+    const review = answerOnPhone({ ...START, profile }, { message, now: NOW, forCloud: false })?.review;
+    return [review?.proposal !== null, review?.hints?.painRegions];
+  };
+  const knee = 'my knee always hurts';
+  expect(answered('alongside', knee)).toEqual([true, undefined]);
+  expect(answered('careFirst', knee)).toEqual([false, ['knee']]);
+  expect(answered('careFirst', knee.replace('knee', 'shoulder'))).toEqual([true, undefined]);
+});

@@ -328,6 +328,37 @@ describe('today', () => {
     expect(planForState(done({ focus: 'stretch' }), NOW)).toBe(workout);
   });
 
+  it('has the next workout on a day that was added for a missed one, also before a plan for it comes', () => {
+    cache(dayOf('2026-03-02', rest), dayOf('2026-03-03'));
+    const madeUp = { ...state, profile: { ...state.profile, makeUpDays: ['2026-03-02'] } };
+    const kindAfter = (done: Partial<SessionPlan>) => {
+      const sessions = [sampleSession(1, { startedAt: NOW, finishedAt: NOW, plan: { ...plan, ...done } })];
+      const inTheEvening = '2026-03-02T17:00:00.000Z';
+      return planForState({ ...madeUp, sessions }, inTheEvening).kind;
+    };
+    expect(planForState(madeUp, NOW)).toBe(workout);
+    expect([kindAfter({ focus: 'stretch' }), kindAfter({})]).toEqual(['workout', 'rest']);
+  });
+
+  it('has the first workout of all on whichever day somebody begins', () => {
+    cache(dayOf('2026-03-03', rest), dayOf('2026-03-04'));
+    const tuesday = '2026-03-03T12:00:00.000Z';
+    const kindAfterSetup = (setupDoneAtUtc: string, more: Partial<AppState> = {}) => {
+      const profile = { ...state.profile, scheduledWeekdays: [1, 3, 5] };
+      const tour = { version: 1, status: 'skipped', step: 0, stops: [], postponedCount: 0 } as const;
+      const tourProgress = { ...tour, audience: 'new' as const, setupDoneAtUtc };
+      return planForState({ ...state, profile, tourProgress, ...more }, tuesday).kind;
+    };
+    expect(kindAfterSetup('2026-03-02T18:00:00.000Z')).toBe('workout');
+    // Nothing was planned before today, something was done, or the rest was wished.
+    expect(kindAfterSetup('2026-03-03T08:00:00.000Z')).toBe('rest');
+    expect(kindAfterSetup('2026-03-02T18:00:00.000Z', { sessions: [sampleSession(1)] })).toBe('rest');
+    const resting = withAnswer(state, { restRequested: true }, '2026-03-03T11:00:00.000Z');
+    const { feedback, feedbackReportedAtUtc } = resting;
+    const wished = { feedback, ...(feedbackReportedAtUtc && { feedbackReportedAtUtc }) };
+    expect(kindAfterSetup('2026-03-02T18:00:00.000Z', wished)).toBe('rest');
+  });
+
   it('still has the workout of the evening in the night, and then the one of the new day', () => {
     cache(dayOf('2026-03-02'), dayOf('2026-03-03', rest), dayOf('2026-03-04'));
     const profile = { ...state.profile, scheduledWeekdays: [1, 3] };

@@ -17,7 +17,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { isDayOff, isRestAsked, isRestForPain, isRestWished } from '../../person/health/check-in';
 import { SAFETY_STOP } from '../care/safety-stop';
-import { isEveningLeft, sleepsUntil } from '../week/today';
+import { isEveningLeft, isFirstLeft, isMakeUpLeft, sleepsUntil } from '../week/today';
 import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isLight } from './is-light';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
@@ -51,7 +51,7 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
     const isRegular = variant === '';
     const isNow = isRegular && (askedAt === undefined || askedAt === now);
     if (isNow && pick.decision.kind === 'workout' && sleepsUntil(state, now)) return TRAINED_TODAY;
-    const late = isNow ? eveningsWorkout(state, now, pick.decision, cache) : undefined;
+    const late = isNow ? workoutLeftOut(state, now, pick.decision, cache) : undefined;
     return restingAsWished(state, now, late ?? pick.decision);
   }
   const takesNext = force && planVariant(false, options, generation) === '';
@@ -59,15 +59,21 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
   return ahead ?? planNeeded(variant !== '');
 }
 
-/** In the night, the lifting that was left out on the evening, where the day that has just begun has none of its own. */
-function eveningsWorkout(
+/**
+ * The lifting that was left out, where the day has none of its own: in the night that of the evening, on a day that was
+ * added for it the next one, since its plan may need a network, and for who hasn't trained at all yet the first one.
+ * Nobody rests from nothing.
+ */
+function workoutLeftOut(
   state: AppState,
   now: string,
   ofDay: PlanDecision,
   cache: PlanBundleCache,
 ): PlanDecision | undefined {
   const isFree = ofDay.kind === 'rest' || (ofDay.kind === 'workout' && isLight(ofDay.plan));
-  if (!isFree || isRestAsked(state, now) || !isEveningLeft(state, now)) return undefined;
+  if (!isFree || isRestAsked(state, now)) return undefined;
+  const isLeft = [isEveningLeft, isMakeUpLeft, isFirstLeft].some((isSo) => isSo(state, now));
+  if (!isLeft) return undefined;
   const next = nextWorkout(state, now, cache);
   return next?.kind === 'workout' && !isLight(next.plan) ? next : undefined;
 }

@@ -1,5 +1,5 @@
 import { dayOrUtcDay, MS_PER_DAY, MS_PER_HOUR, remembered, shiftDate } from '@velmo/contracts';
-import { dayReader, type WorkoutSession } from '@velmo/training-engine';
+import { dayReader, isPlanned, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isDone } from '../../basics/log/workout-sets';
 import { isLight } from '../plans/is-light';
@@ -58,6 +58,27 @@ export const finishedOn = (state: Trained, day: string): readonly WorkoutSession
 export function isEveningLeft(state: Trained, now: string): boolean {
   const today = dayOrUtcDay(now, state.timezone);
   return finishedAround(state, today).dayOf(Date.parse(now)) < today;
+}
+
+/** Whether today was added to make up for a missed workout, and nothing but light sessions were done yet. */
+export function isMakeUpLeft(state: Trained, now: string): boolean {
+  const today = dayOrUtcDay(now, state.timezone);
+  const isAdded = state.profile.makeUpDays?.includes(today) ?? false;
+  return isAdded && finishedOn(state, today).every(({ plan }) => isLight(plan));
+}
+
+/** Whether the first workout of all was planned for one of the days since the setup, and waits. */
+export function isFirstLeft(
+  { sessions, timezone, profile, tourProgress }: Trained & Pick<AppState, 'tourProgress'>,
+  now: string,
+): boolean {
+  const setupAt = tourProgress?.setupDoneAtUtc;
+  if (sessions.length > 0 || !setupAt) return false;
+  const today = dayOrUtcDay(now, timezone);
+  const setupDay = dayOrUtcDay(setupAt, timezone);
+  return [1, 2, 3, 4, 5, 6, 7]
+    .map((days) => shiftDate(today, -days))
+    .some((day) => day >= setupDay && isPlanned(day, profile));
 }
 
 /**

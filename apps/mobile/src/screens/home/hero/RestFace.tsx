@@ -1,19 +1,14 @@
-import { weekdayOf } from '@velmo/contracts';
-import { localDay, number } from '@velmo/localisation';
+import { number } from '@velmo/localisation';
 import type { ReasonToken, RestOption } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
-import { isRestAsked } from '../../../domain/person/health/check-in';
 import { lightSession, shownRestOptions } from '../../../domain/training/mix/rest-options';
 import { REST_PAUSE } from '../../../domain/training/plans/pause-texts';
 import { asksWhatHurts, isPainRest, PAIN_REST_TITLE } from '../../../domain/training/plans/unplaced-pain';
-import { weekdayName } from '../../../domain/training/week/adherence';
 import { activeSessionPlan } from '../../../domain/training/week/light-sessions';
-import { withMakeUpDay } from '../../../domain/training/week/make-up-day';
-import { useAppActions, useAppState } from '../../../store/app-context';
-import { Button } from '../../../ui/controls/Button';
+import { useAppActions } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
 import { Pressable } from '../../../ui/controls/Pressable';
@@ -21,7 +16,6 @@ import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { linkTo, openPath } from '../../../ui/open-path';
-import { isSaved } from '../../../ui/plan/is-saved';
 import { TellWhatHurts } from '../../../ui/plan/TellWhatHurts';
 import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
@@ -29,9 +23,8 @@ import { trackControl } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
 import { reasonLines } from '../../../ui/text/reason-lines';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
-import { useHour } from '../../../ui/use-hour';
-import { useMissedForToday } from '../use-missed-days';
 import { HERO_BUTTON, HERO_LIME, HERO_TEXT, HeroLine, HeroLinks, HeroTitle } from './HeroParts';
+import { MakeUp } from './MakeUp';
 
 export type RestFaceProps = {
   readonly options: readonly RestOption[];
@@ -92,31 +85,6 @@ export function RestFace({ options, reasons }: RestFaceProps) {
       </HeroCard>
       <TodayWhySheet visible={isExplained} reasons={reasons} onClose={() => setIsExplained(false)} />
     </TourAnchor>
-  );
-}
-
-/** A missed workout can be done on the free day that suits it. */
-function MakeUp() {
-  const { name, text } = useDisplay();
-  const { current, update } = useAppActions();
-  const now = useHour();
-  const missed = useMissedForToday(now);
-  const isRestWished = useAppState((state) => isRestAsked(state, now));
-  if (missed === undefined || isRestWished) return null;
-  const day = name(weekdayName(weekdayOf(missed)));
-  const makeUp = () => {
-    trackControl('home_make_up');
-    const today = localDay(new Date().toISOString(), current().timezone);
-    isSaved(update((state) => ({ ...state, profile: withMakeUpDay(state.profile, today, today) })));
-  };
-  return (
-    <Button
-      secondary
-      icon="barbell"
-      title={text(`عوّض تمرين ${day}`, `Make up ${day}'s workout`)}
-      onPress={makeUp}
-      style={HERO_BUTTON}
-    />
   );
 }
 

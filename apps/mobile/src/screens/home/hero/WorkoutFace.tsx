@@ -28,6 +28,7 @@ import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
 import { HeroLine, HeroLinks, HeroTitle } from './HeroParts';
+import { MakeUp } from './MakeUp';
 
 export type WorkoutFaceProps = {
   readonly plan: SessionPlan;
@@ -53,6 +54,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const summary = [...planCounts(plan, text), planTimeText(plan, text, locale)].map(unbroken).join(' • ');
   const todays = text('تمرين النهارده', "Today's workout");
   const lifts = liftingExerciseIds(plan);
+  const isExtra = isOptional(plan, profile, plan.createdAtUtc);
   const start = () => {
     trackControl('home_start');
     return startWorkout(readPlan());
@@ -74,7 +76,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
               title={
                 firstDay
                   ? text('أول تمرين', 'FIRST WORKOUT')
-                  : isOptional(plan, profile, plan.createdAtUtc)
+                  : isExtra
                     ? text('خفيف واختياري', 'LIGHT • OPTIONAL')
                     : text('تمرين النهارده', 'TODAY')
               }
@@ -115,6 +117,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
           style={{ marginTop: 14 }}
           onPress={start}
         />
+        {isExtra && isSoon && <MakeUp />}
         <HeroLinks
           isDue={isSoon}
           links={[

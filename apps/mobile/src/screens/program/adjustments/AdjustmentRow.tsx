@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { Button } from '../../../ui/controls/Button';
@@ -19,6 +20,7 @@ export function AdjustmentRow({ name: change, endsAtUtc, onEnd }: AdjustmentRowP
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const { line } = useTheme();
+  const end = text('إنهاء', 'End');
   return (
     <Row
       style={{ alignItems: 'flex-start', paddingBottom: 10, borderBottomWidth: 1, borderBottomColor: line }}
@@ -33,7 +35,14 @@ export function AdjustmentRow({ name: change, endsAtUtc, onEnd }: AdjustmentRowP
             : filled('لحد {date}', 'Until {date}', { date: formatDate(endsAtUtc, locale) })}
         </Label>
       </View>
-      <Button compact variant="ghost" icon="close" title={text('إنهاء', 'End')} onPress={onEnd} />
+      <Button
+        compact
+        variant="ghost"
+        icon="close"
+        title={end}
+        label={spokenLabel(`${end}: ${name(change)}`)}
+        onPress={onEnd}
+      />
     </Row>
   );
 }

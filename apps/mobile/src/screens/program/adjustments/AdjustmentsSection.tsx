@@ -11,13 +11,16 @@ export function AdjustmentsSection({ changes, ...accordion }: ProgramSectionProp
   const filled = useFilledText();
   const active = useRunningChanges();
   const [first] = active;
+  // While the section is open, its first row says the same.
+  const named = accordion.open ? '' : first && name(first.name);
+  const summary = named ?? text('مفيش تعديلات شغّالة', 'Nothing active');
   return (
     <Accordion
       {...accordion}
       icon="hourglass"
       title={text('تعديلات مؤقتة', 'Temporary adjustments')}
       badge={first && <Pill title={filled('شغّالة: {n}', '{n} active', { n: active.length })} />}
-      summary={first ? name(first.name) : text('مفيش تعديلات شغّالة', 'Nothing active')}
+      summary={summary}
     >
       <ProgramAdjustmentsCard embedded changes={changes} />
     </Accordion>

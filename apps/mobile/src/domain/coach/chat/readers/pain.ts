@@ -1,5 +1,5 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
-import { RUN_EXERCISES } from '@velmo/training-engine';
+import { isCareForAll, RUN_EXERCISES } from '@velmo/training-engine';
 import { followUpsFor } from '../../actions/follow-up';
 import { hurtRegionsIn, isPersistent, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
@@ -23,13 +23,14 @@ const REST_WEEKS = 2;
 
 /** An injury, or a pain that lasts: for some weeks no load goes there, once the user agrees. */
 export const readInjury: Reader = (message) => {
-  const { text } = message;
+  const { text, profile } = message;
   const serious = seriousPartOf(text);
   const isInjury = tellsOfInjury(serious);
   const lasts = isPersistent(serious) || parseWeeks(serious) !== undefined;
   if (asksOfPain(text) || (!isInjury && !(lasts && tellsOfPain(serious)))) return undefined;
   const flag = isInjury ? 'injury' : 'pain';
   const painRegions = hurtRegionsIn(serious);
+  if (!isInjury && isCareForAll(profile, painRegions)) return undefined;
   const weeks = parseWeeks(withoutFrequency(serious));
   const spared =
     painRegions.length > 0 ? adjusted('injury', message, { regions: painRegions, weeks }) : undefined;
@@ -49,7 +50,7 @@ export const readInjury: Reader = (message) => {
 };
 
 /** A pain of today: its movements stay out of today's workout, and an exercise that was named may rest. */
-export const readPain: Reader = ({ text, context }) => {
+export const readPain: Reader = ({ text, context, profile }) => {
   const serious = seriousPartOf(text);
   if (asksOfPain(text)) return undefined;
   // "My knee no longer hurts, may I squat again?" "My knee doesn't hurt, but my shoulder does."
@@ -67,7 +68,10 @@ export const readPain: Reader = ({ text, context }) => {
     kind: 'safety',
     safetyFlags: ['pain'],
     hints: { painRegions, painPattern },
-    lines: [avoidedToday(painPattern !== null), ...(hurtsInside(serious) ? [INNER_TOO] : [])],
+    lines: [
+      isCareForAll(profile, painRegions) ? LIGHTER_CARE : avoidedToday(painPattern !== null),
+      ...(hurtsInside(serious) ? [INNER_TOO] : []),
+    ],
   };
   if (painRegions.length === 0 && !painPattern) {
     if (PERIOD.test(serious) && !INTENSE_WORDS.test(serious)) return { ...finding, lines: [ON_PERIOD] };
@@ -161,6 +165,10 @@ const avoidedToday = (hasMovement: boolean): LocalizedText => ({
   ar: `الألم مش جزء من التمرين. النهارده هنتجنب الحركات اللي بتحمّل على المكان ده${hasMovement ? ' والحركة اللي ذكرتها' : ''}. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي. ده مش برنامج علاج.`,
   en: `Pain isn't part of training. Today we'll avoid movements that load that area${hasMovement ? ' and the movement you named' : ''}. If it stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.`,
 });
+const LIGHTER_CARE: LocalizedText = {
+  ar: 'ألف سلامة عليك. لو عندك جلسة عناية النهارده، هتبقى أخف: مجموعة واحدة من كل تمرين. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: "Sorry you're hurting. If you have a care session today, it will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.",
+};
 const REST_FIRST: LocalizedText = {
   ar: 'ألف سلامة عليك. ده مش ألم نتمرن عليه: ارتاح لحد ما يروح. ولو شديد أو مستمر، روح لدكتور.',
   en: "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.",
