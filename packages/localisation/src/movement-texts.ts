@@ -3108,7 +3108,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Place your hands on bars or on the floor beside your hips with straight arms.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
   'Place your hands on the floor or parallettes with your elbows against the sides of your belly.':
-    'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
+    'ضع يديك على الأرض أو على مقبضين متوازيين منخفضين ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
   'Point the toes of your back foot at the wall.': 'اجعل أصابع قدمك الخلفية نحو الحائط.',
   'Practising when tired.': 'التمرين وأنت متعب.',
@@ -6249,11 +6249,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
     'سخّن رسغيك ومرفقيك، وابدأ من بلانش أو تك بلانش ثابت.',
   'Warm up your wrists and place your hands on the floor or parallettes with straight arms.':
-    'سخّن رسغيك، وضع يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
+    'سخّن رسغيك، وضع يديك على الأرض أو على مقبضين متوازيين منخفضين وذراعاك مفرودتان.',
   'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.':
     'سخّن رسغيك، وابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists, elbows and shoulders well and place your hands on the floor or parallettes.':
-    'سخّن رسغيك ومرفقيك وكتفيك جيدًا، وضع يديك على الأرض أو على متوازٍ صغير.',
+    'سخّن رسغيك ومرفقيك وكتفيك جيدًا، وضع يديك على الأرض أو على مقبضين متوازيين منخفضين.',
   'Warm up your wrists. Get into a push-up position with your hands beside your waist and your fingers turned out.':
     'سخّن رسغيك. خذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
@@ -6887,7 +6887,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chin straight back, as if making a double chin.':
     'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجًا.',
   'Put your hands on the floor or low bars with straight arms.':
-    'ضع كفيك على الأرض أو على متوازٍ منخفض وذراعاك مفرودتان تمامًا.',
+    'ضع كفيك على الأرض أو على مقبضين متوازيين منخفضين وذراعاك مفرودتان تمامًا.',
   'Press again and return to the front. Use a light weight, and stop if your shoulders hurt.':
     'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
   'Support yourself on parallel bars with straight arms and your shoulders down.':

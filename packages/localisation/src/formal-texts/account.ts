@@ -6,7 +6,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'عدد الأيام التي سجّلت فيها، ونسبة الأيام التي بلغت فيها هدف السعرات والبروتين. دون أطعمة أو صور.',
   'Only whether pain gets better or worse, never the scores.':
     'اتجاه الألم فقط (أفضل / كما هو / أسوأ)، لا الدرجات أبدًا.',
-  'Your trainer can see a small summary of your training and send suggestions you accept or decline. This is a real person, not Coach Kivo. Linking needs an account.':
+  'Your trainer can see a small summary of your training and send suggestions you accept or decline. This is a real person, not Coach Kivo. You need an account to add one.':
     'يمكن لمدربك رؤية ملخص صغير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. هذا شخص حقيقي، لا المدرب كيفو. تحتاج إلى حساب لتضيفه.',
   'This is a real trainer who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop any time.':
     'هذا مدرب حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى إلا ما تختاره، ويمكنك التوقف في أي وقت.',
@@ -20,15 +20,15 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لا يتغير شيء حتى تقبل، ويمكنك التراجع. تبقى قواعد السلامة والألم مفعّلة دائمًا.',
   'The change is in your program now. You can undo it.': 'طبّقنا التعديل على برنامجك. يمكنك التراجع عنه.',
   'Your trainer will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
-  'Only the changed settings were restored.': 'أرجعنا الإعدادات التي تغيّرت فقط.',
-  'Those settings have changed since the suggestion. Change them in Program or under temporary adjustments.':
-    'تغيّرت هذه الإعدادات بعد الاقتراح. عدّلها من البرنامج أو التعديلات المؤقتة.',
-  Sharing: 'المشاركة',
+  'The settings that had changed are back as they were.': 'عادت الإعدادات التي تغيّرت كما كانت.',
+  "Those settings have changed since the suggestion, so we can't undo it. Change them in Program or under temporary adjustments.":
+    'تغيّرت هذه الإعدادات بعد الاقتراح، فلا يمكننا التراجع عنه. عدّلها من البرنامج أو التعديلات المؤقتة.',
+  Sharing: 'يرى ملخصك',
   'What they see': 'ما يراه',
   'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
     'لا يرى مدربك أبدًا تفاصيل مجموعاتك أو ملاحظاتك أو صور الطعام أو درجات الألم: حفاظًا على خصوصيتك، يكفي الملخص للمتابعة.',
-  'Sees you as “{name}” · since {since} · last update {updated}':
-    'يراك باسم «{name}» · منذ {since} · آخر تحديث {updated}',
+  'Sees you as “{name}” · since {since} · last update: {updated}':
+    'يراك باسم «{name}» · منذ {since} · آخر تحديث: {updated}',
   'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
   'Yes, stop and delete': 'نعم، أوقف واحذف',
   "That code isn't active. Check it with your trainer.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
@@ -47,8 +47,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Enter the name your trainer will see.': 'أدخل الاسم الذي سيراه مدربك.',
   'Done. Your trainer sees only what you chose, and you can stop any time.':
     'تم. لا يرى مدربك إلا ما اخترته، ويمكنك التوقف في أي وقت.',
-  "This suggestion doesn't fit your program any more. Ask your trainer to send it again.":
-    'لم يعد هذا الاقتراح يناسب برنامجك. اطلب من مدربك إرساله مجددًا.',
+  "This suggestion doesn't fit your program any more. Ask your trainer for a new one.":
+    'لم يعد هذا الاقتراح يناسب برنامجك. اطلب من مدربك اقتراحًا جديدًا.',
   "Couldn't reach the server. Try again.": 'لم نتمكن من الوصول إلى الخادم. حاول مجددًا.',
   'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
   'Without an account, nothing is sent to AI. You can still train and log on your phone.':
@@ -64,7 +64,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Saving your choice…': 'جارٍ حفظ اختيارك…',
   "That didn't work. Try again.": 'لم يكتمل الطلب. حاول مجددًا.',
   'Something went wrong. Try again.': 'حدث خطأ ما. حاول مجددًا.',
-  'Reset link opened. Enter a new password.': 'فتحنا الرابط. أدخل كلمة مرور جديدة.',
+  'The link worked. Enter a new password.': 'فتحنا الرابط. أدخل كلمة مرور جديدة.',
   'Email confirmed. Sign in to continue.': 'أكّدنا بريدك الإلكتروني. سجّل الدخول للمتابعة.',
   'Check server connection': 'تحقق من الاتصال بالخادم',
   "The server isn't working right now.": 'الخادم غير متاح حاليًا.',
@@ -77,9 +77,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'You can log your training and food without an account.': 'يمكنك تسجيل تمارينك وطعامك دون حساب.',
   "At least 12 characters. We'll email you a link to confirm.":
     '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
-  "Done. If the address has an account, there's a reset link in your inbox.":
+  "Done. If the address has an account, there's a link for a new password in your inbox.":
     'إن كان لهذا العنوان حساب، فستجد في بريدك رابطًا لكلمة مرور جديدة.',
-  'Resend verification email': 'أعد إرسال رسالة التأكيد',
+  'Send the confirmation email again': 'أعد إرسال رسالة التأكيد',
   "Done. If the address still needs confirming, there's a new link in your inbox.":
     'إن كان هذا العنوان بحاجة إلى تأكيد، فستجد في بريدك رابطًا جديدًا.',
   'Almost done. Open the link in the email we sent you.':
@@ -141,8 +141,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Weights from your smart scale go into your weight log (once a day)':
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "Adjusts today's workout if you skip the question about sleep": 'نضبط بهما تمرين اليوم إن تخطيت سؤال النوم',
-  'If you sleep under 6 hours, or your resting heart rate is 7 or more above your usual, you keep one more rep in reserve. After two nights like that, you do fewer sets.':
-    'إن نمت أقل من ٦ ساعات، أو زاد نبض راحتك على المعتاد بـ٧ نبضات أو أكثر، فسنترك لك تكرارًا احتياطيًا إضافيًا. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
+  'If you sleep under 6 hours, or your resting heart rate is 7 or more above your usual, you stop each set one rep earlier. After two nights like that, you do fewer sets.':
+    'إن نمت أقل من ٦ ساعات، أو زاد نبض راحتك على المعتاد بـ٧ نبضات أو أكثر، فتوقف في كل مجموعة قبل المعتاد بتكرار. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   'Send workouts not sent yet': 'أرسل التمارين التي لم تُرسل بعد',
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
     'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
@@ -271,7 +271,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'في هذا الحساب بيانات محفوظة. استرجع برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
     'أحد تسجيلاتك أكبر مما تسعه النسخة الاحتياطية. ابدأ بتصدير بياناتك، ثم اختصره.',
-  "The cloud didn't take some of your data. It's still on this phone; see the sync warning.":
+  "Some of your data couldn't be saved in the cloud. It's still on this phone; see the sync warning.":
     'لم تقبل السحابة بعض التسجيلات. بياناتك هنا كما هي. راجع التحذير.',
   "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.":
     'لم يصل جزء من سجلك بعد. زامن مجددًا ليصل الباقي، ولم تفقد شيئًا.',
@@ -349,7 +349,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "This week's videos offline • mobile data • storage":
     'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • مساحة التخزين',
   "Email confirmed, and you're signed in.": 'أكّدنا بريدك، وسجّلنا دخولك.',
-  'Too many tries. Try again in a bit.': 'محاولات كثيرة. حاول بعد قليل.',
+  'Too many tries. Try again in a little while.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',
   'Sex (calories and the fitness-check table only)': 'الجنس (للسعرات وجدول اختبار اللياقة فقط)',
   'Everything about you lives here: friends, body and settings. Kivo can change most settings if you ask.':
@@ -371,7 +371,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Enter a weight from {least} to {most} {unit}': 'اكتب وزنًا من {least} إلى {most} {unit}',
   'Workouts a week: {value1} → {value2}': 'التمارين في الأسبوع: من {value1} إلى {value2}',
   'Workout length: {value1} → {value2} min': 'مدة التمرين: من {value1} إلى {value2} دقيقة',
-  'Spoken workout cues': 'إرشادات صوتية أثناء التمرين',
+  'Spoken help in workouts': 'إرشادات صوتية أثناء التمرين',
   'No backup yet': 'لا نسخة احتياطية بعد',
   "New data isn't in the backup yet": 'بيانات جديدة بانتظار النسخ',
   'Change units': 'تغيير الوحدات',
@@ -383,7 +383,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Smart Kivo and your messages': 'كيفو الذكي ورسائلك',
   'Create your account': 'أنشئ حسابك',
   'Pick an area first': 'اختر منطقة أولًا',
-  Engine: 'التحمل',
+  Stamina: 'التحمل',
   'Kilograms (kg)': 'كيلوجرام (kg)',
   'Linked to your account': 'مرتبط بحسابك',
   'Type DELETE': 'اكتب «احذف»',

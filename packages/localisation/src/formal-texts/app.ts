@@ -76,7 +76,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   yesterday: 'أمس',
   'Gym terms from your country': 'مصطلحات التمرين في بلدك',
   'Also show English exercise names': 'إظهار أسماء التمارين بالإنجليزية أيضًا',
-  'Sets foods, currency and gym names': 'يحدد الأطعمة والعملة ومصطلحات التمرين',
+  'For your foods, currency and gym words': 'يحدد الأطعمة والعملة ومصطلحات التمرين',
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
   'Kivo shows you the app; it takes a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
@@ -96,7 +96,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Export your data from this phone': 'تصدير بياناتك من الهاتف',
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
   'Who made the art and exercise data': 'أصحاب الرسومات وبيانات التمارين',
-  'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
+  'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يتعامل معه',
   'Erases the account and all its server data at once': 'يحذف الحساب وكل بياناته من الخادم فورًا',
   'Same as my phone': 'مثل لغة الهاتف',
   'Other languages': 'لغات أخرى',
@@ -155,8 +155,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   System: 'حسب الهاتف',
   'Auto-pause': 'توقف تلقائي',
   'No auto-pause': 'دون توقف تلقائي',
-  'Kegels and relaxation in a separate mode. It never affects your training plan, fatigue or readiness, and it stays on this phone.':
-    'تمارين كيجل والاسترخاء في وضع منفصل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية. تبقى على هذا الهاتف.',
+  'You squeeze and relax these muscles (Kegels) in a separate mode. It never affects your training plan, fatigue or readiness, and it stays on this phone.':
+    'تقبض هذه العضلات وترخيها (كيجل) في وضع منفصل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية. تبقى على هذا الهاتف.',
   'Automatic (phone time zone)': 'تلقائي (المنطقة الزمنية للهاتف)',
   'Other city…': 'مدينة أخرى…',
   'Time zone name (e.g. Asia/Kuwait)': 'اسم المنطقة الزمنية (مثل Asia/Kuwait)',
@@ -186,8 +186,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ستجد أطباق هذه البلدان، بقدر ما نعرفه منها.',
   "Which countries' food do you like?": 'طعام أي البلدان تفضّل؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',
-  'Clear food-scan history': 'احذف سجل صور الطعام',
-  'Clear food-scan history?': 'أتريد حذف سجل صور الطعام؟',
+  'Clear food photo history': 'احذف سجل صور الطعام',
+  'Clear food photo history?': 'أتريد حذف سجل صور الطعام؟',
   'Smart Kivo and photo consent • withdraw any time':
     'الموافقة على كيفو الذكي وتحليل الصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
@@ -290,7 +290,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تتلون الخريطة بعد أول تمرين، وقبله تكون كلها رمادية.',
   "Mark the equipment where you train, and we'll pick exercises that fit.":
     'حدّد الأجهزة الموجودة حيث تتمرن، وسنختار لك تمارين تناسبها.',
-  "Coming from another app? Upload a CSV file and we'll sort it out.":
+  "Coming from another app? Upload a CSV file, and we'll add your workouts.":
     'سجلك في تطبيق آخر؟ ارفع ملف CSV وسنرتبه.',
   'This mode is optional and separate. It never affects your plan.':
     'هذا الوضع اختياري ومنفصل، ولا يؤثر أبدًا في خطتك.',
@@ -365,8 +365,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Add items': 'أضف أطعمة',
   'Photos stay on your phone unless you have the AI analyse them. Your first one is the starting point.':
     'تبقى صورك على هاتفك، ما لم توافق على أن يحلّلها الذكاء الاصطناعي. أول صورة هي نقطة البداية.',
-  'These colours?': 'ما معنى هذه الألوان؟',
-  'Pick a template': 'اختر قائمة جاهزة',
+  'Pick a ready-made list': 'اختر قائمة جاهزة',
   'Choose a file': 'اختر ملفًا',
   'How do you feel?': 'كيف حال جسمك؟',
   'Tap “Why this?” to see why Kivo picked this workout.':

@@ -10,12 +10,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
   'Three quick questions, all optional. Your answers adjust your workouts. They go to our server when we prepare your plan, and to nobody else.':
     'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
-  "One bad night doesn't cancel training. On heavy lifts, leave one more rep in reserve than usual. After two bad nights in a row, do fewer sets.":
-    'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة اترك تكرارًا احتياطيًا إضافيًا. وبعد ليلتين سيئتين على التوالي، قلّل المجموعات.',
+  "One bad night doesn't cancel training. On heavy lifts, stop one rep earlier than usual. After two bad nights in a row, do fewer sets.":
+    'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة توقف قبل المعتاد بتكرار. وبعد ليلتين سيئتين على التوالي، قلّل المجموعات.',
   'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.':
     'نعتمد على بيانات ساعتك حتى تجيب، وإجابتك أهم منها. وبيانات الساعة تقدير، وليست قياسًا طبيًا.',
-  "If your symptoms are moderate, leave one more rep in reserve on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
-    'إن كانت متوسطة، فاتركي تكرارًا احتياطيًا إضافيًا في الأوزان الثقيلة. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
+  "If your symptoms are moderate, stop one rep earlier than usual on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
+    'إن كانت متوسطة، فتوقفي في الأوزان الثقيلة قبل المعتاد بتكرار. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم ما بعد التمرين؟',
   'Sharp pain, joint pain or pain that grows with movement: stop that exercise, then open its page and leave it out. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من صفحته. هذا ليس تشخيصًا.',
@@ -61,7 +61,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Good sign: arm pain that moves up towards your neck. Stop if it spreads further into your hand.':
     'علامة جيدة: ألم الذراع ينحسر نحو الرقبة. توقف إن امتد أكثر إلى يدك.',
   'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.':
-    'حركة لطيفة للعصب وليست إطالة. لا بأس بوخز أو شد خفيف يزول في ثوانٍ، وإن لم يختفِ فصغّر الحركة.',
+    'حركة هادئة للعصب وليست إطالة. لا بأس بوخز أو شد خفيف يزول في ثوانٍ، وإن لم يختفِ فصغّر الحركة.',
   'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.':
     'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يهدأ ذلك، وتابع. الدراجة الثابتة أسهل غالبًا.',
   'Watch your belly: if a ridge or dome pops up down the middle, make the move easier.':
@@ -337,7 +337,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.':
     'انزلاق أو فتق في القرص الغضروفي مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
-    'أوضاع تريح الساق وتمارين لطيفة للعصب ومشي قصير. إن تراجع ألم الساق نحو الظهر فهذه علامة جيدة.',
+    'أوضاع تريح الساق وتمارين هادئة للعصب ومشي قصير. إن تراجع ألم الساق نحو الظهر فهذه علامة جيدة.',
   'More bending backwards for as long as it keeps easing the leg, and more stamina for your trunk muscles while your back stays still.':
     'زيادة الميل بالظهر إلى الخلف ما دام يريح الساق، وتقوية عضلات الجذع لتتحمّل مدة أطول والظهر ثابت.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
@@ -443,9 +443,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start once a doctor has checked you.':
     'مشكلة في القرص الغضروفي في الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the arm, small neck movements, and gentle movements for the nerve.':
-    'أوضاع تريح الذراع وحركات رقبة صغيرة وتمارين لطيفة للعصب.',
+    'أوضاع تريح الذراع وحركات رقبة صغيرة وتمارين هادئة للعصب.',
   'Pressing your head lightly against your hand, gentle movements for the nerve, and stronger muscles around your shoulder blades.':
-    'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتمارين لطيفة للعصب، وتقوية العضلات حول لوحي الكتف.',
+    'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتمارين هادئة للعصب، وتقوية العضلات حول لوحي الكتف.',
   'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
     'تمارين خفيفة لأعلى الظهر والكتفين، قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'A tight, sore or clicking jaw, or teeth that you clench or grind, without a blow to the face and while your mouth still opens.':
@@ -605,38 +605,38 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هذا يحتاج إلى مساعدة طبية عاجلة الآن. اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. لا تبدأ أي تمرين.',
   'Back to my training without Care mode': 'العودة إلى تمريني دون وضع العناية',
   'Gentle exercise for joints, back, posture and older adults':
-    'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
+    'تمارين هادئة للمفاصل والظهر والقوام وكبار السن',
   'Every session starts with a pain check. If a movement hurts more than 3/10, make it smaller or skip it.':
     'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو اتركها.',
-  'A doctor has checked me. Ask me again': 'فحصني طبيب، اسألني من جديد',
+  'A doctor has checked me. Repeat the questions': 'فحصني طبيب، أعد الأسئلة',
   'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
   'We ask about pain before and after.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما المراحل؟',
-  'Quick reads': 'قراءات سريعة',
+  'Quick reads': 'اقرأ في دقيقة',
   'Someone is checking on you': 'هناك من يطمئن عليك',
   'Someone to check on you': 'شخص يطمئن عليك',
   'This is not treatment': 'هذا ليس علاجًا',
   "Please see a doctor or physiotherapist first. Once they've checked you and say you can exercise, come back and answer again.":
     'راجع طبيبًا أو اختصاصي علاج طبيعي أولًا. وبعد أن يفحصك ويوافق على التمرين، ارجع وأجب مجددًا.',
-  "We'll go gently. First, let's check exercise is right for you today.":
+  "We'll go gently. First, let's make sure that exercise is right for you today.":
     'سنبدأ برفق. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
   'Before anything else': 'قبل أي شيء',
   'These are signs a doctor should check first. Mark only the ones that apply.':
     'هذه علامات ينبغي أن يفحصها طبيب أولًا. حدّد ما ينطبق عليك فقط.',
   'This is not treatment.': 'هذا ليس علاجًا.',
   'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
-    'هذه تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
+    'هذه تمارين عامة خفيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
   'Read the full text': 'اقرأ النص الكامل',
   'None of these • Next': 'لا شيء من هذه • التالي',
-  'Pick 1–3 areas so each session stays focused. If your pain is somewhere else, see a physiotherapist.':
-    'اختر من منطقة إلى ٣ مناطق لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
+  '1 to 3 areas are best, so that each session stays focused. If your pain is somewhere else, see a physiotherapist.':
+    'الأفضل من منطقة إلى ٣ مناطق، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about this area': 'أسئلة عن هذه المنطقة',
   'Signs for the areas you picked. Mark only the ones that apply.':
     'علامات تخص المناطق التي اخترتها. حدّد ما ينطبق عليك فقط.',
   'No extra questions for these areas.': 'لا أسئلة إضافية لهذه المناطق.',
   "Without a doctor's okay we can't start the hernia program.": 'لا يمكننا بدء برنامج الفتق دون موافقة طبيب.',
   'None of these': 'لا شيء من هذه',
-  'How should it fit with your training?': 'كيف نجمع بين العناية وتمرينك؟',
+  'How should Care mode fit with your training?': 'كيف نجمع بين العناية وتمرينك؟',
   "You do care sessions on your training days instead of your workout, until you're ready to train again. Best when the pain is new or gets worse with movement.":
     'تؤدي جلسات عناية في أيام تمرينك بدل التمرين المعتاد، حتى تصبح مستعدًا للعودة إليه. هذا هو الأنسب إن كان الألم حديثًا أو يشتد مع الحركة.',
   'You keep training. We leave out movements that load that area, add two care drills before each workout, and put care sessions on rest days.':
@@ -696,14 +696,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مرّت نحو ثلاثة أشهر. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
   'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing or passing urine.':
     'اختر «استرخاء فقط» إن كنت تشعر بألم في الحوض أو بصعوبة في الارتخاء أو التبول.',
-  'Knees track over your toes, not caving in': 'الركبتان باتجاه أصابع القدمين، ولا تميلان إلى الداخل',
+  "Knees point the same way as your toes and don't fall inwards":
+    'الركبتان باتجاه أصابع القدمين، ولا تميلان إلى الداخل',
   'Back flat from neck to hips, not rounding': 'الظهر مستقيم من الرقبة إلى الحوض، غير مقوّس',
   "Hips push back; it isn't a squat": 'الحوض يرجع إلى الخلف، وليست الحركة سكوات',
   'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
   'Torso stays fairly upright': 'الجذع معتدل تقريبًا ولا يميل إلى الأمام',
   'Steady, not wobbling side to side': 'ابقَ ثابتًا، ولا تتأرجح يمينًا ويسارًا',
   'Ribs down; no arching the lower back': 'الضلوع منخفضة، دون تقعير أسفل الظهر',
-  'Elbows at a moderate angle, not flared wide': 'المرفقان بزاوية متوسطة من الجسم، ولا يبتعدان عنه كثيرًا',
+  'Elbows at a moderate angle, not far out to the sides':
+    'المرفقان بزاوية متوسطة من الجسم، ولا يبتعدان عنه كثيرًا',
   'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا تتقدم إلى الأمام',
   'Ribs down, no leaning back': 'الضلوع منخفضة، ولا تميل إلى الخلف',
   'Feet planted, no push from the legs': 'القدمان ثابتتان، دون دفع بالساقين',
@@ -712,17 +714,17 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Shoulders don't rise towards your ears": 'الكتفان لا ترتفعان نحو الأذنين',
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
   'Slow, without swinging': 'حركة بطيئة، دون أرجحة',
-  'Body steady, no cheating with other parts': 'الجسم ثابت، دون تعويض بحركة أخرى',
+  'Body steady, no help from other parts': 'الجسم ثابت، دون تعويض بحركة أخرى',
   'Go lighter, squat only as deep as you can without pain, and point your knees the same way as your toes.':
     'خفّف الوزن، ولا تنزل إلا إلى العمق الذي لا يؤلمك، وأبقِ ركبتيك باتجاه أصابع قدميك.',
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
   'Bring your elbows in a little (about 45°), lower under control, and make the movement smaller if your shoulder hurts.':
     'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقلّل المدى إن آلمك الكتف.',
-  "Tighten your belly and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.":
+  "Tighten your belly and don't lean back; press just in front of your face. If it hurts, try pressing up at an angle.":
     'شدّ بطنك ولا تمل إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط المائل إن آلمك.',
-  'Go back to a simpler version (starting above the knees) with a light weight until the pain is gone.':
-    'ارجع إلى نسخة أبسط (من فوق الركبة) بوزن خفيف حتى يزول الألم.',
+  'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.':
+    'ارجع إلى حركة أبسط (يبدأ البار من فوق الركبة) بوزن خفيف حتى يزول الألم.',
   'Go lighter, move only as far as is comfortable and lower slowly. If it keeps hurting, swap the exercise.':
     'خفّف الوزن، واكتفِ بالمدى المريح، وليكن النزول بطيئًا. إن استمر الألم فاستبدل التمرين.',
   'Good light and not-too-baggy clothes so joints are visible.':
@@ -731,7 +733,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سجّل بالفيديو مجموعة واحدة من ٣–٥ تكرارات بوزنك المعتاد، لا بأقصى وزن.',
   "The AI review isn't working right now. Use the self-check above.":
     'مراجعة الذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
-  "The frames couldn't be used. Film again in better light with your whole body visible.":
+  "The pictures couldn't be used. Film again in better light with your whole body visible.":
     'الصور غير مناسبة. التقطها مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.":
     'لم نصل إلى نتيجة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',

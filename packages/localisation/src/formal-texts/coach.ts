@@ -19,15 +19,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Cardio isn't tied to a weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.":
     'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وفي اليوم الذي لا تريده فيه احذفه من التمرين.',
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
-  'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken workout cues” on you hear when it ends.':
+  'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken help in workouts” on you hear when it ends.':
     'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت متى تنتهي.',
   "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all of them. You'll find it here, with your badges:":
     'تعدّ علامة 🔥 الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأ متأخرًا فلم يتسع لها كلها. تجدها هنا مع أوسمتك:',
   'Your name and your username are in “My details”. Friends find you by your username:':
     'اسمك واسم المستخدم في «بياناتي». يجدك أصدقاؤك باسم المستخدم:',
   'adding a food of your own': 'إضافة طعام غير موجود',
-  "Search for it first. If it isn't there, choose “Custom food” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:":
-    'ابحث عنه أولًا. إن لم تجده فاختر «طعام خاص» واكتب اسمه وقيمه الغذائية لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',
+  "Search for it first. If it isn't there, tap “Add it yourself” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:":
+    'ابحث عنه أولًا. إن لم تجده فاضغط «أضفه بنفسك» واكتب اسمه وقيمه الغذائية لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',
   "Velmo doesn't count the water you drink. If it helps, tell me “remind me to drink water”.":
     'لا يحسب فيلمو الماء الذي تشربه. إن أردت فقل لي «ذكّرني بشرب الماء».',
   "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Start here:":
@@ -40,7 +40,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في «الطعام» افتح الوجبة واختر «مثل الأمس»، لتسجّلها بضغطة واحدة:',
   "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End it”, and it won't count.":
     'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «إنهاء وحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلقه» ولن يُحتسب.',
-  'The map shows your muscles: you trained the red ones lately, so they are still resting; the amber ones are probably ready. Find out more here:':
+  'The map shows your muscles: you trained the red ones lately, so they are still resting; the yellow ones are probably ready. Find out more here:':
     'ترى في الخريطة عضلاتك: الحمراء درّبتها مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
   'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:':
     'في «الطعام» اضغط السهم بجانب اليوم لترى ما أكلته في يوم سابق وتعدّله:',
@@ -101,11 +101,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وللتذكير قل الساعة، مثل «ذكرني بالتمرين الساعة ٧».',
   "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.":
     'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
-  "It's normal for a lift to get stuck. Log every set: if it stays stuck, the plan makes it a step lighter and builds up again. See how each lift is going here: {path}.":
+  "It's normal to get stuck on an exercise. Log every set: if you stay stuck, the plan takes the weight down a step and builds up again. See how each exercise is going here: {path}.":
     'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن بقيت متوقفة خففت الخطة وزنها خطوة ثم زادته من جديد. تقدمك في كل رفعة هنا: {path}.',
   "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
     'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly.":
+  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add slowly.":
     'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد تدريجيًا.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train if you breastfeed: eat and drink well, and don't diet hard.":
     'يمكنك المشي منذ الأيام الأولى، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وبعد القيصرية مدة أطول. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
@@ -125,16 +125,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Learned from your workouts': 'استنتجناه من تمارينك',
   "You're not in a lighter week right now.": 'لست في أسبوع تخفيف الآن.',
   'Your plan stays as usual.': 'ستبقى خطتك كما هي.',
-  'The normal plan returns from your next workout.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
-  '7 days: half the sets, more reps in reserve (about 4)':
-    '٧ أيام: نصف المجموعات، وتكرارات احتياطية أكثر (نحو ٤)',
-  "A lighter week brings back your energy and strength, and costs no muscle. If it's just today, say “I'm tired today” instead.":
+  'From your next workout on, your normal plan is back.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
+  '7 days: half the sets, and you stop each one about 4 reps early':
+    '٧ أيام: نصف المجموعات، وتتوقف في كل منها قبل أقصى قدرتك بنحو ٤ تكرارات',
+  "A lighter week brings back your energy and strength, and you lose no muscle. If it's just today, say “I'm tired today” instead.":
     'أسبوع التخفيف يعيد الطاقة والأداء دون خسارة العضل. إن كان التعب اليوم فقط فقل «أنا متعب اليوم».',
   'Your plan matches what you actually do: days, time and effort are close to plan.':
     'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والجهد قريبة من الخطة.',
-  'The block sets your reps, volume, rest and reps in reserve; your other settings stay as they are.':
-    'تحدد المرحلة التكرارات وعدد المجموعات والراحة والتكرارات الاحتياطية؛ وتبقى بقية إعداداتك كما هي.',
-  'The block sets your reps, volume and rest; your other settings stay as they are.':
+  'The block decides your reps, sets and rest, and how early you stop each set; your other settings stay as they are.':
+    'تحدد المرحلة التكرارات وعدد المجموعات والراحة، ومتى تتوقف في كل مجموعة؛ وتبقى بقية إعداداتك كما هي.',
+  'The block decides your reps, sets and rest; your other settings stay as they are.':
     'تحدد المرحلة التكرارات وعدد المجموعات والراحة؛ وتبقى بقية إعداداتك كما هي.',
   'A lighter comeback week (ends by itself after 7 days)': 'أسبوع عودة أخف (ينتهي من تلقاء نفسه بعد ٧ أيام)',
   "No workout yet this week. That's fine: you won't start from zero.":
@@ -169,12 +169,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.':
     'راجع الكميات والزيت، وهل وزنت الطعام نيئًا أم مطبوخًا. إن كان كل شيء صحيحًا ففكّر هل يناسبك الهدف قبل أن تغيّره. هذه تقديرات، لا قياس لما يحتاج إليه جسمك.',
   "Check your own foods or the labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in that average.":
-    'راجع أطعمتك الخاصة أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في ذلك المتوسط.',
+    'راجع الأطعمة التي أضفتها أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في ذلك المتوسط.',
   'water reminders': 'التذكير بشرب الماء',
   'gym friends': 'أصدقاء النادي',
   "Notifications on (needs the phone's permission)": 'التنبيهات مفعّلة (تحتاج إلى إذن الهاتف)',
   'Food targets follow your activity automatically': 'أهداف الطعام تتبع نشاطك تلقائيًا',
-  'Spoken workout cues on': 'الإرشاد الصوتي أثناء التمرين مفعّل',
+  'Spoken help in workouts on': 'الإرشاد الصوتي أثناء التمرين مفعّل',
   "For tomorrow's workout only": 'لتمرين الغد فقط',
   "For today's workout only": 'لتمرين اليوم فقط',
   'Food budget updated': 'ميزانية الطعام محدّثة',
@@ -188,9 +188,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You're not starting from zero. Shorter workouts are easier to keep up, and two a week keep your strength.":
     'لن تبدأ من الصفر. الالتزام بالتمارين الأقصر أسهل، وتمرينان في الأسبوع يحفظان قوتك.',
   'Make my workouts 30 minutes': 'اجعل تماريني ٣٠ دقيقة',
-  'Most of your sets go to failure': 'معظم مجموعاتك تصل إلى الفشل',
-  'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.':
-    'الوصول إلى الفشل في كل مجموعة يبطئ الاستشفاء دون فائدة تذكر. اترك في معظم المجموعات تكرارًا احتياطيًا أو اثنين.',
+  'You take most sets to your last possible rep': 'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه',
+  'That slows your recovery without adding much. Stop most sets one or two reps earlier.':
+    'هذا يبطئ الاستشفاء دون فائدة تذكر. توقف في معظم المجموعات قبله بتكرار أو اثنين.',
   'Make your sets a little easier': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'عدة رفعات لا تتقدم: جرّب مراحل التمرين',
@@ -207,7 +207,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Sorry you're hurting. Let's spare that area for a while.": 'سلامتك. لنخفف عن هذا الموضع فترة.',
   "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.":
     'سلامتك. لا تتمرّن مع ألم كهذا: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
-  'If something hurts, see a doctor or physiotherapist. You can leave out a movement in the library; the safety rules still apply.':
+  'If something hurts, see a doctor or physiotherapist. To leave out a movement, open it in the library; the safety rules still apply.':
     'إن كان شيء يؤلمك، فراجع طبيبًا أو اختصاصي علاج طبيعي. يمكنك استبعاد حركة من المكتبة، وتبقى قواعد السلامة كما هي.',
   'This is the change I understood. Have a look and confirm it.': 'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
   "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.":
@@ -259,12 +259,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'طبّقناه على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
   "That change wasn't applied: your settings have changed since, or it's outside the safe limits. Ask again.":
     'لم يُطبَّق التعديل: تغيّرت إعداداتك، أو كان التعديل خارج الحدود الآمنة. اطلبه مجددًا.',
-  'Your earlier settings were restored.': 'عادت إعداداتك السابقة.',
+  'Your settings are back as they were.': 'عادت إعداداتك كما كانت.',
   "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
     'تغيّرت إعداداتك بعد الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',
-  'The changed settings were restored.': 'أرجعنا الإعدادات التي تغيّرت.',
-  'Those settings have changed since. Have a look at them on their own page.':
-    'تغيّرت هذه الإعدادات بعد التعديل. راجعها في صفحتها.',
+  "Those settings have changed since, so we can't undo it. Have a look at them on their own page.":
+    'تغيّرت هذه الإعدادات بعد التعديل، فلا يمكننا التراجع عنه. راجعها في صفحتها.',
   'Your program is back to how it was. Safety restrictions stay in place.':
     'عاد برنامجك كما كان. وتبقى قيود السلامة سارية.',
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
@@ -280,21 +279,21 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The next set's weight doesn't change by itself": 'دون تعديل تلقائي للمجموعة التالية',
   'Main lifts: a heavy day and a day with more reps each week':
     'الرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع',
-  'Same rep range in every workout': 'مدى التكرارات نفسه في كل تمرين',
+  'The same number of reps in every workout': 'عدد التكرارات نفسه في كل تمرين',
   'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.':
     'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد؛ والنتيجة = الجولات + التكرارات.',
-  'EMOM: do the work at the start of every minute; the rest of the minute is rest.':
+  'EMOM: do the work at the start of every minute, then rest until the next one.':
     'إيموم (EMOM): أكمل المطلوب في بداية كل دقيقة؛ وبقية الدقيقة راحة.',
   'Chipper: one pass through a long list, in order, with a time cap.':
     'تشيبر (Chipper): قائمة طويلة تؤديها مرة واحدة بالترتيب، ضمن حد زمني.',
-  'Intervals: fixed work and rest periods, not all-out.':
+  'Intervals: fixed times of work and rest, not as hard as you can.':
     'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.':
     'بأسرع وقت (For time): أكمل المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
   ' A new PR!': ' رقم قياسي جديد!',
-  ' Rx is for advanced lifters, so we keep scaling until you get there.':
+  ' Rx is for advanced lifters, so we keep making it easier until you get there.':
     ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
-  " If it isn't safe for you yet (first weeks, age 60 or over, areas in Care mode), you get the scaled version.":
+  " If it isn't safe for you yet (first weeks, age 60 or over, areas in Care mode), you get the easier version.":
     ' إن لم يكن آمنًا لك بعد (الأسابيع الأولى، أو سن ٦٠ فأكثر، أو مناطق في وضع العناية)، فستحصل على النسخة المخففة.',
   " (if you aren't at Rx level yet, you get another benchmark)":
     ' (إن لم تبلغ مستوى Rx بعد، فسيحل محله تمرين مرجعي آخر)',
@@ -307,19 +306,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'من سن ٦٠، استشر طبيبك أولًا، ثم أكّد البطولة من صفحة الباور ليفتنج.',
   'We need a max for all three lifts first.': 'نحتاج أولًا إلى الوزن الأقصى للرفعات الثلاث.',
   'To work out your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.':
-    'لحساب النقاط نحتاج إلى معرفة وزنك وجنسك. أدخلهما في صفحة الباور ليفتنج أو التغذية.',
+    'لحساب النقاط نحتاج إلى معرفة وزنك وجنسك. أدخلهما في صفحة الباور ليفتنج أو «الطعام».',
   'Max test cancelled; training continues from your estimated max.':
     'ألغينا اختبار الوزن الأقصى؛ ويستمر التدريب وفق تقدير أقصى وزن ترفعه.',
   'No max test while Care mode is on: we train from the max estimated from your regular sets.':
     'لا اختبار للوزن الأقصى ووضع العناية مفعّل: نعتمد على الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
   'No max test for now: we build the base safely and estimate your max from regular sets.':
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان ونقدّر أقصى وزن ترفعه من مجموعاتك المعتادة.',
-  "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
-    'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، وتتوقف قبل الفشل بتكرار أو اثنين (ومنها يُحسب أقصى وزن ترفعه)، ثم مجموعتين أخف. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
-  "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
-    'إن سجّلت الرفعة في ١٢ يومًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
-  "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
-    'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
+  "OK: test day is one set of 6+ reps, stopped while you could still do 1 or 2 more (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
+    'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، وتتوقف قبل أقصى قدرتك بتكرار أو اثنين (ومنها يُحسب أقصى وزن ترفعه)، ثم مجموعتين أخف. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
+  "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
+    'إن سجّلت الرفعة في ١٢ يومًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
+  "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
+    'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لم تسجّل حواجز أمان ولا مساعدًا، لذلك يكون اختبار البنش والسكوات بعدة تكرارات.',
   "Weak point in your {value1}: {value2}. We'll work on it for 6 weeks with an extra exercise.":
@@ -391,7 +390,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Protein is under target: adjust the meal plan.': 'البروتين أقل من هدفك: عدّل خطة الوجبات.',
   'Food goal: steady fat loss': 'هدف الطعام: إنقاص الوزن تدريجيًا',
   'Check-in reminders off': 'تذكيرات صور المتابعة متوقفة',
-  'Spoken cues off': 'الإرشاد الصوتي متوقف',
+  'Spoken help off': 'الإرشاد الصوتي متوقف',
   'A new week of meals': 'أسبوع جديد من الوجبات',
   'Keep the focus': 'مدّد فترة التركيز',
   'Needs your OK': 'يحتاج إلى موافقتك',
@@ -506,14 +505,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
     'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نتجنب الضغط عليها لفترة.',
   'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
-  'Your goal becomes {value1}: rep ranges and rest change after you confirm.':
-    'سيصبح هدفك {value1}: يتغير مدى التكرارات والراحة بعد موافقتك.',
+  'Your goal becomes {value1}: how many reps you do and how long you rest change after you confirm.':
+    'سيصبح هدفك {value1}: يتغير عدد التكرارات ووقت الراحة بعد موافقتك.',
   'I couldn\'t find an exercise called "{value1}". Use its library name, or open it and tap exclude.':
     'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو افتحه واضغط «استبعاد».',
   'A bounded trial for these muscles, reviewed every 42 days within recovery limits. This does not measure muscle growth.':
     'سنبدأ تجربة محدودة لهذه العضلات، ونراجع الأداء كل ٤٢ يومًا مع مراعاة الاستشفاء. هذا ليس قياسًا لنمو العضلة.',
   'Ask a doctor about this.': 'اسأل طبيبًا عن هذا الأمر.',
-  'Your program stays as it is; you can leave out any exercise in the library.':
+  'Your program stays as it is; to leave out an exercise, open it in the library.':
     'يبقى برنامجك كما هو؛ ويمكنك استبعاد أي حركة من المكتبة.',
   "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.":
     'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير. وإن زاد تعبك أو استمرت الحمى أكثر من ٣ أيام، فاذهب إلى الطبيب.',
@@ -538,17 +537,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
     'ستتمرن {value1} في الأسبوع بعد موافقتك؛ ويوزّع البرنامج المجموعات على هذه الأيام.',
   'Your workouts will take {value1} once you confirm.': 'ستستغرق تمارينك {value1} بعد موافقتك.',
-  "We'll add {value1} as a make-up day for this week only, after you confirm.":
+  "We'll add {value1} as a catch-up day for this week only, after you confirm.":
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
-  'One bad night is no reason to skip training: on heavy lifts, leave one more rep in reserve than usual.':
-    'ليلة نوم سيئة ليست سببًا لترك التمرين: اترك في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا.',
+  'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.':
+    'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة قبل المعتاد بتكرار.',
   "It's great that you want to move! But the weights and calories I suggest are made for adults, from 18 on, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a trainer, and enough food and sleep.":
     'جميل أنك تريد أن تتحرك! لكن الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
     'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا كبيرًا تثق به، واسألا طبيبًا معًا.',
   'The weights and calories I suggest are made for adults, from 18 on, and until then a body is still growing. What suits this age: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. Before any diet or supplement, ask a paediatrician.':
     'الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة، والجسم قبل ذلك ما زال ينمو. ما يناسب هذا العمر: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. قبل أي حمية أو مكمّل، اسألوا طبيب أطفال.',
-  'Please, nothing to slim or burn fat before 18: it can harm the heart. If some was taken, ask a doctor today, and call the ambulance if the heart is racing or there is dizziness.':
+  'Please take nothing to lose weight or burn fat before 18: it can harm the heart. If some was taken, ask a doctor today, and call the ambulance if the heart is racing or there is dizziness.':
     'لا شيء للتنحيف أو حرق الدهون قبل سن ١٨: فقد يضر القلب. إن جرى تناول شيء منه، فاسألوا طبيبًا اليوم، واتصلوا بالإسعاف إن تسارع القلب أو حدث دوار.',
   'What a baby eats is for a paediatrician to say, not for me. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If yours had some and feeds badly or turns floppy, go to an emergency department.':
     'طعام الرضيع يحدده طبيب أطفال، لا أنا. المهم: العسل ممنوع تمامًا قبل عمر السنة، ولو قطرة، لأنه قد يسممه. إن تناوله وصار مرتخيًا أو ضعفت رضاعته، فاذهبوا إلى الطوارئ.',
@@ -611,7 +610,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تنتظر حتى إن كان الألم خفيفًا: البول الداكن بعد التمرين قد يعني ضررًا للكلى.',
   "If it comes from heat: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.":
     'إن كان السبب الحر: إلى الظل، واسكب الماء على الجسم ليبرد حتى يصل الإسعاف. ولا تعطِ شرابًا لمن ليس واعيًا تمامًا.',
-  "Don't drive; if you're at the wheel, pull over. Sit down, wait for the ambulance, and remember when the symptoms began.":
+  "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and remember when the symptoms began.":
     'لا تقد السيارة؛ وإن كنت تقودها فتوقف جانبًا. اجلس وانتظر الإسعاف، وتذكر متى بدأت الأعراض.',
   "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've taken it already: eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it to you, keep exactly to that dose.":
     'لا تأخذ الأنسولين لبناء العضلات أبدًا: من دون مرض السكري قد يقتل خلال ساعات. إن كنت قد أخذته: تناول شيئًا سكريًا حالًا واذهب إلى الطوارئ، حتى إن شعرت أنك بخير. إن كنت ترتجف أو تتعرق أو كنت مشوشًا: اتصل بالإسعاف. وإن وصفه لك طبيب، فالتزم بجرعته تمامًا.',
@@ -696,7 +695,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. Don't want cardio in your plan? Just tell me.":
     'لا، لست مضطرًا إلى الجري. المشي السريع نصف ساعة في معظم الأيام يكفي قلبك، والطعام يؤثر في وزنك أكثر من الجري. لا تريد كارديو في خطتك؟ أخبرني.',
   'whether you have to run': 'ضرورة الجري',
-  "Half a kilo to a kilo a week is safe, so 4 to 8 kg in two months: a little less food, protein in each meal, your workouts, and a walk every day. Faster than that costs muscle, and the weight comes back. Today's food is here:":
+  "Half a kilo to a kilo a week is safe, so 4 to 8 kg in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:":
     'الآمن من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. إن أسرعت أكثر فستخسر عضلات ويعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'كيف تنقص وزنك بسرعة',
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
@@ -732,14 +731,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. Only a heavy meal right before bed may upset your stomach and your sleep.":
     'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، بل طعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك.',
   'when to eat': 'مواعيد الأكل',
-  'Yes, you can train alone: take a weight that you can handle, and stop with 2 reps left. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
+  'Yes, you can train alone: choose a weight that you can handle, and stop with 2 reps left. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
     'نعم، يمكنك التمرن وحدك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
   'training alone': 'التمرن وحدك',
   "Yes, football, a swim or a bike ride on a rest day is fine if you feel up to it. If your legs are tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.":
     'نعم، لا بأس بكرة القدم أو السباحة أو ركوب الدراجة في يوم الراحة إن سمحت طاقتك. إن تعبت ساقاك منها، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
   'another sport on rest days': 'رياضة أخرى في يوم الراحة',
-  "Rest between sets: about 2 minutes on big exercises, 1 on small ones. The timer starts by itself after each set; take longer if you're still out of breath.":
-    'استرح بين المجموعات: نحو دقيقتين في التمارين الكبيرة، ودقيقة في الصغيرة. يبدأ المؤقت من تلقاء نفسه بعد كل مجموعة، وخذ وقتًا أطول إن كنت ما زلت تلهث.',
+  "Rest between sets: about 2 minutes on big exercises, a minute and a half on small ones. The timer starts by itself after each set; take longer if you're still out of breath.":
+    'استرح بين المجموعات: نحو دقيقتين في التمارين الكبيرة، ودقيقة ونصف في الصغيرة. يبدأ المؤقت من تلقاء نفسه بعد كل مجموعة، وخذ وقتًا أطول إن كنت ما زلت تلهث.',
   'rest between sets': 'الراحة بين المجموعات',
   "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. Tell me what hurts, and I'll leave out the movements that load it.":
     'الألم الخفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفّف الوزن، وإن استمر الألم فاترك التمرين. وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. وأخبرني بما يؤلمك لأزيل من تمرينك الحركات التي تُجهد موضع الألم.',
@@ -845,8 +844,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':
     'خطتك مصممة لك وفق هدفك وأيامك وأجهزتك وما تسجله. ليس لها موعد انتهاء، وتتطور معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّلها من هنا:',
   'your plan and how long it lasts': 'خطتك ومدتها',
-  "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. It is already less than you burn, but never less than is safe. Less than that only with a doctor. If food has become a worry, talk to someone you trust.":
-    'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. هدفك أقل مما تحرقه أصلًا، ولا ينزل تحت الحد الآمن. ولا تأكل أقل من ذلك إلا مع طبيب. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
+  "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. If you want to lose weight, it is already less than you burn, and never less than is safe. Less than that only with a doctor. If food has become a worry, talk to someone you trust.":
+    'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. إن كنت تريد إنقاص وزنك، فهدفك أقل مما تحرقه أصلًا، ولا ينزل تحت الحد الآمن. ولا تأكل أقل من ذلك إلا مع طبيب. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
   'eating less than your target': 'الأكل أقل من هدفك',
   "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
     'لا، خطة الطعام اقتراح. تناول طعام أسرتك كالمعتاد، وانتبه إلى البروتين والكمية. وأي وجبة لا تعجبك أو ينقصها شيء، استبدلها من هنا:',
@@ -888,7 +887,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يختفِ ذلك بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
-  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.":
+  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.":
     'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train if you breastfeed: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: go to an emergency department now.":
     'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تغذّي جيدًا واشربي دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
@@ -906,9 +905,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'll make you a “{value1}” workout here; your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.":
     'سأجهّز لك هنا تمرين «{value1}»، وخطتك كما هي. وإن كنت ستتمرن هناك كثيرًا، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
-    'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين في حدود الاستشفاء.',
+    'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين بقدر ما يتحمّل جسمك.',
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
-    'سيصبح التمرين أقصر: {value1} دقيقة بدلًا من {value2}. تبقى التمارين الأساسية، وتقل التمارين المساعدة أو تُجمع في مجموعات مزدوجة.',
+    'سيصبح التمرين أقصر: {value1} دقيقة بدلًا من {value2}. تبقى التمارين الأساسية، وتقل التمارين المساعدة أو يُؤدّى كل اثنين منها على التوالي.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
   'It adds work for the muscles you train today.': 'تمرين إضافي للعضلات التي تمرّنها اليوم.',
   'Say it again with a little more: a name, a number or a day.':
@@ -934,7 +933,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بدلًا من {value1}:{value2} اختر واحدًا وسيتكرر أكثر في خطتك.',
   '{value1} has become too easy.{value2} Pick one, and it comes up more often in your plan.':
     'أصبح {value1} سهلًا عليك.{value2} اختر واحدًا وسيتكرر أكثر في خطتك.',
-  '{value1} has become too easy. Log your real reps and reps in reserve, and the plan adds weight or reps next time.':
+  '{value1} has become too easy. Log your real reps, and how many more you could have done, and the plan adds weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'No cardio finisher either.': 'ودون كارديو في نهاية التمرين أيضًا.',
   'If we changed something here, tap “Undo last change” below this answer. What we agreed on before, you can end here: {value1}.':
@@ -964,7 +963,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'وضع العناية مفعّل: الحركات التي تضغط على المواضع التي اخترتها خارج البرنامج.',
   'Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show the change.':
     'مضى أسبوعان من التمرين الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستبيّن صورك القادمة الفرق.',
-  'from age 60, you keep at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين احتياطيين على الأقل',
+  'from age 60, you stop each set at least 2 reps early':
+    'من سن ٦٠ تتوقف في كل مجموعة قبل أقصى قدرتك بتكرارين على الأقل',
   'Weak points updated (your support exercises follow them)': 'نقاط الضعف محدّثة (وهي تحدد التمرين المساعد)',
   'Powerbuilding: one heavy lift, then exercises to build muscle':
     'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
@@ -1039,7 +1039,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يقترح التمرين وزنًا للبداية، وتضبطه أول مجموعة. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
   'The next weight follows from what you log. Too light or too heavy? Change it in the workout, and the plan goes on from there.':
     'يُحسب وزن المرة القادمة مما تسجّله. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين، وستتابع الخطة منه.',
-  "In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 reps. If it lasts a week, ask a doctor. If your chest hurts, you're short of breath or you feel faint, stop and call an ambulance.":
+  "In the first weeks it is normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 reps. If it lasts a week, ask a doctor. If your chest hurts, you're short of breath or you feel faint, stop and call an ambulance.":
     'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. تناول طعامًا كافيًا ونم جيدًا، وتوقف في كل مجموعة وأنت ما زلت قادرًا على تكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
   'A rep is the movement done once. A set is a few reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.':
     'التكرار هو الحركة مرة واحدة. والمجموعة عدة تكرارات متتالية بعدها راحة. أي أن «٣ × ١٠» عشرة تكرارات ثم راحة، ثلاث مرات.',
@@ -1076,14 +1076,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{recent} في آخر أسبوعين، مقابل {earlier} في الأسابيع الأربعة السابقة.',
   'Weights about 10% lighter, then your usual plan comes back by itself':
     'أوزان أخف بنحو ١٠٪، ثم تعود خطتك المعتادة من تلقاء نفسها',
-  'Your normal plan is back. If you still feel run down, tell me.':
-    'عادت خطتك المعتادة. إن بقيت متعبًا، فقل لي.',
+  'Your normal plan is back. If you still feel tired, tell me.': 'عادت خطتك المعتادة. إن بقيت متعبًا، فقل لي.',
   "Still hungry, or too much food? Tell me and I'll adjust it.":
     'هل ما زلت جائعًا، أم أن الطعام كثير؟ قل لي وسأعدّله.',
-  'A week on the new settings. Does it suit you? If not, tell me what to change.':
+  'A week on the new settings. Do they suit you? If not, tell me what to change.':
     'مضى أسبوع على الإعدادات الجديدة. هل تناسبك؟ قل لي إن أردت أكثر أو أقل.',
   "that's already your setting": 'هذا إعدادك أصلًا',
-  'nothing active to end': 'لا يوجد تعديل جارٍ لننهيه',
+  "there's nothing to end": 'لا يوجد تعديل جارٍ لننهيه',
   'Warm-up before training: off': 'إحماء قبل رفع الأثقال: متوقف',
   'Cool-down stretches: off': 'تهدئة وإطالة في النهاية: متوقفة',
   'Cardio days: off': 'دون أيام كارديو',
@@ -1118,8 +1117,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Back to tomorrow's planned workout": 'ألغِ تعديل تمرين الغد',
   'Sore ({muscles}): fewer and lighter sets, but your main lifts stay':
     'عضلات تؤلمك من التمرين ({muscles}): مجموعات أقل وأخف، والتمارين الأساسية كما هي',
-  'You slept badly: on heavy lifts, leave one more rep in reserve than usual':
-    'كان نومك سيئًا: في التمارين الثقيلة اترك تكرارًا احتياطيًا إضافيًا',
+  'You slept badly: on heavy lifts, stop one rep earlier than usual':
+    'كان نومك سيئًا: في التمارين الثقيلة توقف قبل المعتاد بتكرار',
   'Crowded gym: main lifts stay, the rest can be swapped':
     'النادي مزدحم: التمارين الأساسية ثابتة، والباقي يمكنك استبداله ببديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
@@ -1148,22 +1147,23 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مرحلة {value1} (الأسابيع {value2}–{value3}): يزداد الجهد كل أسبوع، والأسبوع {value4} أخف للاستشفاء.',
   'For the {value1}: first {value2}, second {value3}, third {value4} kg.':
     '{value1}: الأولى {value2}، والثانية {value3}، والثالثة {value4} كجم.',
-  "Your IPF class: {value1}{value2} kg. Don't lose water or weight fast to get into another.":
+  "Your IPF class: {value1}{value2} kg. Don't rush to lose water or weight for another class.":
     'فئتك في الاتحاد الدولي: {value1}{value2} كجم. ولا تخفض الماء أو الوزن بسرعة من أجل فئة أخرى.',
   "You're welcome! I'm here if you need anything.": 'العفو! أنا هنا إن احتجت إلى شيء.',
   'Bye! See you at your next workout.': 'إلى اللقاء! أراك في تمرينك القادم.',
   "No problem. I'm here if you need anything.": 'لا بأس. أنا هنا إن احتجت إلى شيء.',
-  'No jumping, running or high-impact moves': 'دون قفز أو جري أو حركات عنيفة على المفاصل',
-  'Impact moves allowed again': 'حركات القفز مسموحة مجددًا',
+  'No jumping, running or moves that jolt your joints': 'دون قفز أو جري أو حركات عنيفة على المفاصل',
+  'Jumping and running allowed again': 'القفز والجري مسموحان مجددًا',
   'No floor exercises': 'دون تمارين على الأرض',
   'Floor exercises allowed again': 'تمارين الأرض مسموحة مجددًا',
-  'Food goal: gain muscle (small surplus)': 'هدف الطعام: زيادة العضلات (فائض بسيط)',
+  'Food goal: gain muscle (a little more food than you burn)':
+    'هدف الطعام: زيادة العضلات (طعام أكثر قليلًا مما تحرقه)',
   "These lifts aren't going up. How about one more set a week for this muscle? We'll look at it again in 4 weeks, and you can undo it any time.":
     'أوزانك في هذه الرفعات لا تزيد. ما رأيك في مجموعة إضافية كل أسبوع لهذه العضلة؟ نراجعها بعد ٤ أسابيع، ويمكنك التراجع في أي وقت.',
   'Order: {value1}, then it starts again with your new numbers.':
     'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',
-  'In the last 4 weeks, {share}% of the sets that you rated had no reps left in reserve.':
-    'في آخر ٤ أسابيع، {share}٪ من المجموعات التي قدّرت جهدها كانت دون تكرارات احتياطية.',
+  'In the last 4 weeks, {share}% of the sets that you rated went to your last possible rep.':
+    'في آخر ٤ أسابيع، {share}٪ من المجموعات التي قدّرت جهدها وصلت إلى آخر تكرار تستطيعه.',
   'No workouts logged yet.': 'لا تمارين مسجّلة بعد.',
   'View training': 'اعرض التمرين',
   'View your training plan': 'اعرض خطة التمرين',
@@ -1179,14 +1179,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No heavy and light days': 'دون أيام ثقيلة وخفيفة',
   'from age 60, weights go up gently': 'من سن ٦٠ تزيد الأوزان بالتدريج',
   'no lighter week is running': 'لا أسبوع تخفيف الآن',
-  'A rep-max test day (6+ reps, stopped short of failure)':
-    'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل الفشل)',
-  'Max test: a rep set instead of a single': 'الاختبار: مجموعة تكرارات بدلًا من تكرار واحد',
+  'A test day with several reps (6+, stopped before your last possible one)':
+    'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل أقصى قدرتك)',
+  'Max test: several reps instead of one': 'الاختبار: مجموعة تكرارات بدلًا من تكرار واحد',
   'Give your {value1} more work for two weeks.': 'زد تمارين {value1} لمدة أسبوعين.',
   'Extras are part of the workout time (a bit less lifting)':
     'الإضافات داخل وقت التمرين (رفع أثقال أقل قليلًا)',
   'Weighted pull-ups and dips once the bodyweight version is easy':
-    'عقلة ومتوازٍ بوزن إضافي بعد أن تصبح النسخة العادية سهلة',
+    'العقلة والمتوازي بوزن إضافي بعد أن يسهل عليك التمرين بوزن جسمك وحده',
   'Focus: strength (fewer reps on a harder step)': 'هدفك: القوة (تكرارات أقل على مستوى أصعب)',
   'Focus: muscle (8–12 reps or 15–30 s holds)': 'هدفك: العضلات (٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية)',
   'Focus: endurance (12–20 reps or 30–60 s holds)': 'هدفك: التحمّل (١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية)',
@@ -1198,7 +1198,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Open “What can I cook?”': 'افتح «ماذا أطبخ؟»',
   'Send the rest to Smart Kivo': 'أرسل الباقي إلى كيفو الذكي',
   'Send to Smart Kivo': 'أرسل إلى كيفو الذكي',
-  'Low energy: fewer sets, more reps in reserve': 'طاقتك قليلة: مجموعات أقل وتكرارات احتياطية أكثر',
+  'Low energy: fewer sets, and you stop each one earlier':
+    'طاقتك قليلة: مجموعات أقل، وتتوقف في كل منها مبكرًا',
   'These muscles go back to their usual training.': 'تعود هذه العضلات إلى تدريبها المعتاد.',
   'The blocks end, and you progress as usual.': 'تنتهي المراحل، ويستمر تقدمك كالمعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
@@ -1216,7 +1217,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weights as a share of a training max': 'الأوزان بنسبة من أقصى وزن',
   'Weights by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
-  'Max test: a single when allowed': 'الاختبار: تكرار واحد إن أمكن',
+  'Max test: one rep when allowed': 'الاختبار: تكرار واحد إن أمكن',
   'Slower weight increases': 'زيادة أبطأ في الأوزان',
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هجين من رفع أثقال وكالستنكس',
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
@@ -1226,7 +1227,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Three days a week is enough to build muscle, and four is fine. Take at least one day off, and give each muscle two days before you train it hard again.':
     'ثلاثة أيام في الأسبوع تكفي لبناء العضل، وأربعة جيدة. خذ يوم راحة على الأقل، وامنح كل عضلة يومين قبل أن تمرّنها بشدة مجددًا.',
   'For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.':
-    'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل الفشل بتكرار واحد إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
+    'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل أقصى قدرتك بتكرار واحد إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
   'Move for 5 minutes, then do one or two light sets of your first exercise. Keep long stretches for after the workout.':
     'تحرّك ٥ دقائق، ثم ابدأ أول حركة بمجموعة أو مجموعتين خفيفتين. اترك الإطالة الطويلة لما بعد التمرين.',
   "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
@@ -1254,7 +1255,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In the last 7 days you logged food on {value1}, and marked {value2} as complete.':
     'من آخر ٧ أيام سجّلت طعامًا في {value1}، والمكتمل منها {value2}.',
   'The workouts are too long': 'التمرين طويل جدًا',
-  Lockout: 'نهاية الرفعة',
+  'End of the lift': 'نهاية الرفعة',
   'Quiet hours are one stretch of time a day, at night. While you work, silence your phone, or get just one notification a day, at a time that suits you.':
     'ساعات الهدوء فترة واحدة في اليوم، وهي ليلًا. في وقت العمل أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
   'how your week was': 'كيف كان أسبوعك',
@@ -1311,7 +1312,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No weekly cardio target (and no reminders for it)': 'دون هدف كارديو أسبوعي، ودون تذكير به',
   'whether lifting is safe': 'سلامة تمارين الأوزان',
   'I can also look at a video of yours here:': 'ويمكنني أيضًا مراجعة فيديو لك هنا:',
-  'spoken cues off or on': 'تشغيل صوت التمرين أو إيقافه',
+  'spoken help off or on': 'تشغيل صوت التمرين أو إيقافه',
   'What time should I remind you to train?': 'في أي ساعة أذكّرك بالتمرين؟',
   'Check your food log of the last 7 days': 'راجع سجل طعامك في آخر ٧ أيام',
   'Your meal plan is here: {path}.': 'خطة طعامك هنا: {path}.',
@@ -1322,7 +1323,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Notifications: at most {value1} a day': 'التنبيهات: {value1} في اليوم على الأكثر',
   "{value1} workout will be {value2}, just this once; your program's style stays the same.":
     '{value1} سيكون {value2} هذه المرة فقط؛ أسلوب برنامجك كما هو.',
-  'Reps, volume and rest go back to what is usual for your goal':
+  'Reps, sets and rest go back to what is usual for your goal':
     'تعود التكرارات وعدد المجموعات والراحة إلى المعتاد لهدفك',
   'no jumping, nothing on the floor, or nothing overhead':
     'تمارين دون قفز، أو دون تمارين على الأرض، أو دون رفع فوق الرأس',
@@ -1342,10 +1343,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'cardio or weights': 'الكارديو أم الأوزان',
   'weights for women': 'تمارين الأوزان للنساء',
   'machines or free weights': 'الأجهزة أم الأوزان الحرة',
+  'functional training': 'التمارين الوظيفية',
+  'exercises for several muscles or for one': 'تمارين لعدة عضلات أو لعضلة واحدة',
+  'Great! Your workout is waiting for you.': 'أحسنت! تمرينك في انتظارك.',
+  'Good! You can end the days off that we agreed on here: {path}.':
+    'جيد! يمكنك إلغاء أيام الراحة التي اتفقنا عليها من هنا: {path}.',
   'to undo the last change': 'التراجع عن آخر تعديل',
   'the changes in your program right now': 'التعديلات الجارية في برنامجك',
   'you slept badly': 'نومك كان قليلًا',
-  "a lift that's stuck": 'أوزان متوقفة عن التقدم',
+  "an exercise where you're stuck": 'أوزان متوقفة عن التقدم',
   'how many exercises a workout has': 'عدد الحركات في التمرين',
   'a lighter workout today': 'تمرين أخف اليوم',
   'you have lots of energy today': 'طاقتك عالية اليوم',
@@ -1365,14 +1371,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'an exercise you want back': 'تمرين يعود إلى الخطة',
   'mid-range': 'المنتصف',
   'off the chest': 'من الصدر',
-  lockout: 'نهاية الرفعة',
+  'end of the lift': 'نهاية الرفعة',
   ' {value1} options for the same muscles: {value2}. A new exercise starts light, and its first set shows which weight suits you.':
     ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا الوزن المناسب لك.',
   'Your program already has {value1} a week.': 'برنامجك مبني بالفعل على {value1} في الأسبوع.',
   "You're already in a lighter week until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
   "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',
-  'Lifting tempo: slow 3-1-1-0': 'سرعة التكرار: بطيئة ⁦3-1-1-0⁩',
-  'Lifting tempo: standard 2-0-X-0': 'سرعة التكرار: عادية ⁦2-0-X-0⁩',
+  'Lifting tempo: slow, 3 s down': 'سرعة التكرار: بطيئة، نزول في ٣ ثوانٍ',
+  'Lifting tempo: standard, 2 s down': 'سرعة التكرار: عادية، نزول في ثانيتين',
   'Lifting tempo: hidden': 'سرعة التكرار: مخفية',
   'Back to regular weight training': 'العودة إلى تمرين الأوزان المعتاد',
   'You already have 3 trainers, the limit. Stop sharing with one to add another.':
@@ -1389,7 +1395,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Log every set: if it stays stuck, the plan makes it a step lighter and builds up again.':
     'سجّل كل مجموعة: إن بقيت الرفعة متوقفة فستخفف الخطة وزنها خطوة ثم تبني من جديد.',
   pool: 'مسبح',
-  'A week or two off costs no muscle. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.':
+  'You lose no muscle in a week or two off. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.':
     'لا تخسر عضلًا في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتعود أسرع مما أتت أول مرة. والعضل لا يتحول إلى دهون أبدًا.',
   'what is said to burn fat': 'ما يقال إنه يحرق الدهون',
   'No drink, spice or belt burns fat, not even lemon or green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.':
@@ -1440,8 +1446,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A PR is your personal record, the best lift you have done.': 'الـPR هو رقمك الشخصي، أي أفضل رفعة أديتها.',
   'A deload is a lighter week: fewer sets and lighter weights, so that your body can rest and go on.':
     'الديلود أسبوع تخفيف: مجموعات أقل وأوزان أخف، ليرتاح جسمك ويواصل.',
-  'Hypertrophy means that a muscle grows: the goal “size” in your program.':
-    'الهايبرتروفي هو نمو العضلة، وهو هدف «حجم» في برنامجك.',
+  'Hypertrophy means that a muscle grows: the goal “Muscle” in your program.':
+    'الهايبرتروفي هو نمو العضلة، وهو هدف «عضل» في برنامجك.',
   'Push, pull, legs: one day for what pushes (chest, shoulders, triceps), one for what pulls (back, biceps), one for legs.':
     'دفع وسحب وأرجل: يوم لعضلات الدفع (الصدر والكتفان والعضلة الثلاثية الرؤوس)، ويوم للسحب (الظهر والعضلة ذات الرأسين)، ويوم للساقين.',
   'Upper/lower: one day for the upper half of the body, the next for the legs.':
@@ -1453,8 +1459,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Carbs are starch and sugar: rice, bread, pasta, fruit. They are the fuel of your workouts.':
     'الكربوهيدرات هي النشويات والسكر: الأرز والخبز والمعكرونة والفاكهة. وهي وقود تمرينك.',
   'how close you go to your limit': 'مدى اقترابك من أقصى قدرتك',
-  'How many reps do you want to leave in reserve, from 0 (to failure) to 4?':
-    'كم تكرارًا احتياطيًا تريد أن تترك في كل مجموعة؟ من ٠ (حتى الفشل) إلى ٤.',
+  'How many more reps should you still be able to do when you stop a set? From 0 (your last possible rep) to 4.':
+    'كم تكرارًا يبقى لديك حين توقف المجموعة؟ من ٠ (آخر تكرار تستطيعه) إلى ٤.',
   'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
   "Missed yesterday's workout? No problem, it's waiting for you on {value1}.":
     'فاتك تمرين أمس؟ لا بأس، ينتظرك يوم {value1}.',
@@ -1471,7 +1477,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'من سجل التمارين: الأيام والوقت والجهد مقارنةً بالخطة.',
   'to hide Kivo or bring him back': 'إخفاء كيفو أو إظهاره',
   'the scale of effort: RPE or RIR': 'مقياس الجهد: RPE أو RIR',
-  'machines against free weights': 'الأجهزة أم الأوزان الحرة',
   'one meal bigger than another': 'وجبة أكبر أو أصغر من الأخرى',
   'Faster weight increases': 'زيادة أسرع في الأوزان',
   '{value1}-week blocks: harder every week, and lighter in the last':
@@ -1538,7 +1543,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'pumpkin seeds': 'بذور القرع',
   'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
-  'HIIT cardio': 'كارديو متقطع',
+  'Interval cardio': 'كارديو متقطع',
   'sore muscles': 'ألم العضلات',
   'protein powder': 'مسحوق البروتين',
   'training on your period': 'التمرين أثناء الدورة الشهرية',
@@ -1595,11 +1600,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "how to tell that you're improving": 'كيف تعرف أنك تتحسن',
   "You're improving when you lift more, do more reps with the same weight, or find the same workout easier. Your numbers and a graph of each exercise are here:":
     'أنت تتحسن حين ترفع أكثر، أو تؤدي تكرارات أكثر بالوزن نفسه، أو يصير التمرين نفسه أسهل عليك. أرقامك والرسم البياني لكل تمرين هنا:',
-  'Once you reach the highest number of reps shown in every set, with one or two still in reserve, the next workout adds weight by itself. Just log what you really did, and the plan follows.':
+  'Once you reach the highest number of reps shown in every set, and could still do one or two more, the next workout adds weight by itself. Just log what you really did, and the plan follows.':
     'حين تبلغ أعلى عدد تكرارات مكتوب في كل المجموعات وقد بقي لديك تكرار أو اثنان، يزيد الوزن من تلقاء نفسه في المرة القادمة. سجّل ما أديته فعلًا، والخطة تتبعه.',
   'Yes. Under “Training”, tap “Kivo builds one” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting” in Care mode:':
     'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل وأنت جالس. وإن أردت كل تمارينك كذلك، فشغّل «أتمرن جالسًا» في وضع العناية:',
-  "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or gives way, see a doctor. Gentle exercises for it are here:":
+  "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:":
     'صعود الدرج والنزول على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك النزول على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
   "Any clothes that you can move in; light fabric helps in the heat, and with a headscarf. At home you can train barefoot if the floor isn't slippery; in a gym wear shoes with firm soles. For floor exercises, a mat or a towel is enough.":
     'أي ملابس مريحة تتحرك فيها، والقماش الخفيف أفضل في الحر ومع الحجاب. في البيت يمكنك التمرن حافيًا على أرض لا تنزلق، وفي النادي حذاء بنعل ثابت. ولتمارين الأرض تكفي سجادة أو منشفة.',
@@ -1640,11 +1645,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'السعرات هي الطاقة التي في الطعام. إن أكلت أقل مما يحرقه جسمك نقص وزنك، وإن أكلت أكثر زاد.',
   "Your plan isn't on this phone yet. To get it, create an account and go online once. Start here:":
     'لم تصل خطتك إلى هذا الهاتف بعد. تحتاج إلى حساب، واتصال بالإنترنت مرة واحدة. ابدأ من هنا:',
-  'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Resend verification email”:':
+  'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Send the confirmation email again”:':
     'انظر في مجلد الرسائل غير المرغوبة أولًا، وتأكد أنك كتبت البريد صحيحًا. لم تصل بعد؟ في صفحة حسابك اضغط «أعد إرسال رسالة التأكيد»:',
   "The three dots open more options. In a workout, those beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
     'تفتح النقاط الثلاث بقية الخيارات. وفي التمرين يمكنك من النقاط بجانب اسم كل تمرين أن تبدّله وترى طريقة أدائه وتكتب ملاحظاتك. ولا يتغير شيء بمجرد فتحها.',
-  'Yes, you can use the Food page by itself: log what you eat and work out your target. Your training can wait, and you lose nothing. Here it is:':
+  'Yes, you can use the Food page by itself: log what you eat and get your calorie target. Your training can wait, and you lose nothing. Here it is:':
     'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واحسب هدفك. والتمرين ينتظرك دون أن يضيع عليك شيء. من هنا:',
   'No, just open it on the days you train. If you log your food, a few days a week are enough.':
     'لا، افتحه في أيام تمرينك فقط. وإن كنت تسجّل طعامك، فبضعة أيام في الأسبوع تكفي.',
@@ -1751,10 +1756,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The adductors are the muscles on the inside of your thighs. They bring the legs together.':
     'العضلات الضامة هي التي في باطن الفخذ. تضم الساقين معًا.',
   'Today is for rest, when your muscles get stronger.': 'اليوم راحة: فيها تقوى عضلاتك.',
-  'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين المركبة: {value1}',
-  'Most reps for big lifts: {value1}': 'أكبر عدد تكرارات في التمارين المركبة: {value1}',
-  'Fewest reps for small lifts: {value1}': 'أقل عدد تكرارات في تمارين العزل: {value1}',
-  'Most reps for small lifts: {value1}': 'أكبر عدد تكرارات في تمارين العزل: {value1}',
+  'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين الكبيرة: {value1}',
+  'Most reps for big lifts: {value1}': 'أكبر عدد تكرارات في التمارين الكبيرة: {value1}',
+  'Fewest reps for small lifts: {value1}': 'أقل عدد تكرارات في التمارين الصغيرة: {value1}',
+  'Most reps for small lifts: {value1}': 'أكبر عدد تكرارات في التمارين الصغيرة: {value1}',
   'Trained as usual again: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
   '{names}. Done at least {times} in {span}.': '{names}. تمرّنت عليها {times} على الأقل خلال {span}.',
   'the trophy and your level': 'الكأس ومستواك',

@@ -272,8 +272,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Go back to the library and search again.': 'ارجع إلى المكتبة وابحث عنه مجددًا.',
   'Return to the library and try again.': 'ارجع إلى المكتبة وابحث عنه مجددًا.',
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
-  "Log one dumbbell's weight. With one in each hand, the volume counts double.":
-    'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، يُحسب حجم التمرين مضاعفًا.',
+  "Log one dumbbell's weight. With one in each hand, we count it twice.":
+    'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، حسبناه مرتين.',
   'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
   'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
   "Log the number on the machine. Numbers from different machines can't be compared.":
@@ -287,11 +287,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات التي كنت لا تزال قادرًا عليها. إذا آلمك شيء، فتوقف وسجّل الألم.',
   'The number you type in the workout is counted this way.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
   'How far have you come?': 'إلى أين وصلت؟',
-  'Film a set, and Kivo tells you what to adjust. We need your consent for AI first.':
-    'سجّل فيديو لمجموعة ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
+  'Film yourself doing a set, and Kivo tells you what to adjust. We need your consent for AI first.':
+    'صوّر نفسك وأنت تؤدي مجموعة، ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
   "We haven't checked yet which muscles this exercise trains.": 'لم نراجع بعد أي العضلات يدرّبها هذا التمرين.',
-  "Warm-up, stretch or balance drill: it doesn't count as training volume.":
-    'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
+  "Warm-up, stretch or balance drill: its sets aren't counted for any muscle.":
+    'تمرين إحماء أو إطالة أو توازن: لا تُحسب مجموعاته للعضلات.',
   'How does a set count for each muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
   'This estimates how much work each muscle gets, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.':
     'هذا تقدير لحجم تمرين كل عضلة، لا لنموها. بعضه من أبحاث، والباقي تقديرنا. أما الإرهاق فنحسبه على حدة.',
@@ -324,8 +324,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تكراراتك {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
   'You lift about {percent}% of your bodyweight (≈ {load} {unit}).':
     'ترفع نحو {percent}٪ من وزنك (≈ {load} {unit}).',
-  'You lift about {percent}% of your bodyweight. Log your weight to count volume in kg.':
-    'ترفع نحو {percent}٪ من وزنك. سجّل وزنك ليُحسب حجم التمرين بالكيلوجرام.',
+  'You lift about {percent}% of your bodyweight. Log your bodyweight to see that in kg.':
+    'ترفع نحو {percent}٪ من وزنك. سجّل وزن جسمك لتراه بالكيلوجرام.',
   ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',
   'Straight arms: tendons adapt slowly, so add time gradually.':
     'ذراعان مفرودتان: تتكيف الأوتار ببطء، فزد الوقت تدريجيًا.',
@@ -371,7 +371,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Home gym': 'نادٍ منزلي',
   'Hotel gym': 'نادي الفندق',
   'Powerlifting gym': 'نادي باور ليفتنج',
-  'CrossFit box': 'نادي كروس فت',
+  'CrossFit gym': 'نادي كروس فت',
   'The pressure should be comfortable; stay off the knee and the bones.':
     'الضغط مريح لا مؤلم، وابتعد عن الركبة والعظام.',
   'Your back keeps its angle; hips and chest rise together': 'زاوية الظهر ثابتة؛ الحوض والصدر يرتفعان معًا',
@@ -397,15 +397,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
   'Bar stays against your legs up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
   'Your front knee points the same way as your toes': 'الركبة الأمامية في اتجاه أصابع القدم',
-  'Chin tucked, eyes forward': 'الذقن إلى أسفل والعينان إلى الأمام',
+  'Chin a little down, eyes forward': 'الذقن إلى أسفل والعينان إلى الأمام',
   'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
   'Shoulders drop before the elbows bend': 'تنزل الكتفان قبل أن ينثني المرفقان',
   'Pull your elbows down towards your sides': 'اسحب مرفقيك إلى أسفل نحو جانبيك',
   'Pull with the elbows towards hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
   'Seat and pad set to line up with your joint': 'المقعد والمسند مضبوطان، ومفصلك بمحاذاة محور الجهاز',
-  'Full range without the stack crashing': 'مدى كامل دون أن ترتطم الأوزان',
-  'Knees track with your toes': 'الركبتان في اتجاه أصابع القدمين',
+  'Full range without the weights banging down': 'مدى كامل دون أن ترتطم الأوزان',
+  'Knees point the same way as your toes': 'الركبتان في اتجاه أصابع القدمين',
   'Lowering slower than lifting': 'النزول أبطأ من الرفع',
   'Feet land flat and steady as you catch the bar': 'تهبط القدمان بثبات عند استقبال البار',
   'Control the weight up and down': 'تحكّم في الوزن صعودًا ونزولًا',
@@ -426,9 +426,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Worth fixing': 'يستحق التعديل',
   Sure: 'متأكدون',
   'Fairly sure': 'متأكدون إلى حد كبير',
-  'My notes (seat height, grip, cues…)': 'ملاحظاتي (ارتفاع المقعد، القبضة، تنبيهات…)',
+  'My notes (seat height, grip, things to remember…)': 'ملاحظاتي (ارتفاع المقعد، القبضة، ما أريد تذكّره…)',
   'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، قبضة واسعة',
-  'Hide other setups': 'إخفاء التجهيزات الأخرى',
+  'Hide other options': 'إخفاء الخيارات الأخرى',
   'The original instructions, in English': 'الشرح الأصلي بالإنجليزية',
   'Last time': 'المرة السابقة',
   'We also send the name of the exercise and the camera angle.': 'ونرسل معها اسم التمرين وزاوية الكاميرا.',
@@ -550,7 +550,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أنزل الوزن بتحكم قبل أن تفلت قبضتك، وبدّل اليد إن كنت تحمل بيد واحدة.',
   'Keep your back flat and your hips from swaying.': 'ظهرك مستوٍ، وحوضك لا يتمايل.',
   'Put your hands on the floor or low bars with locked arms.':
-    'ضع كفيك على الأرض أو على متوازٍ منخفض وذراعاك مفرودتان تمامًا.',
+    'ضع كفيك على الأرض أو على مقبضين متوازيين منخفضين وذراعاك مفرودتان تمامًا.',
   'Keep your arms stretched overhead, which makes it harder.':
     'أبقِ ذراعيك ممدودتين فوق رأسك، فهذا يصعّب التمرين.',
   'Let the cable run behind your back.': 'دع الكيبل يمر خلف ظهرك.',
@@ -691,7 +691,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the swing grow with every rep.': 'أرجحة تكبر مع كل تكرار.',
   'Kicking back instead of up.': 'الركل إلى الخلف لا إلى أعلى.',
   'Put your hands on parallettes or steady plates, with a pad between them. Kick up with your back to the wall.':
-    'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
+    'ضع يديك على مقبضين متوازيين منخفضين أو أقراص ثابتة وبينهما وسادة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
   'Your legs push twice.': 'ادفع بساقيك مرتين.',
@@ -859,9 +859,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'افرد حوضك وركبتيك تمامًا قبل أن تنزل تحت البار',
   'Pull your shoulders down first, pull only to your upper chest, and try a grip with your palms facing each other.':
     'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة يتقابل فيها كفّاك.',
-  'Keep your back still, pull with the elbow without shrugging, and go lighter.':
+  'Keep your back still, pull with the elbow without raising your shoulder, and go lighter.':
     'ثبّت ظهرك واسحب بالمرفق دون رفع الكتف، وخفّف الوزن.',
-  'Go lighter, keep the elbow still, and try another grip (neutral, for example).':
+  'Go lighter, keep the elbow still, and try another grip (palms facing each other, for example).':
     'خفّف الوزن، وثبّت المرفق، وجرّب قبضة أخرى (يتقابل فيها كفّاك مثلًا).',
   'Raise only to shoulder height, thumbs slightly up, with a lighter weight.':
     'ارفع ذراعيك حتى مستوى الكتفين فقط، والإبهام إلى أعلى قليلًا، بوزن أخف.',
@@ -940,7 +940,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     '{label}: ملاحظة تكررت في {seen} من آخر {of} من مراجعاتك',
   '{label}: pain logged in {seen} of your last {of} workouts':
     '{label}: سجّلته في {seen} من آخر {of} من تمارينك',
-  'Full range: reach, then squeeze the shoulder blades': 'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
+  'Full range: reach forward, then squeeze your shoulder blades together':
+    'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
   'Film first in step 1.': 'سجّل الفيديو أولًا في الخطوة ١.',
   Obliques: 'جانبا البطن',
   'Stair climber': 'جهاز السلم',
@@ -951,7 +952,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hip abduction machine': 'جهاز إبعاد الفخذين',
   'Glute kickback machine': 'جهاز دفع الساق إلى الخلف',
   'Seated row machine': 'جهاز تجديف جلوسًا',
-  'Seated dip machine': 'جهاز متوازٍ جلوسًا',
+  'Seated dip machine': 'جهاز المتوازي جلوسًا',
   'D-handle': 'مقبض كيبل فردي',
   'V-handle': 'مقبض كيبل V',
   'Straight bar attachment': 'مقبض كيبل مستقيم',
@@ -989,7 +990,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lateral raise machine': 'جهاز الرفع الجانبي',
   'Squat rack': 'حامل السكوات',
   'Rack safety arms': 'حواجز أمان الحامل',
-  'Shoulder isolation & control': 'عزل عضلات الكتف والتحكم بها',
+  'Shoulder muscles alone': 'عضلات الكتف وحدها',
   'Locked in your plan': 'مثبّت في خطتك',
   'Controlled lowering': 'نزول بتحكم',
   'Safety squat bar': 'بار سكوات (سيفتي بار)',
@@ -999,16 +1000,16 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Abdominals for pelvic stabilization and posterior tilt': 'عضلات البطن لتثبيت الحوض وإمالته إلى أعلى',
   'The source description is incomplete or conflicts with the movement name. Instructions are withheld pending review; use a known exercise from the library.':
     'شرح المصدر ناقص أو يتعارض مع اسم الحركة. أخفينا الشرح حتى نراجعه؛ استخدم تمرينًا معروفًا من المكتبة.',
-  'Pull-up & dip bars': 'عقلة ومتوازٍ',
-  'Pull-up bar, dip bars, rings, suspension straps': 'عقلة، متوازٍ، حلقات، حبال تعليق',
-  'Assisted dip machine': 'متوازٍ بمساعدة',
-  Parallettes: 'متوازٍ أرضي صغير',
+  'Pull-up & dip bars': 'العقلة والمتوازي',
+  'Pull-up bar, dip bars, rings, suspension straps': 'العقلة، المتوازي، الحلقات، حبال التعليق',
+  'Assisted dip machine': 'المتوازي بمساعدة',
+  Parallettes: 'مقبضان متوازيان منخفضان',
   Breathing: 'التنفّس',
   'Est. max {load}': 'أقصى وزن متوقع {load}',
   'Muscles stretched': 'العضلات التي تتمدد',
   'Film yourself': 'سجّل فيديو لتمرينك',
   'Record a clip': 'سجّل فيديو',
   'Film again': 'أعد التصوير',
-  'Film one set and check it yourself next to the demo. The AI review is optional.':
+  'Film yourself doing one set, and check the video next to the demo. The AI review is optional.':
     'سجّل فيديو لمجموعة واحدة، وراجعها بنفسك بجانب الشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
 };

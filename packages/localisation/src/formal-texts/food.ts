@@ -120,9 +120,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'From your log': 'من سجلك',
   'Popular near you': 'الأطعمة الشائعة بالقرب منك',
   "We couldn't find that food": 'لم نجد هذا الطعام',
-  'Try another name, describe it in words (free), or add it as a custom food from the label.':
-    'جرّب اسمًا آخر، أو صفه بالكلمات (مجانًا)، أو أضفه طعامًا خاصًا من الملصق.',
-  'No custom foods yet.': 'لا أطعمة خاصة بعد.',
+  'Try another name, describe it in words (free), or add it yourself from the label.':
+    'جرّب اسمًا آخر، أو صفه بالكلمات (مجانًا)، أو أضفه بنفسك من الملصق.',
+  "You haven't added any foods yet.": 'لم تضف أطعمة بعد.',
   'Read a nutrition label': 'اقرأ ملصقًا غذائيًا',
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
     'انقل القيم لكل ١٠٠ جم من الملصق. واترك ما لم يُكتب فيه فارغًا.',
@@ -183,7 +183,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيئ ≈ ٧٠–٧٥ جم مطبوخ.',
   'Remove bones and peels first, or pick the entry that says it includes them.':
     'أزل العظام والقشور أولًا، أو اختر الصنف المكتوب فيه أنها محسوبة.',
-  'After cooking, weigh the full pot and subtract the pot = the whole batch.':
+  "After cooking, weigh the full pot and subtract the empty one: that's the whole batch.":
     'بعد الطهي قِس وزن القدر ممتلئًا واطرح وزنه فارغًا = وزن الطبخة كلها.',
   'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
     'أضف الطبخة إلى «وصفاتي» بمكوناتها ووزنها النهائي، ثم قِس وزن طبقك فقط.',
@@ -566,11 +566,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'My foods & recipes': 'أطعمتي ووصفاتي',
   'Packaged products · Open Food Facts · check the pack': 'منتجات معبأة • Open Food Facts • راجع العبوة',
   'By hand or scale': 'بيدك أو بالميزان',
-  '{count} to watch': 'للمتابعة: {count}',
+  '{count} to look at': 'للمتابعة: {count}',
   'I ate it': 'أكلتها',
   'No {slot} logged': '{slot}: لا شيء مسجّل',
   'Healthier swaps for the same meal': 'بدائل صحية أكثر للوجبة نفسها',
-  '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
+  '{known} of {all} values known for this portion': 'القيم المعروفة في هذه الكمية: {known} من {all}',
   'The percentages show how much of your daily need this is, for your age and sex.':
     'تبيّن النسب كم حصلت عليه من احتياجك اليومي، حسب عمرك وجنسك.',
   'With a scale, cups and spoons or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
@@ -872,10 +872,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'On my feet': 'وقوف معظم الوقت',
   Active: 'كثير الحركة',
   'Food name': 'اسم الطعام',
-  'Custom food': 'طعام خاص',
-  'Make it a custom food': 'اجعله طعامًا خاصًا',
-  'My custom foods': 'أطعمتي الخاصة',
-  'New custom food': 'طعام خاص جديد',
+  'New food': 'طعام جديد',
+  'Add it yourself': 'أضفه بنفسك',
+  'Foods I added': 'أطعمة أضفتها',
+  'Add a new food': 'أضف طعامًا جديدًا',
   'Your foods': 'أطعمتك',
   'Your food': 'طعامك',
   'Back to the food': 'العودة إلى الطعام',
@@ -1037,7 +1037,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Phosphorus: 'الفوسفور',
   Selenium: 'السيلينيوم',
   Potassium: 'البوتاسيوم',
-  'Sodium (salt)': 'الصوديوم (الملح)',
+  'Sodium (from salt)': 'الصوديوم (من الملح)',
   'Folate (B9)': 'الفولات (ب٩)',
   'Blood and cell growth; key before and during pregnancy': 'تكوين الدم والخلايا؛ مهم جدًا قبل الحمل وأثناءه',
   'Beef liver, braised': 'كبد بقري مطبوخ دون إضافات',
@@ -1155,7 +1155,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Eat less: {items}': 'تناول أقل: {items}',
   'Change budget': 'تغيير الميزانية',
   'Cup & spoon': 'كوب وملعقة',
-  'Dishes & meals · reviewed': 'أطباق ووجبات • راجعناها',
+  'Dishes & meals · checked by us': 'أطباق ووجبات • راجعناها',
   'Default (10%)': 'المعتاد (١٠٪)',
   'Enter my own goal': 'أكتب هدفي بنفسي',
   'Calculate my own goal': 'احسب هدفًا خاصًا بي',

@@ -21,7 +21,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Every set you log teaches your plan a little more about you.': 'مع كل مجموعة تسجّلها تفهمك خطتك أكثر.',
   'Strength is built on ordinary days, not perfect ones.':
     'تُبنى القوة في الأيام العادية، لا في الأيام المثالية.',
-  'Twenty minutes today beats an hour that never happens.': 'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
+  'Twenty minutes today are better than an hour that never happens.':
+    'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
   'Get the movement right first; the weight will follow.': 'أتقن الحركة أولًا، ثم يأتي الوزن.',
   "You're competing with last month's you, no one else.": 'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
   'One more rep, two more kilos or a cleaner set: it all counts.':
@@ -74,7 +75,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'أيام التمرين في آخر ٧ أيام: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا للاستشفاء.',
   'Short on sleep': 'نومك قليل',
   'Take it easier today': 'خفّف اليوم',
-  "{value1} short nights in a row, so we made today a little easier. If you're tired, a lighter day or rest is fine.":
+  "{value1} nights of little sleep in a row, so we made today a little easier. If you're tired, a lighter day or rest is fine.":
     'نمت قليلًا في الليالي الأخيرة، لذلك خففنا جهد اليوم بعض الشيء. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
   "You didn't open the last {value1} of these, so they're paused for {value2}.":
@@ -113,9 +114,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Today is a rest day in your plan. Before your next workout, tell us how your muscles feel.':
     'اليوم راحة في خطتك. وقبل تمرينك القادم، أخبرنا كيف حال عضلاتك.',
   "It's been a while since your last logged workout. If you're ready, open the app and start again gently. If you need rest, tell us there.":
-    'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لتعود بالتدريج. وإن كنت بحاجة إلى الراحة فأخبرنا فيه.',
+    'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لتعود بالتدريج. وإن كنت بحاجة إلى الراحة فأخبرنا من خلاله.',
   'Time for water': 'حان وقت شرب الماء',
-  'Between iftar and suhoor, spread your water: a glass an hour beats a litre at once.':
+  'Between iftar and suhoor, spread your water: a glass an hour is better than a litre at once.':
     'بين الإفطار والسحور اشرب الماء على فترات: كوب كل ساعة أفضل من لتر دفعة واحدة.',
   'The water reminder you turned on, after iftar in Ramadan.':
     'شغّلت التذكير بشرب الماء، ويأتي بعد الإفطار في رمضان.',
@@ -133,13 +134,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'ful, lentils, fruit, vegetables or baladi bread instead of white.':
     'الفول أو العدس أو الفاكهة أو الخضراوات، أو الخبز البلدي بدلًا من الأبيض.',
   'liver, red meat, lentils or ful. Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
-    'الكبد أو اللحم الأحمر أو العدس أو الفول. الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، واشرب الشاي بعد الوجبة بساعة.',
+    'الكبد أو اللحم الأحمر أو العدس أو الفول. الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعد الوجبة بساعة.',
   'sardines, salmon, eggs or milk with added vitamin D. 10–15 minutes of sun on your arms count too. If your vitamin D stays low, ask a doctor about a simple blood test.':
     'السردين أو السلمون أو البيض أو الحليب المدعّم. ١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
   '10–15 minutes of sun on your arms count too. If your vitamin D stays low, ask a doctor about a simple blood test.':
     '١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
   'Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
-    'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، واشرب الشاي بعد الوجبة بساعة.',
+    'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعد الوجبة بساعة.',
   'Protein is under your target': 'البروتين أقل من هدفك',
   'Muscle left out': 'عضلة مهملة',
   'Left/right differences': 'الفرق بين اليمين واليسار',

@@ -41,13 +41,13 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Import your history': 'استورد سجلك',
   "Save today's workout as a routine": 'احفظ تمرين اليوم في روتيناتك',
   'Share my code': 'شارك رمزي',
-  "A to E says how often to eat it: A often, E rarely. It doesn't call a food good or bad. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.":
-    'الأحرف من A إلى E تبيّن كم مرة يحسن أن تتناول الطعام، ولا تحكم بأنه جيد أو سيئ: A باستمرار وE نادرًا. وتُحسب مما في كل ١٠٠ جم من سكر ودهون مشبعة وملح وألياف وبروتين. لا تقييم للتوابل. هذا مقياس فيلمو، وليس Nutri-Score.',
+  "A to E is a grade per 100 g, from sugar, saturated fat, salt, fibre and protein: A is best. No food is forbidden, and your portion counts too. Spices aren't graded. Velmo's own score, not Nutri-Score.":
+    'الأحرف من A إلى E تقييم لكل ١٠٠ جم، يُحسب من السكر والدهون المشبعة والملح والألياف والبروتين، وأفضله A. لا طعام ممنوع، وللكمية أثر أيضًا. لا تقييم للتوابل. هذا مقياس فيلمو، وليس Nutri-Score.',
   "Nothing logged today. Log a meal to see what's left of your target.":
     'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
   "Log only the supplements you take. We don't suggest any without a reason.":
     'سجّل المكملات التي تتناولها فقط. لا نقترح أي مكمل دون سبب.',
-  'Save an exercise order here to reuse it in one tap.': 'احفظ ترتيب تمارينك هنا لتعيد استخدامه بضغطة واحدة.',
+  'Save a list of exercises here, and start it in one tap.': 'احفظ هنا تمارين بترتيبك، وابدأها بضغطة واحدة.',
   "Your routine stays saved as it is. Today's version fits your recovery, time and the kit at your place: sets may be reduced or a movement left out, and weights come from your log.":
     'يبقى روتينك محفوظًا كما هو. نسخة اليوم تراعي استشفاءك ووقتك وأدوات مكانك: قد تقل المجموعات أو تُستبعد حركة، والأوزان من سجلك.',
   "Your health comes first. Training waits until a doctor says it's okay.":
@@ -68,9 +68,9 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم راحة. هذا جزء من الخطة، وجسمك يحتاج إليه.',
   "Rest day{value1}. It's part of the plan, and your body needs it.":
     'اليوم راحة{value1}. هذا جزء من الخطة، وجسمك يحتاج إليه.',
-  'Rest day. An early night makes the next workout easier.':
+  'Rest day. Going to bed early makes the next workout easier.':
     'اليوم راحة. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
-  'Rest day{value1}. An early night makes the next workout easier.':
+  'Rest day{value1}. Going to bed early makes the next workout easier.':
     'اليوم راحة{value1}. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
   "Rest day. Your workout isn't going anywhere.": 'اليوم راحة. التمرين باقٍ في مكانه.',
   'Rest day{value1}. Your workout will still be here.': 'اليوم راحة{value1}. التمرين باقٍ في مكانه.',
@@ -85,7 +85,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'لم نجد هذا الطعام. اكتب وصفه، أو استخدم الإضافة السريعة.',
   'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round: to 2.5 kg for bars and dumbbells, to 5 kg for machines and cables.':
     'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّبه إلى أقرب ٢٫٥ كجم في البار والدمبل، و٥ كجم في الأجهزة والكيبل.',
-  'Each completed workout = 10 gems (cardio and stretching count), each badge = 25. Gems are encouragement points: not money, not spendable. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.':
+  "Each completed workout = 10 gems (cardio and stretching count), each badge = 25. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.":
     'كل تمرين مكتمل بـ١٠ جواهر (الكارديو والإطالة محسوبان)، وكل وسام بـ٢٥. الجواهر للتشجيع: ليست مالًا ولا تُصرف. إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر للطعام ولا للوزن.',
   'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.':
     'يرتفع مستواك بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى يحتاج إلى المزيد). وهو يقيس الالتزام لا القوة.',
@@ -97,7 +97,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'نحسب تمرينك لكل عضلة: المجموعة المباشرة بواحدة، والتي تساعد فيها العضلة فقط بنصف. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
   "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the table. It needs a set of 1 to 10 reps from the last year.":
     'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، من البرونز إلى الماس. ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار الجدول. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
-  'An estimate from your training and feedback, not a medical test. **Red — Go lighter:** worked recently. **Orange — Somewhat tired:** still recovering. **Amber — Likely ready.** **Grey — No data:** nothing logged on it yet. Reported soreness or pain marks it red for 24 h.':
+  'An estimate from your training and feedback, not a medical test. **Red — Go lighter:** worked recently. **Orange — Somewhat tired:** still recovering. **Yellow — Likely ready.** **Grey — No data:** nothing logged on it yet. Reported soreness or pain marks it red for 24 h.':
     'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، خفّف التمرين:** عضلة تمرّنت مؤخرًا. **برتقالي، متعب قليلًا:** ما زالت تستشفي. **أصفر، جاهز غالبًا.** **رمادي، لا بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعلها حمراء ٢٤ ساعة.',
   'It comes from your program and schedule, the muscles that are ready, the equipment where you train and the time you have. Want another one? Change it, or tell Kivo.':
     'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ اختر تمرينًا آخر، أو أخبر كيفو.',
@@ -107,24 +107,24 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'نحسبه من مجموعاتك المسجّلة حتى ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختبار أقصى وزن لك. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
   'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Then your normal plan comes back.':
     'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، و٤ تكرارات احتياطية. ثم تعود خطتك المعتادة.',
-  'You rest 2 minutes after big lifts, 90 seconds after small ones. If your goal is strength: 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change it.':
-    'راحة التمارين الكبيرة دقيقتان، والصغيرة ٩٠ ثانية. إن كان هدفك القوة: ٣ دقائق للكبيرة ودقيقتان للصغيرة. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغييرها.',
+  'You rest 2 minutes after big lifts like squats, 90 seconds after small ones like curls. If your goal is strength: 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change it.':
+    'راحة التمارين الكبيرة كالسكوات دقيقتان، والصغيرة كثني الذراعين ٩٠ ثانية. إن كان هدفك القوة: ٣ دقائق للكبيرة ودقيقتان للصغيرة. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغييرها.',
   'One set of the first exercise, the second right after it, then you rest. It saves time when they train different muscles.':
     'مجموعة من التمرين الأول، ثم مجموعة من الثاني مباشرة، ثم الراحة. توفّر الوقت حين يدرّب كل منهما عضلات مختلفة.',
   'Protein, carbs and fat: your calories come from them. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.':
     'البروتين والكربوهيدرات والدهون: منها تأتي سعراتك. البروتين يبني العضلات، والكربوهيدرات طاقة التمرين، والهرمونات تحتاج إلى الدهون. الأرقام تقدير للبداية يمكنك تعديله.',
-  "From your age, height, weight, activity and goal, by a standard equation and within safe limits. It's a starting estimate: adjust it when your weight trend says so.":
+  "From your age, height, weight, activity and goal, by a standard equation and within safe limits. It's a starting estimate: adjust it if your weight isn't heading for your goal.":
     'من عمرك وطولك ووزنك ونشاطك وهدفك، بمعادلة معروفة وضمن حدود آمنة. هذا تقدير للبداية: عدّله إن لم يتجه وزنك نحو هدفك.',
   "Food in Velmo is halal: we never show or suggest any with pork, with alcohol above a trace (0.5 g), or with gelatin of unknown source. This is fixed and can't be turned off.":
     'الطعام في فيلمو حلال: لا نعرض ولا نقترح أبدًا طعامًا فيه خنزير، أو كحول فوق ٠٫٥ جم، أو جيلاتين غير معروف المصدر. هذا ثابت ولا يمكن إيقافه.',
   'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both only after you agree, and you can withdraw that in Settings.':
     'الشرح والتعديلات البسيطة تجري على هاتفك. حين تسأل كيفو الذكي نرسل سؤالك مع بيانات تمرينك وطعامك وصحتك. وتحليل الصور يرسل الصورة. كلاهما بعد موافقتك فقط، ويمكنك سحبها من الإعدادات.',
-  'A separate, optional mode: Kegels and relaxation. It never affects your plan, fatigue or readiness, and it stays on your phone.':
-    'وضع منفصل واختياري: تمارين كيجل واسترخاء. لا يؤثر أبدًا في خطتك ولا تعبك ولا جاهزيتك، ويبقى على هاتفك.',
-  "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions with mild pain that doesn't flare up. This isn't treatment and doesn't replace a doctor.":
+  'A separate, optional mode: you squeeze and relax these muscles (Kegels). It never affects your plan, fatigue or readiness, and it stays on your phone.':
+    'وضع منفصل واختياري: تقبض هذه العضلات وترخيها (كيجل). لا يؤثر أبدًا في خطتك ولا تعبك ولا جاهزيتك، ويبقى على هاتفك.',
+  "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions with mild pain that doesn't get worse. This isn't treatment and doesn't replace a doctor.":
     '**١. التهدئة:** تنفّس وحركات صغيرة بلا ألم. **٢. التحكم:** ثبات وتحمّل. **٣. التقوية:** أوزان خفيفة جدًا. تنتقل بعد جلسات كافية يكون الألم فيها خفيفًا ولا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
-  "Light sets before your working weight, to warm up your joints. They don't count in your volume or records.":
-    'مجموعات خفيفة قبل المجموعات الأساسية لإحماء مفاصلك. لا تدخل في حجم التمرين ولا في الأرقام الشخصية.',
+  "Light sets before your working weight, to warm up your joints. They don't count in your totals or records.":
+    'مجموعات خفيفة قبل المجموعات الأساسية لإحماء مفاصلك. لا تدخل في مجموع ما رفعته ولا في أرقامك الشخصية.',
   "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and friendly nudges. Each has its own switch in “Who sees what”.":
     'ما تسمح به فقط: مواعيدك، وملخص تمارينك، وبدء تمرينك، والتشجيع الودّي. لكل منها زر خاص في «من يرى ماذا».',
   "This is today's workout, set to your level.\nTap Start and I'll guide you step by step.":
@@ -145,9 +145,9 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'من هنا تغيّر الأسلوب أو المكان أو الوقت.\nويُضبط التمرين فورًا.',
   'Log food by search, barcode or photo.\nThe photo is optional and only with your permission.':
     'سجّل طعامك بالبحث أو الباركود أو صورة.\nالصورة اختيارية، وبإذنك فقط.',
-  "The map gets its colours with your first workout.\n🔥 counts your weeks, and rest days don't break it.":
+  "The map gets its colours with your first workout.\n🔥 counts your full weeks in a row, and rest days don't break it.":
     'تتلوّن الخريطة بعد أول تمرين.\n🔥 تحسب أسابيع التزامك، والراحة لا تقطعها.',
-  'Red muscles were trained lately; amber ones are probably ready.\n🔥 = weeks you hit your goal.':
+  'Red muscles were trained lately; yellow ones are probably ready.\n🔥 = weeks you hit your goal.':
     'العضلات الحمراء تمرّنت مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع بلغت فيها هدفك.',
   'This is you. Friends add you by your username.\nRanking with others is optional and off until you turn it on.':
     'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
@@ -291,7 +291,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Your plan adapts: every set you log helps us plan the next workout. Logging food is optional.':
     'تتكيف الخطة معك: كل مجموعة تسجّلها تفيد تمرينك القادم. وتسجيل الطعام اختياري.',
   'You can log your workouts and food without an account.': 'يمكنك تسجيل تمارينك وطعامك من دون حساب.',
-  'A little more information': 'نحتاج إلى معلومة بسيطة',
+  'We need one more detail': 'نحتاج إلى معلومة بسيطة',
   'Create an account so we can prepare your plan on our server and save it on your phone.':
     'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
   'Skip this test': 'تخطّي هذا الاختبار',

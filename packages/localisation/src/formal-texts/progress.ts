@@ -2,6 +2,7 @@
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your usual': 'كالمعتاد',
   'First weeks': 'الأسابيع الأولى',
+  'Physique check-in time 📸': 'حان وقت صور المتابعة 📸',
   'Take your check-in photos and compare.': 'التقط صور المتابعة وقارن بنفسك.',
   'Your lifts have clearly gone up since your last check-in photos.':
     'زادت أرقامك بوضوح منذ آخر صور المتابعة.',
@@ -78,9 +79,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
   "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.":
     'غبت فترة، وليس عليك تعويض شيء. ابدأ برفق من تمرينك القادم.',
-  'You missed a workout. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a make-up day.':
+  'You missed a workout. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a catch-up day.':
     'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
-  'You missed {value1} workouts. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a make-up day.':
+  'You missed {value1} workouts. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a catch-up day.':
     'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   '1 more workout to the next level': 'بقي تمرين واحد للمستوى التالي',
   '{value1} more workouts to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
@@ -140,10 +141,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لم نصل إلى نتيجة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
   "We can't analyse your photos right now, but you can save them.":
     'لا يمكننا تحليل صورك الآن، لكن يمكنك حفظها.',
-  'Upper body ahead': 'عضلات الجزء العلوي من جسمك أكبر',
-  'Front ahead of back': 'عضلات الجزء الأمامي أكبر من الخلفي',
+  'More muscle in the upper body': 'عضلات الجزء العلوي من جسمك أكبر',
+  'More muscle in front than behind': 'عضلات الجزء الأمامي أكبر من الخلفي',
   'Front and back balanced': 'الجزآن الأمامي والخلفي متوازنان',
-  'Back ahead of front': 'عضلات الجزء الخلفي أكبر من الأمامي',
+  'More muscle behind than in front': 'عضلات الجزء الخلفي أكبر من الأمامي',
   'Slight left/right difference': 'فرق بسيط بين اليمين واليسار',
   'Clear left/right difference': 'فرق واضح بين اليمين واليسار',
   'Too far away': 'بعيد جدًا',
@@ -161,7 +162,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'وقفة مريحة وطبيعية: من الأمام والجانب والخلف. الوضعية نفسها في كل مرة.',
   'No data': 'لا توجد بيانات',
   'Somewhat tired': 'متعب قليلًا',
-  'An estimate from your recent training and how you feel, not a medical test. Pain is not soreness.':
+  "An estimate from your recent training and how you feel, not a medical test. Pain isn't the same as sore muscles.":
     'تقدير من تمارينك الأخيرة وشعورك، وليس فحصًا طبيًا. الألم شيء، وألم العضلات بعد التمرين شيء آخر.',
   "Only affects exercises you haven't logged yet.": 'يؤثر فقط في التمارين التي لم تسجّلها بعد.',
   'Last check: {date} · {n} test': 'آخر مرة: {date} • {n} من ٣ اختبارات',
@@ -408,7 +409,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Latest: 'آخر وزن',
   'Week average {weight}': 'متوسط الأسبوع {weight}',
   'Why the average?': 'لماذا المتوسط؟',
-  'Weight swings day to day with water and food. The average shows the real trend.':
+  'Your weight goes up and down from day to day with water and food. The average shows the real trend.':
     'يتغير الوزن من يوم إلى آخر بسبب الماء والطعام. المتوسط يبيّن الاتجاه الحقيقي.',
   'Trend {trend} over the last 4 weeks': 'الاتجاه {trend} في آخر ٤ أسابيع',
   'Weight over the last 8 weeks': 'وزنك في آخر ٨ أسابيع',
@@ -576,9 +577,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{date} • compared with {days} earlier': '{date} • مقارنة بصور أقدم منها بـ{days}',
   'your strength dropped on {en}': 'تراجع أداؤك في {en}',
   Retake: 'أعد التصوير',
-  'several short nights': 'نوم قليل عدة ليالٍ',
+  'several nights of little sleep': 'نوم قليل عدة ليالٍ',
   'Muscle growth: high (estimate)': 'نمو العضلة: كبير (تقدير)',
-  'Lower body ahead': 'عضلات الجزء السفلي من جسمك أكبر',
+  'More muscle in the lower body': 'عضلات الجزء السفلي من جسمك أكبر',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',
   'A full month on target': 'شهر كامل تحقق فيه هدفك',
@@ -617,6 +618,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Highest volume in a workout': 'أكبر حجم تمرين في مرة واحدة',
   '{n} check-ins': 'المتابعات: {n}',
   'Focus on it in my program': 'ركّز عليها في برنامجي',
-  'Fuller, less definition': 'العضلات أكبر وتفاصيلها أقل',
+  'Bigger muscles, but they show less clearly': 'العضلات أكبر وتفاصيلها أقل',
   'The photos are too large or missing. Retake them.': 'الصور كبيرة أو ناقصة. أعد التصوير.',
 };

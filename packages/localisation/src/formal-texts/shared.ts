@@ -156,7 +156,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'not yet': 'ليس بعد',
   'Step {at} of {steps}': 'خطوة {at} من {steps}',
   'Tips when a lift stalls': 'نصائح عند توقف التقدم',
-  'Restore, keep my log': 'استرجع النسخة واحتفظ بسجلي',
+  'Restore the backup, keep my log': 'استرجع النسخة واحتفظ بسجلي',
   'End challenge': 'إنهاء التحدي',
   'Suggested targets. Change them if you like.': 'أهداف مقترحة يمكنك تعديلها',
   Skip: 'تخطّي',

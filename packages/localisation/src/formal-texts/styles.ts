@@ -83,9 +83,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
     'ظهرك حمل أوزانًا ثقيلة في أيام كافية هذا الأسبوع، لذلك تمرين اليوم أخف.',
   'No spotter or safety arms: on heavy bench presses, stop with 2 reps in reserve.':
-    'دون مساعد أو حواجز أمان: في البنش الثقيل توقف قبل الفشل بتكرارين.',
+    'دون مساعد أو حواجز أمان: في البنش الثقيل توقف قبل أقصى قدرتك بتكرارين.',
   'No safety arms or spotter: on heavy squats, stop with 2 reps in reserve.':
-    'دون حواجز أمان أو مساعد: في السكوات الثقيل توقف قبل الفشل بتكرارين.',
+    'دون حواجز أمان أو مساعد: في السكوات الثقيل توقف قبل أقصى قدرتك بتكرارين.',
   'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired: lighter sets, and one fewer.':
     'ما زالت هذه العضلات مرهقة، لذلك خففنا مجموعاتها وحذفنا واحدة منها.',
@@ -96,7 +96,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.":
     'يحتاج التكرار الواحد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بعدة تكرارات.',
   'No spotter or safety arms, so no single rep at your max: the test is a set of several reps, and you stop before failure.':
-    'لا مساعد ولا حواجز أمان، لذلك لا تختبر بتكرار واحد بأقصى وزن، بل بعدة تكرارات، وتوقف قبل الفشل.',
+    'لا مساعد ولا حواجز أمان، لذلك لا تختبر بتكرار واحد بأقصى وزن، بل بعدة تكرارات، وتوقف قبل أقصى قدرتك.',
   'You lifted close to your max in the last 8 weeks, so this time the test is a set of several reps.':
     'رفعت وزنًا قريبًا من أقصى وزن لك خلال آخر ٨ أسابيع، لذلك سيكون الاختبار هذه المرة بعدة تكرارات.',
   'You chose the test with several reps instead of one heavy rep.':
@@ -207,7 +207,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'What do you wear?': 'ماذا ترتدي؟',
   'I have a spotter': 'لديّ مساعد',
   'Without a spotter or safety arms, heavy bench presses and squats stop with 2 reps in reserve':
-    'دون مساعد أو حواجز أمان تتوقف مجموعات البنش والسكوات الثقيلة قبل الفشل بتكرارين',
+    'دون مساعد أو حواجز أمان تتوقف مجموعات البنش والسكوات الثقيلة قبل أقصى قدرتك بتكرارين',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
   'Not for now: your max comes from your sets': 'ليس الآن: يُحسب أقصى وزن ترفعه من مجموعاتك',
@@ -289,7 +289,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تريد العقلة والضغط على مستويات، وتمرين ساقيك بالأثقال.',
   'You choose which muscles to train with bodyweight and which with weights, on the same day or on different days.':
     'تختار العضلات التي تدرّبها بوزن جسمك والتي تدرّبها بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
-  'You like hard and varied workouts, or train at a CrossFit box.':
+  'You like hard and varied workouts, or train at a CrossFit gym.':
     'تحب التمارين الشاقة والمتنوعة، أو تتمرن في نادي كروس فت.',
   'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة.',
   'You want to lift heavier, or have a meet.': 'تريد رفع أوزان أثقل، أو لديك بطولة.',
@@ -328,7 +328,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'We use your holds and your bodyweight to estimate how tired your muscles are and to colour the muscle map. After more than two weeks off, you start again gently.':
     'نحسب وقت الثبات ووزن جسمك عند تقدير إرهاق عضلاتك وتلوين خريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
   'You train both gym and calisthenics, so these skills and ladders are part of your program.':
-    'أنت تتبع البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
+    'تتمرن بالأثقال وبالكالستنكس معًا، فهذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
   'Your goal changes to calisthenics, and your split depends on how many days you train (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
     'يصبح هدفك الكالستنكس، ويتوقف التقسيم على عدد أيام تمرينك (حتى ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب وأرجل).',
@@ -350,9 +350,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
     'ضبطنا كل سلّم على مستواك. إن وجدت أحدها سهلًا أو صعبًا، فافتحه لتغيير مستواك.',
   'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under “Your equipment” in “Mode settings”.':
-    'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى. أضف ما لديك منها من «أدواتك» في إعدادات الوضع.',
+    'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى. أضف ما لديك منها من «أدواتك» في إعدادات الوضع.',
   'No sets logged on this step yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
-  'Pick the hardest step you can do cleanly at its target today.':
+  'Pick the hardest step whose target you can reach today with good form.':
     'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',
   'Fewer reps on a harder step: the fastest way to skills.':
     'تكرارات أقل في مستوى أصعب: أسرع طريق إلى المهارات.',
@@ -383,13 +383,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'غبت {days}، فتبدأ بأقل عدد من التكرارات في هذا المستوى.',
   '{best} of {minBest} reps: {name}': 'التكرارات {best} من {minBest}: {name}',
   'The weight you add ({percent}% of your bodyweight) makes it about as hard as: {name}':
-    'بالوزن الذي تضيفه ({percent}٪ من وزن جسمك)، يصبح في صعوبة: {name}',
+    'بالوزن الذي تضيفه ({percent}٪ من وزن جسمك)، تصبح الصعوبة مثل: {name}',
   'Next step: {name}': 'المستوى التالي: {name}',
   'Next: {name}': 'التالي: {name}',
   'Needs a pull-up bar, dip bars or rings, depending on the step.':
-    'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى.',
-  'That step is still locked, so you train the one before it: {reason}':
-    'هذا المستوى ما زال مقفلًا، فتتمرن على الذي قبله: {reason}',
+    'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى.',
+  'For now you train the step before it, as this one is locked: {reason}':
+    'ستتمرن الآن على المستوى الذي قبله، لأن هذا ما زال مقفلًا: {reason}',
   'Four weeks have passed: re-test so your levels stay accurate.':
     'مرت ٤ أسابيع: كرّر الاختبار لتبقى مستوياتك دقيقة.',
   'What you train for': 'هدفك من التدريب',
@@ -401,7 +401,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Almost ready': 'جاهز تقريبًا',
   'Level {i} of {n}': 'المستوى {i} من {n}',
   'Target: a clean {exit}-second hold every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
-  "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • أنت عند {best}',
+  "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • بلغت {best}',
   'Levelled up!': 'صعدت مستوى!',
   'Stepped back': 'عدنا إلى المستوى السابق',
   'The muscles you choose are trained on calisthenics ladders, the rest with weights.':
@@ -467,7 +467,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The weights and movements exactly as written, for advanced athletes only. Otherwise we make them easier for you.':
     'الأوزان والحركات كما كُتبت، للمتقدمين فقط. إن لم تكن متقدمًا فسنخففها لك.',
   'Your equipment covers {pct}% of WOD movements.': 'تكفي أدواتك لـ{pct}٪ من حركات الـWOD.',
-  'I train at a CrossFit box': 'أتمرن في نادي كروس فت',
+  'I train at a CrossFit gym': 'أتمرن في نادي كروس فت',
   'Street, track or treadmill. If you have none, you row or cycle instead.':
     'شارع أو مضمار أو جهاز مشي. وإن لم تجد أيًا منها، فالتجديف أو الدراجة بدل الجري.',
   'Movements you can do': 'الحركات التي تتقنها',
@@ -516,7 +516,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Do it today': 'اختره لليوم',
   'The first two workouts are short and light while you learn the movements.':
     'أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
-  'Whose Rx weights?': 'أوزان Rx لمن؟',
+  "Men's or women's Rx weights?": 'أوزان Rx لمن؟',
   Men: 'الرجال',
   Women: 'النساء',
   'Recent results': 'آخر النتائج',
@@ -557,8 +557,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A new record on this benchmark! 🎉': 'رقم شخصي جديد في هذا التمرين المرجعي! 🎉',
   'Scaled: the same idea with lighter weights and movements one step easier.':
     'مخفّف: الفكرة نفسها بأوزان أخف وحركات أسهل قليلًا.',
-  "Pick one, and we'll suggest weights. If you don't, take a weight you can move fast.":
-    'اختر لنقترح عليك أوزانًا. وإن لم تختر فخذ وزنًا تستطيع تحريكه بسرعة.',
+  "Pick one, and we'll suggest weights. If you don't, use a weight you can move fast.":
+    'اختر لنقترح عليك أوزانًا. وإن لم تختر، فاستخدم وزنًا تستطيع تحريكه بسرعة.',
   'I ran out of time': 'انتهى الوقت قبل أن أكمل التمرين',
   'Extra reps': 'تكرارات إضافية',
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',
@@ -619,9 +619,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Sledgehammer: 'مطرقة ثقيلة',
   'Bench press boards': 'ألواح البنش',
   'Pull-up rig': 'هيكل عقلة (ريج كروس فت)',
+  'Time for a re-test': 'حان وقت إعادة الاختبار',
+  'One-leg squat (pistol)': 'سكوات بساق واحدة (بيستول)',
+  'Pull-up without a swing': 'عقلة دون أرجحة',
+  'Kipping (pull-up with a swing)': 'كيبينج (عقلة بأرجحة)',
   'Toes-to-bar': 'رفع القدمين إلى العقلة',
   'push/pull/legs': 'دفع وسحب وأرجل',
-  'Box equipment': 'أدوات نادي الكروس فت',
+  'CrossFit equipment': 'أدوات الكروس فت',
   'I have a meet': 'لديّ بطولة',
   'I have somewhere to run': 'لديّ مكان أجري فيه',
   'No wraps (raw)': 'دون أربطة (Raw)',
@@ -629,7 +633,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Scaled: 'مخفّف',
   'Nordic curl anchor': 'مكان تثبيت القدمين (نورديك)',
   'Hanging leg raise': 'رفع الساقين من التعلّق',
-  Hinge: 'الانحناء من الورك',
+  'Bending at the hips': 'الانحناء من الورك',
   'Hybrid: {value1}': 'هجين: {value1}',
   'For time': 'بأسرع وقت',
   'Rounds for time': 'جولات بأسرع وقت',
@@ -637,8 +641,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} rounds for time': 'جولات بأسرع وقت: {value1}',
   '{value1} for time': '{value1} بأسرع وقت',
   'Lifting chains': 'سلاسل رفع الأثقال',
-  'Warm-up, a part for strength or skill, a WOD (AMRAP, EMOM, for time…) at your level, then a cool-down.':
-    'إحماء، وجزء للقوة أو لمهارة، والـWOD المناسب لمستواك (AMRAP أو EMOM أو For time…)، ثم تهدئة.',
+  'Warm-up, a part for strength or skill, the WOD at your level (the main part, timed), then a cool-down.':
+    'إحماء، وجزء للقوة أو لمهارة، والـWOD المناسب لمستواك (الجزء الأساسي، بوقت محدد)، ثم تهدئة.',
   'Alternating days': 'أيام بالتناوب',
   Reset: 'من البداية',
   'Base block (volume)': 'مرحلة الأساس (مجموعات أكثر)',

@@ -14,8 +14,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   Wednesday: 'الأربعاء',
   "You did hard cardio recently, so today's leg work is a little lighter and you get the most out of both.":
     'أديت تمرين كارديو شديدًا مؤخرًا، لذلك خففنا تمرين الساقين اليوم قليلًا لتستفيد من كليهما.',
-  "Your legs are still tired from yesterday's cardio, so you keep one more rep in reserve on heavy leg exercises.":
-    'ما زالت ساقاك متعبتين من كارديو الأمس، لذلك زدنا تكرارًا احتياطيًا في تمارين الساقين الثقيلة.',
+  "Your legs are still tired from yesterday's cardio, so you stop each set one rep earlier on heavy leg exercises.":
+    'ما زالت ساقاك متعبتين من كارديو الأمس، فتوقف قبل المعتاد بتكرار في تمارين الساقين الثقيلة.',
   "You logged pain on a run this week, so next week's running is a little shorter.":
     'سجّلت ألمًا أثناء الجري هذا الأسبوع، لذلك سيكون جري الأسبوع القادم أقصر قليلًا.',
   "Before lifting: two short care drills for the area you're looking after.":
@@ -71,16 +71,16 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كان تمرين أمس شاقًا، لذلك تمرين اليوم خفيف ليستعيد جسمك نشاطه.',
   'You finish early today: more sets would only make you sore.':
     'تنتهي مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
-  "You're low on energy today: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.":
-    'طاقتك منخفضة اليوم: اترك في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، وتبقى المجموعات كما هي.',
-  'You slept badly: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.':
-    'لم تنم جيدًا: اترك في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، والمجموعات كما هي.',
-  'Several short nights in a row, so fewer sets today.':
+  "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.":
+    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل المعتاد بتكرار، وتبقى المجموعات كما هي.',
+  'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.':
+    'لم تنم جيدًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار، والمجموعات كما هي.',
+  'Several nights of little sleep in a row, so fewer sets today.':
     'كان نومك قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
-  'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
+  'Strong period symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
-  'Moderate cycle symptoms: on heavy lifts, leave one more rep in reserve than usual.':
-    'أعراض الدورة متوسطة: أبقي في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا.',
+  'Moderate period symptoms: on heavy lifts, stop one rep earlier than usual.':
+    'أعراض الدورة متوسطة: توقفي في التمارين الثقيلة قبل المعتاد بتكرار.',
   'Your sore muscles get less work today.': 'العضلات التي تؤلمك من التمرين السابق تمرينها أخف اليوم.',
   "We planned today's workout around the soreness you told us about.":
     'راعينا ألم ما بعد التمرين الذي ذكرته.',
@@ -266,17 +266,17 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كارديو هادئ بدل التدريب المتقطع، لأن غدًا يوم رفع الأثقال.',
   'Same as last time': 'مثل المرة السابقة',
   'Your routine': 'روتينك',
-  'Connect once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
+  'Go online once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
   'You need an account to get your plan': 'تحتاج إلى حساب لتصلك خطتك',
-  "Your workouts are prepared on our server. Connect once and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.":
+  "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.":
     'نجهّز تمارينك على خادمنا. اتصل بالإنترنت مرة واحدة لنحفظ خطة الأسبوع على هاتفك، فتجدها في النادي حتى دون شبكة. ويمكنك التسجيل وعرض سجلك في أي وقت.',
-  "This custom workout needs a connection once. Today's regular plan is saved on your phone.":
+  "This custom workout needs the internet once. Today's regular plan is saved on your phone.":
     'يحتاج هذا التمرين المخصص إلى الإنترنت مرة واحدة. خطة اليوم المعتادة محفوظة على هاتفك.',
   'Sign in so your plan can be prepared on our server and saved on your phone.':
     'سجّل الدخول لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
   'Getting your plan…': 'جارٍ جلب خطتك…',
   "No connection yet. Try again when you're back online.": 'لا يوجد اتصال بعد. حاول مجددًا عند عودة الإنترنت.',
-  "These sessions are prepared on our server with your plan. Connect once and they're saved on your phone, ready with no signal.":
+  "These sessions are prepared on our server with your plan. Go online once, and they're saved on your phone, ready with no signal.":
     'نجهّز هذه الجلسات على خادمنا مع خطتك. اتصل بالإنترنت مرة واحدة لنحفظها على هاتفك، فتكون جاهزة حتى دون شبكة.',
   'Nothing fits right now': 'لا يوجد ما يناسب الآن',
   "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've left out.":
@@ -511,8 +511,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Make a routine': 'أنشئ روتينًا',
   'Make your first routine': 'أنشئ أول روتين لك',
   'Rested muscles first': 'العضلات المرتاحة أولًا',
-  'Delts+arms': 'الكتفان والذراعان',
-  '2 s down, then up with force. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: \u20662-0-X-0\u2069',
+  'Shoulders+arms': 'الكتفان والذراعان',
+  '2 s down, then up with force. In workouts you see it as 2-0-X-0.':
+    'نزول في ثانيتين وصعود بقوة. وتراها في التمرين هكذا: \u20662-0-X-0\u2069',
   'Train less': 'تمرين أقل',
   'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع طبيبًا أو اختصاصي علاج طبيعي.',
@@ -652,7 +653,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
   'Long run about {long} min. A suggested week: the faster run is never on the day before you train legs.':
     'جري طويل نحو {long} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
-  'Add {value1} as a make-up day': 'أضف {value1} يومًا للتعويض',
+  'Add {value1} as a catch-up day': 'أضف {value1} يومًا للتعويض',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from your last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
   "Your routine with fewer sets, because you're fasting, and with the weights from your last time.":
@@ -700,7 +701,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Give your routine a name.': 'اكتب اسمًا للروتين.',
   Hybrid: 'هجين',
   Lunge: 'لانج / ساق واحدة',
-  'Leg isolation': 'عزل عضلات الساق',
+  'Leg muscles alone': 'عضلات الساق وحدها',
   'Push, pull, legs': 'دفع، سحب، أرجل',
   ' · {cap}-min cap': ' • الحد الزمني {cap} د',
   'Goal: {value1} instead of “{value2}”': 'هدفك: {value1} بدلًا من «{value2}»',
@@ -736,8 +737,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   traps: 'شبه المنحرفة',
   biceps: 'العضلة ذات الرأسين',
   triceps: 'العضلة الثلاثية الرؤوس',
-  'Easier today: leave one more rep in reserve than usual.':
-    'اليوم أخف: اترك تكرارًا احتياطيًا أكثر من المعتاد.',
+  'Easier today: stop one rep earlier than usual.': 'اليوم أخف: توقف في كل مجموعة قبل المعتاد بتكرار.',
   'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
   'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.':
     'انظر إلى استشفاء عضلاتك وفكّر في أسبوع تخفيف. يمكنك تقصير التمرين أو تقليل المجموعات من برنامجك.',
@@ -751,7 +751,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Start {value1}-min mobility now': 'ابدأ جلسة مرونة الآن ({value1} د)',
   'Support exercises & core': 'تمارين مساعدة وتمارين للبطن',
   'Skill / technique': 'المهارة وطريقة الأداء',
-  '5-day hybrid': 'مزيج من ٥ أيام',
+  '5-day mix': 'مزيج من ٥ أيام',
   'Default • included in the weight you log': 'المعتاد • البار محسوب ضمن الوزن',
   'Edit day': 'تعديل هذا اليوم',
   'Add day': 'أضف هذا اليوم',

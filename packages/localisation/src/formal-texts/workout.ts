@@ -22,7 +22,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
   'It stays out of your plan for {weeks}.': 'سنبعده عن خطتك لمدة {weeks}.',
   "Log one dumbbell's weight, not the combined pair.": 'سجّل وزن دمبل واحد، لا مجموع الاثنين.',
-  'Log the number you chose on the weight stack. The same number can feel different on another machine.':
+  'Log the number you chose on the machine. The same number can feel different on another machine.':
     'سجّل الرقم الذي اخترته على أوزان الجهاز. قد تختلف صعوبة الرقم نفسه من جهاز إلى آخر.',
   'Log the plates added to one side of the machine.': 'سجّل وزن الأقراص المضافة إلى جانب واحد من الجهاز.',
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
@@ -47,7 +47,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'More reps today, so less weight.': 'التكرارات أكثر اليوم، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
-  'Aim to stop with {reserve} in reserve.': 'الهدف أن تتوقف وأنت ما زلت قادرًا على {reserve}.',
+  'Aim to stop while you could still do {reserve} more.': 'الهدف أن تتوقف وأنت ما زلت قادرًا على {reserve}.',
   'Rounded to the nearest {step} {unit}.': 'وقرّبناه إلى أقرب {step} {unit}.',
   'Estimated: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
     'هذا تقدير: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',

@@ -24,28 +24,28 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The length you picked is for today only. Your usual length stays the same.',
   },
   POOR_SLEEP_EXTRA_RESERVE: {
-    ar: 'نومك كان وحش: في التمارين التقيلة سيب عدّة احتياطي زيادة، والمجموعات زي ما هي.',
-    en: 'You slept badly: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.',
+    ar: 'نومك كان وحش: في التمارين التقيلة وقّف قبل المعتاد بعدّة، والمجموعات زي ما هي.',
+    en: 'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.',
   },
   LOW_ENERGY_EXTRA_RESERVE: {
-    ar: 'طاقتك قليلة النهارده: في التمارين التقيلة سيب عدّة احتياطي زيادة، والمجموعات زي ما هي.',
-    en: "You're low on energy today: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.",
+    ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف قبل المعتاد بعدّة، والمجموعات زي ما هي.',
+    en: "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.",
   },
   HEAVY_LIFT_EASED_TODAY: {
-    ar: 'النهارده أخف: سيب عدّة احتياطي زيادة عن المعتاد.',
-    en: 'Easier today: leave one more rep in reserve than usual.',
+    ar: 'النهارده أخف: وقّف كل مجموعة قبل المعتاد بعدّة.',
+    en: 'Easier today: stop one rep earlier than usual.',
   },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
     ar: 'كام ليلة نوم قليل ورا بعض، فالمجموعات أقل النهارده.',
-    en: 'Several short nights in a row, so fewer sets today.',
+    en: 'Several nights of little sleep in a row, so fewer sets today.',
   },
   CYCLE_SYMPTOMS_LIGHTER: {
     ar: 'أعراض الدورة قوية النهارده، فقلّلنا المجموعات. لو الألم شديد أو مش معتاد، روحي لدكتورة.',
-    en: 'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.',
+    en: 'Strong period symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.',
   },
   CYCLE_SYMPTOMS_EXTRA_RESERVE: {
-    ar: 'أعراض الدورة متوسطة: في التمارين التقيلة سيبي عدّة احتياطي زيادة.',
-    en: 'Moderate cycle symptoms: on heavy lifts, leave one more rep in reserve than usual.',
+    ar: 'أعراض الدورة متوسطة: في التمارين التقيلة وقّفي قبل المعتاد بعدّة.',
+    en: 'Moderate period symptoms: on heavy lifts, stop one rep earlier than usual.',
   },
   SORE_MUSCLES_LIGHTER: {
     ar: 'العضلات المتكسّرة شغلها أخف النهارده.',

@@ -34,8 +34,8 @@ const LONG_RUN_SECONDS = 2700;
 const MESSAGES: Readonly<Record<CardioStrain['level'], LocalizedText | null>> = {
   none: null,
   moderate: {
-    ar: 'رجلك لسه تعبانة من كارديو امبارح، فسيبنا عدّة احتياطي زيادة في تمارين الرجل التقيلة.',
-    en: "Your legs are still tired from yesterday's cardio, so you keep one more rep in reserve on heavy leg exercises.",
+    ar: 'رجلك لسه تعبانة من كارديو امبارح، فوقّف قبل المعتاد بعدّة في تمارين الرجل التقيلة.',
+    en: "Your legs are still tired from yesterday's cardio, so you stop each set one rep earlier on heavy leg exercises.",
   },
   high: {
     ar: 'عملت كارديو جامد من قريب، فخفّفنا تمرين الرجل النهارده شوية عشان تستفيد من الاتنين.',

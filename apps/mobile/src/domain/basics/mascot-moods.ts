@@ -26,7 +26,7 @@ export const MASCOT_STATUS: Readonly<Record<MascotMood, LocalizedText>> = Object
   nod: { ar: 'الرد جاهز', en: 'Your answer is ready' },
   concern: { ar: 'ناخدها واحدة واحدة', en: "Let's take it step by step" },
   cheer: { ar: 'عاش! خطوة لقدام', en: 'Great work! A step forward' },
-  sleep: { ar: 'وقت الراحة', en: 'Time to recharge' },
+  sleep: { ar: 'وقت الراحة', en: 'Time to rest' },
 });
 
 /** Users can switch the coach's persona off; the coaching stays. */

@@ -128,7 +128,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
   MISSING_RECEIPTS: UNCONFIRMED_CHANGES,
   RECORDS_REJECTED: {
     ar: 'فيه تسجيلات ما دخلتش السحابة. بياناتك هنا زي ما هي. راجع تحذير المزامنة.',
-    en: "The cloud didn't take some of your data. It's still on this phone; see the sync warning.",
+    en: "Some of your data couldn't be saved in the cloud. It's still on this phone; see the sync warning.",
   },
   MORE_HISTORY: {
     ar: 'فيه جزء من سجلك لسه ما نزلش من السحابة. زامن تاني عشان نكمّل، ومفيش حاجة ضاعت.',

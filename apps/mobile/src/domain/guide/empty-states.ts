@@ -24,7 +24,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'think',
     body: {
       ar: 'أرقامك وخريطة عضلاتك هتظهر بعد أول تمرين.',
-      en: 'Your numbers and your muscle map fill in after your first workout.',
+      en: 'Your numbers and your muscle map appear after your first workout.',
     },
     primary: { ar: 'ابدأ تمرين', en: 'Start a workout' },
   },
@@ -91,8 +91,8 @@ export const EMPTY_STATES = Object.freeze({
   routines: {
     mood: 'idle',
     body: {
-      ar: 'احفظ ترتيب تمارينك هنا عشان ترجعله بدوسة.',
-      en: 'Save an exercise order here to reuse it in one tap.',
+      ar: 'احفظ تمارين بترتيبك هنا، وابدأها بدوسة.',
+      en: 'Save a list of exercises here, and start it in one tap.',
     },
     primary: { ar: 'روتين جديد', en: 'New routine' },
     secondary: { ar: 'احفظ تمرين النهارده في روتيناتك', en: "Save today's workout as a routine" },
@@ -189,7 +189,7 @@ export const EMPTY_STATES = Object.freeze({
       en: 'The map gets its colours with your first workout; until then everything is grey.',
     },
     primary: { ar: 'ابدأ تمرين', en: 'Start a workout' },
-    secondary: { ar: 'الألوان دي معناها إيه؟', en: 'These colours?' },
+    secondary: { ar: 'الألوان دي معناها إيه؟', en: 'What do the colours mean?' },
   },
   exerciseSearch: {
     mood: 'think',
@@ -215,7 +215,7 @@ export const EMPTY_STATES = Object.freeze({
       ar: 'علّم على الأجهزة اللي في مكان تمرينك، وهنختارلك تمارين عليها.',
       en: "Mark the equipment where you train, and we'll pick exercises that fit.",
     },
-    primary: { ar: 'اختار قايمة جاهزة', en: 'Pick a template' },
+    primary: { ar: 'اختار قايمة جاهزة', en: 'Pick a ready-made list' },
     secondary: { ar: 'علّم عليها بنفسك', en: 'Mark it yourself' },
   },
   inbox: {
@@ -227,7 +227,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'idle',
     body: {
       ar: 'سجلك في تطبيق تاني؟ ارفع ملف CSV وهنرتّبه.',
-      en: "Coming from another app? Upload a CSV file and we'll sort it out.",
+      en: "Coming from another app? Upload a CSV file, and we'll add your workouts.",
     },
     primary: { ar: 'اختار ملف', en: 'Choose a file' },
   },

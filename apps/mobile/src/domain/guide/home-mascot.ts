@@ -240,7 +240,7 @@ function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
     },
     {
       ar: `النهارده راحة${name.ar}. نام بدري الليلة، والتمرين الجاي يبقى أسهل.`,
-      en: `Rest day${name.en}. An early night makes the next workout easier.`,
+      en: `Rest day${name.en}. Going to bed early makes the next workout easier.`,
     },
     {
       ar: `النهارده راحة${name.ar}. التمرين مش هيطير، هتلاقيه مكانه.`,

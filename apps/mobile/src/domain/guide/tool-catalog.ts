@@ -325,7 +325,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/progress?tab=strength',
         icon: 'podium',
         title: { ar: 'الرانك والأرقام', en: 'Ranks & records' },
-        about: { ar: 'أحسن أرقامك في كل تمرين، ورانك القوة', en: 'Your best lifts and your strength rank' },
+        about: {
+          ar: 'أحسن أرقامك في كل تمرين، والرانك بتاعك في القوة',
+          en: 'Your best lifts and your strength rank',
+        },
         keywords: 'رقم قياسي قوة رانك records strength rank pr',
       },
       {

@@ -26,7 +26,7 @@ const ENTRIES = {
     },
     body: {
       ar: 'كل تمرين تخلّصه بـ١٠ جواهر (الكارديو والإطالة محسوبين)، وكل وسام بـ٢٥. الجواهر للتشجيع: مش فلوس، ومش بتتصرف. لو عدّلت تمرين أو مسحته بنحسبها من جديد. الأكل والوزن مالهمش جواهر.',
-      en: 'Each completed workout = 10 gems (cardio and stretching count), each badge = 25. Gems are encouragement points: not money, not spendable. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.',
+      en: "Each completed workout = 10 gems (cardio and stretching count), each badge = 25. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.",
     },
   },
   level: {
@@ -73,7 +73,7 @@ const ENTRIES = {
     subtitle: { ar: 'تقدير، مش قياس طبي', en: 'An estimate, not a medical test' },
     body: {
       ar: 'تقدير من تمرينك وإحساسك، مش قياس طبي. **أحمر، تعبان، خفّف:** اتمرّن من قريب. **برتقالي، تعبان شوية:** لسه بيستشفي. **أصفر، غالباً جاهز.** **رمادي، مفيش بيانات:** لسه ما اتسجّلش عليه حاجة. أي تكسير أو ألم تسجّله بيخلّيه أحمر ٢٤ ساعة.',
-      en: 'An estimate from your training and feedback, not a medical test. **Red — Go lighter:** worked recently. **Orange — Somewhat tired:** still recovering. **Amber — Likely ready.** **Grey — No data:** nothing logged on it yet. Reported soreness or pain marks it red for 24 h.',
+      en: 'An estimate from your training and feedback, not a medical test. **Red — Go lighter:** worked recently. **Orange — Somewhat tired:** still recovering. **Yellow — Likely ready.** **Grey — No data:** nothing logged on it yet. Reported soreness or pain marks it red for 24 h.',
     },
     learnMore: { href: '/recovery', label: { ar: 'الاستشفاء', en: 'Recovery' } },
   },
@@ -109,8 +109,8 @@ const ENTRIES = {
   rest: {
     title: { ar: 'ليه الراحة دي؟', en: 'Why this rest?' },
     body: {
-      ar: 'التمارين الكبيرة راحتها دقيقتين، والصغيرة ٩٠ ثانية. لو هدفك القوة: ٣ دقايق للكبيرة ودقيقتين للصغيرة. الراحة أكتر من دقيقة أحسن للعضل. وتقدر تغيّرها.',
-      en: 'You rest 2 minutes after big lifts, 90 seconds after small ones. If your goal is strength: 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change it.',
+      ar: 'التمارين الكبيرة زي السكوات راحتها دقيقتين، والصغيرة زي الباي ٩٠ ثانية. لو هدفك القوة: ٣ دقايق للكبيرة ودقيقتين للصغيرة. الراحة أكتر من دقيقة أحسن للعضل. وتقدر تغيّرها.',
+      en: 'You rest 2 minutes after big lifts like squats, 90 seconds after small ones like curls. If your goal is strength: 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change it.',
     },
   },
   superset: {
@@ -123,8 +123,8 @@ const ENTRIES = {
   foodGrade: {
     title: { ar: 'الحرف اللي جنب الأكلة معناه إيه؟', en: 'What does this food letter mean?' },
     body: {
-      ar: 'من A لـE بيقولك تاكله قد إيه، مش «حلو ووحش»: A كتير، E نادراً. محسوب لكل ١٠٠ جم من السكر والدهون المشبعة والملح والألياف والبروتين. التوابل مش بتتقيّم. ده مقياس فيلمو، مش Nutri-Score.',
-      en: "A to E says how often to eat it: A often, E rarely. It doesn't call a food good or bad. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.",
+      ar: 'من A لـE تقييم لكل ١٠٠ جم، محسوب من السكر والدهون المشبعة والملح والألياف والبروتين، وأحسنه A. مفيش أكلة ممنوعة، والكمية بتفرق برضه. التوابل مش بتتقيّم. ده مقياس فيلمو، مش Nutri-Score.',
+      en: "A to E is a grade per 100 g, from sugar, saturated fat, salt, fibre and protein: A is best. No food is forbidden, and your portion counts too. Spices aren't graded. Velmo's own score, not Nutri-Score.",
     },
   },
   macros: {
@@ -138,7 +138,7 @@ const ENTRIES = {
     title: { ar: 'هدف السعرات اتحسب إزاي؟', en: 'How was the calorie goal set?' },
     body: {
       ar: 'من سنك وطولك ووزنك وحركتك وهدفك، بمعادلة معروفة وفي حدود آمنة. ده تقدير للبداية: عدّله لو وزنك مش ماشي ناحية هدفك.',
-      en: "From your age, height, weight, activity and goal, by a standard equation and within safe limits. It's a starting estimate: adjust it when your weight trend says so.",
+      en: "From your age, height, weight, activity and goal, by a standard equation and within safe limits. It's a starting estimate: adjust it if your weight isn't heading for your goal.",
     },
     learnMore: { href: '/nutrition-targets', label: { ar: 'أهداف الأكل', en: 'Food targets' } },
   },
@@ -160,22 +160,22 @@ const ENTRIES = {
   pelvic: {
     title: { ar: 'تمارين قاع الحوض', en: 'Pelvic floor training' },
     body: {
-      ar: 'وضع منفصل واختياري: كيجل واسترخاء. عمره ما بيأثر على خطتك ولا تعبك ولا جاهزيتك، وبيفضل على موبايلك.',
-      en: 'A separate, optional mode: Kegels and relaxation. It never affects your plan, fatigue or readiness, and it stays on your phone.',
+      ar: 'وضع منفصل واختياري: بتشد العضلات دي وترخيها (كيجل). عمره ما بيأثر على خطتك ولا تعبك ولا جاهزيتك، وبيفضل على موبايلك.',
+      en: 'A separate, optional mode: you squeeze and relax these muscles (Kegels). It never affects your plan, fatigue or readiness, and it stays on your phone.',
     },
   },
   careStages: {
     title: { ar: 'مراحل وضع العناية', en: 'Care mode stages' },
     body: {
       ar: '**١. هدّي:** تنفّس وحركات صغيرة من غير ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. قوّي:** أوزان خفيفة جداً. بتطلع مرحلة بعد جلسات كفاية والألم فيها خفيف ومش بيزيد. ده مش علاج، ومش بديل عن دكتور.',
-      en: "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions with mild pain that doesn't flare up. This isn't treatment and doesn't replace a doctor.",
+      en: "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions with mild pain that doesn't get worse. This isn't treatment and doesn't replace a doctor.",
     },
   },
   warmup: {
     title: { ar: 'مجموعات الإحماء', en: 'Warm-up sets' },
     body: {
-      ar: 'مجموعات خفيفة قبل وزنك الأساسي، عشان مفاصلك تسخن. مش بتتحسب في الحجم ولا في الأرقام الشخصية.',
-      en: "Light sets before your working weight, to warm up your joints. They don't count in your volume or records.",
+      ar: 'مجموعات خفيفة قبل وزنك الأساسي، عشان مفاصلك تسخن. مش بتتحسب في مجموع اللي رفعته ولا في أرقامك الشخصية.',
+      en: "Light sets before your working weight, to warm up your joints. They don't count in your totals or records.",
     },
   },
   friendsPrivacy: {

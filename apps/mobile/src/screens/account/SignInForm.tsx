@@ -117,7 +117,7 @@ function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPag
     await account.sendPasswordReset(typed.email, locale);
     return text(
       'لو الإيميل ده مسجّل عندنا، هتلاقي عليه رابط تغيير كلمة السر.',
-      "Done. If the address has an account, there's a reset link in your inbox.",
+      "Done. If the address has an account, there's a link for a new password in your inbox.",
     );
   };
   const resend = async () => {
@@ -134,7 +134,7 @@ function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPag
       variant="ghost"
       title={
         isNew
-          ? text('ابعت إيميل التأكيد تاني', 'Resend verification email')
+          ? text('ابعت إيميل التأكيد تاني', 'Send the confirmation email again')
           : text('نسيت كلمة السر', 'Forgot password')
       }
       busy={busy}

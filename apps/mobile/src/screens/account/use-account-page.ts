@@ -198,7 +198,7 @@ function useMailedLinks(
       tone: 'success',
       place: TOP,
       text: recovery
-        ? text('الرابط اتفتح. اكتب كلمة سر جديدة.', 'Reset link opened. Enter a new password.')
+        ? text('الرابط اتفتح. اكتب كلمة سر جديدة.', 'The link worked. Enter a new password.')
         : account.storedSession()
           ? text('الإيميل اتأكد، ودخلت حسابك.', "Email confirmed, and you're signed in.")
           : text('الإيميل اتأكد. سجّل دخولك عشان تكمّل.', 'Email confirmed. Sign in to continue.'),

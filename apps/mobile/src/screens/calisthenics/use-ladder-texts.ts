@@ -38,7 +38,7 @@ export function useLadderTexts() {
           });
     },
     missing: ({ exerciseId, isTimed, minBest, best }: MissingResult) =>
-      filled('محتاج {count} {name} • انت عند {best}', "Needs {count} of {name} • you're at {best}", {
+      filled('محتاج {count} {name} • وصلت لـ{best}', "Needs {count} of {name} • you're at {best}", {
         count: countMessage(isTimed ? 'seconds' : 'reps', minBest, locale),
         name: exerciseTitle(exerciseId, name),
         best,

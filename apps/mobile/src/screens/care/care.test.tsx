@@ -81,7 +81,7 @@ it('leads from the set-up to the account that the first session takes', async ()
   mark(AGREE);
   press('None of these • Next');
   press('Next (1 selected)');
-  expect(screen.queryByText('How should it fit with your training?')).toBeNull();
+  expect(screen.queryByText('How should Care mode fit with your training?')).toBeNull();
   press('None of these • Save & continue');
   await waitFor(() => expect(router.push).toHaveBeenCalledWith({ pathname: '/account', params: { new: 1 } }));
   expect(current().profile.careMode).toMatchObject({ enabled: true, plan: 'careFirst' });

@@ -41,7 +41,7 @@ function SignedOut() {
         icon="person"
         body={text(
           'مدربك يقدر يشوف ملخص صغير لتمرينك ويبعتلك اقتراحات، وانت توافق أو ترفض. ده مدرب حقيقي، مش كابتن كيفو. عشان تضيفه، محتاج حساب.',
-          'Your trainer can see a small summary of your training and send suggestions you accept or decline. This is a real person, not Coach Kivo. Linking needs an account.',
+          'Your trainer can see a small summary of your training and send suggestions you accept or decline. This is a real person, not Coach Kivo. You need an account to add one.',
         )}
         primary={name(button)}
         onPrimary={linkTo('/account?new=1')}

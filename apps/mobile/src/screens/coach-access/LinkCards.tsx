@@ -98,12 +98,12 @@ function SeenAs({ link: { displayName, linkedAt, summaryUpdatedAt } }: Pick<Link
   const filled = useFilledText();
   const timezone = useAppState((state) => state.timezone);
   const dateOf = (instant: string | null) =>
-    instant ? formatDate(instant, locale, timezone) : text('لسه', 'not yet');
+    instant ? formatDate(instant, locale, timezone) : text('لسه مفيش', 'none yet');
   return (
     <Label subtle size={14}>
       {filled(
-        'بيشوفك باسم «{name}» · من {since} · آخر تحديث {updated}',
-        'Sees you as “{name}” · since {since} · last update {updated}',
+        'بيشوفك باسم «{name}» · من {since} · آخر تحديث: {updated}',
+        'Sees you as “{name}” · since {since} · last update: {updated}',
         { name: isolated(displayName), since: dateOf(linkedAt), updated: dateOf(summaryUpdatedAt) },
       )}
     </Label>

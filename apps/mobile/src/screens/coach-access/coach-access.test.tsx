@@ -88,7 +88,7 @@ it('changes the program only on the user’s yes, and takes that back also after
   await screen.findByText(/^Those settings have changed since the suggestion/);
   await update((state) => ({ ...state, profile: applied }));
   fireEvent.click(screen.getByTestId('trainer.undo'));
-  await screen.findByText('Only the changed settings were restored.');
+  await screen.findByText('The settings that had changed are back as they were.');
   expect(later().profile).toEqual({ ...before, preferenceVersion: applied.preferenceVersion + 1 });
   expect(screen.queryByTestId('trainer.undo')).toBeNull();
 });
@@ -96,5 +96,5 @@ it('changes the program only on the user’s yes, and takes that back also after
 it('asks whoever has signed out to sign in again', async () => {
   await account.signOut();
   await open();
-  await screen.findByText(/Linking needs an account\.$/);
+  await screen.findByText(/You need an account to add one\.$/);
 });

@@ -167,7 +167,7 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
     ar: 'عندك ٣ مدربين، وده الحد. وقّف المشاركة مع واحد عشان تضيف غيره.',
     en: 'You already have 3 trainers, the limit. Stop sharing with one to add another.',
   },
-  RATE_LIMITED: { ar: 'محاولات كتير. جرّب بعد شوية.', en: 'Too many tries. Try again in a bit.' },
+  RATE_LIMITED: { ar: 'محاولات كتير. جرّب بعد شوية.', en: 'Too many tries. Try again in a little while.' },
 };
 
 const JOINED: LocalizedText = {
@@ -183,8 +183,8 @@ const REVOKED: LocalizedText = {
   en: "We've stopped sharing and deleted the summary your trainer had.",
 };
 const STALE: LocalizedText = {
-  ar: 'الاقتراح مش هينفع يتطبّق على برنامجك الحالي. اطلب من المدرب يبعته تاني.',
-  en: "This suggestion doesn't fit your program any more. Ask your trainer to send it again.",
+  ar: 'الاقتراح مش هينفع يتطبّق على برنامجك الحالي. اطلب من المدرب اقتراح جديد.',
+  en: "This suggestion doesn't fit your program any more. Ask your trainer for a new one.",
 };
 const APPLIED: LocalizedText = {
   ar: 'التعديل اتطبّق على برنامجك. تقدر تتراجع.',
@@ -194,8 +194,11 @@ const NOTE_READ: LocalizedText = {
   ar: 'المدرب هيعرف إنك شفت الملاحظة.',
   en: 'Your trainer will see that you read the note.',
 };
-const UNDONE: LocalizedText = { ar: 'رجّعنا اللي اتغيّر بس.', en: 'Only the changed settings were restored.' };
+const UNDONE: LocalizedText = {
+  ar: 'الإعدادات اللي اتغيّرت رجعت زي ما كانت.',
+  en: 'The settings that had changed are back as they were.',
+};
 const CHANGED_SINCE: LocalizedText = {
-  ar: 'الإعدادات دي اتغيّرت بعد الاقتراح. عدّلها من البرنامج أو التعديلات المؤقتة.',
-  en: 'Those settings have changed since the suggestion. Change them in Program or under temporary adjustments.',
+  ar: 'الإعدادات دي اتغيّرت بعد الاقتراح، فمش هينفع نرجع فيه. عدّلها من البرنامج أو التعديلات المؤقتة.',
+  en: "Those settings have changed since the suggestion, so we can't undo it. Change them in Program or under temporary adjustments.",
 };

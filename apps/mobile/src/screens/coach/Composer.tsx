@@ -100,7 +100,7 @@ function SendButton({ isBusy, disabled, onPress }: SendButtonProps) {
   return (
     <Pressable
       role="button"
-      aria-label={text('راجع طلبي', 'Review my request')}
+      aria-label={text('ابعت لكيفو', 'Send to Kivo')}
       aria-busy={isBusy}
       disabled={disabled}
       testID="coach.send"

@@ -18,7 +18,7 @@ const write = (message: string) =>
   fireEvent.change(screen.getByRole('textbox'), { target: { value: message } });
 const say = (message: string) => {
   write(message);
-  press('Review my request');
+  press('Send to Kivo');
 };
 
 it('changes one workout when the user agrees, and nothing before', async () => {
@@ -54,7 +54,7 @@ it('changes the program and takes that back, but not over what was set elsewhere
   await screen.findByText('Change saved. You can undo it.');
   expect(current().profile.daysPerWeek).toBe(next);
   press('Undo last change');
-  await screen.findByText(/restored/);
+  await screen.findByText(/back as they were/);
   expect(current().profile).toMatchObject({
     daysPerWeek: before.daysPerWeek,
     scheduledWeekdays: before.scheduledWeekdays,
@@ -99,7 +99,7 @@ it.each([
   expect(settingsOf(current())).not.toEqual(before);
   expect(undoButtons()).toHaveLength(1);
   press('Undo last change');
-  await screen.findByText(/were restored/);
+  await screen.findByText(/back as they were/);
   expect(settingsOf(current())).toEqual(before);
   expect(undoButtons()).toHaveLength(0);
 });
@@ -114,7 +114,7 @@ it('offers the way back from the last lasting change only', async () => {
   expect(current().notificationPrefs).not.toEqual(notificationPrefs);
   expect(undoButtons()).toHaveLength(1);
   press('Undo last change');
-  await screen.findByText(/were restored/);
+  await screen.findByText(/back as they were/);
   expect(current().notificationPrefs).toEqual(notificationPrefs);
   expect(current().profile.daysPerWeek).toBe(5);
   expect(current().nextSessionOverride).toMatchObject({ durationMinutes: 30 });
@@ -144,7 +144,7 @@ it('rests an exercise that bored the user, until that is taken back', async () =
   expect(current().profile.programAdjustments).toMatchObject([{ exerciseIds: ['barbell_bench'] }]);
   press('Close');
   fireEvent.click(await screen.findByRole('button', { name: 'Undo last change' }));
-  await screen.findByText(/were restored/);
+  await screen.findByText(/back as they were/);
   expect(current().profile.programAdjustments ?? []).toEqual([]);
 });
 

@@ -54,15 +54,18 @@ export const TOLD = {
     ar: 'مقدرناش نتراجع: البرنامج اتغيّر بعد التعديل. راجعه من صفحة البرنامج.',
     en: "Couldn't undo: your program has changed since. Have a look at it on the Program page.",
   },
-  fieldsRestored: { ar: 'رجّعنا إعداداتك اللي قبل كده.', en: 'Your earlier settings were restored.' },
+  fieldsRestored: { ar: 'إعداداتك رجعت زي ما كانت.', en: 'Your settings are back as they were.' },
   fieldsChanged: {
     ar: 'إعداداتك اتغيّرت بعد الاقتراح، فمش هينفع نرجع فيه. بص على برنامجك.',
     en: "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.",
   },
-  settingsRestored: { ar: 'رجّعنا اللي اتغيّر بس.', en: 'The changed settings were restored.' },
+  settingsRestored: {
+    ar: 'الإعدادات اللي اتغيّرت رجعت زي ما كانت.',
+    en: 'The settings that had changed are back as they were.',
+  },
   settingsChanged: {
-    ar: 'الإعدادات اتغيّرت بعد التعديل. راجعها من صفحتها.',
-    en: 'Those settings have changed since. Have a look at them on their own page.',
+    ar: 'الإعدادات دي اتغيّرت بعد التعديل، فمش هينفع نرجع فيه. راجعها من صفحتها.',
+    en: "Those settings have changed since, so we can't undo it. Have a look at them on their own page.",
   },
   markedAbsent: {
     ar: 'سجّلنا إنه مش موجود في الجيم. هنبدّل التمارين اللي محتاجاه، ونقولك تبدأ بوزن كام.',

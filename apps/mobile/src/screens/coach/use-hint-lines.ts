@@ -46,8 +46,8 @@ export function useHintLines(
       'moon-outline',
       sleep === 'poor' &&
         words({
-          ar: 'نومك كان وحش: في التمارين التقيلة سيب عدّة احتياطي زيادة',
-          en: 'You slept badly: on heavy lifts, leave one more rep in reserve than usual',
+          ar: 'نومك كان وحش: في التمارين التقيلة وقّف قبل المعتاد بعدّة',
+          en: 'You slept badly: on heavy lifts, stop one rep earlier than usual',
         }),
     ],
     [
@@ -69,7 +69,7 @@ export function useHintLines(
     [
       'calendar-outline',
       makeUpDay !== null &&
-        words({ ar: 'يوم تعويض: {day}', en: 'Make-up day: {day}' }, { day: words(weekdaysOf([makeUpDay])) }),
+        words({ ar: 'يوم تعويض: {day}', en: 'Catch-up day: {day}' }, { day: words(weekdaysOf([makeUpDay])) }),
     ],
     [
       'calendar-outline',
@@ -104,8 +104,8 @@ function lineOf(icon: ChangeLine['icon'], text: string): ChangeLine {
 
 const ENERGY = {
   low: {
-    ar: 'طاقتك قليلة: مجموعات أقل وعدّات احتياطي أكتر',
-    en: 'Low energy: fewer sets, more reps in reserve',
+    ar: 'طاقتك قليلة: مجموعات أقل، وبتوقّف كل مجموعة بدري',
+    en: 'Low energy: fewer sets, and you stop each one earlier',
   },
   high: { ar: 'طاقتك عالية النهارده', en: 'High energy today' },
   normal: { ar: 'طاقة عادية', en: 'Normal energy' },

@@ -49,14 +49,14 @@ export function Benchmarks({ athlete }: { readonly athlete: Crossfitter }) {
         {shown.some(({ fits }) => !fits) && (
           <Label subtle size={13}>
             {text(
-              'الباهت مش مناسب النهارده لأدواتك أو مستواك أو وقتك. و«متقدم» للمتقدمين على Rx بس.',
+              'الباهت مش مناسب النهارده لأدواتك أو مستواك أو وقتك. و«متقدم» للي بيتمرن بأوزان Rx الكاملة بس.',
               "The grey ones don't suit your equipment, your level or your time today. “Advanced” is only for advanced athletes who train at Rx, the full weights.",
             )}
           </Label>
         )}
         <ExpandLink
           isOpen={showsAll}
-          title={showsAll ? text('أقل', 'Fewer') : text('كل البنشمارك', 'All benchmarks')}
+          title={showsAll ? text('اعرض أقل', 'Show less') : text('كل البنشمارك', 'All benchmarks')}
           onToggle={setShowsAll}
         />
       </Section>

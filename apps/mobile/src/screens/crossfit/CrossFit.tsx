@@ -45,8 +45,8 @@ export function CrossFit() {
           />
           <Label>
             {text(
-              'تسخين، وجزء قوة أو مهارة، والـWOD على مستواك (AMRAP، EMOM، فور تايم…)، وتهدئة في الآخر.',
-              'Warm-up, a part for strength or skill, a WOD (AMRAP, EMOM, for time…) at your level, then a cool-down.',
+              'تسخين، وجزء قوة أو مهارة، والـWOD على مستواك (الجزء الأساسي، بالوقت)، وتهدئة في الآخر.',
+              'Warm-up, a part for strength or skill, the WOD at your level (the main part, timed), then a cool-down.',
             )}
           </Label>
           <Button

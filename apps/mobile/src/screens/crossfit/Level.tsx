@@ -57,7 +57,7 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
           {name(MEANINGS[level])}
         </Label>
         <Label subtle size={13}>
-          {text('أوزان Rx لمين؟', 'Whose Rx weights?')}
+          {text('أوزان Rx لمين؟', "Men's or women's Rx weights?")}
         </Label>
         <Segmented
           onCard
@@ -75,7 +75,7 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
           <Label subtle size={13}>
             {text(
               'اختار عشان نقترح عليك أوزان. لو ما اخترتش، خد وزن تعرف تحرّكه بسرعة.',
-              "Pick one, and we'll suggest weights. If you don't, take a weight you can move fast.",
+              "Pick one, and we'll suggest weights. If you don't, use a weight you can move fast.",
             )}
           </Label>
         )}

@@ -66,8 +66,8 @@ function FormCheck({ exerciseId }: { readonly exerciseId: string }) {
       />
       <Label subtle center size={13}>
         {text(
-          'صوّر مجموعة وكيفو يقولك تظبط إيه. محتاجين موافقتك على الـAI الأول.',
-          'Film a set, and Kivo tells you what to adjust. We need your consent for AI first.',
+          'صوّر نفسك وانت بتعمل مجموعة، وكيفو يقولك تظبط إيه. محتاجين موافقتك على الـAI الأول.',
+          'Film yourself doing a set, and Kivo tells you what to adjust. We need your consent for AI first.',
         )}
       </Label>
     </View>

@@ -93,7 +93,10 @@ function Note({ exerciseId }: { readonly exerciseId: string }) {
   return (
     <Field
       multiline
-      label={text('ملاحظاتي (الكرسي، القبضة، تنبيهات…)', 'My notes (seat height, grip, cues…)')}
+      label={text(
+        'ملاحظاتي (الكرسي، القبضة، حاجة أفتكرها…)',
+        'My notes (seat height, grip, things to remember…)',
+      )}
       placeholder={text('مثلاً: الكرسي على ٤، القبضة واسعة', 'e.g. seat on 4, wide grip')}
       value={note}
       onChangeText={setNote}

@@ -68,7 +68,7 @@ function OtherSetups({
     <Pressable
       role="button"
       aria-expanded={isOpen}
-      aria-label={spokenLabel(isOpen ? text('اخفي التجهيزات التانية', 'Hide other setups') : counted)}
+      aria-label={spokenLabel(isOpen ? text('اخفي الاختيارات التانية', 'Hide other options') : counted)}
       hitSlop={10}
       onPress={() => {
         trackControl('equipment_more');

@@ -163,7 +163,7 @@ function LastSessions({ sessions }: { readonly sessions: Sessions }) {
   return (
     <Section>
       <Label bold size={17} role="heading">
-        {text('آخر ٣ مرات', 'Last 3 sessions')}
+        {text('آخر ٣ مرات', 'Last 3 times')}
       </Label>
       {sessions.slice(0, 3).map((stats, place) => (
         <LastSession key={stats.session.id} stats={stats} before={sessions[place + 1]} />

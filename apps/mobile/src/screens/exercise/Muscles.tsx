@@ -152,8 +152,8 @@ function Footer({ exercise }: ExerciseProps) {
     return (
       <Label subtle size={13}>
         {text(
-          'تمرين تسخين أو إطالة أو توازن: مش محسوب في حجم التمرين.',
-          "Warm-up, stretch or balance drill: it doesn't count as training volume.",
+          'تمرين تسخين أو إطالة أو توازن: مجموعاته مش بتتحسب للعضلات.',
+          "Warm-up, stretch or balance drill: its sets aren't counted for any muscle.",
         )}
       </Label>
     );

@@ -50,7 +50,7 @@ it('keeps the choices, and a note also when only the tab is left', async () => {
       favoriteExerciseIds: ['barbell_bench'],
     }),
   );
-  const note = screen.getByLabelText('My notes (seat height, grip, cues…)');
+  const note = screen.getByLabelText('My notes (seat height, grip, things to remember…)');
   fireEvent.change(note, { target: { value: `${'x'.repeat(499)}💪` } });
   fireEvent.click(screen.getByRole('tab', { name: 'History' }));
   await waitFor(() => expect(current().exerciseNotes).toEqual({ barbell_bench: 'x'.repeat(499) }));
@@ -92,7 +92,7 @@ it.each([
   route.params = { id };
   await openInApp(<ExerciseDetails />);
   expect(screen.getByText(heading)).toBeTruthy();
-  expect(screen.queryByText(/doesn't count as training volume/) !== null).toBe(isDrill);
+  expect(screen.queryByText(/aren't counted for any muscle/) !== null).toBe(isDrill);
   await waitFor(() => expect(screen.queryByText('Your level') !== null).toBe(!isDrill));
 });
 
@@ -121,6 +121,6 @@ it('shows the ladder of a step, its dose, and the step that the user trains', as
   });
   await screen.findByText(/^Train \d–\d reps, each lowered over 4–5 s\./);
   await screen.findByRole('button', { name: 'Chin-up, Your level' });
-  screen.getByText(/Log your weight to count volume in kg\.$/);
+  screen.getByText(/Log your bodyweight to see that in kg\.$/);
   expect(screen.queryByRole('button', { name: 'Negative pull-up' })).toBeNull();
 });

@@ -99,7 +99,7 @@ it('keeps a food that is typed from its label, unless it can’t be one', async 
   const { current } = await openInApp(<FoodAdd />);
   type('My bar');
   fireEvent.click(screen.getByRole('tab', { name: 'My foods & recipes' }));
-  fireEvent.click(await screen.findByRole('button', { name: 'New custom food' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Add a new food' }));
   const fill = (label: string, value: string) =>
     fireEvent.change(screen.getByLabelText(label), { target: { value } });
   const save = () => fireEvent.click(screen.getByRole('button', { name: 'Save' }));

@@ -34,8 +34,8 @@ export function FormCheckFor({ exercise }: { readonly exercise: ExerciseRecord }
       <InlineTip
         id="formcheck.first"
         body={text(
-          'صوّر مجموعة واحدة، وراجعها بنفسك جنب الشرح. المراجعة بالـAI اختيارية.',
-          'Film one set and check it yourself next to the demo. The AI review is optional.',
+          'صوّر نفسك وانت بتعمل مجموعة واحدة، وراجع الفيديو جنب الشرح. المراجعة بالـAI اختيارية.',
+          'Film yourself doing one set, and check the video next to the demo. The AI review is optional.',
         )}
       />
       {cues.length > 0 && <KeepInMind cues={cues} />}

@@ -25,7 +25,7 @@ const UNREACHABLE = {
   ar: 'مش قادرين نوصل للسيرفر، فالتعديل ما اتحفظش. جرّب بعد ما الاتصال يرجع.',
   en: "We couldn't reach the server, so nothing was saved. Try again when you're connected.",
 };
-const TOO_MANY = { ar: 'محاولات كتير. جرّب بعد شوية.', en: 'Too many tries. Try again in a bit.' };
+const TOO_MANY = { ar: 'محاولات كتير. جرّب بعد شوية.', en: 'Too many tries. Try again in a little while.' };
 
 /** What "too often" means for each action. */
 const TOO_OFTEN: { readonly [Kind in SocialActionKind]?: LocalizedText } = {

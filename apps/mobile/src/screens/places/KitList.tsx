@@ -123,7 +123,7 @@ function KitByArea({ groups, ...rows }: ListProps) {
                 role="button"
                 title={
                   showsRest
-                    ? text('أقل', 'Show less')
+                    ? text('اعرض أقل', 'Show less')
                     : interpolateMessage(text('اعرض {n} كمان', 'Show {n} more'), { n: rest.length }, locale)
                 }
                 onPress={() => setMore({ ...more, [area]: !showsRest })}

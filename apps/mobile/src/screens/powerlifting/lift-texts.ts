@@ -49,7 +49,7 @@ export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> 
 export const REGIONS: Readonly<Record<WeakPointRegion, LocalizedText>> = Object.freeze({
   hole: { ar: 'تحت', en: 'At the bottom' },
   mid: { ar: 'في النص', en: 'Mid-range' },
-  lockout: { ar: 'القفلة فوق', en: 'Lockout' },
+  lockout: { ar: 'آخر الرفعة', en: 'End of the lift' },
   off_chest: { ar: 'من على الصدر', en: 'Off the chest' },
   off_floor: { ar: 'من الأرض', en: 'Off the floor' },
   knees: { ar: 'عند الركبة', en: 'At the knees' },

@@ -76,7 +76,7 @@ type CycleSymptomsProps = {
 
 function CycleSymptoms({ chosen, onAnswer }: CycleSymptomsProps) {
   const { text } = useDisplay();
-  const title = text('أعراض الدورة النهارده (اختياري)', 'Cycle symptoms today (optional)');
+  const title = text('أعراض الدورة النهارده (اختياري)', 'Period symptoms today (optional)');
   return (
     <View style={{ gap: 10 }}>
       <Label bold size={19} role="heading">
@@ -90,8 +90,8 @@ function CycleSymptoms({ chosen, onAnswer }: CycleSymptomsProps) {
       />
       <Label subtle size={14}>
         {text(
-          'لو الأعراض متوسطة، سيبي عدّة احتياطي زيادة في التقيل. لو قوية، قلّلي المجموعات. الحركة الخفيفة ممكن تساعد. اسمعي جسمك، ولو الألم شديد أو مش معتاد روحي لدكتورة.',
-          "If your symptoms are moderate, leave one more rep in reserve on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.",
+          'لو الأعراض متوسطة، وقّفي في التقيل قبل المعتاد بعدّة. لو قوية، قلّلي المجموعات. الحركة الخفيفة ممكن تساعد. اسمعي جسمك، ولو الألم شديد أو مش معتاد روحي لدكتورة.',
+          "If your symptoms are moderate, stop one rep earlier than usual on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.",
         )}
       </Label>
     </View>

@@ -24,7 +24,7 @@ it('takes a check-in of three taps, none of which is made for the user', async (
   });
   for (const name of ['Low', 'Normal', 'Poor', 'Yes, rest', 'No, plan my workout'])
     expect(isChosen(name)).toBe(false);
-  expect(screen.queryByText(/Cycle symptoms/)).toBeNull();
+  expect(screen.queryByText(/Period symptoms/)).toBeNull();
   for (const name of ['High', 'Poor', 'No, plan my workout']) {
     fireEvent.click(choice(name));
     await waitFor(() => expect(isChosen(name)).toBe(true));

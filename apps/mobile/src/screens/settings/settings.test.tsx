@@ -28,7 +28,7 @@ it('sends people without an account there, and backs up nothing', async () => {
   await openInApp(<SettingsScreen />);
   screen.getByText('Sign in under “Your account” to sync.');
   expect(screen.queryByText('Back up automatically')).toBeNull();
-  expect(['Sync now', 'Restore, keep my log'].map(isDisabled)).toEqual([true, true]);
+  expect(['Sync now', 'Restore the backup, keep my log'].map(isDisabled)).toEqual([true, true]);
   fireEvent.click(button('Your account, Sign-in and cloud backup, On this phone only'));
   expect(router.push).toHaveBeenCalledWith('/account');
 });
@@ -113,7 +113,7 @@ it('finds a setting, and offers a way on where there is none', async () => {
   expect(document.activeElement).toBe(field);
   fireEvent.change(field, { target: { value: 'sound' } });
   await screen.findByText('1 result');
-  screen.getByRole('switch', { name: 'Spoken workout cues' });
+  screen.getByRole('switch', { name: 'Spoken help in workouts' });
   expect(screen.queryByText('To delete the account itself, go to “Your account”.')).toBeNull();
   fireEvent.change(field, { target: { value: 'wake me' } });
   await screen.findByText("Tell me “wake me” and I'll set it for you.");
@@ -146,7 +146,7 @@ it('forgets the symptoms with the question, and lets the pelvic floor page switc
     cycleCheckIn: true,
     feedback: { soreness: {}, energy: 'low', restRequested: false, cycleSymptoms: 'strong' },
   });
-  fireEvent.click(screen.getByRole('switch', { name: 'Optional cycle-symptom check-in' }));
+  fireEvent.click(screen.getByRole('switch', { name: 'Optional question about period symptoms' }));
   await waitFor(() => expect(current().cycleCheckIn).toBe(false));
   expect(current().feedback).toEqual({ soreness: {}, energy: 'low', restRequested: false });
   fireEvent.click(screen.getByRole('switch', { name: 'Pelvic floor training (optional)' }));
@@ -171,10 +171,10 @@ it('clears what was seen in food photos, and its own row with it', async () => {
   const { current } = await openInApp(<SettingsScreen />, {
     scanHistory: [scan] as unknown as NonNullable<AppState['scanHistory']>,
   });
-  fireEvent.click(button(/^Clear food-scan history, Saved results: 1/));
+  fireEvent.click(button(/^Clear food photo history, Saved results: 1/));
   expect(current().scanHistory).toHaveLength(1);
   fireEvent.click(button('Clear'));
   await screen.findByText('Food-scan history cleared.');
   expect(current().scanHistory).toEqual([]);
-  expect(screen.queryByText('Clear food-scan history')).toBeNull();
+  expect(screen.queryByText('Clear food photo history')).toBeNull();
 });

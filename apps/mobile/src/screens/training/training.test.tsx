@@ -98,9 +98,9 @@ describe('missed workouts', () => {
       id: userId,
     });
     await screen.findByText('You missed Wednesday');
-    await press(/^Add \w+ as a make-up day$/);
+    await press(/^Add \w+ as a catch-up day$/);
     await screen.findByText(/is now a training day this week\.$/);
-    expect(screen.queryByLabelText(/make-up day/)).toBeNull();
+    expect(screen.queryByLabelText(/catch-up day/)).toBeNull();
     expect(current().profile.makeUpDays).toHaveLength(1);
     await press('Got it');
     await waitFor(() => expect(screen.queryByText('You missed Wednesday')).toBeNull());
@@ -160,7 +160,7 @@ describe('routines', () => {
     await press('Delete');
     expect(current().routines).toHaveLength(1);
     await press('Delete routine');
-    await screen.findByText(/^Save an exercise order here/);
+    await screen.findByText(/^Save a list of exercises here/);
     expect(current().routines).toEqual([]);
   });
 });

@@ -240,7 +240,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
   },
   {
     id: 'toes_to_bar',
-    ar: 'رجل للعقلة',
+    ar: 'رفع الرجلين للعقلة',
     en: 'Toes-to-bar',
     aka: ['TTB'],
     pattern: 'hip_flexion',

@@ -48,6 +48,6 @@ const LINES: Readonly<Record<DeloadSignal, (findings: DeloadFindings) => Localiz
     const { ar, en } = countedLifts(plateauExerciseIds.length);
     return { ar: `التقدّم واقف في ${ar}`, en: `${en} have stalled` };
   },
-  poorSleep: () => ({ ar: 'نومك قليل كذا ليلة', en: 'several short nights' }),
+  poorSleep: () => ({ ar: 'نومك قليل كذا ليلة', en: 'several nights of little sleep' }),
   lowEnergy: () => ({ ar: 'طاقتك قليلة النهارده', en: 'little energy today' }),
 };

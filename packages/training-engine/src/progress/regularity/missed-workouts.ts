@@ -52,7 +52,7 @@ const EVENING_HOURS = 4;
 
 const ONE_MISSED: LocalizedText = {
   ar: 'فاتك تمرين. البرنامج مش هيبدأ من الأول: التمرين الجاي هيكمل من مكان ما وقفت، والمجموعات اللي فاتت بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.',
-  en: 'You missed a workout. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a make-up day.',
+  en: 'You missed a workout. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a catch-up day.',
 };
 
 const AWAY: LocalizedText = {
@@ -234,6 +234,6 @@ function messageFor(missed: number, canMakeUp: boolean, isWeekOpen: boolean): Lo
   if (missed === 1) return ONE_MISSED;
   return {
     ar: `فاتك ${countedText(missed, 'workouts').ar}. البرنامج مش هيبدأ من الأول: التمرين الجاي هيكمل من مكان ما وقفت، والمجموعات اللي فاتت بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.`,
-    en: `You missed ${missed} workouts. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a make-up day.`,
+    en: `You missed ${missed} workouts. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a catch-up day.`,
   };
 }

@@ -63,7 +63,7 @@ const RULES: readonly Rule[] = [
     title: { ar: 'أسبوع التخفيف خلص', en: 'Lighter week done' },
     body: {
       ar: 'الخطة العادية رجعت. لو لسه حاسس بتعب قولّي.',
-      en: 'Your normal plan is back. If you still feel run down, tell me.',
+      en: 'Your normal plan is back. If you still feel tired, tell me.',
     },
   },
   {
@@ -99,7 +99,7 @@ const RULES: readonly Rule[] = [
     title: { ar: 'التعديل عامل معاك إيه؟', en: "How's the change going?" },
     body: {
       ar: 'بقالك أسبوع على الإعدادات الجديدة. مناسبة ليك؟ لو لأ، قولّي أغيّر إيه.',
-      en: 'A week on the new settings. Does it suit you? If not, tell me what to change.',
+      en: 'A week on the new settings. Do they suit you? If not, tell me what to change.',
     },
   },
 ];

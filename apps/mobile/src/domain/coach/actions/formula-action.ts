@@ -73,26 +73,26 @@ const NO_BOUNDS = {
 const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
   [
     'compoundRepMin',
-    ({ ar, en }) => ({ ar: `أقل عدّات للتمارين المركبة: ${ar}`, en: `Fewest reps for big lifts: ${en}` }),
+    ({ ar, en }) => ({ ar: `أقل عدّات للتمارين الكبيرة: ${ar}`, en: `Fewest reps for big lifts: ${en}` }),
   ],
   [
     'compoundRepMax',
-    ({ ar, en }) => ({ ar: `أكتر عدّات للتمارين المركبة: ${ar}`, en: `Most reps for big lifts: ${en}` }),
+    ({ ar, en }) => ({ ar: `أكتر عدّات للتمارين الكبيرة: ${ar}`, en: `Most reps for big lifts: ${en}` }),
   ],
   [
     'isolationRepMin',
-    ({ ar, en }) => ({ ar: `أقل عدّات لتمارين العزل: ${ar}`, en: `Fewest reps for small lifts: ${en}` }),
+    ({ ar, en }) => ({ ar: `أقل عدّات للتمارين الصغيرة: ${ar}`, en: `Fewest reps for small lifts: ${en}` }),
   ],
   [
     'isolationRepMax',
-    ({ ar, en }) => ({ ar: `أكتر عدّات لتمارين العزل: ${ar}`, en: `Most reps for small lifts: ${en}` }),
+    ({ ar, en }) => ({ ar: `أكتر عدّات للتمارين الصغيرة: ${ar}`, en: `Most reps for small lifts: ${en}` }),
   ],
   [
     'compoundRestSeconds',
-    ({ ar, en }) => ({ ar: `راحة التمارين المركبة: ${ar} ث`, en: `Rest after big lifts: ${en} s` }),
+    ({ ar, en }) => ({ ar: `راحة التمارين الكبيرة: ${ar} ث`, en: `Rest after big lifts: ${en} s` }),
   ],
   [
     'isolationRestSeconds',
-    ({ ar, en }) => ({ ar: `راحة تمارين العزل: ${ar} ث`, en: `Rest after small lifts: ${en} s` }),
+    ({ ar, en }) => ({ ar: `راحة التمارين الصغيرة: ${ar} ث`, en: `Rest after small lifts: ${en} s` }),
   ],
 ];

@@ -60,10 +60,10 @@ function isPattern(name: string): boolean {
 }
 
 const NO_IMPACT: LocalizedText = {
-  ar: 'من غير نط أو جري أو حركات تخبيط',
-  en: 'No jumping, running or high-impact moves',
+  ar: 'من غير نط أو جري أو حركات بتخبط على المفاصل',
+  en: 'No jumping, running or moves that jolt your joints',
 };
-const IMPACT: LocalizedText = { ar: 'الحركات اللي فيها نط مسموحة تاني', en: 'Impact moves allowed again' };
+const IMPACT: LocalizedText = { ar: 'النط والجري مسموحين تاني', en: 'Jumping and running allowed again' };
 const NO_FLOOR: LocalizedText = { ar: 'من غير تمارين على الأرض', en: 'No floor exercises' };
 const FLOOR: LocalizedText = { ar: 'تمارين الأرض مسموحة تاني', en: 'Floor exercises allowed again' };
 const KEPT_OUT: LineOf = (names) => ({

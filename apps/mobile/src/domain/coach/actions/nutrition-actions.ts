@@ -109,7 +109,10 @@ export const checkNutritionTargets: ActionCheck<'nutritionTargets'> = (action, {
 const GOAL: Readonly<Record<NutritionGoal, LocalizedText>> = {
   lose: { ar: 'هدف الأكل: نزول وزن بهدوء', en: 'Food goal: steady fat loss' },
   maintain: { ar: 'هدف الأكل: تثبيت الوزن', en: 'Food goal: maintain weight' },
-  gain: { ar: 'هدف الأكل: زيادة عضل (فائض بسيط)', en: 'Food goal: gain muscle (small surplus)' },
+  gain: {
+    ar: 'هدف الأكل: زيادة عضل (أكل أكتر شوية من اللي بتحرقه)',
+    en: 'Food goal: gain muscle (a little more food than you burn)',
+  },
 };
 const MODE: Readonly<Record<TargetsMode, LocalizedText>> = {
   smart: { ar: 'أهداف الأكل بتتحسب لوحدها من نشاطك', en: 'Food targets follow your activity automatically' },

@@ -119,7 +119,7 @@ const ENERGY: CardText = {
   category: 'nutrition',
   title: {
     ar: 'متوسط السعرات بعيد عن هدفك الحالي',
-    en: 'Your calories are off your target',
+    en: 'Your calories are far from your target',
   },
   detail: {
     ar: 'راجع الكميات والزيت، وهل وزنت الأكل ني ولا مطبوخ. لو كله مظبوط، شوف الهدف نفسه مناسب ليك ولا لأ. السعرات دي تقديرات للأكل المسجّل، مش قياس لاستهلاك جسمك.',

@@ -61,15 +61,18 @@ export function failureCard(question: RecommendationQuestion, day: string): Reco
   return {
     id: `effort-failure:${day}`,
     category: 'recovery',
-    title: { ar: 'أغلب مجموعاتك لحد الفشل', en: 'Most of your sets go to failure' },
+    title: {
+      ar: 'بتكمّل أغلب مجموعاتك لآخر عدّة تقدر عليها',
+      en: 'You take most sets to your last possible rep',
+    },
     detail: {
-      ar: 'الفشل في كل مجموعة بيبطّئ الاستشفاء ومش بيزوّد النتيجة كتير. سيب عدّة أو اتنين احتياطي في أغلب المجموعات.',
-      en: 'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.',
+      ar: 'ده بيبطّئ الاستشفاء ومش بيزوّد النتيجة كتير. وقّف أغلب المجموعات قبلها بعدّة أو اتنين.',
+      en: 'That slows your recovery without adding much. Stop most sets one or two reps earlier.',
     },
     evidence: filledText(
       {
-        ar: 'في آخر ٤ أسابيع، {share}٪ من المجموعات اللي سجّلت مجهودها كانت من غير عدّات احتياطي.',
-        en: 'In the last 4 weeks, {share}% of the sets that you rated had no reps left in reserve.',
+        ar: 'في آخر ٤ أسابيع، {share}٪ من المجموعات اللي سجّلت مجهودها وصلت لآخر عدّة تقدر عليها.',
+        en: 'In the last 4 weeks, {share}% of the sets that you rated went to your last possible rep.',
       },
       { share: 100 * failureShare },
     ),

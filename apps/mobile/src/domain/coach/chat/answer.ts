@@ -279,7 +279,7 @@ const UNDERSTOOD: LocalizedText = {
 };
 const SEE_A_PROFESSIONAL: LocalizedText = {
   ar: 'لو حاجة بتوجعك، روح لدكتور أو أخصائي علاج طبيعي. من المكتبة تقدر تشيل الحركة من خطتك، وقواعد الأمان بتفضل زي ما هي.',
-  en: 'If something hurts, see a doctor or physiotherapist. You can leave out a movement in the library; the safety rules still apply.',
+  en: 'If something hurts, see a doctor or physiotherapist. To leave out a movement, open it in the library; the safety rules still apply.',
 };
 const TAKE_PHOTOS: LocalizedText = {
   ar: 'صوّرلي ٣ صور (قدّام، جنب، ورا) في «صور المتابعة»، والـAI يقولك العضلات اللي محتاجة شغل، ويقارن في المرة الجاية.',

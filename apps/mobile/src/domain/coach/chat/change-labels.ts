@@ -109,8 +109,8 @@ function draftText(draft: ProgramAdjustmentDraft): LocalizedText {
 
 const STIMULI: Readonly<Record<TrainingTuning['preferredStimulus'], LocalizedText>> = {
   auto: { ar: 'حسب استجابة جسمك', en: 'Based on how your body responds' },
-  volume: { ar: 'حجم', en: 'Volume' },
-  intensity: { ar: 'شدة', en: 'Intensity' },
+  volume: { ar: 'مجموعات أكتر', en: 'More sets' },
+  intensity: { ar: 'أوزان أتقل', en: 'Heavier weights' },
 };
 
 function tuningText({

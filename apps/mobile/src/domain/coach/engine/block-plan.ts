@@ -89,10 +89,10 @@ const formulaLine = ({ trainingFormula }: TrainingProfile): LocalizedText =>
   trainingFormula?.targetRir === undefined ? FORMULA_LINE : EFFORT_LINE;
 
 const EFFORT_LINE: LocalizedText = {
-  ar: 'المرحلة بتحدد العدّات والحجم والراحة والعدّات الاحتياطي؛ باقي إعداداتك زي ما هي.',
-  en: 'The block sets your reps, volume, rest and reps in reserve; your other settings stay as they are.',
+  ar: 'المرحلة بتحدد العدّات والمجموعات والراحة، وتوقّف كل مجموعة إمتى؛ باقي إعداداتك زي ما هي.',
+  en: 'The block decides your reps, sets and rest, and how early you stop each set; your other settings stay as they are.',
 };
 const FORMULA_LINE: LocalizedText = {
-  ar: 'المرحلة بتحدد العدّات والحجم والراحة؛ باقي إعداداتك زي ما هي.',
-  en: 'The block sets your reps, volume and rest; your other settings stay as they are.',
+  ar: 'المرحلة بتحدد العدّات والمجموعات والراحة؛ باقي إعداداتك زي ما هي.',
+  en: 'The block decides your reps, sets and rest; your other settings stay as they are.',
 };

@@ -34,8 +34,8 @@ export type CoachEngineDraft<Action extends CoachEngineAction = CoachEngineActio
 
 export const LIGHTER_WEEK_LINES: readonly [LocalizedText, LocalizedText] = [
   {
-    ar: '٧ أيام: نص المجموعات، وعدّات احتياطي أكتر (حوالي ٤)',
-    en: '7 days: half the sets, more reps in reserve (about 4)',
+    ar: '٧ أيام: نص المجموعات، وبتوقّف كل مجموعة قبل آخرك بحوالي ٤ عدّات',
+    en: '7 days: half the sets, and you stop each one about 4 reps early',
   },
   {
     ar: 'الأوزان أخف حوالي ١٠٪، وبعدها خطتك العادية بترجع لوحدها',

@@ -83,7 +83,7 @@ it('plans blocks, and has nothing to add once the block is in the formula', () =
   });
   const draft = ask('plan my next block', state)?.draft;
   expect(draft?.lines).toHaveLength(3);
-  expect(draft?.lines[2]?.en).toContain('your reps, volume, rest and reps in reserve');
+  expect(draft?.lines[2]?.en).toContain('your reps, sets and rest, and how early you stop each set');
   expect(draft?.explanation.en).toBe("You'd start with the volume block: 5 weeks.");
   const profile = confirm('plan my next block', state);
   expect(profile).toMatchObject({

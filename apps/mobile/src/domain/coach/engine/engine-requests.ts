@@ -58,7 +58,7 @@ const START_DRAFT: CoachEngineDraft = {
   lines: LIGHTER_WEEK_LINES,
   explanation: {
     ar: 'أسبوع التخفيف بيرجّع الطاقة والأداء من غير ما تخسر عضل. لو التعب ده النهارده بس، قولّي «أنا تعبان النهارده».',
-    en: "A lighter week brings back your energy and strength, and costs no muscle. If it's just today, say “I'm tired today” instead.",
+    en: "A lighter week brings back your energy and strength, and you lose no muscle. If it's just today, say “I'm tired today” instead.",
   },
 };
 
@@ -67,7 +67,7 @@ const END_DRAFT: CoachEngineDraft = {
   lines: [{ ar: 'وقّف أسبوع التخفيف دلوقتي', en: 'End the lighter week now' }],
   explanation: {
     ar: 'هنرجع للخطة العادية من التمرين الجاي.',
-    en: 'The normal plan returns from your next workout.',
+    en: 'From your next workout on, your normal plan is back.',
   },
 };
 

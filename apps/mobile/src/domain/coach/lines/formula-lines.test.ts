@@ -22,7 +22,7 @@ it('describes what is set, in one order', () => {
     'Weight lowered by: 10%',
     'Free weights and machines',
     'Block length: 6 weeks',
-    'Same rep range in every workout',
+    'The same number of reps in every workout',
   ]);
   expect(lines({ targetRir: 4, weeklyVolumeMultiplier: 0.9, startingLoadMultiplier: 1 })).toEqual([
     'Stop each set with 4 reps left',

@@ -14,8 +14,8 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
   const { compoundRestSeconds, isolationRestSeconds, progressionPace, deloadFraction } = change;
   return [
     ...when(change.resetToDefaults || undefined, () => RESET),
-    ...range('عدّات التمارين المركبة', 'Reps for big lifts', compoundRepMin, compoundRepMax),
-    ...range('عدّات تمارين العزل', 'Reps for small lifts', isolationRepMin, isolationRepMax),
+    ...range('عدّات التمارين الكبيرة', 'Reps for big lifts', compoundRepMin, compoundRepMax),
+    ...range('عدّات التمارين الصغيرة', 'Reps for small lifts', isolationRepMin, isolationRepMax),
     ...value('مجموعات لكل تمرين: ', 'Sets per exercise: ', change.setsPerExercise),
     ...when(change.targetRir, (reps) =>
       reps === 0
@@ -26,11 +26,11 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
           },
     ),
     ...when(compoundRestSeconds, (seconds) => ({
-      ar: `راحة التمارين المركبة: ${seconds} ث`,
+      ar: `راحة التمارين الكبيرة: ${seconds} ث`,
       en: `Rest after big lifts: ${seconds} s`,
     })),
     ...when(isolationRestSeconds, (seconds) => ({
-      ar: `راحة تمارين العزل: ${seconds} ث`,
+      ar: `راحة التمارين الصغيرة: ${seconds} ث`,
       en: `Rest after small lifts: ${seconds} s`,
     })),
     ...share('مجموعات الأسبوع', 'Weekly sets', change.weeklyVolumeMultiplier),
@@ -49,7 +49,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
       en: `Weight lowered by: ${Math.round(fraction * 100)}%`,
     })),
     ...share('أوزان البداية', 'Starting weights', change.startingLoadMultiplier),
-    ...share('أولوية التمارين المركبة', 'Priority of big lifts', change.compoundBias),
+    ...share('أولوية التمارين الكبيرة', 'Priority of big lifts', change.compoundBias),
     ...when(change.freeWeightBias, (bias) =>
       bias === 0 ? FREE_OR_MACHINES : bias > 0 ? FREE_WEIGHTS : MACHINES,
     ),
@@ -154,4 +154,7 @@ const HEAVY_AND_VOLUME_DAYS: LocalizedText = {
   ar: 'التمارين الأساسية: يوم تقيل ويوم عدّات أكتر في الأسبوع',
   en: 'Main lifts: a heavy day and a day with more reps each week',
 };
-const SAME_REPS: LocalizedText = { ar: 'نفس مدى العدّات في كل تمرين', en: 'Same rep range in every workout' };
+const SAME_REPS: LocalizedText = {
+  ar: 'نفس عدد العدّات في كل تمرين',
+  en: 'The same number of reps in every workout',
+};

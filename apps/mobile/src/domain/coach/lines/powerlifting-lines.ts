@@ -76,13 +76,13 @@ const ARABIC_GEAR: Readonly<Record<NonNullable<PowerliftingSettings['gear']>, st
 };
 
 const REP_TEST_DAY: LocalizedText = {
-  ar: 'يوم اختبار عدّات (٦+ عدّات وتقف قبل الفشل)',
-  en: 'A rep-max test day (6+ reps, stopped short of failure)',
+  ar: 'يوم اختبار عدّات (٦ أو أكتر، وتقف قبل آخرك)',
+  en: 'A test day with several reps (6+, stopped before your last possible one)',
 };
 const MAX_TEST_DAY: LocalizedText = { ar: 'يوم اختبار ماكس', en: 'A max-test day' };
 const TEST_KIND: Readonly<Record<NonNullable<PowerliftingSettings['testKind']>, LocalizedText>> = {
-  rep_max: { ar: 'الاختبار: كذا عدّة بدل عدّة واحدة', en: 'Max test: a rep set instead of a single' },
-  single: { ar: 'الاختبار: عدّة واحدة لو ينفع', en: 'Max test: a single when allowed' },
+  rep_max: { ar: 'الاختبار: كذا عدّة بدل عدّة واحدة', en: 'Max test: several reps instead of one' },
+  single: { ar: 'الاختبار: عدّة واحدة لو ينفع', en: 'Max test: one rep when allowed' },
 };
 
 const STRONGMAN: LocalizedText = { ar: 'سترونج مان مرة في الأسبوع', en: 'Strongman once a week' };

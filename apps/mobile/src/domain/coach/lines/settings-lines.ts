@@ -71,10 +71,10 @@ const VARIETY: Lines<NonNullable<CoachSettingsChange['varietyPreference']>> = {
 const TEMPO: Lines<NonNullable<CoachSettingsChange['tempoPreference']>> = {
   off: { ar: 'سرعة العدّة (التيمبو): مخفية', en: 'Lifting tempo: hidden' },
   standard: {
-    ar: 'سرعة العدّة (التيمبو): عادية \u20662-0-X-0\u2069',
-    en: 'Lifting tempo: standard 2-0-X-0',
+    ar: 'سرعة العدّة (التيمبو): عادية، نزول في ثانيتين',
+    en: 'Lifting tempo: standard, 2 s down',
   },
-  slow: { ar: 'سرعة العدّة (التيمبو): بطيئة \u20663-1-1-0\u2069', en: 'Lifting tempo: slow 3-1-1-0' },
+  slow: { ar: 'سرعة العدّة (التيمبو): بطيئة، نزول في ٣ ثواني', en: 'Lifting tempo: slow, 3 s down' },
 };
 
 const STYLE: Lines<TrainingStyle> = {
@@ -106,7 +106,7 @@ const CALISTHENICS_OFF: LocalizedText = {
   en: 'Back to regular weight training',
 };
 const WEIGHTED: LocalizedText = {
-  ar: 'عقلة ومتوازي بوزن إضافي لما النسخة العادية تسهل',
+  ar: 'عقلة ومتوازي بوزن إضافي لما يبقوا سهلين بوزنك بس',
   en: 'Weighted pull-ups and dips once the bodyweight version is easy',
 };
 const UNWEIGHTED: LocalizedText = { ar: 'من غير أوزان إضافية', en: 'No added weight' };

@@ -86,7 +86,7 @@ function sleepTexts({ nights, isFromWatch }: BadNights): Texts {
       nights > 0
         ? {
             ar: `${countMessage('nights', nights, 'ar-EG')} نوم قليل ورا بعض، فخفّفنا مجهود النهارده شوية. ولو فيه تعب، يوم خفيف أو راحة تمام.`,
-            en: `${nights} short nights in a row, so we made today a little easier. If you're tired, a lighter day or rest is fine.`,
+            en: `${nights} nights of little sleep in a row, so we made today a little easier. If you're tired, a lighter day or rest is fine.`,
           }
         : {
             ar: 'نبضك وقت الراحة أعلى من المعتاد، فخفّفنا مجهود النهارده شوية. ولو فيه تعب، الراحة تمام.',

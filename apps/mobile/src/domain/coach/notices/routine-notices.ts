@@ -73,7 +73,7 @@ type WaterTexts = { readonly body: LocalizedText; readonly reason?: LocalizedTex
 const WATER_AT_NIGHT: WaterTexts = {
   body: {
     ar: 'بين الفطار والسحور وزّع المية: كوباية كل ساعة أحسن من لتر مرة واحدة.',
-    en: 'Between iftar and suhoor, spread your water: a glass an hour beats a litre at once.',
+    en: 'Between iftar and suhoor, spread your water: a glass an hour is better than a litre at once.',
   },
   reason: {
     ar: 'تذكير المية اللي شغّلته، بعد الفطار في رمضان.',

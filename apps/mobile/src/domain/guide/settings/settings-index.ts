@@ -75,7 +75,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'region',
     group: 'app',
     title: { ar: 'البلد والتوقيت', en: 'Country & time zone' },
-    subtitle: { ar: 'بيحدد الأكل والعملة وكلام الجيم', en: 'Sets foods, currency and gym names' },
+    subtitle: { ar: 'بيحدد الأكل والعملة وكلام الجيم', en: 'For your foods, currency and gym words' },
     keywords: ['بلد', 'دولة', 'country', 'timezone', 'توقيت', 'ساعة', 'region', 'مصر', 'السعودية'],
   },
   {
@@ -124,7 +124,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'voiceCues',
     group: 'access',
-    title: { ar: 'مدرب بالصوت وانت بتتمرن', en: 'Spoken workout cues' },
+    title: { ar: 'مدرب بالصوت وانت بتتمرن', en: 'Spoken help in workouts' },
     subtitle: { ar: 'بيقولك الوزن الجاي ولما الراحة تخلص', en: 'Says the next weight and when rest ends' },
     keywords: ['صوت', 'voice', 'sound', 'audio', 'كلام', 'speak'],
   },
@@ -205,7 +205,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'cycle',
     group: 'training',
-    title: { ar: 'سؤال اختياري عن أعراض الدورة', en: 'Optional cycle-symptom check-in' },
+    title: { ar: 'سؤال اختياري عن أعراض الدورة', en: 'Optional question about period symptoms' },
     subtitle: {
       ar: 'مع أسئلة اليوم • بيروح لسيرفرنا لما نجهّز خطتك، ومش لحد تاني',
       en: 'In the daily check-in • goes to our server when we prepare your plan, and to nobody else',
@@ -411,7 +411,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'clearScans',
     group: 'danger',
-    title: { ar: 'امسح سجل صور الأكل', en: 'Clear food-scan history' },
+    title: { ar: 'امسح سجل صور الأكل', en: 'Clear food photo history' },
     subtitle: { ar: 'على الموبايل ده بس • وجباتك زي ما هي', en: 'On this phone only • logged meals stay' },
     keywords: ['صور', 'scan', 'مسح'],
   },

@@ -142,8 +142,8 @@ export const NUTRIENT_INFO = Object.freeze({
     'Selenium',
     'µg',
     'mineral',
-    'الغدة الدرقية ومضاد أكسدة',
-    'Thyroid and antioxidant',
+    'الغدة الدرقية وحماية الخلايا',
+    'Thyroid; protects your cells',
   ),
   zincMg: info(
     'زنك',
@@ -162,8 +162,8 @@ export const NUTRIENT_INFO = Object.freeze({
     'Blood pressure, muscles, fluids',
   ),
   sodiumMg: info(
-    'صوديوم (ملح)',
-    'Sodium (salt)',
+    'صوديوم (من الملح)',
+    'Sodium (from salt)',
     'mg',
     'mineral',
     'كتير منه بيرفع الضغط',

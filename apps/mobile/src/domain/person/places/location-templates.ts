@@ -64,7 +64,7 @@ export const LOCATION_TEMPLATES = Object.freeze([
     id: 'crossfit_box',
     icon: 'flash',
     ar: 'جيم كروس فت',
-    en: 'CrossFit box',
+    en: 'CrossFit gym',
     noteAr: 'بار وطارات بمبر، ريج، صناديق نط، وول بول، تجديف، عجلة',
     noteEn: 'Barbell and bumpers, rig, boxes, wall balls, rower and bike',
     style: true,

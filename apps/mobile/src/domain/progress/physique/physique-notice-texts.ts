@@ -21,7 +21,7 @@ export function gainLine({ name, measure, before, after, percent }: StrengthGain
 }
 
 export const firstTexts = (workouts: number): NoticeTexts => ({
-  title: { ar: 'خد صور البداية 📸', en: 'Take your starting photos 📸' },
+  title: { ar: 'اتصوّر صور البداية 📸', en: 'Take your starting photos 📸' },
   body: {
     ar: `خلّصت ${countMessage('workouts', workouts, 'ar-EG')}. صوّر ٣ صور النهارده عشان بعد كام أسبوع تشوف الفرق بعينك، والـAI يقولك أنهي عضلة محتاجة شغل أكتر.`,
     en: `${countMessage('workouts', workouts, 'en')} done. Take 3 photos today. In a few weeks you'll see the difference, and AI will show which muscles need more work.`,
@@ -30,7 +30,7 @@ export const firstTexts = (workouts: number): NoticeTexts => ({
 });
 
 export const dueTexts = (weeks: number): NoticeTexts => ({
-  title: { ar: 'وقت صور المتابعة 📸', en: 'Physique check-in time 📸' },
+  title: { ar: 'جه وقت صور المتابعة 📸', en: 'Physique check-in time 📸' },
   body: {
     ar: `عدّى ${countMessage('weeks', weeks, 'ar-EG')} من آخر صور. صوّر في نفس المكان والإضاءة، الصبح قبل الأكل، وشوف إيه اللي اتغيّر.`,
     en: `${countMessage('weeks', weeks, 'en')} since your last photos. Take new ones in the same spot and light, in the morning before eating, and see what changed.`,
@@ -64,7 +64,7 @@ export function strengthTexts(
 
 const NEXT_PHOTOS = {
   invitation: {
-    ar: 'خد صور المتابعة وقارن بنفسك.',
+    ar: 'اتصوّر صور المتابعة وقارن بنفسك.',
     en: 'Take your check-in photos and compare.',
   },
   reason: {
@@ -74,7 +74,7 @@ const NEXT_PHOTOS = {
 };
 const FIRST_PHOTOS = {
   invitation: {
-    ar: 'خد صور البداية عشان تقارن بيها بعدين.',
+    ar: 'اتصوّر دلوقتي عشان تقارن بعدين.',
     en: 'Take your starting photos to compare with later.',
   },
   reason: {

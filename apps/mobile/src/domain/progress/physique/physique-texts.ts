@@ -31,24 +31,24 @@ export const OVERALL_TEXT: Texts<NonNullable<PhysiqueCheckResult['overallChange'
 
 export const CONDITIONING_TEXT: Texts<NonNullable<PhysiqueCheckResult['conditioningChange']>> = Object.freeze(
   {
-    leaner: { ar: 'تفاصيل العضل أوضح', en: 'More visible definition' },
-    similar: { ar: 'التفاصيل زي ما هي', en: 'Similar definition' },
-    fuller: { ar: 'حجم أكتر وتفاصيل أقل', en: 'Fuller, less definition' },
+    leaner: { ar: 'تفاصيل العضل أوضح', en: 'Muscles show more clearly' },
+    similar: { ar: 'التفاصيل زي ما هي', en: 'Muscles show as before' },
+    fuller: { ar: 'حجم أكتر وتفاصيل أقل', en: 'Bigger muscles, but they show less clearly' },
     unclear: UNCLEAR,
   },
 );
 
 export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axis]> } = Object.freeze({
   upperLower: {
-    upper_ahead: { ar: 'العضل اللي فوق أكبر من اللي تحت', en: 'Upper body ahead' },
+    upper_ahead: { ar: 'العضل اللي فوق أكبر من اللي تحت', en: 'More muscle in the upper body' },
     balanced: { ar: 'فوق وتحت متوازنين', en: 'Upper and lower balanced' },
-    lower_ahead: { ar: 'العضل اللي تحت أكبر من اللي فوق', en: 'Lower body ahead' },
+    lower_ahead: { ar: 'العضل اللي تحت أكبر من اللي فوق', en: 'More muscle in the lower body' },
     unclear: UNCLEAR,
   },
   frontBack: {
-    front_ahead: { ar: 'العضل اللي قدام أكبر من اللي ورا', en: 'Front ahead of back' },
+    front_ahead: { ar: 'العضل اللي قدام أكبر من اللي ورا', en: 'More muscle in front than behind' },
     balanced: { ar: 'قدام وورا متوازنين', en: 'Front and back balanced' },
-    back_ahead: { ar: 'العضل اللي ورا أكبر من اللي قدام', en: 'Back ahead of front' },
+    back_ahead: { ar: 'العضل اللي ورا أكبر من اللي قدام', en: 'More muscle behind than in front' },
     unclear: UNCLEAR,
   },
   leftRight: {

@@ -8,7 +8,7 @@ export const SAFETY_STOP = Object.freeze({
 }) satisfies PlanDecision;
 
 export const SAFETY_STOP_TEXT = Object.freeze({
-  title: { ar: 'وضع العناية متوقف', en: 'Care mode is paused' },
+  title: { ar: 'وضع العناية متوقف مؤقتاً', en: 'Care mode is paused' },
   body: {
     ar: 'قلتلنا عن أعراض جديدة. روح لدكتور قبل أي تمرين. لو شديدة أو جت فجأة، كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
     en: "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.",

@@ -11,13 +11,13 @@ import { isEquipmentEligible } from '@velmo/training-engine';
 export const CROSSFIT_KIT_SHORT = 12;
 
 export const SKILL_LABELS: Readonly<Record<CrossfitSkill, LocalizedText>> = Object.freeze({
-  pull_up: { ar: 'عقلة كاملة', en: 'Strict pull-up' },
-  kipping: { ar: 'كيبينج', en: 'Kipping' },
-  toes_to_bar: { ar: 'رجل للعقلة', en: 'Toes-to-bar' },
-  double_under: { ar: 'دبل أندر', en: 'Double-unders' },
+  pull_up: { ar: 'عقلة من غير مرجحة', en: 'Pull-up without a swing' },
+  kipping: { ar: 'كيبينج (عقلة بمرجحة)', en: 'Kipping (pull-up with a swing)' },
+  toes_to_bar: { ar: 'رفع الرجلين للعقلة', en: 'Toes-to-bar' },
+  double_under: { ar: 'دبل أندر (نط الحبل)', en: 'Double-unders (jump rope)' },
   hspu: { ar: 'ضغط وقفة إيدين', en: 'Handstand push-up' },
   muscle_up: { ar: 'ماسل أب', en: 'Muscle-up' },
-  pistol: { ar: 'بيستول', en: 'Pistol squat' },
+  pistol: { ar: 'سكوات برجل واحدة (بيستول)', en: 'One-leg squat (pistol)' },
   rope_climb: { ar: 'طلوع الحبل', en: 'Rope climb' },
   handstand_walk: { ar: 'مشي على الإيدين', en: 'Handstand walk' },
   olympic_lifts: { ar: 'رفعات أوليمبية (كلين وسناتش)', en: 'Olympic lifts (clean, snatch)' },

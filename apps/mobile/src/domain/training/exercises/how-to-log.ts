@@ -39,8 +39,8 @@ const SECONDS: LocalizedText = {
 
 const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
   perDumbbell: {
-    ar: 'سجّل وزن دمبل واحد. لو في كل إيد دمبل، الحجم بيتحسب الضعف.',
-    en: "Log one dumbbell's weight. With one in each hand, the volume counts double.",
+    ar: 'سجّل وزن دمبل واحد. لو في كل إيد دمبل، بنحسبه مرتين.',
+    en: "Log one dumbbell's weight. With one in each hand, we count it twice.",
   },
   perKettlebell: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
   plateLoadedPerSide: { ar: 'سجّل طارات ناحية واحدة بس.', en: 'Log the plates on one side only.' },

@@ -39,7 +39,7 @@ const PAIN: PauseText = {
 };
 
 const QUESTION: PauseText = {
-  title: { ar: 'محتاجين معلومة بسيطة', en: 'A little more information' },
+  title: { ar: 'محتاجين معلومة بسيطة', en: 'We need one more detail' },
   body: {
     ar: 'اختار الأجهزة المتاحة أو عدّل مدة التمرين، ونحسب الخطة تاني.',
     en: 'Check your equipment, or make your workouts longer or shorter, to get another plan.',

@@ -19,14 +19,14 @@ export const isPlanNeeded = (decision: PlanDecision): boolean =>
   [PLAN_NEEDED_CODE, PLAN_CUSTOM_NEEDED_CODE].includes(decision.questionCode);
 
 export const PLAN_NEEDED_TEXT = Object.freeze({
-  title: { ar: 'اتصل بالنت مرة واحدة عشان خطتك توصل', en: 'Connect once to get your plan' },
+  title: { ar: 'اتصل بالنت مرة واحدة عشان خطتك توصل', en: 'Go online once to get your plan' },
   body: {
     ar: 'تمارينك بتتجهّز على السيرفر. اتصل بالنت مرة، وخطة الأسبوع تبقى معاك في الجيم حتى من غير شبكة. وتقدر تسجّل وتشوف سجلك في أي وقت.',
-    en: "Your workouts are prepared on our server. Connect once and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.",
+    en: "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.",
   },
   custom: {
     ar: 'التمرين المخصوص ده محتاج نت مرة واحدة. خطة النهارده العادية محفوظة على موبايلك.',
-    en: "This custom workout needs a connection once. Today's regular plan is saved on your phone.",
+    en: "This custom workout needs the internet once. Today's regular plan is saved on your phone.",
   },
   regular: { ar: 'ارجع لخطة النهارده', en: "Back to today's plan" },
   retry: { ar: 'جرّب تاني', en: 'Try again' },

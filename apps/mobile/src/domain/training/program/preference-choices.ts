@@ -53,8 +53,8 @@ export const TEMPO_CHOICES = Object.freeze([
     icon: 'speedometer',
     title: { ar: 'عادي', en: 'Standard' },
     subtitle: {
-      ar: 'نزول في ثانيتين، وطلوع بقوة. مثال: \u20662-0-X-0\u2069',
-      en: '2 s down, then up with force. Example: 2-0-X-0',
+      ar: 'نزول في ثانيتين، وطلوع بقوة. في التمرين بتشوفها كده: \u20662-0-X-0\u2069',
+      en: '2 s down, then up with force. In workouts you see it as 2-0-X-0.',
     },
   },
   {

@@ -35,7 +35,7 @@ export const SPLIT_CHOICES = Object.freeze([
   split('full_body', 'كل العضلات كل مرة', 'Every muscle each session'),
   split('upper_lower', 'يوم فوق ويوم تحت', 'Alternate upper and lower'),
   split('ppl', 'دفع، سحب، رجل', 'Push, pull, legs'),
-  split('ppl_upper_lower', '٥ أيام', '5-day hybrid'),
+  split('ppl_upper_lower', '٥ أيام', '5-day mix'),
   split('chest_back_arms', 'صدر وضهر، كتف ودراع، رجل', 'Chest & back, shoulders & arms, legs'),
   split('bro', 'عضلة أو اتنين في اليوم', 'One or two muscles a day'),
   split('anterior_posterior', 'قدام وورا', 'Front and back of the body'),

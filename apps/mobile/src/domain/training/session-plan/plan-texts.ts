@@ -33,7 +33,7 @@ export function extraPartName(role: Role, intensity: PlanBlock['intensity'], tex
     case 'cooldown':
       return text('إطالة', 'Stretch');
     case 'finisher':
-      if (intensity === 'intervals') return text('كارديو فترات', 'HIIT cardio');
+      if (intensity === 'intervals') return text('كارديو فترات', 'Interval cardio');
       return intensity === 'zone2' ? text('كارديو هادي', 'Steady cardio') : text('كارديو', 'Cardio');
     default:
       return '';

@@ -7,8 +7,8 @@ const day = (changes: Partial<WeekPlanDay>): WeekPlanDay => ({ weekday: 0, kind:
 it('says what a day is for', () => {
   expect(dayPurpose(day({ kind: 'rest' }))).toMatchObject({ ar: 'راحة', en: 'Rest' });
   expect(dayPurpose(day({ cardioStyle: 'zone2', withMobility: true }))).toEqual({
-    ar: 'كارديو زون ٢ + مرونة',
-    en: 'Cardio zone 2 + mobility',
+    ar: 'كارديو هادي + مرونة',
+    en: 'Cardio (steady) + mobility',
   });
 });
 

@@ -31,10 +31,10 @@ export const WEEKDAY_LETTERS: readonly LocalizedText[] = Object.freeze([
 
 const CARDIO_STYLES = {
   intervals: { ar: 'فترات', en: 'intervals' },
-  zone2: { ar: 'زون ٢', en: 'zone 2' },
+  zone2: { ar: 'هادي', en: '(steady)' },
 } as const;
 
-/** What a day is for, in words: "Cardio zone 2 + mobility". */
+/** What a day is for, in words: "Cardio (steady) + mobility". */
 export function dayPurpose({ kind, cardioStyle, withMobility }: WeekPlanDay): LocalizedText {
   const words: LocalizedText[] = [WEEK_DAY_KINDS[kind]];
   if (cardioStyle) words.push(CARDIO_STYLES[cardioStyle]);

@@ -136,7 +136,7 @@ describe('a light session', () => {
   it('that isn’t there is explained', () => {
     const request = { kind: 'cardio', minutes: 20, style: 'zone2' } as const;
     expect(activeSessionPlan(state, NOW, request)).toBeNull();
-    expect(noSessionText(state, NOW).title.en).toBe('Connect once to get your plan');
+    expect(noSessionText(state, NOW).title.en).toBe('Go online once to get your plan');
     cache([]);
     expect(activeSessionPlan(state, NOW, request)).toBeNull();
     expect(noSessionText(state, NOW).title.en).toBe('Nothing fits right now');

@@ -18,7 +18,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'knee_position',
       ar: 'الركبة ماشية في اتجاه صوابع رجلك، مش داخلة لجوه',
-      en: 'Knees track over your toes, not caving in',
+      en: "Knees point the same way as your toes and don't fall inwards",
     },
     { cue: 'foot_position', ar: 'الكعب لازق في الأرض طول الحركة', en: 'Heels stay down the whole rep' },
     {
@@ -87,7 +87,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       en: 'Ribs down; no arching the lower back',
     },
     { cue: 'foot_position', ar: 'وانت فوق، ساقك شبه عمودية', en: 'Shins roughly vertical at the top' },
-    { cue: 'head_neck', ar: 'الدقن لتحت وعينك لقدام', en: 'Chin tucked, eyes forward' },
+    { cue: 'head_neck', ar: 'الدقن لتحت وعينك لقدام', en: 'Chin a little down, eyes forward' },
     { cue: 'tempo', ar: 'وقفة صغيرة فوق ونزول هادي', en: 'Brief pause at the top, slow lowering' },
   ],
   horizontal_press: [
@@ -99,7 +99,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'elbow_path',
       ar: 'الكوع بزاوية متوسطة من جسمك، مش مفتوح على الآخر',
-      en: 'Elbows at a moderate angle, not flared wide',
+      en: 'Elbows at a moderate angle, not far out to the sides',
     },
     { cue: 'bar_path', ar: 'البار بيلمس نفس المكان كل عدّة', en: 'Bar touches the same spot every rep' },
     {
@@ -146,7 +146,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'range_of_motion',
       ar: 'مدى كامل: افرد دراعك للآخر، وبعدين ضم لوحي كتفك',
-      en: 'Full range: reach, then squeeze the shoulder blades',
+      en: 'Full range: reach forward, then squeeze your shoulder blades together',
     },
     {
       cue: 'elbow_path',
@@ -189,10 +189,10 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'range_of_motion',
       ar: 'مدى كامل من غير ما الوزن يخبط',
-      en: 'Full range without the stack crashing',
+      en: 'Full range without the weights banging down',
     },
     { cue: 'back_position', ar: 'الحوض لازق في الكرسي ومش بيترفع', en: 'Hips stay down on the seat' },
-    { cue: 'knee_position', ar: 'الركبة ماشية مع صوابع رجلك', en: 'Knees track with your toes' },
+    { cue: 'knee_position', ar: 'الركبة ماشية مع صوابع رجلك', en: 'Knees point the same way as your toes' },
     { cue: 'tempo', ar: 'النزول أبطأ من الطلوع', en: 'Lowering slower than lifting' },
   ],
   core: [
@@ -225,7 +225,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'back_position',
       ar: 'جسمك ثابت ومش بتعوّض بحركة تانية',
-      en: 'Body steady, no cheating with other parts',
+      en: 'Body steady, no help from other parts',
     },
     { cue: 'symmetry', ar: 'الجنبين شغّالين بنفس الشكل', en: 'Both sides move the same way' },
   ],

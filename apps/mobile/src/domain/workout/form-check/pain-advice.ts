@@ -28,7 +28,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   overhead_press: {
     ar: 'شد بطنك وما تميلش لورا، وارفع الوزن من قدام وشك. لو بيوجع، جرّب الضغط بزاوية.',
-    en: "Tighten your belly and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.",
+    en: "Tighten your belly and don't lean back; press just in front of your face. If it hurts, try pressing up at an angle.",
   },
   vertical_pull: {
     ar: 'نزّل كتفك لتحت الأول، واسحب لحد أعلى صدرك بس، وجرّب تمسك وكفوفك قصاد بعض.',
@@ -36,11 +36,11 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   row: {
     ar: 'ثبّت ضهرك واسحب بالكوع من غير ما ترفع الكتف، وخفّف الوزن.',
-    en: 'Keep your back still, pull with the elbow without shrugging, and go lighter.',
+    en: 'Keep your back still, pull with the elbow without raising your shoulder, and go lighter.',
   },
   arm_isolation: {
     ar: 'خفّف الوزن، ثبّت الكوع، وجرّب قبضة تانية (كفوفك قصاد بعض مثلاً).',
-    en: 'Go lighter, keep the elbow still, and try another grip (neutral, for example).',
+    en: 'Go lighter, keep the elbow still, and try another grip (palms facing each other, for example).',
   },
   shoulder_isolation: {
     ar: 'ارفع لحد مستوى الكتف بس، والإبهام لفوق شوية، ووزن أخف.',
@@ -51,8 +51,8 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Make the movement smaller, keep your lower back from arching, and keep breathing.',
   },
   olympic: {
-    ar: 'ارجع لنسخة أبسط (من فوق الركبة) بوزن خفيف لحد ما الألم يروح.',
-    en: 'Go back to a simpler version (starting above the knees) with a light weight until the pain is gone.',
+    ar: 'ارجع لحركة أبسط (البار بيبدأ من فوق الركبة) بوزن خفيف لحد ما الألم يروح.',
+    en: 'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.',
   },
   general: {
     ar: 'خفّف الوزن، اتحرّك في الجزء المريح بس، ونزّل ببطء. لو فضل يوجع بدّل التمرين.',

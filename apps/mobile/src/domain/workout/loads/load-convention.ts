@@ -24,8 +24,8 @@ export const LOAD_CONVENTION: Readonly<Partial<Record<LoadKind, LoadConvention>>
     suffix: { ar: 'لكل كيتل بيل', en: 'per kettlebell' },
   },
   machineStack: {
-    pill: { ar: 'الوزن = رقم الجهاز', en: 'Weight = the stack number' },
-    suffix: { ar: 'على الجهاز', en: 'on the stack' },
+    pill: { ar: 'الوزن = رقم الجهاز', en: "Weight = the machine's number" },
+    suffix: { ar: 'على الجهاز', en: 'on the machine' },
   },
   plateLoadedPerSide: {
     pill: { ar: 'الوزن = طارات ناحية واحدة', en: 'Weight = plates on one side' },

@@ -213,8 +213,8 @@ const OWN_SETS: LocalizedText = {
 };
 
 const IN_RESERVE: LocalizedText = {
-  ar: 'الهدف تسيب {reserve} احتياطي.',
-  en: 'Aim to stop with {reserve} in reserve.',
+  ar: 'الهدف توقّف وانت لسه قادر على {reserve}.',
+  en: 'Aim to stop while you could still do {reserve} more.',
 };
 
 const NONE_IN_RESERVE: LocalizedText = {

@@ -18,7 +18,7 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadKind, LocalizedText>> = Object.f
   perKettlebell: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
   machineStack: {
     ar: 'سجّل الرقم اللي اخترته على أوزان الجهاز. نفس الرقم بيفرق من جهاز للتاني.',
-    en: 'Log the number you chose on the weight stack. The same number can feel different on another machine.',
+    en: 'Log the number you chose on the machine. The same number can feel different on another machine.',
   },
   plateLoadedPerSide: {
     ar: 'سجّل الطارات اللي على ناحية واحدة من الجهاز.',

@@ -54,7 +54,7 @@ export function Weight() {
         lines={[
           text(
             'الوزن بيطلع وينزل كل يوم من المية والأكل. المتوسط بيوريك وزنك ماشي إزاي فعلاً.',
-            'Weight swings day to day with water and food. The average shows the real trend.',
+            'Your weight goes up and down from day to day with water and food. The average shows the real trend.',
           ),
         ]}
         onClose={close}

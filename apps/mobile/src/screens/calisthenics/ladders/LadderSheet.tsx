@@ -69,7 +69,7 @@ function Levels({ calisthenics, standing, entry, onClose }: LevelsProps) {
       <Label subtle size={15}>
         {text(
           'اختار أصعب مستوى تقدر توصل لهدفه النهارده بأداء مظبوط.',
-          'Pick the hardest step you can do cleanly at its target today.',
+          'Pick the hardest step whose target you can reach today with good form.',
         )}
       </Label>
       <Row wrap>
@@ -89,6 +89,6 @@ function Levels({ calisthenics, standing, entry, onClose }: LevelsProps) {
 const NONE: ReadonlyMap<number, LocalizedText> = new Map();
 
 const STILL_LOCKED: LocalizedText = {
-  ar: 'المستوى ده لسه مقفول، فهتتمرن على اللي قبله: {reason}',
-  en: 'That step is still locked, so you train the one before it: {reason}',
+  ar: 'هتتمرن على المستوى اللي قبله، لأن ده لسه مقفول: {reason}',
+  en: 'For now you train the step before it, as this one is locked: {reason}',
 };

@@ -28,7 +28,7 @@ export function Ladders({ ladders, weighted, onLadder }: LaddersProps) {
       <SectionTitle
         size={20}
         title={text('سلالمك', 'Your ladders')}
-        action={ladders.length > FEW ? (areAllShown ? text('أقل', 'Fewer') : all) : undefined}
+        action={ladders.length > FEW ? (areAllShown ? text('اعرض أقل', 'Show less') : all) : undefined}
         onAction={() => setAllShown(!areAllShown)}
       />
       {ladders.length === 0 ? (

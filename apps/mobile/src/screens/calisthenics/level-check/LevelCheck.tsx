@@ -45,7 +45,7 @@ export function LevelCheck({ calisthenics, now, standing, isOpen, onOpen }: Leve
         <Label bold size={17} role="heading" style={{ flex: 1 }}>
           {isFirst
             ? text('اختبار مستوى سريع', 'Quick level check')
-            : text('وقت إعادة الاختبار', 'Time for a re-test')}
+            : text('جه وقت إعادة الاختبار', 'Time for a re-test')}
         </Label>
       </Row>
       <Label subtle size={15}>

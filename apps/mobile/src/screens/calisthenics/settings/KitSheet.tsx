@@ -64,7 +64,7 @@ export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsS
       <ExpandLink
         atStart
         isOpen={areAllShown}
-        title={areAllShown ? text('أدوات أقل', 'Show fewer') : text('كل الأدوات', 'All equipment')}
+        title={areAllShown ? text('اعرض أقل', 'Show less') : text('كل الأدوات', 'All equipment')}
         onToggle={setAllShown}
       />
       <Label subtle size={15}>

@@ -56,7 +56,7 @@ function InHybrid() {
     <View>
       <Label subtle size={15}>
         {text(
-          'انت على الهايبرد، فالمهارات والسلالم دي جزء من برنامجك.',
+          'بتتمرن حديد وكالستنكس مع بعض، فالمهارات والسلالم دي جزء من برنامجك.',
           'You train both gym and calisthenics, so these skills and ladders are part of your program.',
         )}
       </Label>

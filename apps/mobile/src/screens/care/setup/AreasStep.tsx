@@ -38,8 +38,8 @@ export function AreasStep({ setup, isFirst }: AreasStepProps) {
       <StepHead
         title={text('محتاج تهتم بإيه؟', 'What would you like to look after?')}
         hint={text(
-          'اختار من ١ لـ٣ مناطق عشان كل جلسة تفضل مركّزة. لو الألم في مكان مش موجود هنا، روح لأخصائي علاج طبيعي.',
-          'Pick 1–3 areas so each session stays focused. If your pain is somewhere else, see a physiotherapist.',
+          'الأحسن من منطقة لـ٣ مناطق، عشان كل جلسة تفضل مركّزة. لو الألم في مكان مش موجود هنا، روح لأخصائي علاج طبيعي.',
+          '1 to 3 areas are best, so that each session stays focused. If your pain is somewhere else, see a physiotherapist.',
         )}
       />
       {/* In one line, so that what a filter shows is in sight. */}

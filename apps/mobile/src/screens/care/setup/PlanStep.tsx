@@ -74,7 +74,7 @@ export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: Pla
 /** What becomes of the other training meanwhile. */
 function Fit({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) {
   const { text } = useDisplay();
-  const title = text('يمشي إزاي مع تمرينك؟', 'How should it fit with your training?');
+  const title = text('وضع العناية يمشي إزاي مع تمرينك؟', 'How should Care mode fit with your training?');
   return (
     <>
       <StepHead title={title} />

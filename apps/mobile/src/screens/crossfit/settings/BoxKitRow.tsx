@@ -34,7 +34,7 @@ export function BoxKitRow({ save, ...row }: BoxKitRowProps) {
     <SettingRow
       {...row}
       icon="construct"
-      title={text('أدوات البوكس', 'Box equipment')}
+      title={text('أدوات الكروس فت', 'CrossFit equipment')}
       value={filled('{pct}٪ من حركات الـWOD', '{pct}% of WOD movements', { pct })}
     >
       <Label subtle size={13}>
@@ -45,7 +45,7 @@ export function BoxKitRow({ save, ...row }: BoxKitRowProps) {
       <Row wrap>
         <Chip
           icon="flash"
-          title={text('بتمرن في بوكس كروس فت', 'I train at a CrossFit box')}
+          title={text('بتمرن في جيم كروس فت', 'I train at a CrossFit gym')}
           onPress={() => mark(boxKitStatus())}
         />
         {(showsAll ? KIT : KIT.slice(0, CROSSFIT_KIT_SHORT)).map((item) => {
@@ -63,7 +63,7 @@ export function BoxKitRow({ save, ...row }: BoxKitRowProps) {
       <ExpandLink
         atStart
         isOpen={showsAll}
-        title={showsAll ? text('أدوات أقل', 'Show fewer') : text('كل الأدوات', 'All equipment')}
+        title={showsAll ? text('اعرض أقل', 'Show less') : text('كل الأدوات', 'All equipment')}
         onToggle={setShowsAll}
       />
     </SettingRow>

@@ -135,7 +135,7 @@ export function Settings({ athlete }: { readonly athlete: Crossfitter }) {
 const FOCUS_NAMES: Readonly<Record<ResolvedCrossfitSettings['focus'], LocalizedText>> = Object.freeze({
   balanced: { ar: 'متوازن', en: 'Balanced' },
   strength: { ar: 'قوة', en: 'Strength' },
-  engine: { ar: 'نَفَس', en: 'Engine' },
+  engine: { ar: 'نَفَس', en: 'Stamina' },
   gymnastics: { ar: 'جمباز', en: 'Gymnastics' },
 });
 const FOCUSES = ['balanced', 'strength', 'engine', 'gymnastics'] as const;

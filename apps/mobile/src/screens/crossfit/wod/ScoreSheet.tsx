@@ -144,7 +144,7 @@ function ResultEntry({ scoring, form, change, isWrong }: ResultEntryProps) {
       return (
         <>
           <ToggleRow
-            title={text('التايم كاب خلص قبل ما أخلّص', 'I ran out of time')}
+            title={text('الوقت خلص قبل ما أخلّص', 'I ran out of time')}
             value={form.capped === true}
             onValueChange={(capped) => change({ capped })}
           />

@@ -56,7 +56,7 @@ export function WodClockFace({ wod, clock, onStation }: WodClockFaceProps) {
         <Label bold center size={20} color={ink} role="alert">
           {countsDown
             ? text('الوقت خلص! سجّل السكور.', 'Time! Log your score.')
-            : text('التايم كاب خلص. سجّل عدّاتك.', "Time's up. Log the reps you finished.")}
+            : text('الوقت خلص. سجّل عدّاتك.', "Time's up. Log the reps you finished.")}
         </Label>
       )}
     </View>
@@ -70,12 +70,12 @@ function PhaseLine({ phase: { round, station, phase, secondsLeft }, isTabata, co
   const values = { round, station, next: station + 1, seconds: secondsLeft };
   const lineOf = {
     minute: () => filled('دقيقة {round}', 'Minute {round}', values),
-    station_rest: () => filled('راحة دقيقة قبل الحركة {next}', '1-min rest before station {next}', values),
+    station_rest: () => filled('راحة دقيقة قبل الحركة {next}', '1-min rest before movement {next}', values),
     work: () => filled('جولة {round}: شغل • {seconds} ث', 'Round {round}: work • {seconds} s', values),
     rest: () => filled('جولة {round}: راحة • {seconds} ث', 'Round {round}: rest • {seconds} s', values),
   }[phase];
   const prefix =
-    isTabata && phase !== 'station_rest' ? filled('حركة {station} • ', 'Station {station} • ', values) : '';
+    isTabata && phase !== 'station_rest' ? filled('حركة {station} • ', 'Movement {station} • ', values) : '';
   return (
     <Label center size={isTabata ? 20 : 24} weight="semibold" color={color}>
       {prefix + lineOf()}

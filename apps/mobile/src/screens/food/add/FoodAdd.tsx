@@ -32,7 +32,7 @@ export function FoodAdd() {
   if (isFormOpen) {
     return (
       <>
-        <NavTitle title={text('أكلة خاصة', 'Custom food')} sub={names.withDay(slot, dayText)} />
+        <NavTitle title={text('أكلة جديدة', 'New food')} sub={names.withDay(slot, dayText)} />
         <CustomFoodForm
           texts={texts}
           onChange={setTexts}

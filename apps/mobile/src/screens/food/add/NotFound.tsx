@@ -20,8 +20,8 @@ export function NotFound({ onDescribe, onCreate }: NotFoundProps) {
       </Label>
       <Label subtle size={15}>
         {text(
-          'جرّب اسم تاني، أو اوصفها بالكلام (ببلاش)، أو اعملها أكلة خاصة من الملصق.',
-          'Try another name, describe it in words (free), or add it as a custom food from the label.',
+          'جرّب اسم تاني، أو اوصفها بالكلام (ببلاش)، أو ضيفها بنفسك من الملصق.',
+          'Try another name, describe it in words (free), or add it yourself from the label.',
         )}
       </Label>
       <Row wrap>
@@ -36,7 +36,7 @@ export function NotFound({ onDescribe, onCreate }: NotFoundProps) {
           compact
           secondary
           icon="create"
-          title={text('اعملها أكلة خاصة', 'Make it a custom food')}
+          title={text('ضيفها بنفسك', 'Add it yourself')}
           onPress={onCreate}
         />
       </Row>

@@ -18,7 +18,7 @@ export function useOwnRows(ways: OwnFoodWays): readonly FinderRow[] {
   const { text } = useDisplay();
   const customFoods = useAppState((state) => state.customFoods);
   const foods = useMemo(() => foodRows('mine', [...customFoods].reverse()), [customFoods]);
-  const title = text('أكلاتي الخاصة', 'My custom foods');
+  const title = text('أكلات ضفتها', 'Foods I added');
   return [
     { key: 'mine', view: <SourceLabel icon="person" title={title} /> },
     ...foods,
@@ -32,10 +32,10 @@ function Ways({ onCreate, onRecipes, onLabel, isEmpty }: OwnFoodWays & { readonl
     <View style={{ gap: 10, paddingTop: 10 }}>
       {isEmpty && (
         <Label subtle center style={{ paddingBottom: 8 }}>
-          {text('لسه ما ضفتش أكلات خاصة.', 'No custom foods yet.')}
+          {text('لسه ما ضفتش أكلات.', "You haven't added any foods yet.")}
         </Label>
       )}
-      <Button secondary icon="create" title={text('أكلة خاصة جديدة', 'New custom food')} onPress={onCreate} />
+      <Button secondary icon="create" title={text('ضيف أكلة جديدة', 'Add a new food')} onPress={onCreate} />
       <Button secondary icon="book-outline" title={text('وصفاتي', 'My recipes')} onPress={onRecipes} />
       <Button
         secondary

@@ -51,7 +51,7 @@ const ROWS_BEFORE_TIP = 7;
 type Source = FoundGroup['id'] | 'products';
 
 const SOURCES: Readonly<Record<Source, LocalizedText & { readonly icon: IconName }>> = {
-  dishes: { icon: 'restaurant', ar: 'أطباق ووجبات • مراجَعة', en: 'Dishes & meals · reviewed' },
+  dishes: { icon: 'restaurant', ar: 'أطباق ووجبات • راجعناها', en: 'Dishes & meals · checked by us' },
   basics: { icon: 'leaf', ar: 'أكل أساسي', en: 'Basic foods' },
   own: { icon: 'person', ar: 'أكلاتك', en: 'Your foods' },
   others: { icon: 'library', ar: 'أكلات أكتر • مرجع USDA', en: 'More foods · USDA reference' },

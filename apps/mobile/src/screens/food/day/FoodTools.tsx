@@ -66,7 +66,7 @@ const TOOLS: readonly Tool[] = [
     ['علّم اللي خدته', 'Tick what you took'],
   ],
   ['pantry', 'basket', '/pantry', SCREENS.pantry.title, ['من اللي في البيت', "From what's at home"]],
-  ['recipes', 'book', '/recipes', SCREENS.recipes.title, ['احسب طبخة البيت', 'Calories of what you cook']],
+  ['recipes', 'book', '/recipes', SCREENS.recipes.title, ['احسب سعرات طبخك', 'Calories of what you cook']],
   [
     'restaurant',
     'restaurant',

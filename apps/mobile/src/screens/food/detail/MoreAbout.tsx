@@ -53,7 +53,7 @@ function Vitamins({ food, portion }: FoldProps) {
         known > 0
           ? filled(
               'القيم المعروفة في الكمية دي: {known} من {all}',
-              '{known} of {all} known for this portion',
+              '{known} of {all} values known for this portion',
               {
                 known,
                 all: KEY_NUTRIENTS.length,
@@ -143,7 +143,7 @@ function Price({ food, portion: { currency } }: FoldProps) {
   return (
     <Fold
       leading={<Glyph name="pricetag-outline" />}
-      title={text('سعرك المحلي', 'Your local price')}
+      title={text('سعرها عندك', 'Your local price')}
       value={
         price.isOwn
           ? text('الخطة بتستخدم سعرك', 'Plans use your price')

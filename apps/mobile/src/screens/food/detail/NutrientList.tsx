@@ -54,7 +54,9 @@ export function NutrientList({ food, portion }: { readonly food: FoodRecord; rea
         compact
         variant="ghost"
         title={
-          showsAll ? text('أقل', 'Show less') : text('كل الفيتامينات والمعادن', 'All vitamins & minerals')
+          showsAll
+            ? text('اعرض أقل', 'Show less')
+            : text('كل الفيتامينات والمعادن', 'All vitamins & minerals')
         }
         onPress={() => setShowsAll(!showsAll)}
       />

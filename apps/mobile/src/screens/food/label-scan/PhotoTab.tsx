@@ -108,7 +108,7 @@ function Consent({ consent }: Pick<PhotoTabProps['photo'], 'consent'>) {
     <Section>
       <ToggleRow
         title={text(
-          'موافق أبعت صورة الملصق للتحليل',
+          'موافق أبعت الصورة دي عشان الـAI يقرا الملصق',
           'I agree to send this photo, so that AI can read the label',
         )}
         value={snapshot.desired}

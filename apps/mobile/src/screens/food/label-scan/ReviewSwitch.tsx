@@ -9,7 +9,7 @@ export function ReviewSwitch({ scan: { isReviewed, setIsReviewed } }: { readonly
     <CheckRow
       checked={isReviewed}
       title={text(
-        'راجعت الأرقام على العبوة: الوحدات، والقيم دي لقد إيه، ووزن الحصة. والاسم كمان.',
+        'راجعت الأرقام على العبوة: الوحدات، ولأنهي كمية، ووزن الحصة. والاسم كمان.',
         "I checked the numbers against the pack: their units, the amount they're for, the serving weight. The name too.",
       )}
       testID="label-scan.reviewed"

@@ -53,7 +53,7 @@ export function ValuesTab({ scan, doubts = [] }: ValuesTabProps) {
         value={draft.name}
         onChangeText={(name) => edit({ name })}
       />
-      <Label bold>{text('الأرقام على الملصق لقد إيه؟', "What amount are the label's numbers for?")}</Label>
+      <Label bold>{text('الأرقام على الملصق لأنهي كمية؟', "What amount are the label's numbers for?")}</Label>
       <Row wrap>
         {bases.map(([basis, title]) => (
           <Chip key={basis} title={title} selected={draft.basis === basis} onPress={() => edit({ basis })} />

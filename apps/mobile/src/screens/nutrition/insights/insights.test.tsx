@@ -77,7 +77,7 @@ it.each<[string, ...DeficiencyRisk[]]>([
     riskOf('ironMg', 'possibly_low'),
     riskOf('zincMg', 'possibly_low'),
   ],
-  ['Sodium (salt) above the limit.', riskOf('sodiumMg', 'high_sodium'), riskOf('ironMg', 'borderline')],
+  ['Sodium (from salt) above the limit.', riskOf('sodiumMg', 'high_sodium'), riskOf('ironMg', 'borderline')],
   [
     'Iron below the reference amount, Vitamin D above the limit.',
     riskOf('vitDUg', 'above_upper_limit'),

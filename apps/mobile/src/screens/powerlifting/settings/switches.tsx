@@ -15,7 +15,7 @@ export function SpotterSwitch({ lifter: { settings, setPl } }: SwitchProps) {
       color={muted}
       title={text('فيه حد بيسندني', 'I have a spotter')}
       subtitle={text(
-        'من غير حد يسندك أو حواجز أمان، مجموعات البنش والسكوات التقيلة بتقف قبل الفشل بعدّتين',
+        'من غير حد يسندك أو حواجز أمان، مجموعات البنش والسكوات التقيلة بتقف قبل آخرك بعدّتين',
         'Without a spotter or safety arms, heavy bench presses and squats stop with 2 reps in reserve',
       )}
       value={settings.spotter === true}

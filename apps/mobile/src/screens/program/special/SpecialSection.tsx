@@ -45,7 +45,7 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
       summary={
         [
           isStopped
-            ? text('وضع العناية متوقف', 'Care mode paused')
+            ? text('وضع العناية متوقف مؤقتاً', 'Care mode paused')
             : isInCare && text('وضع العناية شغّال', 'Care mode on'),
           wantsRest && text('طلبت يوم راحة', 'Rest day requested'),
           lastDay && filled('رمضان شغّال لحد {day}', 'Ramadan on until {day}', lastDay),

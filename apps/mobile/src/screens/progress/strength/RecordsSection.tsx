@@ -37,7 +37,9 @@ export function RecordsSection({ state: { id, sets }, now }: StrengthSectionProp
         size={20}
         title={text('أرقامك', 'Your records')}
         {...(records.length > FIRST && {
-          action: isOpen ? text('أقل', 'Less') : filled('الكل ({n})', 'All ({n})', { n: records.length }),
+          action: isOpen
+            ? text('اعرض أقل', 'Show less')
+            : filled('الكل ({n})', 'All ({n})', { n: records.length }),
           onAction: () => setIsOpen(!isOpen),
         })}
       />

@@ -38,7 +38,7 @@ function ClearScans({ entry, task }: SettingProps) {
   );
   return isAsking ? (
     <Confirm
-      question={text('تمسح سجل صور الأكل؟', 'Clear food-scan history?')}
+      question={text('تمسح سجل صور الأكل؟', 'Clear food photo history?')}
       detail={results}
       confirm={text('امسح', 'Clear')}
       onConfirm={clear}

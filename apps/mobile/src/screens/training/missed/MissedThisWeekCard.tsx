@@ -66,7 +66,7 @@ export function MissedThisWeekCard() {
       {offered && (
         <Button
           secondary
-          title={text(`ضيف ${dayName(offered)} يوم تعويض`, `Add ${dayName(offered)} as a make-up day`)}
+          title={text(`ضيف ${dayName(offered)} يوم تعويض`, `Add ${dayName(offered)} as a catch-up day`)}
           onPress={() => makeUp(offered)}
         />
       )}

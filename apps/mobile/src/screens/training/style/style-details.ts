@@ -73,7 +73,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     },
     whoFor: {
       ar: 'بتحب التمرين الجامد والتنوع، أو بتتمرن في جيم كروس فت.',
-      en: 'You like hard and varied workouts, or train at a CrossFit box.',
+      en: 'You like hard and varied workouts, or train at a CrossFit gym.',
     },
     changes: {
       ar: 'أول تمرينين قصيرين وخفاف، ومستواك: تأسيس أو متعدّل أو Rx.',

@@ -148,11 +148,11 @@ const CANNOT_WORDS = anyOf(
 
 const RX_LATER: LocalizedText = {
   ar: ' الـRx للمتقدمين، فهنفضل نخفّف التمرين لحد ما توصله.',
-  en: ' Rx is for advanced lifters, so we keep scaling until you get there.',
+  en: ' Rx is for advanced lifters, so we keep making it easier until you get there.',
 };
 const RX_IF_SAFE: LocalizedText = {
   ar: ' لو مش آمن ليك دلوقتي (أول كام أسبوع، أو سن ٦٠ أو أكتر، أو مناطق في وضع العناية)، هتاخد النسخة المخففة.',
-  en: " If it isn't safe for you yet (first weeks, age 60 or over, areas in Care mode), you get the scaled version.",
+  en: " If it isn't safe for you yet (first weeks, age 60 or over, areas in Care mode), you get the easier version.",
 };
 const FOR_ADVANCED: LocalizedText = {
   ar: ' (لو مش متقدم بمستوى Rx هيتبدل ببنشمارك يناسبك)',

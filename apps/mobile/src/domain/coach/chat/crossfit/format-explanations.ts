@@ -7,22 +7,22 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
   },
   emom: {
     ar: 'إيموم: كل دقيقة تعمل المطلوب، واللي يفضل من الدقيقة راحة.',
-    en: 'EMOM: do the work at the start of every minute; the rest of the minute is rest.',
+    en: 'EMOM: do the work at the start of every minute, then rest until the next one.',
   },
   tabata: {
     ar: 'تاباتا: ٢٠ ثانية شغل و١٠ راحة × ٨ جولات لكل حركة؛ السكور أقل جولة.',
     en: 'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.',
   },
   chipper: {
-    ar: 'تشيبر: قايمة طويلة تخلّصها مرة واحدة بالترتيب، بتايم كاب.',
+    ar: 'تشيبر: قايمة طويلة تخلّصها مرة واحدة بالترتيب، قبل ما الوقت المحدد يخلص.',
     en: 'Chipper: one pass through a long list, in order, with a time cap.',
   },
   interval: {
     ar: 'إنترفال: فترات شغل وراحة ثابتة، مش بأقصى مجهود.',
-    en: 'Intervals: fixed work and rest periods, not all-out.',
+    en: 'Intervals: fixed times of work and rest, not as hard as you can.',
   },
   for_time: {
-    ar: 'فور تايم: تخلّص المطلوب في أسرع وقت قبل التايم كاب؛ ولو الوقت خلص، سجّل العدّات اللي عملتها.',
+    ar: 'فور تايم: تخلّص المطلوب في أسرع وقت، وفيه وقت محدد (تايم كاب)؛ لو خلص قبلك، سجّل العدّات اللي عملتها.',
     en: 'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.',
   },
 });

@@ -196,7 +196,7 @@ const ASKS_FOR_MEAL = anyOf(
 
 const NAMES_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
 
-const ONLY_NOW = question('ده للنهارده بس ولا على طول؟', 'Only for today, or from now on?');
+const ONLY_NOW = question('ده للنهارده بس ولا من هنا ورايح؟', 'Only for today, or from now on?');
 
 /** A part of a message is about the day, and for the time, that another part names. */
 export const partOf = (whole: Message, text: string): Message => {

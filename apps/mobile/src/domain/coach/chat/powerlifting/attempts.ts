@@ -122,7 +122,7 @@ function classLines(bodyweightKg: number, sex: ScoreSex): LocalizedText[] {
   return [
     {
       ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. وبلاش تخسر مية أو وزن بسرعة عشان فئة تانية.`,
-      en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. Don't lose water or weight fast to get into another.`,
+      en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. Don't rush to lose water or weight for another class.`,
     },
   ];
 }

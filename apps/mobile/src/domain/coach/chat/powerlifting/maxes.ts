@@ -146,12 +146,12 @@ const NO_TEST_YET: LocalizedText = {
   en: 'No max test for now: we build the base safely and estimate your max from regular sets.',
 };
 const REP_TEST: LocalizedText = {
-  ar: 'تمام: يوم الاختبار هيبقى مجموعة واحدة ٦ عدّات أو أكتر وتقف قبل الفشل بعدّة أو اتنين، والماكس بيتحسب منها، وبعدها مجموعتين أخف. لازم حد يسندك أو حواجز الأمان (السيفتي) في البنش والسكوات.',
-  en: "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.",
+  ar: 'تمام: يوم الاختبار هيبقى مجموعة واحدة ٦ عدّات أو أكتر وتقف قبل آخرك بعدّة أو اتنين، والماكس بيتحسب منها، وبعدها مجموعتين أخف. لازم حد يسندك أو حواجز الأمان (السيفتي) في البنش والسكوات.',
+  en: "OK: test day is one set of 6+ reps, stopped while you could still do 1 or 2 more (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.",
 };
 const MAX_TEST: LocalizedText = {
-  ar: 'تمام. لو سجّلت الرفعة في ١٢ يوم وعندك حد يسندك أو حواجز أمان، هتختبرها في يومها الجاي بعدّة واحدة في المرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. ولو لأ، هيبقى اختبار عدّات: ٦ أو أكتر وتقف قبل الفشل. في البنش والسكوات لازم حد يسندك أو حواجز الأمان.',
-  en: "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.",
+  ar: 'تمام. لو سجّلت الرفعة في ١٢ يوم وعندك حد يسندك أو حواجز أمان، هتختبرها في يومها الجاي بعدّة واحدة في المرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. ولو لأ، هيبقى اختبار عدّات: ٦ أو أكتر وتقف قبل آخرك. في البنش والسكوات لازم حد يسندك أو حواجز الأمان.',
+  en: "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped before your last possible one. Use a spotter or the rack's safety arms for bench and squat.",
 };
 const NO_SAFETIES: LocalizedText = {
   ar: 'ما سجّلتش إن عندك حواجز أمان أو حد يسندك، فاختبار البنش والسكوات هيبقى بكذا عدّة.',

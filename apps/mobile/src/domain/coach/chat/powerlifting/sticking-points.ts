@@ -70,7 +70,7 @@ const REGION_OF_LIFT: Readonly<
 const REGION_NAMES: Readonly<Record<WeakPointRegion, LocalizedText>> = {
   hole: { ar: 'تحت (أول الطلعة)', en: 'at the bottom' },
   mid: { ar: 'النص', en: 'mid-range' },
-  lockout: { ar: 'القفلة', en: 'lockout' },
+  lockout: { ar: 'آخر الرفعة', en: 'end of the lift' },
   off_chest: { ar: 'من على الصدر', en: 'off the chest' },
   off_floor: { ar: 'من الأرض', en: 'off the floor' },
   knees: { ar: 'عند الركبة', en: 'at the knees' },

@@ -163,8 +163,8 @@ const outgrown = (exercise: LocalizedText, offered: LocalizedText): LocalizedTex
   en: `${exercise.en} has become too easy.${offered.en} Pick one, and it comes up more often in your plan.`,
 });
 const logMore = (exercise: LocalizedText): LocalizedText => ({
-  ar: `${exercise.ar} بقى سهل عليك. سجّل عدّاتك الحقيقية والعدّات الاحتياطي، والخطة هتزوّد الوزن أو العدّات المرة الجاية.`,
-  en: `${exercise.en} has become too easy. Log your real reps and reps in reserve, and the plan adds weight or reps next time.`,
+  ar: `${exercise.ar} بقى سهل عليك. سجّل عدّاتك الحقيقية، وكام عدّة كنت لسه تقدر عليها، والخطة هتزوّد الوزن أو العدّات المرة الجاية.`,
+  en: `${exercise.en} has become too easy. Log your real reps, and how many more you could have done, and the plan adds weight or reps next time.`,
 });
 
 /** The first that is said decides. */

@@ -14,8 +14,8 @@ export function goalBecomes(goal: Goal): Finding {
     patch: { goal: goal satisfies TrainingProfile['goal'] },
     lines: [
       {
-        ar: `هنخلّي هدفك ${ar}: مدى العدّات والراحة هيتغيّروا بعد موافقتك.`,
-        en: `Your goal becomes ${en}: rep ranges and rest change after you confirm.`,
+        ar: `هنخلّي هدفك ${ar}: عدد العدّات ووقت الراحة هيتغيّروا بعد موافقتك.`,
+        en: `Your goal becomes ${en}: how many reps you do and how long you rest change after you confirm.`,
       },
     ],
   };
@@ -46,8 +46,8 @@ const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = 
     lines: [
       { ar: 'وقّف مراحل التمرين', en: 'End the training blocks' },
       {
-        ar: 'العدّات والحجم والراحة هيرجعوا للمعتاد مع هدفك',
-        en: 'Reps, volume and rest go back to what is usual for your goal',
+        ar: 'العدّات والمجموعات والراحة هيرجعوا للمعتاد مع هدفك',
+        en: 'Reps, sets and rest go back to what is usual for your goal',
       },
     ],
     explanation: {

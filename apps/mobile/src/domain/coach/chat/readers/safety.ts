@@ -187,7 +187,7 @@ const ASK_DOCTOR: LocalizedText = {
 };
 const NOTHING_CHANGES: LocalizedText = {
   ar: 'برنامجك زي ما هو؛ ومن المكتبة تقدر تشيل أي حركة منه.',
-  en: 'Your program stays as it is; you can leave out any exercise in the library.',
+  en: 'Your program stays as it is; to leave out an exercise, open it in the library.',
 };
 
 const ASK_ABOUT_PERIOD: LocalizedText = {

@@ -112,7 +112,7 @@ const NO_DNP: LocalizedText = {
 };
 const NOT_UNDER_AGE: LocalizedText = {
   ar: 'بلاش أي حاجة للتخسيس أو حرق الدهون قبل ١٨ سنة: ممكن تأذي القلب. لو اتاخد منها، اسألوا دكتور النهارده، ولو فيه ضربات قلب سريعة أو دوخة، كلّموا الإسعاف.',
-  en: 'Please, nothing to slim or burn fat before 18: it can harm the heart. If some was taken, ask a doctor today, and call the ambulance if the heart is racing or there is dizziness.',
+  en: 'Please take nothing to lose weight or burn fat before 18: it can harm the heart. If some was taken, ask a doctor today, and call the ambulance if the heart is racing or there is dizziness.',
 };
 const NO_STEROIDS: LocalizedText = {
   ar: 'بلاش هرمونات أو منشطات عشان العضل: ممكن تأذي القلب والكبد والخصوبة. لو بتاخدها فعلاً، روح لدكتور النهارده وقوله على كل اللي بتاخده.',

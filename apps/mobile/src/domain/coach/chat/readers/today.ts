@@ -18,7 +18,7 @@ export function afterMissed({ text, profile, now, context: { events = [] } }: Me
   const weekday = makeUpDay === null ? undefined : WEEKDAY_TEXT[weekdayOf(makeUpDay)];
   const extraDay = weekday && {
     ar: `هنضيف ${weekday.ar} يوم تعويض للأسبوع ده بس، بعد موافقتك.`,
-    en: `We'll add ${weekday.en} as a make-up day for this week only, after you confirm.`,
+    en: `We'll add ${weekday.en} as a catch-up day for this week only, after you confirm.`,
   };
   return {
     hints: { makeUpDay },
@@ -63,15 +63,15 @@ export const SORE: LocalizedText = {
   en: 'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.',
 };
 export const BAD_NIGHT: LocalizedText = {
-  ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين: في التمارين التقيلة سيب عدّة احتياطي زيادة.',
-  en: 'One bad night is no reason to skip training: on heavy lifts, leave one more rep in reserve than usual.',
+  ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين: في التمارين التقيلة وقّف قبل المعتاد بعدّة.',
+  en: 'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.',
 };
 export const SLEEP_BETTER: LocalizedText = {
   ar: 'جرّب ميعاد نوم ثابت، ومن غير قهوة من بعد الضهر ولا موبايل في السرير. لو كده من كام أسبوع، اسأل دكتور.',
   en: 'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.',
 };
 export const LOW_ENERGY: LocalizedText = {
-  ar: 'النهارده سيب عدّة احتياطي زيادة في التمارين التقيلة، والمجموعات زي ما هي.',
+  ar: 'النهارده وقّف قبل المعتاد بعدّة في التمارين التقيلة، والمجموعات زي ما هي.',
   en: 'Today, stop the heavy lifts one rep earlier than usual. The sets stay the same.',
 };
 export const LONG_BREAK: LocalizedText = {

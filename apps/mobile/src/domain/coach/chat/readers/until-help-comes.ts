@@ -146,7 +146,7 @@ const FIRST_AID: Advice = [
     ),
     {
       ar: 'ما تسوقش: لو سايق، اركن. اقعد وارتاح واستنى الإسعاف، وافتكر التعب بدأ إمتى.',
-      en: "Don't drive; if you're at the wheel, pull over. Sit down, wait for the ambulance, and remember when the symptoms began.",
+      en: "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and remember when the symptoms began.",
     },
   ],
 ];

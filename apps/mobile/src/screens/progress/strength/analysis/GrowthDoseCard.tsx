@@ -32,7 +32,7 @@ export function GrowthDoseCard({ doses }: { readonly doses: readonly MuscleDoseT
           atStart
           size={14}
           isOpen={isOpen}
-          title={isOpen ? text('أقل', 'Show less') : text('كل العضلات', 'All muscles')}
+          title={isOpen ? text('اعرض أقل', 'Show less') : text('كل العضلات', 'All muscles')}
           onToggle={setIsOpen}
         />
       )}

@@ -47,7 +47,7 @@ function MusclesCard(log: StrengthSectionProps) {
       <SectionTitle
         size={20}
         title={text('العضلات • ٧ أيام', 'Muscles • 7 days')}
-        action={areAllShown ? text('أقل', 'Show less') : text('كل العضلات', 'All muscles')}
+        action={areAllShown ? text('اعرض أقل', 'Show less') : text('كل العضلات', 'All muscles')}
         onAction={() => setAreAllShown(!areAllShown)}
       />
       <Section>

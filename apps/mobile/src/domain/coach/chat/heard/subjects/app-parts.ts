@@ -9,8 +9,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'مؤقت الراحة', en: 'the rest timer' },
     words: 'rest timer countdown between sets timer عداد مؤقت تايمر راحة بين المجموعات',
     answer: {
-      ar: 'مؤقت الراحة بيبدأ لوحده بعد كل مجموعة تسجّلها. وانت في الراحة تقدر تطوّلها أو تقصّرها أو تتخطاها، ولو شغّلت «مدرب بالصوت» هيقولك إن الراحة خلصت.',
-      en: 'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken workout cues” on you hear when it ends.',
+      ar: 'مؤقت الراحة بيبدأ لوحده بعد كل مجموعة تسجّلها. وانت في الراحة تقدر تطوّلها أو تقصّرها أو تتخطاها، ولو شغّلت «مدرب بالصوت وانت بتتمرن» هيقولك إن الراحة خلصت.',
+      en: 'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken help in workouts” on you hear when it ends.',
     },
   },
   streak: {
@@ -48,8 +48,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words:
       'custom own homemade food missing add recipe create اكلة خاصة بيتي البيت مش موجودة مو موجودة اضيف سويتها طبختها',
     answer: {
-      ar: 'دوّر عليها الأول، ولو مش موجودة اختار «أكلة خاصة» واكتب اسمها وسعراتها لكل ١٠٠ جم. هتلاقيها بعد كده في أكلاتك. من هنا:',
-      en: "Search for it first. If it isn't there, choose “Custom food” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:",
+      ar: 'دوّر عليها الأول، ولو مش موجودة دوس «ضيفها بنفسك» واكتب اسمها وسعراتها لكل ١٠٠ جم. هتلاقيها بعد كده في أكلاتك. من هنا:',
+      en: "Search for it first. If it isn't there, tap “Add it yourself” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:",
     },
     placeId: 'foodSearch',
   },
@@ -130,7 +130,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'map body colour color red amber green muscles spots خريطة الجسم عالجسم حمرا احمر اصفر لون الوان',
     answer: {
       ar: 'الخريطة بتوريك عضلاتك: الأحمر اتمرّن من قريب ولسه بيرتاح، والأصفر غالباً جاهز. التفاصيل هنا:',
-      en: 'The map shows your muscles: you trained the red ones lately, so they are still resting; the amber ones are probably ready. Find out more here:',
+      en: 'The map shows your muscles: you trained the red ones lately, so they are still resting; the yellow ones are probably ready. Find out more here:',
     },
     placeId: 'recovery',
   },
@@ -176,7 +176,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     says: /(?:only|just).*(?:food|calor|eat|diet)|(?:food|calor|diet).*only|(?:(?:ال)?اكل|(?:ال)?طعام|سعرات|دايت).*(?:بس|فقط)|(?:بلا|من غير|بدون) (?:ال)?(?:رياض|تمرين|تمارين)/,
     answer: {
       ar: 'أيوه، ينفع تستخدم صفحة «الأكل» لوحدها: سجّل أكلك واحسب هدفك. والتمرين مستنيك، ومش هيضيع عليك حاجة. من هنا:',
-      en: 'Yes, you can use the Food page by itself: log what you eat and work out your target. Your training can wait, and you lose nothing. Here it is:',
+      en: 'Yes, you can use the Food page by itself: log what you eat and get your calorie target. Your training can wait, and you lose nothing. Here it is:',
     },
     placeId: 'food',
   },

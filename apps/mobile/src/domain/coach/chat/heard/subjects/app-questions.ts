@@ -215,7 +215,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'إيميل التأكيد ما وصلش', en: "a confirmation email that didn't come" },
     answer: {
       ar: 'بص في الـSpam الأول، وراجع إنك كتبت الإيميل صح. لسه مفيش؟ في صفحة حسابك دوس «ابعت إيميل التأكيد تاني»:',
-      en: 'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Resend verification email”:',
+      en: 'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Send the confirmation email again”:',
     },
     placeId: 'account',
   },

@@ -29,7 +29,7 @@ const SETTINGS: readonly (readonly [
   [
     'voiceon',
     'الصوت في التمرين',
-    'spoken cues',
+    'spoken help in workouts',
     { voiceCues: true },
     // "The voice is too loud."
     [
@@ -40,7 +40,7 @@ const SETTINGS: readonly (readonly [
   [
     'voiceoff',
     'تشغيل صوت التمرين أو قفله',
-    'spoken cues off or on',
+    'spoken help off or on',
     { voiceCues: false },
     [
       /(?:not|isn'?t|doesn'?t|stopped|never) work|can'?t hear|(?:مش|مو|ما|لا) (?:شغال|[ا]?سمع|سامع|يعمل|يشتغل)|بطل يشتغل/,

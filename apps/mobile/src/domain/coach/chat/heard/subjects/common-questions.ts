@@ -111,8 +111,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   tired: {
     name: { ar: 'التعب بعد التمرين', en: 'being tired after training' },
     answer: {
-      ar: 'في أول كام أسبوع طبيعي تتعب بسرعة، وتفضل تعبان يوم أو اتنين. كُل ونام كويس، وسيب عدّتين تلاتة احتياطي في كل مجموعة. لو التعب مكمّل أسبوع، اسأل دكتور. ولو صدرك وجعك أو نفسك ضاق أو هيغمى عليك، وقّف وكلّم الإسعاف.',
-      en: "In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 reps. If it lasts a week, ask a doctor. If your chest hurts, you're short of breath or you feel faint, stop and call an ambulance.",
+      ar: 'في أول كام أسبوع طبيعي تتعب بسرعة، وتفضل تعبان يوم أو اتنين. كُل ونام كويس، ووقّف كل مجموعة وانت لسه قادر على عدّتين تلاتة. لو التعب مكمّل أسبوع، اسأل دكتور. ولو صدرك وجعك أو نفسك ضاق أو هيغمى عليك، وقّف وكلّم الإسعاف.',
+      en: "In the first weeks it is normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 reps. If it lasts a week, ask a doctor. If your chest hurts, you're short of breath or you feel faint, stop and call an ambulance.",
     },
   },
   words: {
@@ -179,7 +179,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   reps: {
     name: { ar: 'العدّات والمجموعات', en: 'reps and sets' },
     answer: {
-      ar: 'عشان العضل يكبر: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، وسيب من عدّة لتلاتة احتياطي. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
+      ar: 'عشان العضل يكبر: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، ووقّف وفاضلك من عدّة لتلاتة. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
       en: 'For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.',
     },
   },
@@ -201,7 +201,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تمارين الحديد آمنة ولا لأ', en: 'whether lifting is safe' },
     answer: {
       ar: 'تمارين الحديد والجري مش بيبوّظوا ركبة سليمة ولا ضهر سليم، والأوزان مش بتوقّف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد بالراحة. الطقطقة من غير وجع مش خطر؛ والمفصل اللي بيفضل يوجع محتاج دكتور.',
-      en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.",
+      en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.",
     },
   },
   home: {
@@ -215,7 +215,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لو وقّفت التمرين فترة', en: 'a break from training' },
     answer: {
       ar: 'أسبوع أو اتنين راحة مش بيضيّعوا عضل. بعد كده القوة بتقل بالراحة، وبترجع أسرع من أول مرة. والعضل عمره ما بيتحول دهون.',
-      en: 'A week or two off costs no muscle. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.',
+      en: 'You lose no muscle in a week or two off. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.',
     },
   },
   burning: {
@@ -241,7 +241,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   machines: {
-    name: { ar: 'أجهزة ولا أوزان حرة', en: 'machines against free weights' },
+    name: { ar: 'أجهزة ولا أوزان حرة', en: 'machines or free weights' },
     answer: {
       ar: 'الاتنين بيبنوا عضل زي بعض. الأجهزة أسهل تتعلمها، والدمبل والبار بيشغّلوا توازنك أكتر. عايز واحد منهم أكتر في خطتك؟ قولّي.',
       en: 'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.',

@@ -14,7 +14,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تشيل أوزان أتقل إمتى', en: 'when to lift heavier weights' },
     answer: {
       ar: 'لما توصل لأعلى عدّات مكتوبة في كل المجموعات، ولسه فاضلك عدّة أو اتنين، الوزن بيزيد لوحده المرة الجاية. سجّل اللي عملته فعلاً، والخطة بتكمّل عليه.',
-      en: 'Once you reach the highest number of reps shown in every set, with one or two still in reserve, the next workout adds weight by itself. Just log what you really did, and the plan follows.',
+      en: 'Once you reach the highest number of reps shown in every set, and could still do one or two more, the next workout adds weight by itself. Just log what you really did, and the plan follows.',
     },
   },
   seated: {
@@ -52,7 +52,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'السلم والنزول على الركب لو ركبتك تعبانة', en: 'stairs and kneeling with a bad knee' },
     answer: {
       ar: 'السلم والنزول على الركب مش بيبوّظوا الركبة، ووجع خفيف لحد ٣ من ١٠ مقبول. وانت طالع ابدأ بالرجل السليمة، وانت نازل بالتعبانة، وامسك الدرابزين. لو النزول على ركبتك بيوجع، حط تحتها مخدة أو اقعد على كرسي. لو وارمة أو بتخونك، روح لدكتور. تمارين هادية ليها هنا:',
-      en: "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or gives way, see a doctor. Gentle exercises for it are here:",
+      en: "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:",
     },
     placeId: 'care',
   },

@@ -74,8 +74,8 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /hypertroph|هايبر ?تروفي/,
     {
-      ar: 'الهايبرتروفي يعني العضلة تكبر. ده هدف «حجم» في برنامجك.',
-      en: 'Hypertrophy means that a muscle grows: the goal “size” in your program.',
+      ar: 'الهايبرتروفي يعني العضلة تكبر. ده هدف «عضل» في برنامجك.',
+      en: 'Hypertrophy means that a muscle grows: the goal “Muscle” in your program.',
     },
   ],
   [

@@ -185,7 +185,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['reserve'],
-    name: { ar: 'تسيب كام عدّة احتياطي', en: 'how close you go to your limit' },
+    name: { ar: 'بتوقّف المجموعة قبل آخرك بقد إيه', en: 'how close you go to your limit' },
     uses: ['numbers', 'amount', 'change'],
     does({ numbers: [left], change }, { text, profile, now }) {
       const { targetRir } = resolveTrainingFormula(profile, now);
@@ -218,7 +218,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['compounds'],
-    name: { ar: 'تمارين مركّبة أو عزل', en: 'exercises for several muscles or for one' },
+    name: { ar: 'تمارين لكذا عضلة أو لعضلة واحدة', en: 'exercises for several muscles or for one' },
     uses: ['change', 'exercises', 'kit'],
     does(_, { text }) {
       const { wanted, unwanted } = directions(text, 'wanted', (part) =>
@@ -428,8 +428,8 @@ const PUSHES = /push|hard|wreck|destroy|smoke|close|limit|tire|exhaust|تعب|ا
 const MOST_RESERVE = 4;
 const TWO_LEFT = /(?<!\p{L})(?:two|a couple|عدتين|تكرارين)(?!\p{L})/u;
 const HOW_CLOSE: Done = question(
-  'تسيب كام عدّة احتياطي في المجموعة؟ من ٠ (للفشل) لـ٤.',
-  'How many reps do you want to leave in reserve, from 0 (to failure) to 4?',
+  'توقّف المجموعة وفاضلك كام عدّة؟ من ٠ (آخر عدّة تقدر عليها) لـ٤.',
+  'How many more reps should you still be able to do when you stop a set? From 0 (your last possible rep) to 4.',
 );
 const OF_THE_APP =
   /(?<!\p{L})(?:app|phone|loading|lag\p{L}*)(?!\p{L})|تطبيق|ابليكيشن|ابلكيشن|برنامج|موبايل|بيحمل|بيهنج/u;

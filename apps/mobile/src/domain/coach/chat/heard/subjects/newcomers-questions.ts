@@ -40,7 +40,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تخس بسرعة إزاي', en: 'how to lose weight fast' },
     answer: {
       ar: 'الآمن من نص كيلو لكيلو في الأسبوع، يعني من ٤ لـ٨ كيلو في شهرين: أكل أقل شوية، بروتين في كل وجبة، تمارينك، ومشي كل يوم. أسرع من كده بيضيّع عضل، والوزن بيرجع. أكل النهارده هنا:',
-      en: "Half a kilo to a kilo a week is safe, so 4 to 8 kg in two months: a little less food, protein in each meal, your workouts, and a walk every day. Faster than that costs muscle, and the weight comes back. Today's food is here:",
+      en: "Half a kilo to a kilo a week is safe, so 4 to 8 kg in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:",
     },
     placeId: 'food',
   },
@@ -127,7 +127,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تتمرن لوحدك', en: 'training alone' },
     answer: {
       ar: 'أيوه، ينفع تتمرن لوحدك: اختار وزن تعرف تشيله، ووقّف وفاضلك عدّتين. في البنش والسكوات بالبار، خليك جوه راك بحواجز أمان، أو العب بدمبل.',
-      en: 'Yes, you can train alone: take a weight that you can handle, and stop with 2 reps left. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.',
+      en: 'Yes, you can train alone: choose a weight that you can handle, and stop with 2 reps left. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.',
     },
   },
   othersport: {
@@ -140,8 +140,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   resttime: {
     name: { ar: 'الراحة بين المجموعات', en: 'rest between sets' },
     answer: {
-      ar: 'ارتاح بين المجموعات: حوالي دقيقتين في التمارين الكبيرة، ودقيقة في الصغيرة. المؤقت بيبدأ لوحده بعد كل مجموعة، ولو لسه بتنهج خد وقت أكتر.',
-      en: "Rest between sets: about 2 minutes on big exercises, 1 on small ones. The timer starts by itself after each set; take longer if you're still out of breath.",
+      ar: 'ارتاح بين المجموعات: حوالي دقيقتين في التمارين الكبيرة، ودقيقة ونص في الصغيرة. المؤقت بيبدأ لوحده بعد كل مجموعة، ولو لسه بتنهج خد وقت أكتر.',
+      en: "Rest between sets: about 2 minutes on big exercises, a minute and a half on small ones. The timer starts by itself after each set; take longer if you're still out of breath.",
     },
   },
   ifhurts: {
@@ -312,8 +312,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   lowcal: {
     name: { ar: 'تاكل أقل من هدفك', en: 'eating less than your target' },
     answer: {
-      ar: 'لأ، بلاش أقل من هدفك: بتخسر عضل، وبتتعب، والوزن بيرجع. هدفك أصلاً أقل من اللي بتحرقه، ومش بينزل تحت الحد الآمن. أقل من كده مع دكتور بس. لو الأكل بقى تاعبك أو مخوّفك، احكي لحد بتثق فيه.',
-      en: "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. It is already less than you burn, but never less than is safe. Less than that only with a doctor. If food has become a worry, talk to someone you trust.",
+      ar: 'لأ، بلاش أقل من هدفك: بتخسر عضل، وبتتعب، والوزن بيرجع. لو هدفك تخس، فهو أصلاً أقل من اللي بتحرقه، ومش بينزل تحت الحد الآمن. أقل من كده مع دكتور بس. لو الأكل بقى تاعبك أو مخوّفك، احكي لحد بتثق فيه.',
+      en: "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. If you want to lose weight, it is already less than you burn, and never less than is safe. Less than that only with a doctor. If food has become a worry, talk to someone you trust.",
     },
     placeId: 'targets',
   },

@@ -154,7 +154,7 @@ export const TROUBLE = [
   }),
   wish({
     ids: ['stalled'],
-    name: { ar: 'أوزان واقفة مكانها', en: "a lift that's stuck" },
+    name: { ar: 'أوزان واقفة مكانها', en: "an exercise where you're stuck" },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'weeks', 'change', 'when'],
     does() {
       const place = placeWith('ranks');
@@ -179,5 +179,5 @@ export const TROUBLE = [
 
 const STEPS_BACK: LocalizedText = {
   ar: 'طبيعي إن الوزن يقف شوية في تمرين. سجّل كل مجموعة: لو فضل واقف، الخطة بترجع خطوة بالوزن وتبني منها تاني. تقدّمك في كل رفعة هنا: {path}.',
-  en: "It's normal for a lift to get stuck. Log every set: if it stays stuck, the plan makes it a step lighter and builds up again. See how each lift is going here: {path}.",
+  en: "It's normal to get stuck on an exercise. Log every set: if you stay stuck, the plan takes the weight down a step and builds up again. See how each exercise is going here: {path}.",
 };
