@@ -3,6 +3,155 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Rest your side on a stability ball with your feet firmly in place.':
+    'أسند جانبك إلى كرة التوازن وثبّت قدميك.',
+  'Stand, bend forward and hold the wheel on the floor in front of your feet.':
+    'قف وانحنِ إلى الأمام وأمسك العجلة على الأرض أمام قدميك.',
+  'Put both hands on the floor at shoulder width and make one straight line from head to heels.':
+    'ضع كلتا يديك على الأرض بعرض كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+  'Stand holding a bar by its two parallel handles, your palms facing each other.':
+    'قف وأمسك البار من مقبضيه المتوازيين، وكفّاك متقابلتان.',
+  'Turn your elbows over the bar, push until your arms are straight, then come down under control.':
+    'أدر مرفقيك فوق البار وادفع حتى تستقيم ذراعاك، ثم انزل بتحكم.',
+  'Swing your body forwards and back, and as you swing back, pull hard until your chest is above the bar.':
+    'أرجح جسمك إلى الأمام والخلف، واسحب بقوة وأنت ترجع إلى الخلف حتى يتجاوز صدرك البار.',
+  'Lower the kettlebell slowly, and change hands when you finish.':
+    'أنزل الكيتل بيل ببطء، وبدّل اليد عندما تنتهي.',
+  'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.':
+    'استقبله مقلوبًا، قاعدته إلى أعلى ومقبضه إلى أسفل، واقبض عليه بقوة.',
+  'Straighten your hips hard and bring the kettlebell up close to your body to your shoulder.':
+    'افرد حوضك بقوة وارفع الكيتل بيل قريبًا من جسمك حتى كتفك.',
+  'Stand with the kettlebell in front of your legs, one hand on its handle, with a flat back.':
+    'قف والكيتل بيل أمام ساقيك، وأمسكه بيد واحدة وظهرك مستقيم.',
+  'Lie on your back between two high cables, each held by the opposite hand.':
+    'استلقِ على ظهرك بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة.',
+  'Sit on a bench with your back to two cables at chest height, a handle in each hand.':
+    'اجلس على مقعد وظهرك إلى كيبلين على مستوى صدرك، وفي كل يد مقبض.',
+  'Stand between two cables at shoulder height, each held by the opposite hand.':
+    'قف بين كيبلين على مستوى كتفيك وأمسك كل كيبل باليد المقابلة.',
+  'Stand between two low cables with a handle at each shoulder.': 'قف بين كيبلين منخفضين، وعند كل كتف مقبض.',
+  'Lie with your stomach on a bench, hips at the edge, and hold on firmly.':
+    'استلقِ ببطنك على مقعد وحوضك على الحافة، وأمسك جيدًا.',
+  'Sit with your knees bent, a partner holding your feet and the ball in your hands. Lean back a little with a straight back.':
+    'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك والكرة في يديك، واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم.',
+  'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.':
+    'أسند جانب حوضك إلى مقعد الظهر المائل وثبّت قدميك.',
+  'Lie on your back on a bench with your feet towards a low cable and hold its handle with a close grip, arms straight.':
+    'استلقِ على ظهرك على مقعد وقدماك نحو كيبل منخفض، وأمسك المقبض بقبضة ضيقة وذراعاك مفرودتان.',
+  'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with your palm facing your head.':
+    'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة وكفك نحو رأسك.',
+  'Kneel on one knee in front of a high cable and hold the handle in one hand, arm reaching up.':
+    'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
+  'Hang from the bar with a close grip and your palms facing you, arms straight and body still.':
+    'تعلّق بالعقلة بقبضة ضيقة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from the bar with a wide grip and your palms facing you, arms straight and body still.':
+    'تعلّق بالعقلة بقبضة واسعة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from the bar with your palms facing you, arms straight and body still.':
+    'تعلّق بالعقلة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
+  'Lean back on an incline bench in front of a high cable and hold the handle with your arms reaching up.':
+    'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك المقبض وذراعاك ممدودتان إلى أعلى.',
+  'Drop under the weight with your arm straight overhead and stand up. Learn this with a light weight.':
+    'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
+  'Drop under the weight with your arms straight overhead and stand up. Learn this with a light weight.':
+    'انزل تحت الوزن وذراعاك مفرودتان فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
+  'Pull the dumbbell up with your elbow close to your side, and bring your shoulder blades together.':
+    'اسحب الدمبل إلى أعلى ومرفقك قريب من جانبك، وقرّب لوحي كتفيك.',
+  'Pull the rope up with your elbows close to your sides, and bring your shoulder blades together.':
+    'اسحب الحبل إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب لوحي كتفيك.',
+  'Pull the handle up with your elbows close to your sides, and bring your shoulder blades together.':
+    'اسحب المقبض إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب لوحي كتفيك.',
+  'Pull the bar up with your elbows close to your sides, and bring your shoulder blades together.':
+    'اسحب البار إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب لوحي كتفيك.',
+  'Pull the dumbbells up with your elbows close to your sides, and bring your shoulder blades together.':
+    'اسحب الدمبلين إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب لوحي كتفيك.',
+  'Kneel and hold the wheel on the floor under your shoulders.':
+    'انزل على ركبتيك وأمسك العجلة على الأرض تحت كتفيك.',
+  'Kneel and hold the bar on the floor under your shoulders.':
+    'انزل على ركبتيك وأمسك البار على الأرض تحت كتفيك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with your palms facing your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث وكفّاك نحو رأسك.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with your palms facing forward.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك بار السميث وكفّاك إلى الأمام.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip and your palms facing your head.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك بار السميث بقبضة ضيقة وكفّاك نحو رأسك.',
+  'Lean back on an incline bench, holding the Smith bar with your palms facing your head.':
+    'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث وكفّاك نحو رأسك.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with your palms facing your head.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك بار السميث وكفّاك نحو رأسك.',
+  'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.':
+    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبضين وكفّاك إلى الأمام.',
+  'Set the seat to your height and sit close against the pad, holding the handles with your palms facing up.':
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين وكفّاك إلى أعلى.',
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing back.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with your palms facing forward.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام.',
+  'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with your palms facing forward.':
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام.',
+  'Lie with your chest on an incline bench and your arm hanging, holding a dumbbell in one hand with your palm facing forward.':
+    'استلقِ بصدرك على مقعد مائل وذراعك متدلية، وأمسك دمبلًا بيد واحدة وكفك إلى الأمام.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة وكفك نحو رأسك.',
+  'Stand with your back to the cable and take a step forward, holding the handle in one hand with your palm facing back.':
+    'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك المقبض بيد واحدة وكفك إلى الخلف.',
+  'Lie on your back on the floor with your knees bent, holding the rope of a low cable behind your head.':
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك الحبل من كيبل منخفض خلف رأسك.',
+  'Lean back on an incline bench, holding the rope of a low cable behind your head.':
+    'أسند ظهرك إلى مقعد مائل، وأمسك الحبل من كيبل منخفض خلف رأسك.',
+  'Sit tall in front of a cable set at chest height or higher, holding the handle with your palms facing up.':
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض وكفّاك إلى أعلى.',
+  'Sit or kneel facing a high cable with your arm reaching up, holding the handle in one hand.':
+    'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعك ممدودة إلى أعلى، وأمسك المقبض بيد واحدة.',
+  'Lean back on an incline bench, a low cable beside you and its handle in one hand.':
+    'أسند ظهرك إلى مقعد مائل، وبجانبك كيبل منخفض ومقبضه في يدك.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, a low cable beside you and its handle in one hand.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وبجانبك كيبل منخفض ومقبضه في يدك.',
+  'Lie on your back on a bench with your feet flat on the floor, a low cable on each side and a handle in each hand.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the rope of a low cable behind your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك الحبل من كيبل منخفض خلف رأسك.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, a low cable on each side and a handle in each hand.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+  'Lie on a decline bench with your feet firmly in place, a low cable beside you and its handle in one hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وبجانبك كيبل منخفض ومقبضه في يدك.',
+  'Lie on a decline bench with your feet firmly in place, a low cable on each side and a handle in each hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip and your palms facing your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة واسعة وكفّاك نحو رأسك.',
+  'Lie with your chest on an incline bench and your arms hanging, holding the bar with your palms facing forward.':
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان، وأمسك البار وكفّاك إلى الأمام.',
+  'Lie on a decline bench with your feet firmly in place, holding the bar with your palms facing your head.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك البار وكفّاك نحو رأسك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip and your palms facing your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة ضيقة وكفّاك نحو رأسك.',
+  'Lean back on an incline bench, holding the bar with your palms facing your head.':
+    'أسند ظهرك إلى مقعد مائل، وأمسك البار وكفّاك نحو رأسك.',
+  'Fix the band up high and kneel or sit below it, holding both ends with your palms facing you.':
+    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته، وأمسك طرفيه وكفّاك نحوك.',
+  'Stand at a high cable with your elbows tight to your sides, holding the handle with your palms facing up.':
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض وكفّاك إلى أعلى.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the handle of a low cable behind your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض من كيبل منخفض خلف رأسك.',
+  'Lean back on an incline bench, holding the handle of a low cable behind your head.':
+    'أسند ظهرك إلى مقعد مائل، وأمسك المقبض من كيبل منخفض خلف رأسك.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing you.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض وكفّاك نحوك.',
+  'Lean back on an incline bench, a low cable on each side and a handle in each hand.':
+    'أسند ظهرك إلى مقعد مائل، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد وكفّاك نحو رأسك.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle with a close grip and your palms facing you.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بقبضة ضيقة وكفّاك نحوك.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle with a wide grip and your palms facing you.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بقبضة واسعة وكفّاك نحوك.',
+  'Set the seat to your height and sit close against the pad, holding the handles with a close grip and your palms facing up.':
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين بقبضة ضيقة وكفّاك إلى أعلى.',
+  'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing you.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين وكفّاك نحوك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with your palms facing your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار وكفّاك نحو رأسك.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing forward.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار وكفّاك إلى الأمام.',
   'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.':
     'انحنِ إلى الأمام وظهرك مستقيم وأسند يدًا إلى شيء ثابت، وفي الأخرى دمبل.',
   'Bring the bar back to your chest and roll down slowly.': 'أرجع البار إلى صدرك وانزل ببطء.',
@@ -12,7 +161,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Hang from the bar with a partner in front of you.': 'تعلّق بالعقلة وزميلك واقف أمامك.',
   'Hang from the bar with straight legs.': 'تعلّق بالعقلة وساقاك مفرودتان.',
-  "Hold the two close, parallel handles and rest your knees on the machine's pad.":
+  "Hold the two parallel handles that are close together and rest your knees on the machine's pad.":
     'أمسك المقبضين المتقاربين وكفّاك متقابلتان، وأسند ركبتيك إلى وسادة الجهاز.',
   'Jump your feet in again and stand up with the dumbbells and a flat back.':
     'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين وظهرك مستقيم.',
@@ -50,8 +199,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
   'Lie on your back and rest one ankle on the opposite knee.':
     'استلقِ على ظهرك وضع كاحلًا على الركبة المقابلة.',
-  'Lie on your back between two cables, each held by the opposite hand.':
-    'استلقِ على ظهرك بين كيبلين وأمسك كل كيبل باليد المقابلة.',
   'Lie on your back on the floor with your heels on a bench and the bar across your hips, on a cushion.':
     'استلقِ على ظهرك على الأرض وكعباك على مقعد، والبار على حوضك فوق وسادة.',
   'Lie on your back with your arms out to the sides and your bent knees above your hips.':
@@ -161,8 +308,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في الأعلى ادفع رأسك قليلًا إلى الأمام بين ذراعيك.',
   'Attach a rope and face away from the pulley with one foot forward, the rope behind your head and your elbows pointing forward.':
     'ركّب الحبل وقف وظهرك إلى البكرة وإحدى قدميك إلى الأمام، والحبل خلف رأسك ومرفقاك متجهان إلى الأمام.',
-  'Attach a rope to a low pulley and stand with your palms facing each other and your elbows at your sides.':
-    'ركّب الحبل في بكرة منخفضة، وقف وكفّاك متقابلتان ومرفقاك بجانبيك.',
+  'Attach a rope to a low pulley and hold it with your palms facing each other and your elbows at your sides.':
+    'ركّب الحبل في بكرة منخفضة، وأمسكه وكفّاك متقابلتان ومرفقاك بجانبيك.',
   'Attach the narrow handle, sit down and fix your thighs under the pad with your arms reaching up.':
     'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
   'Balance first, press second.': 'التوازن أولًا، ثم الضغط.',
@@ -172,15 +319,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Banging the dumbbells on your shoulders.': 'ارتطام الدمبلين بالكتفين.',
   'Banging the elbows on the floor.': 'ارتطام المرفقين بالأرض.',
   'Banging the knee on the floor.': 'ارتطام الركبة بالأرض.',
-  'Bend forward at your hips with a flat back and take two dumbbells on the floor with an underhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم، وأمسك دمبلين على الأرض بقبضة مقلوبة.',
+  'Bend forward at your hips with a flat back and grip two dumbbells on the floor, palms facing forward.':
+    'انحنِ من حوضك وظهرك مستقيم، وأمسك دمبلين على الأرض وكفّاك إلى الأمام.',
   'Breathe slowly and deeply for 30 seconds or more.': 'تنفّس ببطء وعمق ٣٠ ثانية أو أكثر.',
   'Change direction with every rep, without letting your feet touch the floor.':
     'اعكس الاتجاه في كل تكرار دون أن تلمس قدماك الأرض.',
   'Do ten reps for each leg without bouncing.': 'أكمل ١٠ مرات لكل ساق دون ارتداد.',
   'Draw a big, slow circle with your legs.': 'ارسم بساقيك دائرة كبيرة ببطء.',
-  'Drop under it with your arm straight overhead and stand up. Learn it with a light weight.':
-    'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
   'Dropping onto the box, which can hurt your back.': 'السقوط على الصندوق، وقد يؤذي ظهرك.',
   'Get into a push-up position with your feet up on a steady step.':
     'خذ وضع الضغط وقدماك مرفوعتان على درجة ثابتة.',
@@ -212,29 +357,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بالأسطوانة الإسفنجية على جانب الفخذ وداخل الفخذ والمؤخرة.',
   'Bend at the hip, reaching forward as your free leg goes back.':
     'انحنِ من حوضك ومُدّ يدك إلى الأمام والساق الأخرى إلى الخلف.',
-  'Bend at the hips with a flat back.': 'انحنِ من حوضك وظهرك مفرود.',
+  'Let your hips do the bending; your knees stay as they are.': 'الانثناء من حوضك وحده، وركبتاك كما هما.',
   'Bend at your hips with a flat back.': 'انحنِ من حوضك وظهرك مستقيم.',
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعبك الخلفي على الأرض.',
   'Bend both knees slowly until the lower calf of the back leg stretches.':
     'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل السمانة الخلفية.',
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
     'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على الحافة.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with an underhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a kettlebell in each hand.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك كيتل بيل في كل يد.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with a close grip.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث بقبضة ضيقة.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with an underhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an overhand grip.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة من فوق.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an underhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك البار بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك البار.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the handle in one hand.':
@@ -288,7 +427,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend the elbow a little if the pull is strong.': 'اثنِ مرفقك قليلًا إن كان الشد قويًا.',
   'Bend the knee a little if the pull is strong.': 'اثنِ ركبتك قليلًا إن كان الشد قويًا.',
   'Bend the other knee and bring your heel towards your glutes.': 'اثنِ ركبتك الأخرى وقرّب كعبك من مؤخرتك.',
-  'Bend the standing knee as you slide the other foot back or out.':
+  'Bend the knee you stand on as you slide the other foot back or to the side.':
     'اثنِ الركبة التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
   'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.':
     'انحنِ حتى يكاد ظهرك يوازي الأرض والبار على الأرض أمامك.',
@@ -482,7 +621,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your feet in again and stand up, with a small jump if you like.':
     'قرّب قدميك من جديد وانهض، بقفزة صغيرة إن أحببت.',
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
-  'Bring your hands back to your chest slowly.': 'ارجع إلى صدرك ببطء.',
+  'Bring your hands back to your chest slowly.': 'أرجع يديك إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open again under control.':
     'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتحهما مجددًا بتحكم.',
   'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.':
@@ -563,10 +702,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وظهرك مسند إلى كرة التوازن وذراعاك مفتوحتان إلى الجانبين.',
   'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.':
     'اجلس وصدرك ملتصق بمسند الجهاز، وأمسك المقبضين أمامك وكفّاك متقابلتان.',
-  'Sit with your knees bent and a partner holding your feet, and lean back a little with a straight back.':
-    'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك، واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم.',
   'Squat down, put the dumbbells on the floor and jump your feet back to a push-up position.':
-    'انزل وضع الدمبلين على الأرض، واقفز بقدميك إلى الخلف إلى وضع الضغط.',
+    'انزل واترك الدمبلين على الأرض، ثم اقفز بقدميك إلى الخلف إلى وضع الضغط.',
   'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، وعضدك بجانبك وفي يدك دمبل.',
   'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.':
@@ -720,8 +857,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع ذراعيك متقاطعتين على صدرك واستدر نحو ساقك الأمامية، وحوضك ثابت.',
   'Curl forward with your abs and bring your elbows towards your thighs.':
     'انثنِ إلى الأمام بقوة بطنك وقرّب مرفقيك من فخذيك.',
-  'Curl forward with your abs and turn towards the opposite knee.':
-    'انثنِ إلى الأمام بقوة بطنك وأدر صدرك نحو الركبة المقابلة.',
+  'Curl forward with your abs and turn towards one knee.':
+    'انثنِ إلى الأمام بقوة بطنك وأدر صدرك نحو إحدى ركبتيك.',
   'Curl the dumbbell towards your shoulder, then lower it slowly all the way.':
     'ارفع الدمبل نحو كتفك، ثم أنزله ببطء إلى النهاية.',
   'Curl the bar towards your shoulders, then lower it slowly with straight wrists.':
@@ -773,7 +910,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
   'Curl towards your shoulders with your elbows by your sides.': 'اسحب نحو كتفيك ومرفقاك ثابتان بجانبيك.',
-  'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء فقرة فقرة.',
+  'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء شيئًا فشيئًا.',
   'Curl the dumbbells up without letting your elbows move forward, then lower them slowly.':
     'ارفع الدمبلين دون أن يتقدم مرفقاك، ثم أنزلهما ببطء.',
   'Curl your chest towards your hips as you breathe out and return under control.':
@@ -935,7 +1072,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل ساقيك في الهواء.',
   'Drop softly to your feet.': 'انزل على قدميك بهدوء.',
   'Drop your chin and roll down bit by bit until your hands are near the floor.':
-    'أنزل ذقنك ثم ظهرك فقرة بعد فقرة حتى تقترب يداك من الأرض.',
+    'أنزل ذقنك ثم ظهرك شيئًا فشيئًا حتى تقترب يداك من الأرض.',
   'Dropping at the bottom.': 'السقوط في آخر النزول.',
   'Dropping down without control.': 'السقوط دون تحكم.',
   'Dropping fast to the end of the range.': 'النزول السريع إلى نهاية المدى.',
@@ -1025,8 +1162,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وأمسكه وذراعك مفرودة.',
   'Fix bands or chains evenly on both sides and take your usual bench position.':
     'ثبّت حبال المقاومة أو السلاسل بالتساوي على الجانبين، وخذ وضعك المعتاد على المقعد.',
-  'Fix bands under your feet or hang chains evenly from the bar.':
-    'ثبّت حبال المقاومة تحت قدميك أو علّق السلاسل على البار بالتساوي.',
+  'Run bands over the bar and under your feet, or hang chains on both ends of the bar.':
+    'مرّر حبال المقاومة فوق البار وتحت قدميك، أو علّق السلاسل على طرفي البار بالتساوي.',
   'Fix the band at elbow height and stand sideways to it.':
     'ثبّت حبل المقاومة على مستوى مرفقك وقف وجانبك إليه.',
   'Fix the band in front of you at chest height and hold its ends with straight arms.':
@@ -1092,7 +1229,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد فوق الحلقات وذراعاك مفرودتان والحلقات قريبة من جانبيك.',
   'Get above the rings with straight arms and turn your palms forward.':
     'اصعد فوق الحلقات وذراعاك مفرودتان وأدر كفيك إلى الأمام.',
-  'Get between two cables, each held by the opposite hand.': 'قف بين كيبلين وأمسك كل كيبل باليد المقابلة.',
   'Stand between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'قف بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Get into a forearm plank with your body in one line.': 'خذ وضع البلانك على ساعديك وجسمك على خط واحد.',
@@ -1226,7 +1362,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
-  'Grip the thick bar firmly with both palms facing you, from the floor or the rack.':
+  'Grip the thick bar firmly from above with both hands, on the floor or in the rack.':
     'أمسك البار السميك جيدًا بكلتا يديك من فوق، من الأرض أو من الحامل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل القدم الأمامية.',
@@ -1248,15 +1384,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة بقبضة ضيقة وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة ضيقة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with a close underhand grip, arms straight and body still.':
-    'تعلّق بالعقلة بقبضة ضيقة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a straight body.': 'تعلّق بالعقلة وجسمك مستقيم.',
   'Hang from the bar with a wide grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة واسعة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with a wide underhand grip, arms straight and body still.':
-    'تعلّق بالعقلة بقبضة واسعة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with an underhand grip, arms straight and body still.':
-    'تعلّق بالعقلة بقبضة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with straight arms and a still body.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with straight arms and still legs.': 'تعلّق بالعقلة وذراعاك مفرودتان وساقاك ثابتتان.',
   'Hang from the bar with straight arms and your shoulders away from your ears.':
@@ -1275,8 +1405,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang under a low bar with a straight body and your heels on the floor.':
     'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
-  'Hang with a tight body. Start these once kipping pull-ups are easy.':
-    'تعلّق وجسمك مشدود. ابدأ بهذا بعد أن تتقن عقلة الكيب.',
+  'Hang with a tight body. Learn this once pull-ups with a swing are easy for you.':
+    'تعلّق وجسمك مشدود. تعلّم هذا التمرين بعد أن تسهل عليك العقلة بالأرجحة.',
   'Hang with straight arms and raise your body into a tucked front lever.':
     'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر مضموم.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
@@ -1340,7 +1470,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت.',
   'Hold behind one thigh and pull that knee towards your chest until you feel a comfortable stretch.':
     'أمسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
-  'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent.':
+  "Hold both ends of the rope and face the point where it's fixed, with your feet shoulder-width apart and your knees slightly bent.":
     'أمسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية في الأسفل دون أن ترتخي.',
   'Hold the bar on your chest for 1 second without relaxing.': 'ثبّت البار على صدرك ثانية دون أن ترتخي.',
@@ -1665,7 +1795,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تستدير.',
   "Keep your chin close to your chest, and don't arch your lower back.":
     'قرّب ذقنك من صدرك، ولا تقعّر أسفل ظهرك.',
-  'Keep your elbow against your side.': 'أبقِ مرفقك ملتصقًا بجانبك.',
+  'Only your forearm moves.': 'ساعدك وحده يتحرك.',
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
@@ -1767,8 +1897,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kicking or twisting to get up.': 'الركل أو لفّ الجسم للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
-  'Kneel and hold the wheel or bar on the floor under your shoulders.':
-    'انزل على ركبتيك وأمسك العجلة أو البار على الأرض تحت كتفيك.',
   'Kneel and sit back on your heels with your knees slightly apart.':
     'انزل على ركبتيك واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
   'Kneel and slide one straight leg forward, hands on the floor or on blocks.':
@@ -1777,8 +1905,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك إلى المقعد وأمسك الكيبل بجانب رأسك.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
     'انزل على ركبتيك خلف كرة التوازن وأسند ظهر عضديك إليها، وفي كل يد دمبل.',
-  'Kneel beside a stability ball with your forearm on it, or rest your back against it.':
-    'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها، أو أسند ظهرك إليها.',
+  'Kneel beside a stability ball with your forearm on it.': 'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and move your hips gently forward until the front of the hip stretches.':
     'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وادفع حوضك إلى الأمام برفق حتى تشعر بشد في مقدمة الحوض.',
@@ -1812,9 +1939,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel or sit at a high cable and hold it beside your head.':
     'انزل على ركبتيك أو اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
   'Kneel or stand on the pad and take the handles.': 'انزل على ركبتيك أو قف على المسند وأمسك المقابض.',
-  'Kneel with an upright back, holding the handle in one hand.':
-    'انزل على ركبتيك وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
-  'Kneel with an upright back, holding the handle.': 'انزل على ركبتيك وظهرك مستقيم وأمسك المقبض.',
   'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك وظهرك مستقيم وأمسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.':
     'انزل على ركبتيك وظهرك مستقيم والبار على أعلى ظهرك.',
@@ -1876,21 +2000,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا بيد واحدة.',
   'Lean back on an incline bench with the band behind its backrest, holding both ends at your chest.':
     'أسند ظهرك إلى مقعد مائل وحبل المقاومة خلف مسنده، وأمسك طرفيه عند صدرك.',
-  'Lean back on an incline bench, holding the Smith bar with an underhand grip.':
-    'أسند ظهرك إلى مقعد مائل وأمسك بار السميث بقبضة مقلوبة.',
   'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث.',
   'Lean back on an incline bench, holding the bar with a close grip.':
     'أسند ظهرك إلى مقعد مائل، وأمسك البار بقبضة ضيقة.',
-  'Lean back on an incline bench, holding the bar with an underhand grip.':
-    'أسند ظهرك إلى مقعد مائل وأمسك البار بقبضة مقلوبة.',
   'Lean back on an incline bench, holding the bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك البار.',
-  'Lean back on an incline bench, holding the handle in one hand.':
-    'أسند ظهرك إلى مقعد مائل وأمسك المقبض بيد واحدة.',
-  'Lean back on an incline bench, holding the handle with a close grip.':
-    'أسند ظهرك إلى مقعد مائل، وأمسك المقبض بيدين متقاربتين.',
-  'Lean back on an incline bench, holding the handle.': 'أسند ظهرك إلى مقعد مائل، وأمسك المقبض.',
   'Lean back on an incline bench, holding the handles.': 'أسند ظهرك إلى مقعد مائل وأمسك المقبضين.',
-  'Lean back on an incline bench, holding the rope.': 'أسند ظهرك إلى مقعد مائل وأمسك الحبل.',
   'Lean back slowly from your knees.': 'اجعل جسمك يميل إلى الخلف ببطء من ركبتيك.',
   'Lean back with your feet near the door and your arms straight.':
     'اجعل جسمك يميل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
@@ -2230,10 +2344,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وارفع ذراعًا مفرودة نحو السقف، دون وزن أو بدمبل خفيف.',
   'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with an overhand grip.':
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة من فوق.',
-  'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة مقلوبة.',
-  'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.':
-    'استلقِ على ظهرك على مقعد وأمسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
+  'Lie on your back on a bench and hold the bar with your palms facing your head, arms straight and slightly behind it.':
+    'استلقِ على ظهرك على مقعد وأمسك البار وكفّاك نحو رأسك، وذراعاك مفرودتان ومائلتان قليلًا خلفه.',
   'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.':
     'استلقِ على ظهرك على أرض ملساء وركبتاك مثنيتان وكعباك على منشفة، وارفع حوضك.',
   'Lie on your back on the floor with your heels on a bench and your knees bent.':
@@ -2248,8 +2360,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار.',
   'Lie on your back on the floor with your knees bent, holding the kettlebell in one hand.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك الكيتل بيل بيد واحدة.',
-  'Lie on your back on the floor with your knees bent, holding the rope.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك الحبل.',
   'Lie on your back on the machine, shoulders against the pads and feet on the plate.':
     'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على اللوح.',
   'Lie on your back or sit, and rest one ankle on the opposite knee.':
@@ -2283,7 +2393,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your arms out to the sides and your legs up.':
     'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين وارفع ساقيك.',
   'Lie on your back with your arms out to the sides.': 'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين.',
-  'Lie on your back with your arms stretched overhead.': 'استلقِ على ظهرك وذراعاك ممدودتان فوق رأسك.',
+  'Lie on your back with your arms stretched out behind your head.':
+    'استلقِ على ظهرك وذراعاك ممدودتان خلف رأسك.',
   'Lie on your back with your arms up and your knees bent above your hips.':
     'استلقِ على ظهرك وذراعاك إلى أعلى وركبتاك بزاوية قائمة فوق حوضك.',
   'Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor.':
@@ -2371,8 +2482,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وساقاك مفرودتان والكرة في يديك خلف رأسك.',
   'Lie on your back with your legs straight and your arms by your sides.':
     'استلقِ على ظهرك وساقاك مفرودتان وذراعاك بجانبيك.',
-  'Lie on your back with your legs straight and your arms overhead.':
-    'استلقِ على ظهرك وساقاك مفرودتان وذراعاك خلف رأسك.',
+  'Lie on your back with your legs straight and your arms stretched out behind your head.':
+    'استلقِ على ظهرك وساقاك مفرودتان وذراعاك ممدودتان خلف رأسك.',
   'Lie on your back with your legs straight, your hands at your sides and your lower back pressed into the floor.':
     'استلقِ على ظهرك وساقاك مفرودتان ويداك بجانبك، وأسفل ظهرك ملتصق بالأرض.',
   'Lie on your back with your legs up and your knees together.':
@@ -2430,14 +2541,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك فوق كرة التوازن وقدماك ثابتتان على الأرض.',
   'Lie under the table and hold its edge with both hands, your body straight and your heels on the floor.':
     'استلقِ تحت الطاولة وأمسك حافتها بكلتا يديك، وجسمك مستقيم وكعباك على الأرض.',
-  'Lie with your chest on an incline bench and your arm hanging, holding a dumbbell in one hand with an underhand grip.':
-    'استلقِ بصدرك على مقعد مائل وذراعك متدلية وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
-  'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with an underhand grip.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand.':
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد.',
-  'Lie with your chest on an incline bench and your arms hanging, holding the bar with an underhand grip.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك البار بقبضة مقلوبة.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar.':
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك البار.',
   'Lie with your chest on an incline bench and your arms hanging, holding the handle.':
@@ -2661,7 +2766,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower one arm and the opposite leg slowly towards the floor, return and switch.':
     'أنزل ذراعًا والساق المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
-  'Lower your back to the bench bit by bit.': 'انزل فقرة بعد فقرة.',
+  'Lower your back to the bench bit by bit.': 'أنزل ظهرك على المقعد شيئًا فشيئًا.',
   'Lower onto one leg while the other stays straight with its heel down.':
     'انزل على ساق واحدة والأخرى مفرودة وكعبها على الأرض.',
   'Lower slowly along the same path.': 'انزل ببطء على المسار نفسه.',
@@ -2938,7 +3043,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower your torso sideways slowly, then come up until you're straight.":
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
-  'Lower yourself close to the bench until your elbows near a right angle, then press up.':
+  'Lower yourself close to the bench until your elbows almost make a right angle, then press up.':
     'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع إلى الأعلى.',
   'Lower yourself forward as slowly as you can with your hands ready in front.':
     'انزل إلى الأمام بأبطأ ما تستطيع ويداك جاهزتان أمامك.',
@@ -4053,10 +4158,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك دمبلًا بيد واحدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the bar.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك البار.',
-  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle in one hand.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك المقبض بيد واحدة.',
-  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك المقبض.',
   'Rest your upper back on a bench with the weight on your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
   'Rest your upper back on a stability ball with a dumbbell above your chest.':
@@ -4199,7 +4300,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rocking with the legs only.': 'الأرجحة بالساقين فقط.',
   'Roll back and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
-  'Roll down slowly.': 'انزل ببطء فقرة بعد فقرة.',
+  'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
   'Roll forward slowly as far as your back stays steady.': 'ادفع إلى الأمام ببطء ما دام ظهرك ثابتًا.',
@@ -4216,7 +4317,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.':
     'لُفّ منشفة واستلقِ عليها بطول ظهرك من رأسك إلى أسفل ظهرك، وركبتاك مثنيتان.',
   'Roll up to sitting bit by bit, without pulling on your neck.':
-    'ارتفع فقرة بعد فقرة حتى تجلس، دون أن تشد رقبتك.',
+    'ارتفع شيئًا فشيئًا حتى تجلس، دون أن تشد رقبتك.',
   'Roll up to sitting while your hands reach past your knees.': 'ارتفع حتى تجلس ويداك تتجاوزان ركبتيك.',
   'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
@@ -4256,8 +4357,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Row one weight to your waist while your hips stay level.': 'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',
   'Row the band towards your upper chest with your elbows out wide.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Row the bar to your sides and bring your shoulder blades together.':
-    'اسحب البار نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the bar to your stomach and bring your shoulder blades together.':
     'اسحب البار إلى بطنك وقرّب لوحي كتفيك.',
   'Row the bar to your waist with your elbow close to your body.': 'اسحب البار إلى خصرك ومرفقك قريب من جسمك.',
@@ -4265,19 +4364,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار نحو المقعد وقرّب لوحي كتفيك.',
   'Row the bar towards your upper chest with your elbows out wide.':
     'اسحب البار نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Row the dumbbell to your side and bring your shoulder blades together.':
-    'اسحب الدمبل نحو جانبك وقرّب لوحي كتفيك.',
   'Row the dumbbell to your waist with your elbow close to your body.':
     'اسحب الدمبل إلى خصرك ومرفقك قريب من جسمك.',
   'Row the dumbbell to your waist with your elbow close.': 'اسحب الدمبل إلى خصرك ومرفقك قريب من جسمك.',
-  'Row the dumbbells to your sides and bring your shoulder blades together.':
-    'اسحب الدمبلين نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the dumbbells to your stomach and bring your shoulder blades together.':
     'اسحب الدمبلين إلى بطنك وقرّب لوحي كتفيك.',
   'Row the dumbbells towards your upper chest with your elbows out wide.':
     'اسحب الدمبلين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Row the handle to your sides and bring your shoulder blades together.':
-    'اسحب المقبض نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the handles towards your upper chest with your elbows out wide.':
     'اسحب المقبضين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the handles to your stomach with your elbows close to your body.':
@@ -4285,8 +4378,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Row the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بيل إلى خصرك ومرفقك قريب من جسمك.',
   'Row the kettlebells to your stomach and bring your shoulder blades together.':
     'اسحب الوزنين إلى بطنك وقرّب لوحي كتفيك.',
-  'Row the rope to your sides and bring your shoulder blades together.':
-    'اسحب الحبل نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the set distance or time.': 'اركض بسرعة المسافة أو الوقت المطلوب.',
@@ -4311,7 +4402,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
-  'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your belly and glutes tight.':
+  'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders and stand with your belly and glutes tight.':
     'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك وقف وبطنك ومؤخرتك مشدودان.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة واسعة.',
@@ -4339,7 +4430,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
     'اضبط المسند بحيث يصل إلى إبطيك، واجلس وعضداك عليه وأمسك البار بعرض كتفيك.',
-  'Set the pins at your squat depth or just below it.': 'اضبط الحواجز عند عمق السكوات أو تحته بقليل.',
+  "Set the rack's safety pins at the lowest point of your squat or just below it.":
+    'اضبط حواجز الحامل عند أدنى نقطة في السكوات أو تحتها بقليل.',
   'Set the plates on blocks so that the bar is at your knees or just below them.':
     'ضع الأقراص على مكعبات بحيث يكون البار عند ركبتيك أو تحتهما بقليل.',
   'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
@@ -4352,7 +4444,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط البكرتين على مستوى كتفيك، وأمسك المقبض الأيسر بيمناك والأيمن بيسراك، وارجع خطوة.',
   'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
     'اضبط البكرتين في الأسفل وقف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو اعمل بذراع بعد أخرى على كيبل واحد.',
-  'Set the rack pins at or below your knees with the bar on them.':
+  "Set the rack's safety pins at or below your knees, with the bar on them.":
     'اضبط حواجز الحامل عند ركبتيك أو تحتهما والبار عليها.',
   'Set the rings close to the floor and hold them with straight arms and a straight body.':
     'أنزل الحلقات قريبًا من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
@@ -4400,10 +4492,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبض بيد واحدة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close grip.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين بقبضة ضيقة.',
-  'Set the seat to your height and sit close against the pad, holding the handles with a close underhand grip.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين بقبضة ضيقة مقلوبة.',
-  'Set the seat to your height and sit close against the pad, holding the handles with an underhand grip.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين بقبضة مقلوبة.',
   'Set the seat to your height and sit close against the pad, holding the handles.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين.',
   'Set your back and shoulders against the pads, feet close together.':
@@ -4458,14 +4546,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيد واحدة بقبضة واسعة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيد واحدة.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with a close underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيدين متقاربتين وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a wide grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيدين متباعدتين.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with a wide underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيدين متباعدتين وكفّاك نحوك.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with an underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing each other.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handle.':
@@ -4474,8 +4556,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة ضيقة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a wide grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة واسعة.',
-  'Sit at the pulldown with your thighs under the pad, holding the handles with an underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين بقبضة مقلوبة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين.',
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
@@ -4610,8 +4690,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تدفع ركبتيك.',
   'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضع كفك على جبهتك.',
   'Sit tall and relaxed in a chair with a back.': 'اجلس مستقيمًا ومسترخيًا على كرسي له ظهر.',
-  'Sit tall in front of a cable set at chest height or higher, holding the handle with an underhand grip.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وأمسك المقبض وكفّاك نحوك.',
   'Sit tall in front of a cable set at chest height or higher, holding the handle.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض.',
   'Sit tall in front of a cable set at chest height or higher, holding the rope.':
@@ -4865,8 +4943,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام، وأمسك المقبض.',
   'Stand at a high cable with your elbow tight to your side, holding the handle in one hand.':
     'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك، وأمسك المقبض بيد واحدة.',
-  'Stand at a high cable with your elbows tight to your sides, holding the handle with an underhand grip.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وأمسك المقبض وكفّاك إلى أعلى.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض.',
   'Stand at a high cable with your elbows tight to your sides, holding the rope.':
@@ -4979,8 +5055,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف قرب حائط وكعب قدم أمام أصابع الأخرى مباشرة.',
   'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك. خذ وزنًا أقل من المعتاد بنحو ١٠٪.',
-  'Stand on a Bosu ball sideways to the cable and hold it with the hand closer to it.':
-    'قف على كرة البوسو وجانبك إلى الكيبل، وأمسكه باليد القريبة.',
+  'Stand on a Bosu ball sideways to the cable, its handle in your nearer hand.':
+    'قف على كرة البوسو وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
   'Stand on a Bosu ball with your feet hip-width apart.': 'قف على كرة البوسو وقدماك بعرض حوضك.',
   'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
   'Stand on a step and take the bar at shoulder width.': 'قف على درجة وأمسك العقلة بعرض كتفيك.',
@@ -5022,7 +5098,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with the knee slightly bent, holding the bar.':
     'قف على ساق واحدة وركبتك مثنية قليلًا، وأمسك البار.',
   'Stand on one leg with the knee slightly bent.': 'قف على ساق واحدة وركبتها مثنية قليلًا.',
-  'Stand on one leg with the other foot on a slider.': 'قف على ساق واحدة والقدم الأخرى على منزلق.',
+  'Stand on one leg with the other foot on something that slides, such as a towel.':
+    'قف على ساق واحدة والقدم الأخرى على شيء ينزلق، مثل منشفة.',
   'Stand on one leg with the other straight out in front, holding the kettlebell.':
     'قف على ساق واحدة والأخرى ممدودة أمامك وأمسك الكيتل بيل.',
   'Stand on one leg with the other straight out in front.': 'قف على ساق واحدة والأخرى ممدودة أمامك.',
@@ -5086,8 +5163,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.':
     'قف أو اجلس مستقيمًا وإبهاماك إلى أعلى، بدمبلين خفيفين جدًا أو حبل مقاومة أو دون وزن.',
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
-  'Stand over the bar and bend forward from the hips with a flat back, holding the handles with an underhand grip.':
-    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك المقبضين بقبضة مقلوبة.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles.':
     'قف فوق البار وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبضين.',
   'Stand over the bar, bend down with a flat back and hold it with your palms forward.':
@@ -5111,8 +5186,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى حبل مقاومة مثبّت على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
   'Stand sideways to a cable at chest height and hold it close with both hands.':
     'قف وجانبك إلى كيبل على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
-  'Stand sideways to the cable and hold it with the hand closer to it.':
-    'قف وجانبك إلى الكيبل وأمسكه باليد القريبة.',
+  'Stand sideways to the cable, its handle in your nearer hand.':
+    'قف وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
   'Stand sideways to the cable with your arms straight in front of your chest, holding the handle.':
     'قف وجانبك إلى الكيبل وذراعاك ممدودتان أمام صدرك وأمسك المقبض.',
   'Stand sideways to the cable with your elbow bent to a right angle at your side, holding the handle.':
@@ -5185,7 +5260,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up hard without leaning forward.': 'انهض بقوة دون أن تميل إلى الأمام.',
   'Stand up hard, press both kettlebells overhead and lower them to your shoulders.':
     'انهض بقوة وادفع الوزنين فوق رأسك، ثم أنزلهما إلى كتفيك.',
-  'Stand up on your feet and move your hands higher.': 'قف على قدميك وانقل يديك إلى أعلى.',
+  'Straighten your legs to push yourself up, and move your hands higher.':
+    'افرد ساقيك لترفع جسمك، وانقل يديك إلى أعلى.',
   'Stand up straight, then lower your hand to your shoulder under control.':
     'قف مستقيمًا، ثم أنزل يدك إلى كتفك بتحكم.',
   'Stand up straight, then lower your hands to your shoulders under control.':
@@ -5374,8 +5450,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا، وأمسك المقبض.',
   "Stand with your back to a wall and your heels a hand's width away from it.":
     'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
-  'Stand with your back to the cable and take a step forward, holding the handle in one hand with an underhand grip.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك المقبض بيد واحدة وكفك إلى أعلى.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand.':
     'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك المقبض بيد واحدة.',
   'Stand with your back to the cable and take a step forward, holding the handle.':
@@ -5426,8 +5500,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وأمسك البار بقبضة واسعة.',
   'Stand with your feet hip-width apart, holding the bar with an overhand grip.':
     'قف وقدماك بعرض حوضك، وأمسك البار بقبضة من فوق.',
-  'Stand with your feet hip-width apart, holding the bar with your palms facing each other.':
-    'قف وقدماك بعرض حوضك وأمسك البار وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك وأمسك البار.',
   'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وأمسك المقبضين.',
   'Stand with your feet hip-width apart, holding the kettlebell in one hand.':
@@ -5531,8 +5603,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ قليلًا وأمسك البار خلف فخذيك وكفّاك إلى الخلف.',
   'Stand, bend forward and hold the bar on the floor in front of your feet.':
     'قف وانحنِ إلى الأمام وأمسك البار على الأرض أمام قدميك.',
-  'Stand, bend forward and hold the wheel or bar on the floor in front of your feet.':
-    'قف وانحنِ إلى الأمام وأمسك العجلة أو البار على الأرض أمام قدميك.',
   'Stand, lean forward and let your arm hang straight down, holding a dumbbell in one hand.':
     'قف وانحنِ إلى الأمام واترك ذراعك متدلية وأمسك دمبلًا بيد واحدة.',
   'Stand, lean forward and let your arms hang straight down, holding a dumbbell in each hand.':
@@ -5595,7 +5665,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
   'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.':
     'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
-  'Start with the bar resting on the rack pins just above your chest.':
+  "Start with the bar resting on the rack's safety pins, just above your chest.":
     'ابدأ والبار على حواجز الحامل فوق صدرك بقليل.',
   'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.':
     'ابدأ والدمبلان أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
@@ -6333,10 +6403,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
   'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.':
     'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة مقلوبة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة مقلوبة.',
   'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
     'استلقِ على ظهرك وأحد مرفقيك مثني ومستند إلى الأرض، وفي تلك اليد دمبل خفيف.',
   'Lie on your back with your legs straight and a band around your feet, fixed low in front of you.':
@@ -6361,8 +6427,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
   'Fix the band up high and kneel or sit below it, holding both ends with a close grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
-  'Fix the band up high and kneel or sit below it, holding both ends with an underhand grip.':
-    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة مقلوبة.',
   'Fix the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Bring your knees together again, keeping your lower back still.': 'ضم ركبتيك مجددًا وأسفل ظهرك ثابت.',
@@ -6491,32 +6555,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة.',
   'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a wide grip.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة واسعة.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with an underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة مقلوبة.',
   'Lie on a decline bench with your feet firmly in place, holding the Smith bar.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث.',
   'Lie on a decline bench with your feet firmly in place, holding the bar with a close grip.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة ضيقة.',
   'Lie on a decline bench with your feet firmly in place, holding the bar with a wide grip.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة واسعة.',
-  'Lie on a decline bench with your feet firmly in place, holding the bar with an underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة مقلوبة.',
   'Lie on a decline bench with your feet firmly in place, holding the bar.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار.',
-  'Lie on a decline bench with your feet firmly in place, holding the handle in one hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض بيد واحدة.',
-  'Lie on a decline bench with your feet firmly in place, holding the handle.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك المقبض.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an overhand grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
   'Run the band under a bench, lie on your back with your feet flat on the floor and hold both ends at your chest.':
@@ -6525,26 +6577,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a wide grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة واسعة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة مقلوبة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the handle with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك المقبض بيدين متقاربتين.',
   'Lie on your back on a bench with your feet flat on the floor, holding the handle.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the rope.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك الحبل.',
   'Lie on your back or rest your shoulder on a bench, one foot on the floor and the other leg out.':
     'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back or rest your shoulders on a bench, one foot on the floor and the other leg out.':
@@ -6663,8 +6705,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Focus on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your stomach on a stability ball with your feet flat on the floor.':
     'أسند بطنك إلى كرة التوازن وقدماك ثابتتان على الأرض.',
-  'Rest your side on a stability ball or a back-extension bench with your feet firmly in place.':
-    'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
   'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.':
     'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Return slowly until your forearms are parallel to the floor, keeping your elbows still.':
@@ -6717,8 +6757,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا في كل يد.',
-  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with an underhand grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing in.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Sit tall on a bench with your feet flat on the floor, holding a kettlebell in each hand.':
@@ -6872,8 +6910,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك رأسك ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو آلمتك رقبتك.',
   'Support yourself on bars or rings with straight arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
-  'Drop under it with your arms straight overhead and stand up. Learn it with a light weight.':
-    'انزل تحته وذراعاك مفرودتان فوق رأسك، ثم قف. تعلّمه بوزن خفيف.',
   'Pull your chin straight back, as if making a double chin.':
     'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجًا.',
   'Put your hands on the floor or low bars with straight arms.':

@@ -6,7 +6,7 @@ import { FAMILY_TEXTS } from './movement-texts/family-texts';
 import { HOLD_TEXTS, NAMED_TEXTS, TEXT_FAMILIES } from './movement-texts/named-texts';
 import { forOneLeg, ONE_LEG } from './movement-texts/one-leg';
 import { OWN_STARTS } from './movement-texts/own-starts';
-import type { FamilyTexts, Move, Phrase, Tool } from './movement-texts/phrases';
+import type { FamilyTexts, Move, Phrase, Position, Tool } from './movement-texts/phrases';
 import { SPECIALS } from './movement-texts/special-texts';
 import { STRETCH_TEXTS } from './movement-texts/stretch-texts';
 import { ONE_ARM, POSITIONS, STANDING_WITH, type Variant, variantOf } from './movement-texts/variant';
@@ -15,11 +15,7 @@ import { ONE_ARM, POSITIONS, STANDING_WITH, type Variant, variantOf } from './mo
 export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
   const name = norm(exercise.name.en);
   const family = textFamily(exercise);
-  const variant = variantOf(
-    name,
-    exercise.equipmentAlternatives[0] ?? [],
-    family === 'curl' || family === 'hammer_curl' || family === 'wrist',
-  );
+  const variant = variantOf(name, exercise.equipmentAlternatives[0] ?? [], family);
   const own = NAMED_TEXTS[exercise.id] ?? drillText(exercise, name, variant);
   const texts: FamilyTexts = own ? { moves: [own] } : ((family && FAMILY_TEXTS[family]) ?? { moves: [] });
   const move = texts.moves.find((each) => fits(each, name, variant)) ?? ANY_MOVE;
@@ -125,9 +121,14 @@ function placeOf(move: Move, { tool, position }: Variant): Phrase {
   return (place === 'standing' ? STANDING_WITH[tool] : undefined) ?? POSITIONS[place];
 }
 
+const LYING: readonly Position[] = ['ballLying', 'decline', 'flat', 'floor', 'incline'];
+
 /** The words behind a place that tell what is held, and how. */
-function holdOf(texts: FamilyTexts, { tool, hold }: Variant): Phrase {
+function holdOf(texts: FamilyTexts, { tool, hold, oneArm, position }: Variant): Phrase {
   if (texts.emptyHands || hold === undefined) return ['', ''];
+  if (texts.cables && tool === 'cable' && position && LYING.includes(position)) {
+    return texts.cables[oneArm ? 'one' : 'both'];
+  }
   if (texts.barCarried && (tool === 'bar' || tool === 'smith')) return texts.barCarried;
   return [`، و${hold[0]}{grip}`, `, ${hold[1]}{grip}`];
 }

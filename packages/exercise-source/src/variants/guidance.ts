@@ -42,7 +42,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
-    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل على مسار الجهاز بالراحة واطلع بتحكم. ما تنطش من تحت.',
+    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل على مسار الجهاز بالراحة واطلع بتحكم. ما ترتدّش وكعبك في أوطى نقطة.',
     "Put the same weight on both sides and set the safety stop. Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Go down slowly along the path of the machine and push back up under control. Don't bounce at the bottom.",
   ],
   belt_squat: [
@@ -74,7 +74,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Lie face down with your knees just off the edge of the pad and in line with the point where the machine turns, the roller above your heels. Bend your knees to bring the roller towards your glutes and return slowly. Keep your hips on the pad.',
   ],
   seated_calf_raise: [
-    'اقعد ومشط رجلك على المنصة والمسند على فخادك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشط رجلك لأعلى نقطة واثبت لحظة. ما تنطش من تحت.',
+    'اقعد ومشط رجلك على المنصة والمسند على فخادك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشط رجلك لأعلى نقطة واثبت لحظة. ما ترتدّش وكعبك في أوطى نقطة.',
     "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.",
   ],
   standing_calf_raise: [

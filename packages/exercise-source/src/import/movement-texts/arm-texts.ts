@@ -1,5 +1,5 @@
 import { GYM_NAMES, namePattern } from '@velmo/exercise-catalog/making';
-import type { FamilyTexts } from './phrases';
+import type { FamilyTexts, Phrase } from './phrases';
 
 export const CURL_TEXTS: FamilyTexts = {
   starts: [
@@ -253,7 +253,13 @@ export const CURL_TEXTS: FamilyTexts = {
   ],
 };
 
+const CABLE_BEHIND_HEAD: Phrase = [
+  '، وامسك {weight} من كيبل واطي ورا راسك{grip}',
+  ', holding {weight} of a low cable behind your head{grip}',
+];
+
 export const TRICEPS_TEXTS: FamilyTexts = {
+  cables: { one: CABLE_BEHIND_HEAD, both: CABLE_BEHIND_HEAD },
   moves: [
     {
       when: namePattern(GYM_NAMES.barToThroatPress),

@@ -311,7 +311,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'نزّل دقنك وبعدين ضهرك فقرة فقرة، لحد ما إيديك تقرب من الأرض.',
+        'نزّل دقنك وبعدين ضهرك حتة حتة، لحد ما إيديك تقرب من الأرض.',
         'Drop your chin and roll down bit by bit until your hands are near the floor.',
       ],
       ['اطلع بنفس الطريقة بالراحة.', 'Roll up slowly the same way.'],
@@ -838,8 +838,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'قوّس ضهرك لقدام بقوة بطنك ولف صدرك ناحية الركبة العكسية.',
-        'Curl forward with your abs and turn towards the opposite knee.',
+        'قوّس ضهرك لقدام بقوة بطنك ولف صدرك ناحية ركبة واحدة.',
+        'Curl forward with your abs and turn towards one knee.',
       ],
       ['ارجع بالراحة وبدّل الناحية.', 'Come back slowly and switch sides.'],
     ],
@@ -915,7 +915,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['اطلع لحد ما تقعد والوزن بيطلع فوق راسك.', 'Sit all the way up as the weight goes up over your head.'],
-      ['انزل بالراحة فقرة فقرة.', 'Roll down slowly.'],
+      ['انزل بالراحة حتة حتة.', 'Roll down slowly.'],
     ],
   },
   dataset_0709: {
@@ -932,11 +932,14 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_0730: {
-    start: ['اقف على رجل والتانية على حاجة بتتزحلق.', 'Stand on one leg with the other foot on a slider.'],
+    start: [
+      'اقف على رجل والتانية على حاجة بتتزحلق، زي فوطة.',
+      'Stand on one leg with the other foot on something that slides, such as a towel.',
+    ],
     steps: [
       [
         'انزل وزحلق رجلك التانية لورا أو على الجنب.',
-        'Bend the standing knee as you slide the other foot back or out.',
+        'Bend the knee you stand on as you slide the other foot back or to the side.',
       ],
       [
         'اسحب رجلك لجنبك وانت طالع، وبدّلها لما تخلّص.',

@@ -13,6 +13,19 @@ const ELBOW_ON_THIGH: Phrase = [
   'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.',
 ];
 
+const KNEELING_ROLLOUT: Phrase = [
+  'انزل على ركبك وامسك البار على الأرض تحت كتافك.',
+  'Kneel and hold the bar on the floor under your shoulders.',
+];
+const UNDER_HIGH_CABLE: Phrase = [
+  'اسند ضهرك على بنش مايل قدام كيبل عالي، وامسك المقبض ودراعاتك مفرودة لفوق.',
+  'Lean back on an incline bench in front of a high cable and hold the handle with your arms reaching up.',
+];
+const CABLE_AT_FEET: Phrase = [
+  'نام على ضهرك على بنش ورجليك ناحية كيبل واطي، وامسك المقبض بقبضة ضيقة ودراعاتك مفرودة.',
+  'Lie on your back on a bench with your feet towards a low cable and hold its handle with a close grip, arms straight.',
+];
+
 const SEATED_CROSSED: Phrase = [
   'اقعد بين كيبلين وامسك كل كيبل بالإيد العكسية.',
   'Sit between two cables, each held by the opposite hand.',
@@ -36,13 +49,56 @@ const STANDING_LEAN: Phrase = [
 
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
+  wger_41: KNEELING_ROLLOUT,
+  everkinetic_1038: KNEELING_ROLLOUT,
+  dataset_0084: KNEELING_ROLLOUT,
+  dataset_0103: [
+    'اقف وميّل لقدام، وامسك البار على الأرض قدام رجليك.',
+    'Stand, bend forward and hold the bar on the floor in front of your feet.',
+  ],
+  dataset_0002: [
+    'اسند جنب حوضك على بنش الضهر المايل وثبّت رجليك.',
+    'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.',
+  ],
+  wger_1138: UNDER_HIGH_CABLE,
+  wger_1635: UNDER_HIGH_CABLE,
+  wger_1719: [
+    'انزل على ركبة واحدة قدام كيبل عالي، وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
+    'Kneel on one knee in front of a high cable and hold the handle in one hand, arm reaching up.',
+  ],
+  everkinetic_983: CABLE_AT_FEET,
+  dataset_0182: CABLE_AT_FEET,
+  dataset_0148: [
+    'اقف بين كيبلين واطيين ومقبض عند كل كتف.',
+    'Stand between two low cables with a handle at each shoulder.',
+  ],
+  dataset_0014: [
+    'اقعد وركبك متنية وزميلك ماسك رجليك والكورة في إيديك، وميّل لورا شوية وضهرك مستقيم.',
+    'Sit with your knees bent, a partner holding your feet and the ball in your hands. Lean back a little with a straight back.',
+  ],
+  dataset_0240: [
+    'نام على ضهرك بين كيبلين عاليين وامسك كل كيبل بالإيد العكسية.',
+    'Lie on your back between two high cables, each held by the opposite hand.',
+  ],
+  dataset_0636: [
+    'اقف وامسك البار من مقبضيه اللي بالطول، وكفوفك باصة لبعض.',
+    'Stand holding a bar by its two parallel handles, your palms facing each other.',
+  ],
+  dataset_0184: [
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وامسك الحبل من كيبل واطي ورا راسك.',
+    'Lie on your back on a bench with your feet flat on the floor, holding the rope of a low cable behind your head.',
+  ],
+  dataset_2144: [
+    'اقعد على بنش وضهرك لكيبلين في مستوى صدرك، ومقبض في كل إيد.',
+    'Sit on a bench with your back to two cables at chest height, a handle in each hand.',
+  ],
   dataset_0601: [
     'اقعد وصدرك لازق في مسند الجهاز، وامسك المقابض قدامك وكفوفك باصة لبعض.',
     'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.',
   ],
   dataset_0015: [
-    'امسك المقبضين القريبين وكفوفك باصة لبعض، واسند ركبك على مخدة الجهاز.',
-    "Hold the two close, parallel handles and rest your knees on the machine's pad.",
+    'امسك المقبضين القريبين من بعض وكفوفك باصة لبعض، واسند ركبك على مخدة الجهاز.',
+    "Hold the two parallel handles that are close together and rest your knees on the machine's pad.",
   ],
   dataset_1728: [
     'ميّل لقدام وضهرك مستقيم قدام كيبلين واطيين، ومقبض في كل إيد وأعلى دراعاتك جنب جسمك.',
@@ -66,33 +122,25 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقف بين كيبلين عاليين وامسك كل كيبل بالإيد العكسية.',
     'Stand between two high cables, each held by the opposite hand.',
   ],
-  dataset_0240: [
-    'نام على ضهرك بين كيبلين وامسك كل كيبل بالإيد العكسية.',
-    'Lie on your back between two cables, each held by the opposite hand.',
-  ],
   everkinetic_939: [
-    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة مقلوبة.',
-    'Lie on your back on a bench with your feet flat on the floor, holding the bar with an underhand grip.',
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار وكفوفك ناحية راسك.',
+    'Lie on your back on a bench with your feet flat on the floor, holding the bar with your palms facing your head.',
   ],
   dataset_2187: [
-    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة مقلوبة.',
-    'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close underhand grip.',
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة وكفوفك ناحية راسك.',
+    'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip and your palms facing your head.',
   ],
   dataset_1626: [
-    'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك بار السميث بقبضة ضيقة مقلوبة.',
-    'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close underhand grip.',
+    'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك بار السميث بقبضة ضيقة وكفوفك ناحية راسك.',
+    'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip and your palms facing your head.',
   ],
   dataset_1624: [
-    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل في كل إيد بقبضة مقلوبة.',
-    'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with an underhand grip.',
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل في كل إيد وكفوفك ناحية راسك.',
+    'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing your head.',
   ],
   dataset_1643: [
     'اقعد بين كيبلين عاليين، ومقبض في كل إيد ودراعاتك مفرودة على الجنبين في مستوى كتافك.',
     'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.',
-  ],
-  dataset_0014: [
-    'اقعد وركبك متنية وزميلك ماسك رجليك، وميّل لورا شوية وضهرك مفرود.',
-    'Sit with your knees bent and a partner holding your feet, and lean back a little with a straight back.',
   ],
   dataset_0969: BAND_BEHIND_HEAD,
   dataset_0981: BAND_BEHIND_HEAD,
@@ -218,8 +266,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on a stability ball sideways to the cable, holding the handle in both hands.',
   ],
   dataset_0221: [
-    'اقف على كورة البوسو وجنبك للكيبل، وامسكه بالإيد القريبة.',
-    'Stand on a Bosu ball sideways to the cable and hold it with the hand closer to it.',
+    'اقف على كورة البوسو وجنبك للكيبل، والمقبض في إيدك القريبة منه.',
+    'Stand on a Bosu ball sideways to the cable, its handle in your nearer hand.',
   ],
   dataset_0353: ELBOW_ON_THIGH,
   dataset_0362: [
@@ -402,8 +450,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back on a bench, a dumbbell in each hand.',
   ],
   wger_1463: [
-    'ميّل من حوضك وضهرك مستقيم، وامسك دمبلين على الأرض بقبضة مقلوبة.',
-    'Bend forward at your hips with a flat back and take two dumbbells on the floor with an underhand grip.',
+    'ميّل من حوضك وضهرك مستقيم، وامسك دمبلين على الأرض وكفوفك لقدام.',
+    'Bend forward at your hips with a flat back and grip two dumbbells on the floor, palms facing forward.',
   ],
   wger_1470: [
     'انزل على ركبة واحدة قدام كيبل عالي، وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',

@@ -430,8 +430,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'قوّس ضهرك لقدام بقوة بطنك ولف صدرك ناحية الركبة العكسية.',
-        'Curl forward with your abs and turn towards the opposite knee.',
+        'قوّس ضهرك لقدام بقوة بطنك ولف صدرك ناحية ركبة واحدة.',
+        'Curl forward with your abs and turn towards one knee.',
       ],
       ['ارجع بالراحة وبدّل الناحية.', 'Come back slowly and switch sides.'],
     ],
@@ -658,8 +658,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0130: {
     start: [
-      'نام ببطنك على بنش أو كورة أو الجهاز وحوضك على الحرف، وامسك كويس.',
-      'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.',
+      'نام ببطنك على بنش وحوضك على الحرف، وامسك كويس.',
+      'Lie with your stomach on a bench, hips at the edge, and hold on firmly.',
     ],
     steps: [
       [
@@ -671,8 +671,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0222: {
     start: [
-      'اقف وجنبك للكيبل وامسكه بالإيد القريبة.',
-      'Stand sideways to the cable and hold it with the hand closer to it.',
+      'اقف وجنبك للكيبل، والمقبض في إيدك القريبة منه.',
+      'Stand sideways to the cable, its handle in your nearer hand.',
     ],
     steps: [
       ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
@@ -706,10 +706,40 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
   },
+  dataset_0525: {
+    start: [
+      'اقف والكيتل بيل قدام رجليك، وامسكه بإيد واحدة وضهرك مستقيم.',
+      'Stand with the kettlebell in front of your legs, one hand on its handle, with a flat back.',
+    ],
+    steps: [
+      [
+        'افرد حوضك بقوة وطلّع الكيتل بيل قريب من جسمك لحد كتفك.',
+        'Straighten your hips hard and bring the kettlebell up close to your body to your shoulder.',
+      ],
+      [
+        'استقبله وهو مقلوب، قاعدته لفوق ومقبضه تحت، واقفل إيدك عليه جامد.',
+        'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.',
+      ],
+      ['نزّله بالراحة، وبدّل إيدك لما تخلّص.', 'Lower the kettlebell slowly, and change hands when you finish.'],
+    ],
+  },
+  dataset_0558: {
+    start: ['اتعلق في العقلة وإيديك بعرض كتافك.', 'Hang from the bar with your hands shoulder-width apart.'],
+    steps: [
+      [
+        'مرجح جسمك لقدام ولورا، واسحب بقوة وانت راجع لورا لحد ما صدرك يعدّي العقلة.',
+        'Swing your body forwards and back, and as you swing back, pull hard until your chest is above the bar.',
+      ],
+      [
+        'اقلب كوعك فوق العقلة وزق لحد ما دراعاتك تتفرد، وانزل بتحكم.',
+        'Turn your elbows over the bar, push until your arms are straight, then come down under control.',
+      ],
+    ],
+  },
   dataset_0666: {
     start: [
-      'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
-      'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
+      'حط إيديك الاتنين على الأرض بعرض كتافك، وافرد جسمك خط واحد من راسك لكعبك.',
+      'Put both hands on the floor at shoulder width and make one straight line from head to heels.',
     ],
     steps: [
       [
@@ -1133,8 +1163,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_84: {
     start: [
-      'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية وامسك البار بقبضة مقلوبة.',
-      'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an underhand grip.',
+      'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية، وامسك البار وكفوفك لقدام.',
+      'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing forward.',
     ],
     steps: [
       [

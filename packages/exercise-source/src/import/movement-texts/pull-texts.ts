@@ -273,9 +273,9 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       when: /high|upper|alta/,
       tools: ['cable'],
-      at: [
-        'اقعد أو انزل على ركبك قدام كيبل عالي ودراعاتك مفرودة لفوق',
-        'Sit or kneel facing a high cable with your arms reaching up',
+      start: [
+        'اقعد أو انزل على ركبك قدام كيبل عالي ودراعاتك مفرودة لفوق{hold}.',
+        'Sit or kneel facing a high cable with your arms reaching up{hold}.',
       ],
       steps: [
         [
@@ -389,8 +389,8 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} ناحية جنبك وقرّب لوحي كتفك من بعض.',
-          'Row {weight} to your sides and bring your shoulder blades together.',
+          'اسحب {weight} لفوق وكوعك قريب من جنبك، وقرّب لوحي كتفك من بعض.',
+          'Pull {weight} up with your elbows close to your sides, and bring your shoulder blades together.',
         ],
         ['نزّل بالراحة وصدرك لسه على البنش.', 'Lower slowly with your chest still on the bench.'],
       ],
@@ -553,8 +553,8 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       start: [
-        'خد مكانك بين كيبلين وامسك كل كيبل بالإيد العكسية.',
-        'Get between two cables, each held by the opposite hand.',
+        'اقف بين كيبلين في مستوى كتافك وامسك كل كيبل بالإيد العكسية.',
+        'Stand between two cables at shoulder height, each held by the opposite hand.',
       ],
       steps: [
         [
@@ -657,7 +657,7 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
           'ارفع جسمك لحد ما تقعد وإيديك رايحة ناحية ركبك.',
           'Roll up to sitting while your hands reach past your knees.',
         ],
-        ['انزل بالراحة فقرة فقرة.', 'Roll down slowly.'],
+        ['انزل بالراحة حتة حتة.', 'Roll down slowly.'],
       ],
     },
     {

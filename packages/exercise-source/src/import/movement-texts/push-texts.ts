@@ -1,12 +1,18 @@
 import { GYM_NAMES, namePattern } from '@velmo/exercise-catalog/making';
 import type { FamilyTexts, Move, Phrase, Position } from './phrases';
 
+const CABLES_BESIDE: Readonly<Record<'one' | 'both', Phrase>> = {
+  one: ['، وجنبك كيبل واطي ومقبضه في إيدك', ', a low cable beside you and its handle in one hand'],
+  both: ['، وعلى كل جنب كيبل واطي ومقبضه في إيدك', ', a low cable on each side and a handle in each hand'],
+};
+
 export const FLAT_PRESS_TEXTS = pressTexts('flat', ['نص صدرك', 'the middle of your chest']);
 export const INCLINE_PRESS_TEXTS = pressTexts('incline', ['أعلى صدرك', 'your upper chest']);
 export const DECLINE_PRESS_TEXTS = pressTexts('decline', ['أسفل صدرك', 'your lower chest']);
 
 function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
   return {
+    cables: CABLES_BESIDE,
     moves: [
       {
         when: namePattern(GYM_NAMES.plateSqueezePress),
@@ -109,7 +115,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         steps: [
           [
             'ابدأ والبار ساند على حواجز الراك فوق صدرك.',
-            'Start with the bar resting on the rack pins just above your chest.',
+            "Start with the bar resting on the rack's safety pins, just above your chest.",
           ],
           [
             'زق من الثبات لحد ما دراعاتك تتفرد، ورجّع البار على الحواجز واثبت لحظة.',
@@ -211,6 +217,7 @@ const OPEN_BACK: Move['steps'] = [
 ];
 
 export const CHEST_FLY_TEXTS: FamilyTexts = {
+  cables: CABLES_BESIDE,
   moves: [
     {
       tools: ['straps'],

@@ -192,7 +192,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /couch|rear-foot/,
     start: [
-      'انزل على ركبة واحدة وضهر قدمك اللي ورا مسنود على بنش أو كنبة، والتانية قدامك.',
+      'انزل على ركبة واحدة ووش قدمك اللي ورا مسنود على بنش أو كنبة، والتانية قدامك.',
       'Kneel with the top of your back foot on a bench or couch and the other foot in front.',
     ],
     steps: [
@@ -426,8 +426,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /with (?:exercise|stability) ball/,
     start: [
-      'انزل على ركبك جنب كورة التوازن وحط ساعدك عليها، أو اسند ضهرك عليها.',
-      'Kneel beside a stability ball with your forearm on it, or rest your back against it.',
+      'انزل على ركبك جنب كورة التوازن وحط ساعدك عليها.',
+      'Kneel beside a stability ball with your forearm on it.',
     ],
     steps: [
       [

@@ -1030,7 +1030,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly with your knees tucked and without arching your back.',
       ],
     ],
-    cue: ['انزل فقرة فقرة.', 'Lower your back to the bench bit by bit.'],
+    cue: ['نزّل ضهرك على البنش حتة حتة.', 'Lower your back to the bench bit by bit.'],
     mistakes: [
       ['تضغط على رقبتك.', 'Pressing on the neck.'],
       ['ترمي ركبك لفوق.', 'Throwing the knees up.'],

@@ -176,7 +176,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Lower under control until your arms are straight.'],
     ],
-    cue: ['وصّل صدرك للعقلة، مش دقنك بس.', 'Bring the bar to your chest, not your chin to the bar.'],
+    cue: ['وصّل صدرك للعقلة، مش دقنك بس.', 'Bring your chest to the bar, not just your chin.'],
     mistakes: [
       ['تمد رقبتك عشان توصل.', 'Stretching the neck to reach.'],
       ['تتمرجح عشان تكمّل العدّة.', 'Finishing the rep with a swing.'],

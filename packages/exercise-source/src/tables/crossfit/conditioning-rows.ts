@@ -364,8 +364,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق وجسمك مشدود. ابدأها بعد ما تتقن العقلة بالكيب.',
-      'Hang with a tight body. Start these once kipping pull-ups are easy.',
+      'اتعلق وجسمك مشدود. اتعلّمها بعد ما العقلة بالمرجحة تبقى سهلة عليك.',
+      'Hang with a tight body. Learn this once pull-ups with a swing are easy for you.',
     ],
     steps: [
       [

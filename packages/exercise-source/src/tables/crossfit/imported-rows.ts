@@ -125,7 +125,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['ضم ركبك لفوق وثبّت رجليك على الحبل.', 'Pull your knees up and press the rope between your feet.'],
-      ['قوم على رجليك وبدّل إيديك لفوق.', 'Stand up on your feet and move your hands higher.'],
+      [
+        'افرد رجليك عشان ترفع جسمك، وانقل إيديك لفوق.',
+        'Straighten your legs to push yourself up, and move your hands higher.',
+      ],
       ['انزل إيد ورا إيد ورجليك بتفرمل.', 'Come down hand under hand with your feet as a brake.'],
     ],
     cue: ['رجليك بتطلّعك مش دراعك.', 'Your legs take you up, not your arms.'],

@@ -179,7 +179,10 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['زق حوضك لقدام وقوم.', 'Push your hips forward and stand up again.'],
     ],
-    cue: ['ميّل من حوضك وضهرك مفرود.', 'Bend at the hips with a flat back.'],
+    cue: [
+      'حوضك بس اللي بيتني، وركبك زي ما هي.',
+      'Let your hips do the bending; your knees stay as they are.',
+    ],
   },
   {
     id: 'inchworm',

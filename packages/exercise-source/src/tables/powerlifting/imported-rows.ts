@@ -73,7 +73,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     sourceName: 'Pin Squat',
     eq: [['barbell', 'plates', 'rack', 'rack_safeties']],
     fields: { skillTier: 'advanced', progressionFamily: 'squat' },
-    setup: ['حط الحواجز عند عمق سكواتك أو تحته شوية.', 'Set the pins at your squat depth or just below it.'],
+    setup: [
+      'حط حواجز الراك عند أوطى نقطة في سكواتك أو تحتها شوية.',
+      "Set the rack's safety pins at the lowest point of your squat or just below it.",
+    ],
     steps: [
       ['انزل بتحكم لحد ما البار يوصل الحواجز.', 'Lower under control until the bar reaches the pins.'],
       ['سيب البار يستقر ثانية وجسمك مشدود.', 'Let the bar rest for a second while your body stays tight.'],
@@ -154,7 +157,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { skillTier: 'advanced', progressionFamily: 'horizontal_push' },
     setup: [
       'حط البنش في الراك والحواجز عند النقطة اللي البار بيبطّأ فيها.',
-      'Put the bench in the rack with the pins where your press slows down.',
+      'Put the bench in the rack, and set its safety pins where your press slows down.',
     ],
     steps: [
       ['خد مكانك والبار ثابت على الحواجز.', 'Take your position with the bar resting on the pins.'],
@@ -211,7 +214,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     setup: [
       'حط حواجز الراك عند ركبك أو أوطى، والبار فوق الحواجز.',
-      'Set the rack pins at or below your knees with the bar on them.',
+      "Set the rack's safety pins at or below your knees, with the bar on them.",
     ],
     steps: [
       ['اقف قريب من البار وشد بطنك وضهرك.', 'Stand close to the bar and tighten your belly and back.'],

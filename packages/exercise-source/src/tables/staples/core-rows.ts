@@ -150,7 +150,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وإيديك على صدرك. اطلع لحد ما تقعد، وانزل فقرة فقرة بالراحة. لو بتنتر نفسك أو بتشد رقبتك، اطلع لحد النص بس.',
+    tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وإيديك على صدرك. اطلع لحد ما تقعد، وانزل بالراحة حتة حتة. لو بتنتر نفسك أو بتشد رقبتك، اطلع لحد النص بس.',
     tEn: 'Lie on your back with your knees bent, your feet on the floor and your hands on your chest. Curl up until you sit, then roll down slowly. If you have to jerk or pull on your neck, come only halfway up.',
   },
   {
