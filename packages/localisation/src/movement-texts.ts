@@ -3,6 +3,39 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Lean forward from your hips with that knee straight, and pull the strap gently towards you until the back of your leg stretches.':
+    'انحنِ إلى الأمام من حوضك وركبتك مفرودة، واسحب الحزام نحوك برفق حتى تشعر بشد في الجزء الخلفي من ساقك.',
+  'Stand with one heel on the floor in front of you, and loop a strap or towel around the ball of that foot.':
+    'قف وأحد كعبيك على الأرض أمامك، ولُفّ حزامًا أو منشفة حول مشط تلك القدم.',
+  'Get into a push-up position with your hands on a steady bench and your arms straight.':
+    'خذ وضع الضغط ويداك على مقعد ثابت وذراعاك مفرودتان.',
+  'Roll up only a quarter of the way, without pulling on your neck.':
+    'ارتفع ربع المسافة فقط، دون أن تشد رقبتك.',
+  'Roll up only half of the way, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
+  'Squeeze the tennis ball and rise onto your toes as high as you can.':
+    'اضغط على كرة التنس وارتفع على أصابع قدميك قدر استطاعتك.',
+  'Stand with a stability ball between your back and a wall, a tennis ball between your knees and a dumbbell in each hand.':
+    'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين ركبتيك، وفي كل يد دمبل.',
+  'Stand with a stability ball between your back and a wall, a tennis ball between your ankles and a dumbbell in each hand.':
+    'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين كاحليك، وفي كل يد دمبل.',
+  'Sit or kneel in front of a stability ball and lean forward with your arms stretched out on it.':
+    'اجلس أو انزل على ركبتيك أمام كرة التوازن، وانحنِ إلى الأمام وذراعاك ممدودتان عليها.',
+  'Stand on one leg facing a low cable and hold its handle, the ball of that foot on a steady edge and its heel free.':
+    'قف على ساق واحدة أمام كيبل منخفض وأمسك المقبض، ومشط قدمك على حافة ثابتة وكعبها في الهواء.',
+  'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels free.':
+    'قف أمام كيبل منخفض وأمسك المقبض، ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
+  'Press the handles forward from your chest until your arms are straight.':
+    'ادفع المقبضين إلى الأمام من جانب صدرك حتى تستقيم ذراعاك.',
+  'Pull the ropes to your stomach with your elbows by your sides, and bring your shoulder blades together.':
+    'اسحب الحبلين إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
+  'Sit tall between two cables with your feet firmly in place, in each hand the rope of the cable on the other side.':
+    'اجلس بين كيبلين وظهرك مفرود وثبّت قدميك، وفي كل يد حبل الكيبل الذي في الجانب الآخر.',
+  'Sit, lean forward and rest one elbow against the inside of your thigh. Hold the shin of your other leg with that hand.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك ساقك الأخرى باليد نفسها.',
+  'Lower yourself slowly onto your heels, lift your toes off the floor, and repeat.':
+    'انزل ببطء على كعبيك، وارفع أصابع قدميك عن الأرض، ثم كرر.',
+  'Put your hands on low bars or steady plates, with a pad between them. Kick up with your back to the wall.':
+    'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   'Rest your side on a stability ball with your feet firmly in place.':
     'أسند جانبك إلى كرة التوازن وثبّت قدميك.',
   'Stand, bend forward and hold the wheel on the floor in front of your feet.':
@@ -168,7 +201,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel in front of a cable at chest height, holding the rope with straight arms.':
     'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
   'Kneel, put your hands on a low bar and lean forward with a straight back.':
-    'انزل على ركبتيك وضع يديك على بار منخفض، وانحنِ إلى الأمام وظهرك مستقيم.',
+    'انزل على ركبتيك وضَعْ يديك على بار منخفض، وانحنِ إلى الأمام وظهرك مستقيم.',
   'Kneel on something soft with your heels held under a heavy, steady bench.':
     'انزل على ركبتيك على شيء لين، وثبّت كعبيك تحت مقعد ثقيل وثابت.',
   'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.':
@@ -198,7 +231,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
   'Lie on your back and rest one ankle on the opposite knee.':
-    'استلقِ على ظهرك وضع كاحلًا على الركبة المقابلة.',
+    'استلقِ على ظهرك وضَعْ كاحلًا على الركبة المقابلة.',
   'Lie on your back on the floor with your heels on a bench and the bar across your hips, on a cushion.':
     'استلقِ على ظهرك على الأرض وكعباك على مقعد، والبار على حوضك فوق وسادة.',
   'Lie on your back with your arms out to the sides and your bent knees above your hips.':
@@ -252,7 +285,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your knees with your abs while your partner helps to lift them.':
     'ارفع ركبتيك بقوة بطنك وزميلك يساعدك على رفعهما.',
   'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.':
-    'استند إلى مرفقك ثم إلى يدك، وضع قدميك تحتك حتى تصبح في وضع القرفصاء العميق.',
+    'استند إلى مرفقك ثم إلى يدك، وضَعْ قدميك تحتك حتى تصبح في وضع القرفصاء العميق.',
   'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الساق الأمامية.',
   'Keep your hips facing the floor instead of opening to the side.':
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
@@ -665,7 +698,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Check that the bar is anchored securely before you put plates on it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
-    'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضع ركبتك أو قدمك فيه وأنت ممسك بها.',
+    'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضَعْ ركبتك أو قدمك فيه وأنت ممسك بها.',
   'Check the band for tears and fix it to something solid at chest height.':
     'تأكد أن حبل المقاومة غير ممزق، وثبّته في شيء متين بمستوى صدرك.',
   'Check the equipment instructions or ask a trainer to help with setup.':
@@ -807,7 +840,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك أوسع من كتفيك والكيتل بيل أمامك بخطوة.',
   'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بيل بكلتا يديك وظهرك مفرود.',
   'Clear the space, put a cushion down and get into a steady handstand.':
-    'أفسح مكانًا حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
+    'أفسح مكانًا حولك وضَعْ وسادة، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
   'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
@@ -830,8 +863,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come up and turn your chest towards one knee.': 'ارتفع وأدر صدرك نحو إحدى ركبتيك.',
   'Come up as your arms swing forward, in an even rhythm.': 'اصعد وذراعاك ترجعان إلى الأمام، بإيقاع منتظم.',
   'Come up for the next breath and repeat in a calm rhythm.': 'اصعد لتأخذ النفس التالي، وكرر بإيقاع هادئ.',
-  'Come up only a quarter of the way.': 'ارتفع ربع المسافة فقط.',
-  'Come up only half of the way.': 'ارتفع نصف المسافة فقط.',
   'Come up the same way, and change sides. Start light.': 'اصعد من المسار نفسه، وبدّل الجانب. ابدأ بوزن خفيف.',
   "Come up until you're straight and stop there, squeezing your glutes.":
     'ارتفع حتى يستقيم جسمك وتوقف هناك، وشد مؤخرتك.',
@@ -1234,7 +1265,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a forearm plank with your body in one line.': 'خذ وضع البلانك على ساعديك وجسمك على خط واحد.',
   'Get into a forearm plank.': 'خذ وضع البلانك على ساعديك.',
   'Get into a plank with your body in one line.': 'خذ وضع البلانك وجسمك على خط واحد.',
-  'Get into a plank with your feet on a wheel or sliders.': 'خذ وضع البلانك وقدماك على عجلة أو منزلقات.',
+  'Get into a plank with your feet on a wheel or on something that slides.':
+    'خذ وضع البلانك وقدماك على عجلة أو على شيء ينزلق.',
   'Get into a plank with your forearms on a roller.': 'خذ وضع البلانك وساعداك على الأسطوانة الإسفنجية.',
   'Get into a push-up position near a low bar.': 'خذ وضع الضغط بالقرب من بار منخفض.',
   'Get into a push-up position or support yourself on bars with straight arms.':
@@ -1246,7 +1278,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your body in one line.': 'خذ وضع الضغط وجسمك على خط واحد.',
   'Get into a push-up position with your feet on a stability ball and lift your hips high.':
     'خذ وضع الضغط وقدماك على كرة التوازن، وارفع حوضك عاليًا.',
-  'Get into a push-up position with your feet on sliders.': 'خذ وضع الضغط وقدماك على منزلقات.',
+  'Get into a push-up position with your feet on something that slides.':
+    'خذ وضع الضغط وقدماك على شيء ينزلق.',
   'Get into a push-up position with your feet wider than your hips.': 'خذ وضع الضغط وقدماك أوسع من حوضك.',
   'Get into a push-up position with your hands on the kettlebells and your feet wide.':
     'خذ وضع الضغط ويداك على الكيتل بيل وقدماك متباعدتان.',
@@ -1292,7 +1325,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees and lift your knees just off the floor.':
     'انزل على يديك وركبتيك، ثم ارفع ركبتيك قليلًا عن الأرض.',
   'Get on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مستقيم.',
-  'Get on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضع يدًا خلف رأسك.',
+  'Get on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Get on your hands and knees with your knees as wide as is comfortable.':
     'انزل على يديك وركبتيك وباعد ركبتيك بقدر ما يريحك.',
   'Get on your hands and knees, hands under shoulders and knees under hips.':
@@ -1372,7 +1405,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة أو أسند جسمك إلى ذراعيك، وساقاك إلى أسفل.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
     'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوق البار.',
-  'Hang from close handles with your palms facing each other.': 'تعلّق بمقبضين متقاربين وكفّاك متقابلتان.',
   'Hang from one hand with that shoulder pulled down and the other hand on your chest or at your side.':
     'تعلّق بيد واحدة وكتفها مشدود إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
   'Hang with your hands a little wider than your shoulders and raise your straight legs in front of you to hip height.':
@@ -1429,7 +1461,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a bar or rings low enough for your feet to reach the floor.':
     'أمسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
   'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it.':
-    'أمسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضع قدمك كلها عليه.',
+    'أمسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضَعْ قدمك كلها عليه.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
@@ -1536,7 +1568,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar at shoulder width with your palms facing you and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar or rings and put your heels on a bench so your body is parallel to the floor.':
-    'أمسك البار أو الحلقات وضع كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
+    'أمسك البار أو الحلقات وضَعْ كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
   'Hold the bar shoulder-width apart and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وتعلّق وذراعاك مفرودتان.',
   'Hold the bar steady all the time.': 'ثبّت البار بيديك طوال الوقت.',
@@ -1622,7 +1654,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Holding your breath.': 'حبس النفس.',
   'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest.':
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
-  'Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders.':
+  'Hook your legs under the pads of the decline bench, lie back and grip the bar a little wider than your shoulders.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
   'If balance is hard, touch a wall.': 'إن صعب عليك التوازن فالمس حائطًا.',
@@ -2087,8 +2119,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning back.': 'الميل بالظهر إلى الخلف.',
   'Leaning far back to hold the keg.': 'الميل كثيرًا إلى الخلف لحمل البرميل.',
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
-  'Leaning forward a little more than in a high-bar squat is normal.':
-    'من الطبيعي أن تميل إلى الأمام أكثر قليلًا مما تميل في سكوات الهاي بار.',
+  "It's normal to lean forward a little more here than in an ordinary squat.":
+    'من الطبيعي أن تميل هنا إلى الأمام أكثر قليلًا من السكوات المعتاد.',
   'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.':
     'الميل إلى الأمام أو الخلف بدل الجانب، أو وزن ثقيل يجذب جسمك إلى الأسفل.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
@@ -2174,7 +2206,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your shoulder relax and breathe, then lower the arm gently.':
     'دع كتفك يسترخي وتنفّس، ثم أنزل ذراعك برفق.',
   'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.':
-    'باعد قليلًا بين أسنانك وضع طرف لسانك خلف أسنانك العليا.',
+    'باعد قليلًا بين أسنانك وضَعْ طرف لسانك خلف أسنانك العليا.',
   'Let your wrists bend down slowly, then curl them up again.': 'اثنِ رسغيك إلى الأسفل ببطء، ثم ارفعهما.',
   'Coming out of the position suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms move away from the body.': 'ابتعاد الذراعين عن الجسم.',
@@ -2231,7 +2263,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسكه وذراعاك مفرودتان.',
   'Lie back on the bench and hold the weight above your chest with straight arms.':
     'استلقِ على المقعد وارفع الوزن فوق صدرك وذراعاك مفرودتان.',
-  'Lie back with your feet flat and your shoulder blades together, and take the bar a little wider than your shoulders.':
+  'Lie back with your feet flat and your shoulder blades together, and grip the bar a little wider than your shoulders.':
     'استلقِ وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان، وأمسك البار أوسع قليلًا من كتفيك.',
   'Lie face down on a bench and hold a dumbbell between your feet.':
     'استلقِ على بطنك على مقعد وأمسك دمبلًا بين قدميك.',
@@ -2363,9 +2395,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on the machine, shoulders against the pads and feet on the plate.':
     'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على اللوح.',
   'Lie on your back or sit, and rest one ankle on the opposite knee.':
-    'استلقِ على ظهرك أو اجلس، وضع كاحلك على الركبة المقابلة.',
-  'Lie on your back or stand, and loop a strap or towel around the ball of your foot.':
-    'استلقِ على ظهرك أو قف، ولُفّ حزامًا أو منشفة حول مشط قدمك.',
+    'استلقِ على ظهرك أو اجلس، وضَعْ كاحلك على الركبة المقابلة.',
   'Lie on your back under a rope that hangs from something solid, and hold it with both hands.':
     'استلقِ على ظهرك تحت حبل معلّق ومثبّت جيدًا، وأمسكه بكلتا يديك.',
   'Lie on your back with bent knees, or stand tall.': 'استلقِ على ظهرك وركبتاك مثنيتان، أو قف مستقيمًا.',
@@ -2413,10 +2443,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك ويداك تحت حوضك وأسفل ظهرك ملتصق بالأرض، وارفع ساقيك قليلًا.',
   'Lie on your back with your heels a step further out than in a normal bridge and your knees slightly bent.':
     'استلقِ على ظهرك وكعباك أبعد بخطوة من الجسر المعتاد وركبتاك مثنيتان قليلًا.',
-  'Lie on your back with your heels on a towel or sliders and lift your hips.':
-    'استلقِ على ظهرك وكعباك على منشفة أو منزلقات، وارفع حوضك.',
-  'Lie on your back with your heels on a towel or sliders on a smooth floor and raise your hips.':
-    'استلقِ على ظهرك على أرض ملساء وكعباك على منشفة أو أقراص انزلاق، وارفع حوضك.',
+  'Lie on your back with your heels on a towel or something else that slides, and lift your hips.':
+    'استلقِ على ظهرك وكعباك على منشفة أو شيء آخر ينزلق، وارفع حوضك.',
+  'Lie on your back on a smooth floor, your heels on a towel or something else that slides, and raise your hips.':
+    'استلقِ على ظهرك على أرض ملساء وكعباك على منشفة أو شيء آخر ينزلق، وارفع حوضك.',
   'Lie on your back with your knees above your hips and your hands on your thighs.':
     'استلقِ على ظهرك وركبتاك فوق حوضك ويداك على فخذيك.',
   'Lie on your back with your knees bent above your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان فوق حوضك.',
@@ -2498,7 +2528,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وألصق أسفل ظهرك بالأرض وشد بطنك.',
   'Lie on your back.': 'استلقِ على ظهرك.',
   'Lie on your good side with a folded towel between your top elbow and your ribs, elbow bent.':
-    'استلقِ على جانبك السليم وضع منشفة مطوية بين مرفقك العلوي وأضلاعك، ومرفقك مثني.',
+    'استلقِ على جانبك السليم وضَعْ منشفة مطوية بين مرفقك العلوي وأضلاعك، ومرفقك مثني.',
   'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together.':
     'استلقِ على جانبك واستند إلى ساعدك ومرفقك تحت كتفك وساقاك متلاصقتان.',
   'Lie on your side and take hold of the back of your thigh with your hand.':
@@ -2506,7 +2536,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side on the floor with your knees slightly bent.':
     'استلقِ على جانبك على الأرض وركبتاك مثنيتان قليلًا.',
   'Lie on your side on your forearm with your top leg resting on a bench.':
-    'استلقِ على جانبك مستندًا إلى ساعدك، وضع الساق العليا على مقعد.',
+    'استلقِ على جانبك مستندًا إلى ساعدك، وضَعْ الساق العليا على مقعد.',
   'Lie on your side with a light dumbbell in your top hand, your elbow on your ribs and bent at a right angle.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقك مثني بزاوية قائمة ومستند إلى أضلاعك.',
   'Lie on your side with a light dumbbell in your top hand.':
@@ -3202,7 +3232,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وافرد ساقيك أمامك.',
   'Place your hands on bars or on the floor beside your hips with straight arms.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
-  'Place your hands on the floor or parallettes with your elbows against the sides of your belly.':
+  'Place your hands on the floor or on low bars with your elbows against the sides of your belly.':
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
   'Point the toes of your back foot at the wall.': 'اجعل أصابع قدمك الخلفية نحو الحائط.',
@@ -3255,8 +3285,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين إلى أعلى، ثم أنزلهما إلى المنتصف واثبت.',
   'Press the handle forward and around your chest to the other side.':
     'ادفع المقبض إلى الأمام وأدره حول صدرك إلى الجانب الآخر.',
-  'Press the handle forward from your chest until your arms are straight.':
-    'ادفع المقبض إلى الأمام من صدرك حتى تستقيم ذراعاك.',
   'Press the handle up from shoulder height until your arm is straight.':
     'ادفع المقبض إلى أعلى من مستوى كتفك حتى تستقيم ذراعك.',
   'Press the handle up from your shoulders until your arms are straight beside your ears.':
@@ -4008,7 +4036,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without fully straightening your knees.':
     'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
-  'Release the lock, squat down between your knees with your chest up and stand up under control.':
+  'Release the lock, squat down as if sitting between your knees with your chest up, and stand up under control.':
     'افتح القفل وانزل وصدرك مرفوع كأنك تجلس بين ركبتيك، ثم انهض بتحكم.',
   'Release the lock, squat down under control and push up through the middle of your feet.':
     'افتح القفل وانزل بتحكم، ثم ادفع بمنتصف قدميك.',
@@ -4023,7 +4051,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Repeat slowly, then change sides.': 'كرر ببطء، ثم بدّل الجانب.',
   'Repeat smoothly with a relaxed neck.': 'كرر بسلاسة ورقبتك مسترخية.',
   'Repeat smoothly, without jerking.': 'كرر بسلاسة، دون حركات مفاجئة.',
-  'Rest a light bar on your upper back with a snatch grip.': 'ضع بارًا خفيفًا على أعلى ظهرك بقبضة السناتش.',
+  'Rest a light bar on your upper back, your hands far apart as for a snatch.':
+    'ضع بارًا خفيفًا على أعلى ظهرك، ويداك متباعدتان كما في السناتش.',
   'Rest at the edge whenever you run out of breath.': 'استرح عند الحافة كلما انقطع نفسك.',
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
     'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
@@ -4081,8 +4110,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك.',
   'Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back.':
     'ضع البار على كتفيك والوسائد على جانبي رقبتك، وأمسك المقبضين وارجع خطوتين.',
-  'Rest the bar on your upper back with a snatch grip and your feet under your hips.':
-    'ضع البار على أعلى ظهرك بقبضة السناتش وقدماك تحت حوضك.',
+  'Rest the bar on your upper back, your hands far apart as for a snatch and your feet under your hips.':
+    'ضع البار على أعلى ظهرك، ويداك متباعدتان كما في السناتش وقدماك تحت حوضك.',
   'Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks.':
     'ضع البار على أعلى ظهرك وقدماك إلى الأمام قليلًا، وأدر البار لتفكه من الخطافين.',
   'Rest the bar on your upper back, not your neck, and take two steps back from the rack.':
@@ -4106,7 +4135,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك.',
   'Rest your chest on the machine, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad.':
-    'أسند صدرك إلى الجهاز وأمسك المقبضين وحوضك عند محور دوران الجهاز، وضع قدمًا على المسند.',
+    'أسند صدرك إلى الجهاز وأمسك المقبضين وحوضك عند محور دوران الجهاز، وضَعْ قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
     'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
   'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.':
@@ -4425,7 +4454,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the machine so that your knees sit just behind the pad, fix your feet in place and start with your body upright.':
     'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجسمك مستقيم.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
-    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضع قدميك بحيث تصبح ساقاك عموديتين في الأعلى.',
+    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضَعْ قدميك بحيث تصبح ساقاك عموديتين في الأعلى.',
   'Set the pad just below your hip bones, so your hips can move freely, and secure your heels.':
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
@@ -4499,7 +4528,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
     'أسند ظهرك وكتفيك إلى الوسائد وقدماك بعرض كتفيك.',
   'Set your feet wide, put one hand behind your back and lower slowly on the other.':
-    'باعد قدميك وضع يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
+    'باعد قدميك وضَعْ يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
   'Set your hands wide and lower towards one hand while the other arm straightens.':
     'باعد يديك وانزل نحو إحداهما والذراع الأخرى تستقيم.',
   'Set your hands close together and lower your chest to them, elbows by your sides.':
@@ -4529,7 +4558,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down into the deepest squat that is comfortable, heels on the floor.':
     'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
   'Go down slowly until the front of your hip stretches and stay for two breaths.':
-    'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت لنفسين.',
+    'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت حتى تأخذ نفسين.',
   'Dropping lower in the middle of the bar.': 'النزول وأنت في منتصف العقلة.',
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
@@ -4542,8 +4571,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الجهاز وأمسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
     'اجلس على الجهاز وذراعاك على الوسائد، وأمسك المقبضين.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle in one hand with a wide grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيد واحدة بقبضة واسعة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيد واحدة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a wide grip.':
@@ -4632,7 +4659,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
     'اجلس على كرة التوازن، وارفع ذراعًا واثنها حتى تنزل يدك خلف رأسك.',
   'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
-  'Sit on the BOSU ball, lean back with your legs lifted and a dumbbell in each hand.':
+  'Sit on the Bosu ball, lean back with your legs lifted and a dumbbell in each hand.':
     'اجلس على كرة البوسو واجعل جسمك يميل إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
   'Sit on the edge of a bench or on the floor and lean back on your hands.':
     'اجلس على حافة مقعد أو على الأرض واجعل جسمك يميل إلى الخلف مستندًا إلى يديك.',
@@ -4649,11 +4676,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the floor with one knee bent and hold behind that thigh.':
     'اجلس على الأرض وإحدى ركبتيك مثنية وأمسك خلف فخذها.',
   'Sit on the floor with your back against a wall and a hand behind your head.':
-    'اجلس على الأرض وظهرك ملتصق بحائط، وضع يدًا خلف رأسك.',
+    'اجلس على الأرض وظهرك ملتصق بحائط، وضَعْ يدًا خلف رأسك.',
   'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball.':
     'اجلس على الأرض وركبتاك مثنيتان، واجعل جسمك يميل قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان كرة طبية.',
   'Sit on the floor with your knees bent, put your hands behind you and lift your hips.':
-    'اجلس على الأرض وركبتاك مثنيتان، وضع يديك خلفك وارفع حوضك.',
+    'اجلس على الأرض وركبتاك مثنيتان، وضَعْ يديك خلفك وارفع حوضك.',
   'Sit on the floor with your palms behind you, fingers pointing back.':
     'اجلس على الأرض وكفّاك خلفك وأصابعك إلى الخلف.',
   'Sit on the floor with your upper back against a stable bench and a padded bar across your hips.':
@@ -4688,7 +4715,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس مستقيمًا وأمسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
   'Sit tall and lean forward a little, without pushing your knees.':
     'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تدفع ركبتيك.',
-  'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضع كفك على جبهتك.',
+  'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضَعْ كفك على جبهتك.',
   'Sit tall and relaxed in a chair with a back.': 'اجلس مستقيمًا ومسترخيًا على كرسي له ظهر.',
   'Sit tall in front of a cable set at chest height or higher, holding the handle.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض.',
@@ -4703,14 +4730,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your arm at your side and your palm facing forward.':
     'اجلس مستقيمًا وذراعك بجانبك وكفك إلى الأمام.',
   'Sit tall with your hands clasped behind your head.': 'اجلس مستقيمًا وشبّك يديك خلف رأسك.',
-  'Sit tall with your palm on the side of your head.': 'اجلس مستقيمًا وضع كفك على جانب رأسك.',
+  'Sit tall with your palm on the side of your head.': 'اجلس مستقيمًا وضَعْ كفك على جانب رأسك.',
   'Sit tall with your palm on your forehead, then behind your head.':
-    'اجلس مستقيمًا وضع كفك على جبهتك، ثم خلف رأسك.',
+    'اجلس مستقيمًا وضَعْ كفك على جبهتك، ثم خلف رأسك.',
   'Sit tall with your shoulders down.': 'اجلس مستقيمًا وكتفاك إلى أسفل.',
   'Sit tall with your shoulders relaxed and down.': 'اجلس مستقيمًا وكتفاك مسترخيان إلى أسفل.',
   'Sit tall with your shoulders relaxed.': 'اجلس مستقيمًا وكتفاك مسترخيان.',
   'Sit tall with your teeth slightly apart.': 'اجلس مستقيمًا وباعد قليلًا بين أسنانك.',
-  'Sit tall with your thumb under your chin.': 'اجلس مستقيمًا وضع إبهامك تحت ذقنك.',
+  'Sit tall with your thumb under your chin.': 'اجلس مستقيمًا وضَعْ إبهامك تحت ذقنك.',
   'Sit tall with your tongue on the roof of your mouth.': 'اجلس مستقيمًا ولسانك على سقف فمك.',
   'Sit up and push your hands forward as you rise.': 'ارتفع حتى تجلس، وادفع يديك إلى الأمام وأنت ترتفع.',
   'Sit with knees bent, feet wide and your hands behind you.':
@@ -4822,8 +4849,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك البار بقبضة ضيقة.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the handle.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
-  'Sit, lean forward and rest your elbows against the inside of your thighs.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
   'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
@@ -4871,11 +4896,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat as deep as you can control, chest up, then stand up again.':
     'انزل بقدر ما تستطيع التحكم وصدرك مرفوع، ثم انهض.',
   'Squat as deep as you can control, then stand up.': 'انزل بقدر ما تستطيع التحكم، ثم انهض.',
-  'Squat down between your knees with your chest up.': 'انزل إلى وضع القرفصاء بين ركبتيك وصدرك مرفوع.',
-  'Squat down between your knees with the bar against your body.':
-    'انزل إلى وضع القرفصاء بين ركبتيك والبار ملاصق لجسمك.',
-  'Squat down between your knees with the bar over the middle of your feet.':
-    'انزل إلى وضع القرفصاء بين ركبتيك والبار فوق منتصف قدميك.',
+  'Squat down as if sitting between your knees, with your chest up.':
+    'انزل كأنك تجلس بين ركبتيك وصدرك مرفوع.',
+  'Squat down as if sitting between your knees, with the bar against your body.':
+    'انزل كأنك تجلس بين ركبتيك والبار ملاصق لجسمك.',
+  'Squat down as if sitting between your knees, with the bar over the middle of your feet.':
+    'انزل كأنك تجلس بين ركبتيك والبار فوق منتصف قدميك.',
   'Squat down slowly as far as you can with your heel on the floor.':
     'انزل ببطء قدر استطاعتك وكعبك على الأرض.',
   'Squat down with your chest up and take the bar behind you, palms facing back.':
@@ -4894,16 +4920,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Squat with your heels down.': 'انزل إلى وضع القرفصاء وكعباك على الأرض.',
   'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.':
-    'اجلس القرفصاء وضع يديك على الأرض بعرض كتفيك، وأمامك وسادة.',
+    'اجلس القرفصاء وضَعْ يديك على الأرض بعرض كتفيك، وأمامك وسادة.',
   'Squat, put your palms on the floor and rest your knees on your upper arms.':
-    'اجلس القرفصاء وضع كفيك على الأرض وأسند ركبتيك إلى أعلى ذراعيك.',
+    'اجلس القرفصاء وضَعْ كفيك على الأرض وأسند ركبتيك إلى أعلى ذراعيك.',
   'Squatting deep on every pull.': 'سكوات عميق مع كل سحبة.',
   'Squeeze the ball with about half your strength and hold for 3 seconds.':
     'اضغط الكرة بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
   'Squeeze the pillow between your knees with about half your strength and hold for 5 seconds.':
     'اضغط الوسادة بركبتيك بنصف قوتك تقريبًا واثبت ٥ ثوانٍ.',
-  'Squeeze the ball and rise onto your toes as high as you can.':
-    'اضغط على الكرة وارتفع على أصابع قدميك قدر استطاعتك.',
   'Squeeze your glute and move your hips forward a little until the front of the hip stretches.':
     'شد مؤخرتك وادفع حوضك إلى الأمام قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute to push your leg back, then return slowly.':
@@ -4922,7 +4946,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
   'Squeeze your shoulder blades for a moment and lower slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
   'Stand a step in front of a bench with the bar across your shoulders, and put one foot behind you on the bench.':
-    'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضع قدمك الخلفية على المقعد.',
+    'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضَعْ قدمك الخلفية على المقعد.',
   "Stand an arm's length from the wall with the ball at your chest.":
     'قف على بعد ذراع من الحائط والكرة عند صدرك.',
   'Stand and hold one dumbbell upright, its upper plate resting on both palms.':
@@ -5033,9 +5057,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a mirror with your weight shared between both feet.':
     'قف أمام مرآة ووزنك موزع على قدميك.',
   'Stand in front of a stable box or step no higher than your knee and put your whole foot on it.':
-    'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضع قدمك كلها عليها.',
+    'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضَعْ قدمك كلها عليها.',
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
-    'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه، وأمسك دمبلًا في كل يد.',
+    'قف أمام مقعد أو صندوق ثابت وضَعْ قدمًا كاملة عليه، وأمسك دمبلًا في كل يد.',
   'Lay the middle of the band on a steady bench or box, put one whole foot on it and hold both ends.':
     'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت وقدمًا كاملة فوقه، وأمسك طرفيه.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
@@ -5083,7 +5107,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة أمام مقعد أو صندوق والبار على أعلى ظهرك.',
   'Stand on one leg in front of a bench or box.': 'قف على ساق واحدة أمام مقعد أو صندوق.',
   'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
-    'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضع الأخرى على الوسادة أو اللوح.',
+    'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضَعْ الأخرى على الوسادة أو اللوح.',
   'Stand on one leg with a hand near a wall.': 'قف على ساق واحدة ويدك قريبة من حائط.',
   'Stand on one leg with a hand on a wall.': 'قف على ساق واحدة ويدك على حائط.',
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
@@ -5120,8 +5144,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك دمبلًا في كل يد.',
   'Stand on the ball of one foot on a steady edge with its heel free. Keep the middle of the band under that foot and hold both ends.':
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء. أبقِ منتصف حبل المقاومة تحت مشطها وأمسك طرفيه.',
-  'Stand on the ball of one foot on a steady edge with its heel free, holding the handle.':
-    'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبض.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding the handles.':
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبضين.',
   'Stand on the ball of one foot on a steady edge with its heel free.':
@@ -5282,7 +5304,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up without rocking. Finish one side, then switch.':
     'انهض دون أن تتأرجح. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stand up, push your hips forward and place the stone on the platform.':
-    'انهض وادفع حوضك إلى الأمام وضع الحجر على المنصة.',
+    'انهض وادفع حوضك إلى الأمام وضَعْ الحجر على المنصة.',
   'Stand with a dumbbell in each hand and a clear path ahead.': 'قف وفي كل يد دمبل وأمامك طريق خالٍ.',
   'Stand with a dumbbell in each hand and a slight bend in your elbows.':
     'قف وفي كل يد دمبل ومرفقاك مثنيان قليلًا.',
@@ -5298,7 +5320,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.':
     'قف وقدماك حول الحجر، ولُفّ ذراعيك تحته وصدرك فوقه.',
   'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
-    'قف ويدك على حائط، وضع مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
+    'قف ويدك على حائط، وضَعْ مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
   'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.':
     'قف وعند كل كتف كيتل بيل وقدماك بعرض كتفيك.',
   'Stand with a light dumbbell in each hand in front of your thighs and your knees relaxed.':
@@ -5312,9 +5334,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a steady bench or box behind you and lift one leg in front.':
     'قف وخلفك مقعد أو صندوق ثابت، وارفع ساقًا أمامك.',
   'Stand with a stick along your back that touches your head, upper back and hips.':
-    'قف وضع عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
-  'Stand with a tennis ball between your ankles.': 'قف وكرة تنس بين كاحليك.',
-  'Stand with a tennis ball between your knees.': 'قف وكرة تنس بين ركبتيك.',
+    'قف وضَعْ عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
   'Stand with feet shoulder-width apart and bend to hold your toes.':
     'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك.',
   'Stand with one foot forward and your knees slightly bent.': 'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا.',
@@ -5331,8 +5351,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك دمبلًا في كل يد.',
   'Stand with the balls of your feet on a steady edge and your heels free. Keep the middle of the band under your feet and hold both ends.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء. أبقِ منتصف حبل المقاومة تحت قدميك وأمسك طرفيه.',
-  'Stand with the balls of your feet on a steady edge and your heels free, holding the handle.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك المقبض.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding the handles.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك المقبضين.',
   'Stand with the balls of your feet on a steady edge and your heels free, the bar on your upper back.':
@@ -5439,7 +5457,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a band fixed up high and hold it beside your head.':
     'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى وأمسكه بجانب رأسك.',
   'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
-    'قف وظهرك إلى مقعد وضع ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
+    'قف وظهرك إلى مقعد وضَعْ ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand with your back to a high cable and hold it beside your head.':
     'قف وظهرك إلى كيبل مرتفع وأمسكه بجانب رأسك.',
   'Stand with your back to a high cable and hold the rope beside your head.':
@@ -5594,7 +5612,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your knees slightly bent and one end of the rope in each hand.':
     'قف وركبتاك مثنيتان قليلًا وأمسك طرفًا من الحبل في كل يد.',
   'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you like.':
-    'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، ويمكنك وضع حبل مقاومة حول فخذيك.',
+    'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، ويمكنك وضَعْ حبل مقاومة حول فخذيك.',
   'Stand with your knees slightly bent and your weight on the balls of your feet.':
     'قف وركبتاك مثنيتان قليلًا ووزنك على مشطي قدميك.',
   'Stand, bend down and touch the floor, bending your knees as needed.':
@@ -5643,7 +5661,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين العضلة ذات الرأسين المعتاد.',
   'Start with much less weight than in your usual deadlift.': 'ابدأ بوزن أخف بكثير من وزنك في الديدلفت.',
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مفرود.',
-  'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضع يدًا خلف رأسك.',
+  'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Start on your hands and knees with one leg out to the side.':
     'انزل على يديك وركبتيك وساق ممدودة إلى الجانب.',
   'Start on your hands and knees with straight arms and your hands under your shoulders.':
@@ -5847,7 +5865,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
   'Stretch a band from one bar to the other, put your knees or feet on it and get to the top with straight arms.':
-    'مُدّ حبل مقاومة بين طرفي المتوازي وضع عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
+    'مُدّ حبل مقاومة بين طرفي المتوازي وضَعْ عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
   'Stretch one arm out in front of you, palm down and elbow straight but relaxed.':
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
@@ -5935,7 +5953,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a long step forward and lower until your back knee is close to the floor.':
     'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and put your hands on the floor inside that foot.':
-    'تقدّم خطوة طويلة وضع يديك على الأرض بجانب قدمك من الداخل.',
+    'تقدّم خطوة طويلة وضَعْ يديك على الأرض بجانب قدمك من الداخل.',
   'Take a long step forward with a dumbbell in each hand.': 'خذ خطوة طويلة إلى الأمام وفي كل يد دمبل.',
   'Take a long step forward with a light weight in your hands.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
   'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little.':
@@ -5977,7 +5995,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the bar on the front of your shoulders with high elbows and step back.':
     'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان وارجع إلى الخلف.',
   'Take the handles and put your knees or feet on the platform.':
-    'أمسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
+    'أمسك المقابض وضَعْ ركبتيك أو قدميك على المسند برفق.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and lower slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
   'Take two breaths there and lower slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
@@ -6098,7 +6116,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward with a flat back until you feel a stretch behind your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Tip the keg, put one hand under it and one on its far edge.':
-    'اجعل البرميل يميل، وضع يدًا تحته والأخرى على حافته البعيدة.',
+    'اجعل البرميل يميل، وضَعْ يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull slowly behind it, only to ear height.':
     'انحنِ برأسك قليلًا إلى الأمام واسحب ببطء خلفه، إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
@@ -6308,12 +6326,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'سخّن رسغيك ومرفقيك، وابدأ من تك بلانش متقدم ثابت.',
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
     'سخّن رسغيك ومرفقيك، وابدأ من بلانش أو تك بلانش ثابت.',
-  'Warm up your wrists and place your hands on the floor or parallettes with straight arms.':
-    'سخّن رسغيك، وضع يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
+  'Warm up your wrists and place your hands on the floor or on low bars with straight arms.':
+    'سخّن رسغيك، وضَعْ يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
   'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.':
     'سخّن رسغيك، وابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
-  'Warm up your wrists, elbows and shoulders well and place your hands on the floor or parallettes.':
-    'سخّن رسغيك ومرفقيك وكتفيك جيدًا، وضع يديك على الأرض أو على متوازٍ صغير.',
+  'Warm up your wrists, elbows and shoulders well and place your hands on the floor or on low bars.':
+    'سخّن رسغيك ومرفقيك وكتفيك جيدًا، وضَعْ يديك على الأرض أو على متوازٍ صغير.',
   'Warm up your wrists. Get into a push-up position with your hands beside your waist and your fingers turned out.':
     'سخّن رسغيك. خذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
@@ -6330,7 +6348,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'When it gets easy, stand further from the wall.': 'عندما يصبح سهلًا قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
   'When the weight gets heavy, have a spotter beside you.': 'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
-  "When you're done, step off instead of dropping.": 'عندما تنتهي انزل على الدرجة ولا تقفز.',
+  "When you're done, put your feet down gently instead of dropping.": 'عندما تنتهي أنزل قدميك برفق دون قفز.',
   "When you're done, step out of the band slowly so that it doesn't snap up at you.":
     'عندما تنتهي أخرج قدمك من الحبل ببطء كي لا يرتد إلى وجهك.',
   'When your chest stretches lightly, close your arm again as if hugging someone.':
@@ -6384,7 +6402,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أمام الكيبل وظهرك مفرود، وأمسك المقبض وذراعاك ممدودتان أمامك.',
   'Stand between two low cables with a handle in each hand.': 'قف بين كيبلين منخفضين وفي كل يد مقبض.',
   'Lie on your side on the seat of the machine with your top foot on the plate.':
-    'استلقِ على جانبك على مقعد الجهاز، وضع قدمك العليا على اللوح.',
+    'استلقِ على جانبك على مقعد الجهاز، وضَعْ قدمك العليا على اللوح.',
   'Lift your straight legs in front of you until your body makes an L, and hold.':
     'ارفع ساقيك مفرودتين أمامك حتى يصبح جسمك على شكل حرف L، واثبت.',
   'Breathe normally and come down under control. Bend your knees to make it easier.':
@@ -6956,7 +6974,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
     'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
-  'Anchor the band up high, sit facing it and hold its ends with your arms reaching up.':
+  'Fix the band up high, sit facing it and hold its ends with your arms reaching up.':
     'ثبّت الحبل في مكان عالٍ، واجلس في مواجهته وأمسك طرفيه وذراعاك ممدودتان إلى الأعلى.',
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
     'اجلس منتصبًا والحبل تحت فخذيك، وأمسك طرفيه وذراعاك ممدودتان إلى جانبيك.',
@@ -7030,7 +7048,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping the elbows and letting the ball move away from you.': 'إنزال المرفقين وابتعاد الكرة.',
   "Face a wall with one foot a hand's length away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
   'Bend at your hips and rest your hands on the floor or a chair.':
-    'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
+    'انحنِ من حوضك وضَعْ يديك على الأرض أو على كرسي.',
   'With your back arched, swing your feet forward and up and pull at the same moment.':
     'وظهرك مقوّس إلى الخلف، أرجح قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
   'Go slowly and keep your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',

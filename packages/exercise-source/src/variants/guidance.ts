@@ -38,7 +38,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height. Press the bar overhead and lower it under control. Tighten your belly and don't arch your back. Hook the bar back in place when you finish.",
   ],
   hack_squat: [
-    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتفك في المساند ورجليك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق من غير ما تفرد ركبك بعنف. ما ترفعش كعبك وما تنطش من تحت.',
+    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتفك في المساند ورجليك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق من غير ما تفرد ركبك بعنف. ما ترفعش كعبك، وما ترتدّش وانت في أوطى نقطة.',
     "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
@@ -47,7 +47,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   belt_squat: [
     'حط الحزام على عضم الحوض مش على بطنك واربطه في الجهاز، ورجليك على عرض كتفك على المنصة. فك الأمان وانزل وصدرك مرفوع كأنك بتقعد بين ركبك، واطلع بتحكم. امسك المقابض للتوازن بس، مش عشان تشد نفسك.',
-    'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.',
+    'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down as if sitting between your knees with your chest up, and stand up under control. Use the handles for balance, not to pull yourself up.',
   ],
   v_squat: [
     'حط طارات متساوية في الناحيتين. لزّق ضهرك في المسند وكتفك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم على مسار الجهاز، وزق بنص قدمك. ما تفردش ركبك بعنف في الآخر.',
@@ -82,7 +82,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.",
   ],
   donkey_calf_raise: [
-    'ميّل لقدام واسند على دراعاتك والمخدة على حوضك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما تنطش من تحت.',
+    'ميّل لقدام واسند على دراعاتك والمخدة على حوضك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما ترتدّش وكعبك في أوطى نقطة.',
     "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.",
   ],
   machine_hip_thrust: [

@@ -694,7 +694,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
-  'Your legs push twice.': 'ادفع بساقيك مرتين.',
+  'Your legs push twice: once to your shoulder and once overhead.':
+    'ادفع بساقيك مرتين: مرة إلى كتفك ومرة فوق رأسك.',
   "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
   'Mark two lines a fixed distance apart and warm up your legs.': 'حدّد خطين بينهما مسافة ثابتة وسخّن ساقيك.',
   'Running on a slippery floor.': 'أرض زلقة.',

@@ -474,7 +474,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1475: {
     start: [
       'خد وضع الضغط ومشط رجليك على حاجة بتتزحلق.',
-      'Get into a push-up position with your feet on sliders.',
+      'Get into a push-up position with your feet on something that slides.',
     ],
     steps: [
       [
@@ -1153,7 +1153,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3637: {
     start: [
       'خد وضع البلانك ورجليك على عجلة أو حاجة بتتزحلق.',
-      'Get into a plank with your feet on a wheel or sliders.',
+      'Get into a plank with your feet on a wheel or on something that slides.',
     ],
     steps: [
       ['هات ركبك ناحية صدرك بالتبادل كأنك بتجري.', 'Bring your knees to your chest in turn, as if running.'],

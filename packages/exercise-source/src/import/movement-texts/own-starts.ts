@@ -49,6 +49,30 @@ const STANDING_LEAN: Phrase = [
 
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
+  dataset_1341: [
+    'اقعد أو انزل على ركبك قدام كورة التوازن، وميّل لقدام ودراعاتك ممدودة عليها.',
+    'Sit or kneel in front of a stability ball and lean forward with your arms stretched out on it.',
+  ],
+  dataset_1375: [
+    'اقف قدام كيبل واطي وامسك المقبض، ومشط رجليك على حرف ثابت وكعوبك في الهوا.',
+    'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels free.',
+  ],
+  dataset_1376: [
+    'اقف على رجل واحدة قدام كيبل واطي وامسك المقبض، ومشطها على حرف ثابت وكعبها في الهوا.',
+    'Stand on one leg facing a low cable and hold its handle, the ball of that foot on a steady edge and its heel free.',
+  ],
+  dataset_1770: [
+    'اقعد وميّل لقدام واسند كوعك على فخدك من جوه، وامسك ساق رجلك التانية بنفس الإيد.',
+    'Sit, lean forward and rest one elbow against the inside of your thigh. Hold the shin of your other leg with that hand.',
+  ],
+  dataset_2987: [
+    'اتعلق في العقلة بقبضة ضيقة وكفوفك ناحيتك ودراعاتك مفرودة وجسمك ثابت.',
+    'Hang from the bar with a close grip and your palms facing you, arms straight and body still.',
+  ],
+  dataset_3011: [
+    'خد وضع الضغط وإيديك على بنش ثابت ودراعاتك مفرودة.',
+    'Get into a push-up position with your hands on a steady bench and your arms straight.',
+  ],
   wger_41: KNEELING_ROLLOUT,
   everkinetic_1038: KNEELING_ROLLOUT,
   dataset_0084: KNEELING_ROLLOUT,
@@ -87,10 +111,6 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0184: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وامسك الحبل من كيبل واطي ورا راسك.',
     'Lie on your back on a bench with your feet flat on the floor, holding the rope of a low cable behind your head.',
-  ],
-  dataset_2144: [
-    'اقعد على بنش وضهرك لكيبلين في مستوى صدرك، ومقبض في كل إيد.',
-    'Sit on a bench with your back to two cables at chest height, a handle in each hand.',
   ],
   dataset_0601: [
     'اقعد وصدرك لازق في مسند الجهاز، وامسك المقابض قدامك وكفوفك باصة لبعض.',
@@ -504,7 +524,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_3117: [
     'ثبّت الأستيك في مكان عالي واقعد قدامه، وامسك الطرفين ودراعاتك ممدودة لفوق.',
-    'Anchor the band up high, sit facing it and hold its ends with your arms reaching up.',
+    'Fix the band up high, sit facing it and hold its ends with your arms reaching up.',
   ],
   dataset_3122: [
     'اقعد معدول على نص الأستيك، وامسك الطرفين قدام كتافك.',

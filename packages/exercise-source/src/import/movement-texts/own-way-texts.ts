@@ -1,4 +1,4 @@
-import type { Move } from './phrases';
+import type { Move, Phrase } from './phrases';
 
 const FLOOR_DIP: Move = {
   start: [
@@ -135,7 +135,91 @@ const STEP_UP_AND_CURL: Move = {
 };
 
 /** Exercises that go another way than their family, though their names don't tell it in words that are looked for. */
+const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
+  start: [
+    `اقف وكورة التوازن بين ضهرك والحيطة وكورة تنس بين ${betweenAr}، ودمبل في كل إيد.`,
+    `Stand with a stability ball between your back and a wall, a tennis ball between your ${between} and a dumbbell in each hand.`,
+  ],
+  steps: [
+    [
+      'اضغط على كورة التنس واطلع على مشط رجلك على قد ما تقدر.',
+      'Squeeze the tennis ball and rise onto your toes as high as you can.',
+    ],
+    ['انزل بالراحة من غير ما الكورة تقع.', 'Lower slowly without dropping the ball.'],
+  ],
+});
+
 export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
+  dataset_3240: squeezingTennisBall(['ركبك', 'knees']),
+  dataset_3241: squeezingTennisBall(['كاحليك', 'ankles']),
+  dataset_1320: {
+    start: [
+      'اقعد بين كيبلين وثبّت رجليك وضهرك مفرود. في كل إيد حبل من الكيبل اللي في الناحية التانية.',
+      'Sit tall between two cables with your feet firmly in place, in each hand the rope of the cable on the other side.',
+    ],
+    steps: [
+      [
+        'اسحب الحبلين لبطنك وكوعك جنب جسمك، وقرّب لوحي كتفك من بعض.',
+        'Pull the ropes to your stomach with your elbows by your sides, and bring your shoulder blades together.',
+      ],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+    ],
+  },
+  dataset_1599: {
+    start: [
+      'اقف وكعبك على الأرض قدامك، ولف حزام أو فوطة حوالين مشط الرجل دي.',
+      'Stand with one heel on the floor in front of you, and loop a strap or towel around the ball of that foot.',
+    ],
+    steps: [
+      [
+        'ميّل لقدام من حوضك وركبتك مفرودة، واسحب الحزام ناحيتك بالراحة لحد ما رجلك تشد من ورا.',
+        'Lean forward from your hips with that knee straight, and pull the strap gently towards you until the back of your leg stretches.',
+      ],
+      [
+        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+        'Hold for 20 to 30 seconds while you breathe, then change sides.',
+      ],
+    ],
+  },
+  dataset_2144: {
+    start: [
+      'اقعد على بنش وضهرك لكيبلين في مستوى صدرك، ومقبض في كل إيد.',
+      'Sit on a bench with your back to two cables at chest height, a handle in each hand.',
+    ],
+    steps: [
+      [
+        'زق المقبضين لقدام من جنب صدرك لحد ما دراعاتك تتفرد.',
+        'Press the handles forward from your chest until your arms are straight.',
+      ],
+      ['ارجع بالراحة وصدرك مرفوع وبطنك مشدودة.', 'Return slowly with your chest up and your abs tight.'],
+    ],
+  },
+  dataset_3758: {
+    start: [
+      'اقف ورجليك بعرض حوضك، وامسك المقابض.',
+      'Stand with your feet hip-width apart, holding the handles.',
+    ],
+    steps: [
+      ['زق المقابض لقدام لحد ما دراعاتك تتفرد.', 'Push the handles away until your arms are straight.'],
+      ['ارجع بالراحة لحد ما إيديك تبقى جنب صدرك.', 'Return slowly until your hands are beside your chest.'],
+    ],
+  },
+  everkinetic_1030: {
+    start: [
+      'اقف ورجليك بعرض حوضك والبار على أعلى ضهرك.',
+      'Stand with your feet hip-width apart, the bar on your upper back.',
+    ],
+    steps: [
+      [
+        'اطلع على مشط رجلك على قد ما تقدر واثبت لحظة.',
+        'Rise onto your toes as high as you can and hold for a moment.',
+      ],
+      [
+        'انزل على كعبك بالراحة، وارفع صوابع رجلك عن الأرض، وكرر.',
+        'Lower yourself slowly onto your heels, lift your toes off the floor, and repeat.',
+      ],
+    ],
+  },
   everkinetic_1016: {
     start: [
       'اقف ورجليك جنب بعض، وامسك دمبل في كل إيد.',
@@ -988,26 +1072,6 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your arm out to the side to shoulder height with a slight bend in your elbow.',
       ],
       ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms when you finish.'],
-    ],
-  },
-  dataset_3240: {
-    start: ['اقف وكورة تنس بين ركبك.', 'Stand with a tennis ball between your knees.'],
-    steps: [
-      [
-        'اضغط على الكورة واطلع على مشط رجلك على قد ما تقدر.',
-        'Squeeze the ball and rise onto your toes as high as you can.',
-      ],
-      ['انزل بالراحة من غير ما الكورة تقع.', 'Lower slowly without dropping the ball.'],
-    ],
-  },
-  dataset_3241: {
-    start: ['اقف وكورة تنس بين كاحليك.', 'Stand with a tennis ball between your ankles.'],
-    steps: [
-      [
-        'اضغط على الكورة واطلع على مشط رجلك على قد ما تقدر.',
-        'Squeeze the ball and rise onto your toes as high as you can.',
-      ],
-      ['انزل بالراحة من غير ما الكورة تقع.', 'Lower slowly without dropping the ball.'],
     ],
   },
   dataset_3655: {

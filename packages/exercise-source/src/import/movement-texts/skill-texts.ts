@@ -464,7 +464,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
       when: /curl/,
       start: [
         'اقعد على البوسو وميّل لورا وارفع رجليك ودمبل في كل إيد.',
-        'Sit on the BOSU ball, lean back with your legs lifted and a dumbbell in each hand.',
+        'Sit on the Bosu ball, lean back with your legs lifted and a dumbbell in each hand.',
       ],
       steps: [
         [

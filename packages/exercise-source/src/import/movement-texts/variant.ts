@@ -132,8 +132,9 @@ function gripOf(
   family: MovementFamilyId | undefined,
   position: Position | undefined,
 ): Phrase | undefined {
-  // Nobody takes a dumbbell wide or close.
-  const width = tool === 'dumbbell' ? undefined : GRIP_WIDTH.find(([words]) => words.test(name))?.[1];
+  // Nobody takes a dumbbell wide or close, or anything in one hand.
+  const width =
+    oneArm || tool === 'dumbbell' ? undefined : GRIP_WIDTH.find(([words]) => words.test(name))?.[1];
   const turned = turnedGrip(name, family === 'curl' || family === 'hammer_curl' || family === 'wrist');
   if (turned === NEUTRAL) return palmsGrip(width, FACING_EACH_OTHER, oneArm);
   if (turned === UNDERHAND) return palmsGrip(width, underhandPalms(name, tool, family, position), oneArm);

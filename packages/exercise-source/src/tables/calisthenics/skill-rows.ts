@@ -375,7 +375,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 15,
     setup: [
       'سخّن رسغك، وحط إيديك على الأرض أو متوازي صغير ودراعاتك مفرودة.',
-      'Warm up your wrists and place your hands on the floor or parallettes with straight arms.',
+      'Warm up your wrists and place your hands on the floor or on low bars with straight arms.',
     ],
     steps: [
       [
@@ -463,7 +463,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 8,
     setup: [
       'سخّن رسغك وكوعك وكتفك كويس، وحط إيديك على الأرض أو متوازي صغير.',
-      'Warm up your wrists, elbows and shoulders well and place your hands on the floor or parallettes.',
+      'Warm up your wrists, elbows and shoulders well and place your hands on the floor or on low bars.',
     ],
     steps: [
       [

@@ -691,7 +691,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'نام على ضهرك على أرض ملسا وكعبك على فوطة أو حاجة بتتزحلق، وارفع حوضك.',
-      'Lie on your back with your heels on a towel or sliders on a smooth floor and raise your hips.',
+      'Lie on your back on a smooth floor, your heels on a towel or something else that slides, and raise your hips.',
     ],
     steps: [
       ['افرد رجليك بالراحة وحوضك مرفوع.', 'Straighten your legs slowly with your hips up.'],

@@ -625,7 +625,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'حط إيديك على متوازي صغير أو طارات ثابتة ومخدة بينهم. اطلع وقفة على الإيدين وضهرك للحيطة.',
-      'Put your hands on parallettes or steady plates, with a pad between them. Kick up with your back to the wall.',
+      'Put your hands on low bars or steady plates, with a pad between them. Kick up with your back to the wall.',
     ],
     steps: [
       ['نزّل راسك بالراحة تحت مستوى إيديك.', 'Lower your head slowly to below the level of your hands.'],
@@ -969,7 +969,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Stand tall, lower the dumbbell under control and switch hands.',
       ],
     ],
-    cue: ['رجليك بتزق مرتين.', 'Your legs push twice.'],
+    cue: [
+      'رجليك بتزق مرتين: مرة لحد كتفك ومرة لفوق راسك.',
+      'Your legs push twice: once to your shoulder and once overhead.',
+    ],
     mistakes: [
       ['تزق بدراعك بس.', 'Pressing with the arm only.'],
       ['الدمبل يخبط في كتفك.', 'Banging the dumbbell on the shoulder.'],

@@ -20,8 +20,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['اطلع وحوضك وصدرك طالعين مع بعض.', 'Stand up with hips and chest rising together.'],
     ],
     cue: [
-      'عادي تميل لقدام شوية أكتر من السكوات والبار عالي.',
-      'Leaning forward a little more than in a high-bar squat is normal.',
+      'طبيعي تميل لقدام هنا أكتر شوية من السكوات العادي.',
+      "It's normal to lean forward a little more here than in an ordinary squat.",
     ],
     mistakes: [
       ['البار بيتزحلق لتحت.', 'Letting the bar slide down.'],
@@ -39,7 +39,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
-      ['انزل بين ركبك وصدرك مرفوع.', 'Squat down between your knees with your chest up.'],
+      [
+        'انزل كأنك بتقعد بين ركبك وصدرك مرفوع.',
+        'Squat down as if sitting between your knees, with your chest up.',
+      ],
       ['زق بنص قدمك واطلع وصدرك مرفوع.', 'Push up through the middle of your feet with your chest up.'],
     ],
     cue: ['خلّي ركبك في اتجاه صوابع رجلك.', 'Keep your knees in line with your toes.'],
@@ -318,7 +321,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['شد بطنك وارجع خطوة.', 'Tighten your belly and step back.'],
-      ['انزل بين ركبك والبار لازق في جسمك.', 'Squat down between your knees with the bar against your body.'],
+      [
+        'انزل كأنك بتقعد بين ركبك والبار لازق في جسمك.',
+        'Squat down as if sitting between your knees, with the bar against your body.',
+      ],
       ['اطلع وصدرك مرفوع.', 'Stand up with your chest high.'],
     ],
     cue: [

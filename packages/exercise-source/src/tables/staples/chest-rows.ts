@@ -16,7 +16,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     staple: true,
     start: 0.38,
     tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتفك شوية. نزّل البار بالراحة لأعلى صدرك، وزقه فوق كتافك.',
-    tEn: 'Set the bench to about 30 degrees and the safety arms just below chest height, or have a spotter beside you. Lie back with your feet flat and your shoulder blades together, and take the bar a little wider than your shoulders. Lower the bar slowly to your upper chest, then press it up over your shoulders.',
+    tEn: 'Set the bench to about 30 degrees and the safety arms just below chest height, or have a spotter beside you. Lie back with your feet flat and your shoulder blades together, and grip the bar a little wider than your shoulders. Lower the bar slowly to your upper chest, then press it up over your shoulders.',
   },
   {
     id: 'decline_barbell_bench',
@@ -32,7 +32,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.45,
     tAr: 'خلّي حد يقف معاك، لأن الخروج من تحت البار هنا صعب. ثبّت رجليك تحت مسند البنش المايل لتحت، ونام وامسك البار أوسع من كتافك شوية. نزّل البار لأسفل صدرك، وزقه فوق كتافك.',
-    tEn: "Have a spotter beside you: it's hard to get out from under the bar here. Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders. Lower the bar to your lower chest, then press it up over your shoulders.",
+    tEn: "Have a spotter beside you: it's hard to get out from under the bar here. Hook your legs under the pads of the decline bench, lie back and grip the bar a little wider than your shoulders. Lower the bar to your lower chest, then press it up over your shoulders.",
   },
   {
     id: 'db_fly',
