@@ -590,8 +590,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
   'Breathe in through your nose for four seconds until your belly rises.':
     'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
-  'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.':
-    'خذ نفسًا وشد بطنك، وانزل بحوضك بين ساقيك حتى توازي فخذاك الأرض.',
+  'Breathe in, tighten your belly, and squat down as if sitting between your knees until your thighs are parallel to the floor.':
+    'خذ نفسًا وشد بطنك، وانزل كأنك تجلس بين ساقيك حتى توازي فخذاك الأرض.',
   'Breathe into that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
   'Breathe normally and come down under control before your elbows shake.':
     'تنفّس بشكل طبيعي وانزل بتحكم قبل أن يرتجف مرفقاك.',
@@ -974,7 +974,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
   'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.':
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعيك.',
-  'Do a push-up and then row each dumbbell to your hip.': 'ابدأ بضغطة ثم اسحب كل دمبل إلى خصرك.',
+  'Do a push-up and then pull each dumbbell to your hip.': 'ابدأ بضغطة ثم اسحب كل دمبل إلى خصرك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
     'ابدأ بضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
   'Do five laps without a break and note your time.': 'أكمل ٥ لفات دون توقف وسجّل وقتك.',
@@ -1012,7 +1012,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't let your elbows hit the floor.": 'لا تضرب الأرض بمرفقيك.',
   "Don't let your hips rise or drop.": 'لا تدع حوضك يرتفع أو يهبط.',
   "Don't let your hips roll back.": 'لا تدع حوضك يدور إلى الخلف.',
-  "Don't let your hips roll off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
+  "Don't let your hips lift off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
   'Keep your hips on the pad.': 'أبقِ حوضك على المسند.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
@@ -1370,7 +1370,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
   'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
-  'Go slowest through the middle.': 'أبطأ جزء هو منتصف النزول.',
+  'Go slowest through the middle.': 'اجعل منتصف النزول أبطأ جزء.',
   'Go slowly both ways.': 'ببطء في الاتجاهين.',
   'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
@@ -1386,11 +1386,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
   'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.':
     'النزول أكثر ومقدمة كتفك تؤلمك، أو التفاف الكتفين إلى الأمام.',
-  'Carrying on to reach the number or the time when you no longer move well.':
+  'Carrying on to reach the number or the time, although you no longer move well.':
     'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
   'Carrying on when your elbow hurts.': 'الاستمرار ومرفقك يؤلمك.',
-  'Lowering the weight so far that your hips curl off the seat, or snapping your knees straight at the top.':
-    'إنزال الوزن حتى يلتف حوضك ويترك المقعد، أو فرد الركبتين بعنف في الأعلى.',
+  'Lowering the weight so far that your hips lift off the seat, or snapping your knees straight at the top.':
+    'إنزال الوزن حتى ترتفع مؤخرتك عن المقعد، أو فرد الركبتين بعنف في الأعلى.',
   'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
@@ -1448,7 +1448,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   'Take your usual bench position and have a partner hold 2–3 wooden boards on your chest.':
     'خذ وضعك المعتاد على المقعد، واطلب من زميل أن يمسك لوحين أو ٣ ألواح خشبية على صدرك.',
-  "Have a spotter beside you: it's hard to get out from under the bar here.":
+  "Have someone beside you who can help: it's hard to get out from under the bar here.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
@@ -1672,8 +1672,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If running is too hard, step instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
   "If the front of your shoulders feels strained, don't go down so far.":
     'إن شعرت بشد في مقدمة كتفيك فلا تنزل إلى هذا الحد.',
-  "If the front of your shoulders feels strained, don't open them so far.":
-    'إن شعرت بشد في مقدمة كتفيك فلا تفتحهما إلى هذا الحد.',
+  "If the front of your shoulders feels strained, don't open your arms so far.":
+    'إن شعرت بشد في مقدمة كتفيك فلا تفتح ذراعيك إلى هذا الحد.',
   'If the front of your shoulders feels strained, raise the backrest.':
     'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
   "If you can't finish a rep yet, use a band, or do only the slow way down.":
@@ -3580,7 +3580,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الكرة بأقصى سرعة نحو حائط أو إلى زميل.',
   'Push the band down until your arms are straight.': 'ادفع حبل المقاومة إلى أسفل حتى تستقيم ذراعاك.',
   'Push the bar back and up with straight arms.': 'ادفع البار إلى الخلف وإلى أعلى وذراعاك مفرودتان.',
-  'Push the bar down as you lift.': 'ادفع البار إلى أسفل وأنت ترتفع.',
+  'Push the bar down as you lift your knees.': 'ادفع البار إلى أسفل وأنت ترفع ركبتيك.',
   'Push the bar down until your arms are straight and return under control to chest height.':
     'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
   'Push the bar down with straight arms until your back is parallel to the floor.':
@@ -3978,8 +3978,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، واثبت وأنت تتنفس.',
   'Raise your hips, squeeze your glutes for a moment and lower under control.':
     'ارفع حوضك وشد مؤخرتك لحظة وانزل بتحكم.',
-  'Raise your knees and pull with your shoulders until they touch your elbows.':
-    'ارفع ركبتيك واسحب بكتفيك حتى تلمسا مرفقيك.',
+  'Pull with your shoulders and raise your knees until they touch your elbows.':
+    'اسحب بكتفيك وارفع ركبتيك حتى تلمسا مرفقيك.',
   'Raise your knees and turn them towards one shoulder.': 'ارفع ركبتيك وأدرهما نحو كتف واحد.',
   'Raise your knees towards your chest and curl your pelvis up a little, then lower them slowly.':
     'ارفع ركبتيك نحو صدرك وارفع معهما حوضك قليلًا، ثم أنزلهما ببطء.',
@@ -4382,32 +4382,33 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding your back to go lower.': 'تقويس الظهر للنزول أكثر.',
   'Rounding your back to reach the bar.': 'تقويس الظهر للوصول إلى البار.',
   'Rounding your back to touch the floor.': 'تقويس الظهر ليلمس البار الأرض.',
-  'Row one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
-  'Row one weight to your waist while your hips stay level.': 'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',
-  'Row the band towards your upper chest with your elbows out wide.':
+  'Pull one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
+  'Pull one weight to your waist while your hips stay level.': 'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',
+  'Pull the band towards your upper chest with your elbows out wide.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Row the bar to your stomach and bring your shoulder blades together.':
+  'Pull the bar to your stomach and bring your shoulder blades together.':
     'اسحب البار إلى بطنك وقرّب لوحي كتفيك.',
-  'Row the bar to your waist with your elbow close to your body.': 'اسحب البار إلى خصرك ومرفقك قريب من جسمك.',
-  'Row the bar towards the bench and bring your shoulder blades together.':
+  'Pull the bar to your waist with your elbow close to your body.':
+    'اسحب البار إلى خصرك ومرفقك قريب من جسمك.',
+  'Pull the bar towards the bench and bring your shoulder blades together.':
     'اسحب البار نحو المقعد وقرّب لوحي كتفيك.',
-  'Row the bar towards your upper chest with your elbows out wide.':
+  'Pull the bar towards your upper chest with your elbows out wide.':
     'اسحب البار نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Row the dumbbell to your waist with your elbow close to your body.':
+  'Pull the dumbbell to your waist with your elbow close to your body.':
     'اسحب الدمبل إلى خصرك ومرفقك قريب من جسمك.',
-  'Row the dumbbell to your waist with your elbow close.': 'اسحب الدمبل إلى خصرك ومرفقك قريب من جسمك.',
-  'Row the dumbbells to your stomach and bring your shoulder blades together.':
+  'Pull the dumbbell to your waist with your elbow close.': 'اسحب الدمبل إلى خصرك ومرفقك قريب من جسمك.',
+  'Pull the dumbbells to your stomach and bring your shoulder blades together.':
     'اسحب الدمبلين إلى بطنك وقرّب لوحي كتفيك.',
-  'Row the dumbbells towards your upper chest with your elbows out wide.':
+  'Pull the dumbbells towards your upper chest with your elbows out wide.':
     'اسحب الدمبلين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Row the handles towards your upper chest with your elbows out wide.':
+  'Pull the handles towards your upper chest with your elbows out wide.':
     'اسحب المقبضين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Row the handles to your stomach with your elbows close to your body.':
+  'Pull the handles to your stomach with your elbows close to your body.':
     'اسحب المقبضين إلى بطنك ومرفقاك قريبان من جسمك.',
-  'Row the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بيل إلى خصرك ومرفقك قريب من جسمك.',
-  'Row the kettlebells to your stomach and bring your shoulder blades together.':
+  'Pull the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بيل إلى خصرك ومرفقك قريب من جسمك.',
+  'Pull the kettlebells to your stomach and bring your shoulder blades together.':
     'اسحب الوزنين إلى بطنك وقرّب لوحي كتفيك.',
-  'Row the rope towards your upper chest with your elbows out wide.':
+  'Pull the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the set distance or time.': 'اركض بسرعة المسافة أو الوقت المطلوب.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
@@ -4439,7 +4440,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس وظهرك ملاصق له والدمبلان عند كتفيك.',
   'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وفي كل يد دمبل خفيف فوق أعلى صدرك ومرفقاك مثنيان قليلًا.',
-  'Set the bench to about 30 degrees and the safety arms just below chest height, or have a spotter beside you.':
+  'Set the bench to about 30 degrees and the safety arms just below chest height, or have someone beside you who can help.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
   'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you.':
     'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه على صدرك والدمبلان متدليان تحتك.',
@@ -4483,7 +4484,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع حواجز الأمان تحت أدنى نقطة يصل إليها البار بقليل، وخذ البار من حامله على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Set the safety arms a little below the lowest point the bar will reach.':
     'ضع حواجز الأمان تحت أدنى نقطة يصل إليها البار بقليل.',
-  'Set the safety arms just below chest height, or have a spotter beside you.':
+  'Set the safety arms just below chest height, or have someone beside you who can help.':
     'ضع حواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
   'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
     'ضع حواجز الأمان، وخذ البار فارغًا من حامله على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
@@ -4605,7 +4606,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
   'Sit down as if onto a chair, chest up, then stand up under control.':
     'انزل كأنك تجلس على كرسي وصدرك مرفوع، ثم انهض بتحكم.',
-  'Sit down between your knees with your chest up and heels on the floor, then stand up under control.':
+  'Squat down as if sitting between your knees, chest up and heels on the floor, then stand up under control.':
     'انزل وصدرك مرفوع كأنك تجلس بين ساقيك، وكعباك على الأرض، ثم انهض بتحكم.',
   'Sit down over about 3 seconds without dropping onto the seat.':
     'اجلس في ٣ ثوانٍ تقريبًا دون أن تسقط على المقعد.',
@@ -4908,9 +4909,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل وصدرك مرفوع وأمسك البار من خلفك وكفّاك إلى الخلف.',
   'Squat down with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Squat down with your hands in front of you.': 'انزل إلى وضع القرفصاء ويداك أمامك.',
-  'Squat down, and as you stand up row the band to your waist.':
+  'Squat down, and as you stand up pull the band to your waist.':
     'انزل إلى وضع القرفصاء، واسحب حبل المقاومة إلى خصرك وأنت تنهض.',
-  'Squat down, and as you stand up row the rope to your waist.':
+  'Squat down, and as you stand up pull the rope to your waist.':
     'انزل إلى وضع القرفصاء، واسحب الحبل إلى خصرك وأنت تنهض.',
   'Squat down, letting your heels lift and your arms swing back.':
     'انزل إلى وضع القرفصاء وكعباك يرتفعان وذراعاك تتأرجحان إلى الخلف.',
@@ -5632,7 +5633,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Standing so upright that your muscles have nothing to do.': 'الوقوف منتصبًا جدًا فلا تعمل عضلاتك.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
   'Start at the bottom of a lunge with an upright body.': 'ابدأ من أسفل اللانج وجسمك مستقيم.',
-  'Start every rep with the bar on the floor and row it hard to your lower chest.':
+  'Start every rep with the bar on the floor and pull it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
   'Start from a steady L-sit on bars or the floor with straight legs.':
     'ابدأ من إل سيت متقن على المتوازي أو الأرض وساقاك مفرودتان.',
@@ -5656,7 +5657,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with a light weight, and control it both ways, without swinging.':
     'ابدأ بوزن خفيف، وتحكّم فيه ذهابًا وإيابًا دون اندفاع.',
   "Start with a light weight, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
-  'Start with a light weight and a spotter beside you.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
+  'Start with a light weight, and have someone beside you who can help.':
+    'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
   'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين العضلة ذات الرأسين المعتاد.',
   'Start with much less weight than in your usual deadlift.': 'ابدأ بوزن أخف بكثير من وزنك في الديدلفت.',
@@ -5782,8 +5784,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
   'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
-  'Stop before your pelvis rolls or your back lifts off the pad.':
-    'توقف قبل أن يلتف حوضك أو يرتفع ظهرك عن المسند.',
+  'Stop before your hips lift off the seat or your back leaves the pad.':
+    'توقف قبل أن ترتفع مؤخرتك عن المقعد أو يبتعد ظهرك عن المسند.',
   'Stop the bar for 1–2 seconds just below your knees.': 'أوقف البار ثانية أو ثانيتين تحت ركبتيك بقليل.',
   'Stop when the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
@@ -5934,7 +5936,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
   'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر بعد أصعب جزء.',
-  'Take a big breath and tighten your belly before each rep; breathe out at the top or after the catch.':
+  "Take a big breath and tighten your belly before each rep; breathe out at the top or once you've caught the weight.":
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر في الأعلى أو بعد استقبال الوزن.',
   'Take a breath and return gently.': 'خذ نفسًا وارجع برفق.',
   'Take a breath and return, then switch sides.': 'خذ نفسًا وارجع، ثم بدّل الجانب.',
@@ -6024,7 +6026,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة سهل التمرين.',
   'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك زاد الوزن على كتفيك.',
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
-  'The slowest part is the turn at the chest.': 'أبطأ جزء هو الانتقال عند الصدر.',
+  'Go slowest where your elbows turn at your chest.': 'اجعل دوران المرفقين عند الصدر أبطأ جزء.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
   'Turning the rings out at the top is part of the rep.': 'لف الحلقتين إلى الخارج في الأعلى جزء من التكرار.',
@@ -6347,7 +6349,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
   'When it gets easy, stand further from the wall.': 'عندما يصبح سهلًا قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
-  'When the weight gets heavy, have a spotter beside you.': 'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
+  'When the weight gets heavy, have someone beside you who can help.':
+    'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
   "When you're done, put your feet down gently instead of dropping.": 'عندما تنتهي أنزل قدميك برفق دون قفز.',
   "When you're done, step out of the band slowly so that it doesn't snap up at you.":
     'عندما تنتهي أخرج قدمك من الحبل ببطء كي لا يرتد إلى وجهك.',
@@ -6380,7 +6383,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your shoulders are far in front of your hands.': 'كتفاك متقدمان كثيرًا على يديك.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان وساقاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
-  'Your whole body rises together.': 'يرتفع جسمك كله معًا.',
+  'Tighten your belly before you push.': 'شد بطنك قبل أن تدفع.',
   'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بيل أمام فخذيك.',
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
@@ -6736,10 +6739,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll forward slowly with tight abs, without arching your lower back.':
     'ادفع إلى الأمام ببطء وبطنك مشدود دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
-  'Row the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
-  'Row the handle to your waist, elbow moving back beside your body.':
+  'Pull the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
+  'Pull the handle to your waist, elbow moving back beside your body.':
     'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
-  'Row the handle to your waist, elbows moving back beside your body.':
+  'Pull the handle to your waist, elbows moving back beside your body.':
     'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Keep your shoulder steady and pull yourself up without twisting.':
     'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
@@ -6894,7 +6897,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بيل ببطء حتى تستقيم ذراعاك.',
   'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
   'Lower the kettlebell slowly to your shoulder.': 'أنزل الكيتل بيل ببطء إلى كتفك.',
-  'Row the dumbbells to your waist, then lower them slowly until your arms are straight.':
+  'Pull the dumbbells to your waist, then lower them slowly until your arms are straight.':
     'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.':
     'استلقِ بأعلى ظهرك على المقعد بالعرض وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
@@ -7057,8 +7060,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with your shoulders pulled down.': 'تعلّق بالعقلة وكتفاك مشدودان إلى أسفل.',
   'Hang with your wrists bent over the rings and the heels of your hands on top (a false grip).':
     'تعلّق ورسغاك مثنيان فوق الحلقات، وكعبا كفيك مستندان إليها.',
-  'Hang with your body tight and your shoulders pulled down. Start these once you can do 5 pull-ups without a swing.':
-    'تعلّق وجسمك مشدود وكتفاك إلى أسفل. ابدأ بهذا بعد أن تؤدي ٥ عقلات دون أرجحة.',
+  'Hang with your body tight and your shoulders pulled down. Learn this once you can do 5 pull-ups without a swing.':
+    'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ عقلات دون أرجحة.',
   'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
   'Put a hand on a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
@@ -7163,7 +7166,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and let your chest come down between your arms.':
     'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
   'Pushing off with the foot on the floor.': 'الدفع بالقدم التي على الأرض.',
-  'Put your hands back and push your whole body up together.': 'أعد يديك إلى الأرض وارفع جسمك كله معًا.',
+  'Put your hands back and push your whole body up at once.': 'أعد يديك إلى الأرض وارفع جسمك كله معًا.',
   'Raise the band overhead and as far behind you as is comfortable.':
     'ارفع الحبل فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أصابع قدميك.',

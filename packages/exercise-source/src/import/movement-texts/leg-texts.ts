@@ -165,7 +165,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل سكوات، وانت طالع اسحب {weight} لوسطك.',
-          'Squat down, and as you stand up row {weight} to your waist.',
+          'Squat down, and as you stand up pull {weight} to your waist.',
         ],
         ['افرد دراعاتك بالراحة وانزل تاني.', 'Straighten your arms slowly as you go down again.'],
       ],
@@ -287,8 +287,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
       at: ['اقف ورجليك بعرض كتافك', 'Stand with your feet shoulder-width apart'],
       steps: [
         [
-          'خد نفس وشد بطنك، وانزل بحوضك بين رجليك لحد ما فخادك توازي الأرض.',
-          'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.',
+          'خد نفس وشد بطنك، وانزل كأنك بتقعد بين رجليك لحد ما فخادك توازي الأرض.',
+          'Breathe in, tighten your belly, and squat down as if sitting between your knees until your thighs are parallel to the floor.',
         ],
         [
           'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',

@@ -434,7 +434,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب الدمبلين لوسطك، ونزّلهم بالراحة لحد ما دراعاتك تتفرد.',
-        'Row the dumbbells to your waist, then lower them slowly until your arms are straight.',
+        'Pull the dumbbells to your waist, then lower them slowly until your arms are straight.',
       ],
       [
         'خلّص عدّاتك واقعد وضهرك مفرود، وارفع كتافك ناحية ودانك ودراعاتك مفرودة.',

@@ -96,7 +96,10 @@ const SIDE_LANDMINE_ROW: Move = {
     'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold it in one hand.',
   ],
   steps: [
-    ['اسحب البار لوسطك وكوعك قريب من جسمك.', 'Row the bar to your waist with your elbow close to your body.'],
+    [
+      'اسحب البار لوسطك وكوعك قريب من جسمك.',
+      'Pull the bar to your waist with your elbow close to your body.',
+    ],
     [
       'نزّل البار بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
       'Lower the bar slowly until your arm is straight, and change arms when you finish.',
@@ -609,7 +612,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب الحبل ناحية أعلى صدرك وكوعك مفتوح لبره.',
-        'Row the rope towards your upper chest with your elbows out wide.',
+        'Pull the rope towards your upper chest with your elbows out wide.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
     ],
@@ -622,7 +625,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب الأستيك ناحية أعلى صدرك وكوعك مفتوح لبره.',
-        'Row the band towards your upper chest with your elbows out wide.',
+        'Pull the band towards your upper chest with your elbows out wide.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
     ],
@@ -1203,7 +1206,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب المقبض لوسطك وكوعك بيرجع لورا جنب جسمك.',
-        'Row the handle to your waist, elbow moving back beside your body.',
+        'Pull the handle to your waist, elbow moving back beside your body.',
       ],
       [
         'ارجع بالراحة لحد ما دراعك يتفرد من غير ما ضهرك يتني.',
@@ -1220,7 +1223,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب الدمبلين ناحية أعلى صدرك وكوعك مفتوح لبره.',
-        'Row the dumbbells towards your upper chest with your elbows out wide.',
+        'Pull the dumbbells towards your upper chest with your elbows out wide.',
       ],
       ['نزّل بالراحة ورقبتك مرتاحة.', 'Lower slowly with a relaxed neck.'],
     ],
@@ -1233,7 +1236,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب البار لبطنك وقرّب لوحي كتفك من بعض.',
-        'Row the bar to your stomach and bring your shoulder blades together.',
+        'Pull the bar to your stomach and bring your shoulder blades together.',
       ],
       [
         'نزّل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',

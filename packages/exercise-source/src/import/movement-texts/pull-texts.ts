@@ -200,7 +200,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب الوزن بإيد واحدة لوسطك وحوضك ثابت.',
-          'Row one weight to your waist while your hips stay level.',
+          'Pull one weight to your waist while your hips stay level.',
         ],
         ['نزّل الوزن بالراحة وبدّل.', 'Put the weight down softly and switch.'],
       ],
@@ -254,7 +254,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} لبطنك وكوعك قريب من جسمك.',
-          'Row {weight} to your stomach with your elbows close to your body.',
+          'Pull {weight} to your stomach with your elbows close to your body.',
         ],
         [
           'نزّل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت.',
@@ -297,7 +297,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} لوسطك وكوعك بيرجع لورا جنب جسمك.',
-          'Row {weight} to your waist, elbows moving back beside your body.',
+          'Pull {weight} to your waist, elbows moving back beside your body.',
         ],
         [
           'ارجع بالراحة لحد ما دراعاتك تتفرد من غير ما ضهرك يتني.',
@@ -327,7 +327,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} ناحية البنش وقرّب لوحي كتفك من بعض.',
-          'Row {weight} towards the bench and bring your shoulder blades together.',
+          'Pull {weight} towards the bench and bring your shoulder blades together.',
         ],
         ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower slowly until your arms are straight.'],
       ],
@@ -341,7 +341,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} لوسطك وكوعك قريب من جسمك.',
-          'Row {weight} to your waist with your elbow close to your body.',
+          'Pull {weight} to your waist with your elbow close to your body.',
         ],
         [
           'نزّل بالراحة لحد ما دراعك يتفرد من غير ما كتافك تلف.',
@@ -355,7 +355,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'ابدأ كل عدّة والبار على الأرض، واسحبه بقوة لأسفل صدرك.',
-          'Start every rep with the bar on the floor and row it hard to your lower chest.',
+          'Start every rep with the bar on the floor and pull it hard to your lower chest.',
         ],
         [
           'نزّل البار للأرض تاني وظبّط ضهرك قبل العدّة اللي بعدها.',
@@ -368,7 +368,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} لبطنك وقرّب لوحي كتفك من بعض.',
-          'Row {weight} to your stomach and bring your shoulder blades together.',
+          'Pull {weight} to your stomach and bring your shoulder blades together.',
         ],
         [
           'نزّل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
@@ -412,7 +412,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
         'Fix the band under your foot or down low and lean forward a little',
       ],
       steps: [
-        ['اسحب {weight} لوسطك وكوعك بيرجع لورا.', 'Row {weight} to your waist, elbow moving back.'],
+        ['اسحب {weight} لوسطك وكوعك بيرجع لورا.', 'Pull {weight} to your waist, elbow moving back.'],
         ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping the band tight.'],
       ],
     },
@@ -534,7 +534,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبره.',
-          'Row {weight} towards your upper chest with your elbows out wide.',
+          'Pull {weight} towards your upper chest with your elbows out wide.',
         ],
         ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
       ],
@@ -545,7 +545,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبره.',
-          'Row {weight} towards your upper chest with your elbows out wide.',
+          'Pull {weight} towards your upper chest with your elbows out wide.',
         ],
         ['نزّل بالراحة ورقبتك مرتاحة.', 'Lower slowly with a relaxed neck.'],
       ],

@@ -864,7 +864,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['كمّل لحد الأرض بتحكم، وبدّل الجنب.', 'Continue to the floor under control and switch sides.'],
     ],
-    cue: ['أبطأ جزء هو نص النزول.', 'Go slowest through the middle.'],
+    cue: ['خلّي أبطأ جزء هو نص النزول.', 'Go slowest through the middle.'],
     mistakes: [
       ['تلف صدرك للأرض.', 'Rolling the chest to the floor.'],
       ['عدّات كتير في الأول.', 'Doing too many reps at first.'],

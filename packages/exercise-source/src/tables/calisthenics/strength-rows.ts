@@ -207,7 +207,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Keep lowering, as in a pull-up, until your arms are straight. Use your feet to get back to the start.',
       ],
     ],
-    cue: ['أبطأ حتة هي اللفة عند الصدر.', 'The slowest part is the turn at the chest.'],
+    cue: ['خلّي أبطأ جزء هو لفة الكوع عند الصدر.', 'Go slowest where your elbows turn at your chest.'],
     mistakes: [
       ['تقع بسرعة في نص اللفة.', 'Dropping fast through the turn.'],
       ['عدّات كتير من أول أسبوع.', 'Doing too many reps in the first week.'],
@@ -939,7 +939,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Hold the L shape and come down before you lose it.',
       ],
     ],
-    cue: ['شد مشط رجلك وافرد ركبك على الآخر.', 'Point your toes and straighten your knees fully.'],
+    cue: ['افرد مشط رجلك لقدام وركبك على الآخر.', 'Point your toes and straighten your knees fully.'],
     mistakes: [
       ['ركبك متنية.', 'Keeping the knees bent.'],
       ['ترجع بضهرك لورا.', 'Leaning back.'],

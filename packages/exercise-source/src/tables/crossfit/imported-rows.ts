@@ -393,7 +393,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Start in a push-up position on the dumbbells with your feet wide.',
     ],
     steps: [
-      ['اسحب دمبل لوسطك من غير ما جسمك يلف.', 'Row one dumbbell to your hip without turning your body.'],
+      ['اسحب دمبل لوسطك من غير ما جسمك يلف.', 'Pull one dumbbell to your hip without turning your body.'],
       ['نزّل الدمبل بهدوء وبدّل الجنب.', 'Lower the dumbbell quietly and switch sides.'],
     ],
     cue: ['خلّي حوضك باصص للأرض.', 'Keep your hips facing the floor.'],
