@@ -3,6 +3,71 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Sit on a chair with the band around your ankles and fixed to a back leg of the chair.':
+    'اجلس على كرسي وحبل المقاومة حول كاحليك ومثبّت في رجل الكرسي الخلفية.',
+  'Bend only your elbows until your hands are behind your head.': 'اثنِ مرفقيك فقط حتى تصبح يداك خلف رأسك.',
+  'Stand and hold a dumbbell in each hand above your head, palms facing forward.':
+    'قف وارفع دمبلًا في كل يد فوق رأسك وكفّاك إلى الأمام.',
+  'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with your palm facing your feet.':
+    'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة وكفك نحو قدميك.',
+  'Stand up as you slide it back in, and change legs when you finish.':
+    'انهض وأنت تعيدها إلى المنتصف، وبدّل الساق عندما تنتهي.',
+  'Bend the standing leg as you slide the other one out to the side, keeping it straight.':
+    'اثنِ الساق الثابتة وأنت تزلق الأخرى إلى الجانب مفرودة.',
+  'Stand with the bar on your upper back and one foot on a towel or something else that slides.':
+    'قف والبار على أعلى ظهرك، وإحدى قدميك على منشفة أو شيء ينزلق.',
+  'Fix the band low behind you and lie face down with it around your ankles.':
+    'ثبّت حبل المقاومة في مكان منخفض خلفك، واستلقِ على بطنك والحبل حول كاحليك.',
+  'Return slowly without letting your elbow drop, and change arms when you finish.':
+    'ارجع ببطء دون أن يهبط مرفقك، وبدّل الذراع عندما تنتهي.',
+  'Stand facing a low cable, lean forward with a flat back and hold the handle in one hand, elbow bent by your side.':
+    'قف أمام كيبل منخفض وانحنِ إلى الأمام وظهرك مستقيم، وأمسك المقبض بيد واحدة ومرفقك مثني بجانب جسمك.',
+  'Return it slowly without moving your back, then pull with the other arm.':
+    'أرجعه ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
+  'Pull one handle to your chest with your elbow slightly out.':
+    'اسحب أحد المقبضين إلى صدرك ومرفقك بعيد قليلًا عن جسمك.',
+  'Sit tall in front of two cables set at chest height or higher, a handle in each hand.':
+    'اجلس وظهرك مفرود أمام كيبلين على ارتفاع صدرك أو أعلى، وفي كل يد مقبض.',
+  'Tilt your head slowly towards one shoulder, as far as is comfortable.':
+    'أمِل رأسك ببطء نحو أحد كتفيك بقدر ما يريحك.',
+  'Turn your head slowly to one side, as far as is comfortable.':
+    'أدر رأسك ببطء إلى أحد الجانبين بقدر ما يريحك.',
+  'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing down.':
+    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك المقبضين وكفّاك إلى أسفل.',
+  'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing down.':
+    'قف وقدماك بعرض حوضك، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
+  'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand with your palms facing down.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
+  'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing back.':
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك إلى الخلف.',
+  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing down.':
+    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
+  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing back.':
+    'استلقِ على بطنك على مقعد مائل وذراعك متدلية، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف.',
+  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing down.':
+    'أسند ظهر عضدك كله إلى المسند المائل، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your feet.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة وكفك نحو قدميك.',
+  'Rest the backs of your upper arms on the sloped pad, holding the handle with your palms facing down.':
+    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك المقبض وكفّاك إلى أسفل.',
+  'Stand facing a low cable, holding the handle in one hand with your palm facing down.':
+    'قف أمام كيبل منخفض، وأمسك المقبض بيد واحدة وكفك إلى أسفل.',
+  'Rest the back of your upper arm on the sloped pad, holding the handle in one hand with your palm facing down.':
+    'أسند ظهر عضدك كله إلى المسند المائل، وأمسك المقبض بيد واحدة وكفك إلى أسفل.',
+  'Rest the backs of your upper arms on the sloped pad, holding the bar with your palms facing down.':
+    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار وكفّاك إلى أسفل.',
+  'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing down.':
+    'قف وقدماك بعرض حوضك، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
+  'Stand with your feet hip-width apart, holding the weight in both hands with your palms facing down.':
+    'قف وقدماك بعرض حوضك، وأمسك الوزن بكلتا يديك وكفّاك إلى أسفل.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing back.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار وكفّاك إلى الخلف.',
+  'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip and your palms facing down.':
+    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار بقبضة ضيقة وكفّاك إلى أسفل.',
+  'Stand with your feet hip-width apart, holding the bar with your palms facing down.':
+    'قف وقدماك بعرض حوضك، وأمسك البار وكفّاك إلى أسفل.',
+  'Stand facing a low cable, holding the handle with your palms facing down.':
+    'قف أمام كيبل منخفض، وأمسك المقبض وكفّاك إلى أسفل.',
   'Lean forward from your hips with that knee straight, and pull the strap gently towards you until the back of your leg stretches.':
     'انحنِ إلى الأمام من حوضك وركبتك مفرودة، واسحب الحزام نحوك برفق حتى تشعر بشد في الجزء الخلفي من ساقك.',
   'Stand with one heel on the floor in front of you, and loop a strap or towel around the ball of that foot.':
@@ -316,7 +381,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
-  'An overhand grip is easier on your elbows.': 'القبضة من فوق أريح لمرفقيك.',
+  'Gripping the bar from above is easier on your elbows.': 'إمساك البار من فوق أريح لمرفقيك.',
   'Fix one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.':
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
   'Arching at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
@@ -405,8 +470,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث بقبضة ضيقة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an overhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة من فوق.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك البار.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the handle in one hand.':
@@ -695,7 +758,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
   'Change the front hand every set.': 'بدّل اليد الأمامية في كل مجموعة.',
   'Change the leg you step up with.': 'بدّل الساق التي تصعد بها.',
-  'Check that the bar is anchored securely before you put plates on it, and use the chest pad if the machine has one.':
+  'Check that the bar is fixed firmly before you put plates on it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
     'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضَعْ ركبتك أو قدمك فيه وأنت ممسك بها.',
@@ -2173,7 +2236,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your arms hang down with your palms forward, holding the bar.':
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك البار.',
   "Let your arms hang; they don't pull.": 'اترك ذراعيك تتدليان: الشد ليس منهما.',
-  'Let your back heel lift and turn with you.': 'دع كعبك الخلفي يرتفع ويدور معك.',
+  'Let the heel on the side you turn away from lift with you.':
+    'دع كعب القدم التي تبتعد عنها يرتفع مع الحركة.',
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
   'Let your back return to its natural position without arching it.':
     'دع ظهرك يعود إلى وضعه الطبيعي دون أن يتقعّر.',
@@ -2278,16 +2342,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
   'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وذراعاك ممدودتان إلى الأمام ومتباعدتان كحرف Y.',
-  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with an overhand grip.':
-    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing in.':
     'استلقِ على بطنك على مقعد مائل وذراعك متدلية وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand.':
     'استلقِ على بطنك على مقعد مائل وذراعك متدلية وأمسك دمبلًا بيد واحدة.',
   'Lie face down on an incline bench with your arms hanging in front of it, holding the bar.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان أمامه وأمسك البار.',
-  'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with an overhand grip.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد بقبضة من فوق.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand.':
@@ -2306,8 +2366,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on the machine with your hip bones off the pad and your heels secured.':
     'استلقِ على بطنك على الجهاز وعظام حوضك خارج الوسادة وكعباك مثبّتان.',
   'Lie face down with a partner holding your ankle.': 'استلقِ على بطنك وزميلك يمسك كاحلك.',
-  'Lie face down with the pad or band behind your ankles.':
-    'استلقِ على بطنك والوسادة أو حبل المقاومة خلف كاحليك.',
+  'Lie face down with the pad behind your ankles.': 'استلقِ على بطنك والوسادة خلف كاحليك.',
   'Lie face down with your arms at your sides and your forehead near the floor.':
     'استلقِ على بطنك وذراعاك بجانبيك وجبهتك قريبة من الأرض.',
   'Lie face down with your arms out in a T.': 'استلقِ على بطنك وذراعاك ممدودتان كحرف T.',
@@ -2374,8 +2433,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وأمسك كاحلي زميل يقف عند رأسك.',
   'Lie on your back and point one straight arm at the ceiling, with no weight or a light dumbbell.':
     'استلقِ على ظهرك وارفع ذراعًا مفرودة نحو السقف، دون وزن أو بدمبل خفيف.',
-  'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with an overhand grip.':
-    'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة من فوق.',
   'Lie on your back on a bench and hold the bar with your palms facing your head, arms straight and slightly behind it.':
     'استلقِ على ظهرك على مقعد وأمسك البار وكفّاك نحو رأسك، وذراعاك مفرودتان ومائلتان قليلًا خلفه.',
   'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.':
@@ -4064,40 +4121,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كعبك على كرسي ثابت أمامك وركبتك شبه مفرودة.',
   'Rest one shin across a bench, or on the floor in front of you.':
     'ضع إحدى ساقيك بالعرض على مقعد، أو على الأرض أمامك.',
-  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with an overhand grip.':
-    'أسند ظهر عضدك كله إلى المسند المائل وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
     'أسند ظهر عضدك كله إلى المسند المائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
     'أسند ظهر عضدك كله إلى المسند المائل، وأمسك دمبلًا بيد واحدة.',
-  'Rest the back of your upper arm on the sloped pad, holding the handle in one hand with an overhand grip.':
-    'أسند ظهر عضدك كله إلى المسند المائل وأمسك المقبض بيد واحدة من فوق.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand.':
     'أسند ظهر عضدك كله إلى المسند المائل وأمسك المقبض بيد واحدة.',
   'Rest the back of your upper arm on the sloped pad, holding the rope in one hand with your palm facing in.':
     'أسند ظهر عضدك كله إلى المسند المائل وأمسك الحبل بيد واحدة وكفك إلى الداخل.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
     'ألصق ذراعيك بالحائط خلفك ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
-  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with an overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك دمبلًا في كل يد بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك دمبلًا في كل يد.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار بقبضة ضيقة.',
-  'Rest the backs of your upper arms on the sloped pad, holding the bar with a close overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار بقبضة ضيقة من فوق.',
-  'Rest the backs of your upper arms on the sloped pad, holding the bar with an overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar.':
     'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار.',
-  'Rest the backs of your upper arms on the sloped pad, holding the handle with an overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبض وكفّاك إلى أسفل.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبض.',
-  'Rest the backs of your upper arms on the sloped pad, holding the handles with an overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
@@ -4353,7 +4396,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Roll your hips to one side until they're close to the floor.":
     'أدر حوضك إلى أحد الجانبين حتى يقترب من الأرض.',
   'Roll your pelvis forward until you sit tall.': 'أدر حوضك إلى الأمام حتى تجلس مستقيمًا.',
-  'Roll your shoulders in big, slow circles.': 'أدر كتفيك في دوائر كبيرة بطيئة.',
+  'Roll your shoulders backwards in big, slow circles.': 'أدر كتفيك إلى الخلف في دوائر كبيرة بطيئة.',
   'Roll your wrists and shoulders over the bar and straighten your arms.':
     'أدر رسغيك وكتفيك فوق البار وافرد ذراعيك.',
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
@@ -4802,12 +4845,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس ويداك على المتوازي أو على الأرض بجانب حوضك وكعباك على الأرض أمامك.',
   'Sit with your knees at the edge of the seat and the pad behind your ankles.':
     'اجلس وركبتاك على حافة المقعد والوسادة خلف كاحليك.',
-  'Sit with your knees at the edge of the seat and the pad or band just above your ankles.':
-    'اجلس وركبتاك على حافة المقعد والوسادة أو حبل المقاومة فوق كاحليك بقليل.',
+  'Sit with your knees at the edge of the seat and the pad just above your ankles.':
+    'اجلس وركبتاك على حافة المقعد والوسادة فوق كاحليك بقليل.',
   'Sit with your knees together and a band around your ankles.':
     'اجلس وركبتاك متلاصقتان وحبل المقاومة حول كاحليك.',
-  'Sit with your leg out in front and loop the band around the ball of your foot.':
-    'اجلس وساقك ممدودة أمامك ولُفّ حبل المقاومة حول مشط قدمك.',
+  'Sit with one leg out in front, loop the band around the ball of that foot and hold its ends.':
+    'اجلس وساقك ممدودة أمامك، ولُفّ حبل المقاومة حول مشط قدمك وأمسك طرفيه.',
   'Sit with your leg out in front, loop a band around the front of your foot and fix its end on the side of your other foot.':
     'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه من جهة القدم الأخرى.',
   'Sit with your leg straight and a rope around the ball of your foot.':
@@ -4840,8 +4883,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
   'Sit, lean forward and rest your elbow against the inside of your thigh, holding the handle in one hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وأمسك المقبض بيد واحدة.',
-  'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand with an overhand grip.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد بقبضة من فوق.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Lean forward, rest your elbows against the inside of your thighs and hold both ends.':
@@ -5008,13 +5049,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع وأمسك البار ومرفقاك ملتصقان بجانبيك.',
   'Stand facing a high cable and hold the rope with your arms straight in front of you.':
     'قف أمام كيبل مرتفع وأمسك الحبل وذراعاك ممدودتان أمامك.',
-  'Stand facing a low cable, holding the handle in one hand with an overhand grip.':
-    'قف أمام كيبل منخفض وأمسك المقبض بيد واحدة من فوق.',
   'Stand facing a low cable, holding the handle in one hand.': 'قف أمام كيبل منخفض وأمسك المقبض بيد واحدة.',
   'Stand facing a low cable, holding the handle with a close grip.':
     'قف أمام كيبل منخفض وأمسك المقبض بيدين متقاربتين.',
-  'Stand facing a low cable, holding the handle with an overhand grip.':
-    'قف أمام كيبل منخفض، وأمسك المقبض وكفّاك إلى أسفل.',
   'Stand facing a low cable, holding the handle.': 'قف أمام كيبل منخفض وأمسك المقبض.',
   'Stand facing a low cable, holding the rope with your palms facing each other.':
     'قف أمام كيبل منخفض وأمسك الحبل وكفّاك متقابلتان.',
@@ -5036,8 +5073,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
   'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.':
     'قف وأمسك عصا مكنسة بطول ظهرك، تلامس خلف رأسك وأعلى ظهرك وعظم العصعص.',
-  'Stand holding a kettlebell that hangs from a band by your side.':
-    'قف وأمسك كيتل بيل معلّقًا في حبل مقاومة بجانبك.',
+  'Stand holding a kettlebell by your side.': 'قف وأمسك كيتل بيل بيد واحدة بجانبك.',
   'Stand holding on to something steady and rise onto your toes.':
     'قف وأمسك شيئًا ثابتًا وارتفع على أصابع قدميك.',
   'Stand holding one dumbbell in front of your thigh.': 'قف وأمسك دمبلًا واحدًا أمام فخذك.',
@@ -5334,8 +5370,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وكرة التوازن بين ظهرك والحائط، وفي كل يد دمبل.',
   'Stand with a steady bench or box behind you and lift one leg in front.':
     'قف وخلفك مقعد أو صندوق ثابت، وارفع ساقًا أمامك.',
-  'Stand with a stick along your back that touches your head, upper back and hips.':
-    'قف وضَعْ عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
+  'Stand and hold a stick along your back so it touches your head, upper back and hips.':
+    'قف وأمسك عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
   'Stand with feet shoulder-width apart and bend to hold your toes.':
     'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك.',
   'Stand with one foot forward and your knees slightly bent.': 'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا.',
@@ -5496,14 +5532,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip.':
     'قف وقدماك بعرض حوضك وفي يد دمبل، واليد الأخرى على رأسك أو خصرك.',
-  'Stand with your feet hip-width apart, holding a dumbbell in each hand with an overhand grip.':
-    'قف وقدماك بعرض حوضك وأمسك دمبلًا في كل يد بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing each other.':
     'قف وقدماك بعرض حوضك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand.':
     'قف وقدماك بعرض حوضك وأمسك دمبلًا في كل يد.',
-  'Stand with your feet hip-width apart, holding a dumbbell in one hand with an overhand grip.':
-    'قف وقدماك بعرض حوضك وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing in.':
     'قف وقدماك بعرض حوضك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand.':
@@ -5517,8 +5549,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وأمسك البار بقبضة ضيقة.',
   'Stand with your feet hip-width apart, holding the bar with a wide grip.':
     'قف وقدماك بعرض حوضك وأمسك البار بقبضة واسعة.',
-  'Stand with your feet hip-width apart, holding the bar with an overhand grip.':
-    'قف وقدماك بعرض حوضك، وأمسك البار بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك وأمسك البار.',
   'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وأمسك المقبضين.',
   'Stand with your feet hip-width apart, holding the kettlebell in one hand.':
@@ -5526,8 +5556,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding the kettlebell.': 'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل.',
   'Stand with your feet hip-width apart, holding the medicine ball in both hands.':
     'قف وقدماك بعرض حوضك وأمسك الكرة الطبية بكلتا يديك.',
-  'Stand with your feet hip-width apart, holding the weight in both hands with an overhand grip.':
-    'قف وقدماك بعرض حوضك وأمسك الوزن بكلتا يديك بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding the weight in both hands.':
     'قف وقدماك بعرض حوضك وأمسك الوزن بكلتا يديك.',
   'Stand with your feet hip-width apart, the bar on your upper back.':
@@ -5613,7 +5641,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your knees slightly bent and one end of the rope in each hand.':
     'قف وركبتاك مثنيتان قليلًا وأمسك طرفًا من الحبل في كل يد.',
   'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you like.':
-    'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، ويمكنك وضَعْ حبل مقاومة حول فخذيك.',
+    'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، ويمكنك وضع حبل مقاومة حول فخذيك.',
   'Stand with your knees slightly bent and your weight on the balls of your feet.':
     'قف وركبتاك مثنيتان قليلًا ووزنك على مشطي قدميك.',
   'Stand, bend down and touch the floor, bending your knees as needed.':
@@ -6150,8 +6178,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
     'أدر كتفك نحو الركبة المقابلة والساق الأخرى تمتد، ثم بدّل.',
-  'Turn or tilt your head slowly to one side, as far as is comfortable.':
-    'أدر رأسك أو انحنِ به ببطء إلى أحد الجانبين بقدر ما يريحك.',
   'Turn over, hang under the bar, pull your chest to it once and repeat.':
     'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
   'Turn slowly away from the door until your chest stretches.':
@@ -6588,8 +6614,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an overhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
   'Run the band under a bench, lie on your back with your feet flat on the floor and hold both ends at your chest.':
@@ -6663,7 +6687,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the leg slowly, keeping your hips still, then change sides.':
     'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower the dumbbell slowly with your hips on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
-  'Return slowly with your hips pressed down.': 'ارجع ببطء وحوضك ملتصق بالوسادة.',
+  'Return slowly with your hips pressed down.': 'ارجع ببطء دون أن يرتفع حوضك.',
   "Don't go any higher, and lower slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
   'Lower the leg slowly without arching your lower back, then change legs.':
     'أنزلها ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
@@ -6914,8 +6938,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arm fully against the pull.': 'افرد ذراعك تمامًا ضد المقاومة.',
   'Lower the dumbbells to your shoulders first, then slowly down until your arms are straight.':
     'أنزل الدمبلين إلى كتفيك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعاك.',
-  'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding the handle.':
-    'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك المقبض.',
   'Return slowly until your forearm is parallel to the floor, keeping your elbow still.':
     'ارجع ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
   'Stand or sit and lean forward with a flat back, elbow bent and by your side, holding a dumbbell in one hand.':

@@ -120,6 +120,7 @@ const MENDED_KIT: Readonly<Record<string, readonly string[]>> = {
   wger_1363: ['foam_roller'],
   wger_1372: ['assisted_dip'],
   wger_1374: ['torso_rotation'],
+  wger_1381: ['row_machine'],
   wger_1384: ['source_machine'],
   wger_1414: ['hack_squat'],
   wger_1424: ['source_machine'],
@@ -212,6 +213,8 @@ const MENDED_KIT: Readonly<Record<string, readonly string[]>> = {
   dataset_0970: ['bands', 'pullup_bar'],
   dataset_1439: ['standing_calf'],
   dataset_1773: ['towel'],
+  // Only a stick.
+  wger_1578: [],
   // A grip trainer is nobody's gym equipment.
   dataset_2288: [],
   dataset_2400: ['pulldown'],

@@ -139,7 +139,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   t_bar_row: [
     'اتأكد إن البار مثبت كويس قبل ما تحط الطارات، ولو الجهاز فيه مسند صدر استخدمه. ميّل من حوضك وضهرك مفرود واسحب المقبض ناحية بطنك، ونزّله بتحكم. ما ترفعش ضهرك عشان تحرّك الوزن.',
-    "Check that the bar is anchored securely before you put plates on it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.",
+    "Check that the bar is fixed firmly before you put plates on it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.",
   ],
   machine_biceps_curl: [
     'اظبط الكرسي بحيث دراعاتك من فوق كلها على المسند وكوعك قصاد النقطة اللي الجهاز بيلف عليها. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعاتك تتفرد تقريباً. ما ترفعش كوعك عن المسند.',

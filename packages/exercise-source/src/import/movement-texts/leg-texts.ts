@@ -651,8 +651,8 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقعد وركبك على حرف الكرسي والمخدة أو الأستيك فوق كاحلك.',
-        'Sit with your knees at the edge of the seat and the pad or band just above your ankles.',
+        'اقعد وركبك على حرف الكرسي والمخدة فوق كاحلك.',
+        'Sit with your knees at the edge of the seat and the pad just above your ankles.',
       ],
       steps: [
         ['افرد ركبك لحد ما رجلك تستقيم واثبت لحظة.', 'Straighten your knees fully and hold for a moment.'],
@@ -729,13 +729,10 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
       ],
     },
     {
-      start: [
-        'نام على بطنك والمخدة أو الأستيك ورا كاحلك.',
-        'Lie face down with the pad or band behind your ankles.',
-      ],
+      start: ['نام على بطنك والمخدة ورا كاحلك.', 'Lie face down with the pad behind your ankles.'],
       steps: [
         ['اتني ركبك وهات كعبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
-        ['ارجع بالراحة وحوضك لازق في المخدة.', 'Return slowly with your hips pressed down.'],
+        ['ارجع بالراحة من غير ما حوضك يترفع.', 'Return slowly with your hips pressed down.'],
       ],
     },
   ],
@@ -1238,8 +1235,8 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /plantarflexion|band$/,
       start: [
-        'اقعد ورجلك مفرودة قدامك ولف الأستيك حوالين مشطها.',
-        'Sit with your leg out in front and loop the band around the ball of your foot.',
+        'اقعد ورجلك مفرودة قدامك، ولف الأستيك حوالين مشطها وامسك طرفيه.',
+        'Sit with one leg out in front, loop the band around the ball of that foot and hold its ends.',
       ],
       steps: [
         ['زق مشط رجلك لقدام ضد الأستيك.', 'Push the ball of your foot away against the band.'],

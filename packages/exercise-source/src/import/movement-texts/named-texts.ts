@@ -202,10 +202,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1099: {
-    start: [
-      'اقف وامسك كيتل بيل متعلق في أستيك جنبك.',
-      'Stand holding a kettlebell that hangs from a band by your side.',
-    ],
+    start: ['اقف وامسك كيتل بيل بإيد واحدة جنبك.', 'Stand holding a kettlebell by your side.'],
     steps: [
       ['ارفع رجل عن الأرض واثبت من غير ما تميل.', 'Lift one foot off the floor and hold without leaning.'],
       ['بدّل رجلك، وبعدين بدّل إيدك.', 'Switch legs, then change hands.'],

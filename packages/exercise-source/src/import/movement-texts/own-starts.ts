@@ -582,6 +582,14 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'عدّي الأستيك من تحت بنش، ونام على ضهرك ورجليك ثابتة على الأرض، وامسك الطرفين عند صدرك.',
     'Run the band under a bench, lie on your back with your feet flat on the floor and hold both ends at your chest.',
   ],
+  dataset_3007: [
+    'اقعد على كرسي، ولف الأستيك حوالين كاحلك وثبّته في رجل الكرسي اللي ورا.',
+    'Sit on a chair with the band around your ankles and fixed to a back leg of the chair.',
+  ],
+  wger_1603: [
+    'ثبّت الأستيك في حاجة واطية وراك، ونام على بطنك وهو ورا كاحلك.',
+    'Fix the band low behind you and lie face down with it around your ankles.',
+  ],
   dataset_1369: [
     'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا. خلّي نص الأستيك تحت مشطك وامسك الطرفين.',
     'Stand with the balls of your feet on a steady edge and your heels free. Keep the middle of the band under your feet and hold both ends.',

@@ -28,6 +28,20 @@ const FLOOR_FOREARM_TURN: Move = {
   ],
 };
 
+const CABLE_KICKBACK: Move = {
+  start: [
+    'اقف قدام كيبل واطي وميّل لقدام وضهرك مستقيم، وامسك المقبض بإيد واحدة وكوعك متني جنب جسمك.',
+    'Stand facing a low cable, lean forward with a flat back and hold the handle in one hand, elbow bent by your side.',
+  ],
+  steps: [
+    ['زق إيدك لورا لحد ما دراعك يتفرد.', 'Push your hand back until your arm is straight.'],
+    [
+      'ارجع بالراحة من غير ما كوعك ينزل، وبدّل إيدك لما تخلّص.',
+      'Return slowly without letting your elbow drop, and change arms when you finish.',
+    ],
+  ],
+};
+
 const BAR_BEHIND_HEAD: Move = {
   start: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة.',
@@ -1037,11 +1051,26 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
-  dataset_3195: {
+  dataset_0860: CABLE_KICKBACK,
+  wger_1509: CABLE_KICKBACK,
+  dataset_0373: {
     start: [
-      'نام على بطنك والمخدة أو الأستيك ورا كاحلك.',
-      'Lie face down with the pad or band behind your ankles.',
+      'اقف وارفع دمبل في كل إيد فوق راسك وكفوفك لقدام.',
+      'Stand and hold a dumbbell in each hand above your head, palms facing forward.',
     ],
+    steps: [
+      [
+        'اتني كوعك بس لحد ما إيديك تنزل ورا راسك.',
+        'Bend only your elbows until your hands are behind your head.',
+      ],
+      [
+        'افرد دراعاتك لفوق تاني، وكوعك قريب من راسك وبطنك مشدودة.',
+        'Straighten your arms up again, elbows close to your head and abs tight.',
+      ],
+    ],
+  },
+  dataset_3195: {
+    start: ['نام على بطنك والمخدة ورا كاحلك.', 'Lie face down with the pad behind your ankles.'],
     steps: [
       ['اتني ركبك وهات كعبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
       [
@@ -1107,13 +1136,32 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1115: {
-    start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
+    start: [
+      'اقف ورجليك بعرض حوضك، وامسك دمبل في كل إيد.',
+      'Stand with your feet hip-width apart, holding a dumbbell in each hand.',
+    ],
     steps: [
       [
         'انزل لانج لقدام، وبعدين على الجنب، وبعدين لورا، وارجع للنص كل مرة.',
         'Lunge forward, then to the side, then back, and return to the middle each time.',
       ],
       ['بعد التلات حركات بدّل رجلك.', 'After all three lunges, switch legs.'],
+    ],
+  },
+  wger_1486: {
+    start: [
+      'اقعد وضهرك مفرود قدام كيبلين في مستوى صدرك أو أعلى، وفي كل إيد مقبض.',
+      'Sit tall in front of two cables set at chest height or higher, a handle in each hand.',
+    ],
+    steps: [
+      [
+        'اسحب مقبض ناحية صدرك وافتح كوعك لبره شوية.',
+        'Pull one handle to your chest with your elbow slightly out.',
+      ],
+      [
+        'رجّعه بالراحة وضهرك ثابت، واسحب بالإيد التانية.',
+        'Return it slowly without moving your back, then pull with the other arm.',
+      ],
     ],
   },
   wger_1490: {
@@ -1590,6 +1638,22 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       [
         'زق بكعبك اللي قدام وقوم، وبدّل رجلك لما تخلّص.',
         'Push through your front heel to stand up, and change legs when you finish.',
+      ],
+    ],
+  },
+  wger_1604: {
+    start: [
+      'اقف والبار على أعلى ضهرك، ورجل من رجليك على فوطة أو حاجة بتتزحلق.',
+      'Stand with the bar on your upper back and one foot on a towel or something else that slides.',
+    ],
+    steps: [
+      [
+        'انزل على الرجل الثابتة، وزحلق التانية على الجنب وهي مفرودة.',
+        'Bend the standing leg as you slide the other one out to the side, keeping it straight.',
+      ],
+      [
+        'قوم واسحبها للنص تاني، وبدّل رجلك لما تخلّص.',
+        'Stand up as you slide it back in, and change legs when you finish.',
       ],
     ],
   },

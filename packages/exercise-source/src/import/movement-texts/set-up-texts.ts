@@ -252,7 +252,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   everkinetic_935: lyingOneArm(
-    ['بقبضة من فوق', 'with an overhand grip'],
+    ['وكفك ناحية رجليك', 'with your palm facing your feet'],
     ['لحد ما إيدك تقرّب من جبهتك', 'until your hand is near your forehead'],
   ),
   everkinetic_936: lyingOneArm(

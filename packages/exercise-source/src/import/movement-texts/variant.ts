@@ -89,7 +89,7 @@ const GRIP_WIDTH: readonly (readonly [RegExp, Phrase])[] = [
 ];
 const UNDERHAND = 'underhand';
 const NEUTRAL = 'neutral';
-const OVERHAND: Phrase = ['من فوق', 'overhand'];
+const OVERHAND = 'overhand';
 
 const FACING_EACH_OTHER: Phrase = ['باصة لبعض', 'facing each other'];
 const TOWARDS_HEAD: Phrase = ['ناحية راسك', 'facing your head'];
@@ -97,6 +97,8 @@ const TOWARDS_YOU: Phrase = ['ناحيتك', 'facing you'];
 const FORWARDS: Phrase = ['لقدام', 'facing forward'];
 const BACKWARDS: Phrase = ['لورا', 'facing back'];
 const UPWARDS: Phrase = ['لفوق', 'facing up'];
+const DOWNWARDS: Phrase = ['لتحت', 'facing down'];
+const TOWARDS_FEET: Phrase = ['ناحية رجليك', 'facing your feet'];
 
 /** Where the palms are in an underhand grip, which depends on where the arms are. */
 function underhandPalms(
@@ -112,6 +114,11 @@ function underhandPalms(
     return tool === 'cable' ? UPWARDS : TOWARDS_HEAD;
   }
   return (family === 'row_free' && !/\bvertical\b/.test(name)) || position === 'incline' ? FORWARDS : UPWARDS;
+}
+
+function overhandPalms(name: string, family: MovementFamilyId | undefined): Phrase {
+  if (family === 'triceps_extension') return TOWARDS_FEET;
+  return family === 'row_free' || /\b(?:prone|spider)\b/.test(name) ? BACKWARDS : DOWNWARDS;
 }
 
 /** Told by what the palms do, since few know the words for grips. */
@@ -138,17 +145,14 @@ function gripOf(
   const turned = turnedGrip(name, family === 'curl' || family === 'hammer_curl' || family === 'wrist');
   if (turned === NEUTRAL) return palmsGrip(width, FACING_EACH_OTHER, oneArm);
   if (turned === UNDERHAND) return palmsGrip(width, underhandPalms(name, tool, family, position), oneArm);
-  const parts = [width, turned].filter((part) => part !== undefined);
-  if (parts.length === 0) return undefined;
-  const english = parts.map(([, en]) => en).join(' ');
-  const article = /^[ou]/.test(english) ? 'an' : 'a';
-  return [` بقبضة ${parts.map(([ar]) => ar).join(' ')}`, ` with ${article} ${english} grip`];
+  if (turned === OVERHAND) return palmsGrip(width, overhandPalms(name, family), oneArm);
+  return width && [` بقبضة ${width[0]}`, ` with a ${width[1]} grip`];
 }
 
 function turnedGrip(
   name: string,
   reverseIsOverhand: boolean,
-): Phrase | typeof NEUTRAL | typeof UNDERHAND | undefined {
+): typeof NEUTRAL | typeof OVERHAND | typeof UNDERHAND | undefined {
   if (/\bhammer\b|\bneutral\b|\bpalms?[- ]in\b|\bparallel grip\b/.test(name)) return NEUTRAL;
   if (/\bunderhand\b|\bsupinated\b|\bchin[- ]?ups?\b/.test(name)) return UNDERHAND;
   if (/\boverhand\b|\bpronated?\b/.test(name)) return OVERHAND;

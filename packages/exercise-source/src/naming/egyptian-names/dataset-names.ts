@@ -590,7 +590,7 @@ export const DATASET_NAMES: Readonly<Record<string, string>> = {
   dataset_0372: 'باي دمبل على المسند',
   dataset_1673: 'باي دمبل والكوع على الكورة',
   dataset_1293: 'بنش دمبل على الكورة',
-  dataset_0373: 'تراي دمبل وكفك لتحت',
+  dataset_0373: 'تراي دمبل فوق الراس وكفك لقدام',
   dataset_0374: 'باي دمبل على بطنك مايل',
   dataset_1674: 'هامر دمبل على بطنك مايل',
   dataset_0375: 'بول أوفر دمبل',

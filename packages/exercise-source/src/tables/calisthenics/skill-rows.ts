@@ -234,7 +234,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold, then put your feet on the floor or go back slowly the way you came.',
       ],
     ],
-    cue: ['القبضة من فوق أريح لكوعك.', 'An overhand grip is easier on your elbows.'],
+    cue: ['لما تمسك البار من فوق كوعك بيرتاح أكتر.', 'Gripping the bar from above is easier on your elbows.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['تزوّد الوقت بسرعة.', 'Adding time too quickly.'],

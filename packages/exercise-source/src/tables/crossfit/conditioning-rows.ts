@@ -995,7 +995,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'اعمل كلين واستقبل البار في سكوات كامل.',
+        'اسحب البار لفوق بسرعة واستقبله على كتافك في سكوات كامل.',
         'Pull the bar up fast and catch it on your shoulders in a full squat.',
       ],
       [

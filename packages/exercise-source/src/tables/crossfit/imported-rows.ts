@@ -610,7 +610,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
-      ['اعمل كلين وقوم بالبار على كتافك.', 'Pull the bar up fast, catch it on your shoulders and stand up.'],
+      [
+        'اسحب البار لفوق بسرعة واستقبله على كتافك، وقوم.',
+        'Pull the bar up fast, catch it on your shoulders and stand up.',
+      ],
       ['خد نفس واظبط رجليك وقبضتك.', 'Breathe and reset your feet and grip.'],
       [
         'اتني ركبك شوية وزق البار فوق راسك، واستقبله ودراعاتك مفرودة على الآخر.',
