@@ -3,6 +3,109 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Lie on your back with one foot flat on the floor and the other leg straight.':
+    'استلقِ على ظهرك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
+  "Ease your grip for a moment, but don't let go, and repeat.": 'أرخِ قبضتك لحظة دون أن تترك الدمبلين، وكرر.',
+  'Squeeze the handles as hard as you can for three seconds.': 'اعصر المقبضين بأقصى قوتك لمدة ٣ ثوانٍ.',
+  'Stand holding a dumbbell in each hand by your sides.': 'قف وأمسك دمبلًا في كل يد بجانبيك.',
+  'Put your hands on two steady dumbbells close together and make your body one straight line.':
+    'ضع يديك على دمبلين ثابتين متقاربين وافرد جسمك على خط واحد.',
+  'Put your feet on a stability ball and your hands close together on the floor.':
+    'ضع قدميك على كرة التوازن، ويديك متقاربتين على الأرض.',
+  'Kneel and put one hand on the floor far in front of you with a straight arm.':
+    'انزل على ركبتيك وضع يدًا على الأرض بعيدًا أمامك وذراعك مفرودة.',
+  'Put your hands close together on a steady bench or box and make your body one straight line.':
+    'ضع يديك متقاربتين على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
+  'Push your hips back and lower your chest until your whole side stretches.':
+    'أرجع حوضك إلى الخلف وأنزل صدرك حتى تشعر بشد في جانبك كله.',
+  'Kneel in front of a stability ball and put one hand on it with a straight arm.':
+    'انزل على ركبتيك أمام كرة التوازن، وضع عليها يدًا وذراعك مفرودة.',
+  'Rest on your knees with your hands close together on the floor, in one line from head to knees.':
+    'استند إلى ركبتيك ويداك متقاربتان على الأرض، وجسمك على خط واحد من رأسك إلى ركبتيك.',
+  'Return slowly, and turn to the other side in the next rep.':
+    'ارجع ببطء، وأدر صدرك إلى الجانب الآخر في التكرار التالي.',
+  'Pull the handle to your waist and turn your chest to one side.':
+    'اسحب المقبض إلى خصرك وأدر صدرك إلى أحد الجانبين.',
+  'Stand facing a cable at waist height, holding the V-shaped handle in both hands.':
+    'قف أمام كيبل على ارتفاع خصرك، وأمسك المقبض المثلث بكلتا يديك.',
+  'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.':
+    'مرّر حبل المقاومة على أعلى ظهرك وطرفيه تحت يديك. قرّب يديك وافرد جسمك على خط واحد.',
+  'Set your hands wider than your shoulders for the other half.': 'باعد يديك أوسع من كتفيك للنصف الآخر.',
+  'Do half of your reps like this, lowering your chest to your hands.':
+    'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
+  'Get into a push-up position with your hands close together.': 'خذ وضع الضغط ويداك متقاربتان.',
+  'Hold each letter for a second and lower slowly. Use a very light weight.':
+    'اثبت ثانية في كل حرف وانزل ببطء. استخدم وزنًا خفيفًا جدًا.',
+  'Raise your arms into a Y, then a T, then a W, then an L.': 'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، ثم L.',
+  'Fix the band in front of you at chest height and hold both ends with straight arms.':
+    'ثبّت حبل المقاومة أمامك على ارتفاع صدرك، وأمسك طرفيه وذراعاك مفرودتان.',
+  'Stand and reach one arm overhead.': 'قف وارفع ذراعًا فوق رأسك.',
+  'Stand or kneel and reach one arm overhead.': 'قف أو انزل على ركبتيك، وارفع ذراعًا فوق رأسك.',
+  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the handle.':
+    'اجلس أمام كيبل منخفض وساعداك على فخذيك، ويداك بعد ركبتيك وكفّاك إلى أسفل، وأمسك المقبض.',
+  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms up, holding the handle.':
+    'اجلس أمام كيبل منخفض وساعداك على فخذيك، ويداك بعد ركبتيك وكفّاك إلى أعلى، وأمسك المقبض.',
+  'Reach one arm forward and hold for a moment.': 'مُدّ إحدى ذراعيك إلى الأمام واثبت لحظة.',
+  'Stand facing two low cables, a handle in each hand.': 'قف أمام كيبلين منخفضين، وفي كل يد مقبض.',
+  "Hold the bar with your palms facing forward and stand on the machine's step.":
+    'أمسك العقلة وكفّاك إلى الأمام، وقف على مسند الجهاز.',
+  "Hold the bar with your palms facing you and stand on the machine's step.":
+    'أمسك العقلة وكفّاك نحوك، وقف على مسند الجهاز.',
+  "Hold the bar with your palms facing you and rest your knees on the machine's pad.":
+    'أمسك العقلة وكفّاك نحوك، وأسند ركبتيك إلى وسادة الجهاز.',
+  'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, elbow at a right angle against your side.':
+    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقها بزاوية قائمة وملتصق بجانبك.',
+  'Move your head back slowly, only a short way.': 'أرجع رأسك إلى الخلف ببطء مسافة قصيرة فقط.',
+  'Sit facing a low cable with its strap around your head and a very light weight.':
+    'اجلس أمام كيبل منخفض ورباطه حول رأسك، بوزن خفيف جدًا.',
+  'Hang from two parallel handles close together with your palms facing each other, arms straight and body still.':
+    'تعلّق بمقبضين متوازيين متقاربين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from two parallel handles with your palms facing each other, arms straight and body still.':
+    'تعلّق بمقبضين متوازيين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
+  'Stand at a high cable with your elbows tight to your sides, holding the handle with your hands turned in.':
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض ويداك ملتفّتان إلى الداخل.',
+  'Press the handles up until your arms are straight over your chest.':
+    'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
+  'Keep your hands turned out throughout.': 'أبقِ يديك ملتفّتين إلى الخارج طوال الحركة.',
+  'Keep your hands turned in throughout.': 'أبقِ يديك ملتفّتين إلى الداخل طوال الحركة.',
+  'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
+    'قف أمام كيبل منخفض وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
+  'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.':
+    'تعلّق بأصابعك بحافة ضيقة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
+  'Hang with your palms over the top of the bar, without closing your fingers around it.':
+    'تعلّق وكفّاك فوق البار دون أن تغلق أصابعك حوله.',
+  'Pull the handle to your waist and turn your chest towards the pulling arm.':
+    'اسحب المقبض إلى خصرك وأدر صدرك نحو الذراع التي تسحب.',
+  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the rope.':
+    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك الحبل.',
+  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
+    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
+  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
+    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متباعدتين.',
+  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
+    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
+  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle.':
+    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
+  'Lower towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك والذراع الأخرى تستقيم.',
+  'Lower your chest slowly until it is close to the floor.': 'أنزل صدرك ببطء حتى يقترب من الأرض.',
+  'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
+  'Put your hands on the floor wider than your shoulders and make one straight line from head to heels.':
+    'ضع يديك على الأرض أوسع من كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+  'Put your hands close together on the floor and make one straight line from head to heels.':
+    'ضع يديك متقاربتين على الأرض وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+  'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle.':
+    'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
+  'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle in one hand.':
+    'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
+  'Stand between two cables, a handle in each hand.': 'قف بين كيبلين، وفي كل يد مقبض.',
+  'Hold a hand gripper with your elbow bent by your side.': 'أمسك أداة تقوية القبضة ومرفقك مثني بجانب جسمك.',
+  'Put your hands on the edge of a steady bench behind you and your heels on another bench in front.':
+    'ضع يديك على حافة مقعد ثابت خلفك، وكعبيك على مقعد آخر أمامك.',
+  'Lean back on a steep incline bench, holding the bar at your shoulders.':
+    'أسند ظهرك إلى مقعد شبه قائم، وأمسك البار عند كتفيك.',
+  "Keep your hips high and don't let them sway.": 'أبقِ حوضك مرتفعًا دون أن يتمايل.',
+  'Put your hands and feet on the floor with your hips high and your knees slightly bent.':
+    'ضع يديك وقدميك على الأرض، وارفع حوضك وركبتاك مثنيتان قليلًا.',
   'Sit on a chair with the band around your ankles and fixed to a back leg of the chair.':
     'اجلس على كرسي وحبل المقاومة حول كاحليك ومثبّت في رجل الكرسي الخلفية.',
   'Bend only your elbows until your hands are behind your head.': 'اثنِ مرفقيك فقط حتى تصبح يداك خلف رأسك.',
@@ -1214,7 +1317,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حبل المقاومة المثبّت في مكان منخفض وأمسك طرفيه.',
   'Face the cable with your arms straight in front, holding the rope.':
     'قف أمام الكيبل وذراعاك ممدودتان أمامك وأمسك الحبل.',
-  'Face the cable, fixed down low, holding the handle.': 'قف أمام الكيبل المثبّت في مكان منخفض، وأمسك المقبض.',
   'Face the machine with the handles overhead and your knees slightly bent.':
     'قف أمام الجهاز والمقبضان فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
@@ -1408,8 +1510,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch feet without rocking your hips.': 'بدّل القدم دون أن يتمايل حوضك.',
   'Train at each station for the set time, with weights you can control.':
     'تمرّن في كل محطة مدتها المحددة بأوزان تستطيع التحكم فيها.',
-  'Turn your hands in before you begin.': 'أدر يديك إلى الداخل قبل أن تبدأ.',
-  'Turn your hands out before you begin.': 'أدر يديك إلى الخارج قبل أن تبدأ.',
   'Use a light weight, go slowly and have someone beside you.':
     'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
   'Use both hands, or stand on a box, to get your chin over the bar. Keep your palm facing you.':
@@ -1475,8 +1575,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar and lift your straight legs in front of you.':
     'تعلّق بالعقلة وارفع ساقيك مفرودتين أمامك.',
   'Hang from the bar and pull your shoulders down.': 'تعلّق بالعقلة وأنزل كتفيك.',
-  'Hang from the bar with a close grip and your palms facing each other, arms straight and body still.':
-    'تعلّق بالعقلة بقبضة ضيقة وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة ضيقة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a straight body.': 'تعلّق بالعقلة وجسمك مستقيم.',
@@ -1495,8 +1593,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
   'Hang from the bar with tight shoulders and abs.': 'تعلّق بالعقلة وشد كتفيك وبطنك.',
   'Hang from the bar with your hands shoulder-width apart.': 'تعلّق بالعقلة ويداك بعرض كتفيك.',
-  'Hang from the bar with your palms facing each other, arms straight and body still.':
-    'تعلّق بالعقلة وكفّاك متقابلتان وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang under a low bar with a straight body and your heels on the floor.':
     'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
@@ -1626,8 +1722,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back.':
     'أمسك البار بقبضة أوسع قليلًا من كتفيك، واثنِ ركبتيك قليلًا وانحنِ من حوضك وظهرك مفرود.',
-  "Hold the bar and rest your knees or foot on the machine's pad or in the band.":
-    'أمسك العقلة وأسند ركبتيك أو قدمك على وسادة الجهاز أو في حبل المقاومة.',
   'Hold the bar at shoulder width with your palms facing you and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar or rings and put your heels on a bench so your body is parallel to the floor.':
@@ -1640,8 +1734,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar with one hand and help with the other as needed.':
     'أمسك العقلة بيد واحدة وساعد بالأخرى عند الحاجة.',
   'Hold the dumbbell in place.': 'ثبّت الدمبل في مكانه بيديك.',
-  'Hold the gripper or handle with your elbow bent by your side.':
-    'أمسك أداة القبضة أو المقبض ومرفقك مثني بجانب جسمك.',
   'Hold the pool edge with straight arms and float on your front.':
     'أمسك حافة المسبح وذراعاك مفرودتان وابقَ طافيًا على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
@@ -1868,7 +1960,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
   "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في الأسفل.',
-  "Keep your back flat and don't let your hips sway.": 'أبقِ ظهرك مفرودًا ولا تدع حوضك يتمايل.',
   'Keep your back flat and tighten your belly.': 'شد بطنك وظهرك مفرود.',
   'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
@@ -3003,8 +3094,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar to just above your knees and straighten your hips fast.':
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد حوضك بسرعة.',
   'Lower the bar to the boards as gently as to your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
-  'Lower the bar to the pins slowly, keeping it close to your body.':
-    'أرجع البار إلى الحواجز ببطء قريبًا من جسمك.',
+  'Lower the bar back onto the rack slowly, keeping it close to your body.':
+    'أرجع البار إلى الحامل ببطء وهو قريب من جسمك.',
   'Lower the bar towards your throat with your elbows forward.': 'أنزل البار نحو حلقك ومرفقاك إلى الأمام.',
   'Lower the bar towards your upper chest with your elbows forward.':
     'أنزل البار نحو أعلى صدرك ومرفقاك إلى الأمام.',
@@ -3202,7 +3293,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر يديك حول الوزنين بدل أن يدور الوزنان حول يديك.',
   'Move your head back a little and press the bar straight up until your arms are straight.':
     'أرجع رأسك قليلًا، وادفع البار في خط مستقيم إلى الأعلى حتى تستقيم ذراعاك.',
-  'Move your head slowly a short way against the resistance.': 'حرّك رأسك ببطء مسافة قصيرة ضد المقاومة.',
   'Move your knees away from your chest and flatten your back.': 'أبعد ركبتيك عن صدرك وافرد ظهرك.',
   'Move your knees away from your chest until your thighs are upright and your back is flat.':
     'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مفرودًا.',
@@ -3348,8 +3438,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبض إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the handle up until your arm is straight over your chest.':
     'ادفع المقبض إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press the handle up until your arms are straight over your chest.':
-    'ادفع المقبض إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest.':
     'ادفع المقبضين إلى الأمام دون أن تفرد مرفقيك بعنف، وارجع بتحكم حتى تشعر بشد خفيف في صدرك.',
   'Press the handles up from shoulder height until your arms are straight.':
@@ -4068,8 +4156,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach one arm forward and the opposite leg back, and hold for a moment.':
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف، واثبت لحظة.',
   'Reach one arm forward and up to head height.': 'مُدّ ذراعًا إلى الأمام وإلى أعلى حتى مستوى رأسك.',
-  'Reach one arm overhead, standing or kneeling, with the hand on a ball or bench if you like.':
-    'ارفع ذراعًا فوق رأسك، واقفًا أو على ركبتيك، ويمكنك أن تضع يدك على كرة أو مقعد.',
   'Reach one hand slowly forwards, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
   'Reach sideways and touch your heel.': 'انحنِ إلى الجانب والمس كعبك.',
   'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
@@ -4201,8 +4287,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أسفل، وأمسك طرفيه.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك البار.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the handle.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.':
@@ -4211,8 +4295,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك بار السميث.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the bar.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك البار.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the handle.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وأمسك دمبلًا في كل يد.',
   'Rest your hands lightly on the rails, without leaning on them.':
@@ -4573,12 +4655,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك وكتفيك إلى الوسائد وقدماك بعرض كتفيك.',
   'Set your feet wide, put one hand behind your back and lower slowly on the other.':
     'باعد قدميك وضَعْ يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
-  'Set your hands wide and lower towards one hand while the other arm straightens.':
-    'باعد يديك وانزل نحو إحداهما والذراع الأخرى تستقيم.',
-  'Set your hands close together and lower your chest to them, elbows by your sides.':
-    'قرّب يديك وأنزل صدرك إليهما ومرفقاك بجانبيك.',
-  'Set your hands wider than your shoulders and lower your chest slowly.':
-    'ضع يديك أوسع من كتفيك وأنزل صدرك ببطء.',
   'Set your heel in front of you or up on something low, your knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
   'Set your hips a little lower than usual, with a flat back.': 'أنزل حوضك قليلًا عن المعتاد، وظهرك مفرود.',
@@ -4740,8 +4816,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
     'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى، وأمسك المقبض.',
   'Sit or lie comfortably with one hand on your belly.': 'اجلس أو استلقِ مرتاحًا ويد على بطنك.',
-  'Sit or lie still with a very light resistance on your head.':
-    'اجلس أو استلقِ ثابتًا ومقاومة خفيفة جدًا على رأسك.',
   'Sit or lie with one leg straight and a rolled towel under that knee.':
     'اجلس أو استلقِ وساق مفرودة ومنشفة ملفوفة تحت ركبتها.',
   'Sit or stand and lift one foot off the floor.': 'اجلس أو قف وارفع قدمًا عن الأرض.',
@@ -5035,8 +5109,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بجانب البار وأمسكه من منتصفه بيد واحدة.',
   'Stand beside the weight, bend your knees and take it in one hand.':
     'قف بجانب الوزن واثنِ ركبتيك وأمسكه بيد واحدة.',
-  'Stand between two cables or posts and hold one in each hand.':
-    'قف بين كيبلين أو عمودين وأمسك واحدًا بكل يد.',
   'Stand between two cables, each held by the opposite hand.': 'قف بين كيبلين وأمسك كل كيبل باليد المقابلة.',
   'Stand between two cables, one foot forward and a handle in each hand.':
     'قف بين كيبلين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
@@ -5058,10 +5130,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a wall or a partner with the ball overhead.': 'قف أمام حائط أو زميل والكرة فوق رأسك.',
   'Stand facing a wall with your fingertips on it at waist height.':
     'قف أمام حائط وأطراف أصابعك عليه على مستوى خصرك.',
-  'Stand facing the cable with your knees slightly bent and a flat back, holding the handle in one hand.':
-    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
-  'Stand facing the cable with your knees slightly bent and a flat back, holding the handle.':
-    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
   'Stand facing the machine with the handles above your head.': 'قف أمام الجهاز والمقبضان فوق رأسك.',
   'Stand facing the tyre with your feet wide. Hold the hammer with one hand near its head and the other at the end of the handle.':
     'قف أمام الإطار وقدماك متباعدتان. أمسك المطرقة بيد قرب رأسها وأخرى عند طرف المقبض.',
@@ -5214,8 +5282,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو اجلس أمام حائط وكفّاك عليه على مستوى كتفيك.',
   'Stand or sit sideways to a wall with your elbow bent at your side and the back of your hand against the wall.':
     'قف أو اجلس وجانبك إلى حائط، ومرفقك مثني بجانبك وظهر يدك على الحائط.',
-  'Stand or sit steady with your arms straight, holding both ends of the band.':
-    'اتخذ وضعًا ثابتًا وذراعاك مفرودتان، وأمسك طرفي حبل المقاومة.',
   'Stand or sit tall and bring one arm across your chest.': 'قف أو اجلس مستقيمًا ومرّر ذراعًا أمام صدرك.',
   'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward.':
     'قف أو اجلس مستقيمًا والدمبلان عند كتفيك وكفّاك إلى الأمام.',
@@ -6462,8 +6528,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
   'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.':
     'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
-  'Put the band across your upper back, hold its ends under your hands and make one straight line from head to heels.':
-    'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت كفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Switch between fast and easy walking every minute or two.':
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
   'Fix a band behind you, loop it across the front of your ankle and step forward.':
@@ -6562,8 +6626,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خطوة قصيرة تجعل ركبتك الأمامية تتجاوز أصابع قدمك كثيرًا.',
   'Come back to the middle, lower slowly and switch sides.': 'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
   'Go on in an even rhythm, then start with the other leg.': 'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
-  'Hang from the bar or edge with straight arms and your shoulders pulled down a little.':
-    'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
   'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.':
@@ -6578,8 +6640,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move smoothly, and change direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
   'Pull that leg across in front of the other one, keeping it straight.': 'اسحب ساقك مفرودة أمام الأخرى.',
   "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
-  'Keep your elbow at a right angle against your side, with the resistance pulling your hand outwards.':
-    'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد يدك إلى الخارج.',
   'Keep your toes forward and your knees apart. Then come back the other way.':
     'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم ارجع في الاتجاه الآخر.',
   'Push your knees apart slowly against the resistance.': 'افتح ركبتيك ببطء ضد المقاومة.',
@@ -6630,12 +6690,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the handle.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض.',
-  'Lie on your back or rest your shoulder on a bench, one foot on the floor and the other leg out.':
-    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
-  'Lie on your back or rest your shoulders on a bench, one foot on the floor and the other leg out.':
-    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold it.':
     'استلقِ على ظهرك وارفع ساقًا مفرودة. لُفّ حبلًا أو منشفة حول مشط قدمها، أو دع زميلك يمسكه.',
   'Lie on your back with your knees bent and your feet on the floor close to you.':
@@ -6824,16 +6878,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه.',
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.':
     'اجلس وظهرك مفرود وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه بيد واحدة.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيدين متباعدتين.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the rope.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك الحبل.',
   'Slam the ball into the floor in front of you with your abs and arms.':
     'اضرب الأرض أمامك بالكرة بقوة بطنك وذراعيك.',
   'Stand with one foot a long step in front of the other, the bar on your upper back.':

@@ -20,7 +20,7 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
   const texts: FamilyTexts = own ? { moves: [own] } : ((family && FAMILY_TEXTS[family]) ?? { moves: [] });
   const move = texts.moves.find((each) => fits(each, name, variant)) ?? ANY_MOVE;
 
-  const hold = holdOf(texts, variant);
+  const hold = holdOf(texts, move, variant);
   const sentences = [OWN_STARTS[exercise.id] ?? startOf(texts, move, name, variant), ...move.steps].map(
     (phrase) => filled(phrase, hold, variant),
   );
@@ -124,7 +124,9 @@ function placeOf(move: Move, { tool, position }: Variant): Phrase {
 const LYING: readonly Position[] = ['ballLying', 'decline', 'flat', 'floor', 'incline'];
 
 /** The words behind a place that tell what is held, and how. */
-function holdOf(texts: FamilyTexts, { tool, hold, oneArm, position }: Variant): Phrase {
+function holdOf(texts: FamilyTexts, { at }: Move, variant: Variant): Phrase {
+  const { tool, hold, oneArm } = variant;
+  const position = variant.position ?? (typeof at === 'string' ? at : undefined);
   if (texts.emptyHands || hold === undefined) return ['', ''];
   if (texts.cables && tool === 'cable' && position && LYING.includes(position)) {
     return texts.cables[oneArm ? 'one' : 'both'];

@@ -488,8 +488,8 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /\bhand grip|gripper|squeeze/,
       start: [
-        'امسك جهاز تقوية القبضة أو المقبض وكوعك متني جنب جسمك.',
-        'Hold the gripper or handle with your elbow bent by your side.',
+        'امسك جهاز تقوية القبضة في إيدك وكوعك متني جنب جسمك.',
+        'Hold a hand gripper with your elbow bent by your side.',
       ],
       steps: [
         ['اقفل إيدك بقوة لحد الآخر واثبت ثانية.', 'Close your hand hard all the way and hold for a second.'],

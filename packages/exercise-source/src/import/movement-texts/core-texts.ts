@@ -350,10 +350,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'ارفع رجليك مع بعض لحد ما كعبك يبقى ناحية السقف.',
           'Raise both legs together until they point at the ceiling.',
         ],
-        [
-          'انزل بالراحة، ووقّف قبل ما أسفل ضهرك يسيب الأرض.',
-          'Lower slowly and stop before your lower back lifts.',
-        ],
+        ['انزل بالراحة، ووقّف قبل ما أسفل ضهرك يترفع.', 'Lower slowly and stop before your lower back lifts.'],
       ],
     },
   ],

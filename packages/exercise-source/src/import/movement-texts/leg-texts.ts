@@ -780,8 +780,8 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
           'Tighten your belly and straighten your hips until you stand tall.',
         ],
         [
-          'رجّع البار على الحواجز بالراحة والبار قريب من جسمك.',
-          'Lower the bar to the pins slowly, keeping it close to your body.',
+          'رجّع البار على الراك بالراحة وهو قريب من جسمك.',
+          'Lower the bar back onto the rack slowly, keeping it close to your body.',
         ],
       ],
     },
@@ -1085,8 +1085,8 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     {
       when: /single[- ]leg|unilateral|outstretched/,
       start: [
-        'نام على ضهرك أو اسند كتافك على بنش، ورجل ثابتة على الأرض والتانية مفرودة.',
-        'Lie on your back or rest your shoulders on a bench, one foot on the floor and the other leg out.',
+        'نام على ضهرك، ورجل ثابتة على الأرض والتانية مفرودة.',
+        'Lie on your back with one foot flat on the floor and the other leg straight.',
       ],
       steps: [
         [

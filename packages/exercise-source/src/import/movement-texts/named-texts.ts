@@ -62,8 +62,8 @@ const BALL_SLAM: Move = {
 
 const INTERNAL_ROTATION: Move = {
   start: [
-    'كوعك زاوية قايمة ولازق في جنبك، والمقاومة بتشد إيدك لبره.',
-    'Keep your elbow at a right angle against your side, with the resistance pulling your hand outwards.',
+    'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة وكوعها زاوية قايمة ولازق في جنبك.',
+    'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, elbow at a right angle against your side.',
   ],
   steps: [
     [
@@ -143,10 +143,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_284: {
-    start: [
-      'اقف بين كيبلين أو عمودين وامسك كل واحد بإيد.',
-      'Stand between two cables or posts and hold one in each hand.',
-    ],
+    start: ['اقف بين كيبلين وفي كل إيد مقبض.', 'Stand between two cables, a handle in each hand.'],
     steps: [
       [
         'شد بإيديك الاتنين واثبت، ودراعاتك على الجنبين.',
@@ -1228,8 +1225,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
 export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   grip_hold: {
     start: [
-      'اتعلق في العقلة أو الحرف ودراعاتك مفرودة وكتافك مشدودة لتحت شوية.',
-      'Hang from the bar or edge with straight arms and your shoulders pulled down a little.',
+      'اتعلق بصوابعك في حافة ضيقة، ودراعاتك مفرودة وكتافك مشدودة لتحت شوية.',
+      'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.',
     ],
     steps: [
       ['اثبت وانت بتتنفس بهدوء من غير مرجحة.', 'Hold with calm breaths and no swinging.'],
@@ -1254,14 +1251,11 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   },
   neck_control: {
     start: [
-      'اقعد أو نام وجسمك ثابت والمقاومة خفيفة جداً على راسك.',
-      'Sit or lie still with a very light resistance on your head.',
+      'اقعد قدام كيبل واطي ورباطه حوالين راسك، بوزن خفيف جداً.',
+      'Sit facing a low cable with its strap around your head and a very light weight.',
     ],
     steps: [
-      [
-        'حرّك راسك بالراحة ضد المقاومة مسافة صغيرة.',
-        'Move your head slowly a short way against the resistance.',
-      ],
+      ['رجّع راسك لورا بالراحة مسافة صغيرة.', 'Move your head back slowly, only a short way.'],
       [
         'ارجع بتحكم، ووقّف لو حسيت بوجع أو دوخة.',
         'Return under control, and stop if you feel pain or dizziness.',

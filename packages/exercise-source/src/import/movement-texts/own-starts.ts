@@ -13,6 +13,30 @@ const ELBOW_ON_THIGH: Phrase = [
   'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.',
 ];
 
+const FAR_HAND_PULLDOWN: Phrase = [
+  'اقعد وجنبك لكيبل عالي، وامسك المقبض بالإيد البعيدة.',
+  'Sit sideways to a high cable and hold the handle in the hand further from it.',
+];
+const BETWEEN_BENCHES: Phrase = [
+  'اسند كفوفك على حرف بنش ثابت ورا ضهرك، وكعبك على بنش تاني قدامك.',
+  'Put your hands on the edge of a steady bench behind you and your heels on another bench in front.',
+];
+const BENT_AT_CABLE: Phrase = [
+  'اقف قدام كيبل واطي وميّل من حوضك وضهرك مستقيم، وامسك المقبض بإيد واحدة.',
+  'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.',
+];
+const CABLE_WRISTS: Phrase = [
+  'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك بره ركبك وكفوفك لفوق، وامسك المقبض.',
+  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms up, holding the handle.',
+];
+const PARALLEL_HANDLES: Phrase = [
+  'اتعلق في مقبضين متوازيين وكفوفك باصة لبعض، ودراعاتك مفرودة وجسمك ثابت.',
+  'Hang from two parallel handles with your palms facing each other, arms straight and body still.',
+];
+const NARROW_PARALLEL: Phrase = [
+  'اتعلق في مقبضين متوازيين قريبين من بعض وكفوفك باصة لبعض، ودراعاتك مفرودة وجسمك ثابت.',
+  'Hang from two parallel handles close together with your palms facing each other, arms straight and body still.',
+];
 const KNEELING_ROLLOUT: Phrase = [
   'انزل على ركبك وامسك البار على الأرض تحت كتافك.',
   'Kneel and hold the bar on the floor under your shoulders.',
@@ -172,10 +196,6 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0972: [
     'نام على ضهرك وإيديك ورا ودانك، وارفع رجليك والأستيك ملفوف حواليها.',
     'Lie on your back with your hands behind your ears, your legs lifted and a band around your feet.',
-  ],
-  dataset_0975: [
-    'عدّي الأستيك على أعلى ضهرك وطرفيه تحت كفوفك، وافرد جسمك خط واحد من راسك لكعبك.',
-    'Put the band across your upper back, hold its ends under your hands and make one straight line from head to heels.',
   ],
   dataset_1408: [
     'نام على ضهرك وركبك متنية والأستيك على حوضك، وثبّت طرفيه على الأرض بإيديك.',
@@ -477,6 +497,65 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'انزل على ركبة واحدة قدام كيبل عالي، وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
     'Kneel on one knee in front of a high cable and hold the handle in one hand, arm stretched up.',
   ],
+  wger_193: [
+    'اسند ضهرك على بنش مايل شبه قايم، وامسك البار عند كتافك.',
+    'Lean back on a steep incline bench, holding the bar at your shoulders.',
+  ],
+  wger_197: BETWEEN_BENCHES,
+  wger_804: [
+    'اتعلق وكفوفك فوق العقلة من غير ما تقفل صوابعك حواليها.',
+    'Hang with your palms over the top of the bar, without closing your fingers around it.',
+  ],
+  wger_1186: BENT_AT_CABLE,
+  dataset_0189: BENT_AT_CABLE,
+  dataset_0210: [
+    'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك بره ركبك وكفوفك لتحت، وامسك المقبض.',
+    'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the handle.',
+  ],
+  wger_1771: CABLE_WRISTS,
+  dataset_0247: CABLE_WRISTS,
+  dataset_0253: NARROW_PARALLEL,
+  everkinetic_383: NARROW_PARALLEL,
+  dataset_0651: PARALLEL_HANDLES,
+  wger_1696: PARALLEL_HANDLES,
+  dataset_0490: [
+    'اسند كفوفك قريبة من بعض على بنش أو صندوق ثابت وافرد جسمك خط واحد.',
+    'Put your hands close together on a steady bench or box and make your body one straight line.',
+  ],
+  dataset_0660: [
+    'اسند إيديك على دمبلين ثابتين قريبين من بعض وافرد جسمك خط واحد.',
+    'Put your hands on two steady dumbbells close together and make your body one straight line.',
+  ],
+  dataset_0794: ['اقف وارفع دراع فوق راسك.', 'Stand and reach one arm overhead.'],
+  dataset_0975: [
+    'عدّي الأستيك على أعلى ضهرك وطرفيه تحت كفوفك. قرّب إيديك من بعض وافرد جسمك خط واحد.',
+    'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.',
+  ],
+  dataset_2328: [
+    'حط رجليك على كورة التوازن، وكفوفك على الأرض قريبة من بعض.',
+    'Put your feet on a stability ball and your hands close together on the floor.',
+  ],
+  dataset_2398: [
+    'اسند على ركبك وكفوفك قريبة من بعض على الأرض، وجسمك خط واحد من راسك لركبك.',
+    'Rest on your knees with your hands close together on the floor, in one line from head to knees.',
+  ],
+  dataset_1431: [
+    'امسك العقلة وكفوفك ناحيتك، واقف على مسند الجهاز.',
+    "Hold the bar with your palms facing you and stand on the machine's step.",
+  ],
+  dataset_1432: [
+    'امسك العقلة وكفوفك لقدام، واقف على مسند الجهاز.',
+    "Hold the bar with your palms facing forward and stand on the machine's step.",
+  ],
+  wger_1755: [
+    'اقف قدام كيبلين واطيين وفي كل إيد مقبض.',
+    'Stand facing two low cables, a handle in each hand.',
+  ],
+  wger_1795: FAR_HAND_PULLDOWN,
+  wger_1877: [
+    'ثبّت الأستيك قدامك في مستوى صدرك، وامسك طرفيه ودراعاتك مفرودة.',
+    'Fix the band in front of you at chest height and hold both ends with straight arms.',
+  ],
   wger_1476: [
     'نام على ضهرك ولزّق باطن رجليك في بعض وافتح ركبك.',
     'Lie on your back with your soles together and your knees open.',
@@ -486,10 +565,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie face down on the back-extension bench, a very light plate in each hand.',
   ],
   wger_1591: ['اقف أو اقعد مرتاح وحط إيد على بطنك.', 'Stand or sit comfortably with one hand on your belly.'],
-  wger_1659: [
-    'اقعد وجنبك لكيبل عالي، وامسك المقبض بالإيد البعيدة.',
-    'Sit sideways to a high cable and hold the handle in the hand further from it.',
-  ],
+  wger_1659: FAR_HAND_PULLDOWN,
   wger_1709: [
     'اقف بين كيبلين وامسك كل كيبل بالإيد العكسية.',
     'Stand between two cables, each held by the opposite hand.',

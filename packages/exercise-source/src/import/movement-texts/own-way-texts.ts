@@ -42,6 +42,17 @@ const CABLE_KICKBACK: Move = {
   ],
 };
 
+const LAT_STRETCH: Move['steps'] = [
+  [
+    'ارجع بحوضك لورا ونزّل صدرك لحد ما جنبك كله يشد.',
+    'Push your hips back and lower your chest until your whole side stretches.',
+  ],
+  [
+    'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+    'Hold for 20 to 30 seconds while you breathe, then change sides.',
+  ],
+];
+
 const BAR_BEHIND_HEAD: Move = {
   start: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة.',
@@ -1053,6 +1064,62 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0860: CABLE_KICKBACK,
   wger_1509: CABLE_KICKBACK,
+  everkinetic_327: {
+    start: [
+      'خد وضع الضغط وإيديك قريبة من بعض.',
+      'Get into a push-up position with your hands close together.',
+    ],
+    steps: [
+      [
+        'اعمل نص عدّاتك كده، وصدرك ينزل لحد إيديك.',
+        'Do half of your reps like this, lowering your chest to your hands.',
+      ],
+      [
+        'وسّع إيديك أكتر من كتافك وكمّل باقي العدّات.',
+        'Set your hands wider than your shoulders for the other half.',
+      ],
+    ],
+  },
+  dataset_0236: {
+    start: [
+      'اقف قدام كيبل في مستوى وسطك، وامسك مسكة المثلث بإيديك الاتنين.',
+      'Stand facing a cable at waist height, holding the V-shaped handle in both hands.',
+    ],
+    steps: [
+      [
+        'اسحب المقبض لوسطك ولف صدرك على ناحية.',
+        'Pull the handle to your waist and turn your chest to one side.',
+      ],
+      [
+        'ارجع بالراحة، وفي العدّة الجاية لف للناحية التانية.',
+        'Return slowly, and turn to the other side in the next rep.',
+      ],
+    ],
+  },
+  dataset_0854: {
+    start: ['اقف وامسك دمبل في كل إيد جنبك.', 'Stand holding a dumbbell in each hand by your sides.'],
+    steps: [
+      ['اعصر المقبضين بأقصى قوتك ٣ ثواني.', 'Squeeze the handles as hard as you can for three seconds.'],
+      [
+        'ريّح قبضتك لحظة من غير ما تسيب الدمبلين، وكرر.',
+        "Ease your grip for a moment, but don't let go, and repeat.",
+      ],
+    ],
+  },
+  dataset_1339: {
+    start: [
+      'انزل على ركبك قدام كورة توازن، وحط إيد عليها ودراعك مفرود.',
+      'Kneel in front of a stability ball and put one hand on it with a straight arm.',
+    ],
+    steps: LAT_STRETCH,
+  },
+  dataset_1346: {
+    start: [
+      'انزل على ركبك وحط إيد على الأرض بعيد قدامك ودراعك مفرود.',
+      'Kneel and put one hand on the floor far in front of you with a straight arm.',
+    ],
+    steps: LAT_STRETCH,
+  },
   dataset_0373: {
     start: [
       'اقف وارفع دمبل في كل إيد فوق راسك وكفوفك لقدام.',
@@ -1248,17 +1315,17 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_562: {
     start: [
-      'اقف قدام الكيبل وركبك متنية شوية وضهرك مستقيم وامسك المقبض بإيد واحدة.',
-      'Stand facing the cable with your knees slightly bent and a flat back, holding the handle in one hand.',
+      'اقف قدام كيبل في مستوى وسطك وركبك متنية شوية وضهرك مستقيم، وامسك المقبض بإيد واحدة.',
+      'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle in one hand.',
     ],
     steps: [
       [
-        'اسحب المقبض لوسطك وكوعك بيرجع لورا جنب جسمك.',
-        'Pull the handle to your waist, elbow moving back beside your body.',
+        'اسحب المقبض لوسطك، ولف صدرك ناحية الإيد اللي بتسحب.',
+        'Pull the handle to your waist and turn your chest towards the pulling arm.',
       ],
       [
-        'ارجع بالراحة لحد ما دراعك يتفرد من غير ما ضهرك يتني.',
-        'Return slowly until your arm is straight without rounding your back.',
+        'ارجع بالراحة لحد ما دراعك يتفرد وصدرك يرجع لمكانه.',
+        'Return slowly until your arm is straight and your chest has turned back.',
       ],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
@@ -1638,6 +1705,55 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       [
         'زق بكعبك اللي قدام وقوم، وبدّل رجلك لما تخلّص.',
         'Push through your front heel to stand up, and change legs when you finish.',
+      ],
+    ],
+  },
+  wger_57: {
+    start: [
+      'حط إيديك ورجليك على الأرض، وارفع حوضك وركبك متنية شوية.',
+      'Put your hands and feet on the floor with your hips high and your knees slightly bent.',
+    ],
+    steps: [
+      [
+        'حرّك إيد والرجل العكسية مع بعض بخطوات صغيرة.',
+        'Move one hand and the opposite foot together in small steps.',
+      ],
+      ['حوضك يفضل عالي وما يتمايلش.', "Keep your hips high and don't let them sway."],
+    ],
+  },
+  wger_1662: {
+    start: [
+      'اقف قدام كيبل عالي وكوعك لازق في جنبك، وامسك المقبض وإيديك ملفوفة لجوه.',
+      'Stand at a high cable with your elbows tight to your sides, holding the handle with your hands turned in.',
+    ],
+    steps: [
+      ['زق المقبض لتحت لحد ما دراعاتك تتفرد.', 'Push the handle down until your arms are straight.'],
+      [
+        'ارجع بالراحة لحد ما ساعدك يوازي الأرض، وكوعك في مكانه.',
+        'Return slowly until your forearms are parallel to the floor, keeping your elbows still.',
+      ],
+    ],
+  },
+  wger_1766: {
+    start: ['خد وضع البلانك وجسمك خط واحد.', 'Get into a plank with your body in one line.'],
+    steps: [
+      ['مد دراع لقدام واثبت لحظة.', 'Reach one arm forward and hold for a moment.'],
+      ['بدّل من غير ما حوضك يلف.', 'Switch without twisting your hips.'],
+    ],
+  },
+  wger_1885: {
+    start: [
+      'نام على بطنك على بنش مايل أو على الأرض، وامسك دمبل في كل إيد.',
+      'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'ارفع دراعاتك على شكل حرف Y، وبعدين T، وبعدين W، وبعدين L.',
+        'Raise your arms into a Y, then a T, then a W, then an L.',
+      ],
+      [
+        'اثبت ثانية في كل حرف وانزل بالراحة. خد وزن خفيف جداً.',
+        'Hold each letter for a second and lower slowly. Use a very light weight.',
       ],
     ],
   },

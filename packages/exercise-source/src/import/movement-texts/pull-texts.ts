@@ -112,8 +112,8 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       when: /assist|\bon machine/,
       tools: ['machine', 'band', 'none', 'bar'],
       start: [
-        'امسك العقلة واسند ركبك أو رجلك على مخدة الجهاز أو في الأستيك.',
-        "Hold the bar and rest your knees or foot on the machine's pad or in the band.",
+        'امسك العقلة{grip} واسند ركبك على مخدة الجهاز.',
+        "Hold the bar{grip} and rest your knees on the machine's pad.",
       ],
       steps: [
         [
@@ -291,8 +291,8 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       tools: ['cable'],
       at: [
-        'اقف قدام الكيبل وركبك متنية شوية وضهرك مستقيم',
-        'Stand facing the cable with your knees slightly bent and a flat back',
+        'اقف قدام كيبل في مستوى وسطك وركبك متنية شوية وضهرك مستقيم',
+        'Stand facing a cable at waist height with your knees slightly bent and a flat back',
       ],
       steps: [
         [
@@ -432,8 +432,8 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقعد وثبّت رجليك وركبك متنية شوية وضهرك مفرود{hold}.',
-        'Sit tall with your feet firmly in place and your knees slightly bent{hold}.',
+        'اقعد قدام كيبل واطي وضهرك مفرود، وثبّت رجليك وركبك متنية شوية{hold}.',
+        'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent{hold}.',
       ],
       steps: [
         [

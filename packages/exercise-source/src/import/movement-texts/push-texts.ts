@@ -639,6 +639,20 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       ],
     },
     {
+      when: /diamond|close|narrow/,
+      at: [
+        'حط كفوفك على الأرض قريبة من بعض وافرد جسمك خط واحد من راسك لكعبك',
+        'Put your hands close together on the floor and make one straight line from head to heels',
+      ],
+    },
+    {
+      when: /wide|archer|side to side|clock/,
+      at: [
+        'حط كفوفك على الأرض أوسع من كتافك وافرد جسمك خط واحد من راسك لكعبك',
+        'Put your hands on the floor wider than your shoulders and make one straight line from head to heels',
+      ],
+    },
+    {
       at: [
         'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك',
         'Put your hands on the floor under your shoulders and make one straight line from head to heels',
@@ -743,20 +757,14 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /archer|side to side|biased|clock/,
       steps: [
-        [
-          'وسّع إيديك وانزل بوزنك ناحية إيد والتانية مفرودة.',
-          'Set your hands wide and lower towards one hand while the other arm straightens.',
-        ],
+        ['انزل بوزنك ناحية إيد والتانية مفرودة.', 'Lower towards one hand while the other arm straightens.'],
         ['زق لفوق وانزل على الناحية التانية.', 'Push up and lower to the other side.'],
       ],
     },
     {
       when: /diamond|close|narrow|triceps/,
       steps: [
-        [
-          'قرّب إيديك من بعض، وانزل بصدرك عليها وكوعك جنب جسمك.',
-          'Set your hands close together and lower your chest to them, elbows by your sides.',
-        ],
+        ['انزل بصدرك على إيديك وكوعك جنب جسمك.', 'Lower your chest to your hands, elbows by your sides.'],
         [
           'زق لفوق لحد ما دراعاتك تتفرد وجسمك خط واحد.',
           'Push up until your arms are straight, keeping your body in one line.',
@@ -766,10 +774,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /wide/,
       steps: [
-        [
-          'حط إيديك أوسع من كتافك وانزل بصدرك بالراحة.',
-          'Set your hands wider than your shoulders and lower your chest slowly.',
-        ],
+        ['انزل بصدرك بالراحة لحد قريب من الأرض.', 'Lower your chest slowly until it is close to the floor.'],
         ['زق لفوق من غير ما حوضك يقع.', 'Push up without letting your hips drop.'],
       ],
     },

@@ -135,11 +135,11 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\binternally rotated\b|\bextension\W+internal rotation\b/,
-    says: ['لف إيديك لجوه قبل ما تبدأ.', 'Turn your hands in before you begin.'],
+    says: ['خلّي إيديك ملفوفة لجوه طول الحركة.', 'Keep your hands turned in throughout.'],
   },
   {
     when: /\bexternally rotated\b/,
-    says: ['لف إيديك لبره قبل ما تبدأ.', 'Turn your hands out before you begin.'],
+    says: ['خلّي إيديك ملفوفة لبره طول الحركة.', 'Keep your hands turned out throughout.'],
   },
   {
     when: /\bleaning back\b/,

@@ -640,10 +640,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   },
   {
     when: /lat stretch|lateral|side stretch|floor stretch/,
-    start: [
-      'ارفع دراعك فوق راسك، واقف أو على ركبك، وممكن إيدك على كورة أو بنش.',
-      'Reach one arm overhead, standing or kneeling, with the hand on a ball or bench if you like.',
-    ],
+    start: ['اقف أو انزل على ركبك، وارفع دراع فوق راسك.', 'Stand or kneel and reach one arm overhead.'],
     steps: [
       [
         'ميّل على الجنب التاني لحد ما جنبك كله يشد.',

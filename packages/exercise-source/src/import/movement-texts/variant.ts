@@ -28,7 +28,7 @@ export function variantOf(
     oneArm,
     grip: gripOf(name, tool, oneArm, family, position),
     hold: pair ? KETTLEBELL_PAIR.hold : oneArm ? ONE_HAND[tool] : TWO_HANDS[tool],
-    weight: pair ? KETTLEBELL_PAIR.weight : weightOf(name, tool, oneArm),
+    weight: pair ? KETTLEBELL_PAIR.weight : weightOf(name, tool, oneArm, family),
   };
 }
 
@@ -202,7 +202,10 @@ const WEIGHTS: Readonly<Record<Tool, Phrase>> = {
   weight: ['الوزن', 'the weight'],
 };
 
-function weightOf(name: string, tool: Tool, oneArm: boolean): Phrase {
+function weightOf(name: string, tool: Tool, oneArm: boolean, family: MovementFamilyId | undefined): Phrase {
+  if (tool === 'cable' && !oneArm && /^(?:flat|incline|decline)_press$/.test(family ?? '')) {
+    return ['المقبضين', 'the handles'];
+  }
   if (tool === 'cable' && /\brope\b/.test(name)) return ['الحبل', 'the rope'];
   if (tool === 'cable' && /\b(?:handles|stirrups)\b/.test(name)) return ['المقبضين', 'the handles'];
   if (tool === 'dumbbell' && oneArm) return ['الدمبل', 'the dumbbell'];
