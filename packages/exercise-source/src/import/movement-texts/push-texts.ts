@@ -641,7 +641,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /diamond|close|narrow/,
       at: [
-        'حط كفوفك على الأرض قريبة من بعض وافرد جسمك خط واحد من راسك لكعبك',
+        'حط كفوفك قريبة من بعض على الأرض وافرد جسمك خط واحد من راسك لكعبك',
         'Put your hands close together on the floor and make one straight line from head to heels',
       ],
     },
