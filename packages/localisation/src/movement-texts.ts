@@ -3,6 +3,36 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Stand over the handle of a low cable, push your hips back and take hold with a flat back.':
+    'قف فوق مقبض كيبل منخفض، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
+  'Stand holding the handle of a low cable behind your back, palms facing back.':
+    'قف وأمسك مقبض كيبل منخفض خلف ظهرك وكفّاك إلى الخلف.',
+  'Sit into a squat and rest your elbows against the inside of your thighs, holding the handle of a low cable.':
+    'انزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل وأمسك مقبض كيبل منخفض.',
+  'Sit, lean forward and rest your elbow against the inside of your thigh, holding the handle of a low cable in one hand.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وأمسك مقبض كيبل منخفض بيد واحدة.',
+  'Sit tall on a bench with your feet flat on the floor, holding the handle of a low cable.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك مقبض كيبل منخفض.',
+  'Rest the back of your upper arm on the sloped pad, holding the rope of a low cable in one hand with your palm facing in.':
+    'أسند ظهر عضدك كله إلى المسند المائل وأمسك حبل كيبل منخفض بيد واحدة وكفك إلى الداخل.',
+  'Rest the backs of your upper arms on the sloped pad, holding the rope of a low cable with your palms facing each other.':
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك حبل كيبل منخفض وكفّاك متقابلتان.',
+  'Lie with your chest on an incline bench and your arms hanging, holding the rope of a low cable.':
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك حبل كيبل منخفض.',
+  'Rest the backs of your upper arms on the sloped pad, holding the handle of a low cable with your palms facing down.':
+    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك مقبض كيبل منخفض وكفّاك إلى أسفل.',
+  'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand with your palm facing down.':
+    'أسند ظهر عضدك كله إلى المسند المائل، وأمسك مقبض كيبل منخفض بيد واحدة وكفك إلى أسفل.',
+  'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand.':
+    'أسند ظهر عضدك كله إلى المسند المائل وأمسك مقبض كيبل منخفض بيد واحدة.',
+  'Lie with your chest on an incline bench and your arms hanging, holding the handle of a low cable.':
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك مقبض كيبل منخفض.',
+  'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle of a low cable with a wide grip.':
+    'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك مقبض كيبل منخفض بقبضة واسعة.',
+  'Rest the backs of your upper arms on the sloped pad, holding the handle of a low cable.':
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك مقبض كيبل منخفض.',
+  'Sit, lean forward and rest your elbows against the inside of your thighs, holding the handle of a low cable.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك مقبض كيبل منخفض.',
   'Lie on your back with one foot flat on the floor and the other leg straight.':
     'استلقِ على ظهرك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   "Ease your grip for a moment, but don't let go, and repeat.": 'أرخِ قبضتك لحظة دون أن تترك الدمبلين، وكرر.',
@@ -151,12 +181,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهر عضدك كله إلى المسند المائل، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your feet.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة وكفك نحو قدميك.',
-  'Rest the backs of your upper arms on the sloped pad, holding the handle with your palms facing down.':
-    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك المقبض وكفّاك إلى أسفل.',
   'Stand facing a low cable, holding the handle in one hand with your palm facing down.':
     'قف أمام كيبل منخفض، وأمسك المقبض بيد واحدة وكفك إلى أسفل.',
-  'Rest the back of your upper arm on the sloped pad, holding the handle in one hand with your palm facing down.':
-    'أسند ظهر عضدك كله إلى المسند المائل، وأمسك المقبض بيد واحدة وكفك إلى أسفل.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with your palms facing down.':
     'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing down.':
@@ -2723,10 +2749,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar.':
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك البار.',
-  'Lie with your chest on an incline bench and your arms hanging, holding the handle.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك المقبض.',
-  'Lie with your chest on an incline bench and your arms hanging, holding the rope.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك الحبل.',
   'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
     'استلقِ بصدرك على ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
   'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles.':
@@ -4211,10 +4233,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهر عضدك كله إلى المسند المائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
     'أسند ظهر عضدك كله إلى المسند المائل، وأمسك دمبلًا بيد واحدة.',
-  'Rest the back of your upper arm on the sloped pad, holding the handle in one hand.':
-    'أسند ظهر عضدك كله إلى المسند المائل وأمسك المقبض بيد واحدة.',
-  'Rest the back of your upper arm on the sloped pad, holding the rope in one hand with your palm facing in.':
-    'أسند ظهر عضدك كله إلى المسند المائل وأمسك الحبل بيد واحدة وكفك إلى الداخل.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
     'ألصق ذراعيك بالحائط خلفك ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':
@@ -4225,14 +4243,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار بقبضة ضيقة.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar.':
     'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار.',
-  'Rest the backs of your upper arms on the sloped pad, holding the handle.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبض.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين.',
-  'Rest the backs of your upper arms on the sloped pad, holding the rope with your palms facing each other.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك الحبل وكفّاك متقابلتان.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك وبطنك مشدود.',
   'Rest the bar on the front of your shoulders with your feet under your hips.':
@@ -4749,8 +4763,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الجهاز والوسائد على فخذيك من الخارج.',
   'Go down into a deep squat and hold one ankle with the opposite hand.':
     'انزل إلى وضع القرفصاء العميق وأمسك كاحلك باليد المقابلة.',
-  'Sit into a squat and rest your elbows against the inside of your thighs, holding the handle.':
-    'انزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
     'انزل إلى وضع القرفصاء وفي كل يد دمبل خفيف وذراعاك أمامك.',
   'Sit into a squat with your arms out in front, holding on to something fixed.':
@@ -4955,16 +4967,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
   'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
-  'Sit, lean forward and rest your elbow against the inside of your thigh, holding the handle in one hand.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وأمسك المقبض بيد واحدة.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Lean forward, rest your elbows against the inside of your thighs and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة. انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وأمسك طرفيه.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar with a close grip.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك البار بقبضة ضيقة.',
-  'Sit, lean forward and rest your elbows against the inside of your thighs, holding the handle.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
   'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
@@ -5154,8 +5162,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding the bar behind your back, palms facing back.': 'قف وأمسك البار خلف ظهرك وكفّاك إلى الخلف.',
   'Stand holding the bar in front of your thighs at shoulder width with straight arms.':
     'قف وأمسك البار أمام فخذيك بعرض كتفيك وذراعاك مفرودتان.',
-  'Stand holding the handle behind your back, palms facing back.':
-    'قف وأمسك المقبض خلف ظهرك وكفّاك إلى الخلف.',
   'Stand in chest-deep water.': 'قف في ماء يصل إلى صدرك.',
   'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.':
     'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي.',
@@ -5511,8 +5517,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والدمبلان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand and hold the free end of the bar in both hands at your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
-  'Stand with the handle over the middle of your feet, push your hips back and take hold with a flat back.':
-    'قف والمقبض فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
   'Stand with the handles over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
@@ -6866,12 +6870,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار بقبضة ضيقة.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار.',
-  'Sit tall on a bench with your feet flat on the floor, holding the handle.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك المقبض.',
   'Sit tall on a bench with your feet flat on the floor, holding the kettlebell.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك الكيتل بيل.',
-  'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
-    'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بقبضة واسعة.',
   'Sit tall with the band around your back under your armpits, or fixed behind you, and hold its ends beside your chest.':
     'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends.':

@@ -24,6 +24,7 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
   const sentences = [OWN_STARTS[exercise.id] ?? startOf(texts, move, name, variant), ...move.steps].map(
     (phrase) => filled(phrase, hold, variant),
   );
+  if (variant.tool === 'cable' && sentences[0]) sentences[0] = withCable(sentences[0]);
   const told = own ? sentences : withSpecial(name, variant, [...sentences, ...remarksOn(name, sentences)]);
   const all = ONE_LEG.test(name) ? told.map(forOneLeg) : told;
   const pulling = (text: string) =>
@@ -32,6 +33,15 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
     );
   return { ar: all.map(([ar]) => pulling(ar)), en: all.map(([, en]) => pulling(en)) };
 }
+
+/** A handle hangs from a cable, which is low unless the place says where it is. */
+const withCable = ([ar, en]: Phrase): Phrase =>
+  /\b(?:cables?|pulldown)\b/.test(en)
+    ? [ar, en]
+    : [
+        ar.replace('امسك المقبض', 'امسك مقبض كيبل واطي').replace('امسك الحبل', 'امسك حبل كيبل واطي'),
+        en.replace(/\bholding the (handle|rope)\b/, 'holding the $1 of a low cable'),
+      ];
 
 /** “Stand on the band, holding both ends”, without naming it again. */
 const bandOnce = (text: string): string =>

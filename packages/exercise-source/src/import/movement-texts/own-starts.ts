@@ -556,6 +556,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'ثبّت الأستيك قدامك في مستوى صدرك، وامسك طرفيه ودراعاتك مفرودة.',
     'Fix the band in front of you at chest height and hold both ends with straight arms.',
   ],
+  dataset_0157: [
+    'اقف فوق مقبض كيبل واطي، وارجع بحوضك وامسكه وضهرك مستقيم.',
+    'Stand over the handle of a low cable, push your hips back and take hold with a flat back.',
+  ],
   wger_1476: [
     'نام على ضهرك ولزّق باطن رجليك في بعض وافتح ركبك.',
     'Lie on your back with your soles together and your knees open.',
