@@ -13,6 +13,382 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knee slowly, keeping the band tight.': 'اثنِ ركبتك ببطء وحبل المقاومة ما زال مشدودًا.',
   'Keep your thigh on the seat.': 'أبقِ فخذك على المقعد.',
   'Letting the band snap your leg back.': 'ترك حبل المقاومة يشد ساقك بسرعة.',
+  'Stand over the handle of a low cable, push your hips back and take hold with a flat back.':
+    'قف فوق مقبض كيبل منخفض، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
+  'Stand holding the handle of a low cable behind your back, palms facing back.':
+    'قف وأمسك مقبض كيبل منخفض خلف ظهرك وكفّاك إلى الخلف.',
+  'Sit into a squat and rest your elbows against the inside of your thighs, holding the handle of a low cable.':
+    'انزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل وأمسك مقبض كيبل منخفض.',
+  'Sit, lean forward and rest your elbow against the inside of your thigh, holding the handle of a low cable in one hand.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وأمسك مقبض كيبل منخفض بيد واحدة.',
+  'Sit tall on a bench with your feet flat on the floor, holding the handle of a low cable.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك مقبض كيبل منخفض.',
+  'Rest the back of your upper arm on the sloped pad, holding the rope of a low cable in one hand with your palm facing in.':
+    'أسند ظهر عضدك كله إلى المسند المائل وأمسك حبل كيبل منخفض بيد واحدة وكفك إلى الداخل.',
+  'Rest the backs of your upper arms on the sloped pad, holding the rope of a low cable with your palms facing each other.':
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك حبل كيبل منخفض وكفّاك متقابلتان.',
+  'Lie with your chest on an incline bench and your arms hanging, holding the rope of a low cable.':
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك حبل كيبل منخفض.',
+  'Rest the backs of your upper arms on the sloped pad, holding the handle of a low cable with your palms facing down.':
+    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك مقبض كيبل منخفض وكفّاك إلى أسفل.',
+  'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand with your palm facing down.':
+    'أسند ظهر عضدك كله إلى المسند المائل، وأمسك مقبض كيبل منخفض بيد واحدة وكفك إلى أسفل.',
+  'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand.':
+    'أسند ظهر عضدك كله إلى المسند المائل وأمسك مقبض كيبل منخفض بيد واحدة.',
+  'Lie with your chest on an incline bench and your arms hanging, holding the handle of a low cable.':
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك مقبض كيبل منخفض.',
+  'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle of a low cable with a wide grip.':
+    'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك مقبض كيبل منخفض بقبضة واسعة.',
+  'Rest the backs of your upper arms on the sloped pad, holding the handle of a low cable.':
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك مقبض كيبل منخفض.',
+  'Sit, lean forward and rest your elbows against the inside of your thighs, holding the handle of a low cable.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك مقبض كيبل منخفض.',
+  'Lie on your back with one foot flat on the floor and the other leg straight.':
+    'استلقِ على ظهرك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
+  "Ease your grip for a moment, but don't let go, and repeat.": 'أرخِ قبضتك لحظة دون أن تترك الدمبلين، وكرر.',
+  'Squeeze the handles as hard as you can for three seconds.': 'اعصر المقبضين بأقصى قوتك لمدة ٣ ثوانٍ.',
+  'Stand holding a dumbbell in each hand by your sides.': 'قف وأمسك دمبلًا في كل يد بجانبيك.',
+  'Put your hands on two steady dumbbells close together and make your body one straight line.':
+    'ضع يديك على دمبلين ثابتين متقاربين وافرد جسمك على خط واحد.',
+  'Put your feet on a stability ball and your hands close together on the floor.':
+    'ضع قدميك على كرة التوازن، ويديك متقاربتين على الأرض.',
+  'Kneel and put one hand on the floor far in front of you with a straight arm.':
+    'انزل على ركبتيك وضع يدًا على الأرض بعيدًا أمامك وذراعك مفرودة.',
+  'Put your hands close together on a steady bench or box and make your body one straight line.':
+    'ضع يديك متقاربتين على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
+  'Push your hips back and lower your chest until your whole side stretches.':
+    'أرجع حوضك إلى الخلف وأنزل صدرك حتى تشعر بشد في جانبك كله.',
+  'Kneel in front of a stability ball and put one hand on it with a straight arm.':
+    'انزل على ركبتيك أمام كرة التوازن، وضع عليها يدًا وذراعك مفرودة.',
+  'Rest on your knees with your hands close together on the floor, in one line from head to knees.':
+    'استند إلى ركبتيك ويداك متقاربتان على الأرض، وجسمك على خط واحد من رأسك إلى ركبتيك.',
+  'Return slowly, and turn to the other side in the next rep.':
+    'ارجع ببطء، وأدر صدرك إلى الجانب الآخر في التكرار التالي.',
+  'Pull the handle to your waist and turn your chest to one side.':
+    'اسحب المقبض إلى خصرك وأدر صدرك إلى أحد الجانبين.',
+  'Stand facing a cable at waist height, holding the V-shaped handle in both hands.':
+    'قف أمام كيبل على ارتفاع خصرك، وأمسك المقبض المثلث بكلتا يديك.',
+  'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.':
+    'مرّر حبل المقاومة على أعلى ظهرك وطرفيه تحت يديك. قرّب يديك وافرد جسمك على خط واحد.',
+  'Set your hands wider than your shoulders for the other half.': 'باعد يديك أوسع من كتفيك للنصف الآخر.',
+  'Do half of your reps like this, lowering your chest to your hands.':
+    'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
+  'Get into a push-up position with your hands close together.': 'خذ وضع الضغط ويداك متقاربتان.',
+  'Hold each letter for a second and lower slowly. Use a very light weight.':
+    'اثبت ثانية في كل حرف وانزل ببطء. استخدم وزنًا خفيفًا جدًا.',
+  'Raise your arms into a Y, then a T, then a W, then an L.': 'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، ثم L.',
+  'Fix the band in front of you at chest height and hold both ends with straight arms.':
+    'ثبّت حبل المقاومة أمامك على ارتفاع صدرك، وأمسك طرفيه وذراعاك مفرودتان.',
+  'Stand and reach one arm overhead.': 'قف وارفع ذراعًا فوق رأسك.',
+  'Stand or kneel and reach one arm overhead.': 'قف أو انزل على ركبتيك، وارفع ذراعًا فوق رأسك.',
+  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the handle.':
+    'اجلس أمام كيبل منخفض وساعداك على فخذيك، ويداك بعد ركبتيك وكفّاك إلى أسفل، وأمسك المقبض.',
+  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms up, holding the handle.':
+    'اجلس أمام كيبل منخفض وساعداك على فخذيك، ويداك بعد ركبتيك وكفّاك إلى أعلى، وأمسك المقبض.',
+  'Reach one arm forward and hold for a moment.': 'مُدّ إحدى ذراعيك إلى الأمام واثبت لحظة.',
+  'Stand facing two low cables, a handle in each hand.': 'قف أمام كيبلين منخفضين، وفي كل يد مقبض.',
+  "Hold the bar with your palms facing forward and stand on the machine's step.":
+    'أمسك العقلة وكفّاك إلى الأمام، وقف على مسند الجهاز.',
+  "Hold the bar with your palms facing you and stand on the machine's step.":
+    'أمسك العقلة وكفّاك نحوك، وقف على مسند الجهاز.',
+  "Hold the bar with your palms facing you and rest your knees on the machine's pad.":
+    'أمسك العقلة وكفّاك نحوك، وأسند ركبتيك إلى وسادة الجهاز.',
+  'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, elbow at a right angle against your side.':
+    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقها بزاوية قائمة وملتصق بجانبك.',
+  'Move your head back slowly, only a short way.': 'أرجع رأسك إلى الخلف ببطء مسافة قصيرة فقط.',
+  'Sit facing a low cable with its strap around your head and a very light weight.':
+    'اجلس أمام كيبل منخفض ورباطه حول رأسك، بوزن خفيف جدًا.',
+  'Hang from two parallel handles close together with your palms facing each other, arms straight and body still.':
+    'تعلّق بمقبضين متوازيين متقاربين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from two parallel handles with your palms facing each other, arms straight and body still.':
+    'تعلّق بمقبضين متوازيين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
+  'Stand at a high cable with your elbows tight to your sides, holding the handle with your hands turned in.':
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض ويداك ملتفّتان إلى الداخل.',
+  'Press the handles up until your arms are straight over your chest.':
+    'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
+  'Keep your hands turned out throughout.': 'أبقِ يديك ملتفّتين إلى الخارج طوال الحركة.',
+  'Keep your hands turned in throughout.': 'أبقِ يديك ملتفّتين إلى الداخل طوال الحركة.',
+  'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
+    'قف أمام كيبل منخفض وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
+  'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.':
+    'تعلّق بأصابعك بحافة ضيقة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
+  'Hang with your palms over the top of the bar, without closing your fingers around it.':
+    'تعلّق وكفّاك فوق البار دون أن تغلق أصابعك حوله.',
+  'Pull the handle to your waist and turn your chest towards the pulling arm.':
+    'اسحب المقبض إلى خصرك وأدر صدرك نحو الذراع التي تسحب.',
+  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the rope.':
+    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك الحبل.',
+  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
+    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
+  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
+    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متباعدتين.',
+  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
+    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
+  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle.':
+    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
+  'Lower towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك والذراع الأخرى تستقيم.',
+  'Lower your chest slowly until it is close to the floor.': 'أنزل صدرك ببطء حتى يقترب من الأرض.',
+  'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
+  'Put your hands on the floor wider than your shoulders and make one straight line from head to heels.':
+    'ضع يديك على الأرض أوسع من كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+  'Put your hands close together on the floor and make one straight line from head to heels.':
+    'ضع يديك متقاربتين على الأرض وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+  'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle.':
+    'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
+  'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle in one hand.':
+    'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
+  'Stand between two cables, a handle in each hand.': 'قف بين كيبلين، وفي كل يد مقبض.',
+  'Hold a hand gripper with your elbow bent by your side.': 'أمسك أداة تقوية القبضة ومرفقك مثني بجانب جسمك.',
+  'Put your hands on the edge of a steady bench behind you and your heels on another bench in front.':
+    'ضع يديك على حافة مقعد ثابت خلفك، وكعبيك على مقعد آخر أمامك.',
+  'Lean back on a steep incline bench, holding the bar at your shoulders.':
+    'أسند ظهرك إلى مقعد شبه قائم، وأمسك البار عند كتفيك.',
+  "Keep your hips high and don't let them sway.": 'أبقِ حوضك مرتفعًا دون أن يتمايل.',
+  'Put your hands and feet on the floor with your hips high and your knees slightly bent.':
+    'ضع يديك وقدميك على الأرض، وارفع حوضك وركبتاك مثنيتان قليلًا.',
+  'Sit on a chair with the band around your ankles and fixed to a back leg of the chair.':
+    'اجلس على كرسي وحبل المقاومة حول كاحليك ومثبّت في رجل الكرسي الخلفية.',
+  'Bend only your elbows until your hands are behind your head.': 'اثنِ مرفقيك فقط حتى تصبح يداك خلف رأسك.',
+  'Stand and hold a dumbbell in each hand above your head, palms facing forward.':
+    'قف وارفع دمبلًا في كل يد فوق رأسك وكفّاك إلى الأمام.',
+  'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with your palm facing your feet.':
+    'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة وكفك نحو قدميك.',
+  'Stand up as you slide it back in, and change legs when you finish.':
+    'انهض وأنت تعيدها إلى المنتصف، وبدّل الساق عندما تنتهي.',
+  'Bend the standing leg as you slide the other one out to the side, keeping it straight.':
+    'اثنِ الساق الثابتة وأنت تزلق الأخرى إلى الجانب مفرودة.',
+  'Stand with the bar on your upper back and one foot on a towel or something else that slides.':
+    'قف والبار على أعلى ظهرك، وإحدى قدميك على منشفة أو شيء ينزلق.',
+  'Fix the band low behind you and lie face down with it around your ankles.':
+    'ثبّت حبل المقاومة في مكان منخفض خلفك، واستلقِ على بطنك والحبل حول كاحليك.',
+  'Return slowly without letting your elbow drop, and change arms when you finish.':
+    'ارجع ببطء دون أن يهبط مرفقك، وبدّل الذراع عندما تنتهي.',
+  'Stand facing a low cable, lean forward with a flat back and hold the handle in one hand, elbow bent by your side.':
+    'قف أمام كيبل منخفض وانحنِ إلى الأمام وظهرك مستقيم، وأمسك المقبض بيد واحدة ومرفقك مثني بجانب جسمك.',
+  'Return it slowly without moving your back, then pull with the other arm.':
+    'أرجعه ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
+  'Pull one handle to your chest with your elbow slightly out.':
+    'اسحب أحد المقبضين إلى صدرك ومرفقك بعيد قليلًا عن جسمك.',
+  'Sit tall in front of two cables set at chest height or higher, a handle in each hand.':
+    'اجلس وظهرك مفرود أمام كيبلين على ارتفاع صدرك أو أعلى، وفي كل يد مقبض.',
+  'Tilt your head slowly towards one shoulder, as far as is comfortable.':
+    'أمِل رأسك ببطء نحو أحد كتفيك بقدر ما يريحك.',
+  'Turn your head slowly to one side, as far as is comfortable.':
+    'أدر رأسك ببطء إلى أحد الجانبين بقدر ما يريحك.',
+  'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing down.':
+    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك المقبضين وكفّاك إلى أسفل.',
+  'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing down.':
+    'قف وقدماك بعرض حوضك، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
+  'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand with your palms facing down.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
+  'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing back.':
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك إلى الخلف.',
+  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing down.':
+    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
+  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing back.':
+    'استلقِ على بطنك على مقعد مائل وذراعك متدلية، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف.',
+  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing down.':
+    'أسند ظهر عضدك كله إلى المسند المائل، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your feet.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة وكفك نحو قدميك.',
+  'Stand facing a low cable, holding the handle in one hand with your palm facing down.':
+    'قف أمام كيبل منخفض، وأمسك المقبض بيد واحدة وكفك إلى أسفل.',
+  'Rest the backs of your upper arms on the sloped pad, holding the bar with your palms facing down.':
+    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار وكفّاك إلى أسفل.',
+  'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing down.':
+    'قف وقدماك بعرض حوضك، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
+  'Stand with your feet hip-width apart, holding the weight in both hands with your palms facing down.':
+    'قف وقدماك بعرض حوضك، وأمسك الوزن بكلتا يديك وكفّاك إلى أسفل.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing back.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار وكفّاك إلى الخلف.',
+  'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip and your palms facing down.':
+    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار بقبضة ضيقة وكفّاك إلى أسفل.',
+  'Stand with your feet hip-width apart, holding the bar with your palms facing down.':
+    'قف وقدماك بعرض حوضك، وأمسك البار وكفّاك إلى أسفل.',
+  'Stand facing a low cable, holding the handle with your palms facing down.':
+    'قف أمام كيبل منخفض، وأمسك المقبض وكفّاك إلى أسفل.',
+  'Lean forward from your hips with that knee straight, and pull the strap gently towards you until the back of your leg stretches.':
+    'انحنِ إلى الأمام من حوضك وركبتك مفرودة، واسحب الحزام نحوك برفق حتى تشعر بشد في الجزء الخلفي من ساقك.',
+  'Stand with one heel on the floor in front of you, and loop a strap or towel around the ball of that foot.':
+    'قف وأحد كعبيك على الأرض أمامك، ولُفّ حزامًا أو منشفة حول مشط تلك القدم.',
+  'Get into a push-up position with your hands on a steady bench and your arms straight.':
+    'خذ وضع الضغط ويداك على مقعد ثابت وذراعاك مفرودتان.',
+  'Roll up only a quarter of the way, without pulling on your neck.':
+    'ارتفع ربع المسافة فقط، دون أن تشد رقبتك.',
+  'Roll up only half of the way, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
+  'Squeeze the tennis ball and rise onto your toes as high as you can.':
+    'اضغط على كرة التنس وارتفع على أصابع قدميك قدر استطاعتك.',
+  'Stand with a stability ball between your back and a wall, a tennis ball between your knees and a dumbbell in each hand.':
+    'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين ركبتيك، وفي كل يد دمبل.',
+  'Stand with a stability ball between your back and a wall, a tennis ball between your ankles and a dumbbell in each hand.':
+    'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين كاحليك، وفي كل يد دمبل.',
+  'Sit or kneel in front of a stability ball and lean forward with your arms stretched out on it.':
+    'اجلس أو انزل على ركبتيك أمام كرة التوازن، وانحنِ إلى الأمام وذراعاك ممدودتان عليها.',
+  'Stand on one leg facing a low cable and hold its handle, the ball of that foot on a steady edge and its heel free.':
+    'قف على ساق واحدة أمام كيبل منخفض وأمسك المقبض، ومشط قدمك على حافة ثابتة وكعبها في الهواء.',
+  'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels free.':
+    'قف أمام كيبل منخفض وأمسك المقبض، ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
+  'Press the handles forward from your chest until your arms are straight.':
+    'ادفع المقبضين إلى الأمام من جانب صدرك حتى تستقيم ذراعاك.',
+  'Pull the ropes to your stomach with your elbows by your sides, and bring your shoulder blades together.':
+    'اسحب الحبلين إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
+  'Sit tall between two cables with your feet firmly in place, in each hand the rope of the cable on the other side.':
+    'اجلس بين كيبلين وظهرك مفرود وثبّت قدميك، وفي كل يد حبل الكيبل الذي في الجانب الآخر.',
+  'Sit, lean forward and rest one elbow against the inside of your thigh. Hold the shin of your other leg with that hand.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك ساقك الأخرى باليد نفسها.',
+  'Lower yourself slowly onto your heels, lift your toes off the floor, and repeat.':
+    'انزل ببطء على كعبيك، وارفع أصابع قدميك عن الأرض، ثم كرر.',
+  'Put your hands on low bars or steady plates, with a pad between them. Kick up with your back to the wall.':
+    'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
+  'Rest your side on a stability ball with your feet firmly in place.':
+    'أسند جانبك إلى كرة التوازن وثبّت قدميك.',
+  'Stand, bend forward and hold the wheel on the floor in front of your feet.':
+    'قف وانحنِ إلى الأمام وأمسك العجلة على الأرض أمام قدميك.',
+  'Put both hands on the floor at shoulder width and make one straight line from head to heels.':
+    'ضع كلتا يديك على الأرض بعرض كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+  'Stand holding a bar by its two parallel handles, your palms facing each other.':
+    'قف وأمسك البار من مقبضيه المتوازيين، وكفّاك متقابلتان.',
+  'Turn your elbows over the bar, push until your arms are straight, then come down under control.':
+    'أدر مرفقيك فوق البار وادفع حتى تستقيم ذراعاك، ثم انزل بتحكم.',
+  'Swing your body forwards and back, and as you swing back, pull hard until your chest is above the bar.':
+    'أرجح جسمك إلى الأمام والخلف، واسحب بقوة وأنت ترجع إلى الخلف حتى يتجاوز صدرك البار.',
+  'Lower the kettlebell slowly, and change hands when you finish.':
+    'أنزل الكيتل بيل ببطء، وبدّل اليد عندما تنتهي.',
+  'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.':
+    'استقبله مقلوبًا، قاعدته إلى أعلى ومقبضه إلى أسفل، واقبض عليه بقوة.',
+  'Straighten your hips hard and bring the kettlebell up close to your body to your shoulder.':
+    'افرد حوضك بقوة وارفع الكيتل بيل قريبًا من جسمك حتى كتفك.',
+  'Stand with the kettlebell in front of your legs, one hand on its handle, with a flat back.':
+    'قف والكيتل بيل أمام ساقيك، وأمسكه بيد واحدة وظهرك مستقيم.',
+  'Lie on your back between two high cables, each held by the opposite hand.':
+    'استلقِ على ظهرك بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة.',
+  'Sit on a bench with your back to two cables at chest height, a handle in each hand.':
+    'اجلس على مقعد وظهرك إلى كيبلين على مستوى صدرك، وفي كل يد مقبض.',
+  'Stand between two cables at shoulder height, each held by the opposite hand.':
+    'قف بين كيبلين على مستوى كتفيك وأمسك كل كيبل باليد المقابلة.',
+  'Stand between two low cables with a handle at each shoulder.': 'قف بين كيبلين منخفضين، وعند كل كتف مقبض.',
+  'Lie with your stomach on a bench, hips at the edge, and hold on firmly.':
+    'استلقِ ببطنك على مقعد وحوضك على الحافة، وأمسك جيدًا.',
+  'Sit with your knees bent, a partner holding your feet and the ball in your hands. Lean back a little with a straight back.':
+    'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك والكرة في يديك، واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم.',
+  'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.':
+    'أسند جانب حوضك إلى مقعد الظهر المائل وثبّت قدميك.',
+  'Lie on your back on a bench with your feet towards a low cable and hold its handle with a close grip, arms straight.':
+    'استلقِ على ظهرك على مقعد وقدماك نحو كيبل منخفض، وأمسك المقبض بقبضة ضيقة وذراعاك مفرودتان.',
+  'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with your palm facing your head.':
+    'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة وكفك نحو رأسك.',
+  'Kneel on one knee in front of a high cable and hold the handle in one hand, arm reaching up.':
+    'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
+  'Hang from the bar with a close grip and your palms facing you, arms straight and body still.':
+    'تعلّق بالعقلة بقبضة ضيقة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from the bar with a wide grip and your palms facing you, arms straight and body still.':
+    'تعلّق بالعقلة بقبضة واسعة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from the bar with your palms facing you, arms straight and body still.':
+    'تعلّق بالعقلة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
+  'Lean back on an incline bench in front of a high cable and hold the handle with your arms reaching up.':
+    'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك المقبض وذراعاك ممدودتان إلى أعلى.',
+  'Drop under the weight with your arm straight overhead and stand up. Learn this with a light weight.':
+    'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
+  'Drop under the weight with your arms straight overhead and stand up. Learn this with a light weight.':
+    'انزل تحت الوزن وذراعاك مفرودتان فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
+  'Pull the dumbbell up with your elbow close to your side, and bring your shoulder blades together.':
+    'اسحب الدمبل إلى أعلى ومرفقك قريب من جانبك، وقرّب لوحي كتفيك.',
+  'Pull the rope up with your elbows close to your sides, and bring your shoulder blades together.':
+    'اسحب الحبل إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب لوحي كتفيك.',
+  'Pull the handle up with your elbows close to your sides, and bring your shoulder blades together.':
+    'اسحب المقبض إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب لوحي كتفيك.',
+  'Pull the bar up with your elbows close to your sides, and bring your shoulder blades together.':
+    'اسحب البار إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب لوحي كتفيك.',
+  'Pull the dumbbells up with your elbows close to your sides, and bring your shoulder blades together.':
+    'اسحب الدمبلين إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب لوحي كتفيك.',
+  'Kneel and hold the wheel on the floor under your shoulders.':
+    'انزل على ركبتيك وأمسك العجلة على الأرض تحت كتفيك.',
+  'Kneel and hold the bar on the floor under your shoulders.':
+    'انزل على ركبتيك وأمسك البار على الأرض تحت كتفيك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with your palms facing your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث وكفّاك نحو رأسك.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with your palms facing forward.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك بار السميث وكفّاك إلى الأمام.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip and your palms facing your head.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك بار السميث بقبضة ضيقة وكفّاك نحو رأسك.',
+  'Lean back on an incline bench, holding the Smith bar with your palms facing your head.':
+    'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث وكفّاك نحو رأسك.',
+  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with your palms facing your head.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك بار السميث وكفّاك نحو رأسك.',
+  'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.':
+    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبضين وكفّاك إلى الأمام.',
+  'Set the seat to your height and sit close against the pad, holding the handles with your palms facing up.':
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين وكفّاك إلى أعلى.',
+  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing back.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with your palms facing forward.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام.',
+  'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with your palms facing forward.':
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام.',
+  'Lie with your chest on an incline bench and your arm hanging, holding a dumbbell in one hand with your palm facing forward.':
+    'استلقِ بصدرك على مقعد مائل وذراعك متدلية، وأمسك دمبلًا بيد واحدة وكفك إلى الأمام.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة وكفك نحو رأسك.',
+  'Stand with your back to the cable and take a step forward, holding the handle in one hand with your palm facing back.':
+    'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك المقبض بيد واحدة وكفك إلى الخلف.',
+  'Lie on your back on the floor with your knees bent, holding the rope of a low cable behind your head.':
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك الحبل من كيبل منخفض خلف رأسك.',
+  'Lean back on an incline bench, holding the rope of a low cable behind your head.':
+    'أسند ظهرك إلى مقعد مائل، وأمسك الحبل من كيبل منخفض خلف رأسك.',
+  'Sit tall in front of a cable set at chest height or higher, holding the handle with your palms facing up.':
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض وكفّاك إلى أعلى.',
+  'Sit or kneel facing a high cable with your arm reaching up, holding the handle in one hand.':
+    'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعك ممدودة إلى أعلى، وأمسك المقبض بيد واحدة.',
+  'Lean back on an incline bench, a low cable beside you and its handle in one hand.':
+    'أسند ظهرك إلى مقعد مائل، وبجانبك كيبل منخفض ومقبضه في يدك.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, a low cable beside you and its handle in one hand.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وبجانبك كيبل منخفض ومقبضه في يدك.',
+  'Lie on your back on a bench with your feet flat on the floor, a low cable on each side and a handle in each hand.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the rope of a low cable behind your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك الحبل من كيبل منخفض خلف رأسك.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, a low cable on each side and a handle in each hand.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+  'Lie on a decline bench with your feet firmly in place, a low cable beside you and its handle in one hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وبجانبك كيبل منخفض ومقبضه في يدك.',
+  'Lie on a decline bench with your feet firmly in place, a low cable on each side and a handle in each hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip and your palms facing your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة واسعة وكفّاك نحو رأسك.',
+  'Lie with your chest on an incline bench and your arms hanging, holding the bar with your palms facing forward.':
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان، وأمسك البار وكفّاك إلى الأمام.',
+  'Lie on a decline bench with your feet firmly in place, holding the bar with your palms facing your head.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك البار وكفّاك نحو رأسك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip and your palms facing your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة ضيقة وكفّاك نحو رأسك.',
+  'Lean back on an incline bench, holding the bar with your palms facing your head.':
+    'أسند ظهرك إلى مقعد مائل، وأمسك البار وكفّاك نحو رأسك.',
+  'Fix the band up high and kneel or sit below it, holding both ends with your palms facing you.':
+    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته، وأمسك طرفيه وكفّاك نحوك.',
+  'Stand at a high cable with your elbows tight to your sides, holding the handle with your palms facing up.':
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض وكفّاك إلى أعلى.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the handle of a low cable behind your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض من كيبل منخفض خلف رأسك.',
+  'Lean back on an incline bench, holding the handle of a low cable behind your head.':
+    'أسند ظهرك إلى مقعد مائل، وأمسك المقبض من كيبل منخفض خلف رأسك.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing you.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض وكفّاك نحوك.',
+  'Lean back on an incline bench, a low cable on each side and a handle in each hand.':
+    'أسند ظهرك إلى مقعد مائل، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد وكفّاك نحو رأسك.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle with a close grip and your palms facing you.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بقبضة ضيقة وكفّاك نحوك.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle with a wide grip and your palms facing you.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بقبضة واسعة وكفّاك نحوك.',
+  'Set the seat to your height and sit close against the pad, holding the handles with a close grip and your palms facing up.':
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين بقبضة ضيقة وكفّاك إلى أعلى.',
+  'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing you.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين وكفّاك نحوك.',
+  'Lie on your back on a bench with your feet flat on the floor, holding the bar with your palms facing your head.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار وكفّاك نحو رأسك.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing forward.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار وكفّاك إلى الأمام.',
   'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.':
     'انحنِ إلى الأمام وظهرك مستقيم وأسند يدًا إلى شيء ثابت، وفي الأخرى دمبل.',
   'Bring the bar back to your chest and roll down slowly.': 'أرجع البار إلى صدرك وانزل ببطء.',
@@ -22,14 +398,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Hang from the bar with a partner in front of you.': 'تعلّق بالعقلة وزميلك واقف أمامك.',
   'Hang from the bar with straight legs.': 'تعلّق بالعقلة وساقاك مفرودتان.',
-  "Hold the two close, parallel handles and rest your knees on the machine's pad.":
+  "Hold the two parallel handles that are close together and rest your knees on the machine's pad.":
     'أمسك المقبضين المتقاربين وكفّاك متقابلتان، وأسند ركبتيك إلى وسادة الجهاز.',
   'Jump your feet in again and stand up with the dumbbells and a flat back.':
     'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين وظهرك مستقيم.',
   'Kneel in front of a cable at chest height, holding the rope with straight arms.':
     'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
   'Kneel, put your hands on a low bar and lean forward with a straight back.':
-    'انزل على ركبتيك وضع يديك على بار منخفض، وانحنِ إلى الأمام وظهرك مستقيم.',
+    'انزل على ركبتيك وضَعْ يديك على بار منخفض، وانحنِ إلى الأمام وظهرك مستقيم.',
   'Kneel on something soft with your heels held under a heavy, steady bench.':
     'انزل على ركبتيك على شيء لين، وثبّت كعبيك تحت مقعد ثقيل وثابت.',
   'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.':
@@ -59,9 +435,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
   'Lie on your back and rest one ankle on the opposite knee.':
-    'استلقِ على ظهرك وضع كاحلًا على الركبة المقابلة.',
-  'Lie on your back between two cables, each held by the opposite hand.':
-    'استلقِ على ظهرك بين كيبلين وأمسك كل كيبل باليد المقابلة.',
+    'استلقِ على ظهرك وضَعْ كاحلًا على الركبة المقابلة.',
   'Lie on your back on the floor with your heels on a bench and the bar across your hips, on a cushion.':
     'استلقِ على ظهرك على الأرض وكعباك على مقعد، والبار على حوضك فوق وسادة.',
   'Lie on your back with your arms out to the sides and your bent knees above your hips.':
@@ -115,7 +489,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your knees with your abs while your partner helps to lift them.':
     'ارفع ركبتيك بقوة بطنك وزميلك يساعدك على رفعهما.',
   'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.':
-    'استند إلى مرفقك ثم إلى يدك، وضع قدميك تحتك حتى تصبح في وضع القرفصاء العميق.',
+    'استند إلى مرفقك ثم إلى يدك، وضَعْ قدميك تحتك حتى تصبح في وضع القرفصاء العميق.',
   'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الساق الأمامية.',
   'Keep your hips facing the floor instead of opening to the side.':
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
@@ -146,7 +520,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
-  'An overhand grip is easier on your elbows.': 'القبضة من فوق أريح لمرفقيك.',
+  'Gripping the bar from above is easier on your elbows.': 'إمساك البار من فوق أريح لمرفقيك.',
   'Fix one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.':
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
   'Arching at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
@@ -171,8 +545,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في الأعلى ادفع رأسك قليلًا إلى الأمام بين ذراعيك.',
   'Attach a rope and face away from the pulley with one foot forward, the rope behind your head and your elbows pointing forward.':
     'ركّب الحبل وقف وظهرك إلى البكرة وإحدى قدميك إلى الأمام، والحبل خلف رأسك ومرفقاك متجهان إلى الأمام.',
-  'Attach a rope to a low pulley and stand with your palms facing each other and your elbows at your sides.':
-    'ركّب الحبل في بكرة منخفضة، وقف وكفّاك متقابلتان ومرفقاك بجانبيك.',
+  'Attach a rope to a low pulley and hold it with your palms facing each other and your elbows at your sides.':
+    'ركّب الحبل في بكرة منخفضة، وأمسكه وكفّاك متقابلتان ومرفقاك بجانبيك.',
   'Attach the narrow handle, sit down and fix your thighs under the pad with your arms reaching up.':
     'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
   'Balance first, press second.': 'التوازن أولًا، ثم الضغط.',
@@ -182,15 +556,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Banging the dumbbells on your shoulders.': 'ارتطام الدمبلين بالكتفين.',
   'Banging the elbows on the floor.': 'ارتطام المرفقين بالأرض.',
   'Banging the knee on the floor.': 'ارتطام الركبة بالأرض.',
-  'Bend forward at your hips with a flat back and take two dumbbells on the floor with an underhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم، وأمسك دمبلين على الأرض بقبضة مقلوبة.',
+  'Bend forward at your hips with a flat back and grip two dumbbells on the floor, palms facing forward.':
+    'انحنِ من حوضك وظهرك مستقيم، وأمسك دمبلين على الأرض وكفّاك إلى الأمام.',
   'Breathe slowly and deeply for 30 seconds or more.': 'تنفّس ببطء وعمق ٣٠ ثانية أو أكثر.',
   'Change direction with every rep, without letting your feet touch the floor.':
     'اعكس الاتجاه في كل تكرار دون أن تلمس قدماك الأرض.',
   'Do ten reps for each leg without bouncing.': 'أكمل ١٠ مرات لكل ساق دون ارتداد.',
   'Draw a big, slow circle with your legs.': 'ارسم بساقيك دائرة كبيرة ببطء.',
-  'Drop under it with your arm straight overhead and stand up. Learn it with a light weight.':
-    'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
   'Dropping onto the box, which can hurt your back.': 'السقوط على الصندوق، وقد يؤذي ظهرك.',
   'Get into a push-up position with your feet up on a steady step.':
     'خذ وضع الضغط وقدماك مرفوعتان على درجة ثابتة.',
@@ -222,29 +594,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بالأسطوانة الإسفنجية على جانب الفخذ وداخل الفخذ والمؤخرة.',
   'Bend at the hip, reaching forward as your free leg goes back.':
     'انحنِ من حوضك ومُدّ يدك إلى الأمام والساق الأخرى إلى الخلف.',
-  'Bend at the hips with a flat back.': 'انحنِ من حوضك وظهرك مفرود.',
+  'Let your hips do the bending; your knees stay as they are.': 'الانثناء من حوضك وحده، وركبتاك كما هما.',
   'Bend at your hips with a flat back.': 'انحنِ من حوضك وظهرك مستقيم.',
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعبك الخلفي على الأرض.',
   'Bend both knees slowly until the lower calf of the back leg stretches.':
     'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل السمانة الخلفية.',
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
     'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على الحافة.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with an underhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a kettlebell in each hand.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك كيتل بيل في كل يد.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with a close grip.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث بقبضة ضيقة.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with an underhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an overhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة من فوق.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an underhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك البار بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك البار.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the handle in one hand.':
@@ -298,7 +662,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend the elbow a little if the pull is strong.': 'اثنِ مرفقك قليلًا إن كان الشد قويًا.',
   'Bend the knee a little if the pull is strong.': 'اثنِ ركبتك قليلًا إن كان الشد قويًا.',
   'Bend the other knee and bring your heel towards your glutes.': 'اثنِ ركبتك الأخرى وقرّب كعبك من مؤخرتك.',
-  'Bend the standing knee as you slide the other foot back or out.':
+  'Bend the knee you stand on as you slide the other foot back or to the side.':
     'اثنِ الركبة التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
   'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.':
     'انحنِ حتى يكاد ظهرك يوازي الأرض والبار على الأرض أمامك.',
@@ -428,8 +792,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
   'Breathe in through your nose for four seconds until your belly rises.':
     'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
-  'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.':
-    'خذ نفسًا وشد بطنك، وانزل بحوضك بين ساقيك حتى توازي فخذاك الأرض.',
+  'Breathe in, tighten your belly, and squat down as if sitting between your knees until your thighs are parallel to the floor.':
+    'خذ نفسًا وشد بطنك، وانزل كأنك تجلس بين ساقيك حتى توازي فخذاك الأرض.',
   'Breathe into that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
   'Breathe normally and come down under control before your elbows shake.':
     'تنفّس بشكل طبيعي وانزل بتحكم قبل أن يرتجف مرفقاك.',
@@ -492,7 +856,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your feet in again and stand up, with a small jump if you like.':
     'قرّب قدميك من جديد وانهض، بقفزة صغيرة إن أحببت.',
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
-  'Bring your hands back to your chest slowly.': 'ارجع إلى صدرك ببطء.',
+  'Bring your hands back to your chest slowly.': 'أرجع يديك إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open again under control.':
     'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتحهما مجددًا بتحكم.',
   'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.':
@@ -533,10 +897,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
   'Change the front hand every set.': 'بدّل اليد الأمامية في كل مجموعة.',
   'Change the leg you step up with.': 'بدّل الساق التي تصعد بها.',
-  'Check that the bar is anchored securely before you put plates on it, and use the chest pad if the machine has one.':
+  'Check that the bar is fixed firmly before you put plates on it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
-    'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضع ركبتك أو قدمك فيه وأنت ممسك بها.',
+    'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضَعْ ركبتك أو قدمك فيه وأنت ممسك بها.',
   'Check the band for tears and fix it to something solid at chest height.':
     'تأكد أن حبل المقاومة غير ممزق، وثبّته في شيء متين بمستوى صدرك.',
   'Check the equipment instructions or ask a trainer to help with setup.':
@@ -573,10 +937,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وظهرك مسند إلى كرة التوازن وذراعاك مفتوحتان إلى الجانبين.',
   'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.':
     'اجلس وصدرك ملتصق بمسند الجهاز، وأمسك المقبضين أمامك وكفّاك متقابلتان.',
-  'Sit with your knees bent and a partner holding your feet, and lean back a little with a straight back.':
-    'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك، واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم.',
   'Squat down, put the dumbbells on the floor and jump your feet back to a push-up position.':
-    'انزل وضع الدمبلين على الأرض، واقفز بقدميك إلى الخلف إلى وضع الضغط.',
+    'انزل واترك الدمبلين على الأرض، ثم اقفز بقدميك إلى الخلف إلى وضع الضغط.',
   'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، وعضدك بجانبك وفي يدك دمبل.',
   'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.':
@@ -680,7 +1042,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك أوسع من كتفيك والكيتل بيل أمامك بخطوة.',
   'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بيل بكلتا يديك وظهرك مفرود.',
   'Clear the space, put a cushion down and get into a steady handstand.':
-    'أفسح مكانًا حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
+    'أفسح مكانًا حولك وضَعْ وسادة، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
   'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
@@ -703,8 +1065,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come up and turn your chest towards one knee.': 'ارتفع وأدر صدرك نحو إحدى ركبتيك.',
   'Come up as your arms swing forward, in an even rhythm.': 'اصعد وذراعاك ترجعان إلى الأمام، بإيقاع منتظم.',
   'Come up for the next breath and repeat in a calm rhythm.': 'اصعد لتأخذ النفس التالي، وكرر بإيقاع هادئ.',
-  'Come up only a quarter of the way.': 'ارتفع ربع المسافة فقط.',
-  'Come up only half of the way.': 'ارتفع نصف المسافة فقط.',
   'Come up the same way, and change sides. Start light.': 'اصعد من المسار نفسه، وبدّل الجانب. ابدأ بوزن خفيف.',
   "Come up until you're straight and stop there, squeezing your glutes.":
     'ارتفع حتى يستقيم جسمك وتوقف هناك، وشد مؤخرتك.',
@@ -730,8 +1090,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع ذراعيك متقاطعتين على صدرك واستدر نحو ساقك الأمامية، وحوضك ثابت.',
   'Curl forward with your abs and bring your elbows towards your thighs.':
     'انثنِ إلى الأمام بقوة بطنك وقرّب مرفقيك من فخذيك.',
-  'Curl forward with your abs and turn towards the opposite knee.':
-    'انثنِ إلى الأمام بقوة بطنك وأدر صدرك نحو الركبة المقابلة.',
+  'Curl forward with your abs and turn towards one knee.':
+    'انثنِ إلى الأمام بقوة بطنك وأدر صدرك نحو إحدى ركبتيك.',
   'Curl the dumbbell towards your shoulder, then lower it slowly all the way.':
     'ارفع الدمبل نحو كتفك، ثم أنزله ببطء إلى النهاية.',
   'Curl the bar towards your shoulders, then lower it slowly with straight wrists.':
@@ -783,7 +1143,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
   'Curl towards your shoulders with your elbows by your sides.': 'اسحب نحو كتفيك ومرفقاك ثابتان بجانبيك.',
-  'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء فقرة فقرة.',
+  'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء شيئًا فشيئًا.',
   'Curl the dumbbells up without letting your elbows move forward, then lower them slowly.':
     'ارفع الدمبلين دون أن يتقدم مرفقاك، ثم أنزلهما ببطء.',
   'Curl your chest towards your hips as you breathe out and return under control.':
@@ -816,7 +1176,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
   'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.':
     'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعيك.',
-  'Do a push-up and then row each dumbbell to your hip.': 'ابدأ بضغطة ثم اسحب كل دمبل إلى خصرك.',
+  'Do a push-up and then pull each dumbbell to your hip.': 'ابدأ بضغطة ثم اسحب كل دمبل إلى خصرك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
     'ابدأ بضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
   'Do five laps without a break and note your time.': 'أكمل ٥ لفات دون توقف وسجّل وقتك.',
@@ -854,7 +1214,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't let your elbows hit the floor.": 'لا تضرب الأرض بمرفقيك.',
   "Don't let your hips rise or drop.": 'لا تدع حوضك يرتفع أو يهبط.',
   "Don't let your hips roll back.": 'لا تدع حوضك يدور إلى الخلف.',
-  "Don't let your hips roll off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
+  "Don't let your hips lift off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
   'Keep your hips on the pad.': 'أبقِ حوضك على المسند.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
@@ -945,7 +1305,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل ساقيك في الهواء.',
   'Drop softly to your feet.': 'انزل على قدميك بهدوء.',
   'Drop your chin and roll down bit by bit until your hands are near the floor.':
-    'أنزل ذقنك ثم ظهرك فقرة بعد فقرة حتى تقترب يداك من الأرض.',
+    'أنزل ذقنك ثم ظهرك شيئًا فشيئًا حتى تقترب يداك من الأرض.',
   'Dropping at the bottom.': 'السقوط في آخر النزول.',
   'Dropping down without control.': 'السقوط دون تحكم.',
   'Dropping fast to the end of the range.': 'النزول السريع إلى نهاية المدى.',
@@ -993,7 +1353,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حبل المقاومة المثبّت في مكان منخفض وأمسك طرفيه.',
   'Face the cable with your arms straight in front, holding the rope.':
     'قف أمام الكيبل وذراعاك ممدودتان أمامك وأمسك الحبل.',
-  'Face the cable, fixed down low, holding the handle.': 'قف أمام الكيبل المثبّت في مكان منخفض، وأمسك المقبض.',
   'Face the machine with the handles overhead and your knees slightly bent.':
     'قف أمام الجهاز والمقبضان فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
@@ -1035,8 +1394,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وأمسكه وذراعك مفرودة.',
   'Fix bands or chains evenly on both sides and take your usual bench position.':
     'ثبّت حبال المقاومة أو السلاسل بالتساوي على الجانبين، وخذ وضعك المعتاد على المقعد.',
-  'Fix bands under your feet or hang chains evenly from the bar.':
-    'ثبّت حبال المقاومة تحت قدميك أو علّق السلاسل على البار بالتساوي.',
+  'Run bands over the bar and under your feet, or hang chains on both ends of the bar.':
+    'مرّر حبال المقاومة فوق البار وتحت قدميك، أو علّق السلاسل على طرفي البار بالتساوي.',
   'Fix the band at elbow height and stand sideways to it.':
     'ثبّت حبل المقاومة على مستوى مرفقك وقف وجانبك إليه.',
   'Fix the band in front of you at chest height and hold its ends with straight arms.':
@@ -1102,13 +1461,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد فوق الحلقات وذراعاك مفرودتان والحلقات قريبة من جانبيك.',
   'Get above the rings with straight arms and turn your palms forward.':
     'اصعد فوق الحلقات وذراعاك مفرودتان وأدر كفيك إلى الأمام.',
-  'Get between two cables, each held by the opposite hand.': 'قف بين كيبلين وأمسك كل كيبل باليد المقابلة.',
   'Stand between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'قف بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Get into a forearm plank with your body in one line.': 'خذ وضع البلانك على ساعديك وجسمك على خط واحد.',
   'Get into a forearm plank.': 'خذ وضع البلانك على ساعديك.',
   'Get into a plank with your body in one line.': 'خذ وضع البلانك وجسمك على خط واحد.',
-  'Get into a plank with your feet on a wheel or sliders.': 'خذ وضع البلانك وقدماك على عجلة أو منزلقات.',
+  'Get into a plank with your feet on a wheel or on something that slides.':
+    'خذ وضع البلانك وقدماك على عجلة أو على شيء ينزلق.',
   'Get into a plank with your forearms on a roller.': 'خذ وضع البلانك وساعداك على الأسطوانة الإسفنجية.',
   'Get into a push-up position near a low bar.': 'خذ وضع الضغط بالقرب من بار منخفض.',
   'Get into a push-up position or support yourself on bars with straight arms.':
@@ -1120,7 +1479,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your body in one line.': 'خذ وضع الضغط وجسمك على خط واحد.',
   'Get into a push-up position with your feet on a stability ball and lift your hips high.':
     'خذ وضع الضغط وقدماك على كرة التوازن، وارفع حوضك عاليًا.',
-  'Get into a push-up position with your feet on sliders.': 'خذ وضع الضغط وقدماك على منزلقات.',
+  'Get into a push-up position with your feet on something that slides.':
+    'خذ وضع الضغط وقدماك على شيء ينزلق.',
   'Get into a push-up position with your feet wider than your hips.': 'خذ وضع الضغط وقدماك أوسع من حوضك.',
   'Get into a push-up position with your hands on the kettlebells and your feet wide.':
     'خذ وضع الضغط ويداك على الكيتل بيل وقدماك متباعدتان.',
@@ -1166,7 +1526,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees and lift your knees just off the floor.':
     'انزل على يديك وركبتيك، ثم ارفع ركبتيك قليلًا عن الأرض.',
   'Get on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مستقيم.',
-  'Get on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضع يدًا خلف رأسك.',
+  'Get on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Get on your hands and knees with your knees as wide as is comfortable.':
     'انزل على يديك وركبتيك وباعد ركبتيك بقدر ما يريحك.',
   'Get on your hands and knees, hands under shoulders and knees under hips.':
@@ -1186,8 +1546,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch feet without rocking your hips.': 'بدّل القدم دون أن يتمايل حوضك.',
   'Train at each station for the set time, with weights you can control.':
     'تمرّن في كل محطة مدتها المحددة بأوزان تستطيع التحكم فيها.',
-  'Turn your hands in before you begin.': 'أدر يديك إلى الداخل قبل أن تبدأ.',
-  'Turn your hands out before you begin.': 'أدر يديك إلى الخارج قبل أن تبدأ.',
   'Use a light weight, go slowly and have someone beside you.':
     'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
   'Use both hands, or stand on a box, to get your chin over the bar. Keep your palm facing you.':
@@ -1211,7 +1569,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
   'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
-  'Go slowest through the middle.': 'أبطأ جزء هو منتصف النزول.',
+  'Go slowest through the middle.': 'اجعل منتصف النزول أبطأ جزء.',
   'Go slowly both ways.': 'ببطء في الاتجاهين.',
   'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
@@ -1227,16 +1585,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
   'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.':
     'النزول أكثر ومقدمة كتفك تؤلمك، أو التفاف الكتفين إلى الأمام.',
-  'Carrying on to reach the number or the time when you no longer move well.':
+  'Carrying on to reach the number or the time, although you no longer move well.':
     'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
   'Carrying on when your elbow hurts.': 'الاستمرار ومرفقك يؤلمك.',
-  'Lowering the weight so far that your hips curl off the seat, or snapping your knees straight at the top.':
-    'إنزال الوزن حتى يلتف حوضك ويترك المقعد، أو فرد الركبتين بعنف في الأعلى.',
+  'Lowering the weight so far that your hips lift off the seat, or snapping your knees straight at the top.':
+    'إنزال الوزن حتى ترتفع مؤخرتك عن المقعد، أو فرد الركبتين بعنف في الأعلى.',
   'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
-  'Grip the thick bar firmly with both palms facing you, from the floor or the rack.':
+  'Grip the thick bar firmly from above with both hands, on the floor or in the rack.':
     'أمسك البار السميك جيدًا بكلتا يديك من فوق، من الأرض أو من الحامل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل القدم الأمامية.',
@@ -1246,7 +1604,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة أو أسند جسمك إلى ذراعيك، وساقاك إلى أسفل.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
     'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوق البار.',
-  'Hang from close handles with your palms facing each other.': 'تعلّق بمقبضين متقاربين وكفّاك متقابلتان.',
   'Hang from one hand with that shoulder pulled down and the other hand on your chest or at your side.':
     'تعلّق بيد واحدة وكتفها مشدود إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
   'Hang with your hands a little wider than your shoulders and raise your straight legs in front of you to hip height.':
@@ -1254,19 +1611,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar and lift your straight legs in front of you.':
     'تعلّق بالعقلة وارفع ساقيك مفرودتين أمامك.',
   'Hang from the bar and pull your shoulders down.': 'تعلّق بالعقلة وأنزل كتفيك.',
-  'Hang from the bar with a close grip and your palms facing each other, arms straight and body still.':
-    'تعلّق بالعقلة بقبضة ضيقة وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة ضيقة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with a close underhand grip, arms straight and body still.':
-    'تعلّق بالعقلة بقبضة ضيقة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a straight body.': 'تعلّق بالعقلة وجسمك مستقيم.',
   'Hang from the bar with a wide grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة واسعة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with a wide underhand grip, arms straight and body still.':
-    'تعلّق بالعقلة بقبضة واسعة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with an underhand grip, arms straight and body still.':
-    'تعلّق بالعقلة بقبضة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with straight arms and a still body.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with straight arms and still legs.': 'تعلّق بالعقلة وذراعاك مفرودتان وساقاك ثابتتان.',
   'Hang from the bar with straight arms and your shoulders away from your ears.':
@@ -1280,13 +1629,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
   'Hang from the bar with tight shoulders and abs.': 'تعلّق بالعقلة وشد كتفيك وبطنك.',
   'Hang from the bar with your hands shoulder-width apart.': 'تعلّق بالعقلة ويداك بعرض كتفيك.',
-  'Hang from the bar with your palms facing each other, arms straight and body still.':
-    'تعلّق بالعقلة وكفّاك متقابلتان وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang under a low bar with a straight body and your heels on the floor.':
     'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
-  'Hang with a tight body. Start these once kipping pull-ups are easy.':
-    'تعلّق وجسمك مشدود. ابدأ بهذا بعد أن تتقن عقلة الكيب.',
+  'Hang with a tight body. Learn this once pull-ups with a swing are easy for you.':
+    'تعلّق وجسمك مشدود. تعلّم هذا التمرين بعد أن تسهل عليك العقلة بالأرجحة.',
   'Hang with straight arms and raise your body into a tucked front lever.':
     'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر مضموم.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
@@ -1296,7 +1643,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   'Take your usual bench position and have a partner hold 2–3 wooden boards on your chest.':
     'خذ وضعك المعتاد على المقعد، واطلب من زميل أن يمسك لوحين أو ٣ ألواح خشبية على صدرك.',
-  "Have a spotter beside you: it's hard to get out from under the bar here.":
+  "Have someone beside you who can help: it's hard to get out from under the bar here.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
@@ -1309,7 +1656,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a bar or rings low enough for your feet to reach the floor.':
     'أمسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
   'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it.':
-    'أمسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضع قدمك كلها عليه.',
+    'أمسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضَعْ قدمك كلها عليه.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
@@ -1350,7 +1697,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت.',
   'Hold behind one thigh and pull that knee towards your chest until you feel a comfortable stretch.':
     'أمسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
-  'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent.':
+  "Hold both ends of the rope and face the point where it's fixed, with your feet shoulder-width apart and your knees slightly bent.":
     'أمسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية في الأسفل دون أن ترتخي.',
   'Hold the bar on your chest for 1 second without relaxing.': 'ثبّت البار على صدرك ثانية دون أن ترتخي.',
@@ -1411,12 +1758,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back.':
     'أمسك البار بقبضة أوسع قليلًا من كتفيك، واثنِ ركبتيك قليلًا وانحنِ من حوضك وظهرك مفرود.',
-  "Hold the bar and rest your knees or foot on the machine's pad or in the band.":
-    'أمسك العقلة وأسند ركبتيك أو قدمك على وسادة الجهاز أو في حبل المقاومة.',
   'Hold the bar at shoulder width with your palms facing you and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar or rings and put your heels on a bench so your body is parallel to the floor.':
-    'أمسك البار أو الحلقات وضع كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
+    'أمسك البار أو الحلقات وضَعْ كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
   'Hold the bar shoulder-width apart and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وتعلّق وذراعاك مفرودتان.',
   'Hold the bar steady all the time.': 'ثبّت البار بيديك طوال الوقت.',
@@ -1425,8 +1770,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar with one hand and help with the other as needed.':
     'أمسك العقلة بيد واحدة وساعد بالأخرى عند الحاجة.',
   'Hold the dumbbell in place.': 'ثبّت الدمبل في مكانه بيديك.',
-  'Hold the gripper or handle with your elbow bent by your side.':
-    'أمسك أداة القبضة أو المقبض ومرفقك مثني بجانب جسمك.',
   'Hold the pool edge with straight arms and float on your front.':
     'أمسك حافة المسبح وذراعاك مفرودتان وابقَ طافيًا على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
@@ -1502,7 +1845,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Holding your breath.': 'حبس النفس.',
   'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest.':
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
-  'Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders.':
+  'Hook your legs under the pads of the decline bench, lie back and grip the bar a little wider than your shoulders.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
   'If balance is hard, touch a wall.': 'إن صعب عليك التوازن فالمس حائطًا.',
@@ -1520,8 +1863,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If running is too hard, step instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
   "If the front of your shoulders feels strained, don't go down so far.":
     'إن شعرت بشد في مقدمة كتفيك فلا تنزل إلى هذا الحد.',
-  "If the front of your shoulders feels strained, don't open them so far.":
-    'إن شعرت بشد في مقدمة كتفيك فلا تفتحهما إلى هذا الحد.',
+  "If the front of your shoulders feels strained, don't open your arms so far.":
+    'إن شعرت بشد في مقدمة كتفيك فلا تفتح ذراعيك إلى هذا الحد.',
   'If the front of your shoulders feels strained, raise the backrest.':
     'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
   "If you can't finish a rep yet, use a band, or do only the slow way down.":
@@ -1653,7 +1996,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
   "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في الأسفل.',
-  "Keep your back flat and don't let your hips sway.": 'أبقِ ظهرك مفرودًا ولا تدع حوضك يتمايل.',
   'Keep your back flat and tighten your belly.': 'شد بطنك وظهرك مفرود.',
   'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
@@ -1675,7 +2017,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تستدير.',
   "Keep your chin close to your chest, and don't arch your lower back.":
     'قرّب ذقنك من صدرك، ولا تقعّر أسفل ظهرك.',
-  'Keep your elbow against your side.': 'أبقِ مرفقك ملتصقًا بجانبك.',
+  'Only your forearm moves.': 'ساعدك وحده يتحرك.',
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
@@ -1777,8 +2119,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kicking or twisting to get up.': 'الركل أو لفّ الجسم للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
-  'Kneel and hold the wheel or bar on the floor under your shoulders.':
-    'انزل على ركبتيك وأمسك العجلة أو البار على الأرض تحت كتفيك.',
   'Kneel and sit back on your heels with your knees slightly apart.':
     'انزل على ركبتيك واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
   'Kneel and slide one straight leg forward, hands on the floor or on blocks.':
@@ -1787,8 +2127,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك إلى المقعد وأمسك الكيبل بجانب رأسك.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
     'انزل على ركبتيك خلف كرة التوازن وأسند ظهر عضديك إليها، وفي كل يد دمبل.',
-  'Kneel beside a stability ball with your forearm on it, or rest your back against it.':
-    'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها، أو أسند ظهرك إليها.',
+  'Kneel beside a stability ball with your forearm on it.': 'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and move your hips gently forward until the front of the hip stretches.':
     'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وادفع حوضك إلى الأمام برفق حتى تشعر بشد في مقدمة الحوض.',
@@ -1822,9 +2161,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel or sit at a high cable and hold it beside your head.':
     'انزل على ركبتيك أو اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
   'Kneel or stand on the pad and take the handles.': 'انزل على ركبتيك أو قف على المسند وأمسك المقابض.',
-  'Kneel with an upright back, holding the handle in one hand.':
-    'انزل على ركبتيك وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
-  'Kneel with an upright back, holding the handle.': 'انزل على ركبتيك وظهرك مستقيم وأمسك المقبض.',
   'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك وظهرك مستقيم وأمسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.':
     'انزل على ركبتيك وظهرك مستقيم والبار على أعلى ظهرك.',
@@ -1886,21 +2222,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا بيد واحدة.',
   'Lean back on an incline bench with the band behind its backrest, holding both ends at your chest.':
     'أسند ظهرك إلى مقعد مائل وحبل المقاومة خلف مسنده، وأمسك طرفيه عند صدرك.',
-  'Lean back on an incline bench, holding the Smith bar with an underhand grip.':
-    'أسند ظهرك إلى مقعد مائل وأمسك بار السميث بقبضة مقلوبة.',
   'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث.',
   'Lean back on an incline bench, holding the bar with a close grip.':
     'أسند ظهرك إلى مقعد مائل، وأمسك البار بقبضة ضيقة.',
-  'Lean back on an incline bench, holding the bar with an underhand grip.':
-    'أسند ظهرك إلى مقعد مائل وأمسك البار بقبضة مقلوبة.',
   'Lean back on an incline bench, holding the bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك البار.',
-  'Lean back on an incline bench, holding the handle in one hand.':
-    'أسند ظهرك إلى مقعد مائل وأمسك المقبض بيد واحدة.',
-  'Lean back on an incline bench, holding the handle with a close grip.':
-    'أسند ظهرك إلى مقعد مائل، وأمسك المقبض بيدين متقاربتين.',
-  'Lean back on an incline bench, holding the handle.': 'أسند ظهرك إلى مقعد مائل، وأمسك المقبض.',
   'Lean back on an incline bench, holding the handles.': 'أسند ظهرك إلى مقعد مائل وأمسك المقبضين.',
-  'Lean back on an incline bench, holding the rope.': 'أسند ظهرك إلى مقعد مائل وأمسك الحبل.',
   'Lean back slowly from your knees.': 'اجعل جسمك يميل إلى الخلف ببطء من ركبتيك.',
   'Lean back with your feet near the door and your arms straight.':
     'اجعل جسمك يميل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
@@ -1983,8 +2309,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning back.': 'الميل بالظهر إلى الخلف.',
   'Leaning far back to hold the keg.': 'الميل كثيرًا إلى الخلف لحمل البرميل.',
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
-  'Leaning forward a little more than in a high-bar squat is normal.':
-    'من الطبيعي أن تميل إلى الأمام أكثر قليلًا مما تميل في سكوات الهاي بار.',
+  "It's normal to lean forward a little more here than in an ordinary squat.":
+    'من الطبيعي أن تميل هنا إلى الأمام أكثر قليلًا من السكوات المعتاد.',
   'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.':
     'الميل إلى الأمام أو الخلف بدل الجانب، أو وزن ثقيل يجذب جسمك إلى الأسفل.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
@@ -2037,7 +2363,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your arms hang down with your palms forward, holding the bar.':
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك البار.',
   "Let your arms hang; they don't pull.": 'اترك ذراعيك تتدليان: الشد ليس منهما.',
-  'Let your back heel lift and turn with you.': 'دع كعبك الخلفي يرتفع ويدور معك.',
+  'Let the heel on the side you turn away from lift with you.':
+    'دع كعب القدم التي تبتعد عنها يرتفع مع الحركة.',
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
   'Let your back return to its natural position without arching it.':
     'دع ظهرك يعود إلى وضعه الطبيعي دون أن يتقعّر.',
@@ -2070,7 +2397,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your shoulder relax and breathe, then lower the arm gently.':
     'دع كتفك يسترخي وتنفّس، ثم أنزل ذراعك برفق.',
   'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.':
-    'باعد قليلًا بين أسنانك وضع طرف لسانك خلف أسنانك العليا.',
+    'باعد قليلًا بين أسنانك وضَعْ طرف لسانك خلف أسنانك العليا.',
   'Let your wrists bend down slowly, then curl them up again.': 'اثنِ رسغيك إلى الأسفل ببطء، ثم ارفعهما.',
   'Coming out of the position suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms move away from the body.': 'ابتعاد الذراعين عن الجسم.',
@@ -2127,7 +2454,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسكه وذراعاك مفرودتان.',
   'Lie back on the bench and hold the weight above your chest with straight arms.':
     'استلقِ على المقعد وارفع الوزن فوق صدرك وذراعاك مفرودتان.',
-  'Lie back with your feet flat and your shoulder blades together, and take the bar a little wider than your shoulders.':
+  'Lie back with your feet flat and your shoulder blades together, and grip the bar a little wider than your shoulders.':
     'استلقِ وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان، وأمسك البار أوسع قليلًا من كتفيك.',
   'Lie face down on a bench and hold a dumbbell between your feet.':
     'استلقِ على بطنك على مقعد وأمسك دمبلًا بين قدميك.',
@@ -2142,16 +2469,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
   'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وذراعاك ممدودتان إلى الأمام ومتباعدتان كحرف Y.',
-  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with an overhand grip.':
-    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing in.':
     'استلقِ على بطنك على مقعد مائل وذراعك متدلية وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand.':
     'استلقِ على بطنك على مقعد مائل وذراعك متدلية وأمسك دمبلًا بيد واحدة.',
   'Lie face down on an incline bench with your arms hanging in front of it, holding the bar.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان أمامه وأمسك البار.',
-  'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with an overhand grip.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد بقبضة من فوق.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand.':
@@ -2170,8 +2493,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on the machine with your hip bones off the pad and your heels secured.':
     'استلقِ على بطنك على الجهاز وعظام حوضك خارج الوسادة وكعباك مثبّتان.',
   'Lie face down with a partner holding your ankle.': 'استلقِ على بطنك وزميلك يمسك كاحلك.',
-  'Lie face down with the pad or band behind your ankles.':
-    'استلقِ على بطنك والوسادة أو حبل المقاومة خلف كاحليك.',
+  'Lie face down with the pad behind your ankles.': 'استلقِ على بطنك والوسادة خلف كاحليك.',
   'Lie face down with your arms at your sides and your forehead near the floor.':
     'استلقِ على بطنك وذراعاك بجانبيك وجبهتك قريبة من الأرض.',
   'Lie face down with your arms out in a T.': 'استلقِ على بطنك وذراعاك ممدودتان كحرف T.',
@@ -2238,12 +2560,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وأمسك كاحلي زميل يقف عند رأسك.',
   'Lie on your back and point one straight arm at the ceiling, with no weight or a light dumbbell.':
     'استلقِ على ظهرك وارفع ذراعًا مفرودة نحو السقف، دون وزن أو بدمبل خفيف.',
-  'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with an overhand grip.':
-    'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة من فوق.',
-  'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة مقلوبة.',
-  'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.':
-    'استلقِ على ظهرك على مقعد وأمسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
+  'Lie on your back on a bench and hold the bar with your palms facing your head, arms straight and slightly behind it.':
+    'استلقِ على ظهرك على مقعد وأمسك البار وكفّاك نحو رأسك، وذراعاك مفرودتان ومائلتان قليلًا خلفه.',
   'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.':
     'استلقِ على ظهرك على أرض ملساء وركبتاك مثنيتان وكعباك على منشفة، وارفع حوضك.',
   'Lie on your back on the floor with your heels on a bench and your knees bent.':
@@ -2258,14 +2576,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار.',
   'Lie on your back on the floor with your knees bent, holding the kettlebell in one hand.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك الكيتل بيل بيد واحدة.',
-  'Lie on your back on the floor with your knees bent, holding the rope.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك الحبل.',
   'Lie on your back on the machine, shoulders against the pads and feet on the plate.':
     'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على اللوح.',
   'Lie on your back or sit, and rest one ankle on the opposite knee.':
-    'استلقِ على ظهرك أو اجلس، وضع كاحلك على الركبة المقابلة.',
-  'Lie on your back or stand, and loop a strap or towel around the ball of your foot.':
-    'استلقِ على ظهرك أو قف، ولُفّ حزامًا أو منشفة حول مشط قدمك.',
+    'استلقِ على ظهرك أو اجلس، وضَعْ كاحلك على الركبة المقابلة.',
   'Lie on your back under a rope that hangs from something solid, and hold it with both hands.':
     'استلقِ على ظهرك تحت حبل معلّق ومثبّت جيدًا، وأمسكه بكلتا يديك.',
   'Lie on your back with bent knees, or stand tall.': 'استلقِ على ظهرك وركبتاك مثنيتان، أو قف مستقيمًا.',
@@ -2293,7 +2607,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your arms out to the sides and your legs up.':
     'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين وارفع ساقيك.',
   'Lie on your back with your arms out to the sides.': 'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين.',
-  'Lie on your back with your arms stretched overhead.': 'استلقِ على ظهرك وذراعاك ممدودتان فوق رأسك.',
+  'Lie on your back with your arms stretched out behind your head.':
+    'استلقِ على ظهرك وذراعاك ممدودتان خلف رأسك.',
   'Lie on your back with your arms up and your knees bent above your hips.':
     'استلقِ على ظهرك وذراعاك إلى أعلى وركبتاك بزاوية قائمة فوق حوضك.',
   'Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor.':
@@ -2312,10 +2627,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك ويداك تحت حوضك وأسفل ظهرك ملتصق بالأرض، وارفع ساقيك قليلًا.',
   'Lie on your back with your heels a step further out than in a normal bridge and your knees slightly bent.':
     'استلقِ على ظهرك وكعباك أبعد بخطوة من الجسر المعتاد وركبتاك مثنيتان قليلًا.',
-  'Lie on your back with your heels on a towel or sliders and lift your hips.':
-    'استلقِ على ظهرك وكعباك على منشفة أو منزلقات، وارفع حوضك.',
-  'Lie on your back with your heels on a towel or sliders on a smooth floor and raise your hips.':
-    'استلقِ على ظهرك على أرض ملساء وكعباك على منشفة أو أقراص انزلاق، وارفع حوضك.',
+  'Lie on your back with your heels on a towel or something else that slides, and lift your hips.':
+    'استلقِ على ظهرك وكعباك على منشفة أو شيء آخر ينزلق، وارفع حوضك.',
+  'Lie on your back on a smooth floor, your heels on a towel or something else that slides, and raise your hips.':
+    'استلقِ على ظهرك على أرض ملساء وكعباك على منشفة أو شيء آخر ينزلق، وارفع حوضك.',
   'Lie on your back with your knees above your hips and your hands on your thighs.':
     'استلقِ على ظهرك وركبتاك فوق حوضك ويداك على فخذيك.',
   'Lie on your back with your knees bent above your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان فوق حوضك.',
@@ -2381,8 +2696,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وساقاك مفرودتان والكرة في يديك خلف رأسك.',
   'Lie on your back with your legs straight and your arms by your sides.':
     'استلقِ على ظهرك وساقاك مفرودتان وذراعاك بجانبيك.',
-  'Lie on your back with your legs straight and your arms overhead.':
-    'استلقِ على ظهرك وساقاك مفرودتان وذراعاك خلف رأسك.',
+  'Lie on your back with your legs straight and your arms stretched out behind your head.':
+    'استلقِ على ظهرك وساقاك مفرودتان وذراعاك ممدودتان خلف رأسك.',
   'Lie on your back with your legs straight, your hands at your sides and your lower back pressed into the floor.':
     'استلقِ على ظهرك وساقاك مفرودتان ويداك بجانبك، وأسفل ظهرك ملتصق بالأرض.',
   'Lie on your back with your legs up and your knees together.':
@@ -2397,7 +2712,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وألصق أسفل ظهرك بالأرض وشد بطنك.',
   'Lie on your back.': 'استلقِ على ظهرك.',
   'Lie on your good side with a folded towel between your top elbow and your ribs, elbow bent.':
-    'استلقِ على جانبك السليم وضع منشفة مطوية بين مرفقك العلوي وأضلاعك، ومرفقك مثني.',
+    'استلقِ على جانبك السليم وضَعْ منشفة مطوية بين مرفقك العلوي وأضلاعك، ومرفقك مثني.',
   'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together.':
     'استلقِ على جانبك واستند إلى ساعدك ومرفقك تحت كتفك وساقاك متلاصقتان.',
   'Lie on your side and take hold of the back of your thigh with your hand.':
@@ -2405,7 +2720,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side on the floor with your knees slightly bent.':
     'استلقِ على جانبك على الأرض وركبتاك مثنيتان قليلًا.',
   'Lie on your side on your forearm with your top leg resting on a bench.':
-    'استلقِ على جانبك مستندًا إلى ساعدك، وضع الساق العليا على مقعد.',
+    'استلقِ على جانبك مستندًا إلى ساعدك، وضَعْ الساق العليا على مقعد.',
   'Lie on your side with a light dumbbell in your top hand, your elbow on your ribs and bent at a right angle.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقك مثني بزاوية قائمة ومستند إلى أضلاعك.',
   'Lie on your side with a light dumbbell in your top hand.':
@@ -2440,20 +2755,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك فوق كرة التوازن وقدماك ثابتتان على الأرض.',
   'Lie under the table and hold its edge with both hands, your body straight and your heels on the floor.':
     'استلقِ تحت الطاولة وأمسك حافتها بكلتا يديك، وجسمك مستقيم وكعباك على الأرض.',
-  'Lie with your chest on an incline bench and your arm hanging, holding a dumbbell in one hand with an underhand grip.':
-    'استلقِ بصدرك على مقعد مائل وذراعك متدلية وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
-  'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with an underhand grip.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand.':
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد.',
-  'Lie with your chest on an incline bench and your arms hanging, holding the bar with an underhand grip.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك البار بقبضة مقلوبة.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar.':
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك البار.',
-  'Lie with your chest on an incline bench and your arms hanging, holding the handle.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك المقبض.',
-  'Lie with your chest on an incline bench and your arms hanging, holding the rope.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك الحبل.',
   'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
     'استلقِ بصدرك على ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
   'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles.':
@@ -2671,7 +2976,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower one arm and the opposite leg slowly towards the floor, return and switch.':
     'أنزل ذراعًا والساق المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
-  'Lower your back to the bench bit by bit.': 'انزل فقرة بعد فقرة.',
+  'Lower your back to the bench bit by bit.': 'أنزل ظهرك على المقعد شيئًا فشيئًا.',
   'Lower onto one leg while the other stays straight with its heel down.':
     'انزل على ساق واحدة والأخرى مفرودة وكعبها على الأرض.',
   'Lower slowly along the same path.': 'انزل ببطء على المسار نفسه.',
@@ -2821,8 +3126,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar to just above your knees and straighten your hips fast.':
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد حوضك بسرعة.',
   'Lower the bar to the boards as gently as to your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
-  'Lower the bar to the pins slowly, keeping it close to your body.':
-    'أرجع البار إلى الحواجز ببطء قريبًا من جسمك.',
+  'Lower the bar back onto the rack slowly, keeping it close to your body.':
+    'أرجع البار إلى الحامل ببطء وهو قريب من جسمك.',
   'Lower the bar towards your throat with your elbows forward.': 'أنزل البار نحو حلقك ومرفقاك إلى الأمام.',
   'Lower the bar towards your upper chest with your elbows forward.':
     'أنزل البار نحو أعلى صدرك ومرفقاك إلى الأمام.',
@@ -2948,7 +3253,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower your torso sideways slowly, then come up until you're straight.":
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
-  'Lower yourself close to the bench until your elbows near a right angle, then press up.':
+  'Lower yourself close to the bench until your elbows almost make a right angle, then press up.':
     'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع إلى الأعلى.',
   'Lower yourself forward as slowly as you can with your hands ready in front.':
     'انزل إلى الأمام بأبطأ ما تستطيع ويداك جاهزتان أمامك.',
@@ -3020,7 +3325,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر يديك حول الوزنين بدل أن يدور الوزنان حول يديك.',
   'Move your head back a little and press the bar straight up until your arms are straight.':
     'أرجع رأسك قليلًا، وادفع البار في خط مستقيم إلى الأعلى حتى تستقيم ذراعاك.',
-  'Move your head slowly a short way against the resistance.': 'حرّك رأسك ببطء مسافة قصيرة ضد المقاومة.',
   'Move your knees away from your chest and flatten your back.': 'أبعد ركبتيك عن صدرك وافرد ظهرك.',
   'Move your knees away from your chest until your thighs are upright and your back is flat.':
     'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مفرودًا.',
@@ -3109,6 +3413,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
   'Place your hands on the floor or parallettes with your elbows against the sides of your belly.':
     'ضع يديك على الأرض أو على مقبضين متوازيين منخفضين ومرفقاك على جانبي بطنك.',
+  'Place your hands on the floor or on low bars with your elbows against the sides of your belly.':
+    'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
   'Point the toes of your back foot at the wall.': 'اجعل أصابع قدمك الخلفية نحو الحائط.',
   'Practising when tired.': 'التمرين وأنت متعب.',
@@ -3160,16 +3466,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين إلى أعلى، ثم أنزلهما إلى المنتصف واثبت.',
   'Press the handle forward and around your chest to the other side.':
     'ادفع المقبض إلى الأمام وأدره حول صدرك إلى الجانب الآخر.',
-  'Press the handle forward from your chest until your arms are straight.':
-    'ادفع المقبض إلى الأمام من صدرك حتى تستقيم ذراعاك.',
   'Press the handle up from shoulder height until your arm is straight.':
     'ادفع المقبض إلى أعلى من مستوى كتفك حتى تستقيم ذراعك.',
   'Press the handle up from your shoulders until your arms are straight beside your ears.':
     'ادفع المقبض إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the handle up until your arm is straight over your chest.':
     'ادفع المقبض إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press the handle up until your arms are straight over your chest.':
-    'ادفع المقبض إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest.':
     'ادفع المقبضين إلى الأمام دون أن تفرد مرفقيك بعنف، وارجع بتحكم حتى تشعر بشد خفيف في صدرك.',
   'Press the handles up from shoulder height until your arms are straight.':
@@ -3457,7 +3759,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الكرة بأقصى سرعة نحو حائط أو إلى زميل.',
   'Push the band down until your arms are straight.': 'ادفع حبل المقاومة إلى أسفل حتى تستقيم ذراعاك.',
   'Push the bar back and up with straight arms.': 'ادفع البار إلى الخلف وإلى أعلى وذراعاك مفرودتان.',
-  'Push the bar down as you lift.': 'ادفع البار إلى أسفل وأنت ترتفع.',
+  'Push the bar down as you lift your knees.': 'ادفع البار إلى أسفل وأنت ترفع ركبتيك.',
   'Push the bar down until your arms are straight and return under control to chest height.':
     'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
   'Push the bar down with straight arms until your back is parallel to the floor.':
@@ -3855,8 +4157,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، واثبت وأنت تتنفس.',
   'Raise your hips, squeeze your glutes for a moment and lower under control.':
     'ارفع حوضك وشد مؤخرتك لحظة وانزل بتحكم.',
-  'Raise your knees and pull with your shoulders until they touch your elbows.':
-    'ارفع ركبتيك واسحب بكتفيك حتى تلمسا مرفقيك.',
+  'Pull with your shoulders and raise your knees until they touch your elbows.':
+    'اسحب بكتفيك وارفع ركبتيك حتى تلمسا مرفقيك.',
   'Raise your knees and turn them towards one shoulder.': 'ارفع ركبتيك وأدرهما نحو كتف واحد.',
   'Raise your knees towards your chest and curl your pelvis up a little, then lower them slowly.':
     'ارفع ركبتيك نحو صدرك وارفع معهما حوضك قليلًا، ثم أنزلهما ببطء.',
@@ -3888,8 +4190,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach one arm forward and the opposite leg back, and hold for a moment.':
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف، واثبت لحظة.',
   'Reach one arm forward and up to head height.': 'مُدّ ذراعًا إلى الأمام وإلى أعلى حتى مستوى رأسك.',
-  'Reach one arm overhead, standing or kneeling, with the hand on a ball or bench if you like.':
-    'ارفع ذراعًا فوق رأسك، واقفًا أو على ركبتيك، ويمكنك أن تضع يدك على كرة أو مقعد.',
   'Reach one hand slowly forwards, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
   'Reach sideways and touch your heel.': 'انحنِ إلى الجانب والمس كعبك.',
   'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
@@ -3913,7 +4213,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without fully straightening your knees.':
     'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
-  'Release the lock, squat down between your knees with your chest up and stand up under control.':
+  'Release the lock, squat down as if sitting between your knees with your chest up, and stand up under control.':
     'افتح القفل وانزل وصدرك مرفوع كأنك تجلس بين ركبتيك، ثم انهض بتحكم.',
   'Release the lock, squat down under control and push up through the middle of your feet.':
     'افتح القفل وانزل بتحكم، ثم ادفع بمنتصف قدميك.',
@@ -3928,7 +4228,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Repeat slowly, then change sides.': 'كرر ببطء، ثم بدّل الجانب.',
   'Repeat smoothly with a relaxed neck.': 'كرر بسلاسة ورقبتك مسترخية.',
   'Repeat smoothly, without jerking.': 'كرر بسلاسة، دون حركات مفاجئة.',
-  'Rest a light bar on your upper back with a snatch grip.': 'ضع بارًا خفيفًا على أعلى ظهرك بقبضة السناتش.',
+  'Rest a light bar on your upper back, your hands far apart as for a snatch.':
+    'ضع بارًا خفيفًا على أعلى ظهرك، ويداك متباعدتان كما في السناتش.',
   'Rest at the edge whenever you run out of breath.': 'استرح عند الحافة كلما انقطع نفسك.',
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
     'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
@@ -3940,54 +4241,32 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كعبك على كرسي ثابت أمامك وركبتك شبه مفرودة.',
   'Rest one shin across a bench, or on the floor in front of you.':
     'ضع إحدى ساقيك بالعرض على مقعد، أو على الأرض أمامك.',
-  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with an overhand grip.':
-    'أسند ظهر عضدك كله إلى المسند المائل وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
     'أسند ظهر عضدك كله إلى المسند المائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
     'أسند ظهر عضدك كله إلى المسند المائل، وأمسك دمبلًا بيد واحدة.',
-  'Rest the back of your upper arm on the sloped pad, holding the handle in one hand with an overhand grip.':
-    'أسند ظهر عضدك كله إلى المسند المائل وأمسك المقبض بيد واحدة من فوق.',
-  'Rest the back of your upper arm on the sloped pad, holding the handle in one hand.':
-    'أسند ظهر عضدك كله إلى المسند المائل وأمسك المقبض بيد واحدة.',
-  'Rest the back of your upper arm on the sloped pad, holding the rope in one hand with your palm facing in.':
-    'أسند ظهر عضدك كله إلى المسند المائل وأمسك الحبل بيد واحدة وكفك إلى الداخل.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
     'ألصق ذراعيك بالحائط خلفك ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
-  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with an overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك دمبلًا في كل يد بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك دمبلًا في كل يد.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار بقبضة ضيقة.',
-  'Rest the backs of your upper arms on the sloped pad, holding the bar with a close overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار بقبضة ضيقة من فوق.',
-  'Rest the backs of your upper arms on the sloped pad, holding the bar with an overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar.':
     'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار.',
-  'Rest the backs of your upper arms on the sloped pad, holding the handle with an overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبض وكفّاك إلى أسفل.',
-  'Rest the backs of your upper arms on the sloped pad, holding the handle.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبض.',
-  'Rest the backs of your upper arms on the sloped pad, holding the handles with an overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
     'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين.',
-  'Rest the backs of your upper arms on the sloped pad, holding the rope with your palms facing each other.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك الحبل وكفّاك متقابلتان.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك وبطنك مشدود.',
   'Rest the bar on the front of your shoulders with your feet under your hips.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك.',
   'Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back.':
     'ضع البار على كتفيك والوسائد على جانبي رقبتك، وأمسك المقبضين وارجع خطوتين.',
-  'Rest the bar on your upper back with a snatch grip and your feet under your hips.':
-    'ضع البار على أعلى ظهرك بقبضة السناتش وقدماك تحت حوضك.',
+  'Rest the bar on your upper back, your hands far apart as for a snatch and your feet under your hips.':
+    'ضع البار على أعلى ظهرك، ويداك متباعدتان كما في السناتش وقدماك تحت حوضك.',
   'Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks.':
     'ضع البار على أعلى ظهرك وقدماك إلى الأمام قليلًا، وأدر البار لتفكه من الخطافين.',
   'Rest the bar on your upper back, not your neck, and take two steps back from the rack.':
@@ -4011,7 +4290,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك.',
   'Rest your chest on the machine, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad.':
-    'أسند صدرك إلى الجهاز وأمسك المقبضين وحوضك عند محور دوران الجهاز، وضع قدمًا على المسند.',
+    'أسند صدرك إلى الجهاز وأمسك المقبضين وحوضك عند محور دوران الجهاز، وضَعْ قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
     'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
   'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.':
@@ -4034,8 +4313,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أسفل، وأمسك طرفيه.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك البار.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the handle.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.':
@@ -4044,8 +4321,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك بار السميث.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the bar.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك البار.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the handle.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وأمسك دمبلًا في كل يد.',
   'Rest your hands lightly on the rails, without leaning on them.':
@@ -4063,10 +4338,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك دمبلًا بيد واحدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the bar.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك البار.',
-  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle in one hand.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك المقبض بيد واحدة.',
-  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك المقبض.',
   'Rest your upper back on a bench with the weight on your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
   'Rest your upper back on a stability ball with a dumbbell above your chest.':
@@ -4209,7 +4480,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rocking with the legs only.': 'الأرجحة بالساقين فقط.',
   'Roll back and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
-  'Roll down slowly.': 'انزل ببطء فقرة بعد فقرة.',
+  'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
   'Roll forward slowly as far as your back stays steady.': 'ادفع إلى الأمام ببطء ما دام ظهرك ثابتًا.',
@@ -4226,14 +4497,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.':
     'لُفّ منشفة واستلقِ عليها بطول ظهرك من رأسك إلى أسفل ظهرك، وركبتاك مثنيتان.',
   'Roll up to sitting bit by bit, without pulling on your neck.':
-    'ارتفع فقرة بعد فقرة حتى تجلس، دون أن تشد رقبتك.',
+    'ارتفع شيئًا فشيئًا حتى تجلس، دون أن تشد رقبتك.',
   'Roll up to sitting while your hands reach past your knees.': 'ارتفع حتى تجلس ويداك تتجاوزان ركبتيك.',
   'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.":
     'أدر حوضك إلى أحد الجانبين حتى يقترب من الأرض.',
   'Roll your pelvis forward until you sit tall.': 'أدر حوضك إلى الأمام حتى تجلس مستقيمًا.',
-  'Roll your shoulders in big, slow circles.': 'أدر كتفيك في دوائر كبيرة بطيئة.',
+  'Roll your shoulders backwards in big, slow circles.': 'أدر كتفيك إلى الخلف في دوائر كبيرة بطيئة.',
   'Roll your wrists and shoulders over the bar and straighten your arms.':
     'أدر رسغيك وكتفيك فوق البار وافرد ذراعيك.',
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
@@ -4262,42 +4533,33 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding your back to go lower.': 'تقويس الظهر للنزول أكثر.',
   'Rounding your back to reach the bar.': 'تقويس الظهر للوصول إلى البار.',
   'Rounding your back to touch the floor.': 'تقويس الظهر ليلمس البار الأرض.',
-  'Row one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
-  'Row one weight to your waist while your hips stay level.': 'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',
-  'Row the band towards your upper chest with your elbows out wide.':
+  'Pull one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
+  'Pull one weight to your waist while your hips stay level.': 'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',
+  'Pull the band towards your upper chest with your elbows out wide.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Row the bar to your sides and bring your shoulder blades together.':
-    'اسحب البار نحو جانبيك وقرّب لوحي كتفيك.',
-  'Row the bar to your stomach and bring your shoulder blades together.':
+  'Pull the bar to your stomach and bring your shoulder blades together.':
     'اسحب البار إلى بطنك وقرّب لوحي كتفيك.',
-  'Row the bar to your waist with your elbow close to your body.': 'اسحب البار إلى خصرك ومرفقك قريب من جسمك.',
-  'Row the bar towards the bench and bring your shoulder blades together.':
+  'Pull the bar to your waist with your elbow close to your body.':
+    'اسحب البار إلى خصرك ومرفقك قريب من جسمك.',
+  'Pull the bar towards the bench and bring your shoulder blades together.':
     'اسحب البار نحو المقعد وقرّب لوحي كتفيك.',
-  'Row the bar towards your upper chest with your elbows out wide.':
+  'Pull the bar towards your upper chest with your elbows out wide.':
     'اسحب البار نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Row the dumbbell to your side and bring your shoulder blades together.':
-    'اسحب الدمبل نحو جانبك وقرّب لوحي كتفيك.',
-  'Row the dumbbell to your waist with your elbow close to your body.':
+  'Pull the dumbbell to your waist with your elbow close to your body.':
     'اسحب الدمبل إلى خصرك ومرفقك قريب من جسمك.',
-  'Row the dumbbell to your waist with your elbow close.': 'اسحب الدمبل إلى خصرك ومرفقك قريب من جسمك.',
-  'Row the dumbbells to your sides and bring your shoulder blades together.':
-    'اسحب الدمبلين نحو جانبيك وقرّب لوحي كتفيك.',
-  'Row the dumbbells to your stomach and bring your shoulder blades together.':
+  'Pull the dumbbell to your waist with your elbow close.': 'اسحب الدمبل إلى خصرك ومرفقك قريب من جسمك.',
+  'Pull the dumbbells to your stomach and bring your shoulder blades together.':
     'اسحب الدمبلين إلى بطنك وقرّب لوحي كتفيك.',
-  'Row the dumbbells towards your upper chest with your elbows out wide.':
+  'Pull the dumbbells towards your upper chest with your elbows out wide.':
     'اسحب الدمبلين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Row the handle to your sides and bring your shoulder blades together.':
-    'اسحب المقبض نحو جانبيك وقرّب لوحي كتفيك.',
-  'Row the handles towards your upper chest with your elbows out wide.':
+  'Pull the handles towards your upper chest with your elbows out wide.':
     'اسحب المقبضين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Row the handles to your stomach with your elbows close to your body.':
+  'Pull the handles to your stomach with your elbows close to your body.':
     'اسحب المقبضين إلى بطنك ومرفقاك قريبان من جسمك.',
-  'Row the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بيل إلى خصرك ومرفقك قريب من جسمك.',
-  'Row the kettlebells to your stomach and bring your shoulder blades together.':
+  'Pull the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بيل إلى خصرك ومرفقك قريب من جسمك.',
+  'Pull the kettlebells to your stomach and bring your shoulder blades together.':
     'اسحب الوزنين إلى بطنك وقرّب لوحي كتفيك.',
-  'Row the rope to your sides and bring your shoulder blades together.':
-    'اسحب الحبل نحو جانبيك وقرّب لوحي كتفيك.',
-  'Row the rope towards your upper chest with your elbows out wide.':
+  'Pull the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the set distance or time.': 'اركض بسرعة المسافة أو الوقت المطلوب.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
@@ -4321,7 +4583,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
-  'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your belly and glutes tight.':
+  'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders and stand with your belly and glutes tight.':
     'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك وقف وبطنك ومؤخرتك مشدودان.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة واسعة.',
@@ -4329,7 +4591,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس وظهرك ملاصق له والدمبلان عند كتفيك.',
   'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وفي كل يد دمبل خفيف فوق أعلى صدرك ومرفقاك مثنيان قليلًا.',
-  'Set the bench to about 30 degrees and the safety arms just below chest height, or have a spotter beside you.':
+  'Set the bench to about 30 degrees and the safety arms just below chest height, or have someone beside you who can help.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
   'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you.':
     'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه على صدرك والدمبلان متدليان تحتك.',
@@ -4344,12 +4606,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the machine so that your knees sit just behind the pad, fix your feet in place and start with your body upright.':
     'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجسمك مستقيم.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
-    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضع قدميك بحيث تصبح ساقاك عموديتين في الأعلى.',
+    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضَعْ قدميك بحيث تصبح ساقاك عموديتين في الأعلى.',
   'Set the pad just below your hip bones, so your hips can move freely, and secure your heels.':
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
     'اضبط المسند بحيث يصل إلى إبطيك، واجلس وعضداك عليه وأمسك البار بعرض كتفيك.',
-  'Set the pins at your squat depth or just below it.': 'اضبط الحواجز عند عمق السكوات أو تحته بقليل.',
+  "Set the rack's safety pins at the lowest point of your squat or just below it.":
+    'اضبط حواجز الحامل عند أدنى نقطة في السكوات أو تحتها بقليل.',
   'Set the plates on blocks so that the bar is at your knees or just below them.':
     'ضع الأقراص على مكعبات بحيث يكون البار عند ركبتيك أو تحتهما بقليل.',
   'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
@@ -4362,7 +4625,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط البكرتين على مستوى كتفيك، وأمسك المقبض الأيسر بيمناك والأيمن بيسراك، وارجع خطوة.',
   'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
     'اضبط البكرتين في الأسفل وقف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو اعمل بذراع بعد أخرى على كيبل واحد.',
-  'Set the rack pins at or below your knees with the bar on them.':
+  "Set the rack's safety pins at or below your knees, with the bar on them.":
     'اضبط حواجز الحامل عند ركبتيك أو تحتهما والبار عليها.',
   'Set the rings close to the floor and hold them with straight arms and a straight body.':
     'أنزل الحلقات قريبًا من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
@@ -4372,7 +4635,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع حواجز الأمان تحت أدنى نقطة يصل إليها البار بقليل، وخذ البار من حامله على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Set the safety arms a little below the lowest point the bar will reach.':
     'ضع حواجز الأمان تحت أدنى نقطة يصل إليها البار بقليل.',
-  'Set the safety arms just below chest height, or have a spotter beside you.':
+  'Set the safety arms just below chest height, or have someone beside you who can help.':
     'ضع حواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
   'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
     'ضع حواجز الأمان، وخذ البار فارغًا من حامله على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
@@ -4410,10 +4673,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبض بيد واحدة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close grip.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين بقبضة ضيقة.',
-  'Set the seat to your height and sit close against the pad, holding the handles with a close underhand grip.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين بقبضة ضيقة مقلوبة.',
-  'Set the seat to your height and sit close against the pad, holding the handles with an underhand grip.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين بقبضة مقلوبة.',
   'Set the seat to your height and sit close against the pad, holding the handles.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين.',
   'Set your back and shoulders against the pads, feet close together.':
@@ -4421,13 +4680,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
     'أسند ظهرك وكتفيك إلى الوسائد وقدماك بعرض كتفيك.',
   'Set your feet wide, put one hand behind your back and lower slowly on the other.':
-    'باعد قدميك وضع يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
-  'Set your hands wide and lower towards one hand while the other arm straightens.':
-    'باعد يديك وانزل نحو إحداهما والذراع الأخرى تستقيم.',
-  'Set your hands close together and lower your chest to them, elbows by your sides.':
-    'قرّب يديك وأنزل صدرك إليهما ومرفقاك بجانبيك.',
-  'Set your hands wider than your shoulders and lower your chest slowly.':
-    'ضع يديك أوسع من كتفيك وأنزل صدرك ببطء.',
+    'باعد قدميك وضَعْ يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
   'Set your heel in front of you or up on something low, your knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
   'Set your hips a little lower than usual, with a flat back.': 'أنزل حوضك قليلًا عن المعتاد، وظهرك مفرود.',
@@ -4451,7 +4704,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down into the deepest squat that is comfortable, heels on the floor.':
     'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
   'Go down slowly until the front of your hip stretches and stay for two breaths.':
-    'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت لنفسين.',
+    'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت حتى تأخذ نفسين.',
   'Dropping lower in the middle of the bar.': 'النزول وأنت في منتصف العقلة.',
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
@@ -4464,18 +4717,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الجهاز وأمسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
     'اجلس على الجهاز وذراعاك على الوسائد، وأمسك المقبضين.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle in one hand with a wide grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيد واحدة بقبضة واسعة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيد واحدة.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with a close underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيدين متقاربتين وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a wide grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيدين متباعدتين.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with a wide underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيدين متباعدتين وكفّاك نحوك.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with an underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing each other.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handle.':
@@ -4484,8 +4729,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة ضيقة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a wide grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة واسعة.',
-  'Sit at the pulldown with your thighs under the pad, holding the handles with an underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين بقبضة مقلوبة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين.',
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
@@ -4508,7 +4751,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
   'Sit down as if onto a chair, chest up, then stand up under control.':
     'انزل كأنك تجلس على كرسي وصدرك مرفوع، ثم انهض بتحكم.',
-  'Sit down between your knees with your chest up and heels on the floor, then stand up under control.':
+  'Squat down as if sitting between your knees, chest up and heels on the floor, then stand up under control.':
     'انزل وصدرك مرفوع كأنك تجلس بين ساقيك، وكعباك على الأرض، ثم انهض بتحكم.',
   'Sit down over about 3 seconds without dropping onto the seat.':
     'اجلس في ٣ ثوانٍ تقريبًا دون أن تسقط على المقعد.',
@@ -4532,8 +4775,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الجهاز والوسائد على فخذيك من الخارج.',
   'Go down into a deep squat and hold one ankle with the opposite hand.':
     'انزل إلى وضع القرفصاء العميق وأمسك كاحلك باليد المقابلة.',
-  'Sit into a squat and rest your elbows against the inside of your thighs, holding the handle.':
-    'انزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
     'انزل إلى وضع القرفصاء وفي كل يد دمبل خفيف وذراعاك أمامك.',
   'Sit into a squat with your arms out in front, holding on to something fixed.':
@@ -4562,7 +4803,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
     'اجلس على كرة التوازن، وارفع ذراعًا واثنها حتى تنزل يدك خلف رأسك.',
   'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
-  'Sit on the BOSU ball, lean back with your legs lifted and a dumbbell in each hand.':
+  'Sit on the Bosu ball, lean back with your legs lifted and a dumbbell in each hand.':
     'اجلس على كرة البوسو واجعل جسمك يميل إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
   'Sit on the edge of a bench or on the floor and lean back on your hands.':
     'اجلس على حافة مقعد أو على الأرض واجعل جسمك يميل إلى الخلف مستندًا إلى يديك.',
@@ -4579,11 +4820,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the floor with one knee bent and hold behind that thigh.':
     'اجلس على الأرض وإحدى ركبتيك مثنية وأمسك خلف فخذها.',
   'Sit on the floor with your back against a wall and a hand behind your head.':
-    'اجلس على الأرض وظهرك ملتصق بحائط، وضع يدًا خلف رأسك.',
+    'اجلس على الأرض وظهرك ملتصق بحائط، وضَعْ يدًا خلف رأسك.',
   'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball.':
     'اجلس على الأرض وركبتاك مثنيتان، واجعل جسمك يميل قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان كرة طبية.',
   'Sit on the floor with your knees bent, put your hands behind you and lift your hips.':
-    'اجلس على الأرض وركبتاك مثنيتان، وضع يديك خلفك وارفع حوضك.',
+    'اجلس على الأرض وركبتاك مثنيتان، وضَعْ يديك خلفك وارفع حوضك.',
   'Sit on the floor with your palms behind you, fingers pointing back.':
     'اجلس على الأرض وكفّاك خلفك وأصابعك إلى الخلف.',
   'Sit on the floor with your upper back against a stable bench and a padded bar across your hips.':
@@ -4599,8 +4840,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
     'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى، وأمسك المقبض.',
   'Sit or lie comfortably with one hand on your belly.': 'اجلس أو استلقِ مرتاحًا ويد على بطنك.',
-  'Sit or lie still with a very light resistance on your head.':
-    'اجلس أو استلقِ ثابتًا ومقاومة خفيفة جدًا على رأسك.',
   'Sit or lie with one leg straight and a rolled towel under that knee.':
     'اجلس أو استلقِ وساق مفرودة ومنشفة ملفوفة تحت ركبتها.',
   'Sit or stand and lift one foot off the floor.': 'اجلس أو قف وارفع قدمًا عن الأرض.',
@@ -4618,10 +4857,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس مستقيمًا وأمسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
   'Sit tall and lean forward a little, without pushing your knees.':
     'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تدفع ركبتيك.',
-  'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضع كفك على جبهتك.',
+  'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضَعْ كفك على جبهتك.',
   'Sit tall and relaxed in a chair with a back.': 'اجلس مستقيمًا ومسترخيًا على كرسي له ظهر.',
-  'Sit tall in front of a cable set at chest height or higher, holding the handle with an underhand grip.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وأمسك المقبض وكفّاك نحوك.',
   'Sit tall in front of a cable set at chest height or higher, holding the handle.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض.',
   'Sit tall in front of a cable set at chest height or higher, holding the rope.':
@@ -4635,14 +4872,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your arm at your side and your palm facing forward.':
     'اجلس مستقيمًا وذراعك بجانبك وكفك إلى الأمام.',
   'Sit tall with your hands clasped behind your head.': 'اجلس مستقيمًا وشبّك يديك خلف رأسك.',
-  'Sit tall with your palm on the side of your head.': 'اجلس مستقيمًا وضع كفك على جانب رأسك.',
+  'Sit tall with your palm on the side of your head.': 'اجلس مستقيمًا وضَعْ كفك على جانب رأسك.',
   'Sit tall with your palm on your forehead, then behind your head.':
-    'اجلس مستقيمًا وضع كفك على جبهتك، ثم خلف رأسك.',
+    'اجلس مستقيمًا وضَعْ كفك على جبهتك، ثم خلف رأسك.',
   'Sit tall with your shoulders down.': 'اجلس مستقيمًا وكتفاك إلى أسفل.',
   'Sit tall with your shoulders relaxed and down.': 'اجلس مستقيمًا وكتفاك مسترخيان إلى أسفل.',
   'Sit tall with your shoulders relaxed.': 'اجلس مستقيمًا وكتفاك مسترخيان.',
   'Sit tall with your teeth slightly apart.': 'اجلس مستقيمًا وباعد قليلًا بين أسنانك.',
-  'Sit tall with your thumb under your chin.': 'اجلس مستقيمًا وضع إبهامك تحت ذقنك.',
+  'Sit tall with your thumb under your chin.': 'اجلس مستقيمًا وضَعْ إبهامك تحت ذقنك.',
   'Sit tall with your tongue on the roof of your mouth.': 'اجلس مستقيمًا ولسانك على سقف فمك.',
   'Sit up and push your hands forward as you rise.': 'ارتفع حتى تجلس، وادفع يديك إلى الأمام وأنت ترتفع.',
   'Sit with knees bent, feet wide and your hands behind you.':
@@ -4706,12 +4943,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس ويداك على المتوازي أو على الأرض بجانب حوضك وكعباك على الأرض أمامك.',
   'Sit with your knees at the edge of the seat and the pad behind your ankles.':
     'اجلس وركبتاك على حافة المقعد والوسادة خلف كاحليك.',
-  'Sit with your knees at the edge of the seat and the pad or band just above your ankles.':
-    'اجلس وركبتاك على حافة المقعد والوسادة أو حبل المقاومة فوق كاحليك بقليل.',
+  'Sit with your knees at the edge of the seat and the pad just above your ankles.':
+    'اجلس وركبتاك على حافة المقعد والوسادة فوق كاحليك بقليل.',
   'Sit with your knees together and a band around your ankles.':
     'اجلس وركبتاك متلاصقتان وحبل المقاومة حول كاحليك.',
-  'Sit with your leg out in front and loop the band around the ball of your foot.':
-    'اجلس وساقك ممدودة أمامك ولُفّ حبل المقاومة حول مشط قدمك.',
+  'Sit with one leg out in front, loop the band around the ball of that foot and hold its ends.':
+    'اجلس وساقك ممدودة أمامك، ولُفّ حبل المقاومة حول مشط قدمك وأمسك طرفيه.',
   'Sit with your leg out in front, loop a band around the front of your foot and fix its end on the side of your other foot.':
     'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه من جهة القدم الأخرى.',
   'Sit with your leg straight and a rope around the ball of your foot.':
@@ -4742,20 +4979,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
   'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
-  'Sit, lean forward and rest your elbow against the inside of your thigh, holding the handle in one hand.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وأمسك المقبض بيد واحدة.',
-  'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand with an overhand grip.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد بقبضة من فوق.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Lean forward, rest your elbows against the inside of your thighs and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة. انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وأمسك طرفيه.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar with a close grip.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك البار بقبضة ضيقة.',
-  'Sit, lean forward and rest your elbows against the inside of your thighs, holding the handle.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
-  'Sit, lean forward and rest your elbows against the inside of your thighs.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
   'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
@@ -4803,20 +5032,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat as deep as you can control, chest up, then stand up again.':
     'انزل بقدر ما تستطيع التحكم وصدرك مرفوع، ثم انهض.',
   'Squat as deep as you can control, then stand up.': 'انزل بقدر ما تستطيع التحكم، ثم انهض.',
-  'Squat down between your knees with your chest up.': 'انزل إلى وضع القرفصاء بين ركبتيك وصدرك مرفوع.',
-  'Squat down between your knees with the bar against your body.':
-    'انزل إلى وضع القرفصاء بين ركبتيك والبار ملاصق لجسمك.',
-  'Squat down between your knees with the bar over the middle of your feet.':
-    'انزل إلى وضع القرفصاء بين ركبتيك والبار فوق منتصف قدميك.',
+  'Squat down as if sitting between your knees, with your chest up.':
+    'انزل كأنك تجلس بين ركبتيك وصدرك مرفوع.',
+  'Squat down as if sitting between your knees, with the bar against your body.':
+    'انزل كأنك تجلس بين ركبتيك والبار ملاصق لجسمك.',
+  'Squat down as if sitting between your knees, with the bar over the middle of your feet.':
+    'انزل كأنك تجلس بين ركبتيك والبار فوق منتصف قدميك.',
   'Squat down slowly as far as you can with your heel on the floor.':
     'انزل ببطء قدر استطاعتك وكعبك على الأرض.',
   'Squat down with your chest up and take the bar behind you, palms facing back.':
     'انزل وصدرك مرفوع وأمسك البار من خلفك وكفّاك إلى الخلف.',
   'Squat down with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Squat down with your hands in front of you.': 'انزل إلى وضع القرفصاء ويداك أمامك.',
-  'Squat down, and as you stand up row the band to your waist.':
+  'Squat down, and as you stand up pull the band to your waist.':
     'انزل إلى وضع القرفصاء، واسحب حبل المقاومة إلى خصرك وأنت تنهض.',
-  'Squat down, and as you stand up row the rope to your waist.':
+  'Squat down, and as you stand up pull the rope to your waist.':
     'انزل إلى وضع القرفصاء، واسحب الحبل إلى خصرك وأنت تنهض.',
   'Squat down, letting your heels lift and your arms swing back.':
     'انزل إلى وضع القرفصاء وكعباك يرتفعان وذراعاك تتأرجحان إلى الخلف.',
@@ -4826,16 +5056,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Squat with your heels down.': 'انزل إلى وضع القرفصاء وكعباك على الأرض.',
   'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.':
-    'اجلس القرفصاء وضع يديك على الأرض بعرض كتفيك، وأمامك وسادة.',
+    'اجلس القرفصاء وضَعْ يديك على الأرض بعرض كتفيك، وأمامك وسادة.',
   'Squat, put your palms on the floor and rest your knees on your upper arms.':
-    'اجلس القرفصاء وضع كفيك على الأرض وأسند ركبتيك إلى أعلى ذراعيك.',
+    'اجلس القرفصاء وضَعْ كفيك على الأرض وأسند ركبتيك إلى أعلى ذراعيك.',
   'Squatting deep on every pull.': 'سكوات عميق مع كل سحبة.',
   'Squeeze the ball with about half your strength and hold for 3 seconds.':
     'اضغط الكرة بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
   'Squeeze the pillow between your knees with about half your strength and hold for 5 seconds.':
     'اضغط الوسادة بركبتيك بنصف قوتك تقريبًا واثبت ٥ ثوانٍ.',
-  'Squeeze the ball and rise onto your toes as high as you can.':
-    'اضغط على الكرة وارتفع على أصابع قدميك قدر استطاعتك.',
   'Squeeze your glute and move your hips forward a little until the front of the hip stretches.':
     'شد مؤخرتك وادفع حوضك إلى الأمام قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute to push your leg back, then return slowly.':
@@ -4854,7 +5082,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
   'Squeeze your shoulder blades for a moment and lower slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
   'Stand a step in front of a bench with the bar across your shoulders, and put one foot behind you on the bench.':
-    'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضع قدمك الخلفية على المقعد.',
+    'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضَعْ قدمك الخلفية على المقعد.',
   "Stand an arm's length from the wall with the ball at your chest.":
     'قف على بعد ذراع من الحائط والكرة عند صدرك.',
   'Stand and hold one dumbbell upright, its upper plate resting on both palms.':
@@ -4875,8 +5103,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام، وأمسك المقبض.',
   'Stand at a high cable with your elbow tight to your side, holding the handle in one hand.':
     'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك، وأمسك المقبض بيد واحدة.',
-  'Stand at a high cable with your elbows tight to your sides, holding the handle with an underhand grip.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وأمسك المقبض وكفّاك إلى أعلى.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض.',
   'Stand at a high cable with your elbows tight to your sides, holding the rope.':
@@ -4903,8 +5129,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بجانب البار وأمسكه من منتصفه بيد واحدة.',
   'Stand beside the weight, bend your knees and take it in one hand.':
     'قف بجانب الوزن واثنِ ركبتيك وأمسكه بيد واحدة.',
-  'Stand between two cables or posts and hold one in each hand.':
-    'قف بين كيبلين أو عمودين وأمسك واحدًا بكل يد.',
   'Stand between two cables, each held by the opposite hand.': 'قف بين كيبلين وأمسك كل كيبل باليد المقابلة.',
   'Stand between two cables, one foot forward and a handle in each hand.':
     'قف بين كيبلين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
@@ -4917,23 +5141,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع وأمسك البار ومرفقاك ملتصقان بجانبيك.',
   'Stand facing a high cable and hold the rope with your arms straight in front of you.':
     'قف أمام كيبل مرتفع وأمسك الحبل وذراعاك ممدودتان أمامك.',
-  'Stand facing a low cable, holding the handle in one hand with an overhand grip.':
-    'قف أمام كيبل منخفض وأمسك المقبض بيد واحدة من فوق.',
   'Stand facing a low cable, holding the handle in one hand.': 'قف أمام كيبل منخفض وأمسك المقبض بيد واحدة.',
   'Stand facing a low cable, holding the handle with a close grip.':
     'قف أمام كيبل منخفض وأمسك المقبض بيدين متقاربتين.',
-  'Stand facing a low cable, holding the handle with an overhand grip.':
-    'قف أمام كيبل منخفض، وأمسك المقبض وكفّاك إلى أسفل.',
   'Stand facing a low cable, holding the handle.': 'قف أمام كيبل منخفض وأمسك المقبض.',
   'Stand facing a low cable, holding the rope with your palms facing each other.':
     'قف أمام كيبل منخفض وأمسك الحبل وكفّاك متقابلتان.',
   'Stand facing a wall or a partner with the ball overhead.': 'قف أمام حائط أو زميل والكرة فوق رأسك.',
   'Stand facing a wall with your fingertips on it at waist height.':
     'قف أمام حائط وأطراف أصابعك عليه على مستوى خصرك.',
-  'Stand facing the cable with your knees slightly bent and a flat back, holding the handle in one hand.':
-    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
-  'Stand facing the cable with your knees slightly bent and a flat back, holding the handle.':
-    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
   'Stand facing the machine with the handles above your head.': 'قف أمام الجهاز والمقبضان فوق رأسك.',
   'Stand facing the tyre with your feet wide. Hold the hammer with one hand near its head and the other at the end of the handle.':
     'قف أمام الإطار وقدماك متباعدتان. أمسك المطرقة بيد قرب رأسها وأخرى عند طرف المقبض.',
@@ -4945,8 +5161,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
   'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.':
     'قف وأمسك عصا مكنسة بطول ظهرك، تلامس خلف رأسك وأعلى ظهرك وعظم العصعص.',
-  'Stand holding a kettlebell that hangs from a band by your side.':
-    'قف وأمسك كيتل بيل معلّقًا في حبل مقاومة بجانبك.',
+  'Stand holding a kettlebell by your side.': 'قف وأمسك كيتل بيل بيد واحدة بجانبك.',
   'Stand holding on to something steady and rise onto your toes.':
     'قف وأمسك شيئًا ثابتًا وارتفع على أصابع قدميك.',
   'Stand holding one dumbbell in front of your thigh.': 'قف وأمسك دمبلًا واحدًا أمام فخذك.',
@@ -4959,17 +5174,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding the bar behind your back, palms facing back.': 'قف وأمسك البار خلف ظهرك وكفّاك إلى الخلف.',
   'Stand holding the bar in front of your thighs at shoulder width with straight arms.':
     'قف وأمسك البار أمام فخذيك بعرض كتفيك وذراعاك مفرودتان.',
-  'Stand holding the handle behind your back, palms facing back.':
-    'قف وأمسك المقبض خلف ظهرك وكفّاك إلى الخلف.',
   'Stand in chest-deep water.': 'قف في ماء يصل إلى صدرك.',
   'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.':
     'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي.',
   'Stand in front of a mirror with your weight shared between both feet.':
     'قف أمام مرآة ووزنك موزع على قدميك.',
   'Stand in front of a stable box or step no higher than your knee and put your whole foot on it.':
-    'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضع قدمك كلها عليها.',
+    'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضَعْ قدمك كلها عليها.',
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
-    'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه، وأمسك دمبلًا في كل يد.',
+    'قف أمام مقعد أو صندوق ثابت وضَعْ قدمًا كاملة عليه، وأمسك دمبلًا في كل يد.',
   'Lay the middle of the band on a steady bench or box, put one whole foot on it and hold both ends.':
     'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت وقدمًا كاملة فوقه، وأمسك طرفيه.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
@@ -4989,8 +5202,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف قرب حائط وكعب قدم أمام أصابع الأخرى مباشرة.',
   'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك. خذ وزنًا أقل من المعتاد بنحو ١٠٪.',
-  'Stand on a Bosu ball sideways to the cable and hold it with the hand closer to it.':
-    'قف على كرة البوسو وجانبك إلى الكيبل، وأمسكه باليد القريبة.',
+  'Stand on a Bosu ball sideways to the cable, its handle in your nearer hand.':
+    'قف على كرة البوسو وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
   'Stand on a Bosu ball with your feet hip-width apart.': 'قف على كرة البوسو وقدماك بعرض حوضك.',
   'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
   'Stand on a step and take the bar at shoulder width.': 'قف على درجة وأمسك العقلة بعرض كتفيك.',
@@ -5017,7 +5230,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة أمام مقعد أو صندوق والبار على أعلى ظهرك.',
   'Stand on one leg in front of a bench or box.': 'قف على ساق واحدة أمام مقعد أو صندوق.',
   'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
-    'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضع الأخرى على الوسادة أو اللوح.',
+    'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضَعْ الأخرى على الوسادة أو اللوح.',
   'Stand on one leg with a hand near a wall.': 'قف على ساق واحدة ويدك قريبة من حائط.',
   'Stand on one leg with a hand on a wall.': 'قف على ساق واحدة ويدك على حائط.',
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
@@ -5032,7 +5245,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with the knee slightly bent, holding the bar.':
     'قف على ساق واحدة وركبتك مثنية قليلًا، وأمسك البار.',
   'Stand on one leg with the knee slightly bent.': 'قف على ساق واحدة وركبتها مثنية قليلًا.',
-  'Stand on one leg with the other foot on a slider.': 'قف على ساق واحدة والقدم الأخرى على منزلق.',
+  'Stand on one leg with the other foot on something that slides, such as a towel.':
+    'قف على ساق واحدة والقدم الأخرى على شيء ينزلق، مثل منشفة.',
   'Stand on one leg with the other straight out in front, holding the kettlebell.':
     'قف على ساق واحدة والأخرى ممدودة أمامك وأمسك الكيتل بيل.',
   'Stand on one leg with the other straight out in front.': 'قف على ساق واحدة والأخرى ممدودة أمامك.',
@@ -5053,8 +5267,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك دمبلًا في كل يد.',
   'Stand on the ball of one foot on a steady edge with its heel free. Keep the middle of the band under that foot and hold both ends.':
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء. أبقِ منتصف حبل المقاومة تحت مشطها وأمسك طرفيه.',
-  'Stand on the ball of one foot on a steady edge with its heel free, holding the handle.':
-    'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبض.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding the handles.':
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبضين.',
   'Stand on the ball of one foot on a steady edge with its heel free.':
@@ -5088,16 +5300,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو اجلس أمام حائط وكفّاك عليه على مستوى كتفيك.',
   'Stand or sit sideways to a wall with your elbow bent at your side and the back of your hand against the wall.':
     'قف أو اجلس وجانبك إلى حائط، ومرفقك مثني بجانبك وظهر يدك على الحائط.',
-  'Stand or sit steady with your arms straight, holding both ends of the band.':
-    'اتخذ وضعًا ثابتًا وذراعاك مفرودتان، وأمسك طرفي حبل المقاومة.',
   'Stand or sit tall and bring one arm across your chest.': 'قف أو اجلس مستقيمًا ومرّر ذراعًا أمام صدرك.',
   'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward.':
     'قف أو اجلس مستقيمًا والدمبلان عند كتفيك وكفّاك إلى الأمام.',
   'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.':
     'قف أو اجلس مستقيمًا وإبهاماك إلى أعلى، بدمبلين خفيفين جدًا أو حبل مقاومة أو دون وزن.',
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
-  'Stand over the bar and bend forward from the hips with a flat back, holding the handles with an underhand grip.':
-    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك المقبضين بقبضة مقلوبة.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles.':
     'قف فوق البار وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبضين.',
   'Stand over the bar, bend down with a flat back and hold it with your palms forward.':
@@ -5121,8 +5329,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى حبل مقاومة مثبّت على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
   'Stand sideways to a cable at chest height and hold it close with both hands.':
     'قف وجانبك إلى كيبل على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
-  'Stand sideways to the cable and hold it with the hand closer to it.':
-    'قف وجانبك إلى الكيبل وأمسكه باليد القريبة.',
+  'Stand sideways to the cable, its handle in your nearer hand.':
+    'قف وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
   'Stand sideways to the cable with your arms straight in front of your chest, holding the handle.':
     'قف وجانبك إلى الكيبل وذراعاك ممدودتان أمام صدرك وأمسك المقبض.',
   'Stand sideways to the cable with your elbow bent to a right angle at your side, holding the handle.':
@@ -5195,7 +5403,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up hard without leaning forward.': 'انهض بقوة دون أن تميل إلى الأمام.',
   'Stand up hard, press both kettlebells overhead and lower them to your shoulders.':
     'انهض بقوة وادفع الوزنين فوق رأسك، ثم أنزلهما إلى كتفيك.',
-  'Stand up on your feet and move your hands higher.': 'قف على قدميك وانقل يديك إلى أعلى.',
+  'Straighten your legs to push yourself up, and move your hands higher.':
+    'افرد ساقيك لترفع جسمك، وانقل يديك إلى أعلى.',
   'Stand up straight, then lower your hand to your shoulder under control.':
     'قف مستقيمًا، ثم أنزل يدك إلى كتفك بتحكم.',
   'Stand up straight, then lower your hands to your shoulders under control.':
@@ -5216,7 +5425,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up without rocking. Finish one side, then switch.':
     'انهض دون أن تتأرجح. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stand up, push your hips forward and place the stone on the platform.':
-    'انهض وادفع حوضك إلى الأمام وضع الحجر على المنصة.',
+    'انهض وادفع حوضك إلى الأمام وضَعْ الحجر على المنصة.',
   'Stand with a dumbbell in each hand and a clear path ahead.': 'قف وفي كل يد دمبل وأمامك طريق خالٍ.',
   'Stand with a dumbbell in each hand and a slight bend in your elbows.':
     'قف وفي كل يد دمبل ومرفقاك مثنيان قليلًا.',
@@ -5232,7 +5441,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.':
     'قف وقدماك حول الحجر، ولُفّ ذراعيك تحته وصدرك فوقه.',
   'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
-    'قف ويدك على حائط، وضع مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
+    'قف ويدك على حائط، وضَعْ مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
   'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.':
     'قف وعند كل كتف كيتل بيل وقدماك بعرض كتفيك.',
   'Stand with a light dumbbell in each hand in front of your thighs and your knees relaxed.':
@@ -5245,10 +5454,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وكرة التوازن بين ظهرك والحائط، وفي كل يد دمبل.',
   'Stand with a steady bench or box behind you and lift one leg in front.':
     'قف وخلفك مقعد أو صندوق ثابت، وارفع ساقًا أمامك.',
-  'Stand with a stick along your back that touches your head, upper back and hips.':
-    'قف وضع عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
-  'Stand with a tennis ball between your ankles.': 'قف وكرة تنس بين كاحليك.',
-  'Stand with a tennis ball between your knees.': 'قف وكرة تنس بين ركبتيك.',
+  'Stand and hold a stick along your back so it touches your head, upper back and hips.':
+    'قف وأمسك عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
   'Stand with feet shoulder-width apart and bend to hold your toes.':
     'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك.',
   'Stand with one foot forward and your knees slightly bent.': 'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا.',
@@ -5265,8 +5472,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك دمبلًا في كل يد.',
   'Stand with the balls of your feet on a steady edge and your heels free. Keep the middle of the band under your feet and hold both ends.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء. أبقِ منتصف حبل المقاومة تحت قدميك وأمسك طرفيه.',
-  'Stand with the balls of your feet on a steady edge and your heels free, holding the handle.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك المقبض.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding the handles.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك المقبضين.',
   'Stand with the balls of your feet on a steady edge and your heels free, the bar on your upper back.':
@@ -5324,8 +5529,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والدمبلان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand and hold the free end of the bar in both hands at your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
-  'Stand with the handle over the middle of your feet, push your hips back and take hold with a flat back.':
-    'قف والمقبض فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
   'Stand with the handles over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
@@ -5373,7 +5576,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a band fixed up high and hold it beside your head.':
     'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى وأمسكه بجانب رأسك.',
   'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
-    'قف وظهرك إلى مقعد وضع ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
+    'قف وظهرك إلى مقعد وضَعْ ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand with your back to a high cable and hold it beside your head.':
     'قف وظهرك إلى كيبل مرتفع وأمسكه بجانب رأسك.',
   'Stand with your back to a high cable and hold the rope beside your head.':
@@ -5384,8 +5587,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا، وأمسك المقبض.',
   "Stand with your back to a wall and your heels a hand's width away from it.":
     'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
-  'Stand with your back to the cable and take a step forward, holding the handle in one hand with an underhand grip.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك المقبض بيد واحدة وكفك إلى أعلى.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand.':
     'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك المقبض بيد واحدة.',
   'Stand with your back to the cable and take a step forward, holding the handle.':
@@ -5413,14 +5614,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip.':
     'قف وقدماك بعرض حوضك وفي يد دمبل، واليد الأخرى على رأسك أو خصرك.',
-  'Stand with your feet hip-width apart, holding a dumbbell in each hand with an overhand grip.':
-    'قف وقدماك بعرض حوضك وأمسك دمبلًا في كل يد بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing each other.':
     'قف وقدماك بعرض حوضك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand.':
     'قف وقدماك بعرض حوضك وأمسك دمبلًا في كل يد.',
-  'Stand with your feet hip-width apart, holding a dumbbell in one hand with an overhand grip.':
-    'قف وقدماك بعرض حوضك وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing in.':
     'قف وقدماك بعرض حوضك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand.':
@@ -5434,10 +5631,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وأمسك البار بقبضة ضيقة.',
   'Stand with your feet hip-width apart, holding the bar with a wide grip.':
     'قف وقدماك بعرض حوضك وأمسك البار بقبضة واسعة.',
-  'Stand with your feet hip-width apart, holding the bar with an overhand grip.':
-    'قف وقدماك بعرض حوضك، وأمسك البار بقبضة من فوق.',
-  'Stand with your feet hip-width apart, holding the bar with your palms facing each other.':
-    'قف وقدماك بعرض حوضك وأمسك البار وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك وأمسك البار.',
   'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وأمسك المقبضين.',
   'Stand with your feet hip-width apart, holding the kettlebell in one hand.':
@@ -5445,8 +5638,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding the kettlebell.': 'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل.',
   'Stand with your feet hip-width apart, holding the medicine ball in both hands.':
     'قف وقدماك بعرض حوضك وأمسك الكرة الطبية بكلتا يديك.',
-  'Stand with your feet hip-width apart, holding the weight in both hands with an overhand grip.':
-    'قف وقدماك بعرض حوضك وأمسك الوزن بكلتا يديك بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding the weight in both hands.':
     'قف وقدماك بعرض حوضك وأمسك الوزن بكلتا يديك.',
   'Stand with your feet hip-width apart, the bar on your upper back.':
@@ -5541,8 +5732,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ قليلًا وأمسك البار خلف فخذيك وكفّاك إلى الخلف.',
   'Stand, bend forward and hold the bar on the floor in front of your feet.':
     'قف وانحنِ إلى الأمام وأمسك البار على الأرض أمام قدميك.',
-  'Stand, bend forward and hold the wheel or bar on the floor in front of your feet.':
-    'قف وانحنِ إلى الأمام وأمسك العجلة أو البار على الأرض أمام قدميك.',
   'Stand, lean forward and let your arm hang straight down, holding a dumbbell in one hand.':
     'قف وانحنِ إلى الأمام واترك ذراعك متدلية وأمسك دمبلًا بيد واحدة.',
   'Stand, lean forward and let your arms hang straight down, holding a dumbbell in each hand.':
@@ -5554,7 +5743,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Standing so upright that your muscles have nothing to do.': 'الوقوف منتصبًا جدًا فلا تعمل عضلاتك.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
   'Start at the bottom of a lunge with an upright body.': 'ابدأ من أسفل اللانج وجسمك مستقيم.',
-  'Start every rep with the bar on the floor and row it hard to your lower chest.':
+  'Start every rep with the bar on the floor and pull it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
   'Start from a steady L-sit on bars or the floor with straight legs.':
     'ابدأ من إل سيت متقن على المتوازي أو الأرض وساقاك مفرودتان.',
@@ -5578,12 +5767,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with a light weight, and control it both ways, without swinging.':
     'ابدأ بوزن خفيف، وتحكّم فيه ذهابًا وإيابًا دون اندفاع.',
   "Start with a light weight, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
-  'Start with a light weight and a spotter beside you.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
+  'Start with a light weight, and have someone beside you who can help.':
+    'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
   'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين العضلة ذات الرأسين المعتاد.',
   'Start with much less weight than in your usual deadlift.': 'ابدأ بوزن أخف بكثير من وزنك في الديدلفت.',
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مفرود.',
-  'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضع يدًا خلف رأسك.',
+  'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Start on your hands and knees with one leg out to the side.':
     'انزل على يديك وركبتيك وساق ممدودة إلى الجانب.',
   'Start on your hands and knees with straight arms and your hands under your shoulders.':
@@ -5605,7 +5795,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
   'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.':
     'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
-  'Start with the bar resting on the rack pins just above your chest.':
+  "Start with the bar resting on the rack's safety pins, just above your chest.":
     'ابدأ والبار على حواجز الحامل فوق صدرك بقليل.',
   'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.':
     'ابدأ والدمبلان أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
@@ -5704,8 +5894,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
   'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
-  'Stop before your pelvis rolls or your back lifts off the pad.':
-    'توقف قبل أن يلتف حوضك أو يرتفع ظهرك عن المسند.',
+  'Stop before your hips lift off the seat or your back leaves the pad.':
+    'توقف قبل أن ترتفع مؤخرتك عن المقعد أو يبتعد ظهرك عن المسند.',
   'Stop the bar for 1–2 seconds just below your knees.': 'أوقف البار ثانية أو ثانيتين تحت ركبتيك بقليل.',
   'Stop when the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
@@ -5787,7 +5977,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
   'Stretch a band from one bar to the other, put your knees or feet on it and get to the top with straight arms.':
-    'مُدّ حبل مقاومة بين طرفي المتوازي وضع عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
+    'مُدّ حبل مقاومة بين طرفي المتوازي وضَعْ عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
   'Stretch one arm out in front of you, palm down and elbow straight but relaxed.':
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
@@ -5856,7 +6046,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
   'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر بعد أصعب جزء.',
-  'Take a big breath and tighten your belly before each rep; breathe out at the top or after the catch.':
+  "Take a big breath and tighten your belly before each rep; breathe out at the top or once you've caught the weight.":
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر في الأعلى أو بعد استقبال الوزن.',
   'Take a breath and return gently.': 'خذ نفسًا وارجع برفق.',
   'Take a breath and return, then switch sides.': 'خذ نفسًا وارجع، ثم بدّل الجانب.',
@@ -5875,7 +6065,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a long step forward and lower until your back knee is close to the floor.':
     'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and put your hands on the floor inside that foot.':
-    'تقدّم خطوة طويلة وضع يديك على الأرض بجانب قدمك من الداخل.',
+    'تقدّم خطوة طويلة وضَعْ يديك على الأرض بجانب قدمك من الداخل.',
   'Take a long step forward with a dumbbell in each hand.': 'خذ خطوة طويلة إلى الأمام وفي كل يد دمبل.',
   'Take a long step forward with a light weight in your hands.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
   'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little.':
@@ -5917,7 +6107,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the bar on the front of your shoulders with high elbows and step back.':
     'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان وارجع إلى الخلف.',
   'Take the handles and put your knees or feet on the platform.':
-    'أمسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
+    'أمسك المقابض وضَعْ ركبتيك أو قدميك على المسند برفق.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and lower slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
   'Take two breaths there and lower slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
@@ -5946,7 +6136,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة سهل التمرين.',
   'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك زاد الوزن على كتفيك.',
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
-  'The slowest part is the turn at the chest.': 'أبطأ جزء هو الانتقال عند الصدر.',
+  'Go slowest where your elbows turn at your chest.': 'اجعل دوران المرفقين عند الصدر أبطأ جزء.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
   'Turning the rings out at the top is part of the rep.': 'لف الحلقتين إلى الخارج في الأعلى جزء من التكرار.',
@@ -6038,7 +6228,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward with a flat back until you feel a stretch behind your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Tip the keg, put one hand under it and one on its far edge.':
-    'اجعل البرميل يميل، وضع يدًا تحته والأخرى على حافته البعيدة.',
+    'اجعل البرميل يميل، وضَعْ يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull slowly behind it, only to ear height.':
     'انحنِ برأسك قليلًا إلى الأمام واسحب ببطء خلفه، إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
@@ -6070,8 +6260,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
     'أدر كتفك نحو الركبة المقابلة والساق الأخرى تمتد، ثم بدّل.',
-  'Turn or tilt your head slowly to one side, as far as is comfortable.':
-    'أدر رأسك أو انحنِ به ببطء إلى أحد الجانبين بقدر ما يريحك.',
   'Turn over, hang under the bar, pull your chest to it once and repeat.':
     'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
   'Turn slowly away from the door until your chest stretches.':
@@ -6254,6 +6442,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'سخّن رسغيك، وابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists, elbows and shoulders well and place your hands on the floor or parallettes.':
     'سخّن رسغيك ومرفقيك وكتفيك جيدًا، وضع يديك على الأرض أو على مقبضين متوازيين منخفضين.',
+  'Warm up your wrists and place your hands on the floor or on low bars with straight arms.':
+    'سخّن رسغيك، وضَعْ يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
+  'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.':
+    'سخّن رسغيك، وابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
+  'Warm up your wrists, elbows and shoulders well and place your hands on the floor or on low bars.':
+    'سخّن رسغيك ومرفقيك وكتفيك جيدًا، وضَعْ يديك على الأرض أو على متوازٍ صغير.',
   'Warm up your wrists. Get into a push-up position with your hands beside your waist and your fingers turned out.':
     'سخّن رسغيك. خذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
@@ -6269,8 +6463,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
   'When it gets easy, stand further from the wall.': 'عندما يصبح سهلًا قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
-  'When the weight gets heavy, have a spotter beside you.': 'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
-  "When you're done, step off instead of dropping.": 'عندما تنتهي انزل على الدرجة ولا تقفز.',
+  'When the weight gets heavy, have someone beside you who can help.':
+    'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
+  "When you're done, put your feet down gently instead of dropping.": 'عندما تنتهي أنزل قدميك برفق دون قفز.',
   "When you're done, step out of the band slowly so that it doesn't snap up at you.":
     'عندما تنتهي أخرج قدمك من الحبل ببطء كي لا يرتد إلى وجهك.',
   'When your chest stretches lightly, close your arm again as if hugging someone.':
@@ -6302,7 +6497,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your shoulders are far in front of your hands.': 'كتفاك متقدمان كثيرًا على يديك.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان وساقاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
-  'Your whole body rises together.': 'يرتفع جسمك كله معًا.',
+  'Tighten your belly before you push.': 'شد بطنك قبل أن تدفع.',
   'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بيل أمام فخذيك.',
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
@@ -6324,7 +6519,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أمام الكيبل وظهرك مفرود، وأمسك المقبض وذراعاك ممدودتان أمامك.',
   'Stand between two low cables with a handle in each hand.': 'قف بين كيبلين منخفضين وفي كل يد مقبض.',
   'Lie on your side on the seat of the machine with your top foot on the plate.':
-    'استلقِ على جانبك على مقعد الجهاز، وضع قدمك العليا على اللوح.',
+    'استلقِ على جانبك على مقعد الجهاز، وضَعْ قدمك العليا على اللوح.',
   'Lift your straight legs in front of you until your body makes an L, and hold.':
     'ارفع ساقيك مفرودتين أمامك حتى يصبح جسمك على شكل حرف L، واثبت.',
   'Breathe normally and come down under control. Bend your knees to make it easier.':
@@ -6343,10 +6538,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
   'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.':
     'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة مقلوبة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة مقلوبة.',
   'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
     'استلقِ على ظهرك وأحد مرفقيك مثني ومستند إلى الأرض، وفي تلك اليد دمبل خفيف.',
   'Lie on your back with your legs straight and a band around your feet, fixed low in front of you.':
@@ -6359,8 +6550,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
   'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.':
     'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
-  'Put the band across your upper back, hold its ends under your hands and make one straight line from head to heels.':
-    'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت كفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Switch between fast and easy walking every minute or two.':
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
   'Fix a band behind you, loop it across the front of your ankle and step forward.':
@@ -6371,8 +6560,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
   'Fix the band up high and kneel or sit below it, holding both ends with a close grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
-  'Fix the band up high and kneel or sit below it, holding both ends with an underhand grip.':
-    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة مقلوبة.',
   'Fix the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Bring your knees together again, keeping your lower back still.': 'ضم ركبتيك مجددًا وأسفل ظهرك ثابت.',
@@ -6461,8 +6648,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خطوة قصيرة تجعل ركبتك الأمامية تتجاوز أصابع قدمك كثيرًا.',
   'Come back to the middle, lower slowly and switch sides.': 'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
   'Go on in an even rhythm, then start with the other leg.': 'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
-  'Hang from the bar or edge with straight arms and your shoulders pulled down a little.':
-    'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
   'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.':
@@ -6477,8 +6662,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move smoothly, and change direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
   'Pull that leg across in front of the other one, keeping it straight.': 'اسحب ساقك مفرودة أمام الأخرى.',
   "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
-  'Keep your elbow at a right angle against your side, with the resistance pulling your hand outwards.':
-    'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد يدك إلى الخارج.',
   'Keep your toes forward and your knees apart. Then come back the other way.':
     'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم ارجع في الاتجاه الآخر.',
   'Push your knees apart slowly against the resistance.': 'افتح ركبتيك ببطء ضد المقاومة.',
@@ -6501,32 +6684,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة.',
   'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a wide grip.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة واسعة.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with an underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة مقلوبة.',
   'Lie on a decline bench with your feet firmly in place, holding the Smith bar.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث.',
   'Lie on a decline bench with your feet firmly in place, holding the bar with a close grip.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة ضيقة.',
   'Lie on a decline bench with your feet firmly in place, holding the bar with a wide grip.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة واسعة.',
-  'Lie on a decline bench with your feet firmly in place, holding the bar with an underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة مقلوبة.',
   'Lie on a decline bench with your feet firmly in place, holding the bar.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار.',
-  'Lie on a decline bench with your feet firmly in place, holding the handle in one hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض بيد واحدة.',
-  'Lie on a decline bench with your feet firmly in place, holding the handle.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك المقبض.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an overhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
-  'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
   'Run the band under a bench, lie on your back with your feet flat on the floor and hold both ends at your chest.':
@@ -6535,30 +6704,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a wide grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة واسعة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة مقلوبة.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the bar with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the handle with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك المقبض بيدين متقاربتين.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the handle.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the rope.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك الحبل.',
-  'Lie on your back or rest your shoulder on a bench, one foot on the floor and the other leg out.':
-    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
-  'Lie on your back or rest your shoulders on a bench, one foot on the floor and the other leg out.':
-    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold it.':
     'استلقِ على ظهرك وارفع ساقًا مفرودة. لُفّ حبلًا أو منشفة حول مشط قدمها، أو دع زميلك يمسكه.',
   'Lie on your back with your knees bent and your feet on the floor close to you.':
@@ -6610,7 +6763,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the leg slowly, keeping your hips still, then change sides.':
     'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower the dumbbell slowly with your hips on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
-  'Return slowly with your hips pressed down.': 'ارجع ببطء وحوضك ملتصق بالوسادة.',
+  'Return slowly with your hips pressed down.': 'ارجع ببطء دون أن يرتفع حوضك.',
   "Don't go any higher, and lower slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
   'Lower the leg slowly without arching your lower back, then change legs.':
     'أنزلها ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
@@ -6673,8 +6826,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Focus on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your stomach on a stability ball with your feet flat on the floor.':
     'أسند بطنك إلى كرة التوازن وقدماك ثابتتان على الأرض.',
-  'Rest your side on a stability ball or a back-extension bench with your feet firmly in place.':
-    'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
   'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.':
     'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Return slowly until your forearms are parallel to the floor, keeping your elbows still.':
@@ -6688,10 +6839,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll forward slowly with tight abs, without arching your lower back.':
     'ادفع إلى الأمام ببطء وبطنك مشدود دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
-  'Row the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
-  'Row the handle to your waist, elbow moving back beside your body.':
+  'Pull the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
+  'Pull the handle to your waist, elbow moving back beside your body.':
     'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
-  'Row the handle to your waist, elbows moving back beside your body.':
+  'Pull the handle to your waist, elbows moving back beside your body.':
     'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Keep your shoulder steady and pull yourself up without twisting.':
     'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
@@ -6727,8 +6878,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا في كل يد.',
-  'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with an underhand grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing in.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Sit tall on a bench with your feet flat on the floor, holding a kettlebell in each hand.':
@@ -6739,28 +6888,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار بقبضة ضيقة.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار.',
-  'Sit tall on a bench with your feet flat on the floor, holding the handle.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك المقبض.',
   'Sit tall on a bench with your feet flat on the floor, holding the kettlebell.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك الكيتل بيل.',
-  'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
-    'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بقبضة واسعة.',
   'Sit tall with the band around your back under your armpits, or fixed behind you, and hold its ends beside your chest.':
     'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends.':
     'اجلس وظهرك مفرود وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه.',
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.':
     'اجلس وظهرك مفرود وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه بيد واحدة.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيدين متباعدتين.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the handle.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
-  'Sit tall with your feet firmly in place and your knees slightly bent, holding the rope.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك الحبل.',
   'Slam the ball into the floor in front of you with your abs and arms.':
     'اضرب الأرض أمامك بالكرة بقوة بطنك وذراعيك.',
   'Stand with one foot a long step in front of the other, the bar on your upper back.':
@@ -6848,7 +6983,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بيل ببطء حتى تستقيم ذراعاك.',
   'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
   'Lower the kettlebell slowly to your shoulder.': 'أنزل الكيتل بيل ببطء إلى كتفك.',
-  'Row the dumbbells to your waist, then lower them slowly until your arms are straight.':
+  'Pull the dumbbells to your waist, then lower them slowly until your arms are straight.':
     'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.':
     'استلقِ بأعلى ظهرك على المقعد بالعرض وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
@@ -6865,8 +7000,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arm fully against the pull.': 'افرد ذراعك تمامًا ضد المقاومة.',
   'Lower the dumbbells to your shoulders first, then slowly down until your arms are straight.':
     'أنزل الدمبلين إلى كتفيك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعاك.',
-  'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding the handle.':
-    'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك المقبض.',
   'Return slowly until your forearm is parallel to the floor, keeping your elbow still.':
     'ارجع ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
   'Stand or sit and lean forward with a flat back, elbow bent and by your side, holding a dumbbell in one hand.':
@@ -6882,8 +7015,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك رأسك ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو آلمتك رقبتك.',
   'Support yourself on bars or rings with straight arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
-  'Drop under it with your arms straight overhead and stand up. Learn it with a light weight.':
-    'انزل تحته وذراعاك مفرودتان فوق رأسك، ثم قف. تعلّمه بوزن خفيف.',
   'Pull your chin straight back, as if making a double chin.':
     'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجًا.',
   'Put your hands on the floor or low bars with straight arms.':
@@ -6930,7 +7061,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
     'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
-  'Anchor the band up high, sit facing it and hold its ends with your arms reaching up.':
+  'Fix the band up high, sit facing it and hold its ends with your arms reaching up.':
     'ثبّت الحبل في مكان عالٍ، واجلس في مواجهته وأمسك طرفيه وذراعاك ممدودتان إلى الأعلى.',
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
     'اجلس منتصبًا والحبل تحت فخذيك، وأمسك طرفيه وذراعاك ممدودتان إلى جانبيك.',
@@ -7004,7 +7135,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping the elbows and letting the ball move away from you.': 'إنزال المرفقين وابتعاد الكرة.',
   "Face a wall with one foot a hand's length away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
   'Bend at your hips and rest your hands on the floor or a chair.':
-    'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
+    'انحنِ من حوضك وضَعْ يديك على الأرض أو على كرسي.',
   'With your back arched, swing your feet forward and up and pull at the same moment.':
     'وظهرك مقوّس إلى الخلف، أرجح قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
   'Go slowly and keep your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
@@ -7013,8 +7144,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with your shoulders pulled down.': 'تعلّق بالعقلة وكتفاك مشدودان إلى أسفل.',
   'Hang with your wrists bent over the rings and the heels of your hands on top (a false grip).':
     'تعلّق ورسغاك مثنيان فوق الحلقات، وكعبا كفيك مستندان إليها.',
-  'Hang with your body tight and your shoulders pulled down. Start these once you can do 5 pull-ups without a swing.':
-    'تعلّق وجسمك مشدود وكتفاك إلى أسفل. ابدأ بهذا بعد أن تؤدي ٥ عقلات دون أرجحة.',
+  'Hang with your body tight and your shoulders pulled down. Learn this once you can do 5 pull-ups without a swing.':
+    'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ عقلات دون أرجحة.',
   'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
   'Put a hand on a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
@@ -7119,7 +7250,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and let your chest come down between your arms.':
     'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
   'Pushing off with the foot on the floor.': 'الدفع بالقدم التي على الأرض.',
-  'Put your hands back and push your whole body up together.': 'أعد يديك إلى الأرض وارفع جسمك كله معًا.',
+  'Put your hands back and push your whole body up at once.': 'أعد يديك إلى الأرض وارفع جسمك كله معًا.',
   'Raise the band overhead and as far behind you as is comfortable.':
     'ارفع الحبل فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أصابع قدميك.',

@@ -156,7 +156,7 @@ const KNEELS_RAISED =
   /\b(?:kneel|kneeling|knee) on (?:a|the) (?:\w+ )?(?:bench|machine.s|pad|seat|chair|box)\b/i;
 /** A part of the body other than the feet is on the floor. */
 const ON_FLOOR =
-  /\b(?:hands?|palms?|forearms?|elbows?|fingertips|(?<!\b(?:bar|it|them) )back|side|stomach|shoulders|hips|chest|head|sit|lie|lying)(?: (?!feet|foot|heels?|toes|and|knee|bar)\w+){0,4} (?:on|off|into|to|leave|leaves) the (?:floor|mat)\b|\bwheel or bar on the floor\b/i;
+  /\b(?:hands?|palms?|forearms?|elbows?|fingertips|(?<!\b(?:bar|it|them) )back|side|stomach|shoulders|hips|chest|head|sit|lie|lying)(?: (?!feet|foot|heels?|toes|and|knee|bar|parallel)\w+){0,4} (?:on|off|into|to|leave|leaves) the (?:floor|mat)\b|\bhold the (?:wheel|bar) on the floor (?:under|in front)\b/i;
 const LIES =
   /\b(?:lie|lying|face down|foam roller|rest (?:your|the) side|shoulders? and upper back on|lean back on an?|usual bench position|secure the bench|put the bench in the rack)\b|\bon your (?:back|side|stomach)\b|\bpush-up position\b|\bplank\b/i;
 const ON_BELLY = /\b(?:face|chest)[- ]down\b|\blie with your (?:chest|stomach)\b|\bstomach on\b/i;

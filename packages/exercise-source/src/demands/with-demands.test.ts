@@ -18,7 +18,7 @@ test.each<[BodyDemand, string, string]>([
   [
     'floor',
     'wger_132 wger_711 plank db_hip_thrust wger_616 dataset_0103 everkinetic_433 kipping_hspu wall_hspu_negative',
-    'barbell_bench wger_448 db_split_squat machine_ab_crunch single_db_row assisted_pullup',
+    'barbell_bench wger_448 wger_805 db_split_squat machine_ab_crunch single_db_row assisted_pullup',
   ],
   [
     'kneeling',

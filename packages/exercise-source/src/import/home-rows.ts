@@ -15,7 +15,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.',
     ],
     steps: [
-      ['اسحب الكيتل بيل لوسطك وكوعك جنب جسمك.', 'Row the kettlebell to your waist with your elbow close.'],
+      ['اسحب الكيتل بيل لوسطك وكوعك جنب جسمك.', 'Pull the kettlebell to your waist with your elbow close.'],
       ['نزّل الوزن بالراحة لحد ما دراعك يتفرد.', 'Lower the weight slowly until your arm is straight.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
@@ -203,7 +203,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.',
     ],
     steps: [
-      ['اسحب الدمبل لوسطك وكوعك جنب جسمك.', 'Row the dumbbell to your waist with your elbow close.'],
+      ['اسحب الدمبل لوسطك وكوعك جنب جسمك.', 'Pull the dumbbell to your waist with your elbow close.'],
       ['نزّل الوزن بالراحة لحد ما دراعك يتفرد.', 'Lower the weight slowly until your arm is straight.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],

@@ -131,7 +131,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['نزّل بالراحة وبدّل إيدك.', 'Lower slowly and switch arms.'],
       BAND_SAFETY,
     ],
-    cue: ['كوعك لازق في جنبك.', 'Keep your elbow against your side.'],
+    cue: ['ساعدك بس اللي بيتحرك.', 'Only your forearm moves.'],
     mistakes: [
       ['كوعك يطلع لقدام.', 'Letting the elbow drift forward.'],
       ['تتمرجح بجسمك عشان ترفع.', 'Swinging the body to get the hand up.'],

@@ -6,7 +6,7 @@ import { FAMILY_TEXTS } from './movement-texts/family-texts';
 import { HOLD_TEXTS, NAMED_TEXTS, TEXT_FAMILIES } from './movement-texts/named-texts';
 import { forOneLeg, ONE_LEG } from './movement-texts/one-leg';
 import { OWN_STARTS } from './movement-texts/own-starts';
-import type { FamilyTexts, Move, Phrase, Tool } from './movement-texts/phrases';
+import type { FamilyTexts, Move, Phrase, Position, Tool } from './movement-texts/phrases';
 import { SPECIALS } from './movement-texts/special-texts';
 import { STRETCH_TEXTS } from './movement-texts/stretch-texts';
 import { ONE_ARM, POSITIONS, STANDING_WITH, type Variant, variantOf } from './movement-texts/variant';
@@ -15,19 +15,16 @@ import { ONE_ARM, POSITIONS, STANDING_WITH, type Variant, variantOf } from './mo
 export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
   const name = norm(exercise.name.en);
   const family = textFamily(exercise);
-  const variant = variantOf(
-    name,
-    exercise.equipmentAlternatives[0] ?? [],
-    family === 'curl' || family === 'hammer_curl' || family === 'wrist',
-  );
+  const variant = variantOf(name, exercise.equipmentAlternatives[0] ?? [], family);
   const own = NAMED_TEXTS[exercise.id] ?? drillText(exercise, name, variant);
   const texts: FamilyTexts = own ? { moves: [own] } : ((family && FAMILY_TEXTS[family]) ?? { moves: [] });
   const move = texts.moves.find((each) => fits(each, name, variant)) ?? ANY_MOVE;
 
-  const hold = holdOf(texts, variant);
+  const hold = holdOf(texts, move, variant);
   const sentences = [OWN_STARTS[exercise.id] ?? startOf(texts, move, name, variant), ...move.steps].map(
     (phrase) => filled(phrase, hold, variant),
   );
+  if (variant.tool === 'cable' && sentences[0]) sentences[0] = withCable(sentences[0]);
   const told = own ? sentences : withSpecial(name, variant, [...sentences, ...remarksOn(name, sentences)]);
   const all = ONE_LEG.test(name) ? told.map(forOneLeg) : told;
   const pulling = (text: string) =>
@@ -36,6 +33,15 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
     );
   return { ar: all.map(([ar]) => pulling(ar)), en: all.map(([, en]) => pulling(en)) };
 }
+
+/** A handle hangs from a cable, which is low unless the place says where it is. */
+const withCable = ([ar, en]: Phrase): Phrase =>
+  /\b(?:cables?|pulldown)\b/.test(en)
+    ? [ar, en]
+    : [
+        ar.replace('امسك المقبض', 'امسك مقبض كيبل واطي').replace('امسك الحبل', 'امسك حبل كيبل واطي'),
+        en.replace(/\bholding the (handle|rope)\b/, 'holding the $1 of a low cable'),
+      ];
 
 /** “Stand on the band, holding both ends”, without naming it again. */
 const bandOnce = (text: string): string =>
@@ -125,9 +131,16 @@ function placeOf(move: Move, { tool, position }: Variant): Phrase {
   return (place === 'standing' ? STANDING_WITH[tool] : undefined) ?? POSITIONS[place];
 }
 
+const LYING: readonly Position[] = ['ballLying', 'decline', 'flat', 'floor', 'incline'];
+
 /** The words behind a place that tell what is held, and how. */
-function holdOf(texts: FamilyTexts, { tool, hold }: Variant): Phrase {
+function holdOf(texts: FamilyTexts, { at }: Move, variant: Variant): Phrase {
+  const { tool, hold, oneArm } = variant;
+  const position = variant.position ?? (typeof at === 'string' ? at : undefined);
   if (texts.emptyHands || hold === undefined) return ['', ''];
+  if (texts.cables && tool === 'cable' && position && LYING.includes(position)) {
+    return texts.cables[oneArm ? 'one' : 'both'];
+  }
   if (texts.barCarried && (tool === 'bar' || tool === 'smith')) return texts.barCarried;
   return [`، و${hold[0]}{grip}`, `, ${hold[1]}{grip}`];
 }
@@ -185,7 +198,7 @@ const arabicSingular = (text: string): string =>
     .replaceAll('ساعديك', 'ساعدك')
     .replace(/كفوفك (?=لفوق|لتحت)/g, 'كفك ')
     .replace('كفوفك تبص', 'كفك يبص')
-    .replace(/(?<=نزّل |لف |وافرد )إيديك|إيديك (?=بره|تبقى|تقر|تعلى)/g, (hands) =>
+    .replace(/(?<=نزّل |لف |زق |وافرد )إيديك|إيديك (?=بره|تبقى|تقر|تعلى)/g, (hands) =>
       hands.replace('إيديك', 'إيدك'),
     )
     .replace('جنب ودانك', 'جنب ودنك')

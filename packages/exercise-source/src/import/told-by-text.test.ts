@@ -29,5 +29,5 @@ it('says where a band runs whose ends one holds, unless one pulls it apart', () 
     const told = instructions?.en.join(' ') ?? '';
     return /\bband\b/.test(told) && /\b(?:both|one) ends?\b/.test(told) && !BAND_HELD.test(told);
   });
-  expect(loose.map(({ id }) => id).sort()).toEqual(['everkinetic_96', 'wger_1380', 'wger_1877']);
+  expect(loose.map(({ id }) => id).sort()).toEqual(['everkinetic_96', 'wger_1380']);
 });

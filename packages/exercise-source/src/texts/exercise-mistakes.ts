@@ -15,8 +15,8 @@ export const EXERCISE_MISTAKES: Readonly<Record<string, LocalizedText>> = {
     en: 'Turning your hips or letting your back sag to get the leg higher.',
   },
   leg_press: {
-    ar: 'تنزّل الوزن لحد ما حوضك يلف ويسيب الكرسي، أو تفرد ركبك بعنف فوق.',
-    en: 'Lowering the weight so far that your hips curl off the seat, or snapping your knees straight at the top.',
+    ar: 'تنزّل الوزن لحد ما مؤخرتك تترفع عن الكرسي، أو تفرد ركبك بعنف فوق.',
+    en: 'Lowering the weight so far that your hips lift off the seat, or snapping your knees straight at the top.',
   },
   hip_abduction: {
     ar: 'تفتح رجليك بنترة، أو تتهز عشان تفتح أوسع، أو تسيب الوزن يقفلهم مرة واحدة.',

@@ -16,7 +16,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Bending your back instead of your hips, or letting the weight drift away from your body.',
   },
   horizontal_push: {
-    ar: 'الوزن بيرتد، أو كتفك مش ثابت، أو الوزن أتقل من إنك تنزّله بالراحة.',
+    ar: 'الوزن بيرتد، أو كتفك مش ثابت، أو الوزن أتقل من اللي تقدر تنزّله بالراحة.',
     en: 'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.',
   },
   vertical_push: {
@@ -165,7 +165,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   conditioning: {
     ar: 'تكمّل عشان توصل للعدد أو الوقت، وحركتك بقت مش مظبوطة.',
-    en: 'Carrying on to reach the number or the time when you no longer move well.',
+    en: 'Carrying on to reach the number or the time, although you no longer move well.',
   },
   balance: {
     ar: 'تفرد ركبة الرجل اللي واقف عليها على الآخر، أو تكتم نفسك، أو تسيب السند قبل ما تثبت.',

@@ -38,43 +38,43 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height. Press the bar overhead and lower it under control. Tighten your belly and don't arch your back. Hook the bar back in place when you finish.",
   ],
   hack_squat: [
-    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتفك في المساند ورجليك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق من غير ما تفرد ركبك بعنف. ما ترفعش كعبك وما تنطش من تحت.',
+    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتفك في المساند ورجليك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق من غير ما تفرد ركبك بعنف. ما ترفعش كعبك، وما ترتدّش وانت في أوطى نقطة.',
     "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
-    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل على مسار الجهاز بالراحة واطلع بتحكم. ما تنطش من تحت.',
+    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل على مسار الجهاز بالراحة واطلع بتحكم. ما ترتدّش وكعبك في أوطى نقطة.',
     "Put the same weight on both sides and set the safety stop. Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Go down slowly along the path of the machine and push back up under control. Don't bounce at the bottom.",
   ],
   belt_squat: [
     'حط الحزام على عضم الحوض مش على بطنك واربطه في الجهاز، ورجليك على عرض كتفك على المنصة. فك الأمان وانزل وصدرك مرفوع كأنك بتقعد بين ركبك، واطلع بتحكم. امسك المقابض للتوازن بس، مش عشان تشد نفسك.',
-    'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.',
+    'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down as if sitting between your knees with your chest up, and stand up under control. Use the handles for balance, not to pull yourself up.',
   ],
   v_squat: [
     'حط طارات متساوية في الناحيتين. لزّق ضهرك في المسند وكتفك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم على مسار الجهاز، وزق بنص قدمك. ما تفردش ركبك بعنف في الآخر.',
     "Put the same weight on both sides. Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up through the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
-    'اظبط الكرسي بحيث ركبك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بنص قدمك وارجع بتحكم. وقّف قبل ما حوضك يلف أو ضهرك يترفع عن المسند.',
-    'Set the seat so your knees start at about 90 degrees with your whole back supported. Push the platform with the middle of your feet and return under control. Stop before your pelvis rolls or your back lifts off the pad.',
+    'اظبط الكرسي بحيث ركبك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بنص قدمك وارجع بتحكم. وقّف قبل ما مؤخرتك تترفع عن الكرسي أو ضهرك يسيب المسند.',
+    'Set the seat so your knees start at about 90 degrees with your whole back supported. Push the platform with the middle of your feet and return under control. Stop before your hips lift off the seat or your back leaves the pad.',
   ],
   vertical_leg_press: [
     'خلّي حد جنبك، وراجع الأقفال ومساند الأمان قبل ما تدخل تحت المنصة. نام وأسفل ضهرك لازق في المخدة ورجليك في نص المنصة. فك الأمان ونزّل المنصة بالراحة وزقها من غير ما تفرد ركبك على الآخر. خلّي حوضك لازق في المخدة.',
     'Have someone beside you, and check the locks and the safety stops before you get under the platform. Lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without fully straightening your knees. Keep your hips on the pad.',
   ],
   seated_leg_curl: [
-    'اظبط ضهر الكرسي بحيث ركبك تبقى قصاد محور الجهاز، والمسند ورا كعبك والمخدة مثبتة فوق فخدك. اتني ركبك بتحكم وارجع بالراحة. خلّي حوضك لازق في الكرسي.',
+    'اظبط ضهر الكرسي بحيث ركبك تبقى قصاد النقطة اللي الجهاز بيلف عليها، والمسند ورا كعبك والمخدة مثبتة فوق فخدك. اتني ركبك بتحكم وارجع بالراحة. خلّي حوضك لازق في الكرسي.',
     'Set the back rest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.',
   ],
   standing_leg_curl: [
-    'اسند جسمك على الجهاز وركبتك قصاد محور الجهاز والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّلها بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
+    'اسند جسمك على الجهاز وركبتك قصاد النقطة اللي الجهاز بيلف عليها والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّلها بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
     'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
   ],
   lying_leg_curl: [
-    'نام على بطنك وركبك بره حرف المخدة شوية وقصاد محور الجهاز، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي حوضك لازق في المخدة.',
+    'نام على بطنك وركبك بره حرف المخدة شوية وقصاد النقطة اللي الجهاز بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي حوضك لازق في المخدة.',
     'Lie face down with your knees just off the edge of the pad and in line with the point where the machine turns, the roller above your heels. Bend your knees to bring the roller towards your glutes and return slowly. Keep your hips on the pad.',
   ],
   seated_calf_raise: [
-    'اقعد ومشط رجلك على المنصة والمسند على فخادك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشط رجلك لأعلى نقطة واثبت لحظة. ما تنطش من تحت.',
+    'اقعد ومشط رجلك على المنصة والمسند على فخادك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشط رجلك لأعلى نقطة واثبت لحظة. ما ترتدّش وكعبك في أوطى نقطة.',
     "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.",
   ],
   standing_calf_raise: [
@@ -82,7 +82,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.",
   ],
   donkey_calf_raise: [
-    'ميّل لقدام واسند على دراعاتك والمخدة على حوضك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما تنطش من تحت.',
+    'ميّل لقدام واسند على دراعاتك والمخدة على حوضك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما ترتدّش وكعبك في أوطى نقطة.',
     "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.",
   ],
   machine_hip_thrust: [
@@ -90,7 +90,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.",
   ],
   machine_glute_kickback: [
-    'اسند صدرك على الجهاز وامسك المقابض وحوضك قصاد محور الجهاز، وحط رجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى في خط جسمك، وارجع بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
+    'اسند صدرك على الجهاز وامسك المقابض وحوضك قصاد النقطة اللي الجهاز بيلف عليها، وحط رجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى في خط جسمك، وارجع بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
     'Rest your chest on the machine, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.',
   ],
   pec_deck_fly: [
@@ -114,7 +114,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported. Press up along the path of the machine and lower the handles under control. Tighten your belly and don't arch your back.",
   ],
   machine_lateral_raise: [
-    'اظبط الكرسي بحيث كتفك يبقى قصاد محور الجهاز والمساند على دراعاتك من بره. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتافك ناحية ودانك وما ترميش الوزن.',
+    'اظبط الكرسي بحيث كتفك يبقى قصاد النقطة اللي الجهاز بيلف عليها والمساند على دراعاتك من بره. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتافك ناحية ودانك وما ترميش الوزن.',
     "Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.",
   ],
   plate_row: [
@@ -139,14 +139,14 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   t_bar_row: [
     'اتأكد إن البار مثبت كويس قبل ما تحط الطارات، ولو الجهاز فيه مسند صدر استخدمه. ميّل من حوضك وضهرك مفرود واسحب المقبض ناحية بطنك، ونزّله بتحكم. ما ترفعش ضهرك عشان تحرّك الوزن.',
-    "Check that the bar is anchored securely before you put plates on it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.",
+    "Check that the bar is fixed firmly before you put plates on it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.",
   ],
   machine_biceps_curl: [
-    'اظبط الكرسي بحيث دراعاتك من فوق كلها على المسند وكوعك قصاد محور الجهاز. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعاتك تتفرد تقريباً. ما ترفعش كوعك عن المسند.',
+    'اظبط الكرسي بحيث دراعاتك من فوق كلها على المسند وكوعك قصاد النقطة اللي الجهاز بيلف عليها. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعاتك تتفرد تقريباً. ما ترفعش كوعك عن المسند.',
     'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.',
   ],
   machine_triceps_extension: [
-    'اظبط الكرسي بحيث كوعك قصاد محور الجهاز ودراعاتك من فوق على المسند. افرد دراعاتك بتحكم وارجع بالراحة. ما تفردش كوعك بعنف وما ترفعش كتفك.',
+    'اظبط الكرسي بحيث كوعك قصاد النقطة اللي الجهاز بيلف عليها ودراعاتك من فوق على المسند. افرد دراعاتك بتحكم وارجع بالراحة. ما تفردش كوعك بعنف وما ترفعش كتفك.',
     "Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
   ],
   machine_dip: [

@@ -98,7 +98,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
   'What counts is the forward lean, not how low you go.': 'المهم هو الميل إلى الأمام، لا عمق النزول.',
   'Start with a tight shoulder, not from a loose hang.': 'ابدأ وكتفك مشدود، لا من تعلّق مرتخٍ.',
-  'Bring the bar to your chest, not your chin to the bar.': 'قرّب البار من صدرك، لا ذقنك من البار.',
+  'Bring your chest to the bar, not just your chin.': 'أوصل صدرك إلى البار، لا ذقنك فقط.',
   "Using a bench or bar that isn't steady.": 'مقعد أو بار غير ثابت.',
   "Using a bar that isn't secured.": 'استخدام بار غير مثبّت جيدًا.',
   'Doing too many reps the first time, which leaves you sore for days.':
@@ -694,7 +694,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ضع يديك على مقبضين متوازيين منخفضين أو أقراص ثابتة وبينهما وسادة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
-  'Your legs push twice.': 'ادفع بساقيك مرتين.',
+  'Your legs push twice: once to your shoulder and once overhead.':
+    'ادفع بساقيك مرتين: مرة إلى كتفك ومرة فوق رأسك.',
   "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
   'Mark two lines a fixed distance apart and warm up your legs.': 'حدّد خطين بينهما مسافة ثابتة وسخّن ساقيك.',
   'Running on a slippery floor.': 'أرض زلقة.',
@@ -746,7 +747,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come back the same way, slowly.': 'ارجع ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'وسّع قبضتك إن شعرت بشد في كتفيك.',
   "Keep your belly tight so your hips don't drop.": 'شد بطنك كي لا يهبط حوضك.',
-  'Set the pins at the hardest point on your way up, and get under the bar while it rests on them.':
+  "Set the rack's safety pins at the hardest point on your way up, and get under the bar while it rests on them.":
     'اضبط الحواجز عند أصعب نقطة في صعودك، وانزل تحت البار وهو عليها.',
   'Keep the weight over the middle of your feet, and the bar as still as you can.':
     'أبقِ الوزن فوق منتصف قدميك، والبار ثابتًا قدر ما تستطيع.',
@@ -775,7 +776,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Sit, don't drop.": 'اجلس ببطء، ولا تسقط على الصندوق.',
   'Start with less weight than your usual bench press.': 'ابدأ بوزن أخف من وزنك المعتاد في البنش.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
-  'Put the bench in the rack with the pins where your press slows down.':
+  'Put the bench in the rack, and set its safety pins where your press slows down.':
     'ضع المقعد في الحامل والحواجز حيث يتباطأ دفعك.',
   'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
   'Using your usual bench press weight.': 'استخدام وزنك المعتاد في البنش.',

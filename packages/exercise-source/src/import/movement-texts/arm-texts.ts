@@ -1,5 +1,5 @@
 import { GYM_NAMES, namePattern } from '@velmo/exercise-catalog/making';
-import type { FamilyTexts } from './phrases';
+import type { FamilyTexts, Phrase } from './phrases';
 
 export const CURL_TEXTS: FamilyTexts = {
   starts: [
@@ -253,7 +253,13 @@ export const CURL_TEXTS: FamilyTexts = {
   ],
 };
 
+const CABLE_BEHIND_HEAD: Phrase = [
+  '، وامسك {weight} من كيبل واطي ورا راسك{grip}',
+  ', holding {weight} of a low cable behind your head{grip}',
+];
+
 export const TRICEPS_TEXTS: FamilyTexts = {
+  cables: { one: CABLE_BEHIND_HEAD, both: CABLE_BEHIND_HEAD },
   moves: [
     {
       when: namePattern(GYM_NAMES.barToThroatPress),
@@ -482,8 +488,8 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /\bhand grip|gripper|squeeze/,
       start: [
-        'امسك جهاز تقوية القبضة أو المقبض وكوعك متني جنب جسمك.',
-        'Hold the gripper or handle with your elbow bent by your side.',
+        'امسك جهاز تقوية القبضة في إيدك وكوعك متني جنب جسمك.',
+        'Hold a hand gripper with your elbow bent by your side.',
       ],
       steps: [
         ['اقفل إيدك بقوة لحد الآخر واثبت ثانية.', 'Close your hand hard all the way and hold for a second.'],

@@ -19,8 +19,8 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       when: /v-up|jack ?knife|booklet|kick out/,
       start: [
-        'نام على ضهرك ورجليك مفرودة ودراعاتك فوق راسك.',
-        'Lie on your back with your legs straight and your arms overhead.',
+        'نام على ضهرك ورجليك مفرودة ودراعاتك ممدودة ورا راسك.',
+        'Lie on your back with your legs straight and your arms stretched out behind your head.',
       ],
       steps: [
         [
@@ -113,7 +113,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع جسمك فقرة فقرة لحد ما تقعد، من غير ما تشد رقبتك.',
+          'ارفع جسمك حتة حتة لحد ما تقعد، من غير ما تشد رقبتك.',
           'Roll up to sitting bit by bit, without pulling on your neck.',
         ],
         ['انزل بالراحة بنفس الطريقة.', 'Roll down slowly the same way.'],
@@ -168,8 +168,8 @@ export const OBLIQUE_CRUNCH_TEXTS: FamilyTexts = {
     {
       tools: ['cable'],
       start: [
-        'اقف وجنبك للكيبل وامسكه بالإيد القريبة.',
-        'Stand sideways to the cable and hold it with the hand closer to it.',
+        'اقف وجنبك للكيبل، والمقبض في إيدك القريبة منه.',
+        'Stand sideways to the cable, its handle in your nearer hand.',
       ],
       steps: [
         ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
@@ -350,10 +350,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'ارفع رجليك مع بعض لحد ما كعبك يبقى ناحية السقف.',
           'Raise both legs together until they point at the ceiling.',
         ],
-        [
-          'انزل بالراحة، ووقّف قبل ما أسفل ضهرك يسيب الأرض.',
-          'Lower slowly and stop before your lower back lifts.',
-        ],
+        ['انزل بالراحة، ووقّف قبل ما أسفل ضهرك يترفع.', 'Lower slowly and stop before your lower back lifts.'],
       ],
     },
   ],
@@ -546,7 +543,10 @@ export const PLANK_TEXTS: FamilyTexts = {
     },
     {
       when: /hollow/,
-      start: ['نام على ضهرك وافرد دراعاتك فوق راسك.', 'Lie on your back with your arms stretched overhead.'],
+      start: [
+        'نام على ضهرك ودراعاتك ممدودة ورا راسك.',
+        'Lie on your back with your arms stretched out behind your head.',
+      ],
       steps: [
         [
           'ارفع كتافك ورجليك شوية عن الأرض، وأسفل ضهرك لازق فيها.',
@@ -740,8 +740,8 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
     {
       when: /standing/,
       start: [
-        'اقف وميّل لقدام وامسك العجلة أو البار على الأرض قدام رجليك.',
-        'Stand, bend forward and hold the wheel or bar on the floor in front of your feet.',
+        'اقف وميّل لقدام، وامسك العجلة على الأرض قدام رجليك.',
+        'Stand, bend forward and hold the wheel on the floor in front of your feet.',
       ],
       steps: [
         [
@@ -756,8 +756,8 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'انزل على ركبك وامسك العجلة أو البار على الأرض تحت كتافك.',
-        'Kneel and hold the wheel or bar on the floor under your shoulders.',
+        'انزل على ركبك وامسك العجلة على الأرض تحت كتافك.',
+        'Kneel and hold the wheel on the floor under your shoulders.',
       ],
       steps: [
         [
@@ -775,8 +775,8 @@ export const SIDE_BEND_TEXTS: FamilyTexts = {
     {
       when: /ball|45/,
       start: [
-        'اسند جنبك على كورة التوازن أو على بنش الضهر ورجليك ثابتة.',
-        'Rest your side on a stability ball or a back-extension bench with your feet firmly in place.',
+        'اسند جنبك على كورة التوازن ورجليك ثابتة.',
+        'Rest your side on a stability ball with your feet firmly in place.',
       ],
       steps: [
         ['انزل بجسمك على الجنب بالراحة.', 'Lower your torso sideways slowly.'],

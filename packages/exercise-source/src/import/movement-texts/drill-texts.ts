@@ -45,7 +45,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /shoulder rotation/,
     start: ['اقف مفرود ودراعاتك مرتاحة جنبك.', 'Stand tall with relaxed arms.'],
     steps: [
-      ['لف كتافك دواير كبيرة وبطيئة.', 'Roll your shoulders in big, slow circles.'],
+      ['لف كتافك لورا دواير كبيرة وبطيئة.', 'Roll your shoulders backwards in big, slow circles.'],
       ['خد نفسك عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
     ],
   },
@@ -75,12 +75,23 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
   },
   {
-    when: /head (?:turns|tilts)/,
+    when: /head turns/,
     start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
     steps: [
       [
-        'لف راسك أو ميّلها على ناحية بالراحة على قد ما ترتاح.',
-        'Turn or tilt your head slowly to one side, as far as is comfortable.',
+        'لف راسك وبص على ناحية بالراحة على قد ما ترتاح.',
+        'Turn your head slowly to one side, as far as is comfortable.',
+      ],
+      ['ارجع للنص وكرر على الناحية التانية.', 'Return to the middle and go to the other side.'],
+    ],
+  },
+  {
+    when: /head tilts/,
+    start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
+    steps: [
+      [
+        'ميّل راسك ناحية كتفك بالراحة على قد ما ترتاح.',
+        'Tilt your head slowly towards one shoulder, as far as is comfortable.',
       ],
       ['ارجع للنص وكرر على الناحية التانية.', 'Return to the middle and go to the other side.'],
     ],
@@ -234,8 +245,8 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /hip hinge/,
     start: [
-      'اقف وحط عصاية على طول ضهرك تلمس راسك وضهرك وحوضك.',
-      'Stand with a stick along your back that touches your head, upper back and hips.',
+      'اقف وامسك عصاية على طول ضهرك تلمس راسك وضهرك وحوضك.',
+      'Stand and hold a stick along your back so it touches your head, upper back and hips.',
     ],
     steps: [
       [

@@ -165,7 +165,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل سكوات، وانت طالع اسحب {weight} لوسطك.',
-          'Squat down, and as you stand up row {weight} to your waist.',
+          'Squat down, and as you stand up pull {weight} to your waist.',
         ],
         ['افرد دراعاتك بالراحة وانزل تاني.', 'Straighten your arms slowly as you go down again.'],
       ],
@@ -287,8 +287,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
       at: ['اقف ورجليك بعرض كتافك', 'Stand with your feet shoulder-width apart'],
       steps: [
         [
-          'خد نفس وشد بطنك، وانزل بحوضك بين رجليك لحد ما فخادك توازي الأرض.',
-          'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.',
+          'خد نفس وشد بطنك، وانزل كأنك بتقعد بين رجليك لحد ما فخادك توازي الأرض.',
+          'Breathe in, tighten your belly, and squat down as if sitting between your knees until your thighs are parallel to the floor.',
         ],
         [
           'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
@@ -651,8 +651,8 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقعد وركبك على حرف الكرسي والمخدة أو الأستيك فوق كاحلك.',
-        'Sit with your knees at the edge of the seat and the pad or band just above your ankles.',
+        'اقعد وركبك على حرف الكرسي والمخدة فوق كاحلك.',
+        'Sit with your knees at the edge of the seat and the pad just above your ankles.',
       ],
       steps: [
         ['افرد ركبك لحد ما رجلك تستقيم واثبت لحظة.', 'Straighten your knees fully and hold for a moment.'],
@@ -668,7 +668,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
       when: /glider/,
       start: [
         'نام على ضهرك وكعبك على فوطة أو حاجة بتتزحلق، وارفع حوضك.',
-        'Lie on your back with your heels on a towel or sliders and lift your hips.',
+        'Lie on your back with your heels on a towel or something else that slides, and lift your hips.',
       ],
       steps: [
         ['افرد رجليك بالراحة وحوضك لسه مرفوع.', 'Slide your legs out slowly with your hips still up.'],
@@ -729,13 +729,10 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
       ],
     },
     {
-      start: [
-        'نام على بطنك والمخدة أو الأستيك ورا كاحلك.',
-        'Lie face down with the pad or band behind your ankles.',
-      ],
+      start: ['نام على بطنك والمخدة ورا كاحلك.', 'Lie face down with the pad behind your ankles.'],
       steps: [
         ['اتني ركبك وهات كعبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
-        ['ارجع بالراحة وحوضك لازق في المخدة.', 'Return slowly with your hips pressed down.'],
+        ['ارجع بالراحة من غير ما حوضك يترفع.', 'Return slowly with your hips pressed down.'],
       ],
     },
   ],
@@ -783,8 +780,8 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
           'Tighten your belly and straighten your hips until you stand tall.',
         ],
         [
-          'رجّع البار على الحواجز بالراحة والبار قريب من جسمك.',
-          'Lower the bar to the pins slowly, keeping it close to your body.',
+          'رجّع البار على الراك بالراحة وهو قريب من جسمك.',
+          'Lower the bar back onto the rack slowly, keeping it close to your body.',
         ],
       ],
     },
@@ -1088,8 +1085,8 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     {
       when: /single[- ]leg|unilateral|outstretched/,
       start: [
-        'نام على ضهرك أو اسند كتافك على بنش، ورجل ثابتة على الأرض والتانية مفرودة.',
-        'Lie on your back or rest your shoulders on a bench, one foot on the floor and the other leg out.',
+        'نام على ضهرك، ورجل ثابتة على الأرض والتانية مفرودة.',
+        'Lie on your back with one foot flat on the floor and the other leg straight.',
       ],
       steps: [
         [
@@ -1238,8 +1235,8 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /plantarflexion|band$/,
       start: [
-        'اقعد ورجلك مفرودة قدامك ولف الأستيك حوالين مشطها.',
-        'Sit with your leg out in front and loop the band around the ball of your foot.',
+        'اقعد ورجلك مفرودة قدامك، ولف الأستيك حوالين مشطها وامسك طرفيه.',
+        'Sit with one leg out in front, loop the band around the ball of that foot and hold its ends.',
       ],
       steps: [
         ['زق مشط رجلك لقدام ضد الأستيك.', 'Push the ball of your foot away against the band.'],

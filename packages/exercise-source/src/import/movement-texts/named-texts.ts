@@ -62,8 +62,8 @@ const BALL_SLAM: Move = {
 
 const INTERNAL_ROTATION: Move = {
   start: [
-    'كوعك زاوية قايمة ولازق في جنبك، والمقاومة بتشد إيدك لبره.',
-    'Keep your elbow at a right angle against your side, with the resistance pulling your hand outwards.',
+    'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة وكوعها زاوية قايمة ولازق في جنبك.',
+    'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, elbow at a right angle against your side.',
   ],
   steps: [
     [
@@ -143,10 +143,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_284: {
-    start: [
-      'اقف بين كيبلين أو عمودين وامسك كل واحد بإيد.',
-      'Stand between two cables or posts and hold one in each hand.',
-    ],
+    start: ['اقف بين كيبلين وفي كل إيد مقبض.', 'Stand between two cables, a handle in each hand.'],
     steps: [
       [
         'شد بإيديك الاتنين واثبت، ودراعاتك على الجنبين.',
@@ -202,10 +199,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1099: {
-    start: [
-      'اقف وامسك كيتل بيل متعلق في أستيك جنبك.',
-      'Stand holding a kettlebell that hangs from a band by your side.',
-    ],
+    start: ['اقف وامسك كيتل بيل بإيد واحدة جنبك.', 'Stand holding a kettlebell by your side.'],
     steps: [
       ['ارفع رجل عن الأرض واثبت من غير ما تميل.', 'Lift one foot off the floor and hold without leaning.'],
       ['بدّل رجلك، وبعدين بدّل إيدك.', 'Switch legs, then change hands.'],
@@ -311,7 +305,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'نزّل دقنك وبعدين ضهرك فقرة فقرة، لحد ما إيديك تقرب من الأرض.',
+        'نزّل دقنك وبعدين ضهرك حتة حتة، لحد ما إيديك تقرب من الأرض.',
         'Drop your chin and roll down bit by bit until your hands are near the floor.',
       ],
       ['اطلع بنفس الطريقة بالراحة.', 'Roll up slowly the same way.'],
@@ -434,7 +428,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب الدمبلين لوسطك، ونزّلهم بالراحة لحد ما دراعاتك تتفرد.',
-        'Row the dumbbells to your waist, then lower them slowly until your arms are straight.',
+        'Pull the dumbbells to your waist, then lower them slowly until your arms are straight.',
       ],
       [
         'خلّص عدّاتك واقعد وضهرك مفرود، وارفع كتافك ناحية ودانك ودراعاتك مفرودة.',
@@ -474,7 +468,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1475: {
     start: [
       'خد وضع الضغط ومشط رجليك على حاجة بتتزحلق.',
-      'Get into a push-up position with your feet on sliders.',
+      'Get into a push-up position with your feet on something that slides.',
     ],
     steps: [
       [
@@ -851,8 +845,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'قوّس ضهرك لقدام بقوة بطنك ولف صدرك ناحية الركبة العكسية.',
-        'Curl forward with your abs and turn towards the opposite knee.',
+        'قوّس ضهرك لقدام بقوة بطنك ولف صدرك ناحية ركبة واحدة.',
+        'Curl forward with your abs and turn towards one knee.',
       ],
       ['ارجع بالراحة وبدّل الناحية.', 'Come back slowly and switch sides.'],
     ],
@@ -928,7 +922,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['اطلع لحد ما تقعد والوزن بيطلع فوق راسك.', 'Sit all the way up as the weight goes up over your head.'],
-      ['انزل بالراحة فقرة فقرة.', 'Roll down slowly.'],
+      ['انزل بالراحة حتة حتة.', 'Roll down slowly.'],
     ],
   },
   dataset_0709: {
@@ -945,11 +939,14 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_0730: {
-    start: ['اقف على رجل والتانية على حاجة بتتزحلق.', 'Stand on one leg with the other foot on a slider.'],
+    start: [
+      'اقف على رجل والتانية على حاجة بتتزحلق، زي فوطة.',
+      'Stand on one leg with the other foot on something that slides, such as a towel.',
+    ],
     steps: [
       [
         'انزل وزحلق رجلك التانية لورا أو على الجنب.',
-        'Bend the standing knee as you slide the other foot back or out.',
+        'Bend the knee you stand on as you slide the other foot back or to the side.',
       ],
       [
         'اسحب رجلك لجنبك وانت طالع، وبدّلها لما تخلّص.',
@@ -1163,7 +1160,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3637: {
     start: [
       'خد وضع البلانك ورجليك على عجلة أو حاجة بتتزحلق.',
-      'Get into a plank with your feet on a wheel or sliders.',
+      'Get into a plank with your feet on a wheel or on something that slides.',
     ],
     steps: [
       ['هات ركبك ناحية صدرك بالتبادل كأنك بتجري.', 'Bring your knees to your chest in turn, as if running.'],
@@ -1241,8 +1238,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
 export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   grip_hold: {
     start: [
-      'اتعلق في العقلة أو الحرف ودراعاتك مفرودة وكتافك مشدودة لتحت شوية.',
-      'Hang from the bar or edge with straight arms and your shoulders pulled down a little.',
+      'اتعلق بصوابعك في حافة ضيقة، ودراعاتك مفرودة وكتافك مشدودة لتحت شوية.',
+      'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.',
     ],
     steps: [
       ['اثبت وانت بتتنفس بهدوء من غير مرجحة.', 'Hold with calm breaths and no swinging.'],
@@ -1267,14 +1264,11 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   },
   neck_control: {
     start: [
-      'اقعد أو نام وجسمك ثابت والمقاومة خفيفة جداً على راسك.',
-      'Sit or lie still with a very light resistance on your head.',
+      'اقعد قدام كيبل واطي ورباطه حوالين راسك، بوزن خفيف جداً.',
+      'Sit facing a low cable with its strap around your head and a very light weight.',
     ],
     steps: [
-      [
-        'حرّك راسك بالراحة ضد المقاومة مسافة صغيرة.',
-        'Move your head slowly a short way against the resistance.',
-      ],
+      ['رجّع راسك لورا بالراحة مسافة صغيرة.', 'Move your head back slowly, only a short way.'],
       [
         'ارجع بتحكم، ووقّف لو حسيت بوجع أو دوخة.',
         'Return under control, and stop if you feel pain or dizziness.',

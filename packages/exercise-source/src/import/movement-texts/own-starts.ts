@@ -13,6 +13,43 @@ const ELBOW_ON_THIGH: Phrase = [
   'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.',
 ];
 
+const FAR_HAND_PULLDOWN: Phrase = [
+  'اقعد وجنبك لكيبل عالي، وامسك المقبض بالإيد البعيدة.',
+  'Sit sideways to a high cable and hold the handle in the hand further from it.',
+];
+const BETWEEN_BENCHES: Phrase = [
+  'اسند كفوفك على حرف بنش ثابت ورا ضهرك، وكعبك على بنش تاني قدامك.',
+  'Put your hands on the edge of a steady bench behind you and your heels on another bench in front.',
+];
+const BENT_AT_CABLE: Phrase = [
+  'اقف قدام كيبل واطي وميّل من حوضك وضهرك مستقيم، وامسك المقبض بإيد واحدة.',
+  'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.',
+];
+const CABLE_WRISTS: Phrase = [
+  'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك بره ركبك وكفوفك لفوق، وامسك المقبض.',
+  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms up, holding the handle.',
+];
+const PARALLEL_HANDLES: Phrase = [
+  'اتعلق في مقبضين متوازيين وكفوفك باصة لبعض، ودراعاتك مفرودة وجسمك ثابت.',
+  'Hang from two parallel handles with your palms facing each other, arms straight and body still.',
+];
+const NARROW_PARALLEL: Phrase = [
+  'اتعلق في مقبضين متوازيين قريبين من بعض وكفوفك باصة لبعض، ودراعاتك مفرودة وجسمك ثابت.',
+  'Hang from two parallel handles close together with your palms facing each other, arms straight and body still.',
+];
+const KNEELING_ROLLOUT: Phrase = [
+  'انزل على ركبك وامسك البار على الأرض تحت كتافك.',
+  'Kneel and hold the bar on the floor under your shoulders.',
+];
+const UNDER_HIGH_CABLE: Phrase = [
+  'اسند ضهرك على بنش مايل قدام كيبل عالي، وامسك المقبض ودراعاتك مفرودة لفوق.',
+  'Lean back on an incline bench in front of a high cable and hold the handle with your arms reaching up.',
+];
+const CABLE_AT_FEET: Phrase = [
+  'نام على ضهرك على بنش ورجليك ناحية كيبل واطي، وامسك المقبض بقبضة ضيقة ودراعاتك مفرودة.',
+  'Lie on your back on a bench with your feet towards a low cable and hold its handle with a close grip, arms straight.',
+];
+
 const SEATED_CROSSED: Phrase = [
   'اقعد بين كيبلين وامسك كل كيبل بالإيد العكسية.',
   'Sit between two cables, each held by the opposite hand.',
@@ -36,13 +73,76 @@ const STANDING_LEAN: Phrase = [
 
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
+  dataset_1341: [
+    'اقعد أو انزل على ركبك قدام كورة التوازن، وميّل لقدام ودراعاتك ممدودة عليها.',
+    'Sit or kneel in front of a stability ball and lean forward with your arms stretched out on it.',
+  ],
+  dataset_1375: [
+    'اقف قدام كيبل واطي وامسك المقبض، ومشط رجليك على حرف ثابت وكعوبك في الهوا.',
+    'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels free.',
+  ],
+  dataset_1376: [
+    'اقف على رجل واحدة قدام كيبل واطي وامسك المقبض، ومشطها على حرف ثابت وكعبها في الهوا.',
+    'Stand on one leg facing a low cable and hold its handle, the ball of that foot on a steady edge and its heel free.',
+  ],
+  dataset_1770: [
+    'اقعد وميّل لقدام واسند كوعك على فخدك من جوه، وامسك ساق رجلك التانية بنفس الإيد.',
+    'Sit, lean forward and rest one elbow against the inside of your thigh. Hold the shin of your other leg with that hand.',
+  ],
+  dataset_2987: [
+    'اتعلق في العقلة بقبضة ضيقة وكفوفك ناحيتك ودراعاتك مفرودة وجسمك ثابت.',
+    'Hang from the bar with a close grip and your palms facing you, arms straight and body still.',
+  ],
+  dataset_3011: [
+    'خد وضع الضغط وإيديك على بنش ثابت ودراعاتك مفرودة.',
+    'Get into a push-up position with your hands on a steady bench and your arms straight.',
+  ],
+  wger_41: KNEELING_ROLLOUT,
+  everkinetic_1038: KNEELING_ROLLOUT,
+  dataset_0084: KNEELING_ROLLOUT,
+  dataset_0103: [
+    'اقف وميّل لقدام، وامسك البار على الأرض قدام رجليك.',
+    'Stand, bend forward and hold the bar on the floor in front of your feet.',
+  ],
+  dataset_0002: [
+    'اسند جنب حوضك على بنش الضهر المايل وثبّت رجليك.',
+    'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.',
+  ],
+  wger_1138: UNDER_HIGH_CABLE,
+  wger_1635: UNDER_HIGH_CABLE,
+  wger_1719: [
+    'انزل على ركبة واحدة قدام كيبل عالي، وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
+    'Kneel on one knee in front of a high cable and hold the handle in one hand, arm reaching up.',
+  ],
+  everkinetic_983: CABLE_AT_FEET,
+  dataset_0182: CABLE_AT_FEET,
+  dataset_0148: [
+    'اقف بين كيبلين واطيين ومقبض عند كل كتف.',
+    'Stand between two low cables with a handle at each shoulder.',
+  ],
+  dataset_0014: [
+    'اقعد وركبك متنية وزميلك ماسك رجليك والكورة في إيديك، وميّل لورا شوية وضهرك مستقيم.',
+    'Sit with your knees bent, a partner holding your feet and the ball in your hands. Lean back a little with a straight back.',
+  ],
+  dataset_0240: [
+    'نام على ضهرك بين كيبلين عاليين وامسك كل كيبل بالإيد العكسية.',
+    'Lie on your back between two high cables, each held by the opposite hand.',
+  ],
+  dataset_0636: [
+    'اقف وامسك البار من مقبضيه اللي بالطول، وكفوفك باصة لبعض.',
+    'Stand holding a bar by its two parallel handles, your palms facing each other.',
+  ],
+  dataset_0184: [
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وامسك الحبل من كيبل واطي ورا راسك.',
+    'Lie on your back on a bench with your feet flat on the floor, holding the rope of a low cable behind your head.',
+  ],
   dataset_0601: [
     'اقعد وصدرك لازق في مسند الجهاز، وامسك المقابض قدامك وكفوفك باصة لبعض.',
     'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.',
   ],
   dataset_0015: [
-    'امسك المقبضين القريبين وكفوفك باصة لبعض، واسند ركبك على مخدة الجهاز.',
-    "Hold the two close, parallel handles and rest your knees on the machine's pad.",
+    'امسك المقبضين القريبين من بعض وكفوفك باصة لبعض، واسند ركبك على مخدة الجهاز.',
+    "Hold the two parallel handles that are close together and rest your knees on the machine's pad.",
   ],
   dataset_1728: [
     'ميّل لقدام وضهرك مستقيم قدام كيبلين واطيين، ومقبض في كل إيد وأعلى دراعاتك جنب جسمك.',
@@ -66,33 +166,25 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقف بين كيبلين عاليين وامسك كل كيبل بالإيد العكسية.',
     'Stand between two high cables, each held by the opposite hand.',
   ],
-  dataset_0240: [
-    'نام على ضهرك بين كيبلين وامسك كل كيبل بالإيد العكسية.',
-    'Lie on your back between two cables, each held by the opposite hand.',
-  ],
   everkinetic_939: [
-    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة مقلوبة.',
-    'Lie on your back on a bench with your feet flat on the floor, holding the bar with an underhand grip.',
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار وكفوفك ناحية راسك.',
+    'Lie on your back on a bench with your feet flat on the floor, holding the bar with your palms facing your head.',
   ],
   dataset_2187: [
-    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة مقلوبة.',
-    'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close underhand grip.',
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة وكفوفك ناحية راسك.',
+    'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip and your palms facing your head.',
   ],
   dataset_1626: [
-    'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك بار السميث بقبضة ضيقة مقلوبة.',
-    'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close underhand grip.',
+    'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك بار السميث بقبضة ضيقة وكفوفك ناحية راسك.',
+    'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip and your palms facing your head.',
   ],
   dataset_1624: [
-    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل في كل إيد بقبضة مقلوبة.',
-    'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with an underhand grip.',
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل في كل إيد وكفوفك ناحية راسك.',
+    'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing your head.',
   ],
   dataset_1643: [
     'اقعد بين كيبلين عاليين، ومقبض في كل إيد ودراعاتك مفرودة على الجنبين في مستوى كتافك.',
     'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.',
-  ],
-  dataset_0014: [
-    'اقعد وركبك متنية وزميلك ماسك رجليك، وميّل لورا شوية وضهرك مفرود.',
-    'Sit with your knees bent and a partner holding your feet, and lean back a little with a straight back.',
   ],
   dataset_0969: BAND_BEHIND_HEAD,
   dataset_0981: BAND_BEHIND_HEAD,
@@ -104,10 +196,6 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0972: [
     'نام على ضهرك وإيديك ورا ودانك، وارفع رجليك والأستيك ملفوف حواليها.',
     'Lie on your back with your hands behind your ears, your legs lifted and a band around your feet.',
-  ],
-  dataset_0975: [
-    'عدّي الأستيك على أعلى ضهرك وطرفيه تحت كفوفك، وافرد جسمك خط واحد من راسك لكعبك.',
-    'Put the band across your upper back, hold its ends under your hands and make one straight line from head to heels.',
   ],
   dataset_1408: [
     'نام على ضهرك وركبك متنية والأستيك على حوضك، وثبّت طرفيه على الأرض بإيديك.',
@@ -218,8 +306,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on a stability ball sideways to the cable, holding the handle in both hands.',
   ],
   dataset_0221: [
-    'اقف على كورة البوسو وجنبك للكيبل، وامسكه بالإيد القريبة.',
-    'Stand on a Bosu ball sideways to the cable and hold it with the hand closer to it.',
+    'اقف على كورة البوسو وجنبك للكيبل، والمقبض في إيدك القريبة منه.',
+    'Stand on a Bosu ball sideways to the cable, its handle in your nearer hand.',
   ],
   dataset_0353: ELBOW_ON_THIGH,
   dataset_0362: [
@@ -402,12 +490,75 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back on a bench, a dumbbell in each hand.',
   ],
   wger_1463: [
-    'ميّل من حوضك وضهرك مستقيم، وامسك دمبلين على الأرض بقبضة مقلوبة.',
-    'Bend forward at your hips with a flat back and take two dumbbells on the floor with an underhand grip.',
+    'ميّل من حوضك وضهرك مستقيم، وامسك دمبلين على الأرض وكفوفك لقدام.',
+    'Bend forward at your hips with a flat back and grip two dumbbells on the floor, palms facing forward.',
   ],
   wger_1470: [
     'انزل على ركبة واحدة قدام كيبل عالي، وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
     'Kneel on one knee in front of a high cable and hold the handle in one hand, arm stretched up.',
+  ],
+  wger_193: [
+    'اسند ضهرك على بنش مايل شبه قايم، وامسك البار عند كتافك.',
+    'Lean back on a steep incline bench, holding the bar at your shoulders.',
+  ],
+  wger_197: BETWEEN_BENCHES,
+  wger_804: [
+    'اتعلق وكفوفك فوق العقلة من غير ما تقفل صوابعك حواليها.',
+    'Hang with your palms over the top of the bar, without closing your fingers around it.',
+  ],
+  wger_1186: BENT_AT_CABLE,
+  dataset_0189: BENT_AT_CABLE,
+  dataset_0210: [
+    'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك بره ركبك وكفوفك لتحت، وامسك المقبض.',
+    'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the handle.',
+  ],
+  wger_1771: CABLE_WRISTS,
+  dataset_0247: CABLE_WRISTS,
+  dataset_0253: NARROW_PARALLEL,
+  everkinetic_383: NARROW_PARALLEL,
+  dataset_0651: PARALLEL_HANDLES,
+  wger_1696: PARALLEL_HANDLES,
+  dataset_0490: [
+    'اسند كفوفك قريبة من بعض على بنش أو صندوق ثابت وافرد جسمك خط واحد.',
+    'Put your hands close together on a steady bench or box and make your body one straight line.',
+  ],
+  dataset_0660: [
+    'اسند إيديك على دمبلين ثابتين قريبين من بعض وافرد جسمك خط واحد.',
+    'Put your hands on two steady dumbbells close together and make your body one straight line.',
+  ],
+  dataset_0794: ['اقف وارفع دراع فوق راسك.', 'Stand and reach one arm overhead.'],
+  dataset_0975: [
+    'عدّي الأستيك على أعلى ضهرك وطرفيه تحت كفوفك. قرّب إيديك من بعض وافرد جسمك خط واحد.',
+    'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.',
+  ],
+  dataset_2328: [
+    'حط رجليك على كورة التوازن، وكفوفك على الأرض قريبة من بعض.',
+    'Put your feet on a stability ball and your hands close together on the floor.',
+  ],
+  dataset_2398: [
+    'اسند على ركبك وكفوفك قريبة من بعض على الأرض، وجسمك خط واحد من راسك لركبك.',
+    'Rest on your knees with your hands close together on the floor, in one line from head to knees.',
+  ],
+  dataset_1431: [
+    'امسك العقلة وكفوفك ناحيتك، واقف على مسند الجهاز.',
+    "Hold the bar with your palms facing you and stand on the machine's step.",
+  ],
+  dataset_1432: [
+    'امسك العقلة وكفوفك لقدام، واقف على مسند الجهاز.',
+    "Hold the bar with your palms facing forward and stand on the machine's step.",
+  ],
+  wger_1755: [
+    'اقف قدام كيبلين واطيين وفي كل إيد مقبض.',
+    'Stand facing two low cables, a handle in each hand.',
+  ],
+  wger_1795: FAR_HAND_PULLDOWN,
+  wger_1877: [
+    'ثبّت الأستيك قدامك في مستوى صدرك، وامسك طرفيه ودراعاتك مفرودة.',
+    'Fix the band in front of you at chest height and hold both ends with straight arms.',
+  ],
+  dataset_0157: [
+    'اقف فوق مقبض كيبل واطي، وارجع بحوضك وامسكه وضهرك مستقيم.',
+    'Stand over the handle of a low cable, push your hips back and take hold with a flat back.',
   ],
   wger_1476: [
     'نام على ضهرك ولزّق باطن رجليك في بعض وافتح ركبك.',
@@ -418,10 +569,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie face down on the back-extension bench, a very light plate in each hand.',
   ],
   wger_1591: ['اقف أو اقعد مرتاح وحط إيد على بطنك.', 'Stand or sit comfortably with one hand on your belly.'],
-  wger_1659: [
-    'اقعد وجنبك لكيبل عالي، وامسك المقبض بالإيد البعيدة.',
-    'Sit sideways to a high cable and hold the handle in the hand further from it.',
-  ],
+  wger_1659: FAR_HAND_PULLDOWN,
   wger_1709: [
     'اقف بين كيبلين وامسك كل كيبل بالإيد العكسية.',
     'Stand between two cables, each held by the opposite hand.',
@@ -456,7 +604,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_3117: [
     'ثبّت الأستيك في مكان عالي واقعد قدامه، وامسك الطرفين ودراعاتك ممدودة لفوق.',
-    'Anchor the band up high, sit facing it and hold its ends with your arms reaching up.',
+    'Fix the band up high, sit facing it and hold its ends with your arms reaching up.',
   ],
   dataset_3122: [
     'اقعد معدول على نص الأستيك، وامسك الطرفين قدام كتافك.',
@@ -513,6 +661,14 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_1254: [
     'عدّي الأستيك من تحت بنش، ونام على ضهرك ورجليك ثابتة على الأرض، وامسك الطرفين عند صدرك.',
     'Run the band under a bench, lie on your back with your feet flat on the floor and hold both ends at your chest.',
+  ],
+  dataset_3007: [
+    'اقعد على كرسي، ولف الأستيك حوالين كاحلك وثبّته في رجل الكرسي اللي ورا.',
+    'Sit on a chair with the band around your ankles and fixed to a back leg of the chair.',
+  ],
+  wger_1603: [
+    'ثبّت الأستيك في حاجة واطية وراك، ونام على بطنك وهو ورا كاحلك.',
+    'Fix the band low behind you and lie face down with it around your ankles.',
   ],
   dataset_1369: [
     'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا. خلّي نص الأستيك تحت مشطك وامسك الطرفين.',

@@ -1,4 +1,4 @@
-import type { Move } from './phrases';
+import type { Move, Phrase } from './phrases';
 
 const FLOOR_DIP: Move = {
   start: [
@@ -27,6 +27,31 @@ const FLOOR_FOREARM_TURN: Move = {
     ['خلّي الوزن خفيف والحركة من الساعد بس.', 'Keep the weight light and move only your forearm.'],
   ],
 };
+
+const CABLE_KICKBACK: Move = {
+  start: [
+    'اقف قدام كيبل واطي وميّل لقدام وضهرك مستقيم، وامسك المقبض بإيد واحدة وكوعك متني جنب جسمك.',
+    'Stand facing a low cable, lean forward with a flat back and hold the handle in one hand, elbow bent by your side.',
+  ],
+  steps: [
+    ['زق إيدك لورا لحد ما دراعك يتفرد.', 'Push your hand back until your arm is straight.'],
+    [
+      'ارجع بالراحة من غير ما كوعك ينزل، وبدّل إيدك لما تخلّص.',
+      'Return slowly without letting your elbow drop, and change arms when you finish.',
+    ],
+  ],
+};
+
+const LAT_STRETCH: Move['steps'] = [
+  [
+    'ارجع بحوضك لورا ونزّل صدرك لحد ما جنبك كله يشد.',
+    'Push your hips back and lower your chest until your whole side stretches.',
+  ],
+  [
+    'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+    'Hold for 20 to 30 seconds while you breathe, then change sides.',
+  ],
+];
 
 const BAR_BEHIND_HEAD: Move = {
   start: [
@@ -96,7 +121,10 @@ const SIDE_LANDMINE_ROW: Move = {
     'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold it in one hand.',
   ],
   steps: [
-    ['اسحب البار لوسطك وكوعك قريب من جسمك.', 'Row the bar to your waist with your elbow close to your body.'],
+    [
+      'اسحب البار لوسطك وكوعك قريب من جسمك.',
+      'Pull the bar to your waist with your elbow close to your body.',
+    ],
     [
       'نزّل البار بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
       'Lower the bar slowly until your arm is straight, and change arms when you finish.',
@@ -135,7 +163,91 @@ const STEP_UP_AND_CURL: Move = {
 };
 
 /** Exercises that go another way than their family, though their names don't tell it in words that are looked for. */
+const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
+  start: [
+    `اقف وكورة التوازن بين ضهرك والحيطة وكورة تنس بين ${betweenAr}، ودمبل في كل إيد.`,
+    `Stand with a stability ball between your back and a wall, a tennis ball between your ${between} and a dumbbell in each hand.`,
+  ],
+  steps: [
+    [
+      'اضغط على كورة التنس واطلع على مشط رجلك على قد ما تقدر.',
+      'Squeeze the tennis ball and rise onto your toes as high as you can.',
+    ],
+    ['انزل بالراحة من غير ما الكورة تقع.', 'Lower slowly without dropping the ball.'],
+  ],
+});
+
 export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
+  dataset_3240: squeezingTennisBall(['ركبك', 'knees']),
+  dataset_3241: squeezingTennisBall(['كاحليك', 'ankles']),
+  dataset_1320: {
+    start: [
+      'اقعد بين كيبلين وثبّت رجليك وضهرك مفرود. في كل إيد حبل من الكيبل اللي في الناحية التانية.',
+      'Sit tall between two cables with your feet firmly in place, in each hand the rope of the cable on the other side.',
+    ],
+    steps: [
+      [
+        'اسحب الحبلين لبطنك وكوعك جنب جسمك، وقرّب لوحي كتفك من بعض.',
+        'Pull the ropes to your stomach with your elbows by your sides, and bring your shoulder blades together.',
+      ],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+    ],
+  },
+  dataset_1599: {
+    start: [
+      'اقف وكعبك على الأرض قدامك، ولف حزام أو فوطة حوالين مشط الرجل دي.',
+      'Stand with one heel on the floor in front of you, and loop a strap or towel around the ball of that foot.',
+    ],
+    steps: [
+      [
+        'ميّل لقدام من حوضك وركبتك مفرودة، واسحب الحزام ناحيتك بالراحة لحد ما رجلك تشد من ورا.',
+        'Lean forward from your hips with that knee straight, and pull the strap gently towards you until the back of your leg stretches.',
+      ],
+      [
+        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+        'Hold for 20 to 30 seconds while you breathe, then change sides.',
+      ],
+    ],
+  },
+  dataset_2144: {
+    start: [
+      'اقعد على بنش وضهرك لكيبلين في مستوى صدرك، ومقبض في كل إيد.',
+      'Sit on a bench with your back to two cables at chest height, a handle in each hand.',
+    ],
+    steps: [
+      [
+        'زق المقبضين لقدام من جنب صدرك لحد ما دراعاتك تتفرد.',
+        'Press the handles forward from your chest until your arms are straight.',
+      ],
+      ['ارجع بالراحة وصدرك مرفوع وبطنك مشدودة.', 'Return slowly with your chest up and your abs tight.'],
+    ],
+  },
+  dataset_3758: {
+    start: [
+      'اقف ورجليك بعرض حوضك، وامسك المقابض.',
+      'Stand with your feet hip-width apart, holding the handles.',
+    ],
+    steps: [
+      ['زق المقابض لقدام لحد ما دراعاتك تتفرد.', 'Push the handles away until your arms are straight.'],
+      ['ارجع بالراحة لحد ما إيديك تبقى جنب صدرك.', 'Return slowly until your hands are beside your chest.'],
+    ],
+  },
+  everkinetic_1030: {
+    start: [
+      'اقف ورجليك بعرض حوضك والبار على أعلى ضهرك.',
+      'Stand with your feet hip-width apart, the bar on your upper back.',
+    ],
+    steps: [
+      [
+        'اطلع على مشط رجلك على قد ما تقدر واثبت لحظة.',
+        'Rise onto your toes as high as you can and hold for a moment.',
+      ],
+      [
+        'انزل على كعبك بالراحة، وارفع صوابع رجلك عن الأرض، وكرر.',
+        'Lower yourself slowly onto your heels, lift your toes off the floor, and repeat.',
+      ],
+    ],
+  },
   everkinetic_1016: {
     start: [
       'اقف ورجليك جنب بعض، وامسك دمبل في كل إيد.',
@@ -430,8 +542,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'قوّس ضهرك لقدام بقوة بطنك ولف صدرك ناحية الركبة العكسية.',
-        'Curl forward with your abs and turn towards the opposite knee.',
+        'قوّس ضهرك لقدام بقوة بطنك ولف صدرك ناحية ركبة واحدة.',
+        'Curl forward with your abs and turn towards one knee.',
       ],
       ['ارجع بالراحة وبدّل الناحية.', 'Come back slowly and switch sides.'],
     ],
@@ -525,7 +637,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب الحبل ناحية أعلى صدرك وكوعك مفتوح لبره.',
-        'Row the rope towards your upper chest with your elbows out wide.',
+        'Pull the rope towards your upper chest with your elbows out wide.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
     ],
@@ -538,7 +650,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب الأستيك ناحية أعلى صدرك وكوعك مفتوح لبره.',
-        'Row the band towards your upper chest with your elbows out wide.',
+        'Pull the band towards your upper chest with your elbows out wide.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
     ],
@@ -658,8 +770,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0130: {
     start: [
-      'نام ببطنك على بنش أو كورة أو الجهاز وحوضك على الحرف، وامسك كويس.',
-      'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.',
+      'نام ببطنك على بنش وحوضك على الحرف، وامسك كويس.',
+      'Lie with your stomach on a bench, hips at the edge, and hold on firmly.',
     ],
     steps: [
       [
@@ -671,8 +783,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0222: {
     start: [
-      'اقف وجنبك للكيبل وامسكه بالإيد القريبة.',
-      'Stand sideways to the cable and hold it with the hand closer to it.',
+      'اقف وجنبك للكيبل، والمقبض في إيدك القريبة منه.',
+      'Stand sideways to the cable, its handle in your nearer hand.',
     ],
     steps: [
       ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
@@ -706,10 +818,40 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
   },
+  dataset_0525: {
+    start: [
+      'اقف والكيتل بيل قدام رجليك، وامسكه بإيد واحدة وضهرك مستقيم.',
+      'Stand with the kettlebell in front of your legs, one hand on its handle, with a flat back.',
+    ],
+    steps: [
+      [
+        'افرد حوضك بقوة وطلّع الكيتل بيل قريب من جسمك لحد كتفك.',
+        'Straighten your hips hard and bring the kettlebell up close to your body to your shoulder.',
+      ],
+      [
+        'استقبله وهو مقلوب، قاعدته لفوق ومقبضه تحت، واقفل إيدك عليه جامد.',
+        'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.',
+      ],
+      ['نزّله بالراحة، وبدّل إيدك لما تخلّص.', 'Lower the kettlebell slowly, and change hands when you finish.'],
+    ],
+  },
+  dataset_0558: {
+    start: ['اتعلق في العقلة وإيديك بعرض كتافك.', 'Hang from the bar with your hands shoulder-width apart.'],
+    steps: [
+      [
+        'مرجح جسمك لقدام ولورا، واسحب بقوة وانت راجع لورا لحد ما صدرك يعدّي العقلة.',
+        'Swing your body forwards and back, and as you swing back, pull hard until your chest is above the bar.',
+      ],
+      [
+        'اقلب كوعك فوق العقلة وزق لحد ما دراعاتك تتفرد، وانزل بتحكم.',
+        'Turn your elbows over the bar, push until your arms are straight, then come down under control.',
+      ],
+    ],
+  },
   dataset_0666: {
     start: [
-      'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
-      'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
+      'حط إيديك الاتنين على الأرض بعرض كتافك، وافرد جسمك خط واحد من راسك لكعبك.',
+      'Put both hands on the floor at shoulder width and make one straight line from head to heels.',
     ],
     steps: [
       [
@@ -920,11 +1062,82 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
-  dataset_3195: {
+  dataset_0860: CABLE_KICKBACK,
+  wger_1509: CABLE_KICKBACK,
+  everkinetic_327: {
     start: [
-      'نام على بطنك والمخدة أو الأستيك ورا كاحلك.',
-      'Lie face down with the pad or band behind your ankles.',
+      'خد وضع الضغط وإيديك قريبة من بعض.',
+      'Get into a push-up position with your hands close together.',
     ],
+    steps: [
+      [
+        'اعمل نص عدّاتك كده، وصدرك ينزل لحد إيديك.',
+        'Do half of your reps like this, lowering your chest to your hands.',
+      ],
+      [
+        'وسّع إيديك أكتر من كتافك وكمّل باقي العدّات.',
+        'Set your hands wider than your shoulders for the other half.',
+      ],
+    ],
+  },
+  dataset_0236: {
+    start: [
+      'اقف قدام كيبل في مستوى وسطك، وامسك مسكة المثلث بإيديك الاتنين.',
+      'Stand facing a cable at waist height, holding the V-shaped handle in both hands.',
+    ],
+    steps: [
+      [
+        'اسحب المقبض لوسطك ولف صدرك على ناحية.',
+        'Pull the handle to your waist and turn your chest to one side.',
+      ],
+      [
+        'ارجع بالراحة، وفي العدّة الجاية لف للناحية التانية.',
+        'Return slowly, and turn to the other side in the next rep.',
+      ],
+    ],
+  },
+  dataset_0854: {
+    start: ['اقف وامسك دمبل في كل إيد جنبك.', 'Stand holding a dumbbell in each hand by your sides.'],
+    steps: [
+      ['اعصر المقبضين بأقصى قوتك ٣ ثواني.', 'Squeeze the handles as hard as you can for three seconds.'],
+      [
+        'ريّح قبضتك لحظة من غير ما تسيب الدمبلين، وكرر.',
+        "Ease your grip for a moment, but don't let go, and repeat.",
+      ],
+    ],
+  },
+  dataset_1339: {
+    start: [
+      'انزل على ركبك قدام كورة توازن، وحط إيد عليها ودراعك مفرود.',
+      'Kneel in front of a stability ball and put one hand on it with a straight arm.',
+    ],
+    steps: LAT_STRETCH,
+  },
+  dataset_1346: {
+    start: [
+      'انزل على ركبك وحط إيد على الأرض بعيد قدامك ودراعك مفرود.',
+      'Kneel and put one hand on the floor far in front of you with a straight arm.',
+    ],
+    steps: LAT_STRETCH,
+  },
+  dataset_0373: {
+    start: [
+      'اقف وارفع دمبل في كل إيد فوق راسك وكفوفك لقدام.',
+      'Stand and hold a dumbbell in each hand above your head, palms facing forward.',
+    ],
+    steps: [
+      [
+        'اتني كوعك بس لحد ما إيديك تنزل ورا راسك.',
+        'Bend only your elbows until your hands are behind your head.',
+      ],
+      [
+        'افرد دراعاتك لفوق تاني، وكوعك قريب من راسك وبطنك مشدودة.',
+        'Straighten your arms up again, elbows close to your head and abs tight.',
+      ],
+    ],
+  },
+  dataset_3195: {
+    start: ['نام على بطنك والمخدة ورا كاحلك.', 'Lie face down with the pad behind your ankles.'],
     steps: [
       ['اتني ركبك وهات كعبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
       [
@@ -960,26 +1173,6 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms when you finish.'],
     ],
   },
-  dataset_3240: {
-    start: ['اقف وكورة تنس بين ركبك.', 'Stand with a tennis ball between your knees.'],
-    steps: [
-      [
-        'اضغط على الكورة واطلع على مشط رجلك على قد ما تقدر.',
-        'Squeeze the ball and rise onto your toes as high as you can.',
-      ],
-      ['انزل بالراحة من غير ما الكورة تقع.', 'Lower slowly without dropping the ball.'],
-    ],
-  },
-  dataset_3241: {
-    start: ['اقف وكورة تنس بين كاحليك.', 'Stand with a tennis ball between your ankles.'],
-    steps: [
-      [
-        'اضغط على الكورة واطلع على مشط رجلك على قد ما تقدر.',
-        'Squeeze the ball and rise onto your toes as high as you can.',
-      ],
-      ['انزل بالراحة من غير ما الكورة تقع.', 'Lower slowly without dropping the ball.'],
-    ],
-  },
   dataset_3655: {
     start: ['اقف مفرود وقدامك كام خطوة فاضية.', 'Stand tall with a few clear steps ahead of you.'],
     steps: [
@@ -1010,13 +1203,32 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1115: {
-    start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
+    start: [
+      'اقف ورجليك بعرض حوضك، وامسك دمبل في كل إيد.',
+      'Stand with your feet hip-width apart, holding a dumbbell in each hand.',
+    ],
     steps: [
       [
         'انزل لانج لقدام، وبعدين على الجنب، وبعدين لورا، وارجع للنص كل مرة.',
         'Lunge forward, then to the side, then back, and return to the middle each time.',
       ],
       ['بعد التلات حركات بدّل رجلك.', 'After all three lunges, switch legs.'],
+    ],
+  },
+  wger_1486: {
+    start: [
+      'اقعد وضهرك مفرود قدام كيبلين في مستوى صدرك أو أعلى، وفي كل إيد مقبض.',
+      'Sit tall in front of two cables set at chest height or higher, a handle in each hand.',
+    ],
+    steps: [
+      [
+        'اسحب مقبض ناحية صدرك وافتح كوعك لبره شوية.',
+        'Pull one handle to your chest with your elbow slightly out.',
+      ],
+      [
+        'رجّعه بالراحة وضهرك ثابت، واسحب بالإيد التانية.',
+        'Return it slowly without moving your back, then pull with the other arm.',
+      ],
     ],
   },
   wger_1490: {
@@ -1103,17 +1315,17 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_562: {
     start: [
-      'اقف قدام الكيبل وركبك متنية شوية وضهرك مستقيم وامسك المقبض بإيد واحدة.',
-      'Stand facing the cable with your knees slightly bent and a flat back, holding the handle in one hand.',
+      'اقف قدام كيبل في مستوى وسطك وركبك متنية شوية وضهرك مستقيم، وامسك المقبض بإيد واحدة.',
+      'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle in one hand.',
     ],
     steps: [
       [
-        'اسحب المقبض لوسطك وكوعك بيرجع لورا جنب جسمك.',
-        'Row the handle to your waist, elbow moving back beside your body.',
+        'اسحب المقبض لوسطك، ولف صدرك ناحية الإيد اللي بتسحب.',
+        'Pull the handle to your waist and turn your chest towards the pulling arm.',
       ],
       [
-        'ارجع بالراحة لحد ما دراعك يتفرد من غير ما ضهرك يتني.',
-        'Return slowly until your arm is straight without rounding your back.',
+        'ارجع بالراحة لحد ما دراعك يتفرد وصدرك يرجع لمكانه.',
+        'Return slowly until your arm is straight and your chest has turned back.',
       ],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
@@ -1126,20 +1338,20 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب الدمبلين ناحية أعلى صدرك وكوعك مفتوح لبره.',
-        'Row the dumbbells towards your upper chest with your elbows out wide.',
+        'Pull the dumbbells towards your upper chest with your elbows out wide.',
       ],
       ['نزّل بالراحة ورقبتك مرتاحة.', 'Lower slowly with a relaxed neck.'],
     ],
   },
   wger_84: {
     start: [
-      'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية وامسك البار بقبضة مقلوبة.',
-      'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an underhand grip.',
+      'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية، وامسك البار وكفوفك لقدام.',
+      'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing forward.',
     ],
     steps: [
       [
         'اسحب البار لبطنك وقرّب لوحي كتفك من بعض.',
-        'Row the bar to your stomach and bring your shoulder blades together.',
+        'Pull the bar to your stomach and bring your shoulder blades together.',
       ],
       [
         'نزّل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
@@ -1493,6 +1705,71 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       [
         'زق بكعبك اللي قدام وقوم، وبدّل رجلك لما تخلّص.',
         'Push through your front heel to stand up, and change legs when you finish.',
+      ],
+    ],
+  },
+  wger_57: {
+    start: [
+      'حط إيديك ورجليك على الأرض، وارفع حوضك وركبك متنية شوية.',
+      'Put your hands and feet on the floor with your hips high and your knees slightly bent.',
+    ],
+    steps: [
+      [
+        'حرّك إيد والرجل العكسية مع بعض بخطوات صغيرة.',
+        'Move one hand and the opposite foot together in small steps.',
+      ],
+      ['حوضك يفضل عالي وما يتمايلش.', "Keep your hips high and don't let them sway."],
+    ],
+  },
+  wger_1662: {
+    start: [
+      'اقف قدام كيبل عالي وكوعك لازق في جنبك، وامسك المقبض وإيديك ملفوفة لجوه.',
+      'Stand at a high cable with your elbows tight to your sides, holding the handle with your hands turned in.',
+    ],
+    steps: [
+      ['زق المقبض لتحت لحد ما دراعاتك تتفرد.', 'Push the handle down until your arms are straight.'],
+      [
+        'ارجع بالراحة لحد ما ساعدك يوازي الأرض، وكوعك في مكانه.',
+        'Return slowly until your forearms are parallel to the floor, keeping your elbows still.',
+      ],
+    ],
+  },
+  wger_1766: {
+    start: ['خد وضع البلانك وجسمك خط واحد.', 'Get into a plank with your body in one line.'],
+    steps: [
+      ['مد دراع لقدام واثبت لحظة.', 'Reach one arm forward and hold for a moment.'],
+      ['بدّل من غير ما حوضك يلف.', 'Switch without twisting your hips.'],
+    ],
+  },
+  wger_1885: {
+    start: [
+      'نام على بطنك على بنش مايل أو على الأرض، وامسك دمبل في كل إيد.',
+      'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'ارفع دراعاتك على شكل حرف Y، وبعدين T، وبعدين W، وبعدين L.',
+        'Raise your arms into a Y, then a T, then a W, then an L.',
+      ],
+      [
+        'اثبت ثانية في كل حرف وانزل بالراحة. خد وزن خفيف جداً.',
+        'Hold each letter for a second and lower slowly. Use a very light weight.',
+      ],
+    ],
+  },
+  wger_1604: {
+    start: [
+      'اقف والبار على أعلى ضهرك، ورجل من رجليك على فوطة أو حاجة بتتزحلق.',
+      'Stand with the bar on your upper back and one foot on a towel or something else that slides.',
+    ],
+    steps: [
+      [
+        'انزل على الرجل الثابتة، وزحلق التانية على الجنب وهي مفرودة.',
+        'Bend the standing leg as you slide the other one out to the side, keeping it straight.',
+      ],
+      [
+        'قوم واسحبها للنص تاني، وبدّل رجلك لما تخلّص.',
+        'Stand up as you slide it back in, and change legs when you finish.',
       ],
     ],
   },

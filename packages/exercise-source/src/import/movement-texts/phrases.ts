@@ -56,6 +56,8 @@ export type FamilyTexts = {
   readonly moves: readonly Move[];
   /** How a bar is carried when it isn't held in front. */
   readonly barCarried?: Phrase;
+  /** Where the cables are for who lies or leans on a bench, and what is held of them. */
+  readonly cables?: Readonly<Record<'one' | 'both', Phrase>>;
   /** The hands are on the floor. */
   readonly emptyHands?: true;
 };

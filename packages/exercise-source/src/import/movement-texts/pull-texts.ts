@@ -112,8 +112,8 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       when: /assist|\bon machine/,
       tools: ['machine', 'band', 'none', 'bar'],
       start: [
-        'امسك العقلة واسند ركبك أو رجلك على مخدة الجهاز أو في الأستيك.',
-        "Hold the bar and rest your knees or foot on the machine's pad or in the band.",
+        'امسك العقلة{grip} واسند ركبك على مخدة الجهاز.',
+        "Hold the bar{grip} and rest your knees on the machine's pad.",
       ],
       steps: [
         [
@@ -200,7 +200,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب الوزن بإيد واحدة لوسطك وحوضك ثابت.',
-          'Row one weight to your waist while your hips stay level.',
+          'Pull one weight to your waist while your hips stay level.',
         ],
         ['نزّل الوزن بالراحة وبدّل.', 'Put the weight down softly and switch.'],
       ],
@@ -254,7 +254,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} لبطنك وكوعك قريب من جسمك.',
-          'Row {weight} to your stomach with your elbows close to your body.',
+          'Pull {weight} to your stomach with your elbows close to your body.',
         ],
         [
           'نزّل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت.',
@@ -273,9 +273,9 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       when: /high|upper|alta/,
       tools: ['cable'],
-      at: [
-        'اقعد أو انزل على ركبك قدام كيبل عالي ودراعاتك مفرودة لفوق',
-        'Sit or kneel facing a high cable with your arms reaching up',
+      start: [
+        'اقعد أو انزل على ركبك قدام كيبل عالي ودراعاتك مفرودة لفوق{hold}.',
+        'Sit or kneel facing a high cable with your arms reaching up{hold}.',
       ],
       steps: [
         [
@@ -291,13 +291,13 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       tools: ['cable'],
       at: [
-        'اقف قدام الكيبل وركبك متنية شوية وضهرك مستقيم',
-        'Stand facing the cable with your knees slightly bent and a flat back',
+        'اقف قدام كيبل في مستوى وسطك وركبك متنية شوية وضهرك مستقيم',
+        'Stand facing a cable at waist height with your knees slightly bent and a flat back',
       ],
       steps: [
         [
           'اسحب {weight} لوسطك وكوعك بيرجع لورا جنب جسمك.',
-          'Row {weight} to your waist, elbows moving back beside your body.',
+          'Pull {weight} to your waist, elbows moving back beside your body.',
         ],
         [
           'ارجع بالراحة لحد ما دراعاتك تتفرد من غير ما ضهرك يتني.',
@@ -327,7 +327,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} ناحية البنش وقرّب لوحي كتفك من بعض.',
-          'Row {weight} towards the bench and bring your shoulder blades together.',
+          'Pull {weight} towards the bench and bring your shoulder blades together.',
         ],
         ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower slowly until your arms are straight.'],
       ],
@@ -341,7 +341,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} لوسطك وكوعك قريب من جسمك.',
-          'Row {weight} to your waist with your elbow close to your body.',
+          'Pull {weight} to your waist with your elbow close to your body.',
         ],
         [
           'نزّل بالراحة لحد ما دراعك يتفرد من غير ما كتافك تلف.',
@@ -355,7 +355,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'ابدأ كل عدّة والبار على الأرض، واسحبه بقوة لأسفل صدرك.',
-          'Start every rep with the bar on the floor and row it hard to your lower chest.',
+          'Start every rep with the bar on the floor and pull it hard to your lower chest.',
         ],
         [
           'نزّل البار للأرض تاني وظبّط ضهرك قبل العدّة اللي بعدها.',
@@ -368,7 +368,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} لبطنك وقرّب لوحي كتفك من بعض.',
-          'Row {weight} to your stomach and bring your shoulder blades together.',
+          'Pull {weight} to your stomach and bring your shoulder blades together.',
         ],
         [
           'نزّل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
@@ -389,8 +389,8 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} ناحية جنبك وقرّب لوحي كتفك من بعض.',
-          'Row {weight} to your sides and bring your shoulder blades together.',
+          'اسحب {weight} لفوق وكوعك قريب من جنبك، وقرّب لوحي كتفك من بعض.',
+          'Pull {weight} up with your elbows close to your sides, and bring your shoulder blades together.',
         ],
         ['نزّل بالراحة وصدرك لسه على البنش.', 'Lower slowly with your chest still on the bench.'],
       ],
@@ -412,7 +412,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
         'Fix the band under your foot or down low and lean forward a little',
       ],
       steps: [
-        ['اسحب {weight} لوسطك وكوعك بيرجع لورا.', 'Row {weight} to your waist, elbow moving back.'],
+        ['اسحب {weight} لوسطك وكوعك بيرجع لورا.', 'Pull {weight} to your waist, elbow moving back.'],
         ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping the band tight.'],
       ],
     },
@@ -432,8 +432,8 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقعد وثبّت رجليك وركبك متنية شوية وضهرك مفرود{hold}.',
-        'Sit tall with your feet firmly in place and your knees slightly bent{hold}.',
+        'اقعد قدام كيبل واطي وضهرك مفرود، وثبّت رجليك وركبك متنية شوية{hold}.',
+        'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent{hold}.',
       ],
       steps: [
         [
@@ -534,7 +534,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبره.',
-          'Row {weight} towards your upper chest with your elbows out wide.',
+          'Pull {weight} towards your upper chest with your elbows out wide.',
         ],
         ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
       ],
@@ -545,7 +545,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبره.',
-          'Row {weight} towards your upper chest with your elbows out wide.',
+          'Pull {weight} towards your upper chest with your elbows out wide.',
         ],
         ['نزّل بالراحة ورقبتك مرتاحة.', 'Lower slowly with a relaxed neck.'],
       ],
@@ -553,8 +553,8 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       start: [
-        'خد مكانك بين كيبلين وامسك كل كيبل بالإيد العكسية.',
-        'Get between two cables, each held by the opposite hand.',
+        'اقف بين كيبلين في مستوى كتافك وامسك كل كيبل بالإيد العكسية.',
+        'Stand between two cables at shoulder height, each held by the opposite hand.',
       ],
       steps: [
         [
@@ -657,7 +657,7 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
           'ارفع جسمك لحد ما تقعد وإيديك رايحة ناحية ركبك.',
           'Roll up to sitting while your hands reach past your knees.',
         ],
-        ['انزل بالراحة فقرة فقرة.', 'Roll down slowly.'],
+        ['انزل بالراحة حتة حتة.', 'Roll down slowly.'],
       ],
     },
     {

@@ -1,12 +1,18 @@
 import { GYM_NAMES, namePattern } from '@velmo/exercise-catalog/making';
 import type { FamilyTexts, Move, Phrase, Position } from './phrases';
 
+const CABLES_BESIDE: Readonly<Record<'one' | 'both', Phrase>> = {
+  one: ['، وجنبك كيبل واطي ومقبضه في إيدك', ', a low cable beside you and its handle in one hand'],
+  both: ['، وعلى كل جنب كيبل واطي ومقبضه في إيدك', ', a low cable on each side and a handle in each hand'],
+};
+
 export const FLAT_PRESS_TEXTS = pressTexts('flat', ['نص صدرك', 'the middle of your chest']);
 export const INCLINE_PRESS_TEXTS = pressTexts('incline', ['أعلى صدرك', 'your upper chest']);
 export const DECLINE_PRESS_TEXTS = pressTexts('decline', ['أسفل صدرك', 'your lower chest']);
 
 function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
   return {
+    cables: CABLES_BESIDE,
     moves: [
       {
         when: namePattern(GYM_NAMES.plateSqueezePress),
@@ -109,7 +115,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         steps: [
           [
             'ابدأ والبار ساند على حواجز الراك فوق صدرك.',
-            'Start with the bar resting on the rack pins just above your chest.',
+            "Start with the bar resting on the rack's safety pins, just above your chest.",
           ],
           [
             'زق من الثبات لحد ما دراعاتك تتفرد، ورجّع البار على الحواجز واثبت لحظة.',
@@ -211,6 +217,7 @@ const OPEN_BACK: Move['steps'] = [
 ];
 
 export const CHEST_FLY_TEXTS: FamilyTexts = {
+  cables: CABLES_BESIDE,
   moves: [
     {
       tools: ['straps'],
@@ -632,6 +639,20 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       ],
     },
     {
+      when: /diamond|close|narrow/,
+      at: [
+        'حط كفوفك قريبة من بعض على الأرض وافرد جسمك خط واحد من راسك لكعبك',
+        'Put your hands close together on the floor and make one straight line from head to heels',
+      ],
+    },
+    {
+      when: /wide|archer|side to side|clock/,
+      at: [
+        'حط كفوفك على الأرض أوسع من كتافك وافرد جسمك خط واحد من راسك لكعبك',
+        'Put your hands on the floor wider than your shoulders and make one straight line from head to heels',
+      ],
+    },
+    {
       at: [
         'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك',
         'Put your hands on the floor under your shoulders and make one straight line from head to heels',
@@ -736,20 +757,14 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /archer|side to side|biased|clock/,
       steps: [
-        [
-          'وسّع إيديك وانزل بوزنك ناحية إيد والتانية مفرودة.',
-          'Set your hands wide and lower towards one hand while the other arm straightens.',
-        ],
+        ['انزل بوزنك ناحية إيد والتانية مفرودة.', 'Lower towards one hand while the other arm straightens.'],
         ['زق لفوق وانزل على الناحية التانية.', 'Push up and lower to the other side.'],
       ],
     },
     {
       when: /diamond|close|narrow|triceps/,
       steps: [
-        [
-          'قرّب إيديك من بعض، وانزل بصدرك عليها وكوعك جنب جسمك.',
-          'Set your hands close together and lower your chest to them, elbows by your sides.',
-        ],
+        ['انزل بصدرك على إيديك وكوعك جنب جسمك.', 'Lower your chest to your hands, elbows by your sides.'],
         [
           'زق لفوق لحد ما دراعاتك تتفرد وجسمك خط واحد.',
           'Push up until your arms are straight, keeping your body in one line.',
@@ -759,10 +774,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /wide/,
       steps: [
-        [
-          'حط إيديك أوسع من كتافك وانزل بصدرك بالراحة.',
-          'Set your hands wider than your shoulders and lower your chest slowly.',
-        ],
+        ['انزل بصدرك بالراحة لحد قريب من الأرض.', 'Lower your chest slowly until it is close to the floor.'],
         ['زق لفوق من غير ما حوضك يقع.', 'Push up without letting your hips drop.'],
       ],
     },

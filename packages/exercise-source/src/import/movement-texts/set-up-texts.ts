@@ -252,11 +252,11 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   everkinetic_935: lyingOneArm(
-    ['بقبضة من فوق', 'with an overhand grip'],
+    ['وكفك ناحية رجليك', 'with your palm facing your feet'],
     ['لحد ما إيدك تقرّب من جبهتك', 'until your hand is near your forehead'],
   ),
   everkinetic_936: lyingOneArm(
-    ['بقبضة مقلوبة', 'with an underhand grip'],
+    ['وكفك ناحية راسك', 'with your palm facing your head'],
     ['بالدمبل جنب راسك', 'the dumbbell beside your head'],
   ),
   everkinetic_940: {
@@ -461,8 +461,8 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_933: {
     start: [
-      'نام على ضهرك على بنش وامسك البار بقبضة مقلوبة، ودراعاتك مفرودة ورا راسك شوية.',
-      'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.',
+      'نام على ضهرك على بنش وامسك البار وكفوفك ناحية راسك، ودراعاتك مفرودة ومايلة لورا راسك شوية.',
+      'Lie on your back on a bench and hold the bar with your palms facing your head, arms straight and slightly behind it.',
     ],
     steps: [
       ['اتني كوعك بس ونزّل البار ورا راسك.', 'Bend only your elbows and lower the bar behind your head.'],

@@ -65,8 +65,8 @@ export const SNATCH_TEXTS: FamilyTexts = {
           'Straighten your hips hard and pull {weight} up close to your body.',
         ],
         [
-          'انزل تحته ودراعاتك مفرودة على الآخر فوق راسك، وقوم. اتعلّم الحركة بوزن خفيف.',
-          'Drop under it with your arms straight overhead and stand up. Learn it with a light weight.',
+          'انزل تحت الوزن ودراعاتك مفرودة على الآخر فوق راسك، وقوم. اتعلّم الحركة بوزن خفيف.',
+          'Drop under the weight with your arms straight overhead and stand up. Learn this with a light weight.',
         ],
       ],
     },
@@ -464,7 +464,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
       when: /curl/,
       start: [
         'اقعد على البوسو وميّل لورا وارفع رجليك ودمبل في كل إيد.',
-        'Sit on the BOSU ball, lean back with your legs lifted and a dumbbell in each hand.',
+        'Sit on the Bosu ball, lean back with your legs lifted and a dumbbell in each hand.',
       ],
       steps: [
         [

@@ -14,6 +14,7 @@ type Special = {
 const SHOULDER_WIDTH: Phrase = ['بعرض كتافك', 'shoulder-width apart'];
 const HIP_WIDTH: Phrase = ['بعرض حوضك', 'hip-width apart'];
 const CLOSE: Phrase = ['قريبة من بعض', 'close together'];
+const TO_SITTING: Phrase = ['حتة حتة لحد ما تقعد', 'to sitting bit by bit'];
 const WIDE: Phrase = ['أوسع من كتافك', 'wider than your shoulders'];
 
 /** What makes an exercise different from others that go like it; the first that fits is told. */
@@ -64,10 +65,12 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\bhalf sit-?up\b/,
     says: ['اطلع نص السكة بس.', 'Come up only half of the way.'],
+    instead: [[TO_SITTING, ['نص السكة بس', 'only half of the way']]],
   },
   {
     when: /\bquarter sit-?up\b/,
     says: ['اطلع ربع السكة بس.', 'Come up only a quarter of the way.'],
+    instead: [[TO_SITTING, ['ربع السكة بس', 'only a quarter of the way']]],
   },
   {
     when: /\barms on chest\b/,
@@ -132,11 +135,11 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\binternally rotated\b|\bextension\W+internal rotation\b/,
-    says: ['لف إيديك لجوه قبل ما تبدأ.', 'Turn your hands in before you begin.'],
+    says: ['خلّي إيديك ملفوفة لجوه طول الحركة.', 'Keep your hands turned in throughout.'],
   },
   {
     when: /\bexternally rotated\b/,
-    says: ['لف إيديك لبره قبل ما تبدأ.', 'Turn your hands out before you begin.'],
+    says: ['خلّي إيديك ملفوفة لبره طول الحركة.', 'Keep your hands turned out throughout.'],
   },
   {
     when: /\bleaning back\b/,

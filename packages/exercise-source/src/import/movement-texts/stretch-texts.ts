@@ -192,7 +192,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /couch|rear-foot/,
     start: [
-      'انزل على ركبة واحدة وضهر قدمك اللي ورا مسنود على بنش أو كنبة، والتانية قدامك.',
+      'انزل على ركبة واحدة ووش قدمك اللي ورا مسنود على بنش أو كنبة، والتانية قدامك.',
       'Kneel with the top of your back foot on a bench or couch and the other foot in front.',
     ],
     steps: [
@@ -236,7 +236,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'انزل بالراحة لحد ما تحس بشد قدام حوضك، واثبت نفسين.',
+        'انزل بالراحة لحد ما تحس بشد قدام حوضك، واثبت لحد ما تاخد نفسين.',
         'Go down slowly until the front of your hip stretches and stay for two breaths.',
       ],
       ['ارجع للوقوف وبدّل رجلك.', 'Stand up again and change legs.'],
@@ -426,8 +426,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /with (?:exercise|stability) ball/,
     start: [
-      'انزل على ركبك جنب كورة التوازن وحط ساعدك عليها، أو اسند ضهرك عليها.',
-      'Kneel beside a stability ball with your forearm on it, or rest your back against it.',
+      'انزل على ركبك جنب كورة التوازن وحط ساعدك عليها.',
+      'Kneel beside a stability ball with your forearm on it.',
     ],
     steps: [
       [
@@ -640,10 +640,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   },
   {
     when: /lat stretch|lateral|side stretch|floor stretch/,
-    start: [
-      'ارفع دراعك فوق راسك، واقف أو على ركبك، وممكن إيدك على كورة أو بنش.',
-      'Reach one arm overhead, standing or kneeling, with the hand on a ball or bench if you like.',
-    ],
+    start: ['اقف أو انزل على ركبك، وارفع دراع فوق راسك.', 'Stand or kneel and reach one arm overhead.'],
     steps: [
       [
         'ميّل على الجنب التاني لحد ما جنبك كله يشد.',

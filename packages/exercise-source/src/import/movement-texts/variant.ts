@@ -1,3 +1,4 @@
+import type { MovementFamilyId } from '@velmo/exercise-catalog/making';
 import type { Phrase, Position, Tool } from './phrases';
 
 /** What an exercise's name and equipment say of how it is set up. */
@@ -12,17 +13,22 @@ export type Variant = {
   readonly weight: Phrase;
 };
 
-export function variantOf(name: string, kit: readonly string[], reverseIsOverhand: boolean): Variant {
+export function variantOf(
+  name: string,
+  kit: readonly string[],
+  family: MovementFamilyId | undefined,
+): Variant {
   const tool = toolOf(name, kit);
   const oneArm = ONE_ARM.test(name);
   const pair = tool === 'kettlebell' && PAIR.test(name);
+  const position = POSITION_NAMES.find(([words]) => words.test(name))?.[1];
   return {
     tool,
-    position: POSITION_NAMES.find(([words]) => words.test(name))?.[1],
+    position,
     oneArm,
-    grip: gripOf(name, tool, reverseIsOverhand, oneArm),
+    grip: gripOf(name, tool, oneArm, family, position),
     hold: pair ? KETTLEBELL_PAIR.hold : oneArm ? ONE_HAND[tool] : TWO_HANDS[tool],
-    weight: pair ? KETTLEBELL_PAIR.weight : weightOf(name, tool, oneArm),
+    weight: pair ? KETTLEBELL_PAIR.weight : weightOf(name, tool, oneArm, family),
   };
 }
 
@@ -81,36 +87,72 @@ const GRIP_WIDTH: readonly (readonly [RegExp, Phrase])[] = [
   [/\b(?:close|narrow)\b(?! stance)/, ['ضيقة', 'close']],
   [/\bwide\b(?! stance)/, ['واسعة', 'wide']],
 ];
-const UNDERHAND: Phrase = ['مقلوبة', 'underhand'];
-const OVERHAND: Phrase = ['من فوق', 'overhand'];
-const NEUTRAL: Phrase = ['محايدة', 'neutral'];
+const UNDERHAND = 'underhand';
+const NEUTRAL = 'neutral';
+const OVERHAND = 'overhand';
 
-/** Told by what the palms do, since few know the word. */
-function neutralGrip(width: Phrase | undefined, oneArm: boolean): Phrase {
+const FACING_EACH_OTHER: Phrase = ['باصة لبعض', 'facing each other'];
+const TOWARDS_HEAD: Phrase = ['ناحية راسك', 'facing your head'];
+const TOWARDS_YOU: Phrase = ['ناحيتك', 'facing you'];
+const FORWARDS: Phrase = ['لقدام', 'facing forward'];
+const BACKWARDS: Phrase = ['لورا', 'facing back'];
+const UPWARDS: Phrase = ['لفوق', 'facing up'];
+const DOWNWARDS: Phrase = ['لتحت', 'facing down'];
+const TOWARDS_FEET: Phrase = ['ناحية رجليك', 'facing your feet'];
+
+/** Where the palms are in an underhand grip, which depends on where the arms are. */
+function underhandPalms(
+  name: string,
+  tool: Tool,
+  family: MovementFamilyId | undefined,
+  position: Position | undefined,
+): Phrase {
+  if (family === 'vertical_pull') return TOWARDS_YOU;
+  if (family?.endsWith('_press')) return TOWARDS_HEAD;
+  if (family === 'triceps_extension') {
+    if (/\boverhead\b/.test(name)) return BACKWARDS;
+    return tool === 'cable' ? UPWARDS : TOWARDS_HEAD;
+  }
+  return (family === 'row_free' && !/\bvertical\b/.test(name)) || position === 'incline' ? FORWARDS : UPWARDS;
+}
+
+function overhandPalms(name: string, family: MovementFamilyId | undefined): Phrase {
+  if (family === 'triceps_extension') return TOWARDS_FEET;
+  return family === 'row_free' || /\b(?:prone|spider)\b/.test(name) ? BACKWARDS : DOWNWARDS;
+}
+
+/** Told by what the palms do, since few know the words for grips. */
+function palmsGrip(width: Phrase | undefined, [facingAr, facing]: Phrase, oneArm: boolean): Phrase {
   if (width)
-    return [
-      ` بقبضة ${width[0]} وكفوفك باصة لبعض`,
-      ` with a ${width[1]} grip and your palms facing each other`,
-    ];
-  return oneArm
+    return [` بقبضة ${width[0]} وكفوفك ${facingAr}`, ` with a ${width[1]} grip and your palms ${facing}`];
+  if (!oneArm) return [` وكفوفك ${facingAr}`, ` with your palms ${facing}`];
+  return facing === FACING_EACH_OTHER[1]
     ? [' وكفك لجوه', ' with your palm facing in']
-    : [' وكفوفك باصة لبعض', ' with your palms facing each other'];
+    : [` وكفك ${facingAr}`, ` with your palm ${facing}`];
 }
 
 /** “Reverse” turns the usual grip over, which for a curl is palms up. */
-function gripOf(name: string, tool: Tool, reverseIsOverhand: boolean, oneArm: boolean): Phrase | undefined {
-  // Nobody takes a dumbbell wide or close.
-  const width = tool === 'dumbbell' ? undefined : GRIP_WIDTH.find(([words]) => words.test(name))?.[1];
-  const turned = turnedGrip(name, reverseIsOverhand);
-  if (turned === NEUTRAL) return neutralGrip(width, oneArm);
-  const parts = [width, turned].filter((part) => part !== undefined);
-  if (parts.length === 0) return undefined;
-  const english = parts.map(([, en]) => en).join(' ');
-  const article = /^[ou]/.test(english) ? 'an' : 'a';
-  return [` بقبضة ${parts.map(([ar]) => ar).join(' ')}`, ` with ${article} ${english} grip`];
+function gripOf(
+  name: string,
+  tool: Tool,
+  oneArm: boolean,
+  family: MovementFamilyId | undefined,
+  position: Position | undefined,
+): Phrase | undefined {
+  // Nobody takes a dumbbell wide or close, or anything in one hand.
+  const width =
+    oneArm || tool === 'dumbbell' ? undefined : GRIP_WIDTH.find(([words]) => words.test(name))?.[1];
+  const turned = turnedGrip(name, family === 'curl' || family === 'hammer_curl' || family === 'wrist');
+  if (turned === NEUTRAL) return palmsGrip(width, FACING_EACH_OTHER, oneArm);
+  if (turned === UNDERHAND) return palmsGrip(width, underhandPalms(name, tool, family, position), oneArm);
+  if (turned === OVERHAND) return palmsGrip(width, overhandPalms(name, family), oneArm);
+  return width && [` بقبضة ${width[0]}`, ` with a ${width[1]} grip`];
 }
 
-function turnedGrip(name: string, reverseIsOverhand: boolean): Phrase | undefined {
+function turnedGrip(
+  name: string,
+  reverseIsOverhand: boolean,
+): typeof NEUTRAL | typeof OVERHAND | typeof UNDERHAND | undefined {
   if (/\bhammer\b|\bneutral\b|\bpalms?[- ]in\b|\bparallel grip\b/.test(name)) return NEUTRAL;
   if (/\bunderhand\b|\bsupinated\b|\bchin[- ]?ups?\b/.test(name)) return UNDERHAND;
   if (/\boverhand\b|\bpronated?\b/.test(name)) return OVERHAND;
@@ -160,7 +202,10 @@ const WEIGHTS: Readonly<Record<Tool, Phrase>> = {
   weight: ['الوزن', 'the weight'],
 };
 
-function weightOf(name: string, tool: Tool, oneArm: boolean): Phrase {
+function weightOf(name: string, tool: Tool, oneArm: boolean, family: MovementFamilyId | undefined): Phrase {
+  if (tool === 'cable' && !oneArm && /^(?:flat|incline|decline)_press$/.test(family ?? '')) {
+    return ['المقبضين', 'the handles'];
+  }
   if (tool === 'cable' && /\brope\b/.test(name)) return ['الحبل', 'the rope'];
   if (tool === 'cable' && /\b(?:handles|stirrups)\b/.test(name)) return ['المقبضين', 'the handles'];
   if (tool === 'dumbbell' && oneArm) return ['الدمبل', 'the dumbbell'];

@@ -159,7 +159,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_0368: 'Dumbbell reverse wrist curl over a bench',
   dataset_0369: 'Dumbbell wrist curl over a bench',
   dataset_0371: 'Dumbbell jump squat',
-  dataset_0373: 'Overhand dumbbell triceps extension',
+  dataset_0373: 'Palms-forward overhead dumbbell triceps extension',
   dataset_0379: 'Dumbbell rear delt raise with head support',
   dataset_0382: 'Reverse-grip dumbbell curl',
   dataset_0384: 'Reverse-grip dumbbell preacher curl',

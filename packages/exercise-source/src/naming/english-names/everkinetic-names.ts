@@ -18,7 +18,7 @@ export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   everkinetic_1018: 'Step-up with single-leg balance and a curl',
   everkinetic_1019: 'Medicine ball curl on a ball',
   everkinetic_1020: 'Dumbbell curl on one leg',
-  everkinetic_1021: 'Dumbbell curl in a V-sit on a dome',
+  everkinetic_1021: 'Dumbbell curl in a V-sit on a Bosu ball',
   everkinetic_1023: 'Balance board',
   everkinetic_1024: 'Seated barbell calf raise',
   everkinetic_1025: 'Leg press machine calf press',

@@ -9,6 +9,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1017: 'Neck half circle',
   wger_1018: 'Head tilt',
   wger_1022: 'One-arm plank row',
+  wger_1081: 'Shoulder pass-through',
   wger_1082: 'Bent-over row with external rotation',
   wger_1083: 'Y, W and T raises',
   wger_1086: 'Narrow push-up',

@@ -164,7 +164,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     hold: 10,
     setup: [
       'حط إيديك على الأرض أو متوازي صغير وكوعك على جنب بطنك.',
-      'Place your hands on the floor or parallettes with your elbows against the sides of your belly.',
+      'Place your hands on the floor or on low bars with your elbows against the sides of your belly.',
     ],
     steps: [
       [

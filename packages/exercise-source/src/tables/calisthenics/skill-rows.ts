@@ -234,7 +234,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold, then put your feet on the floor or go back slowly the way you came.',
       ],
     ],
-    cue: ['القبضة من فوق أريح لكوعك.', 'An overhand grip is easier on your elbows.'],
+    cue: ['لما تمسك البار من فوق كوعك بيرتاح أكتر.', 'Gripping the bar from above is easier on your elbows.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['تزوّد الوقت بسرعة.', 'Adding time too quickly.'],
@@ -375,7 +375,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 15,
     setup: [
       'سخّن رسغك، وحط إيديك على الأرض أو متوازي صغير ودراعاتك مفرودة.',
-      'Warm up your wrists and place your hands on the floor or parallettes with straight arms.',
+      'Warm up your wrists and place your hands on the floor or on low bars with straight arms.',
     ],
     steps: [
       [
@@ -463,7 +463,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 8,
     setup: [
       'سخّن رسغك وكوعك وكتفك كويس، وحط إيديك على الأرض أو متوازي صغير.',
-      'Warm up your wrists, elbows and shoulders well and place your hands on the floor or parallettes.',
+      'Warm up your wrists, elbows and shoulders well and place your hands on the floor or on low bars.',
     ],
     steps: [
       [
@@ -864,7 +864,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['كمّل لحد الأرض بتحكم، وبدّل الجنب.', 'Continue to the floor under control and switch sides.'],
     ],
-    cue: ['أبطأ جزء هو نص النزول.', 'Go slowest through the middle.'],
+    cue: ['خلّي أبطأ جزء هو نص النزول.', 'Go slowest through the middle.'],
     mistakes: [
       ['تلف صدرك للأرض.', 'Rolling the chest to the floor.'],
       ['عدّات كتير في الأول.', 'Doing too many reps at first.'],
@@ -1030,7 +1030,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly with your knees tucked and without arching your back.',
       ],
     ],
-    cue: ['انزل فقرة فقرة.', 'Lower your back to the bench bit by bit.'],
+    cue: ['نزّل ضهرك على البنش حتة حتة.', 'Lower your back to the bench bit by bit.'],
     mistakes: [
       ['تضغط على رقبتك.', 'Pressing on the neck.'],
       ['ترمي ركبك لفوق.', 'Throwing the knees up.'],

@@ -176,7 +176,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Lower under control until your arms are straight.'],
     ],
-    cue: ['وصّل صدرك للعقلة، مش دقنك بس.', 'Bring the bar to your chest, not your chin to the bar.'],
+    cue: ['وصّل صدرك للعقلة، مش دقنك بس.', 'Bring your chest to the bar, not just your chin.'],
     mistakes: [
       ['تمد رقبتك عشان توصل.', 'Stretching the neck to reach.'],
       ['تتمرجح عشان تكمّل العدّة.', 'Finishing the rep with a swing.'],
@@ -207,7 +207,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Keep lowering, as in a pull-up, until your arms are straight. Use your feet to get back to the start.',
       ],
     ],
-    cue: ['أبطأ حتة هي اللفة عند الصدر.', 'The slowest part is the turn at the chest.'],
+    cue: ['خلّي أبطأ جزء هو لفة الكوع عند الصدر.', 'Go slowest where your elbows turn at your chest.'],
     mistakes: [
       ['تقع بسرعة في نص اللفة.', 'Dropping fast through the turn.'],
       ['عدّات كتير من أول أسبوع.', 'Doing too many reps in the first week.'],
@@ -691,7 +691,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'نام على ضهرك على أرض ملسا وكعبك على فوطة أو حاجة بتتزحلق، وارفع حوضك.',
-      'Lie on your back with your heels on a towel or sliders on a smooth floor and raise your hips.',
+      'Lie on your back on a smooth floor, your heels on a towel or something else that slides, and raise your hips.',
     ],
     steps: [
       ['افرد رجليك بالراحة وحوضك مرفوع.', 'Straighten your legs slowly with your hips up.'],
@@ -939,7 +939,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Hold the L shape and come down before you lose it.',
       ],
     ],
-    cue: ['شد مشط رجلك وافرد ركبك على الآخر.', 'Point your toes and straighten your knees fully.'],
+    cue: ['افرد مشط رجلك لقدام وركبك على الآخر.', 'Point your toes and straighten your knees fully.'],
     mistakes: [
       ['ركبك متنية.', 'Keeping the knees bent.'],
       ['ترجع بضهرك لورا.', 'Leaning back.'],

@@ -301,7 +301,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Start in a push-up position with your hands on the dumbbells.',
     ],
     steps: [
-      ['اعمل ضغطة وبعدين اسحب كل دمبل لوسطك.', 'Do a push-up and then row each dumbbell to your hip.'],
+      ['اعمل ضغطة وبعدين اسحب كل دمبل لوسطك.', 'Do a push-up and then pull each dumbbell to your hip.'],
       [
         'نط برجليك لقدام وارفع الدمبلين بسرعة لكتافك.',
         'Jump your feet forward and lift the dumbbells fast to your shoulders.',
@@ -329,8 +329,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms'],
     tier: 'intermediate',
     setup: [
-      'اتعلق وجسمك مشدود وكتافك بعيدة عن ودانك. ابدأها بعد ما تعمل ٥ عقلات من غير مرجحة.',
-      'Hang with your body tight and your shoulders pulled down. Start these once you can do 5 pull-ups without a swing.',
+      'اتعلق وجسمك مشدود وكتافك بعيدة عن ودانك. اتعلّمها بعد ما تقدر تعمل ٥ عقلات من غير مرجحة.',
+      'Hang with your body tight and your shoulders pulled down. Learn this once you can do 5 pull-ups without a swing.',
     ],
     steps: [
       [
@@ -364,8 +364,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق وجسمك مشدود. ابدأها بعد ما تتقن العقلة بالكيب.',
-      'Hang with a tight body. Start these once kipping pull-ups are easy.',
+      'اتعلق وجسمك مشدود. اتعلّمها بعد ما العقلة بالمرجحة تبقى سهلة عليك.',
+      'Hang with a tight body. Learn this once pull-ups with a swing are easy for you.',
     ],
     steps: [
       [
@@ -539,12 +539,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     setup: ['اتعلق في العقلة وكتفك مشدود لتحت.', 'Hang from the bar with your shoulders pulled down.'],
     steps: [
       [
-        'ارفع ركبك واسحب بكتفك لحد ما تلمس كوعك.',
-        'Raise your knees and pull with your shoulders until they touch your elbows.',
+        'اسحب بكتفك وارفع ركبك لحد ما تلمس كوعك.',
+        'Pull with your shoulders and raise your knees until they touch your elbows.',
       ],
       ['نزّل رجليك بتحكم من غير مرجحة زيادة.', 'Lower your legs under control without extra swing.'],
     ],
-    cue: ['زق العقلة لتحت وانت بترفع.', 'Push the bar down as you lift.'],
+    cue: ['زق العقلة لتحت وانت بترفع ركبك.', 'Push the bar down as you lift your knees.'],
     mistakes: [
       ['المرجحة بتكبر مع كل عدّة.', 'Letting the swing grow with every rep.'],
       ['تنزّل كوعك لركبك بدل ما ترفع ركبك.', 'Bringing the elbows down to the knees instead.'],
@@ -625,7 +625,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'حط إيديك على متوازي صغير أو طارات ثابتة ومخدة بينهم. اطلع وقفة على الإيدين وضهرك للحيطة.',
-      'Put your hands on parallettes or steady plates, with a pad between them. Kick up with your back to the wall.',
+      'Put your hands on low bars or steady plates, with a pad between them. Kick up with your back to the wall.',
     ],
     steps: [
       ['نزّل راسك بالراحة تحت مستوى إيديك.', 'Lower your head slowly to below the level of your hands.'],
@@ -969,7 +969,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Stand tall, lower the dumbbell under control and switch hands.',
       ],
     ],
-    cue: ['رجليك بتزق مرتين.', 'Your legs push twice.'],
+    cue: [
+      'رجليك بتزق مرتين: مرة لحد كتفك ومرة لفوق راسك.',
+      'Your legs push twice: once to your shoulder and once overhead.',
+    ],
     mistakes: [
       ['تزق بدراعك بس.', 'Pressing with the arm only.'],
       ['الدمبل يخبط في كتفك.', 'Banging the dumbbell on the shoulder.'],
@@ -992,7 +995,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'اعمل كلين واستقبل البار في سكوات كامل.',
+        'اسحب البار لفوق بسرعة واستقبله على كتافك في سكوات كامل.',
         'Pull the bar up fast and catch it on your shoulders in a full squat.',
       ],
       [
@@ -1108,11 +1111,11 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['انزل لحد ما صدرك يلمس الأرض.', 'Lower until your chest touches the floor.'],
       ['ارفع إيديك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
       [
-        'رجّع إيديك على الأرض، وارفع جسمك كله مع بعض.',
-        'Put your hands back and push your whole body up together.',
+        'رجّع إيديك على الأرض، وشد بطنك قبل ما تزق.',
+        'Put your hands back and push your whole body up at once.',
       ],
     ],
-    cue: ['ارفع جسمك كله مع بعض.', 'Your whole body rises together.'],
+    cue: ['شد بطنك قبل ما تزق.', 'Tighten your belly before you push.'],
     mistakes: [
       ['صدرك يطلع قبل حوضك.', 'Letting the chest rise before the hips.'],
       ['ترمي نفسك على الأرض.', 'Letting yourself fall to the floor.'],

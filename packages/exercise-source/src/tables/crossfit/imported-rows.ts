@@ -125,7 +125,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['ضم ركبك لفوق وثبّت رجليك على الحبل.', 'Pull your knees up and press the rope between your feet.'],
-      ['قوم على رجليك وبدّل إيديك لفوق.', 'Stand up on your feet and move your hands higher.'],
+      [
+        'افرد رجليك عشان ترفع جسمك، وانقل إيديك لفوق.',
+        'Straighten your legs to push yourself up, and move your hands higher.',
+      ],
       ['انزل إيد ورا إيد ورجليك بتفرمل.', 'Come down hand under hand with your feet as a brake.'],
     ],
     cue: ['رجليك بتطلّعك مش دراعك.', 'Your legs take you up, not your arms.'],
@@ -390,7 +393,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Start in a push-up position on the dumbbells with your feet wide.',
     ],
     steps: [
-      ['اسحب دمبل لوسطك من غير ما جسمك يلف.', 'Row one dumbbell to your hip without turning your body.'],
+      ['اسحب دمبل لوسطك من غير ما جسمك يلف.', 'Pull one dumbbell to your hip without turning your body.'],
       ['نزّل الدمبل بهدوء وبدّل الجنب.', 'Lower the dumbbell quietly and switch sides.'],
     ],
     cue: ['خلّي حوضك باصص للأرض.', 'Keep your hips facing the floor.'],
@@ -505,8 +508,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['شد البار بإيديك لبره، وشد بطنك.', 'Pull outwards on the bar and tighten your belly.'],
       [
-        'انزل بين ركبك والبار فوق نص قدمك.',
-        'Squat down between your knees with the bar over the middle of your feet.',
+        'انزل كأنك بتقعد بين ركبك والبار فوق نص قدمك.',
+        'Squat down as if sitting between your knees, with the bar over the middle of your feet.',
       ],
       ['قوم من غير ما دراعاتك تتحرك.', 'Stand up without letting your arms move.'],
     ],
@@ -607,7 +610,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
-      ['اعمل كلين وقوم بالبار على كتافك.', 'Pull the bar up fast, catch it on your shoulders and stand up.'],
+      [
+        'اسحب البار لفوق بسرعة واستقبله على كتافك، وقوم.',
+        'Pull the bar up fast, catch it on your shoulders and stand up.',
+      ],
       ['خد نفس واظبط رجليك وقبضتك.', 'Breathe and reset your feet and grip.'],
       [
         'اتني ركبك شوية وزق البار فوق راسك، واستقبله ودراعاتك مفرودة على الآخر.',

@@ -124,8 +124,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على أعلى ضهرك بقبضة السناتش ورجليك تحت حوضك.',
-      'Rest the bar on your upper back with a snatch grip and your feet under your hips.',
+      'حط البار على أعلى ضهرك، وإيديك بعيدة عن بعض زي السناتش ورجليك تحت حوضك.',
+      'Rest the bar on your upper back, your hands far apart as for a snatch and your feet under your hips.',
     ],
     steps: [
       ['اتني ركبك شوية وزق البار لفوق.', 'Bend your knees a little and push the bar up.'],
@@ -178,8 +178,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط بار خفيف على أعلى ضهرك بقبضة السناتش.',
-      'Rest a light bar on your upper back with a snatch grip.',
+      'حط بار خفيف على أعلى ضهرك، وإيديك بعيدة عن بعض زي السناتش.',
+      'Rest a light bar on your upper back, your hands far apart as for a snatch.',
     ],
     steps: [
       [
@@ -191,7 +191,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['البار ما يطلعش، انت اللي بتنزل.', "The bar doesn't rise; you go down."],
     mistakes: [
       ['تزق برجليك.', 'Pushing with the legs.'],
-      ['الوزن أتقل من إنك تتحكم فيه.', 'Using a bar too heavy to control.'],
+      ['الوزن أتقل من اللي تقدر تتحكم فيه.', 'Using a bar too heavy to control.'],
     ],
   },
   {
@@ -563,8 +563,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على أعلى ضهرك بقبضة السناتش ورجليك تحت حوضك.',
-      'Rest the bar on your upper back with a snatch grip and your feet under your hips.',
+      'حط البار على أعلى ضهرك، وإيديك بعيدة عن بعض زي السناتش ورجليك تحت حوضك.',
+      'Rest the bar on your upper back, your hands far apart as for a snatch and your feet under your hips.',
     ],
     steps: [
       ['اتني ركبك شوية وزق البار لفوق.', 'Bend your knees a little and push the bar up.'],

@@ -179,7 +179,10 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['زق حوضك لقدام وقوم.', 'Push your hips forward and stand up again.'],
     ],
-    cue: ['ميّل من حوضك وضهرك مفرود.', 'Bend at the hips with a flat back.'],
+    cue: [
+      'حوضك بس اللي بيتني، وركبك زي ما هي.',
+      'Let your hips do the bending; your knees stay as they are.',
+    ],
   },
   {
     id: 'inchworm',
@@ -387,7 +390,10 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'حط إيديك على كتافك ولف صدرك يمين وشمال.',
         'Put your hands on your shoulders and turn from side to side.',
       ],
-      ['سيب كعبك اللي ورا يترفع ويلف مع الحركة.', 'Let your back heel lift and turn with you.'],
+      [
+        'سيب كعب الرجل اللي بتبعد عنها يترفع مع اللفة.',
+        'Let the heel on the side you turn away from lift with you.',
+      ],
     ],
     cue: ['لف بهدوء من غير نتر.', 'Turn smoothly, without jerking.'],
   },

@@ -20,8 +20,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['اطلع وحوضك وصدرك طالعين مع بعض.', 'Stand up with hips and chest rising together.'],
     ],
     cue: [
-      'عادي تميل لقدام شوية أكتر من السكوات والبار عالي.',
-      'Leaning forward a little more than in a high-bar squat is normal.',
+      'طبيعي تميل لقدام هنا أكتر شوية من السكوات العادي.',
+      "It's normal to lean forward a little more here than in an ordinary squat.",
     ],
     mistakes: [
       ['البار بيتزحلق لتحت.', 'Letting the bar slide down.'],
@@ -39,7 +39,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
-      ['انزل بين ركبك وصدرك مرفوع.', 'Squat down between your knees with your chest up.'],
+      [
+        'انزل كأنك بتقعد بين ركبك وصدرك مرفوع.',
+        'Squat down as if sitting between your knees, with your chest up.',
+      ],
       ['زق بنص قدمك واطلع وصدرك مرفوع.', 'Push up through the middle of your feet with your chest up.'],
     ],
     cue: ['خلّي ركبك في اتجاه صوابع رجلك.', 'Keep your knees in line with your toes.'],
@@ -60,7 +63,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['انزل بتحكم زي ما بتنزل في العادي.', 'Lower yourself under control to your usual depth.'],
       ['اثبت ثانيتين أو ٣ وبطنك مشدودة.', 'Pause 2–3 seconds with your belly still tight.'],
-      ['اطلع بقوة من غير ما تنط من تحت.', 'Stand up hard without bouncing.'],
+      ['اطلع بقوة من غير ما ترتدّ من تحت.', 'Stand up hard without bouncing.'],
     ],
     cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
     mistakes: [
@@ -73,7 +76,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     sourceName: 'Pin Squat',
     eq: [['barbell', 'plates', 'rack', 'rack_safeties']],
     fields: { skillTier: 'advanced', progressionFamily: 'squat' },
-    setup: ['حط الحواجز عند عمق سكواتك أو تحته شوية.', 'Set the pins at your squat depth or just below it.'],
+    setup: [
+      'حط حواجز الراك عند أوطى نقطة في سكواتك أو تحتها شوية.',
+      "Set the rack's safety pins at the lowest point of your squat or just below it.",
+    ],
     steps: [
       ['انزل بتحكم لحد ما البار يوصل الحواجز.', 'Lower under control until the bar reaches the pins.'],
       ['سيب البار يستقر ثانية وجسمك مشدود.', 'Let the bar rest for a second while your body stays tight.'],
@@ -154,7 +160,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { skillTier: 'advanced', progressionFamily: 'horizontal_push' },
     setup: [
       'حط البنش في الراك والحواجز عند النقطة اللي البار بيبطّأ فيها.',
-      'Put the bench in the rack with the pins where your press slows down.',
+      'Put the bench in the rack, and set its safety pins where your press slows down.',
     ],
     steps: [
       ['خد مكانك والبار ثابت على الحواجز.', 'Take your position with the bar resting on the pins.'],
@@ -211,7 +217,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     setup: [
       'حط حواجز الراك عند ركبك أو أوطى، والبار فوق الحواجز.',
-      'Set the rack pins at or below your knees with the bar on them.',
+      "Set the rack's safety pins at or below your knees, with the bar on them.",
     ],
     steps: [
       ['اقف قريب من البار وشد بطنك وضهرك.', 'Stand close to the bar and tighten your belly and back.'],
@@ -315,7 +321,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['شد بطنك وارجع خطوة.', 'Tighten your belly and step back.'],
-      ['انزل بين ركبك والبار لازق في جسمك.', 'Squat down between your knees with the bar against your body.'],
+      [
+        'انزل كأنك بتقعد بين ركبك والبار لازق في جسمك.',
+        'Squat down as if sitting between your knees, with the bar against your body.',
+      ],
       ['اطلع وصدرك مرفوع.', 'Stand up with your chest high.'],
     ],
     cue: [

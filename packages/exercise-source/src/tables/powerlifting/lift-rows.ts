@@ -40,7 +40,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'squat',
     setup: [
       'حط الحواجز عند أصعب نقطة في طلوعك، وانزل تحت البار وهو عليها.',
-      'Set the pins at the hardest point on your way up, and get under the bar while it rests on them.',
+      "Set the rack's safety pins at the hardest point on your way up, and get under the bar while it rests on them.",
     ],
     steps: [
       [
@@ -56,7 +56,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['ظبّط وقفتك تحت البار من غير ما تنحني.', 'Get into position under the bar without bending over.'],
     mistakes: [
       ['ترزع البار على الحواجز.', 'Slamming the bar on the pins.'],
-      ['تنط من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
+      ['ترتدّ من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
     ],
   },
   {
@@ -369,8 +369,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'ثبّت الأستيك تحت رجليك أو الجنازير على البار بالتساوي.',
-      'Fix bands under your feet or hang chains evenly from the bar.',
+      'عدّي الأستيك من فوق البار لتحت رجليك، أو علّق الجنازير على طرفين البار بالتساوي.',
+      'Run bands over the bar and under your feet, or hang chains on both ends of the bar.',
     ],
     steps: [
       ['شد بطنك وخد وضع الديدلفت العادي.', 'Tighten your belly and take your usual deadlift position.'],
@@ -520,8 +520,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'push_press',
     setup: [
-      'امسك البار التخين كويس بإيديك الاتنين وكفك ناحية جسمك، من الأرض أو من الراك.',
-      'Grip the thick bar firmly with both palms facing you, from the floor or the rack.',
+      'امسك البار التخين كويس بإيديك الاتنين من فوق، من على الأرض أو من على الراك.',
+      'Grip the thick bar firmly from above with both hands, on the floor or in the rack.',
     ],
     steps: [
       [

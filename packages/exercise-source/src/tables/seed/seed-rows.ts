@@ -27,7 +27,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'حط حواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية. نزّل البار بتحكم لنص صدرك، وزقه فوق كتافك.',
     howEn:
-      'Set the safety arms just below chest height, or have a spotter beside you. Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders. Lower the bar under control to the middle of your chest, then press it up over your shoulders.',
+      'Set the safety arms just below chest height, or have someone beside you who can help. Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders. Lower the bar under control to the middle of your chest, then press it up over your shoulders.',
   },
   {
     id: 'db_bench',
@@ -378,7 +378,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'امسك الوزن بإيديك الاتنين قدام صدرك ورجليك على عرض كتفك. انزل وصدرك مرفوع كأنك بتقعد بين رجليك، وكعبك على الأرض، واطلع بتحكم. خلّي ركبك في اتجاه صوابع رجلك.',
     howEn:
-      'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart. Sit down between your knees with your chest up and heels on the floor, then stand up under control. Keep your knees in line with your toes.',
+      'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart. Squat down as if sitting between your knees, chest up and heels on the floor, then stand up under control. Keep your knees in line with your toes.',
   },
   {
     id: 'barbell_squat',
@@ -417,7 +417,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد وضهرك وحوضك لازقين في المسند، ورجليك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبك تقرب من ٩٠ درجة. زق المنصة من غير ما تفرد ركبك على الآخر. ما تسيبش حوضك يترفع عن المسند.',
     howEn:
-      "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the safety locks and lower the platform under control until your knees are near 90 degrees. Press the platform away without straightening your knees all the way. Don't let your hips roll off the pad.",
+      "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the safety locks and lower the platform under control until your knees are near 90 degrees. Press the platform away without straightening your knees all the way. Don't let your hips lift off the pad.",
   },
   {
     id: 'split_squat',
@@ -532,7 +532,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف وامسك في حيطة، وحط مشط رجلك على حافة ثابتة لو تحب مدى أكبر. اطلع على مشط رجلك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنطش من تحت.',
+      'اقف وامسك في حيطة، وحط مشط رجلك على حافة ثابتة لو تحب مدى أكبر. اطلع على مشط رجلك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما ترتدّش وكعبك في أوطى نقطة.',
     howEn:
       "Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause, then lower your heels slowly. Don't bounce at the bottom.",
   },

@@ -84,7 +84,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['biceps', 'forearms'],
     load: 'machineStack',
     tAr: 'حط البكرة تحت وركّب الحبل، وامسكه وكفوفك باصة لبعض وكوعك جنب جسمك. ارفع الحبل ناحية كتافك، ونزّله بالراحة. رسغك يفضل مستقيم.',
-    tEn: 'Attach a rope to a low pulley and stand with your palms facing each other and your elbows at your sides. Curl the rope towards your shoulders, then lower it slowly. Keep your wrists straight.',
+    tEn: 'Attach a rope to a low pulley and hold it with your palms facing each other and your elbows at your sides. Curl the rope towards your shoulders, then lower it slowly. Keep your wrists straight.',
   },
   {
     id: 'reverse_curl',
@@ -139,7 +139,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'barTotal',
     tier: 'intermediate',
     tAr: 'نام على بنش وامسك البار على عرض كتفك ودراعاتك مفرودة فوق كتفك. اتني كوعك بس ونزّل البار بالراحة ورا راسك شوية، وافرده تاني. ابدأ بوزن خفيف، وخلّي حد يقف معاك.',
-    tEn: 'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders. Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again. Start with a light weight and a spotter beside you.',
+    tEn: 'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders. Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again. Start with a light weight, and have someone beside you who can help.',
   },
   {
     id: 'db_skullcrusher',
@@ -191,6 +191,6 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     manual: true,
     tAr: 'اقعد على طرف بنش ثابت وإيديك جنب حوضك، واتحرك لقدام بره البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة، وزق لفوق. لو كتفك بيشد، ما تنزلش قد كده.',
-    tEn: "Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent. Lower yourself close to the bench until your elbows near a right angle, then press up. If your shoulders feel strained, don't go down so far.",
+    tEn: "Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent. Lower yourself close to the bench until your elbows almost make a right angle, then press up. If your shoulders feel strained, don't go down so far.",
   },
 ];

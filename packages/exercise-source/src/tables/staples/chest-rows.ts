@@ -16,7 +16,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     staple: true,
     start: 0.38,
     tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتفك شوية. نزّل البار بالراحة لأعلى صدرك، وزقه فوق كتافك.',
-    tEn: 'Set the bench to about 30 degrees and the safety arms just below chest height, or have a spotter beside you. Lie back with your feet flat and your shoulder blades together, and take the bar a little wider than your shoulders. Lower the bar slowly to your upper chest, then press it up over your shoulders.',
+    tEn: 'Set the bench to about 30 degrees and the safety arms just below chest height, or have someone beside you who can help. Lie back with your feet flat and your shoulder blades together, and grip the bar a little wider than your shoulders. Lower the bar slowly to your upper chest, then press it up over your shoulders.',
   },
   {
     id: 'decline_barbell_bench',
@@ -32,7 +32,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.45,
     tAr: 'خلّي حد يقف معاك، لأن الخروج من تحت البار هنا صعب. ثبّت رجليك تحت مسند البنش المايل لتحت، ونام وامسك البار أوسع من كتافك شوية. نزّل البار لأسفل صدرك، وزقه فوق كتافك.',
-    tEn: "Have a spotter beside you: it's hard to get out from under the bar here. Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders. Lower the bar to your lower chest, then press it up over your shoulders.",
+    tEn: "Have someone beside you who can help: it's hard to get out from under the bar here. Hook your legs under the pads of the decline bench, lie back and grip the bar a little wider than your shoulders. Lower the bar to your lower chest, then press it up over your shoulders.",
   },
   {
     id: 'db_fly',
@@ -61,7 +61,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً، ونام وفي كل إيد دمبل خفيف فوق أعلى صدرك وكوعك متني شوية. افتح دراعاتك بالراحة لحد مستوى كتفك، وضمهم فوق صدرك. لو حسيت بشد في مقدمة كتافك، ما تفتحش قد كده.',
-    tEn: "Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent. Open your arms slowly to shoulder level, then bring them together above your chest. If the front of your shoulders feels strained, don't open them so far.",
+    tEn: "Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent. Open your arms slowly to shoulder level, then bring them together above your chest. If the front of your shoulders feels strained, don't open your arms so far.",
   },
   {
     id: 'low_high_cable_fly',
@@ -217,6 +217,6 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     start: 0.38,
     family: 'close_grip_press',
     tAr: 'نام على بنش مستوي وامسك البار على عرض كتفك، مش أضيق من كده عشان رسغك. نزّل البار لأسفل صدرك وكوعك قريب من جسمك، وزقه لفوق. لما الوزن يتقل، خلّي حد يقف معاك.',
-    tEn: 'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists. Lower the bar to your lower chest with your elbows close to your body, then press it up. When the weight gets heavy, have a spotter beside you.',
+    tEn: 'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists. Lower the bar to your lower chest with your elbows close to your body, then press it up. When the weight gets heavy, have someone beside you who can help.',
   },
 ];

@@ -41,8 +41,8 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['dip_bars']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة أو ساعدك على المساند لو موجودة، وكتفك لتحت. ارفع ركبك ناحية صدرك، ونزّلهم بالراحة من غير مرجحة. لما تخلّص، انزل على الدرجة، مش بنطة.',
-    tEn: "Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down. Raise your knees towards your chest, then lower them slowly without swinging. When you're done, step off instead of dropping.",
+    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة أو ساعدك على المساند لو موجودة، وكتفك لتحت. ارفع ركبك ناحية صدرك، ونزّلهم بالراحة من غير مرجحة. لما تخلّص، نزّل رجليك بالراحة من غير نطة.',
+    tEn: "Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down. Raise your knees towards your chest, then lower them slowly without swinging. When you're done, put your feet down gently instead of dropping.",
   },
   {
     id: 'lying_leg_raise',
@@ -150,7 +150,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وإيديك على صدرك. اطلع لحد ما تقعد، وانزل فقرة فقرة بالراحة. لو بتنتر نفسك أو بتشد رقبتك، اطلع لحد النص بس.',
+    tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وإيديك على صدرك. اطلع لحد ما تقعد، وانزل بالراحة حتة حتة. لو بتنتر نفسك أو بتشد رقبتك، اطلع لحد النص بس.',
     tEn: 'Lie on your back with your knees bent, your feet on the floor and your hands on your chest. Curl up until you sit, then roll down slowly. If you have to jerk or pull on your neck, come only halfway up.',
   },
   {

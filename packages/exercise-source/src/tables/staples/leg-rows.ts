@@ -31,7 +31,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     uni: true,
     staple: true,
-    tAr: 'اقف وضهرك لبنش وحط ضهر قدمك عليه، والرجل التانية قدام كفاية عشان كعبها يفضل على الأرض. انزل مستقيم لتحت، واطلع بالرجل اللي قدام. خلّص رجل وبعدين بدّل. في الأول اتمرن من غير وزن، وجنب حاجة تمسكها.',
+    tAr: 'اقف وضهرك لبنش وحط وش قدمك عليه، والرجل التانية قدام كفاية عشان كعبها يفضل على الأرض. انزل مستقيم لتحت، واطلع بالرجل اللي قدام. خلّص رجل وبعدين بدّل. في الأول اتمرن من غير وزن، وجنب حاجة تمسكها.',
     tEn: "Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down. Lower yourself straight down, then push up through the front leg. Finish one leg, then switch. If you're new to this, use no weight, and stay near something to hold.",
   },
   {

@@ -17,7 +17,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     staple: true,
     start: 0.28,
     tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتافك شوية وبطنك ومؤخرتك مشدودين. رجّع راسك شوية، وزق البار مستقيم لفوق لحد ما دراعاتك تتفرد. نزّل البار لأعلى صدرك بتحكم، من غير ما تتني ضهرك لورا.',
-    tEn: 'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your belly and glutes tight. Move your head back a little and press the bar straight up until your arms are straight. Lower the bar to your upper chest under control, without arching your back.',
+    tEn: 'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders and stand with your belly and glutes tight. Move your head back a little and press the bar straight up until your arms are straight. Lower the bar to your upper chest under control, without arching your back.',
   },
   {
     id: 'rotating_db_press',
