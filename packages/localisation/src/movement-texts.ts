@@ -6444,8 +6444,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'سخّن رسغيك ومرفقيك وكتفيك جيدًا، وضع يديك على الأرض أو على مقبضين متوازيين منخفضين.',
   'Warm up your wrists and place your hands on the floor or on low bars with straight arms.':
     'سخّن رسغيك، وضَعْ يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
-  'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.':
-    'سخّن رسغيك، وابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists, elbows and shoulders well and place your hands on the floor or on low bars.':
     'سخّن رسغيك ومرفقيك وكتفيك جيدًا، وضَعْ يديك على الأرض أو على متوازٍ صغير.',
   'Warm up your wrists. Get into a push-up position with your hands beside your waist and your fingers turned out.':
