@@ -134,7 +134,7 @@ export function withFood(
     return changed({ ...item, grams: isBare(amount) ? before.grams : item.grams, joint: before.joint });
   // "Porridge made with 40 g of oats"
   if (item.food.id === OATS && !isBare(amount) && PORRIDGE.has(before.food.id))
-    return [...items.slice(0, -1), item, ...milkOf(before, pantry)];
+    return [...items.slice(0, -1), item, ...(WATER.test(item.phrase) ? [] : milkOf(before, pantry))];
   // "Porridge made with 40 g of oats and water"
   if (item.food.id === 'water' && before.food.id === USUAL_MILK && PORRIDGE_SAID.test(before.phrase))
     return items.slice(0, -1);
@@ -177,6 +177,7 @@ const MUCH_MILK = 100;
 const USUAL_MILK = 'milk-full-cream';
 const PORRIDGE_SAID = /^(?!.*(?:milk|لبن|حليب)).*(?:porridge|oat|شوفان)/;
 const OATS = 'oats';
+const WATER = /water|ميه|مياه|ماء/;
 /** Oats that are cooked, with the milk in a bowl of them. */
 const PORRIDGE: ReadonlyMap<string, number> = new Map([
   ['oats-milk-cooked', 210],

@@ -4,7 +4,7 @@ import { isArabicWord } from '../search/normalize-food-search';
 import { saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
-import { foodNames, foodWordKind, isCalled } from './food-names';
+import { foodNames, foodWordKind, holds, isCalled } from './food-names';
 import { bareOf, endOf, startOf, textOf, type Word } from './joints';
 import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
@@ -13,7 +13,8 @@ import { isFood } from './read-phrase';
 import { HEADS } from './word-kinds';
 
 /** "رز ١٥٠ فراخ ٢٠٠ سلطة": who begins with a food tells behind each what it weighs. */
-export function withWeightsApart(words: readonly Word[], { foods }: Pantry): readonly Word[] {
+export function withWeightsApart(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  const { foods } = pantry;
   const isNamed = (word: Word | undefined) =>
     word && !isAmountWord(word.text) && foodWordKind(word.text, foods) !== undefined;
   return words.flatMap((word, place) => {
@@ -28,6 +29,8 @@ export function withWeightsApart(words: readonly Word[], { foods }: Pantry): rea
       foodWordKind(next?.text ?? '', foods) === 'food';
     // "بروكلي ٢٠٠ جرام حتتين كنافة"
     const isWeight = WEIGHT_WORDS.has(word.text) && /^\d/.test(words[place - 1]?.text ?? '');
+    if (isOfNext(words, place, pantry)) return [{ ...word, text: ',' }, word];
+    if (isWeight && isOfNext(words, place - 1, pantry)) return word;
     const behind = firstNamed(words.slice(place + 1), foods);
     const isBehind =
       ((isGrams(word.text) || isSized) && isNamed(words[place - 1]) && isNamed(next)) ||
@@ -36,6 +39,16 @@ export function withWeightsApart(words: readonly Word[], { foods }: Pantry): rea
         (HEADS.test(behind) || foodWordKind(behind, foods) === 'food'));
     return isBehind && first && !isAmountWord(first.text) ? [word, { ...word, text: ',' }] : word;
   });
+}
+
+/** "Overnight oats 50 g oats 150 ml milk" tells what is in them. */
+function isOfNext(words: readonly Word[], place: number, pantry: Pantry): boolean {
+  const next = words[place + 2]?.text ?? '';
+  const isWeight = /^\d/.test(words[place]?.text ?? '') && WEIGHT_WORDS.has(words[place + 1]?.text ?? '');
+  if (!isWeight || foodWordKind(next, pantry.foods) !== 'food') return false;
+  const { query } = amountIn(textOf(words.slice(startOf(words, place), place)));
+  const dish = query && foodNamed(query, pantry)?.food;
+  return !!dish && holds(dish, next, pantry.foods);
 }
 
 /** The food that an amount is of, as in "1 boiled egg"; how it is made is no other food. */

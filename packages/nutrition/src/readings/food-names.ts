@@ -215,6 +215,12 @@ export function isCalled(
   );
 }
 
+/** Whether a word stands in any name of a food, such as the sushi of "salmon sushi". */
+export function isKnownAs(food: FoodRecord, word: string, foods: readonly FoodRecord[]): boolean {
+  const { byRoot, rootOf } = foodNames(foods);
+  return byRoot.get(rootOf(word))?.some((name) => name.food === food) === true;
+}
+
 const CALLED_SO = 0.4;
 const HAS_LESS = /خال|منزوع|قليل/;
 

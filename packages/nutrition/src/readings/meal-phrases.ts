@@ -20,10 +20,17 @@ export type MealPhrase = {
   readonly isEach?: boolean;
   /** Nothing else stands between its commas. */
   readonly isAlone?: boolean;
+  /** It begins a line. */
+  readonly isLine?: boolean;
 };
 
 /** What stands between two words that join foods. */
-type Part = { readonly words: readonly Word[]; readonly before: string; readonly isNew: boolean };
+type Part = {
+  readonly words: readonly Word[];
+  readonly before: string;
+  readonly isNew: boolean;
+  readonly isLine: boolean;
+};
 
 const MOST_JOINED = 4;
 
@@ -43,6 +50,7 @@ export function mealPhrases(words: readonly Word[], pantry: Pantry): readonly Me
       joint: jointOf(parts, start),
       share: shareOf(all),
       isEach: first.before === 'each',
+      isLine: first.isLine,
       isAlone: first.isNew && parts[start + run.length]?.isNew !== false,
     });
     start += run.length;
@@ -85,14 +93,17 @@ function partsOf(words: readonly Word[]): readonly Part[] {
   let start = 0;
   let before = '';
   let isNew = true;
-  for (const [place, { text }] of [...words, { text: ',' }].entries()) {
+  let isLine = false;
+  for (const [place, { text, ...word }] of [...words, { text: ',', isLine: false }].entries()) {
     if (!isJointAt(words, place)) continue;
     if (place > start) {
-      parts.push({ words: words.slice(start, place), before, isNew });
+      parts.push({ words: words.slice(start, place), before, isNew, isLine });
       before = '';
       isNew = false;
+      isLine = false;
     }
     start = place + 1;
+    if (word.isLine) isLine = true;
     if (text === ',') isNew = true;
     else if (!WITH.has(before) || text === 'each') before = text;
   }

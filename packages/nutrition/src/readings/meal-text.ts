@@ -6,10 +6,10 @@ import { wordsOf } from './country-words';
 import { withAmountOfAll, withDetails, withListsInside, withWeightsApart } from './details';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
-import { foodWordKind, holds, withoutAsOne } from './food-names';
+import { foodWordKind, holds, isKnownAs, withoutAsOne } from './food-names';
 import { withFoodsCorrected } from './foods-corrected';
 import { outOfFrench } from './french-words';
-import { bareOf, isJoint, startOf, textOf, type Word } from './joints';
+import { bareOf, isJoint, type Joint, startOf, textOf, type Word } from './joints';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, type MealTextItem } from './match-food';
 import { type MealPhrase, mealPhrases } from './meal-phrases';
@@ -195,7 +195,7 @@ function readPhrases(
 /** The foods of a meal with those that were read in its next phrase. */
 function withPhrase(
   before: readonly ReadItem[],
-  { words, joint, share, isEach }: MealPhrase,
+  { words, joint, share, isEach, isLine }: MealPhrase,
   read: readonly MealTextItem[],
   pantry: Pantry,
 ): readonly ReadItem[] {
@@ -209,23 +209,58 @@ function withPhrase(
   let quoted = 0;
   for (const [place, whole] of read.entries()) {
     const food = leftOut.reduce((all, word) => withoutSaid(all, word, pantry) ?? all, whole.food);
-    const own = new Set(whole.phrase.split(' '));
-    const told = words.filter(({ text, place: at }) => own.has(text) && at >= quoted);
-    quoted = Math.max(quoted, ...told.map(({ until, place: at }) => (until ?? at) + 1));
+    const heard = new Set(whole.phrase.split(' '));
+    const quote = words.filter(({ text, place: at }) => heard.has(text) && at >= quoted);
+    quoted = Math.max(quoted, ...quote.map(({ until, place: at }) => (until ?? at) + 1));
     const item: ReadItem = {
       ...whole,
       food,
       confidence: isDoubted(food) ? 'low' : whole.confidence,
       grams: Math.max(1, Math.round(gramsOf(whole, food) * share * times)),
-      from: read.length === 1 || told.length === 0 ? words : told,
+      from: read.length === 1 || quote.length === 0 ? words : quote,
     };
-    items = withFood(items, item, place === 0 ? joint : whole.joint, pantry);
+    const own = place === 0 ? joint : whole.joint;
+    const told = isLine ? undefined : toldBefore(items, item, own, pantry);
+    items = told
+      ? items.map((other) => (other === told ? { ...item, joint: told.joint } : other))
+      : withFood(items, item, own, pantry);
     // "Okra with meat without onion": the onion is left out of the dish.
     const dish = items.at(-1);
     if (dish && isDoubted(dish.food)) items = [...items.slice(0, -1), { ...dish, confidence: 'low' }];
   }
   return items;
 }
+
+/** "Beans on toast, half a tin of beans" and "cheese on crackers, 100 g cheese" tell how much there was of a food before. */
+function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | undefined, { foods }: Pantry) {
+  const isTold = joint !== 'with' && hasAmount(item) && !IN_MANY.test(item.food.id);
+  const before = joint === undefined ? items : items.slice(-1);
+  const isMeal = item.from?.some(({ text }) => MEALS.has(text));
+  // Two chocolates that are sold under names of their own may be one food.
+  const isSame = ({ food, phrase }: ReadItem) =>
+    food === item.food && (!food.meta?.products || item.phrase.includes(phrase));
+  // "Sushi, 8 pieces of salmon nigiri"
+  const isKind = ({ food, phrase }: ReadItem) =>
+    joint === undefined &&
+    food !== item.food &&
+    !phrase.includes(' ') &&
+    (food.id === 'fruit-salad'
+      ? item.food.meta?.group === 'fruits'
+      : food.meta?.group === item.food.meta?.group && isKnownAs(item.food, phrase, foods));
+  return isTold && !isMeal
+    ? before.find((other) => (isSame(other) || isKind(other)) && !hasAmount(other))
+    : undefined;
+}
+/** Each cup has its own. */
+const IN_MANY = /^(?:milk|sugar)-/;
+
+/** Whether somebody typed how much; the usual amount of a country stands where its food was typed. */
+const hasAmount = ({ from = [] }: ReadItem): boolean => {
+  const named = new Set(from.flatMap(({ text, place }) => (isAmountWord(text) ? [] : place)));
+  return from.some(
+    ({ text, place }) => (isCountOrMeasure(text) && !named.has(place)) || oneOfTwo(text) !== undefined,
+  );
+};
 
 /** What is called so has no meat, and nobody can tell what is in its place. */
 const FASTING = /(?:^| )صيامي?ه?(?= |$)/;

@@ -125,6 +125,7 @@ const DEEDS = new Set(`${ATE}|اشتريت|شريت|جبت|عملت|طبخت|bou
 /** "I shared a pizza with my wife" is a pizza, shared with her. */
 const SHARED_LAST = sayings(`
   i|we? (${SHARED}) مع|with my|the|a? (${PEOPLE}) (…) = $3 $1 مع $2
+  < (…) , i? ate only|about|just? a? (half|quarter|third|0.*) of a|the (#) (g|gr|grams|ml) ready? meal|pack|packet|portion|box|tub|tin|bag|one? > = $2 of a $3 $4 pack of $1
   i|we? (${SHARED}) (…) مع|with my|the|a? (${COUNT})? (${PEOPLE}) = $2 $1 with $3 $4
 `);
 
@@ -280,11 +281,11 @@ function withoutRest(words: readonly Word[], { start, end, kept }: Match, share:
   const whole = WHOLE.has(name) ? [{ text: 'كامله', place: what[0]?.place ?? 0 }] : [];
   if (at < 0)
     return [...before, ...[...what, ...whole].map((word) => ({ ...word, share })), ...words.slice(end)];
+  // Of "fish and chips" the chips are one half.
   const isPart = at > 0 && isJoint(before[at - 1]?.text) && !isJointAt(before, at - 1);
+  const left = isPart ? (1 + share) / 2 : share;
   const from = startOf(before, at);
-  const rest = before.map((word, place) =>
-    place >= from && place <= at && !isPart ? { ...word, share } : word,
-  );
+  const rest = before.map((word, place) => (place >= from && place <= at ? { ...word, share: left } : word));
   return [...rest, ...words.slice(end)];
 }
 

@@ -10,7 +10,7 @@ it.each([
     'chocolate-peanut-bar 50 | chocolate-caramel-bar 102 | chocolate-caramel-bar 25',
   ],
   [
-    'maltesers, 5 maltesers, half a bag of m&ms',
+    'maltesers\n5 maltesers, half a bag of m&ms',
     'chocolate-milk-bar 37 | chocolate-milk-bar 10 | chocolate-milk-bar 23',
   ],
   ['handful of m&ms, 2 peanut butter cups', 'chocolate-milk-bar 40 | chocolate-peanut-bar 42'],
@@ -54,7 +54,7 @@ it.each([
   ['حواوشي رغيف ونص وطرشي', 'eg-hawawshi 360 | pickles-mixed 40'],
   // a cut of a bird that is known as a whole
   [
-    'بط ورك، وركين بط، بط ورك فراخ',
+    'بط ورك\nوركين بط، بط ورك فراخ',
     'duck-roast-skin 180 | duck-roast-skin 360 | duck-roast-skin 180 | chicken-leg-skin 130',
   ],
   // what a packaged food tastes of, and what is eaten beside it
@@ -204,7 +204,7 @@ it.each([
   ['scrambled eggs on toast, 3 eggs, no butter', 'egg-scrambled 180 | bread-toast-white 28'],
   // a half is less than the whole, and a dry weight no cooked one
   [
-    'half a pizza, بيتزا كاملة، نص بيتزا صغيرة',
+    'half a pizza, بيتزا كاملة\nنص بيتزا صغيرة',
     'pizza-margherita 240 | pizza-margherita 480 | pizza-margherita 150',
   ],
   ['100 g pasta before cooking, لقمتين رز', 'pasta-dry 100 | eg-white-rice 40'],
@@ -233,7 +233,7 @@ it.each([
     "apple 165 | ? i haven't eaten | ? mesh akalt 7aga",
   ],
   // one of one's own is no medium one, and half of it less than what one eats of a large one
-  ['pizza, half a medium pizza', 'pizza-margherita 258 | pizza-margherita 345'],
+  ['pizza, half a medium pizza', 'pizza-margherita 345'],
   // cups and cubes are counted
   ['٣ فناجين قهوة عربية، مكعبين شوكولاتة', 'gulf-arabic-coffee 120 | chocolate-milk-bar 10'],
   // shares of what others ate too, and small amounts
@@ -280,7 +280,7 @@ it.each([
     'biryani, left about a third, شاورما وسابت ربعها',
     'chicken-biryani 267 | eg-sandwich-shawarma-chicken 165',
   ],
-  ['fish & chips, left half the chips', 'fish-and-chips 420'],
+  ['fish & chips, left half the chips', 'fish-and-chips 315'],
   ['سبت تلت البيتزا، كيلو فراولة ع يومين', 'pizza-margherita 320 | strawberries 500'],
   [
     'kilo of strawberries over 2 days, noss kilo kofta m3 sa7by 2smnaha',
@@ -720,6 +720,26 @@ it.each([
   ['GB', 'bread cheese ham', 'bread-baladi 90 | cheese-white-full-fat 45 | ? ham'],
   ['EG', 'كوارع وشوربتها', 'eg-kawareh 220 | broth-beef 240'],
   ['EG', 'لاتيه وكوباية ونص لبن', 'coffee-latte 240 | milk-full-cream 368'],
+  // how much there was of what was told before
+  ['GB', 'beans on toast, 1/2 tin of beans', 'baked-beans 200 | bread-toast-white 28'],
+  ['GB', 'sushi, 8 pieces salmon nigiri', 'sushi-salmon-nigiri 280'],
+  ['GB', 'overnight oats 50g oats 150ml milk', 'oats 50 | milk-full-cream 155'],
+  ['GB', 'cottage pie, ate about three quarters of a 400g ready meal', 'shepherds-pie 300'],
+  ['GB', 'cheese sandwich on white bread', 'eg-sandwich-white-cheese 120'],
+  ['EG', 'رز وفراخ، ٢٠٠ جرام رز و١٥٠ جرام فراخ', 'eg-white-rice 200 | chicken-breast-grilled 150'],
+  [
+    'EG',
+    'فول وعيش، غدا رغيفين وجبنه',
+    'eg-ful-oil-lemon 200 | bread-baladi 90 | bread-baladi 180 | cheese-white-full-fat 45',
+  ],
+  // what is no whole one, and no second food
+  ['GB', '4 carrot sticks, 2 chicken thighs boneless skinless', 'carrot 40 | chicken-thigh-grilled 150'],
+  [
+    'EG',
+    'باميه باللحمه الضاني، فرخه محشيه فريك',
+    'eg-bamia-meat 260 | eg-chicken-grilled 150 | eg-freekeh 100',
+  ],
+  ['GB', 'had a burger no wait it was a veggie burger', 'veggie-burger 195'],
   // each of several
   ['GB', '3 cups of tea with milk, one sugar each', 'tea-milk-plain 615 | sugar-white 15'],
   ['EG', 'كوبايتين شاي كل واحده بمعلقتين سكر', 'tea-plain 400 | sugar-white 20'],
