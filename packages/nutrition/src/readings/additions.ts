@@ -430,6 +430,7 @@ function isIn(
   // "Ful with corn oil"
   if (added === 'oils_fats' && isDish && joint === 'with' && group !== 'salad' && holds(before, 'oil', foods))
     return true;
+  if (group === 'soup' && /^pasta_noodles?$/.test(added) && joint === 'with') return true;
   // "مسقعة بالصلصة"
   if (food.id === 'tomato-sauce' && isDish && holds(before, 'tomato', foods)) return true;
   // Couscous is served with its vegetables.

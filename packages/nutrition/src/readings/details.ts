@@ -5,7 +5,7 @@ import { saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
 import { foodNames, foodWordKind, holds, isCalled } from './food-names';
-import { bareOf, endOf, startOf, textOf, type Word } from './joints';
+import { bareOf, endOf, isJoint, startOf, textOf, type Word } from './joints';
 import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
@@ -107,7 +107,15 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       said = [...said, ...segment];
       continue;
     }
-    const whole = before.slice(at).filter(({ text }) => !isWeight || !(isAmountWord(text) || text === 'of'));
+    // The bar of "protein bar (60 g)" is its name.
+    const whole = before
+      .slice(at)
+      .filter(
+        ({ text }, place, all) =>
+          !isWeight ||
+          !(isAmountWord(text) || text === 'of') ||
+          (text === 'bar' && !isAmountWord(all[place - 1]?.text ?? '1')),
+      );
     const food = isCount ? whole.slice(whole.findIndex((word) => !isNumber(word))) : whole;
     const isAmount = detail.some(({ text }) => isCountOrMeasure(text));
     // "Half a pack of rice (250 g pack)"
@@ -116,6 +124,22 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     said = [...before.slice(0, at), ...(isAmount ? [...detail, ...told] : [...told, ...detail]), ...comma];
   }
   return said;
+}
+
+/** "Chicken breast (200 g) grilled, with salad" */
+export function withMannersBefore(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  const end = words.findIndex(({ isBracketEnd }) => isBracketEnd) + 1;
+  if (end === 0) return words;
+  const start = words.slice(0, end).findLastIndex(({ isBracket }) => isBracket);
+  const length = words.slice(end).findIndex(({ text }) => foodWordKind(text, pantry.foods) !== 'manner');
+  const next = length < 0 ? words.length : end + length;
+  const isBehind = start > 0 && isJoint(words[next]?.text);
+  return [
+    ...words.slice(0, isBehind ? start : end),
+    ...words.slice(end, next),
+    ...(isBehind ? words.slice(start, end) : []),
+    ...withMannersBefore(words.slice(next), pantry),
+  ];
 }
 
 /** "Koshary (rice, lentils, pasta)" tells what is in it; a list with amounts is one of foods. */

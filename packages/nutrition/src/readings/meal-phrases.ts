@@ -62,18 +62,21 @@ export function mealPhrases(words: readonly Word[], pantry: Pantry): readonly Me
 function withSameKind(phrases: readonly MealPhrase[]): readonly MealPhrase[] {
   return phrases.map((phrase, place) => {
     const before = phrases[place - 1]?.words ?? [];
-    const [count, ...filling] = phrase.words;
-    const isCounted = count && filling.length === 1 && /^(?:\d|اتنين|تلاته|واحده?$)/.test(count.text);
+    const [first, second, ...others] = phrase.words;
+    // "سندوتش فول ٢ وطعمية ١"
+    const isBehind = others.length === 0 && isNumber(second) && isNumber(before.at(-1));
+    const [count, ...filling] = isBehind && first && second ? [second, first] : phrase.words;
+    const isCounted = filling.length === 1 && isNumber(count);
     const stuffed = before.find(({ text }) => text.startsWith('محشي'));
-    if (isCounted && stuffed && STUFFED.has(filling[0]?.text ?? ''))
+    if (count && isCounted && stuffed && STUFFED.has(filling[0]?.text ?? ''))
       return { ...phrase, words: [count, { text: 'محشي', place: count.place }, ...filling] };
     // "محشي كوسة وبتنجان"
     const isStuffedToo = before[0] === stuffed && STUFFED.has(count?.text ?? '') && filling.every(isAmount);
     if (stuffed && count && isStuffedToo)
       return { ...phrase, words: [{ text: 'محشي', place: count.place }, ...phrase.words] };
     const kind = before.find(({ text }) => FILLED_WITH.test(text));
-    const isOther = isCounted && kind;
-    if (!isOther || !FILLINGS.has((filling[0]?.text ?? '').replace(/^بال/, ''))) return phrase;
+    if (!count || !isCounted || !kind || !FILLINGS.has((filling[0]?.text ?? '').replace(/^بال/, '')))
+      return phrase;
     return {
       ...phrase,
       words: [
@@ -84,6 +87,8 @@ function withSameKind(phrases: readonly MealPhrase[]): readonly MealPhrase[] {
     };
   });
 }
+
+const isNumber = (word: Word | undefined): boolean => /^(?:\d|اتنين|تلاته|واحده?$)/.test(word?.text ?? '');
 
 /** What comes with this or that in it. */
 const FILLED_WITH = /^(?:سندوتش|سمبوس|فطاي?ير|مناقيش|باتيه|قطايف|كريب|sandwich)/;

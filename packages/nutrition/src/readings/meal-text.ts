@@ -3,7 +3,13 @@ import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
 import { AND_A_PART, oneOfTwo } from '../search/typed-amount';
 import { asMeasured, withFood, withoutSaid } from './additions';
 import { wordsOf } from './country-words';
-import { withAmountOfAll, withDetails, withListsInside, withWeightsApart } from './details';
+import {
+  withAmountOfAll,
+  withDetails,
+  withListsInside,
+  withMannersBefore,
+  withWeightsApart,
+} from './details';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, holds, isKnownAs, withoutAsOne } from './food-names';
@@ -72,7 +78,12 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
   const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
   const plain = inPlainWords(
-    withAmountOfAll(withDetails(withListsInside(withWeightsApart(eaten, pantry), pantry), pantry)),
+    withAmountOfAll(
+      withDetails(
+        withListsInside(withWeightsApart(withMannersBefore(eaten, pantry), pantry), pantry),
+        pantry,
+      ),
+    ),
     PLAIN_WORDS,
   );
   return { ...typed, phrases: mealPhrases(plain, pantry) };

@@ -13,7 +13,7 @@ import { isAmountWord } from './phrase-words';
 import { PEOPLE } from './plain-words';
 import { inPlainWords, type Match, matchIn, sayings } from './sayings';
 
-const ATE = 'اكلت|كلت|خدت|شربت|خلصت|ate|had|finished|took';
+const ATE = 'اكلت|كلت|خدت|شربت|خلصت|ate|had|drank|finished|took';
 const LEFT = 'سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left';
 const GAVE = 'اديت|ديت|عطيت|اعطيت|gave';
 const SHARED = 'قسم*|تقاسم*|اتقاسم*|شارك*|تشارك*|اتشارك*|مشارك*|مقسوم*|اتقسم*|تقسم*|shared|split|halved';
@@ -65,6 +65,7 @@ const SHARES = sayings(`
   only|just|about a? (${PART}) of it|them > = part $1
   a? (half|quarter|third) of it|them > = part $1
   , about|only|just a? (half|quarter|third) > = part $1
+  , about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|plate|bowl|portion > = part $1
   , about|only|just|maybe a? (half|quarter|third|0.*) of the|a plate|bowl|portion|dish > = part $1
   and|but|, i? gave a? (half|quarter|most|some) of? the|my (_) to … > = but $1 $2
   i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
@@ -115,6 +116,7 @@ const SHARES = sayings(`
   انا و اربعه|4 ${PEOPLE} = table 5
   انا و ${PEOPLE} = table 2
   و? قسمنا|قسمناه|قسمناها|قسمناهم > = none
+  مع|with (${COUNT}) of? my|the? ${PEOPLE} > = none
 `);
 
 const PARTS_OF_IT = new Set(PART_OF_IT.split('|'));

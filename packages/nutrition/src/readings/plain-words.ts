@@ -36,6 +36,7 @@ const ONE_LEFT = [2, 3, 4, 5, 6]
 const IN_BREAD = 'ham|bacon|turkey|chicken|beef|tuna|prawn|egg|cheese';
 const WITH_ANOTHER =
   'salmon|avocado|hummus|houmous|mozzarella|brie|feta|falafel|tomato|mushroom|spinach|pesto';
+const SALAD = 'tomato|tomatoes|cucumber|cucumbers|lettuce|onion|onions|carrot|carrots|pepper|peppers';
 const BREADS = 'sandwich|toastie|wrap|roll|bagel';
 const SODAS = 'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس|تونيك';
 const DIET = 'diet|zero|light|free|slimline|دايت|زيرو|لايت';
@@ -116,6 +117,7 @@ export const SPELLINGS = meanings(`
   مكرونه: بيني بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
   with: w;
   chocolate: choc choccy;
+  omelette: omlette omlet omellette omelete omlete;
   pasta: linguine linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette;
 `);
 
@@ -125,6 +127,7 @@ export const COUNTS: Sayings = sayings(`
   ${AND_A_HALF}
   a|an (_) and a half = 1.5 $1
   (#) (g|gr|gm|gram|grams|ml) each of? (…) and (…) > = $1 $2 $3 , $1 $2 $4
+  (#) (g|gr|gm|gram|grams|ml) each of? (…) , (…) ,? and (…) > = $1 $2 $3 , $1 $2 $4 , $1 $2 $5
   (#) (جم|جرام|غ|غرام) من كل من (…) و (…) > = $1 $2 $3 , $1 $2 $4
   رغيف و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 رغيف $1
   رغيف ونص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 رغيف $1
@@ -180,13 +183,15 @@ export const TALK: Sayings = sayings(`
   # بيضات|بيض ,? (#) كامل* و (#) بياض = $1 بيض و $2 بياض بيض
   # eggs ,? (#) whole and|, (#) white|whites = $1 eggs and $2 egg whites
   fage|chobani = greek yogurt
+  حدائق|حدايق? كاليفورنيا جاردن|جاردنز|غاردن? !رول|سوشي =
+  california garden|gardens =
   rasher|rashers !of = bacon
   a? sharing|sharer|family|grab|party bag|pack|packet of? = 150 g
   in a? wrap|tortilla = in tortilla
   مضروب|مضروبين|مخلوط|مخلوطين > =
   مفيش|مافيش|ماكانش|مكانش فيه? غير|الا|سوي = ,
   (jam|custard|cream|chocolate|sugar|ring) (doughnut|doughnuts|donut|donuts) = $2
-  (${ATE}) (#) out? of # (_) = $2 $3
+  (${ATE}) (#) out? of the? # (_) = $2 $3
   ${ONE_LEFT}
   mash !potato|potatoes|of = mashed potatoes
   mince (pie|pies) = small apple $1
@@ -410,6 +415,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? (#) سكر = $1 $2 مع $3 معلقه سكر
   < (#) سكر > = $1 معلقه سكر
   < (#|one|two|three) sugar|sugars > = $1 tsp sugar
+  milk (#|one|two|three) sugar|sugars > = milk and $1 tsp sugar
   (${OTHER_MILK}) milk (latte|cappuccino|mocha|porridge) = $2 with $1 milk
   (${OTHER_MILK}) milk flat white = flat white with $1 milk
   (oat|almond|soy|soya|coconut) (latte|cappuccino|mocha) = $2 with $1 milk
@@ -436,6 +442,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   // sandwiches, meals and what comes with them
   (سندوتش) (…) و (…) بعيش|بخبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
+  (سندوتش) (_) (_)? و (_) فينو|بلدي|شامي > = $1 $2 $3 و $4
   // the whole loaf is more than a roll or half of one
   رغيفين (${IN_A_LOAF}) = 2 سندوتش كبير $1
   (#) رغيف|ارغفه (${IN_A_LOAF}) = $1 سندوتش كبير $2
@@ -452,7 +459,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (…) (#) (سندوتش|سندوتشات) فينو|بلدي|شامي|سن? > = $2 $3 $1
   < (#)? برجر فراخ|دجاج > = $1 زنجر
   < (#)? برجر لحمه|لحم جبن|جبنه|بالجبن|بالجبنه = $1 تشيز برجر
-  (#|نص|نصف|ربع)? برجر لحمه|لحم !دبل|دوبل = $1 همبرجر
+  (#|نص|نصف|ربع)? برجر لحمه|لحم|بيف !دبل|دوبل = $1 همبرجر
+  (كبده|لحمه|لحم|كوارع|ريش|موزه|فخد|فخده) غنم = $1 ضاني
   (2|3|4|5|6) توست (ب*) = $1 توست مع $2
   توستين (ب*) = 2 توست مع $1
   a? side|order|serving|side of = some
@@ -484,6 +492,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (cheese)? omelette|omelet made? with|of|from? (#|two|three|four) egg|eggs = $2 egg $1 omelette
   ham|bacon and cheese (sandwich|sandwiches|toastie|toasties) = cheese $1 with ham
   (${IN_BREAD}|${WITH_ANOTHER}) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
+  (${IN_BREAD}) , (_) ,? and (_) (sandwich|wrap|toastie|roll|baguette|panini) = $1 $4 with $2 and $3
+  (${SALAD}) ,? and (${SALAD}) salad = salad
+  (${SALAD}) , (${SALAD}) ,? and (${SALAD}) salad = salad
   (subs|sub|hoagie|hero|heros|butty|butties|sarnie|sarnies|bap|baps) = sandwich
   (half|quarter) of? a? sandwich with (_) = $1 $2 sandwich
   quarter pounder with? cheese? = cheeseburger
@@ -616,6 +627,13 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (فيروز|بيريل|فانتا|ميرندا|شويبس) تفاح|اناناس|رمان|خوخ|ليمون|مانجا|مانجو|توت|فراوله|كمثري|برتقان|برتقال = $1
   (شيبسي|شيبس) (جبنه|جبن) متبله = $1 $2
   pot noodle|noodles = instant noodles
+  edamame bean|beans = edamame
+  in|with black|yellow bean sauce =
+  crunchy nut cornflakes|cornflake|corn flakes? = corn flakes
+  eton mess = strawberries with 60 g heavy cream
+  (chicken|beef|turkey) shawarma wrap|wraps|roll|pitta|pita = $1 shawarma
+  lamb|mutton shawarma|doner wrap|roll|pitta|pita|sandwich? = beef shawarma
+  شاورما ضاني|غنم = شاورما لحمه
   bread stick|sticks = breadsticks
   instant noodles chicken|beef and mushroom|tomato = instant noodles
   chicken|beef and mushroom|tomato instant noodles = instant noodles

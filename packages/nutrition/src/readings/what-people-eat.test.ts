@@ -732,6 +732,9 @@ it.each([
     'فول وعيش، غدا رغيفين وجبنه',
     'eg-ful-oil-lemon 200 | bread-baladi 90 | bread-baladi 180 | cheese-white-full-fat 45',
   ],
+  ['GB', '500ml bottle of coke, drank half; protein bar (60g)', 'cola 250 | protein-bar 60'],
+  ['GB', 'chicken breast (200g) grilled w/ salad', 'chicken-breast-grilled 200 | eg-salad-baladi 120'],
+  ['EG', 'سندوتش فول ٢ وطعمية ١', 'eg-sandwich-ful 300 | eg-sandwich-taameya 160'],
   // what is no whole one, and no second food
   ['GB', '4 carrot sticks, 2 chicken thighs boneless skinless', 'carrot 40 | chicken-thigh-grilled 150'],
   [
