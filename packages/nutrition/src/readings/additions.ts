@@ -105,7 +105,12 @@ export function withFood(
   const isLeftOut = joint === 'and' && isBare(amount) && WITHOUT_MORE.test(before.phrase);
   if (isLeftOut && foodWords(amount.rest).every((word) => holds(before.food, word, pantry.foods)))
     return changed({ confidence: 'low' });
-  if (before.food.id === 'beef-burger' && / cheese|cheddar/i.test(item.food.names.en) && isBare(amount)) {
+  if (
+    before.food.id === 'beef-burger' &&
+    / cheese|cheddar/i.test(item.food.names.en) &&
+    isBare(amount) &&
+    !/بيض|white/.test(item.phrase)
+  ) {
     const cheeseburger = foodOf('cheeseburger', pantry);
     if (cheeseburger)
       return changed({ food: cheeseburger, grams: before.quantity * defaultServingGrams(cheeseburger) });
@@ -157,7 +162,8 @@ export function withFood(
     const sized = amount.size ? { grams: sizedGrams(before.food, amount.size) } : {};
     // A mocha isn't known without its milk.
     const doubted = OTHER_MILK.test(item.food.id) ? { confidence: 'low' as const } : {};
-    return changed({ ...sized, ...doubted });
+    const phrase = isItsFlavour ? `${before.phrase} ${item.phrase}` : before.phrase;
+    return changed({ ...sized, ...doubted, phrase });
   }
   // The spoons said behind a sweet tea are its sugar.
   const plain = item.food.id === SUGAR ? withoutSaid(before.food, 'sugar', pantry) : undefined;
@@ -345,6 +351,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
   [/زيت|oil/, { 'eg-fries': 'potato-baked', 'fries-restaurant': 'potato-baked' }],
 ];
 
+const SEASONING = /^(?:oils_fats|condiments|spices_herbs)$/;
 const HELD_IN_BREAD = /^(?:bread|sandwich|fast_food)$/;
 /** "خيارة" */
 const ONE_OF_THEM = /(?:^| )(?:خيار|جزر|بصل|طماطماي|بندوراي|فلفلاي)ه(?= |$)/;
@@ -365,6 +372,9 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
   if (spread) return Math.max(grams, spread * before.quantity);
   // Sausage in a pasta is no plate of sausage.
   const isDish = [meta, food.meta].some((one) => one?.kind === 'dish');
+  // "A spoon of ghee in the rice" lies in a whole plate of it.
+  if ((SEASONING.test(group) || before.food.id === SUGAR) && !SEASONING.test(food.meta?.group ?? ''))
+    return grams;
   if (item.isIn && isDish && !BESIDE_ANY.test(group) && !EATEN_BESIDE.test(food.meta?.group ?? ''))
     return Math.round(grams / 2);
   const isSaidSo =
@@ -423,8 +433,8 @@ function isIn(
   // "Ice cream, vanilla and chocolate"
   if (
     /^ice-cream|^sorbet/.test(before.id) &&
-    /^(?:fruits|sweets|nuts_seeds)$/.test(added) &&
-    !(joint === 'with' && added === 'fruits')
+    (/^(?:fruits|sweets|nuts_seeds)$/.test(added) || /^(?:vanilla|فانيليا)$/.test(typed.rest)) &&
+    !(added === 'fruits' && (joint === 'with' || !FLAVOURS.test(food.names.en)))
   )
     return true;
   // "Ful with corn oil"
@@ -469,6 +479,9 @@ function isIn(
     isMeat(/ with (.*)$/.exec(names.en)?.[1] ?? '')
   );
 }
+
+/** Fruits that ice cream is made of. */
+const FLAVOURS = /mango|berr|banana|lemon|lime|coconut|melon|peach|passion|kiwi/i;
 
 const isMeat = (text: string): boolean =>
   normalizeFoodSearch(text)

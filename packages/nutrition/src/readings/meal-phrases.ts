@@ -4,7 +4,7 @@ import type { Pantry } from './food-named';
 import { foodNames } from './food-names';
 import { isJointAt, type Joint, textOf, WITH, type Word } from './joints';
 import { amountIn } from './match-food';
-import { isAmountWord } from './phrase-words';
+import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { PLAIN_WORDS } from './plain-words';
 import { isFood } from './read-phrase';
 import { inPlainWords } from './sayings';
@@ -120,10 +120,12 @@ function jointOf(parts: readonly Part[], place: number): Joint | undefined {
   const start = parts.findLastIndex(({ isNew }, at) => at <= place && isNew);
   if (!parts[place]?.before) return undefined;
   const clause = parts.slice(start, place + 1);
-  const isIn =
-    parts[place]?.before === 'و'
-      ? isListed(clause[0], parts[place])
-      : clause.some(({ before }) => WITH.has(before));
+  // In "fatta with meat and a guava and toast" the guava begins anew.
+  const last = clause.findLastIndex(({ before }) => WITH.has(before));
+  const isNext = clause
+    .slice(last + 1, -1)
+    .some(({ words: [first] }) => first && isCountOrMeasure(first.text));
+  const isIn = parts[place]?.before === 'و' ? isListed(clause[0], parts[place]) : last >= 0 && !isNext;
   return isIn || WITH.has(parts[place]?.before ?? '') ? 'with' : 'and';
 }
 
@@ -194,7 +196,7 @@ const JOINED = / (?:with|مع) | (?:salad|crisps)$/;
 const NAMED_AFTER_ALL = / (?:soup|pie|pudding|bake|drink|juice)$/;
 /** "Salmon with rice" is two foods. */
 const SIDE =
-  /^(?:رز|ارز|rice) (?:with|مع) (?:ال)?(?:دجاج|فراخ|لحم|سمك|chicken|meat|beef|fish|tuna)| (?:(?:with|and|w|مع) |و ?)(?:\S+ )?(?:rice|roz|fries|chips|potato\S*|salad|bread|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|خضار|مكرونه)$/;
+  /^(?:رز|ارز|rice) (?:with|مع) (?:ال)?(?:دجاج|فراخ|لحم|سمك|chicken|meat|beef|fish|tuna)| (?:(?:with|and|w|مع) |و ?)(?:\S+ )?(?:rice|roz|fries|chips|potato\S*|salad|bread|toast|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|توست|خضار|مكرونه)$/;
 /** "Rice with vermicelli", "عصير ليمون ونعناع" and "كباب وكفتة" are one food each; others are logged one by one. */
 const MIXED = /^(?:لفه|عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|كفته|كبده|مشكل|محشي|k[ae]bab)/;
 

@@ -36,6 +36,8 @@ const ONE_LEFT = [2, 3, 4, 5, 6]
 const IN_BREAD = 'ham|bacon|turkey|chicken|beef|tuna|prawn|egg|cheese';
 const WITH_ANOTHER =
   'salmon|avocado|hummus|houmous|mozzarella|brie|feta|falafel|tomato|mushroom|spinach|pesto';
+const VEGETABLES =
+  'potato|spinach|cauliflower|pea|peas|mushroom|pumpkin|squash|coconut|pepper|aubergine|courgette|carrot';
 const SALAD = 'tomato|tomatoes|cucumber|cucumbers|lettuce|onion|onions|carrot|carrots|pepper|peppers';
 const BREADS = 'sandwich|toastie|wrap|roll|bagel';
 const SODAS = 'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس|تونيك';
@@ -103,6 +105,7 @@ export const SPELLINGS = meanings(`
   قد: اد;
   دمبلنج: دامبلينج دمبلينج دامبلنج;
   زبادي: زبدي زباد;
+  سوسيس: صوصيص سوسس صوسيس سوصيص;
   زيتون: زتون زيتونات زتونات زتونه;
   potato: potatoe;
   potatoes: potatos spuds;
@@ -243,6 +246,8 @@ export const TALK: Sayings = sayings(`
   (slice|slices) of? wholemeal|wholegrain|brown|granary|multigrain|seeded > = $1 brown toast
   (slice|slices) of? white > = $1 white toast
   with all the? trimmings =
+  with|and|including the? skin|skins > =
+  skin on =
   ready meal|meals =
   chick fil a =
   kfc|popeyes|jollibee|كنتاكي (#) piece|pieces|قطع meal|box|وجبه = $1 pieces fried chicken and fries
@@ -272,6 +277,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   // its filling, where the bread stays
   (${IN_BREAD}) (${BREADS}) ,? no|sorry|wait? actually|wait it? was? a? (${IN_BREAD}) ${BREADS}? > = $3 $2
   لا مش|مو … , = ,
+  < مش|مو|ما … ,? كان|كانت|ده|دي = ,
   < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
   و باقي رميته*|سبته*|شلته*|فضل =
 
@@ -433,6 +439,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   دبل|دوبل اسبريسو = 2 اسبريسو
   بسكر دايت|زيرو|لايت|ستيفيا = بدون سكر
   مش بسكر = بدون سكر
+  حليب|لبن بالشاي|بشاي|بالقهوه = شاي بحليب
   غير محلاه|محلي = بدون سكر
   coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? diet|zero|light|max|دايت|زيرو|لايت|ماكس|بلاك = كولا دايت
   coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? بدون|no|zero|without سكر|sugar = كولا دايت
@@ -452,12 +459,12 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (شاورما) (_)? صاروخ (_)? = $1 $2 $3 كبير
   حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
   سندوتشين واحد (${FILLINGS}) و واحد? (${FILLINGS}) = سندوتش $1 و سندوتش $2
-  سندوتشين (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
+  سندوتشين (${FILLINGS}) و (${FILLINGS}) !مسلوق*|مهروس*|مشوي* = سندوتش $1 و سندوتش $2
   2|اتنين سندوتش|سندوتشات (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
   (سندوتش|رغيف|فينو|كريب|توست) فيه|فيها = $1 ب
   (شاي|قهوه|نسكافيه|سلطه|زبادي|شوربه|رز|مكرونه|طاجن) (_)? فيه|فيها = $1 $2 مع
   < (…) (#) (سندوتش|سندوتشات) فينو|بلدي|شامي|سن? > = $2 $3 $1
-  < (#)? برجر فراخ|دجاج > = $1 زنجر
+  < (#)? برجر|همبرجر|همبورجر|بيرجر فراخ|دجاج > = $1 زنجر
   < (#)? برجر لحمه|لحم جبن|جبنه|بالجبن|بالجبنه = $1 تشيز برجر
   (#|نص|نصف|ربع)? برجر لحمه|لحم|بيف !دبل|دوبل = $1 همبرجر
   (كبده|لحمه|لحم|كوارع|ريش|موزه|فخد|فخده) غنم = $1 ضاني
@@ -505,6 +512,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   كريب (فراخ|دجاج) كرانشي|كرسبي|كريسبي = كريب $1
   وجبه (كنتاكي|بروست|بروستد|كرسبي) (#) (قطع) !!_ = $2 $3 $1 و باكت بطاطس
   نص|نصف وجبه (${BURGERS}) (${BURGERS})? !!بطاطس|فرايز = 0.5 حصه $1 $2 و 0.5 باكت بطاطس
+  (بروست|بروستد|كنتاكي) وجبه (#) (قطع) !!بطاطس|فرايز = $2 $3 $1 و باكت بطاطس
   (وجبه|كومبو) (${BURGERS}) (${BURGERS})? (${SIZE})? !!بطاطس|فرايز = $2 $3 و باكت بطاطس $4
   (${BURGERS}) (…) combo|كومبو (${SIZE})? !!fries|chips|بطاطس = $1 $2 و باكت بطاطس $3
   (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
@@ -535,6 +543,10 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (مكرونه) (…)? (ني|نيه|ناشف|ناشفه) بصلصه|بالصلصه = $1 $2 $3 مع صلصه
   (رغيف|عيش|خبز|فينو|سندوتش|بطبوط|كرواسون|توست) (_)? محشي|محشيه (_) = $1 $2 ب $3
   كوب كيك = كب كيك
+  (كيك|كيكه) عسل|بالعسل = $1
+  (تورته|كيكه|كيك|جاتوه) عيد ميلاد = $1
+  تشيز كيك توت|لوتس|اوريو|كراميل|مانجو|مانجا|بلوبيري = تشيز كيك
+  ياميش = مكسرات
   lemon drizzle cake? = lemon cake
   (_) and basil|coriander|thyme|ginger|garlic|herb soup = $1 soup
   عصير جهينه|لمار|بيتي|مراعي|بست|راني|كارتونه (_) = علبه عصير $1
@@ -587,6 +599,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (شكشوكه|عجه) من|ب? (#|تلات|ثلاث|اربع|خمس) بيضات|بيضه|بيض = $2 بيض $1
   رز? (${WITH_RICE}) دجاج|فراخ|بالدجاج|بالفراخ (نص|نصف|ربع) دجاجه|حبه? = $2 دجاجه $1
   ربع دجاجه|دجاج|فراخ|فرخه (${WITH_RICE}) = طبق $1 دجاج
+  (${WITH_RICE}) ربع دجاجه|فرخه = طبق $1 دجاج
+  (${WITH_RICE}) نص|نصف دجاجه|فرخه = طبق كبير $1 دجاج
   نص|نصف دجاجه|دجاج|فراخ|فرخه (${WITH_RICE}) = طبق كبير $1 دجاج
   (سيخ|سيخين|اسياخ) فراخ|دجاج|فرخه > = $1 شيش طاووق
   (كوبايه|كوب|كاس|كاسه) ليمون|ليمونه = $1 عصير ليمون
@@ -619,7 +633,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   toast beans = toast , beans
   (رز|ارز|مكرونه) سلطه (فراخ|دجاج|لحمه|سمك|كفته|كباب) = $1 , سلطه , $2
   < توم|ثوم > = توميه
-  (ب*) و ثوم|توم = $1
+  !بطاط*|بروست*|بانيه|بيض*|بتنجان|باذنجان|بيتزا|برجر (ب*) و ثوم|توم = $1
   (اندومي|نودلز|شعريه) بالخضار|بخضار|بالدجاج|بالفراخ|بالكاري = $1
   (اندومي) خضار|لحمه|لحم|جمبري > = $1
   (تودو|هوهوز) فراوله|شوكولاته|كراميل|فانيليا|بندق|كاكاو = $1
@@ -628,6 +642,13 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (شيبسي|شيبس) (جبنه|جبن) متبله = $1 $2
   pot noodle|noodles = instant noodles
   edamame bean|beans = edamame
+  king|tiger|jumbo (prawn|prawns|shrimp|shrimps) = $1
+  (duck|goose) breast|breasts|leg|legs = $1
+  dairylea|laughing cow? triangle|triangles = cheese triangle
+  jelly baby|babies|beans|bears = gummies
+  (caramel|vanilla|hazelnut) syrup = 20 g pancake syrup
+  a? mouthful|mouthfuls of = 1 bite
+  sweet? (${VEGETABLES}) and (_) (curry|stew|risotto|bake|dahl|dal|tagine) = $2 $3
   in|with black|yellow bean sauce =
   crunchy nut cornflakes|cornflake|corn flakes? = corn flakes
   eton mess = strawberries with 60 g heavy cream

@@ -735,6 +735,18 @@ it.each([
   ['GB', '500ml bottle of coke, drank half; protein bar (60g)', 'cola 250 | protein-bar 60'],
   ['GB', 'chicken breast (200g) grilled w/ salad', 'chicken-breast-grilled 200 | eg-salad-baladi 120'],
   ['EG', 'سندوتش فول ٢ وطعمية ١', 'eg-sandwich-ful 300 | eg-sandwich-taameya 160'],
+  ['EG', 'معلقه سمنه في الرز، مش فول كان طعميه ٤', 'ghee-vegetable 13 | eg-white-rice 200 | eg-taameya 100'],
+  [
+    'GB',
+    'beans with toast; ice cream, strawberry and vanilla',
+    'baked-beans 170 | bread-toast-white 28 | ice-cream-vanilla 130',
+  ],
+  [
+    'SA',
+    'كبسة ربع دجاجة مع سلطة، همبرجر دجاج',
+    'sa-kabsa-chicken 400 | eg-salad-baladi 120 | crispy-chicken-burger-plain 190',
+  ],
+  ['AE', 'خبز رقاق مع مهياوة', 'rogag 60 | ? مهياوة'],
   // what is no whole one, and no second food
   ['GB', '4 carrot sticks, 2 chicken thighs boneless skinless', 'carrot 40 | chicken-thigh-grilled 150'],
   [

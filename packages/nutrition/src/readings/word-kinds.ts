@@ -21,7 +21,7 @@ export const IN = setOf('في ب in be bi b bel bil bl fi fel');
 
 /** An unknown one of these is none of its kind: an unknown juice is no orange juice. */
 export const HEADS =
-  /^(?:حلي|عصير|عصاير|سندوتش(?:ين|ات)?|شوربه|صوص|مربي|زيت|بودره|دوا|حبوب|مشروب|فيتامين|اكله?|جلوتين|gluten|juice|sauce|soup|oil|drink|powder|vitamins?|food|supplement|curry|pie|salad|sandwich(?:es)?|wraps?|toastie|casserole|stew|pudding)$/;
+  /^(?:حلي|عصير|عصاير|سندوتش(?:ين|ات)?|شوربه|صوص|مربي|زيت|بودره|دوا|حبوب|مشروب|فيتامين|اكله?|جلوتين|gluten|juice|sauce|soup|oil|drink|powder|vitamins?|food|supplement|curry|pie|salad|sandwich(?:es)?|wraps?|toastie|casserole|stew|pudding|mousse)$/;
 
 /** These are of one kind whatever is in them. */
 export const FILLED =
