@@ -79,7 +79,10 @@ export function withFood(
 ): readonly MealTextItem[] {
   const before = items.at(-1);
   if (!before) return [item];
-  const plainer = plainerBeside(before.food, item, joint, pantry);
+  // "Fish with onions and potatoes" has both in it.
+  const base = joint === 'with' ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
+  const isOfSalad = base.food.meta?.group === 'salad';
+  const plainer = plainerBeside(isOfSalad ? base.food : before.food, item, joint, pantry);
   if (plainer) {
     // There is as much rice as on the plate with its chicken.
     const plain = itemOf(item.phrase, plainer, 0);
@@ -87,6 +90,14 @@ export function withFood(
     return withFood(items, { ...plain, grams }, joint, pantry);
   }
   const { amount } = amountIn(item.phrase);
+  // "Tuna salad with a tin of tuna" is a salad with one.
+  const isOfIt =
+    isOfSalad && joint === 'with' && !isBare(amount) && isCalled(base.food, amount.rest, pantry.foods);
+  const green = isOfIt && base.food.id !== GREEN_SALAD ? foodOf(GREEN_SALAD, pantry) : undefined;
+  if (green) {
+    const plain = { ...base, food: green, grams: defaultServingGrams(green) };
+    return [...items.map((other) => (other === base ? plain : other)), { ...item, joint }];
+  }
   const changed = (change: Partial<MealTextItem>) => [...items.slice(0, -1), { ...before, ...change }];
   // "Scrambled eggs, 2 eggs" tells how many are in it.
   const made =
@@ -149,8 +160,6 @@ export function withFood(
       ? items.findLast(({ food, phrase }) => SHAKES.has(food.id) && isBare(amountIn(phrase).amount))
       : undefined;
   if (shake) return items.flatMap((other) => (other === shake ? [item, ...milkOf(shake, pantry)] : other));
-  // "Fish with onions and potatoes" has both in it.
-  const base = joint === 'with' ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
   // The butter behind "soup with bread" is on the bread.
   const isOnBread = before.food.meta?.group === 'bread';
   if (base !== before && !isOnBread && isIn(base.food, item.food, amount, joint, pantry)) return items;
@@ -247,6 +256,7 @@ function plainerBeside(
 
 const RICE_OF_BIRDS = 'eg-rice-yellow-basmati';
 const RICE_SHARE = 0.75;
+const GREEN_SALAD = 'eg-salad-baladi';
 const TAHINI_DIP = 'eg-tahini-dip';
 const CHICKPEAS = 'chickpeas-boiled';
 const STEWED: ReadonlyMap<string, string> = new Map([

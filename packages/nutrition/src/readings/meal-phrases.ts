@@ -125,13 +125,14 @@ function jointOf(parts: readonly Part[], place: number): Joint | undefined {
   const isNext = clause
     .slice(last + 1, -1)
     .some(({ words: [first] }) => first && isCountOrMeasure(first.text));
-  const isIn = parts[place]?.before === 'و' ? isListed(clause[0], parts[place]) : last >= 0 && !isNext;
+  const isIn = parts[place]?.before === 'و' ? isListed(clause, parts[place]) : last >= 0 && !isNext;
   return isIn || WITH.has(parts[place]?.before ?? '') ? 'with' : 'and';
 }
 
 /** "كسكس بالخضر والدجاج" and "سلطة فيها خيار وطماطم" have both in them. */
-const isListed = (first: Part | undefined, part: Part | undefined): boolean =>
+const isListed = ([first, ...others]: readonly Part[], part: Part | undefined): boolean =>
   first?.words.at(-1)?.text === 'سلطه' ||
+  (!!first?.words.some(({ text }) => text === 'سلطه') && others.some(({ before }) => WITH.has(before))) ||
   (/^ال/.test(part?.words[0]?.text ?? '') && !!first?.words.some(({ text }) => /^بال/.test(text)));
 
 /** Arabic writes "and" on the next word. */

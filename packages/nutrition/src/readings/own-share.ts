@@ -59,6 +59,7 @@ const SHARES = sayings(`
   (نص|نصف)? بالنص|مناصفه = among 2
   ${SHARED} (${COUNT}) ways = among $1
   (${COUNT}) ways = among $1
+  قسمنا*|اتقسم* (${COUNT}) > = among $1
   i? ${LEFT} only|about? a? (${PART}) of it|them > = but $1
   i? only|just? ${ATE} only|about|just? a? (${PART}) of? it|them? > = part $1
   i? ${ATE} only|about? (0.*) of? it|them? > = part $1

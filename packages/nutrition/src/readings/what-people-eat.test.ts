@@ -747,6 +747,8 @@ it.each([
     'sa-kabsa-chicken 400 | eg-salad-baladi 120 | crispy-chicken-burger-plain 190',
   ],
   ['AE', 'خبز رقاق مع مهياوة', 'rogag 60 | ? مهياوة'],
+  ['EG', 'سلطة تونة فيها علبه تونة وخيارة', 'eg-salad-baladi 120 | tuna-canned-oil 110'],
+  ['EG', 'لب سوري ربع كيلو قسمناه ٤', 'sunflower-seeds 63'],
   // what is no whole one, and no second food
   ['GB', '4 carrot sticks, 2 chicken thighs boneless skinless', 'carrot 40 | chicken-thigh-grilled 150'],
   [
