@@ -16,6 +16,7 @@ const TAKEN_BACK = sayings(`
   , no|sorry|oops|oh|wait? no|sorry|wait? ,? actually it? was? = x
   actually it? was? = x
   , no|oh|sorry wait ,? = x
+  , no|oh sorry ,? = x
   no|oh|sorry wait ,? actually? it was = x
   , sorry|oops|wait , = x
   , no , = without

@@ -127,7 +127,9 @@ const DEEDS = new Set(`${ATE}|اشتريت|شريت|جبت|عملت|طبخت|bou
 
 /** "I shared a pizza with my wife" is a pizza, shared with her. */
 const SHARED_LAST = sayings(`
+  (${SHARED}) (…) بين|بيني و بين (${PEOPLE}) = $2 $1 مع $3
   i|we? (${SHARED}) مع|with my|the|a? (${PEOPLE}) (…) = $3 $1 مع $2
+  i? could|couldn|did|didn|couldnt|didnt t|not? finish the|my (…) , i? ate about|only? (half|quarter|third|0.*) > = $1 , ate $2 of it
   < (…) , i? ate only|about|just? a? (half|quarter|third|0.*) of a|the (#) (g|gr|grams|ml) ready? meal|pack|packet|portion|box|tub|tin|bag|one? > = $2 of a $3 $4 pack of $1
   i|we? (${SHARED}) (…) مع|with my|the|a? (${COUNT})? (${PEOPLE}) = $2 $1 with $3 $4
 `);
@@ -245,7 +247,10 @@ function shared(
   const said = /^\$/.test(count) ? bareOf(kept[Number(count.slice(1)) - 1]?.[0]?.text ?? '') : count;
   const share = shareOf(kind, said);
   if (what) return withoutRest(words, { start, end, kept }, share);
-  const comma = words.slice(0, start).findLastIndex(({ text }) => text === ',') + 1;
+  // "Burger and fries, left half of it" means the last of them, where Arabic doesn't say "of them".
+  const isOfLast = /(?:ه|ها)$/.test(said) && PARTS_OF_IT.has(said);
+  const comma =
+    words.slice(0, start).findLastIndex(({ text }) => text === ',' || (isOfLast && text === 'و')) + 1;
   const isTold = (from: number, to: number) =>
     words.slice(from, to).some(({ text }) => !isJoint(text) && !EVERYDAY_WORDS.has(text));
   // "Pizza and fries, shared with my wife"

@@ -61,6 +61,7 @@ const PART_OF_A_DISH_FOR = (
     ...Object.entries({ half: 2, third: 3, quarter: 4 }).flatMap(([part, share]) => {
       const portions = `${(people / share).toFixed(2)} portions`;
       return [
+        `< (…) ,? serves|feeds ${people}|${word} , ,? i? had|ate|took a? ${part} > = ${portions} $1`,
         `a? ${part} of? a|an|the (…)? (${BAKED}) for ${people}|${word} people? > = ${portions} $1 $2`,
         `a? ${part} of? a|the dish|tray|pan|pot for ${people}|${word} people? > = ${portions}`,
       ];
@@ -117,7 +118,7 @@ export const SPELLINGS = meanings(`
   عايلي: العايلي;
   باللبن: بالبن;
   كسكس: كسكسي كسكوس سكسو;
-  مكرونه: بيني بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
+  مكرونه: بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
   with: w;
   chocolate: choc choccy;
   omelette: omlette omlet omellette omelete omlete;
@@ -126,6 +127,13 @@ export const SPELLINGS = meanings(`
 
 /** What is one number, though it is said in several words, such as "one and a half"; shares are counted from it. */
 export const COUNTS: Sayings = sayings(`
+  // the pasta, and not "between me and my sister"
+  بيني !!بين = مكرونه
+  (${ATE}) (#) منهم|منها|منه > = $1 $2
+  ${ATE}? (معلقه|معلقتين|حته|حتتين|قطعه|قطعتين|شريحه|شريحتين|كوبايه|كوبايتين) منه|منها > = اكلت منه $1
+  ${ATE}? (#) (معالق|حتت|قطع|شرايح|كوبايات) منه|منها > = اكلت منه $1 $2
+  بسكر|بالسكر ,? لا ,? من? غير|بدون سكر = بدون سكر
+  (مظبوط|زياده|ساده|سكر) ,? لا|قصدي قصدي? (مظبوط|زياده|ساده) = $2
   تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع*|ترباع*|ارباع* = 0.75
   ${AND_A_HALF}
   a|an (_) and a half = 1.5 $1
@@ -157,6 +165,7 @@ export const TALK: Sayings = sayings(`
   انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
   انا? كنت? صايم|صايمه|جعان|جعانه = ,
   كل يوم|اليوم = ,
+  زي كل يوم|مره = ,
   علي ريق نوم? =
   نص|نصف|تلات|تلت|متوسط|متوسطه|وسط|كامل سوا|استوا|استواء|سوي|تسويه =
   علي جريل|فحم|شوايه|نار = مشوي
@@ -283,6 +292,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   // its filling, where the bread stays
   (${IN_BREAD}) (${BREADS}) ,? no|sorry|wait? actually|wait it? was? a? (${IN_BREAD}) ${BREADS}? > = $3 $2
   لا مش|مو … , = ,
+  < not a|an … , = ,
+  , i? swapped|switched the|my? (_) for|with (…) > = , without $1 , $2
   < مش|مو|ما … ,? كان|كانت|ده|دي = ,
   < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
   و باقي رميته*|سبته*|شلته*|فضل =
@@ -356,7 +367,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   في? كل|لكل كوبايه|كبايه|كوب|كاس|فنجان|واحد|واحده|حته|رغيف|بيضه|سندوتش|طبق فيها|فيه|ب|مع|معاها|عليها|منهم? = each
   < (…) in|for? each > = each $1
   each مع|with = each
-  (no|without) the|any? (_) (dressing|sauce|pudding|cheese|cream|butter|oil|onion|onions|pickles|syrup|beans|mayo|peppers) = $1 $2 $1 $3
+  (no|without) the|any? !the|any (_) (dressing|sauce|pudding|cheese|cream|butter|oil|onion|onions|pickles|syrup|beans|mayo|peppers) = $1 $2 $1 $3
   بدون (صوص|صلصه|جبنه|جبن|زيت|عيش|خبز) !بدون|#|نص|نصف|ربع|طبق*|صحن*|علب*|*تين|كبير|صغير|وسط|${SPOONS} (_) = بدون $1 بدون $2
   < !نص|نصف|ربع|طبق|صحن|#|*ين (…) مع !# (_) (طبق|صحن|سلطانيه|زلافه) (صغير|كبير|وسط)? > = $3 $4 $1 مع $2
   مش|مو|ما عارف|عارفه|متاكد|متاكده|فاكر|فاكره كام|كم|قد? ايه? بالظبط|بالضبط|كميه|وزن? بس|لكن|يمكن =

@@ -748,7 +748,15 @@ it.each([
   ],
   ['AE', 'خبز رقاق مع مهياوة', 'rogag 60 | ? مهياوة'],
   ['EG', 'سلطة تونة فيها علبه تونة وخيارة', 'eg-salad-baladi 120 | tuna-canned-oil 110'],
-  ['EG', 'لب سوري ربع كيلو قسمناه ٤', 'sunflower-seeds 63'],
+  ['EG', 'لب سوري ربع كيلو قسمناه ٤', 'sunflower-seeds-roasted 63'],
+  [
+    'GB',
+    '1/3 of a 900g lasagne; pasta bake (serves 4), had a quarter',
+    'lasagna-beef 297 | eg-pasta-red 250',
+  ],
+  ['EG', 'بيتزا ٨ قطع كلت ٣ منهم، برطمان مربى معلقتين منه', 'pizza-margherita 258 | jam 40'],
+  ['EG', 'قسمت البيتزا بيني وبين اختي', 'pizza-margherita 240'],
+  ['EG', 'برجر وبطاطس سبت نصها', 'beef-burger 170 | eg-fries 65'],
   // what is no whole one, and no second food
   ['GB', '4 carrot sticks, 2 chicken thighs boneless skinless', 'carrot 40 | chicken-thigh-grilled 150'],
   [
