@@ -427,6 +427,8 @@ function isIn(
     return joint === 'with' || (joint === undefined && /\S bread|(?:عيش|خبز) \S/.test(typed.rest));
   // A stew's own broth is in it, and a soup isn't.
   if (/ broth$/.test(food.names.en) && isDish) return joint === 'with' && /مرق|broth|stock/.test(typed.rest);
+  // Who drinks milk after a rice pudding has a cup of it.
+  if (group === 'dessert' && joint === 'and' && MILK.test(food.id)) return false;
   const words = foodWords(typed.rest);
   // A chicken after a soup of it is one more.
   const isNext = group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(added);

@@ -259,7 +259,9 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
       ? item.food.meta?.group === 'fruits'
       : food.meta?.group === item.food.meta?.group && isKnownAs(item.food, phrase, foods));
   return isTold && !isMeal
-    ? before.find((other) => (isSame(other) || isKind(other)) && !hasAmount(other))
+    ? before.find(
+        (other) => (isSame(other) || (other === items.at(-1) && isKind(other))) && !hasAmount(other),
+      )
     : undefined;
 }
 /** Each cup has its own. */

@@ -256,9 +256,24 @@ function isHead(words: readonly PhraseWord[], place: number): boolean {
 
 const isJoining = ({ kind }: PhraseWord) => kind === 'joining';
 
+/** "4 duck pancakes" are so many pancakes, and no four ducks. */
+const withCountsLast = (pieces: readonly Piece[]): readonly Piece[] =>
+  pieces.map((piece, place) => {
+    const isCounted = (one: Piece | undefined, next: Piece | undefined) =>
+      one?.amount.length === 1 &&
+      Number(one.amount[0]) > 1 &&
+      /^[a-z]+(?<!s)$/.test(one.words.at(-1) ?? '') &&
+      next?.amount.length === 0 &&
+      next.joined === undefined &&
+      /^[a-z]+s$/.test(next.words.at(-1) ?? '');
+    const before = pieces[place - 1];
+    if (before && isCounted(before, piece)) return { ...piece, amount: before.amount };
+    return isCounted(piece, pieces[place + 1]) ? { ...piece, amount: [] } : piece;
+  });
+
 function itemsOf(pieces: readonly Piece[], doubt: number): readonly MealTextItem[] {
   const items: MealTextItem[] = [];
-  for (const { food, amount, words, inside, joined } of pieces) {
+  for (const { food, amount, words, inside, joined } of withCountsLast(pieces)) {
     const phrase = [...amount, ...words, ...inside].join(' ');
     const item = {
       ...itemOf(phrase, food, doubt),

@@ -757,6 +757,11 @@ it.each([
   ['EG', 'بيتزا ٨ قطع كلت ٣ منهم، برطمان مربى معلقتين منه', 'pizza-margherita 258 | jam 40'],
   ['EG', 'قسمت البيتزا بيني وبين اختي', 'pizza-margherita 240'],
   ['EG', 'برجر وبطاطس سبت نصها', 'beef-burger 170 | eg-fries 65'],
+  [
+    'GB',
+    '4 duck pancakes, rice pudding and skimmed milk',
+    'duck-roast-skin 180 | pancakes-plain 200 | eg-rice-pudding 180 | milk-skimmed 245',
+  ],
   // what is no whole one, and no second food
   ['GB', '4 carrot sticks, 2 chicken thighs boneless skinless', 'carrot 40 | chicken-thigh-grilled 150'],
   [
