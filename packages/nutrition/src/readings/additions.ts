@@ -228,7 +228,7 @@ export function asMeasured(item: MealTextItem, pantry: Pantry): readonly MealTex
 
 /** Spinach with eggs is no stew of it, and "حمص" in a salad no dip. */
 function plainerBeside(
-  { id, meta }: FoodRecord,
+  { id, meta, names }: FoodRecord,
   { food, phrase }: MealTextItem,
   joint: Joint | undefined,
   pantry: Pantry,
@@ -245,6 +245,8 @@ function plainerBeside(
     isBare(amountIn(phrase).amount)
   )
     return foodOf(RICE_OF_BIRDS, pantry);
+  if (joint && JUICE.test(names.arEG ?? names.ar) && !phrase.includes(' '))
+    return foodOf(STEWED.get(food.id), pantry);
   if (joint !== 'with') return undefined;
   // On another dish it is the sauce alone.
   if (food.id === 'eg-bechamel-pasta' && !/مكرون|pasta/.test(phrase))

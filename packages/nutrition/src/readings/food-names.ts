@@ -180,7 +180,7 @@ function plainWord(word: string): string {
   return spelledOut(word)
     .replace(/([a-z])\1+/g, '$1')
     .replace(/^(?:وال|بال|لل|ال)(?=..)/, '')
-    .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه|aya|ayat|s)$/, '')
+    .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|تان|ات|ين|ه|aya|ayat|s)$/, '')
     .replace(/(?<=^...+)اء?$/, '');
 }
 

@@ -39,7 +39,7 @@ const WORDS = meanings(`
   اسمر: asmar; تبوله: tabbola tabola tabboola taboola tabbouli;
   محشي: ma7shy ma7shi mahshy mahshi; بالفرن: belforn; بلدي: balady baladi;
   // what one tells of it
-  كان: kan kanet; تقريبا: ta2reban ta2riban takriban; بطاطا: batata betata; انا: ana ena; اكلت: akalt kalt;
+  كان: kan kanet; بتاع: bta3 beta3 bita3; تقريبا: ta2reban ta2riban takriban; بطاطا: batata betata; انا: ana ena; اكلت: akalt kalt;
   شربت: shrebt sherebt shrbt shribt; اتعشيت: et3ashet et3asheet it3ashet;
   اتغديت: etghadet et8adet etghadeet; فطرت: fetert fetart fitirt; اكلنا: akalna kalna; بس: bas; كنت: kont;
   من غير: menghair mengheir mengher men8eir men8er mn8er; حجم: 7agm; اختي: okhty okhti o5ty o5ti;

@@ -137,6 +137,7 @@ const isUnit = (word: string): boolean =>
   /^(?:pcs?|tb?sps?)$/.test(word) ||
   (word.length > 2 && MEASURE_WORDS.has(word));
 
+/** Written Arabic says "كوبا من الحليب" and "150 غراما". */
 const wordsIn = (token: string): readonly string[] =>
   normalizeKeepingDecimals(token)
     .replace(/^ال(?=\d)/, '')
@@ -146,7 +147,8 @@ const wordsIn = (token: string): readonly string[] =>
     .replace(UNIT_AT_NUMBER, (all, number: string, unit: string) =>
       isUnit(unit) ? `${number} ${unit}` : all,
     )
-    .split(' ');
+    .split(' ')
+    .map((word) => (isUnit(/^و?([\u0600-\u06ff]{2,})ا$/.exec(word)?.[1] ?? '') ? word.slice(0, -1) : word));
 
 /** "وجبة بروستد؟ لا، سمك", and not "مكرونة نص كيلو؟ لا، 300 جرام" */
 function withoutDenied(words: readonly Word[]): readonly Word[] {

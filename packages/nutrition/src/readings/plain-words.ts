@@ -106,6 +106,9 @@ export const SPELLINGS = meanings(`
   قد: اد;
   دمبلنج: دامبلينج دمبلينج دامبلنج;
   زبادي: زبدي زباد;
+  رغيف: رغيفا;
+  مانجو: منجه منجا منجو منغا;
+  بالمانجو: بالمنجه بالمنجا بالمنجو;
   سوسيس: صوصيص سوسس صوسيس سوصيص;
   زيتون: زتون زيتونات زتونات زتونه;
   potato: potatoe;
@@ -127,6 +130,7 @@ export const SPELLINGS = meanings(`
 
 /** What is one number, though it is said in several words, such as "one and a half"; shares are counted from it. */
 export const COUNTS: Sayings = sayings(`
+  nescafe|coffee 3 in 1 = نسكافيه 3 في 1
   // the pasta, and not "between me and my sister"
   بيني !!بين = مكرونه
   (${ATE}) (#) منهم|منها|منه > = $1 $2
@@ -264,6 +268,8 @@ export const TALK: Sayings = sayings(`
   with all the? trimmings =
   with|and|including the? skin|skins > =
   skin on =
+  , skin off|removed = without skin
+  زيرو كالوري|سعرات =
   ready meal|meals =
   chick fil a =
   kfc|popeyes|jollibee|كنتاكي (#) piece|pieces|قطع meal|box|وجبه = $1 pieces fried chicken and fries
@@ -435,6 +441,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (…) (sugar|sugars|milk|cream|honey) in my|the? (tea|coffee) = $3 with $1 $2
   (tea|coffee|latte|cappuccino|americano) (_)? (#|one|two|three) (sugar|sugars) = $1 $2 with $3 $4
   (tea|coffee) with _ sugar|sugars and milk = $1 with milk and sugar
+  (${HOT_DRINK}) (_)? سكر (#) > = $1 $2 مع $3 معلقه سكر
   (${HOT_DRINK}) ب (#) سكر = $1 مع $2 معلقه سكر
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب|كشري|فتله|اخضر|احمر|بنعناع|بالنعناع)? (#) سكر = $1 $2 مع $3 معلقه سكر
   < (#) سكر > = $1 معلقه سكر
@@ -459,6 +466,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   مش بسكر = بدون سكر
   حليب|لبن بالشاي|بشاي|بالقهوه = شاي بحليب
   غير محلاه|محلي = بدون سكر
+  غير مملح|مملحه = بدون ملح
   coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? diet|zero|light|max|دايت|زيرو|لايت|ماكس|بلاك = كولا دايت
   coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? بدون|no|zero|without سكر|sugar = كولا دايت
   (${SODAS}) اب? ${DIET} = صودا دايت
@@ -561,6 +569,11 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (مكرونه) (…)? (ني|نيه|ناشف|ناشفه) بصلصه|بالصلصه = $1 $2 $3 مع صلصه
   (رغيف|عيش|خبز|فينو|سندوتش|بطبوط|كرواسون|توست) (_)? محشي|محشيه (_) = $1 $2 ب $3
   كوب كيك = كب كيك
+  كعك|كعكه (شوكولاته|فانيليا|برتقال|جزر|ليمون|موز) = كيكه $$1
+  عصيده شوفان = شوفان
+  (لحم|لحمه) بقري|عجل|غنم|ضاني مفروم|مفرومه = لحمه مفرومه
+  مثلجات = ايس كريم
+  ايس كريم (_)? كرتين|كرتان = بولتين ايس كريم $1
   (قرص|قرصه|قرصتين) بالعجوه|بعجوه = $1 كحك بعجوه
   (زبادو|اكتيفيا|دانيت) مشمش|خوخ|فراوله|توت|مانجو|مانجا|موز|اناناس = $1
   (فراخ|فرخه|دجاج) في? فرن|بالفرن بالبطاطس|بطاطس (نص|نصف|ربع) > = $2 فرخه مع بطاطس بالفرن
@@ -663,6 +676,12 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (شيبسي|شيبس) (جبنه|جبن) متبله = $1 $2
   pot noodle|noodles = instant noodles
   edamame bean|beans = edamame
+  easter egg = 150 g chocolate
+  creme egg|eggs = 40 g chocolate
+  !pea|peanut nut butter = almond butter
+  rye crispbread|crispbreads = crispbread
+  chilli|chili flakes|flake|powder =
+  chilli|chili oil = oil
   lamb|mutton (bhuna|madras|jalfrezi|dopiaza|dhansak|balti|korma|vindaloo) = lamb curry
   lemon (chicken|salmon|fish|cod) = $1
   (beef|chicken|prawn|pork|tofu) and _ stir fry = $1 stir fry

@@ -762,6 +762,9 @@ it.each([
     '4 duck pancakes, rice pudding and skimmed milk',
     'duck-roast-skin 180 | pancakes-plain 200 | eg-rice-pudding 180 | milk-skimmed 245',
   ],
+  // written Arabic
+  ['SA', 'تناولت طبقا من الأرز وكوبا من الحليب', 'eg-white-rice 200 | milk-full-cream 245'],
+  ['SA', 'تفاحتان وموزتان، كعكة الشوكولاتة شريحة', 'apple 330 | banana 236 | chocolate-cake-slice 115'],
   // what is no whole one, and no second food
   ['GB', '4 carrot sticks, 2 chicken thighs boneless skinless', 'carrot 40 | chicken-thigh-grilled 150'],
   [
