@@ -1,5 +1,7 @@
+import { onceEach } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { AND_A_PART, oneOfTwo } from '../search/typed-amount';
 import { asMeasured, withFood, withoutSaid } from './additions';
 import { wordsOf } from './country-words';
@@ -65,7 +67,8 @@ export function parseMealTextLocal(
 /** The foods of a typed meal with their amounts, in the words of the foods' names. */
 export function phrasesOf(text: string, pantry: Pantry) {
   const { foods, country } = pantry;
-  const { words, ...typed } = mealWords(text);
+  const { words: all, ...typed } = mealWords(text);
+  const words = all.flatMap((word) => countApart(word, foods));
   const told = outOfFrench(words, country);
   const arabic = isLatinArabic(told) ? inArabicLetters(told, foods, country) : told;
   const separate = withAndApart(arabic, foods).map((word) => ({
@@ -87,6 +90,23 @@ export function phrasesOf(text: string, pantry: Pantry) {
     PLAIN_WORDS,
   );
   return { ...typed, phrases: mealPhrases(plain, pantry) };
+}
+
+/** What stands in brackets may be Arabic: "bran bread (eish sen)". */
+const englishWords = onceEach(
+  (foods: readonly FoodRecord[]) =>
+    new Set(foods.flatMap(({ names }) => normalizeFoodSearch(names.en.replace(/\(.*/, '')).split(' '))),
+);
+
+/** "2eggs", where "3asal" is honey in Latin letters. */
+function countApart(word: Word, foods: readonly FoodRecord[]): readonly Word[] {
+  const [, count, name = ''] = /^(\d{1,2})([a-z]{3,})$/.exec(word.text) ?? [];
+  return count && englishWords(foods).has(name)
+    ? [
+        { ...word, text: count },
+        { ...word, text: name },
+      ]
+    : [word];
 }
 
 /** Arabic writes "and" as a letter on the next word, as in "فول وبيض". */

@@ -762,6 +762,10 @@ it.each([
     '4 duck pancakes, rice pudding and skimmed milk',
     'duck-roast-skin 180 | pancakes-plain 200 | eg-rice-pudding 180 | milk-skimmed 245',
   ],
+  // what is written together, and with pictures between
+  ['EG', '٢بيضه+رغيف، رز٢٠٠جم', 'egg-hard-boiled 100 | bread-baladi 90 | eg-white-rice 200'],
+  ['EG', 'بيضتين 🍞 توست ٢ ☕ قهوة', 'egg-hard-boiled 100 | bread-toast-white 56 | coffee-turkish-medium 70'],
+  ['GB', '2eggs 1toast, 2T peanut butter', 'egg-hard-boiled 100 | bread-toast-white 28 | peanut-butter 32'],
   // written Arabic
   ['SA', 'تناولت طبقا من الأرز وكوبا من الحليب', 'eg-white-rice 200 | milk-full-cream 245'],
   ['SA', 'تفاحتان وموزتان، كعكة الشوكولاتة شريحة', 'apple 330 | banana 236 | chocolate-cake-slice 115'],
