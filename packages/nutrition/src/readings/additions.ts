@@ -90,6 +90,20 @@ export function withFood(
     return withFood(items, { ...plain, grams }, joint, pantry);
   }
   const { amount } = amountIn(item.phrase);
+  // "Bukhari rice with 200 g of chicken" has no other chicken in it.
+  const isItsBird =
+    joint === 'with' &&
+    amount.grams !== undefined &&
+    isBird(item.food) &&
+    before.food.meta?.group === 'rice_grain' &&
+    /chicken/.test(before.food.id);
+  const rice = isItsBird ? foodOf(RICE_OF_BIRDS, pantry) : undefined;
+  if (rice)
+    return [
+      ...items.slice(0, -1),
+      { ...before, food: rice, grams: Math.round(RICE_SHARE * before.grams) },
+      { ...item, joint },
+    ];
   // "Tuna salad with a tin of tuna" is a salad with one.
   const isOfIt =
     isOfSalad && joint === 'with' && !isBare(amount) && isCalled(base.food, amount.rest, pantry.foods);
@@ -237,9 +251,8 @@ function plainerBeside(
   // Nobody grills the corn of a salad.
   if (food.id === 'eg-corn-grilled' && meta?.group === 'salad') return foodOf('corn-canned', pantry);
   // Half a chicken with its rice is no second chicken.
-  const isOfBird = meta?.group === 'poultry' || /chicken-(?:grilled|boiled|oven)$|charcoal-chicken/.test(id);
   if (
-    isOfBird &&
+    isBird({ id, meta }) &&
     food.meta?.group === 'rice_grain' &&
     /chicken/.test(food.id) &&
     isBare(amountIn(phrase).amount)
@@ -255,6 +268,12 @@ function plainerBeside(
   const isOfSalad = meta?.group === 'salad' && amountIn(phrase).amount.rest === 'حمص';
   return isOfSalad && food.id !== CHICKPEAS ? foodOf(CHICKPEAS, pantry) : undefined;
 }
+
+const isBird = ({
+  id,
+  meta,
+}: Pick<FoodRecord, 'id'> & { readonly meta?: FoodRecord['meta'] | undefined }): boolean =>
+  meta?.group === 'poultry' || /chicken-(?:grilled|boiled|oven)$|charcoal-chicken/.test(id);
 
 const RICE_OF_BIRDS = 'eg-rice-yellow-basmati';
 const RICE_SHARE = 0.75;
