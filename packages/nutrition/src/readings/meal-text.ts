@@ -14,7 +14,7 @@ import {
 } from './details';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
-import { foodWordKind, holds, isKnownAs, withoutAsOne } from './food-names';
+import { foodNames, foodWordKind, holds, isKnownAs, withoutAsOne } from './food-names';
 import { withFoodsCorrected } from './foods-corrected';
 import { outOfFrench } from './french-words';
 import { bareOf, isJoint, type Joint, startOf, textOf, type Word } from './joints';
@@ -92,11 +92,12 @@ export function phrasesOf(text: string, pantry: Pantry) {
   return { ...typed, phrases: mealPhrases(plain, pantry) };
 }
 
-/** What stands in brackets may be Arabic: "bran bread (eish sen)". */
-const englishWords = onceEach(
-  (foods: readonly FoodRecord[]) =>
-    new Set(foods.flatMap(({ names }) => normalizeFoodSearch(names.en.replace(/\(.*/, '')).split(' '))),
-);
+/** Words of English names; what is Arabic in them is known with its digit too, as "2areesh" is. */
+const englishWords = onceEach((foods: readonly FoodRecord[]) => {
+  const known = new Set([...foodNames(foods).byText.keys()].flatMap((name) => name.split(' ')));
+  const plain = foods.flatMap(({ names }) => normalizeFoodSearch(names.en.replace(/\(.*/, '')).split(' '));
+  return new Set(plain.filter((word) => ![2, 3, 5, 7].some((digit) => known.has(`${digit}${word}`))));
+});
 
 /** "2eggs", where "3asal" is honey in Latin letters. */
 function countApart(word: Word, foods: readonly FoodRecord[]): readonly Word[] {

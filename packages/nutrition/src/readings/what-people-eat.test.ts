@@ -768,6 +768,7 @@ it.each([
   ['GB', '2eggs 1toast, 2T peanut butter', 'egg-hard-boiled 100 | bread-toast-white 28 | peanut-butter 32'],
   ['SA', 'رز بخاري مع دجاج ٢٠٠غ', 'eg-rice-yellow-basmati 300 | eg-chicken-grilled 200'],
   ['GB', 'burger and wedges, tomato pasta 200g', 'beef-burger 170 | roast-potatoes 180 | eg-pasta-red 200'],
+  ['EG', 'nos rghef 3eesh w gebna 2areesh', 'bread-baladi 45 | cheese-qarish 75'],
   // written Arabic
   ['SA', 'تناولت طبقا من الأرز وكوبا من الحليب', 'eg-white-rice 200 | milk-full-cream 245'],
   ['SA', 'تفاحتان وموزتان، كعكة الشوكولاتة شريحة', 'apple 330 | banana 236 | chocolate-cake-slice 115'],
