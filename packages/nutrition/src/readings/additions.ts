@@ -79,7 +79,10 @@ export function withFood(
 ): readonly MealTextItem[] {
   const before = items.at(-1);
   if (!before) return [item];
-  const plainer = plainerBeside(before.food, item, joint, pantry);
+  // "Fish with onions and potatoes" has both in it.
+  const base = joint === 'with' ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
+  const isOfSalad = base.food.meta?.group === 'salad';
+  const plainer = plainerBeside(isOfSalad ? base.food : before.food, item, joint, pantry);
   if (plainer) {
     // There is as much rice as on the plate with its chicken.
     const plain = itemOf(item.phrase, plainer, 0);
@@ -87,6 +90,28 @@ export function withFood(
     return withFood(items, { ...plain, grams }, joint, pantry);
   }
   const { amount } = amountIn(item.phrase);
+  // "Bukhari rice with 200 g of chicken" has no other chicken in it.
+  const isItsBird =
+    joint === 'with' &&
+    amount.grams !== undefined &&
+    isBird(item.food) &&
+    before.food.meta?.group === 'rice_grain' &&
+    /chicken/.test(before.food.id);
+  const rice = isItsBird ? foodOf(RICE_OF_BIRDS, pantry) : undefined;
+  if (rice)
+    return [
+      ...items.slice(0, -1),
+      { ...before, food: rice, grams: Math.round(RICE_SHARE * before.grams) },
+      { ...item, joint },
+    ];
+  // "Tuna salad with a tin of tuna" is a salad with one.
+  const isOfIt =
+    isOfSalad && joint === 'with' && !isBare(amount) && isCalled(base.food, amount.rest, pantry.foods);
+  const green = isOfIt && base.food.id !== GREEN_SALAD ? foodOf(GREEN_SALAD, pantry) : undefined;
+  if (green) {
+    const plain = { ...base, food: green, grams: defaultServingGrams(green) };
+    return [...items.map((other) => (other === base ? plain : other)), { ...item, joint }];
+  }
   const changed = (change: Partial<MealTextItem>) => [...items.slice(0, -1), { ...before, ...change }];
   // "Scrambled eggs, 2 eggs" tells how many are in it.
   const made =
@@ -105,7 +130,12 @@ export function withFood(
   const isLeftOut = joint === 'and' && isBare(amount) && WITHOUT_MORE.test(before.phrase);
   if (isLeftOut && foodWords(amount.rest).every((word) => holds(before.food, word, pantry.foods)))
     return changed({ confidence: 'low' });
-  if (before.food.id === 'beef-burger' && / cheese|cheddar/i.test(item.food.names.en) && isBare(amount)) {
+  if (
+    before.food.id === 'beef-burger' &&
+    / cheese|cheddar/i.test(item.food.names.en) &&
+    isBare(amount) &&
+    !/بيض|white/.test(item.phrase)
+  ) {
     const cheeseburger = foodOf('cheeseburger', pantry);
     if (cheeseburger)
       return changed({ food: cheeseburger, grams: before.quantity * defaultServingGrams(cheeseburger) });
@@ -134,7 +164,7 @@ export function withFood(
     return changed({ ...item, grams: isBare(amount) ? before.grams : item.grams, joint: before.joint });
   // "Porridge made with 40 g of oats"
   if (item.food.id === OATS && !isBare(amount) && PORRIDGE.has(before.food.id))
-    return [...items.slice(0, -1), item, ...milkOf(before, pantry)];
+    return [...items.slice(0, -1), item, ...(WATER.test(item.phrase) ? [] : milkOf(before, pantry))];
   // "Porridge made with 40 g of oats and water"
   if (item.food.id === 'water' && before.food.id === USUAL_MILK && PORRIDGE_SAID.test(before.phrase))
     return items.slice(0, -1);
@@ -144,8 +174,6 @@ export function withFood(
       ? items.findLast(({ food, phrase }) => SHAKES.has(food.id) && isBare(amountIn(phrase).amount))
       : undefined;
   if (shake) return items.flatMap((other) => (other === shake ? [item, ...milkOf(shake, pantry)] : other));
-  // "Fish with onions and potatoes" has both in it.
-  const base = joint === 'with' ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
   // The butter behind "soup with bread" is on the bread.
   const isOnBread = before.food.meta?.group === 'bread';
   if (base !== before && !isOnBread && isIn(base.food, item.food, amount, joint, pantry)) return items;
@@ -157,7 +185,8 @@ export function withFood(
     const sized = amount.size ? { grams: sizedGrams(before.food, amount.size) } : {};
     // A mocha isn't known without its milk.
     const doubted = OTHER_MILK.test(item.food.id) ? { confidence: 'low' as const } : {};
-    return changed({ ...sized, ...doubted });
+    const phrase = isItsFlavour ? `${before.phrase} ${item.phrase}` : before.phrase;
+    return changed({ ...sized, ...doubted, phrase });
   }
   // The spoons said behind a sweet tea are its sugar.
   const plain = item.food.id === SUGAR ? withoutSaid(before.food, 'sugar', pantry) : undefined;
@@ -177,6 +206,7 @@ const MUCH_MILK = 100;
 const USUAL_MILK = 'milk-full-cream';
 const PORRIDGE_SAID = /^(?!.*(?:milk|لبن|حليب)).*(?:porridge|oat|شوفان)/;
 const OATS = 'oats';
+const WATER = /water|ميه|مياه|ماء/;
 /** Oats that are cooked, with the milk in a bowl of them. */
 const PORRIDGE: ReadonlyMap<string, number> = new Map([
   ['oats-milk-cooked', 210],
@@ -212,7 +242,7 @@ export function asMeasured(item: MealTextItem, pantry: Pantry): readonly MealTex
 
 /** Spinach with eggs is no stew of it, and "حمص" in a salad no dip. */
 function plainerBeside(
-  { id, meta }: FoodRecord,
+  { id, meta, names }: FoodRecord,
   { food, phrase }: MealTextItem,
   joint: Joint | undefined,
   pantry: Pantry,
@@ -221,14 +251,15 @@ function plainerBeside(
   // Nobody grills the corn of a salad.
   if (food.id === 'eg-corn-grilled' && meta?.group === 'salad') return foodOf('corn-canned', pantry);
   // Half a chicken with its rice is no second chicken.
-  const isOfBird = meta?.group === 'poultry' || /chicken-(?:grilled|boiled|oven)$|charcoal-chicken/.test(id);
   if (
-    isOfBird &&
+    isBird({ id, meta }) &&
     food.meta?.group === 'rice_grain' &&
     /chicken/.test(food.id) &&
     isBare(amountIn(phrase).amount)
   )
     return foodOf(RICE_OF_BIRDS, pantry);
+  if (joint && JUICE.test(names.arEG ?? names.ar) && !phrase.includes(' '))
+    return foodOf(STEWED.get(food.id), pantry);
   if (joint !== 'with') return undefined;
   // On another dish it is the sauce alone.
   if (food.id === 'eg-bechamel-pasta' && !/مكرون|pasta/.test(phrase))
@@ -238,8 +269,15 @@ function plainerBeside(
   return isOfSalad && food.id !== CHICKPEAS ? foodOf(CHICKPEAS, pantry) : undefined;
 }
 
+const isBird = ({
+  id,
+  meta,
+}: Pick<FoodRecord, 'id'> & { readonly meta?: FoodRecord['meta'] | undefined }): boolean =>
+  meta?.group === 'poultry' || /chicken-(?:grilled|boiled|oven)$|charcoal-chicken/.test(id);
+
 const RICE_OF_BIRDS = 'eg-rice-yellow-basmati';
 const RICE_SHARE = 0.75;
+const GREEN_SALAD = 'eg-salad-baladi';
 const TAHINI_DIP = 'eg-tahini-dip';
 const CHICKPEAS = 'chickpeas-boiled';
 const STEWED: ReadonlyMap<string, string> = new Map([
@@ -344,6 +382,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
   [/زيت|oil/, { 'eg-fries': 'potato-baked', 'fries-restaurant': 'potato-baked' }],
 ];
 
+const SEASONING = /^(?:oils_fats|condiments|spices_herbs)$/;
 const HELD_IN_BREAD = /^(?:bread|sandwich|fast_food)$/;
 /** "خيارة" */
 const ONE_OF_THEM = /(?:^| )(?:خيار|جزر|بصل|طماطماي|بندوراي|فلفلاي)ه(?= |$)/;
@@ -364,6 +403,9 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
   if (spread) return Math.max(grams, spread * before.quantity);
   // Sausage in a pasta is no plate of sausage.
   const isDish = [meta, food.meta].some((one) => one?.kind === 'dish');
+  // "A spoon of ghee in the rice" lies in a whole plate of it.
+  if ((SEASONING.test(group) || before.food.id === SUGAR) && !SEASONING.test(food.meta?.group ?? ''))
+    return grams;
   if (item.isIn && isDish && !BESIDE_ANY.test(group) && !EATEN_BESIDE.test(food.meta?.group ?? ''))
     return Math.round(grams / 2);
   const isSaidSo =
@@ -406,6 +448,8 @@ function isIn(
     return joint === 'with' || (joint === undefined && /\S bread|(?:عيش|خبز) \S/.test(typed.rest));
   // A stew's own broth is in it, and a soup isn't.
   if (/ broth$/.test(food.names.en) && isDish) return joint === 'with' && /مرق|broth|stock/.test(typed.rest);
+  // Who drinks milk after a rice pudding has a cup of it.
+  if (group === 'dessert' && joint === 'and' && MILK.test(food.id)) return false;
   const words = foodWords(typed.rest);
   // A chicken after a soup of it is one more.
   const isNext = group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(added);
@@ -422,13 +466,14 @@ function isIn(
   // "Ice cream, vanilla and chocolate"
   if (
     /^ice-cream|^sorbet/.test(before.id) &&
-    /^(?:fruits|sweets|nuts_seeds)$/.test(added) &&
-    !(joint === 'with' && added === 'fruits')
+    (/^(?:fruits|sweets|nuts_seeds)$/.test(added) || /^(?:vanilla|فانيليا)$/.test(typed.rest)) &&
+    !(added === 'fruits' && (joint === 'with' || !FLAVOURS.test(food.names.en)))
   )
     return true;
   // "Ful with corn oil"
   if (added === 'oils_fats' && isDish && joint === 'with' && group !== 'salad' && holds(before, 'oil', foods))
     return true;
+  if (group === 'soup' && /^pasta_noodles?$/.test(added) && joint === 'with') return true;
   // "مسقعة بالصلصة"
   if (food.id === 'tomato-sauce' && isDish && holds(before, 'tomato', foods)) return true;
   // Couscous is served with its vegetables.
@@ -467,6 +512,9 @@ function isIn(
     isMeat(/ with (.*)$/.exec(names.en)?.[1] ?? '')
   );
 }
+
+/** Fruits that ice cream is made of. */
+const FLAVOURS = /mango|berr|banana|lemon|lime|coconut|melon|peach|passion|kiwi/i;
 
 const isMeat = (text: string): boolean =>
   normalizeFoodSearch(text)

@@ -22,6 +22,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     < شباب = جباب
     ~لبن مراعي|صافي|نادك = ~رايب
     تمر عجوه = تمر
+    مهياوه = صوص سمك
     عجوه = تمر
     خبز? صامولي = صمون
     نفر رز? (${RICE}) = طبق كبير $1
@@ -41,9 +42,10 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     صاج (زعتر|جبنه|جبن|لبنه|لحمه|لحم) = منقوشه $1
     ~جاج = ~دجاج
     ~جاجه = ~دجاجه
-    كعك|كعكه !عيد|بتمر|محشي = سميط`,
+    كعك|كعكه !عيد|بتمر|محشي|شوكولاته|فانيليا|جزر|ليمون|برتقال = سميط`,
   ],
   [`${LEVANT} IQ`, '< قهوه > = قهوه ساده'],
+  [LEVANT, 'مغمور = مسقعه بدون لحمه'],
   [`${LEVANT} ${MAGHREB}`, '< زيت > = زيت زيتون'],
   [
     `${LEVANT} ${GULF}`,
@@ -75,6 +77,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     مرقه !دجاج|لحم|خضر* (_) = $1
     بوكاديوس|بوكاديو|كاسكروت|كسكروت = سندوتش
     وحده = واحده
+    كسكس|كسكسو سفه = سفه
     < طبق|طبسيل? كسكس|كسكسو > = كسكس باللحم والخضار
     < طبق|طبسيل? كسكس|كسكسو (صغير|كبير) > = طبق $1 كسكس باللحم والخضار
     طروف|طروفه = شقه
@@ -126,7 +129,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [
     ENGLISH,
-    'greek|turkish coffee ,? no|without sugar = قهوه ساده\n (coffee|coffees) ,? no|without sugar = black $1\n (coffee|coffees) ,? no|without milk and|or|,? no|without? sugar = black $1\n < noodles > = egg noodles\n < some? hummus|houmous > = 50 g hummus\n half of? a? cucumber = 180 g cucumber\n third of? a? cucumber = 120 g cucumber\n < some? (white|brown|wholemeal)? bread > = 2 slices $1 bread\n < (#) bread > = $1 slices bread\n (g|gr|grams) of? bread > = $1 toast\n (coffee|coffees) with milk = $1 with each 30 g milk\n quarter of? a? cucumber = 90 g cucumber\n  oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
+    'greek|turkish coffee ,? no|without sugar = قهوه ساده\n (coffee|coffees) ,? no|without sugar = black $1\n (coffee|coffees) ,? no|without milk and|or|,? no|without? sugar = black $1\n < noodles > = egg noodles\n (sandwich|sandwiches|toastie|toasties) on (_)? bread = $1 on $2 toast\n < some? hummus|houmous > = 50 g hummus\n half|0.5 of? a? cucumber = 180 g cucumber\n third|0.333 of? a? cucumber = 120 g cucumber\n < some? (white|brown|wholemeal)? bread > = 2 slices $1 bread\n < (#) bread > = $1 slices bread\n (g|gr|grams) of? bread > = $1 toast\n (coffee|coffees) with milk = $1 with each 30 g milk\n quarter|0.25 of? a? cucumber = 90 g cucumber\n  oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
   ],
   [
     ENGLISH,
@@ -138,6 +141,8 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     'GB IE',
     `
     (half|quarter|third)? of? a|the? pack|packet of? (_)? (digestives|hobnobs) = $1 300 g $2 $3
+    (half|quarter|third) of? a|the? pack|packet of? (_)? (biscuits|bourbons) = $1 250 g $2 biscuits
+    ginger nut|nuts = ginger biscuits
     (half|quarter|third)? of? a|the? pack|packet|box of? jaffa cakes = $1 110 g jaffa cakes`,
   ],
 ];

@@ -4,8 +4,8 @@ import { isArabicWord } from '../search/normalize-food-search';
 import { saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
-import { foodNames, foodWordKind, isCalled } from './food-names';
-import { bareOf, endOf, startOf, textOf, type Word } from './joints';
+import { foodNames, foodWordKind, holds, isCalled } from './food-names';
+import { bareOf, endOf, isJoint, startOf, textOf, type Word } from './joints';
 import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
@@ -13,7 +13,8 @@ import { isFood } from './read-phrase';
 import { HEADS } from './word-kinds';
 
 /** "رز ١٥٠ فراخ ٢٠٠ سلطة": who begins with a food tells behind each what it weighs. */
-export function withWeightsApart(words: readonly Word[], { foods }: Pantry): readonly Word[] {
+export function withWeightsApart(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  const { foods } = pantry;
   const isNamed = (word: Word | undefined) =>
     word && !isAmountWord(word.text) && foodWordKind(word.text, foods) !== undefined;
   return words.flatMap((word, place) => {
@@ -28,6 +29,8 @@ export function withWeightsApart(words: readonly Word[], { foods }: Pantry): rea
       foodWordKind(next?.text ?? '', foods) === 'food';
     // "بروكلي ٢٠٠ جرام حتتين كنافة"
     const isWeight = WEIGHT_WORDS.has(word.text) && /^\d/.test(words[place - 1]?.text ?? '');
+    if (isOfNext(words, place, pantry)) return [{ ...word, text: ',' }, word];
+    if (isWeight && isOfNext(words, place - 1, pantry)) return word;
     const behind = firstNamed(words.slice(place + 1), foods);
     const isBehind =
       ((isGrams(word.text) || isSized) && isNamed(words[place - 1]) && isNamed(next)) ||
@@ -36,6 +39,16 @@ export function withWeightsApart(words: readonly Word[], { foods }: Pantry): rea
         (HEADS.test(behind) || foodWordKind(behind, foods) === 'food'));
     return isBehind && first && !isAmountWord(first.text) ? [word, { ...word, text: ',' }] : word;
   });
+}
+
+/** "Overnight oats 50 g oats 150 ml milk" tells what is in them. */
+function isOfNext(words: readonly Word[], place: number, pantry: Pantry): boolean {
+  const next = words[place + 2]?.text ?? '';
+  const isWeight = /^\d/.test(words[place]?.text ?? '') && WEIGHT_WORDS.has(words[place + 1]?.text ?? '');
+  if (!isWeight || foodWordKind(next, pantry.foods) !== 'food') return false;
+  const { query } = amountIn(textOf(words.slice(startOf(words, place), place)));
+  const dish = query && foodNamed(query, pantry)?.food;
+  return !!dish && holds(dish, next, pantry.foods);
 }
 
 /** The food that an amount is of, as in "1 boiled egg"; how it is made is no other food. */
@@ -94,7 +107,15 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       said = [...said, ...segment];
       continue;
     }
-    const whole = before.slice(at).filter(({ text }) => !isWeight || !(isAmountWord(text) || text === 'of'));
+    // The bar of "protein bar (60 g)" is its name.
+    const whole = before
+      .slice(at)
+      .filter(
+        ({ text }, place, all) =>
+          !isWeight ||
+          !(isAmountWord(text) || text === 'of') ||
+          (text === 'bar' && !isAmountWord(all[place - 1]?.text ?? '1')),
+      );
     const food = isCount ? whole.slice(whole.findIndex((word) => !isNumber(word))) : whole;
     const isAmount = detail.some(({ text }) => isCountOrMeasure(text));
     // "Half a pack of rice (250 g pack)"
@@ -103,6 +124,22 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     said = [...before.slice(0, at), ...(isAmount ? [...detail, ...told] : [...told, ...detail]), ...comma];
   }
   return said;
+}
+
+/** "Chicken breast (200 g) grilled, with salad" */
+export function withMannersBefore(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  const end = words.findIndex(({ isBracketEnd }) => isBracketEnd) + 1;
+  if (end === 0) return words;
+  const start = words.slice(0, end).findLastIndex(({ isBracket }) => isBracket);
+  const length = words.slice(end).findIndex(({ text }) => foodWordKind(text, pantry.foods) !== 'manner');
+  const next = length < 0 ? words.length : end + length;
+  const isBehind = start > 0 && isJoint(words[next]?.text);
+  return [
+    ...words.slice(0, isBehind ? start : end),
+    ...words.slice(end, next),
+    ...(isBehind ? words.slice(start, end) : []),
+    ...withMannersBefore(words.slice(next), pantry),
+  ];
 }
 
 /** "Koshary (rice, lentils, pasta)" tells what is in it; a list with amounts is one of foods. */

@@ -180,7 +180,7 @@ function plainWord(word: string): string {
   return spelledOut(word)
     .replace(/([a-z])\1+/g, '$1')
     .replace(/^(?:وال|بال|لل|ال)(?=..)/, '')
-    .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه|aya|ayat|s)$/, '')
+    .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|تان|ات|ين|ه|aya|ayat|s)$/, '')
     .replace(/(?<=^...+)اء?$/, '');
 }
 
@@ -213,6 +213,12 @@ export function isCalled(
   return [ar, arEG, en].some((text) =>
     foodWords(normalizeFoodSearch(text)).some((one) => rootOf(one) === root),
   );
+}
+
+/** Whether a word stands in any name of a food, such as the sushi of "salmon sushi". */
+export function isKnownAs(food: FoodRecord, word: string, foods: readonly FoodRecord[]): boolean {
+  const { byRoot, rootOf } = foodNames(foods);
+  return byRoot.get(rootOf(word))?.some((name) => name.food === food) === true;
 }
 
 const CALLED_SO = 0.4;

@@ -28,17 +28,18 @@ const WORDS = meanings(`
   خبزه: khobza khobzat khoubza; سيزر: kaysar kayser sezar seezar; كسكس: couscous kosksi seksu;
   حوت: hout 7out; حليب: hlib 7lib; رقاق: ro2a2 ro2ak; غير: 8er gher gheir 8eir; مع: ma3 ma3a m3;
   و: w wa wi we wel wil; بصل: basal; بصله: basala; مقلوبه: maklouba makloube ma2louba ma2loube;
-  بدون: bala bla bdoun bidoun bedoon bidun; في: f fi; كامله: kamla kamela;
+  بدون: bala bla bdoun bidoun bedoon bidun; في: f fi; كامله: kamla kamela; كامل: kamel kamil;
   كبير: kebir kebeer kbeer kber kbir; كبيره: kebira kebeera kbeera; صغير: so8ayar soghayar sghayar so8yar;
-  صغيره: so8ayara soghayra soghayara; شويه: shwayet shwayt shewayet shwaya;
+  صغيره: so8ayara soghayra soghayara sogayara soghyra sghayra; شويه: shwayet shwayt shewayet shwaya;
   // how it is made
   مشوي: mchwi mechwi mashwy mashwi mashwya mashweya mashwia mashwiya;
   مقلي: ma2ly ma2li ma2leya ma2leyya ma2leyeen ma2liyeen ma2lyeen;
   مسلوق: masloo2 maslo2 maslu2 masloo2a maslo2a masloo2een maslo2een maslou2 maslo2in;
   محمر: me7ammar me7amar m7amar me7ammara ma7ammara me7amara m7amara mehammara;
+  اسمر: asmar; تبوله: tabbola tabola tabboola taboola tabbouli;
   محشي: ma7shy ma7shi mahshy mahshi; بالفرن: belforn; بلدي: balady baladi;
   // what one tells of it
-  كان: kan kanet; تقريبا: ta2reban ta2riban takriban; بطاطا: batata betata; انا: ana ena; اكلت: akalt kalt;
+  كان: kan kanet; بتاع: bta3 beta3 bita3; تقريبا: ta2reban ta2riban takriban; بطاطا: batata betata; انا: ana ena; اكلت: akalt kalt;
   شربت: shrebt sherebt shrbt shribt; اتعشيت: et3ashet et3asheet it3ashet;
   اتغديت: etghadet et8adet etghadeet; فطرت: fetert fetart fitirt; اكلنا: akalna kalna; بس: bas; كنت: kont;
   من غير: menghair mengheir mengher men8eir men8er mn8er; حجم: 7agm; اختي: okhty okhti o5ty o5ti;
@@ -61,7 +62,7 @@ const WORDS = meanings(`
   سمك: samak; سمكه: samaka; بلطي: bolty bolti bulti; جمبري: gambary gambari;
   بيض: beid beed bayd baid bid bed; بيضه: bida beida beeda bayda beda;
   بيضتين: beidten beidteen beidtein bedteen bedten beedteen; عيش: 3eish 3esh 3eesh; شامي: shamy shami;
-  رز: roz ruz rozz riz; مكرونه: makarona macarona makrona makaroona; بشاميل: bechamel beshamel bashamel;
+  رز: roz ros rouz ruz rozz riz; مكرونه: makarona macarona makrona makaroona; بشاميل: bechamel beshamel bashamel;
   بطاطس: batates batatis; شوربه: shorbetha shorbetho shorba shorbet shorbit; عدس: 3ads; لبن: laban lbn lebn leban lban;
   بيبسي: bebsy bebsi pebsi; زيت: zeit zet zit; زيتون: zatoon zaytoon zaytoun zeitoun zatoun; زعتر: za3tar;
   طحينه: ta7ina to7ina te7ina; لبنه: lebnah labnah lebna; زبادي: zabady zabadi zebady zebadi; عسل: 3asal;

@@ -4,7 +4,7 @@ import type { Pantry } from './food-named';
 import { foodNames } from './food-names';
 import { isJointAt, type Joint, textOf, WITH, type Word } from './joints';
 import { amountIn } from './match-food';
-import { isAmountWord } from './phrase-words';
+import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { PLAIN_WORDS } from './plain-words';
 import { isFood } from './read-phrase';
 import { inPlainWords } from './sayings';
@@ -20,10 +20,17 @@ export type MealPhrase = {
   readonly isEach?: boolean;
   /** Nothing else stands between its commas. */
   readonly isAlone?: boolean;
+  /** It begins a line. */
+  readonly isLine?: boolean;
 };
 
 /** What stands between two words that join foods. */
-type Part = { readonly words: readonly Word[]; readonly before: string; readonly isNew: boolean };
+type Part = {
+  readonly words: readonly Word[];
+  readonly before: string;
+  readonly isNew: boolean;
+  readonly isLine: boolean;
+};
 
 const MOST_JOINED = 4;
 
@@ -43,6 +50,7 @@ export function mealPhrases(words: readonly Word[], pantry: Pantry): readonly Me
       joint: jointOf(parts, start),
       share: shareOf(all),
       isEach: first.before === 'each',
+      isLine: first.isLine,
       isAlone: first.isNew && parts[start + run.length]?.isNew !== false,
     });
     start += run.length;
@@ -54,18 +62,21 @@ export function mealPhrases(words: readonly Word[], pantry: Pantry): readonly Me
 function withSameKind(phrases: readonly MealPhrase[]): readonly MealPhrase[] {
   return phrases.map((phrase, place) => {
     const before = phrases[place - 1]?.words ?? [];
-    const [count, ...filling] = phrase.words;
-    const isCounted = count && filling.length === 1 && /^(?:\d|اتنين|تلاته|واحده?$)/.test(count.text);
+    const [first, second, ...others] = phrase.words;
+    // "سندوتش فول ٢ وطعمية ١"
+    const isBehind = others.length === 0 && isNumber(second) && isNumber(before.at(-1));
+    const [count, ...filling] = isBehind && first && second ? [second, first] : phrase.words;
+    const isCounted = filling.length === 1 && isNumber(count);
     const stuffed = before.find(({ text }) => text.startsWith('محشي'));
-    if (isCounted && stuffed && STUFFED.has(filling[0]?.text ?? ''))
+    if (count && isCounted && stuffed && STUFFED.has(filling[0]?.text ?? ''))
       return { ...phrase, words: [count, { text: 'محشي', place: count.place }, ...filling] };
     // "محشي كوسة وبتنجان"
     const isStuffedToo = before[0] === stuffed && STUFFED.has(count?.text ?? '') && filling.every(isAmount);
     if (stuffed && count && isStuffedToo)
       return { ...phrase, words: [{ text: 'محشي', place: count.place }, ...phrase.words] };
     const kind = before.find(({ text }) => FILLED_WITH.test(text));
-    const isOther = isCounted && kind;
-    if (!isOther || !FILLINGS.has((filling[0]?.text ?? '').replace(/^بال/, ''))) return phrase;
+    if (!count || !isCounted || !kind || !FILLINGS.has((filling[0]?.text ?? '').replace(/^بال/, '')))
+      return phrase;
     return {
       ...phrase,
       words: [
@@ -77,6 +88,8 @@ function withSameKind(phrases: readonly MealPhrase[]): readonly MealPhrase[] {
   });
 }
 
+const isNumber = (word: Word | undefined): boolean => /^(?:\d|اتنين|تلاته|واحده?$)/.test(word?.text ?? '');
+
 /** What comes with this or that in it. */
 const FILLED_WITH = /^(?:سندوتش|سمبوس|فطاي?ير|مناقيش|باتيه|قطايف|كريب|sandwich)/;
 
@@ -85,14 +98,17 @@ function partsOf(words: readonly Word[]): readonly Part[] {
   let start = 0;
   let before = '';
   let isNew = true;
-  for (const [place, { text }] of [...words, { text: ',' }].entries()) {
+  let isLine = false;
+  for (const [place, { text, ...word }] of [...words, { text: ',', isLine: false }].entries()) {
     if (!isJointAt(words, place)) continue;
     if (place > start) {
-      parts.push({ words: words.slice(start, place), before, isNew });
+      parts.push({ words: words.slice(start, place), before, isNew, isLine });
       before = '';
       isNew = false;
+      isLine = false;
     }
     start = place + 1;
+    if (word.isLine) isLine = true;
     if (text === ',') isNew = true;
     else if (!WITH.has(before) || text === 'each') before = text;
   }
@@ -104,16 +120,19 @@ function jointOf(parts: readonly Part[], place: number): Joint | undefined {
   const start = parts.findLastIndex(({ isNew }, at) => at <= place && isNew);
   if (!parts[place]?.before) return undefined;
   const clause = parts.slice(start, place + 1);
-  const isIn =
-    parts[place]?.before === 'و'
-      ? isListed(clause[0], parts[place])
-      : clause.some(({ before }) => WITH.has(before));
+  // In "fatta with meat and a guava and toast" the guava begins anew.
+  const last = clause.findLastIndex(({ before }) => WITH.has(before));
+  const isNext = clause
+    .slice(last + 1, -1)
+    .some(({ words: [first] }) => first && isCountOrMeasure(first.text));
+  const isIn = parts[place]?.before === 'و' ? isListed(clause, parts[place]) : last >= 0 && !isNext;
   return isIn || WITH.has(parts[place]?.before ?? '') ? 'with' : 'and';
 }
 
 /** "كسكس بالخضر والدجاج" and "سلطة فيها خيار وطماطم" have both in them. */
-const isListed = (first: Part | undefined, part: Part | undefined): boolean =>
+const isListed = ([first, ...others]: readonly Part[], part: Part | undefined): boolean =>
   first?.words.at(-1)?.text === 'سلطه' ||
+  (!!first?.words.some(({ text }) => text === 'سلطه') && others.some(({ before }) => WITH.has(before))) ||
   (/^ال/.test(part?.words[0]?.text ?? '') && !!first?.words.some(({ text }) => /^بال/.test(text)));
 
 /** Arabic writes "and" on the next word. */
@@ -178,7 +197,7 @@ const JOINED = / (?:with|مع) | (?:salad|crisps)$/;
 const NAMED_AFTER_ALL = / (?:soup|pie|pudding|bake|drink|juice)$/;
 /** "Salmon with rice" is two foods. */
 const SIDE =
-  /^(?:رز|ارز|rice) (?:with|مع) (?:ال)?(?:دجاج|فراخ|لحم|سمك|chicken|meat|beef|fish|tuna)| (?:(?:with|and|w|مع) |و ?)(?:\S+ )?(?:rice|roz|fries|chips|potato\S*|salad|bread|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|خضار|مكرونه)$/;
+  /^(?:رز|ارز|rice) (?:with|مع) (?:ال)?(?:دجاج|فراخ|لحم|سمك|chicken|meat|beef|fish|tuna)| (?:(?:with|and|w|مع) |و ?)(?:\S+ )?(?:rice|roz|fries|chips|potato\S*|salad|bread|toast|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|توست|خضار|مكرونه)$/;
 /** "Rice with vermicelli", "عصير ليمون ونعناع" and "كباب وكفتة" are one food each; others are logged one by one. */
 const MIXED = /^(?:لفه|عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|كفته|كبده|مشكل|محشي|k[ae]bab)/;
 

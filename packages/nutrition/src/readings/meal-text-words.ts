@@ -36,6 +36,7 @@ export const NAMED_AS: ReadonlyMap<string, string> = new Map([
   ['yogs', 'yogurt'],
   ['chiken', 'chicken'],
   ['chikn', 'chicken'],
+  ['chkn', 'chicken'],
   ...['مسلوق', 'مقلي', 'مشوي', 'محمر'].flatMap((word) => [
     [`${word}ه`, word] as const,
     [`${word}ين`, word] as const,

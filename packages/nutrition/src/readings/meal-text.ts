@@ -1,15 +1,23 @@
+import { onceEach } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { AND_A_PART, oneOfTwo } from '../search/typed-amount';
 import { asMeasured, withFood, withoutSaid } from './additions';
 import { wordsOf } from './country-words';
-import { withAmountOfAll, withDetails, withListsInside, withWeightsApart } from './details';
+import {
+  withAmountOfAll,
+  withDetails,
+  withListsInside,
+  withMannersBefore,
+  withWeightsApart,
+} from './details';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
-import { foodWordKind, holds, withoutAsOne } from './food-names';
+import { foodNames, foodWordKind, holds, isKnownAs, withoutAsOne } from './food-names';
 import { withFoodsCorrected } from './foods-corrected';
 import { outOfFrench } from './french-words';
-import { bareOf, isJoint, startOf, textOf, type Word } from './joints';
+import { bareOf, isJoint, type Joint, startOf, textOf, type Word } from './joints';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, type MealTextItem } from './match-food';
 import { type MealPhrase, mealPhrases } from './meal-phrases';
@@ -59,7 +67,8 @@ export function parseMealTextLocal(
 /** The foods of a typed meal with their amounts, in the words of the foods' names. */
 export function phrasesOf(text: string, pantry: Pantry) {
   const { foods, country } = pantry;
-  const { words, ...typed } = mealWords(text);
+  const { words: all, ...typed } = mealWords(text);
+  const words = all.flatMap((word) => countApart(word, foods));
   const told = outOfFrench(words, country);
   const arabic = isLatinArabic(told) ? inArabicLetters(told, foods, country) : told;
   const separate = withAndApart(arabic, foods).map((word) => ({
@@ -72,10 +81,33 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
   const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
   const plain = inPlainWords(
-    withAmountOfAll(withDetails(withListsInside(withWeightsApart(eaten, pantry), pantry), pantry)),
+    withAmountOfAll(
+      withDetails(
+        withListsInside(withWeightsApart(withMannersBefore(eaten, pantry), pantry), pantry),
+        pantry,
+      ),
+    ),
     PLAIN_WORDS,
   );
   return { ...typed, phrases: mealPhrases(plain, pantry) };
+}
+
+/** Words of English names; what is Arabic in them is known with its digit too, as "2areesh" is. */
+const englishWords = onceEach((foods: readonly FoodRecord[]) => {
+  const known = new Set([...foodNames(foods).byText.keys()].flatMap((name) => name.split(' ')));
+  const plain = foods.flatMap(({ names }) => normalizeFoodSearch(names.en.replace(/\(.*/, '')).split(' '));
+  return new Set(plain.filter((word) => ![2, 3, 5, 7].some((digit) => known.has(`${digit}${word}`))));
+});
+
+/** "2eggs", where "3asal" is honey in Latin letters. */
+function countApart(word: Word, foods: readonly FoodRecord[]): readonly Word[] {
+  const [, count, name = ''] = /^(\d{1,2})([a-z]{3,})$/.exec(word.text) ?? [];
+  return count && englishWords(foods).has(name)
+    ? [
+        { ...word, text: count },
+        { ...word, text: name },
+      ]
+    : [word];
 }
 
 /** Arabic writes "and" as a letter on the next word, as in "فول وبيض". */
@@ -195,7 +227,7 @@ function readPhrases(
 /** The foods of a meal with those that were read in its next phrase. */
 function withPhrase(
   before: readonly ReadItem[],
-  { words, joint, share, isEach }: MealPhrase,
+  { words, joint, share, isEach, isLine }: MealPhrase,
   read: readonly MealTextItem[],
   pantry: Pantry,
 ): readonly ReadItem[] {
@@ -209,23 +241,60 @@ function withPhrase(
   let quoted = 0;
   for (const [place, whole] of read.entries()) {
     const food = leftOut.reduce((all, word) => withoutSaid(all, word, pantry) ?? all, whole.food);
-    const own = new Set(whole.phrase.split(' '));
-    const told = words.filter(({ text, place: at }) => own.has(text) && at >= quoted);
-    quoted = Math.max(quoted, ...told.map(({ until, place: at }) => (until ?? at) + 1));
+    const heard = new Set(whole.phrase.split(' '));
+    const quote = words.filter(({ text, place: at }) => heard.has(text) && at >= quoted);
+    quoted = Math.max(quoted, ...quote.map(({ until, place: at }) => (until ?? at) + 1));
     const item: ReadItem = {
       ...whole,
       food,
       confidence: isDoubted(food) ? 'low' : whole.confidence,
       grams: Math.max(1, Math.round(gramsOf(whole, food) * share * times)),
-      from: read.length === 1 || told.length === 0 ? words : told,
+      from: read.length === 1 || quote.length === 0 ? words : quote,
     };
-    items = withFood(items, item, place === 0 ? joint : whole.joint, pantry);
+    const own = place === 0 ? joint : whole.joint;
+    const told = isLine ? undefined : toldBefore(items, item, own, pantry);
+    items = told
+      ? items.map((other) => (other === told ? { ...item, joint: told.joint } : other))
+      : withFood(items, item, own, pantry);
     // "Okra with meat without onion": the onion is left out of the dish.
     const dish = items.at(-1);
     if (dish && isDoubted(dish.food)) items = [...items.slice(0, -1), { ...dish, confidence: 'low' }];
   }
   return items;
 }
+
+/** "Beans on toast, half a tin of beans" and "cheese on crackers, 100 g cheese" tell how much there was of a food before. */
+function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | undefined, { foods }: Pantry) {
+  const isTold = joint !== 'with' && hasAmount(item) && !IN_MANY.test(item.food.id);
+  const before = joint === undefined ? items : items.slice(-1);
+  const isMeal = item.from?.some(({ text }) => MEALS.has(text));
+  // Two chocolates that are sold under names of their own may be one food.
+  const isSame = ({ food, phrase }: ReadItem) =>
+    food === item.food && (!food.meta?.products || item.phrase.includes(phrase));
+  // "Sushi, 8 pieces of salmon nigiri"
+  const isKind = ({ food, phrase }: ReadItem) =>
+    joint === undefined &&
+    food !== item.food &&
+    !phrase.includes(' ') &&
+    (food.id === 'fruit-salad'
+      ? item.food.meta?.group === 'fruits'
+      : food.meta?.group === item.food.meta?.group && isKnownAs(item.food, phrase, foods));
+  return isTold && !isMeal
+    ? before.find(
+        (other) => (isSame(other) || (other === items.at(-1) && isKind(other))) && !hasAmount(other),
+      )
+    : undefined;
+}
+/** Each cup has its own. */
+const IN_MANY = /^(?:milk|sugar)-/;
+
+/** Whether somebody typed how much; the usual amount of a country stands where its food was typed. */
+const hasAmount = ({ from = [] }: ReadItem): boolean => {
+  const named = new Set(from.flatMap(({ text, place }) => (isAmountWord(text) ? [] : place)));
+  return from.some(
+    ({ text, place }) => (isCountOrMeasure(text) && !named.has(place)) || oneOfTwo(text) !== undefined,
+  );
+};
 
 /** What is called so has no meat, and nobody can tell what is in its place. */
 const FASTING = /(?:^| )صيامي?ه?(?= |$)/;

@@ -32,6 +32,10 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/\b(?:7|seven) up\b/gi, '7up'],
   [/(?<=^|\s)[7٧] ?[اأ]ب(?=\s|$)/g, 'سفن'],
   [/\bm ?(?:&|and|n) ?m['’]?s?\b/gi, 'mnms'],
+  [/\p{Extended_Pictographic}(?:\p{Extended_Pictographic}|\p{Emoji_Modifier}|\u{fe0f}|\u{200d})*/gu, ', '],
+  // "1 T oil, 1 t sugar"
+  [/(?<=\d ?)T(?= [a-z])/g, ' tbsp'],
+  [/(?<=\d ?)t(?= [a-z])/g, ' tsp'],
   // "2x eggs"
   [/(?<![\d.])(\d{1,2}) ?[x×](?= ?[a-z]{2})/gi, '$1 '],
   [/\bw\/o\b/gi, ' without '],
@@ -137,16 +141,21 @@ const isUnit = (word: string): boolean =>
   /^(?:pcs?|tb?sps?)$/.test(word) ||
   (word.length > 2 && MEASURE_WORDS.has(word));
 
+/** Written Arabic says "كوبا من الحليب" and "150 غراما". */
 const wordsIn = (token: string): readonly string[] =>
   normalizeKeepingDecimals(token)
     .replace(/^ال(?=\d)/, '')
     // "باميااا"
     .replace(/([اويه])\1+$/, '$1')
     .replace(AT_NUMBER, '$1 ')
+    // "توست2", "رز200جم" and "2بيضه"
+    .replace(/^(?!و|ال\d)([\u0600-\u06ff]{2,})(\d+(?:\.\d+)?)([\u0600-\u06ff]*)$/, '$2 $3 $1')
+    .replace(/(?<=\d)(?=[\u0600-\u06ff]{2})|(?<=[\u0600-\u06ff]{3})(?=\d)/g, ' ')
     .replace(UNIT_AT_NUMBER, (all, number: string, unit: string) =>
       isUnit(unit) ? `${number} ${unit}` : all,
     )
-    .split(' ');
+    .split(' ')
+    .map((word) => (isUnit(/^و?([\u0600-\u06ff]{2,})ا$/.exec(word)?.[1] ?? '') ? word.slice(0, -1) : word));
 
 /** "وجبة بروستد؟ لا، سمك", and not "مكرونة نص كيلو؟ لا، 300 جرام" */
 function withoutDenied(words: readonly Word[]): readonly Word[] {

@@ -13,7 +13,7 @@ import { isAmountWord } from './phrase-words';
 import { PEOPLE } from './plain-words';
 import { inPlainWords, type Match, matchIn, sayings } from './sayings';
 
-const ATE = 'اكلت|كلت|خدت|شربت|خلصت|ate|had|finished|took';
+const ATE = 'اكلت|كلت|خدت|شربت|خلصت|ate|had|drank|finished|took';
 const LEFT = 'سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left';
 const GAVE = 'اديت|ديت|عطيت|اعطيت|gave';
 const SHARED = 'قسم*|تقاسم*|اتقاسم*|شارك*|تشارك*|اتشارك*|مشارك*|مقسوم*|اتقسم*|تقسم*|shared|split|halved';
@@ -59,12 +59,14 @@ const SHARES = sayings(`
   (نص|نصف)? بالنص|مناصفه = among 2
   ${SHARED} (${COUNT}) ways = among $1
   (${COUNT}) ways = among $1
+  قسمنا*|اتقسم* (${COUNT}) > = among $1
   i? ${LEFT} only|about? a? (${PART}) of it|them > = but $1
   i? only|just? ${ATE} only|about|just? a? (${PART}) of? it|them? > = part $1
   i? ${ATE} only|about? (0.*) of? it|them? > = part $1
   only|just|about a? (${PART}) of it|them > = part $1
   a? (half|quarter|third) of it|them > = part $1
   , about|only|just a? (half|quarter|third) > = part $1
+  , about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|plate|bowl|portion > = part $1
   , about|only|just|maybe a? (half|quarter|third|0.*) of the|a plate|bowl|portion|dish > = part $1
   and|but|, i? gave a? (half|quarter|most|some) of? the|my (_) to … > = but $1 $2
   i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
@@ -115,6 +117,7 @@ const SHARES = sayings(`
   انا و اربعه|4 ${PEOPLE} = table 5
   انا و ${PEOPLE} = table 2
   و? قسمنا|قسمناه|قسمناها|قسمناهم > = none
+  مع|with (${COUNT}) of? my|the? ${PEOPLE} > = none
 `);
 
 const PARTS_OF_IT = new Set(PART_OF_IT.split('|'));
@@ -124,7 +127,10 @@ const DEEDS = new Set(`${ATE}|اشتريت|شريت|جبت|عملت|طبخت|bou
 
 /** "I shared a pizza with my wife" is a pizza, shared with her. */
 const SHARED_LAST = sayings(`
+  (${SHARED}) (…) بين|بيني و بين (${PEOPLE}) = $2 $1 مع $3
   i|we? (${SHARED}) مع|with my|the|a? (${PEOPLE}) (…) = $3 $1 مع $2
+  i? could|couldn|did|didn|couldnt|didnt t|not? finish the|my (…) , i? ate about|only? (half|quarter|third|0.*) > = $1 , ate $2 of it
+  < (…) , i? ate only|about|just? a? (half|quarter|third|0.*) of a|the (#) (g|gr|grams|ml) ready? meal|pack|packet|portion|box|tub|tin|bag|one? > = $2 of a $3 $4 pack of $1
   i|we? (${SHARED}) (…) مع|with my|the|a? (${COUNT})? (${PEOPLE}) = $2 $1 with $3 $4
 `);
 
@@ -241,7 +247,10 @@ function shared(
   const said = /^\$/.test(count) ? bareOf(kept[Number(count.slice(1)) - 1]?.[0]?.text ?? '') : count;
   const share = shareOf(kind, said);
   if (what) return withoutRest(words, { start, end, kept }, share);
-  const comma = words.slice(0, start).findLastIndex(({ text }) => text === ',') + 1;
+  // "Burger and fries, left half of it" means the last of them, where Arabic doesn't say "of them".
+  const isOfLast = /(?:ه|ها)$/.test(said) && PARTS_OF_IT.has(said);
+  const comma =
+    words.slice(0, start).findLastIndex(({ text }) => text === ',' || (isOfLast && text === 'و')) + 1;
   const isTold = (from: number, to: number) =>
     words.slice(from, to).some(({ text }) => !isJoint(text) && !EVERYDAY_WORDS.has(text));
   // "Pizza and fries, shared with my wife"
@@ -280,11 +289,11 @@ function withoutRest(words: readonly Word[], { start, end, kept }: Match, share:
   const whole = WHOLE.has(name) ? [{ text: 'كامله', place: what[0]?.place ?? 0 }] : [];
   if (at < 0)
     return [...before, ...[...what, ...whole].map((word) => ({ ...word, share })), ...words.slice(end)];
+  // Of "fish and chips" the chips are one half.
   const isPart = at > 0 && isJoint(before[at - 1]?.text) && !isJointAt(before, at - 1);
+  const left = isPart ? (1 + share) / 2 : share;
   const from = startOf(before, at);
-  const rest = before.map((word, place) =>
-    place >= from && place <= at && !isPart ? { ...word, share } : word,
-  );
+  const rest = before.map((word, place) => (place >= from && place <= at ? { ...word, share: left } : word));
   return [...rest, ...words.slice(end)];
 }
 

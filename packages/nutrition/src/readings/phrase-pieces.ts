@@ -260,7 +260,7 @@ function withTotal(amount: readonly string[]): readonly string[] {
   const unit = others.findIndex((word) => WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word));
   const [one = '', of = ''] = others.slice(unit - 1, unit + 1);
   const several = Number(count) || MEAL_TEXT_NUMBER_WORDS.get(count);
-  const isPart = amount.some((word) => PART_WORDS.has(word));
+  const isPart = amount.some((word) => PART_WORDS.has(word) || (Number(word) > 0 && Number(word) < 1));
   if (unit < 1 || !several || isPart || !/^\d/.test(one)) return amount;
   const isEach = VOLUME_WORDS.has(of) || others.some((word) => CONTAINERS.has(MEASURE_WORDS.get(word)));
   return [isEach ? String(several * Number(one)) : one, of];

@@ -36,6 +36,9 @@ const ONE_LEFT = [2, 3, 4, 5, 6]
 const IN_BREAD = 'ham|bacon|turkey|chicken|beef|tuna|prawn|egg|cheese';
 const WITH_ANOTHER =
   'salmon|avocado|hummus|houmous|mozzarella|brie|feta|falafel|tomato|mushroom|spinach|pesto';
+const VEGETABLES =
+  'potato|spinach|cauliflower|pea|peas|mushroom|pumpkin|squash|coconut|pepper|aubergine|courgette|carrot';
+const SALAD = 'tomato|tomatoes|cucumber|cucumbers|lettuce|onion|onions|carrot|carrots|pepper|peppers';
 const BREADS = 'sandwich|toastie|wrap|roll|bagel';
 const SODAS = 'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس|تونيك';
 const DIET = 'diet|zero|light|free|slimline|دايت|زيرو|لايت';
@@ -58,6 +61,7 @@ const PART_OF_A_DISH_FOR = (
     ...Object.entries({ half: 2, third: 3, quarter: 4 }).flatMap(([part, share]) => {
       const portions = `${(people / share).toFixed(2)} portions`;
       return [
+        `< (…) ,? serves|feeds ${people}|${word} , ,? i? had|ate|took a? ${part} > = ${portions} $1`,
         `a? ${part} of? a|an|the (…)? (${BAKED}) for ${people}|${word} people? > = ${portions} $1 $2`,
         `a? ${part} of? a|the dish|tray|pan|pot for ${people}|${word} people? > = ${portions}`,
       ];
@@ -102,6 +106,10 @@ export const SPELLINGS = meanings(`
   قد: اد;
   دمبلنج: دامبلينج دمبلينج دامبلنج;
   زبادي: زبدي زباد;
+  رغيف: رغيفا;
+  مانجو: منجه منجا منجو منغا;
+  بالمانجو: بالمنجه بالمنجا بالمنجو;
+  سوسيس: صوصيص سوسس صوسيس سوصيص;
   زيتون: زتون زيتونات زتونات زتونه;
   potato: potatoe;
   potatoes: potatos spuds;
@@ -113,18 +121,28 @@ export const SPELLINGS = meanings(`
   عايلي: العايلي;
   باللبن: بالبن;
   كسكس: كسكسي كسكوس سكسو;
-  مكرونه: بيني بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
+  مكرونه: بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
   with: w;
   chocolate: choc choccy;
+  omelette: omlette omlet omellette omelete omlete;
   pasta: linguine linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette;
 `);
 
 /** What is one number, though it is said in several words, such as "one and a half"; shares are counted from it. */
 export const COUNTS: Sayings = sayings(`
+  nescafe|coffee 3 in 1 = نسكافيه 3 في 1
+  // the pasta, and not "between me and my sister"
+  بيني !!بين = مكرونه
+  (${ATE}) (#) منهم|منها|منه > = $1 $2
+  ${ATE}? (معلقه|معلقتين|حته|حتتين|قطعه|قطعتين|شريحه|شريحتين|كوبايه|كوبايتين) منه|منها > = اكلت منه $1
+  ${ATE}? (#) (معالق|حتت|قطع|شرايح|كوبايات) منه|منها > = اكلت منه $1 $2
+  بسكر|بالسكر ,? لا ,? من? غير|بدون سكر = بدون سكر
+  (مظبوط|زياده|ساده|سكر) ,? لا|قصدي قصدي? (مظبوط|زياده|ساده) = $2
   تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع*|ترباع*|ارباع* = 0.75
   ${AND_A_HALF}
   a|an (_) and a half = 1.5 $1
   (#) (g|gr|gm|gram|grams|ml) each of? (…) and (…) > = $1 $2 $3 , $1 $2 $4
+  (#) (g|gr|gm|gram|grams|ml) each of? (…) , (…) ,? and (…) > = $1 $2 $3 , $1 $2 $4 , $1 $2 $5
   (#) (جم|جرام|غ|غرام) من كل من (…) و (…) > = $1 $2 $3 , $1 $2 $4
   رغيف و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 رغيف $1
   رغيف ونص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 رغيف $1
@@ -151,8 +169,9 @@ export const TALK: Sayings = sayings(`
   انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
   انا? كنت? صايم|صايمه|جعان|جعانه = ,
   كل يوم|اليوم = ,
+  زي كل يوم|مره = ,
   علي ريق نوم? =
-  نص|نصف|تلات|تلت سوا|استوا|استواء|سوي|تسويه =
+  نص|نصف|تلات|تلت|متوسط|متوسطه|وسط|كامل سوا|استوا|استواء|سوي|تسويه =
   علي جريل|فحم|شوايه|نار = مشوي
   ~قلايه|مقلايه|مقلاه هواييه|هوايه = مشوي
   ~اير فراير = مشوي
@@ -180,13 +199,22 @@ export const TALK: Sayings = sayings(`
   # بيضات|بيض ,? (#) كامل* و (#) بياض = $1 بيض و $2 بياض بيض
   # eggs ,? (#) whole and|, (#) white|whites = $1 eggs and $2 egg whites
   fage|chobani = greek yogurt
+  5|five guys =
+  كوك دور =
+  عبور لاند =
+  جهينه (زبادو|زبادي|عصير|جبنه|رايب|لبن|زبده|قشطه|كريمه) = $1
+  رز كنتاكي = رز
+  سندوتش من? توست (اسمر|بني)? فيه|فيها|ب = 2 توست $1 مع
+  اصابع|صوابع موتزاريلا (#) = $1 صوابع موتزاريلا
+  حدائق|حدايق? كاليفورنيا جاردن|جاردنز|غاردن? !رول|سوشي =
+  california garden|gardens =
   rasher|rashers !of = bacon
   a? sharing|sharer|family|grab|party bag|pack|packet of? = 150 g
   in a? wrap|tortilla = in tortilla
   مضروب|مضروبين|مخلوط|مخلوطين > =
   مفيش|مافيش|ماكانش|مكانش فيه? غير|الا|سوي = ,
   (jam|custard|cream|chocolate|sugar|ring) (doughnut|doughnuts|donut|donuts) = $2
-  (${ATE}) (#) out? of # (_) = $2 $3
+  (${ATE}) (#) out? of the? # (_) = $2 $3
   ${ONE_LEFT}
   mash !potato|potatoes|of = mashed potatoes
   mince (pie|pies) = small apple $1
@@ -238,6 +266,10 @@ export const TALK: Sayings = sayings(`
   (slice|slices) of? wholemeal|wholegrain|brown|granary|multigrain|seeded > = $1 brown toast
   (slice|slices) of? white > = $1 white toast
   with all the? trimmings =
+  with|and|including the? skin|skins > =
+  skin on =
+  , skin off|removed = without skin
+  زيرو كالوري|سعرات =
   ready meal|meals =
   chick fil a =
   kfc|popeyes|jollibee|كنتاكي (#) piece|pieces|قطع meal|box|وجبه = $1 pieces fried chicken and fries
@@ -267,6 +299,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   // its filling, where the bread stays
   (${IN_BREAD}) (${BREADS}) ,? no|sorry|wait? actually|wait it? was? a? (${IN_BREAD}) ${BREADS}? > = $3 $2
   لا مش|مو … , = ,
+  < not a|an … , = ,
+  , i? swapped|switched the|my? (_) for|with (…) > = , without $1 , $2
+  < مش|مو|ما … ,? كان|كانت|ده|دي = ,
   < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
   و باقي رميته*|سبته*|شلته*|فضل =
 
@@ -339,7 +374,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   في? كل|لكل كوبايه|كبايه|كوب|كاس|فنجان|واحد|واحده|حته|رغيف|بيضه|سندوتش|طبق فيها|فيه|ب|مع|معاها|عليها|منهم? = each
   < (…) in|for? each > = each $1
   each مع|with = each
-  (no|without) the|any? (_) (dressing|sauce|pudding|cheese|cream|butter|oil|onion|onions|pickles|syrup|beans|mayo|peppers) = $1 $2 $1 $3
+  (no|without) the|any? !the|any (_) (dressing|sauce|pudding|cheese|cream|butter|oil|onion|onions|pickles|syrup|beans|mayo|peppers) = $1 $2 $1 $3
   بدون (صوص|صلصه|جبنه|جبن|زيت|عيش|خبز) !بدون|#|نص|نصف|ربع|طبق*|صحن*|علب*|*تين|كبير|صغير|وسط|${SPOONS} (_) = بدون $1 بدون $2
   < !نص|نصف|ربع|طبق|صحن|#|*ين (…) مع !# (_) (طبق|صحن|سلطانيه|زلافه) (صغير|كبير|وسط)? > = $3 $4 $1 مع $2
   مش|مو|ما عارف|عارفه|متاكد|متاكده|فاكر|فاكره كام|كم|قد? ايه? بالظبط|بالضبط|كميه|وزن? بس|لكن|يمكن =
@@ -406,12 +441,18 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (…) (sugar|sugars|milk|cream|honey) in my|the? (tea|coffee) = $3 with $1 $2
   (tea|coffee|latte|cappuccino|americano) (_)? (#|one|two|three) (sugar|sugars) = $1 $2 with $3 $4
   (tea|coffee) with _ sugar|sugars and milk = $1 with milk and sugar
+  (${HOT_DRINK}) (_)? سكر (#) > = $1 $2 مع $3 معلقه سكر
   (${HOT_DRINK}) ب (#) سكر = $1 مع $2 معلقه سكر
-  (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? (#) سكر = $1 $2 مع $3 معلقه سكر
+  (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب|كشري|فتله|اخضر|احمر|بنعناع|بالنعناع)? (#) سكر = $1 $2 مع $3 معلقه سكر
   < (#) سكر > = $1 معلقه سكر
   < (#|one|two|three) sugar|sugars > = $1 tsp sugar
+  milk (#|one|two|three) sugar|sugars > = milk and $1 tsp sugar
   (${OTHER_MILK}) milk (latte|cappuccino|mocha|porridge) = $2 with $1 milk
   (${OTHER_MILK}) milk flat white = flat white with $1 milk
+  (oat|almond|soy|soya|coconut) (latte|cappuccino|mocha) = $2 with $1 milk
+  (oat|almond|soy|soya|coconut) flat white = flat white with $1 milk
+  decaf|decaffeinated (tea|latte|cappuccino|mocha|americano|flat|espresso) = $1
+  (شاي|لاتيه|كابتشينو|موكا|اسبريسو) ديكاف = $1
   بحليب|بلبن|بالحليب (${OTHER_MILK}) = مع حليب $1
   قهوه? (موكا|لاتيه|امريكانو) ساقع*|بارد*|مثلج*|متلج* = ايس $1
   < حليب|لبن و قهوه > = قهوه بحليب
@@ -423,7 +464,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   دبل|دوبل اسبريسو = 2 اسبريسو
   بسكر دايت|زيرو|لايت|ستيفيا = بدون سكر
   مش بسكر = بدون سكر
+  حليب|لبن بالشاي|بشاي|بالقهوه = شاي بحليب
   غير محلاه|محلي = بدون سكر
+  غير مملح|مملحه = بدون ملح
   coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? diet|zero|light|max|دايت|زيرو|لايت|ماكس|بلاك = كولا دايت
   coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? بدون|no|zero|without سكر|sugar = كولا دايت
   (${SODAS}) اب? ${DIET} = صودا دايت
@@ -432,6 +475,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   // sandwiches, meals and what comes with them
   (سندوتش) (…) و (…) بعيش|بخبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
+  (سندوتش) (_) (_)? و (_) فينو|بلدي|شامي > = $1 $2 $3 و $4
   // the whole loaf is more than a roll or half of one
   رغيفين (${IN_A_LOAF}) = 2 سندوتش كبير $1
   (#) رغيف|ارغفه (${IN_A_LOAF}) = $1 سندوتش كبير $2
@@ -441,14 +485,15 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (شاورما) (_)? صاروخ (_)? = $1 $2 $3 كبير
   حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
   سندوتشين واحد (${FILLINGS}) و واحد? (${FILLINGS}) = سندوتش $1 و سندوتش $2
-  سندوتشين (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
+  سندوتشين (${FILLINGS}) و (${FILLINGS}) !مسلوق*|مهروس*|مشوي* = سندوتش $1 و سندوتش $2
   2|اتنين سندوتش|سندوتشات (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
   (سندوتش|رغيف|فينو|كريب|توست) فيه|فيها = $1 ب
   (شاي|قهوه|نسكافيه|سلطه|زبادي|شوربه|رز|مكرونه|طاجن) (_)? فيه|فيها = $1 $2 مع
   < (…) (#) (سندوتش|سندوتشات) فينو|بلدي|شامي|سن? > = $2 $3 $1
-  < (#)? برجر فراخ|دجاج > = $1 زنجر
+  < (#)? برجر|همبرجر|همبورجر|بيرجر فراخ|دجاج > = $1 زنجر
   < (#)? برجر لحمه|لحم جبن|جبنه|بالجبن|بالجبنه = $1 تشيز برجر
-  (#|نص|نصف|ربع)? برجر لحمه|لحم !دبل|دوبل = $1 همبرجر
+  (#|نص|نصف|ربع)? برجر لحمه|لحم|بيف !دبل|دوبل = $1 همبرجر
+  (كبده|لحمه|لحم|كوارع|ريش|موزه|فخد|فخده) غنم = $1 ضاني
   (2|3|4|5|6) توست (ب*) = $1 توست مع $2
   توستين (ب*) = 2 توست مع $1
   a? side|order|serving|side of = some
@@ -469,13 +514,20 @@ export const PLAIN_WORDS: Sayings = sayings(`
   هوت دوج (#|واحد)? في عيش|خبز = $1 سندوتش هوت دوج
   in a? (pitta|pita|baguette) = with $1
   buttered (toast|bread|bagel|bagels|roll|rolls|crumpet|crumpets) = $1 with butter
+  (toast|bread|bagel|bagels|roll|rolls|crumpet|crumpets) buttered = $1 with butter
   (egg|eggs) over|sunny easy|medium|hard|side up? = fried $1
   (bacon|ham|steak|turkey) (egg|eggs) = $1 and $2
-  peanut|pb butter? and jelly|jam|j sandwich? = peanut butter and jam on 2 toast
+  peanut|pb butter? and jelly|jam|j !on|sandwich = peanut butter and jam on 2 toast
+  peanut|pb butter? and jelly|jam|j sandwich !on = peanut butter and jam on 2 toast
+  pb and jelly|jam|j on = peanut butter and jam on
+  peanut|pb butter? and jelly|jam|j sandwich on whole? (wheat|white|wholemeal|brown) bread|toast? = peanut butter and jam on 2 $1 toast
   pbj sandwich? = peanut butter and jam on 2 toast
   (cheese)? omelette|omelet made? with|of|from? (#|two|three|four) egg|eggs = $2 egg $1 omelette
   ham|bacon and cheese (sandwich|sandwiches|toastie|toasties) = cheese $1 with ham
   (${IN_BREAD}|${WITH_ANOTHER}) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
+  (${IN_BREAD}) , (_) ,? and (_) (sandwich|wrap|toastie|roll|baguette|panini) = $1 $4 with $2 and $3
+  (${SALAD}) ,? and (${SALAD}) salad = salad
+  (${SALAD}) , (${SALAD}) ,? and (${SALAD}) salad = salad
   (subs|sub|hoagie|hero|heros|butty|butties|sarnie|sarnies|bap|baps) = sandwich
   (half|quarter) of? a? sandwich with (_) = $1 $2 sandwich
   quarter pounder with? cheese? = cheeseburger
@@ -483,9 +535,12 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   a|an? burrito|poke|rice|chipotle|salad? bowl with (…) , = $1 ,
   strips|rashers of? (turkey|beef)? bacon = slices $1 bacon
+  كريب (فراخ|دجاج) كرانشي|كرسبي|كريسبي = كريب $1
   وجبه (كنتاكي|بروست|بروستد|كرسبي) (#) (قطع) !!_ = $2 $3 $1 و باكت بطاطس
   نص|نصف وجبه (${BURGERS}) (${BURGERS})? !!بطاطس|فرايز = 0.5 حصه $1 $2 و 0.5 باكت بطاطس
+  (بروست|بروستد|كنتاكي) وجبه (#) (قطع) !!بطاطس|فرايز = $2 $3 $1 و باكت بطاطس
   (وجبه|كومبو) (${BURGERS}) (${BURGERS})? (${SIZE})? !!بطاطس|فرايز = $2 $3 و باكت بطاطس $4
+  (${BURGERS}) (…) combo|كومبو (${SIZE})? !!fries|chips|بطاطس = $1 $2 و باكت بطاطس $3
   (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
 
   // dishes
@@ -514,6 +569,19 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (مكرونه) (…)? (ني|نيه|ناشف|ناشفه) بصلصه|بالصلصه = $1 $2 $3 مع صلصه
   (رغيف|عيش|خبز|فينو|سندوتش|بطبوط|كرواسون|توست) (_)? محشي|محشيه (_) = $1 $2 ب $3
   كوب كيك = كب كيك
+  (بسكوت|بسكويت|بقسماط|كيك|كيكه|كحك|قرص|فايش|شابوره) (…)? بالشاي|بشاي > = $1 $2 , شاي
+  كعك|كعكه (شوكولاته|فانيليا|برتقال|جزر|ليمون|موز) = كيكه $$1
+  عصيده شوفان = شوفان
+  (لحم|لحمه) بقري|عجل|غنم|ضاني مفروم|مفرومه = لحمه مفرومه
+  مثلجات = ايس كريم
+  ايس كريم (_)? كرتين|كرتان = بولتين ايس كريم $1
+  (قرص|قرصه|قرصتين) بالعجوه|بعجوه = $1 كحك بعجوه
+  (زبادو|اكتيفيا|دانيت) مشمش|خوخ|فراوله|توت|مانجو|مانجا|موز|اناناس = $1
+  (فراخ|فرخه|دجاج) في? فرن|بالفرن بالبطاطس|بطاطس (نص|نصف|ربع) > = $2 فرخه مع بطاطس بالفرن
+  (كيك|كيكه) عسل|بالعسل = $1
+  (تورته|كيكه|كيك|جاتوه) عيد ميلاد = $1
+  تشيز كيك توت|لوتس|اوريو|كراميل|مانجو|مانجا|بلوبيري = تشيز كيك
+  ياميش = مكسرات
   lemon drizzle cake? = lemon cake
   (_) and basil|coriander|thyme|ginger|garlic|herb soup = $1 soup
   عصير جهينه|لمار|بيتي|مراعي|بست|راني|كارتونه (_) = علبه عصير $1
@@ -566,6 +634,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (شكشوكه|عجه) من|ب? (#|تلات|ثلاث|اربع|خمس) بيضات|بيضه|بيض = $2 بيض $1
   رز? (${WITH_RICE}) دجاج|فراخ|بالدجاج|بالفراخ (نص|نصف|ربع) دجاجه|حبه? = $2 دجاجه $1
   ربع دجاجه|دجاج|فراخ|فرخه (${WITH_RICE}) = طبق $1 دجاج
+  (${WITH_RICE}) ربع دجاجه|فرخه = طبق $1 دجاج
+  (${WITH_RICE}) نص|نصف دجاجه|فرخه = طبق كبير $1 دجاج
   نص|نصف دجاجه|دجاج|فراخ|فرخه (${WITH_RICE}) = طبق كبير $1 دجاج
   (سيخ|سيخين|اسياخ) فراخ|دجاج|فرخه > = $1 شيش طاووق
   (كوبايه|كوب|كاس|كاسه) ليمون|ليمونه = $1 عصير ليمون
@@ -588,6 +658,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   فول جبنه|جبن = فول , جبنه
   < رز (سمك|كبده|محشي) = رز , $1
   < محشي (فراخ|بط|بطه|لحمه|كباب) = محشي , $1
+  // A stuffed bird is no dish of stuffed vegetables.
+  (بطه|وزه|فرخه|دجاجه) محشيه = $1 و 100 جم رز
+  (بطه|وزه|فرخه|دجاجه) محشيه (رز|ارز|فريك|مرته|بصل) = $1 و 100 جم $2
   < (عيش|خبز) (فول|كفته|كبده|سجق|جمبري|حواوشي) = $1 , $2
   سندوتش (_) سندوتش = سندوتش $1 , سندوتش
   كريب شاورما|كفته|سجق|زنجر = كريب
@@ -595,7 +668,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   toast beans = toast , beans
   (رز|ارز|مكرونه) سلطه (فراخ|دجاج|لحمه|سمك|كفته|كباب) = $1 , سلطه , $2
   < توم|ثوم > = توميه
-  (ب*) و ثوم|توم = $1
+  !بطاط*|بروست*|بانيه|بيض*|بتنجان|باذنجان|بيتزا|برجر (ب*) و ثوم|توم = $1
   (اندومي|نودلز|شعريه) بالخضار|بخضار|بالدجاج|بالفراخ|بالكاري = $1
   (اندومي) خضار|لحمه|لحم|جمبري > = $1
   (تودو|هوهوز) فراوله|شوكولاته|كراميل|فانيليا|بندق|كاكاو = $1
@@ -603,6 +676,36 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (فيروز|بيريل|فانتا|ميرندا|شويبس) تفاح|اناناس|رمان|خوخ|ليمون|مانجا|مانجو|توت|فراوله|كمثري|برتقان|برتقال = $1
   (شيبسي|شيبس) (جبنه|جبن) متبله = $1 $2
   pot noodle|noodles = instant noodles
+  edamame bean|beans = edamame
+  tomato pasta = pasta
+  fried rice with egg|eggs = egg fried rice
+  < wedges > = potato wedges
+  < a? few|some|handful|portion of? wedges > = potato wedges
+  (packet|pack|bag) of? cheese|salt|ready and? onion|vinegar|salted > = $1 flavoured chips
+  easter egg = 150 g chocolate
+  creme egg|eggs = 40 g chocolate
+  !pea|peanut nut butter = almond butter
+  rye crispbread|crispbreads = crispbread
+  chilli|chili flakes|flake|powder =
+  chilli|chili oil = oil
+  lamb|mutton (bhuna|madras|jalfrezi|dopiaza|dhansak|balti|korma|vindaloo) = lamb curry
+  lemon (chicken|salmon|fish|cod) = $1
+  (beef|chicken|prawn|pork|tofu) and _ stir fry = $1 stir fry
+  pepperoni passion = pepperoni pizza
+  king|tiger|jumbo (prawn|prawns|shrimp|shrimps) = $1
+  (duck|goose) breast|breasts|leg|legs = $1
+  dairylea|laughing cow? triangle|triangles = cheese triangle
+  jelly baby|babies|beans|bears = gummies
+  (caramel|vanilla|hazelnut) syrup = 20 g pancake syrup
+  a? mouthful|mouthfuls of = 1 bite
+  sweet? (${VEGETABLES}) and (_) (curry|stew|risotto|bake|dahl|dal|tagine) = $2 $3
+  in|with black|yellow bean sauce =
+  crunchy nut cornflakes|cornflake|corn flakes? = corn flakes
+  eton mess = strawberries with 60 g heavy cream
+  (chicken|beef|turkey) shawarma wrap|wraps|roll|pitta|pita = $1 shawarma
+  lamb|mutton shawarma|doner wrap|roll|pitta|pita|sandwich? = beef shawarma
+  شاورما ضاني|غنم = شاورما لحمه
+  bread stick|sticks = breadsticks
   instant noodles chicken|beef and mushroom|tomato = instant noodles
   chicken|beef and mushroom|tomato instant noodles = instant noodles
   (noodles|bar|bars|shake|crisps) _ flavour|flavor|flavoured|flavored > = $1

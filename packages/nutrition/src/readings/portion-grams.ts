@@ -221,6 +221,9 @@ function sizedWeight(plain: Weight, { quantity, measure, size }: SizedAmount, fo
 }
 
 const MOST_LARGER = 2.5;
+/** One of celery is a whole stalk. */
+const STICKS = /(?:^| )(?<!celery )(?:sticks?|batons?)(?= |$)/;
+const STICK_GRAMS = 10;
 const SPOONED: ReadonlySet<string> = new Set(['sweets', 'spices_herbs', 'oils_fats']);
 const MOST_SPOONED = 150;
 /** Pieces, without their number. */
@@ -246,6 +249,14 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     if (longest) return { grams: longest.all, isKnown: true };
     if (!measure) return { grams: defaultServingGrams(food), isKnown: true };
   }
+  // Four carrot sticks are no four carrots.
+  const isStick =
+    amount === 'count' &&
+    (measure === 'صباع' || STICKS.test(phrase)) &&
+    food.meta?.group === 'vegetables' &&
+    food.state === 'raw' &&
+    !portions.some((portion) => portion.measure === 'صباع');
+  if (isStick) return { grams: STICK_GRAMS * quantity, isKnown: false };
   if ((!measure || measure === ONE) && isOfABird(phrase, quantity, food))
     return { grams: BIRD * quantity, isKnown: true };
   if (!measure && quantity < 1 && (isSoldByKilo(quantity, food) || isQuarterKilo(phrase, quantity, food)))

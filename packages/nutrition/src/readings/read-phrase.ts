@@ -160,6 +160,9 @@ const STAPLE = /^(?:رز|ارز|مكرونه|rice|pasta|noodles)$/;
 const MILK = /^(?:ب|بال|ال)?(?:لبن|حليب|milk)$/;
 const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|نسكافيه|سموذي|قهوة|سموثي/;
 
+/** "باللحمة الضاني" */
+const KIND_OF_MEAT = /^(?:ال)?(?:ضاني|بتلو|كندوز|جملي|بقري|عجالي)$/;
+
 /** It lies on a dish as a whole. */
 const WHOLE = /^(?:ب|بال|ال)?(?:حمام|سمان|ارنب|ارانب)$/;
 
@@ -178,6 +181,8 @@ function costInside(
   if (DRINK.test(text) && !isCalled(food, text, foods)) return undefined;
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
   if (isHeld || (MILK.test(text) && WITH_MILK.test(food.names.ar))) return IN_THE_FOOD;
+  if (KIND_OF_MEAT.test(text) && (food.meta?.group === 'meat' || / (?:meat|beef)/.test(food.names.en)))
+    return IN_THE_FOOD;
   if (TURNING.test(text) || WHOLE.test(text)) return undefined;
   if (SIDE.test(text) || (FRIES.test(text) && !FILLED_SO.test(words[0] ?? ''))) return undefined;
   const isFilled = [...words, ...normalizeFoodSearch(food.names.ar).split(' ')].some((one) =>
@@ -251,9 +256,24 @@ function isHead(words: readonly PhraseWord[], place: number): boolean {
 
 const isJoining = ({ kind }: PhraseWord) => kind === 'joining';
 
+/** "4 duck pancakes" are so many pancakes, and no four ducks. */
+const withCountsLast = (pieces: readonly Piece[]): readonly Piece[] =>
+  pieces.map((piece, place) => {
+    const isCounted = (one: Piece | undefined, next: Piece | undefined) =>
+      one?.amount.length === 1 &&
+      Number(one.amount[0]) > 1 &&
+      /^[a-z]+(?<!s)$/.test(one.words.at(-1) ?? '') &&
+      next?.amount.length === 0 &&
+      next.joined === undefined &&
+      /^[a-z]+s$/.test(next.words.at(-1) ?? '');
+    const before = pieces[place - 1];
+    if (before && isCounted(before, piece)) return { ...piece, amount: before.amount };
+    return isCounted(piece, pieces[place + 1]) ? { ...piece, amount: [] } : piece;
+  });
+
 function itemsOf(pieces: readonly Piece[], doubt: number): readonly MealTextItem[] {
   const items: MealTextItem[] = [];
-  for (const { food, amount, words, inside, joined } of pieces) {
+  for (const { food, amount, words, inside, joined } of withCountsLast(pieces)) {
     const phrase = [...amount, ...words, ...inside].join(' ');
     const item = {
       ...itemOf(phrase, food, doubt),

@@ -68,4 +68,4 @@ function endOfWrong(words: readonly Word[], place: number): number {
 const isAmount = (word: string): boolean => saysHowMany(word) || isUnit(word) || AND_A_PART.test(word);
 
 const oneOf = (word: string): string =>
-  MEASURE_WORDS.get(word) ?? bareOf(oneOfTwo(word) ?? word).replace(/(?<=...)[sه]$/, '');
+  MEASURE_WORDS.get(word) ?? bareOf(oneOfTwo(word) ?? word).replace(/(?<=...)(?:ات|[sه])$/, '');

@@ -10,7 +10,7 @@ it.each([
     'chocolate-peanut-bar 50 | chocolate-caramel-bar 102 | chocolate-caramel-bar 25',
   ],
   [
-    'maltesers, 5 maltesers, half a bag of m&ms',
+    'maltesers\n5 maltesers, half a bag of m&ms',
     'chocolate-milk-bar 37 | chocolate-milk-bar 10 | chocolate-milk-bar 23',
   ],
   ['handful of m&ms, 2 peanut butter cups', 'chocolate-milk-bar 40 | chocolate-peanut-bar 42'],
@@ -54,7 +54,7 @@ it.each([
   ['حواوشي رغيف ونص وطرشي', 'eg-hawawshi 360 | pickles-mixed 40'],
   // a cut of a bird that is known as a whole
   [
-    'بط ورك، وركين بط، بط ورك فراخ',
+    'بط ورك\nوركين بط، بط ورك فراخ',
     'duck-roast-skin 180 | duck-roast-skin 360 | duck-roast-skin 180 | chicken-leg-skin 130',
   ],
   // what a packaged food tastes of, and what is eaten beside it
@@ -204,7 +204,7 @@ it.each([
   ['scrambled eggs on toast, 3 eggs, no butter', 'egg-scrambled 180 | bread-toast-white 28'],
   // a half is less than the whole, and a dry weight no cooked one
   [
-    'half a pizza, بيتزا كاملة، نص بيتزا صغيرة',
+    'half a pizza, بيتزا كاملة\nنص بيتزا صغيرة',
     'pizza-margherita 240 | pizza-margherita 480 | pizza-margherita 150',
   ],
   ['100 g pasta before cooking, لقمتين رز', 'pasta-dry 100 | eg-white-rice 40'],
@@ -233,7 +233,7 @@ it.each([
     "apple 165 | ? i haven't eaten | ? mesh akalt 7aga",
   ],
   // one of one's own is no medium one, and half of it less than what one eats of a large one
-  ['pizza, half a medium pizza', 'pizza-margherita 258 | pizza-margherita 345'],
+  ['pizza, half a medium pizza', 'pizza-margherita 345'],
   // cups and cubes are counted
   ['٣ فناجين قهوة عربية، مكعبين شوكولاتة', 'gulf-arabic-coffee 120 | chocolate-milk-bar 10'],
   // shares of what others ate too, and small amounts
@@ -280,7 +280,7 @@ it.each([
     'biryani, left about a third, شاورما وسابت ربعها',
     'chicken-biryani 267 | eg-sandwich-shawarma-chicken 165',
   ],
-  ['fish & chips, left half the chips', 'fish-and-chips 420'],
+  ['fish & chips, left half the chips', 'fish-and-chips 315'],
   ['سبت تلت البيتزا، كيلو فراولة ع يومين', 'pizza-margherita 320 | strawberries 500'],
   [
     'kilo of strawberries over 2 days, noss kilo kofta m3 sa7by 2smnaha',
@@ -720,6 +720,66 @@ it.each([
   ['GB', 'bread cheese ham', 'bread-baladi 90 | cheese-white-full-fat 45 | ? ham'],
   ['EG', 'كوارع وشوربتها', 'eg-kawareh 220 | broth-beef 240'],
   ['EG', 'لاتيه وكوباية ونص لبن', 'coffee-latte 240 | milk-full-cream 368'],
+  // how much there was of what was told before
+  ['GB', 'beans on toast, 1/2 tin of beans', 'baked-beans 200 | bread-toast-white 28'],
+  ['GB', 'sushi, 8 pieces salmon nigiri', 'sushi-salmon-nigiri 280'],
+  ['GB', 'overnight oats 50g oats 150ml milk', 'oats 50 | milk-full-cream 155'],
+  ['GB', 'cottage pie, ate about three quarters of a 400g ready meal', 'shepherds-pie 300'],
+  ['GB', 'cheese sandwich on white bread', 'eg-sandwich-white-cheese 120'],
+  ['EG', 'رز وفراخ، ٢٠٠ جرام رز و١٥٠ جرام فراخ', 'eg-white-rice 200 | chicken-breast-grilled 150'],
+  [
+    'EG',
+    'فول وعيش، غدا رغيفين وجبنه',
+    'eg-ful-oil-lemon 200 | bread-baladi 90 | bread-baladi 180 | cheese-white-full-fat 45',
+  ],
+  ['GB', '500ml bottle of coke, drank half; protein bar (60g)', 'cola 250 | protein-bar 60'],
+  ['GB', 'chicken breast (200g) grilled w/ salad', 'chicken-breast-grilled 200 | eg-salad-baladi 120'],
+  ['EG', 'سندوتش فول ٢ وطعمية ١', 'eg-sandwich-ful 300 | eg-sandwich-taameya 160'],
+  ['EG', 'معلقه سمنه في الرز، مش فول كان طعميه ٤', 'ghee-vegetable 13 | eg-white-rice 200 | eg-taameya 100'],
+  [
+    'GB',
+    'beans with toast; ice cream, strawberry and vanilla',
+    'baked-beans 170 | bread-toast-white 28 | ice-cream-vanilla 130',
+  ],
+  [
+    'SA',
+    'كبسة ربع دجاجة مع سلطة، همبرجر دجاج',
+    'sa-kabsa-chicken 400 | eg-salad-baladi 120 | crispy-chicken-burger-plain 190',
+  ],
+  ['AE', 'خبز رقاق مع مهياوة', 'rogag 60 | ? مهياوة'],
+  ['EG', 'سلطة تونة فيها علبه تونة وخيارة', 'eg-salad-baladi 120 | tuna-canned-oil 110'],
+  ['EG', 'لب سوري ربع كيلو قسمناه ٤', 'sunflower-seeds-roasted 63'],
+  [
+    'GB',
+    '1/3 of a 900g lasagne; pasta bake (serves 4), had a quarter',
+    'lasagna-beef 297 | eg-pasta-red 250',
+  ],
+  ['EG', 'بيتزا ٨ قطع كلت ٣ منهم، برطمان مربى معلقتين منه', 'pizza-margherita 258 | jam 40'],
+  ['EG', 'قسمت البيتزا بيني وبين اختي', 'pizza-margherita 240'],
+  ['EG', 'برجر وبطاطس سبت نصها', 'beef-burger 170 | eg-fries 65'],
+  [
+    'GB',
+    '4 duck pancakes, rice pudding and skimmed milk',
+    'duck-roast-skin 180 | pancakes-plain 200 | eg-rice-pudding 180 | milk-skimmed 245',
+  ],
+  // what is written together, and with pictures between
+  ['EG', '٢بيضه+رغيف، رز٢٠٠جم', 'egg-hard-boiled 100 | bread-baladi 90 | eg-white-rice 200'],
+  ['EG', 'بيضتين 🍞 توست ٢ ☕ قهوة', 'egg-hard-boiled 100 | bread-toast-white 56 | coffee-turkish-medium 70'],
+  ['GB', '2eggs 1toast, 2T peanut butter', 'egg-hard-boiled 100 | bread-toast-white 28 | peanut-butter 32'],
+  ['SA', 'رز بخاري مع دجاج ٢٠٠غ', 'eg-rice-yellow-basmati 300 | eg-chicken-grilled 200'],
+  ['GB', 'burger and wedges, tomato pasta 200g', 'beef-burger 170 | roast-potatoes 180 | eg-pasta-red 200'],
+  ['EG', 'nos rghef 3eesh w gebna 2areesh', 'bread-baladi 45 | cheese-qarish 75'],
+  // written Arabic
+  ['SA', 'تناولت طبقا من الأرز وكوبا من الحليب', 'eg-white-rice 200 | milk-full-cream 245'],
+  ['SA', 'تفاحتان وموزتان، كعكة الشوكولاتة شريحة', 'apple 330 | banana 236 | chocolate-cake-slice 115'],
+  // what is no whole one, and no second food
+  ['GB', '4 carrot sticks, 2 chicken thighs boneless skinless', 'carrot 40 | chicken-thigh-grilled 150'],
+  [
+    'EG',
+    'باميه باللحمه الضاني، فرخه محشيه فريك',
+    'eg-bamia-meat 260 | eg-chicken-grilled 150 | eg-freekeh 100',
+  ],
+  ['GB', 'had a burger no wait it was a veggie burger', 'veggie-burger 195'],
   // each of several
   ['GB', '3 cups of tea with milk, one sugar each', 'tea-milk-plain 615 | sugar-white 15'],
   ['EG', 'كوبايتين شاي كل واحده بمعلقتين سكر', 'tea-plain 400 | sugar-white 20'],

@@ -13,14 +13,15 @@ export const MANNERS =
   خضرا خضر اصفر صفرا اسود سود ازرق بني جديد بارد ساقع سخن حار بيتي مشكل ني جاف ناشف معلب ايدام يخن طبخ صالون مصفي مقطع مهروس مفروم mashed mash smashed brai barbecued شرقي عربي شامي عادي
   خالي دسم قليل لايت فيليه صينيه نيء نيي light skim skimed low fat fillet filet فيلي اصلي طبيعي كامل مقشر مجفف مجمد صيامي اسفنجي اسفنجيه سوتي خفيف تقيل حلو grilled fried boiled baked roasted roast cooked fresh plain white red brown
   green black yelow hot cold iced whole caned drained egyptian steamed home homemade toasted sliced choped diced dry dried raw uncoked lean
-  large smal medium sticks grated wholemeal skiny slim semi rotiserie style traditional clasic regular normal natural unswetened salted mixed peri piri crispy عضم عظم bone chinese spicy tasty big real frozen crusty mushy`);
+  large smal medium sticks grated wholemeal skiny slim semi rotiserie style traditional clasic regular normal natural unswetened salted mixed peri piri crispy عضم عظم bone chinese spicy tasty big real frozen crusty mushy
+  bonele skinle batered jerk مستوي مستويه`);
 
 export const WITH = setOf('مع علي with on ma3 ma3a 3ala');
 export const IN = setOf('في ب in be bi b bel bil bl fi fel');
 
 /** An unknown one of these is none of its kind: an unknown juice is no orange juice. */
 export const HEADS =
-  /^(?:حلي|عصير|عصاير|سندوتش(?:ين|ات)?|شوربه|صوص|مربي|زيت|بودره|دوا|حبوب|مشروب|فيتامين|اكله?|جلوتين|gluten|juice|sauce|soup|oil|drink|powder|vitamins?|food|supplement|curry|pie|salad|sandwich(?:es)?|wraps?|toastie|casserole|stew|pudding)$/;
+  /^(?:حلي|عصير|عصاير|سندوتش(?:ين|ات)?|شوربه|صوص|مربي|زيت|بودره|دوا|حبوب|مشروب|فيتامين|اكله?|جلوتين|gluten|juice|sauce|soup|oil|drink|powder|vitamins?|food|supplement|curry|pie|salad|sandwich(?:es)?|wraps?|toastie|casserole|stew|pudding|mousse)$/;
 
 /** These are of one kind whatever is in them. */
 export const FILLED =

@@ -128,6 +128,9 @@ function withParts(quantity: number | undefined, words: readonly string[]): Coun
   }
   const more = PART_WORDS.get(AND_A_PART.exec(first)?.[1] ?? '');
   if (more !== undefined) return { quantity: (quantity ?? 1) + more, rest: others };
+  // "0.33 of a 900 g pie"
+  if (quantity !== undefined && quantity < 1 && Number(first) > 1)
+    return { quantity: quantity * Number(first), rest: others };
   const isArticle = quantity !== undefined && /^(?:an?|of)$/.test(first);
   return isArticle ? withParts(quantity, others) : { quantity, rest: words };
 }
