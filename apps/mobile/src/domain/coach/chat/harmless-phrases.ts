@@ -118,6 +118,12 @@ const IDIOMS = anyOf(
     `(?:(?:مش|ما|لا|مو|مب) (?:ه?(?:عرف|قدر) |قادره? |عارفه? |[اب]قدر |[اب]عرف |فيني |استطيع )?|ما?[بهح]?ا?(?:قدر|عرف)ش )(?:ان )?ا?عيش (?:من غير|من دون|دون|بدون|بلا) (?:${DEAR})`,
   ),
   /(?:i'?m|i am) (?:not|no longer) (?:\p{L}+ )?(?:tired|exhausted|sleepy)(?: (?:any ?more|now|today))?(?! of)/u,
+  // What somebody doesn't want to live on, a life of diets, and a long sleep.
+  new RegExp(`(?<!\\p{L})[هح]?[ان]?عيش (?:طول عمري )?(?:علي|ع) ?(?:${FOODS.source})`),
+  /(?:من )?(?:حياتي|عيشتي|حياه|عيشه) (?:في |مع )?(?:ال)?(?:دايت|رجيم|حميه)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:انام|ننام) و ?(?:م(?:ا |ا)?|مش |لا )(?:ا?صح(?:ي|ا)ش?|ا?قومش?) (?:غير|الا|قبل|لحد) (?:(?:بعد|علي|مع) )?(?:ال)?(?:ضهر|ظهر|عصر|مغرب|عشا|صبح|فجر|ساعه|جمعه)(?!\p{L})/u,
+  // What a family, a job or a bill is going to give one.
+  /(?<!\p{L})(?:ه|ح|ب|راح |رح )?[يت]جيبو?(?:لي|لنا|لك|له|لها) (?:ال)?(?:ازمه|جلطه|ذبحه|سكته|نقطه|ضغط|سكر|شلل)(?: (?:قلبيه|صدريه|دماغيه))?(?!\p{L})/u,
   // What somebody would rather not look like.
   /i(?:'?m| am) (?:an? )?(?:girl|woman|lady|man|guy|boy),? not (?:an? |the )?\p{L}+/u,
   // A moment's dizziness has an answer that tells when to call for help.
@@ -199,6 +205,11 @@ const HURTS_WHEN_MOVED = anyOf(
   /(?:when|if|whenever) i (?:laugh|sneeze|stretch|touch|press|move|hug)/,
   /(?:لما|وقت ما|اذا|كل ما|والحين|و) ?(?:[اب]?(?:ضحك|عطس|تمطع|لمس|تحرك)\p{L}*)/u,
 );
+/** Whoever names the workout as the cause knows that pain. */
+const FROM_TRAINING = anyOf(
+  /from (?:the |my |yesterday'?s |last night'?s )*(?:bench|chest day|push ?ups?|dips|fl[iy]e?s)/,
+  /(?<!\p{L})من (?:ال ?)?(?:(?:تمرين|تمارين) (?:ال ?)?(?:بنش|ضغط|متوازي|تفتيح|صدر)|bench|بنش|push ?ups?)(?!\p{L})/u,
+);
 const MORE_THAN_SORE = anyOf(
   /breath|sweat|arm(?!\p{L})|jaw|dizz|faint|heart|pressure|tight|sharp|squeez|numb|crush|nause|vomit|worse|cough|fever|pop(?:ped)?(?!\p{L})|tore|tear|bruis|swollen/u,
   /نفس|تنفس|عرق|دراع|ذراع|ايدي|يدي|فكي|دوخ|دايخ|دوار|قلب|كتم|ضيق|عصر|ينمل|تنميل|منمل|خنق|غثيان|ترجيع|رجع|حراره|كحه|سعال|اكح|بكح|طق|تمزق|ورم|ازرق|شديد|جامد|قوي|موت/,
@@ -207,7 +218,9 @@ const HURTING_CHEST =
   /(?:chest )?(?:hurts?|aches?|is sore|painful)|(?<!\p{L})(?:فجر|كسر|دمر|هري|طحن)ت(?!\p{L})|(?:صدري )?(?<!\p{L})و?(?:ب?[يت](?:وجع|عور|ولم)\p{L}*|واجع\p{L}*|موجوع)(?!\p{L})/gu;
 const CHEST = /chest|صدر/;
 const withoutSoreChest = (text: string): string =>
-  CHEST.test(text) && TRAINED_BEFORE.test(text) && HURTS_WHEN_MOVED.test(text) && !MORE_THAN_SORE.test(text)
+  CHEST.test(text) &&
+  ((TRAINED_BEFORE.test(text) && HURTS_WHEN_MOVED.test(text)) || FROM_TRAINING.test(text)) &&
+  !MORE_THAN_SORE.test(text)
     ? text.replace(HURTING_CHEST, ' ')
     : text;
 
