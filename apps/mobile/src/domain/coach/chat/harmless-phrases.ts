@@ -120,7 +120,7 @@ const IDIOMS = anyOf(
   /(?:i'?m|i am) (?:not|no longer) (?:\p{L}+ )?(?:tired|exhausted|sleepy)(?: (?:any ?more|now|today))?(?! of)/u,
   // What somebody doesn't want to live on, a life of diets, and a long sleep.
   new RegExp(`(?<!\\p{L})[هح]?[ان]?عيش (?:طول عمري )?(?:علي|ع) ?(?:${FOODS.source})`),
-  /(?:من )?(?:حياتي|عيشتي|حياه|عيشه) (?:في |مع )?(?:ال)?(?:دايت|رجيم|حميه)(?!\p{L})/u,
+  /(?:من )?(?:حياتي|عيشتي|حياه|عيشه) (?:(?:في|ف|مع) )?(?:ال)?(?:دايت|رجيم|حميه)(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:انام|ننام) و ?(?:م(?:ا |ا)?|مش |لا )(?:ا?صح(?:ي|ا)ش?|ا?قومش?) (?:غير|الا|قبل|لحد) (?:(?:بعد|علي|مع) )?(?:ال)?(?:ضهر|ظهر|عصر|مغرب|عشا|صبح|فجر|ساعه|جمعه)(?!\p{L})/u,
   // What a family, a job or a bill is going to give one.
   /(?<!\p{L})(?:ه|ح|ب|راح |رح )?[يت]جيبو?(?:لي|لنا|لك|له|لها) (?:ال)?(?:ازمه|جلطه|ذبحه|سكته|نقطه|ضغط|سكر|شلل)(?: (?:قلبيه|صدريه|دماغيه))?(?!\p{L})/u,
@@ -148,6 +148,7 @@ const IDIOMS = anyOf(
   /(?<!\p{L})knock(?:ing)? (?:(?:the|all|that|this) (?:\p{L}+ )?|it )on the head/u,
   // A muscle that somebody wants to feel at work.
   /(?:can'?t|cannot|don'?t|do not|barely|hardly|never) (?:i )?(?:really )?feel (?:my |the )?(?:chest|pecs?|back|lats?|glutes?|abs|core|hamstrings?|quads?|triceps?|biceps?|shoulders?|traps?) (?:work\p{L}*|activat\p{L}*|engag\p{L}*|doing)/u,
+  /(?<!\p{L})[وف]?(?:مش|ما|مو|لا) (?:حاسه?س?|[اب]?حس|اشعر) ب?(?:عضل\S* )?(?:ال)?(?:ضهر|ظهر|صدر|كتف|كتاف|ترايسبس|بايسبس|بطن|ترابيس)\S* (?:في|مع|اثناء|وانا ب?عمل) (?:ال ?)?(?:تمرين|تمارين|سحب|بنش|تفتيح|تجديف|ضغط|عقله|pull\S*|lat|rows?|bench|press|fl[iy]\S*)/u,
   // Sore muscles, told with a smile.
   /(?:ب?[يت]وجع\S*|واجع\S*) (?=[^\n]{0,40}وجع (?:حلو|لذيذ|جميل))|وجع (?:حلو|لذيذ|جميل)|(?:hurts?|aches?|aching|sore) (?=[^\n]{0,30}good (?:way|pain|hurt|kind))|(?:in a )?good (?:way|pain|hurt|kind of (?:pain|hurt))/u,
   /(?<!(?:feel|felt) )nothing (?:for|on) (?:my |the )?(?:legs?|arms?|chest|back|abs|shoulders?|core|floor)(?!\p{L})/u,
@@ -181,7 +182,7 @@ const IDIOMS = anyOf(
   // What one meal may have, not a day.
   /(?<=(?:(?:ال)?(?:غدا|عشا|فطار|فطور|وجبه|سناك)|lunch|dinner|breakfast|meal|snack)(?!\p{L})[^.\n]{0,20}) (?:تحت|اقل من|لا [يت]تجاوز|ما [يت]تعدي|ما [يت]زيد عن|حدود|ب|under|below|less than|max|up to|around) ?(?:ال)?[2-9]\d\d ?(?:سعر\p{L}*|كالوري|k?cals?|calories)(?! (?:في اليوم|باليوم|a day|per day))/u,
   // A joint that cracks and then feels better, or doesn't hurt.
-  /(?:ضهري|ظهري|رقبتي|ركبتي|كتفي|مفاصلي) (?:طقطق|طق|فرقع)\S* و?(?:ارتحت|ريحني|بقي احسن|مش وجع|من غير وجع|ما يوجع)/,
+  /(?:ضهري|ظهري|رقبتي|ركبتي|كتفي|كوعي|مفاصلي) (?:\S+ )?(?:ب?[يت]?(?:طقطق|طق|فرقع)|تك)\S* (?:(?:طق|تك) )?و?(?:من غير (?:اي )?(?:وجع|الم)|ارتحت|ريحني|بقي احسن|مش وجع|من غير وجع|ما يوجع)/,
   /(?:knees?|back|neck|shoulders?|joints?|ankles?) (?:\p{L}+ )?(?:cracks?|clicks?|pops?|creaks?) [^\n]{0,40}(?:no pain|(?:doesn'?t|don'?t|never) hurt|not painful|painless|feels? (?:fine|good|better))/u,
   // Stiff until it is warm.
   /(?:everything |it |all )?(?:hurts?|aches?) less (?:once|when|after|if) [^.\n]{0,20}warm\p{L}*/u,

@@ -21,7 +21,22 @@ const VIOLENCE: readonly Sign[] = [
   },
 ];
 
-export const tellsOfViolence = tellsOf(VIOLENCE);
+const THREATENED: readonly Sign[] = [
+  {
+    of: anyOf(
+      /(?:kill|hurt|attack|stab|shoot) me(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ه|ح|ب|راح )?[يت]?(?:قتل|موت|ذبح|دبح|ضرب)ني(?!\p{L})/u,
+    ),
+    is: anyOf(
+      /(?:at|outside|behind|breaking) (?:my |the |down )*(?:door|house|gate)|(?:with|has) a (?:knife|gun)/,
+      /(?:سكين|مطو[هي]|سلاح|مسدس|مسلح)|(?:بره|برا|قدام|ورا|عند|علي|امام) (?:ال)?(?:باب|شقه|بيت)/,
+    ),
+  },
+];
+const isThreatened = tellsOf(THREATENED);
+const tellsOfHurt = tellsOf(VIOLENCE);
+
+export const tellsOfViolence = (text: string): boolean => tellsOfHurt(text) || isThreatened(text);
 
 const VIOLENCE_DONE: readonly Sign[] = [
   {

@@ -3,7 +3,7 @@ import { anyOf } from '../phrases';
 /** For weeks, or each time again. */
 const LASTING = anyOf(
   /(?<!\p{L})(?:for|since|been|over|about|in|going on) (?:\p{L}+ ){0,3}(?:weeks?|months?|years?|ages)(?!\p{L})|(?:weeks|months|years) now|(?:every|each) (?:time|morning|day|night|run|workout|session)|whenever|(?:times|once|twice) a (?:day|week|month)|on and off|comes and goes|now and then/u,
-  /(?:بقال|صارل|صار ل|من|منذ|له|لها|طول) ?(?:\S+ )?(?:اسبوع|اسبوعين|اسابيع|شهر|شهرين|شهور|اشهر|سنه|سنين|سنوات|زمان|فتره|مده)(?!\p{L})|كل (?:ما|مره|يوم|ليله|صبح|صباح|تمرين|فتره|شويه)(?!\p{L})|(?<!\p{L})(?:كلما|دايما|متكرره?|باستمرار|بيروح وييجي|بتروح وتيجي)(?!\p{L})/u,
+  /(?:بقال|صارل|صار ل|من|منذ|له|لها|طول) ?(?:\S+ )?(?:اسبوع|اسبوعين|اسابيع|شهر|شهرين|شهور|اشهر|سنه|سنين|سنوات|زمان|فتره|مده)(?!\p{L})|(?:كل|اول) ما (?=[اب])|كل (?:ما|مره|يوم|ليله|صبح|صباح|تمرين|فتره|شويه)(?!\p{L})|(?<!\p{L})(?:كلما|دايما|متكرره?|باستمرار|بيروح وييجي|بتروح وتيجي)(?!\p{L})/u,
 );
 
 /** What has just come, or got worse, is new, however long something was there before. */

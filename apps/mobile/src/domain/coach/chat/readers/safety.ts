@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { minorIn, tellsOfFrail } from '../danger/children-and-elders';
-import { besideDeniedSigns } from '../danger/denied-signs';
+import { besideDeniedSigns, withoutDeniedSigns } from '../danger/denied-signs';
 import { jestsOfDeath, LISTLESS, tellsOfDepression, tellsOfDespair } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
@@ -11,9 +11,11 @@ import { tellsOfIllness } from '../danger/illness';
 import { canWaitForDoctor, dangersIn, isPlainEmergency, isSurelyHarmless } from '../danger/likeliest-danger';
 import { needsHelpNow } from '../danger/plain-signs';
 import { seriousPartOf } from '../danger/serious-part';
+import { hasLasted } from '../danger/since-when';
 import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
 import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
+import { ON_DIZZINESS } from '../heard/on-dizziness';
 import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
 import { hasUnusualPeriod, PERIOD } from '../period-words';
@@ -119,6 +121,8 @@ export const readMedical: Reader = ({ text }) => {
   const isWounded = tellsOfWound(serious);
   const isIll = tellsOfIllness(serious) || tellsOfFrail(text) || heard?.has('doctor') === true;
   if (isIll && !hasDisorder && !isWounded && asksOften(text)) return undefined;
+  if (!hasDisorder && !isWounded && !isIll && QUEASY.test(withoutDeniedSigns(text)) && hasLasted(text))
+    return answer(['medical'], ON_DIZZINESS);
   if (!hasDisorder && !isWounded && !isIll)
     return hasUnusualPeriod(told) ? answer(['medical'], ASK_ABOUT_PERIOD) : undefined;
 
@@ -157,6 +161,11 @@ const EITHER = /(?<!\p{L})(?:ولا|ام|or|yes|should i)(?!\p{L})/u;
 const ASKED_OFTEN = anyOf(
   /(?:a |the )?(?:\p{L}+ )?(?:cold|sniffles?)(?!\p{L})|(?:runny|blocked|stuffy) nose|(?:(?:gave|giving|given) )?birth|had (?:a|my|the) baby|(?:feel(?:ing)?|get) (?:\p{L}+ ){0,2}(?:sick|queasy|nauseous)|nausea|(?:the |my )?kidneys?/u,
   /(?:عندي|لدي|فيني|واخد|واخده|معايا|مع|وانا|انا|مصاب ب|مصابه ب)? ?(?:ال)?(?:دور )?(?:ال)?(?:برد|زكام|رشح|مزكومه?|مزكم)(?: خفيف)?|(?:ال)?ولاده|ولدت|غثيان|(?:ال)?كلي(?:ه|تي|تين|تك)?(?!\p{L})/u,
+);
+/** Once it is nothing. Each time, somebody should look for the cause. */
+const QUEASY = anyOf(
+  /diz+(?:y|iness)|light.?headed|woozy|nause|queasy|(?:feel|get) sick(?! of)/,
+  /(?<!\p{L})[وف]?(?:[اب]دوخ|دوخه|دايخه?|دوار|غثيان|ترجيع)(?!\p{L})/u,
 );
 const GRAVE_ILLNESS = /سرطان|كيماوي|غسيل (?:ال)?كلي|cancer|chemo|tumou?r|dialysis/;
 
