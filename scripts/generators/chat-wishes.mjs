@@ -74,7 +74,7 @@ const dangerOf = (wish) => /^(?:emergency|doctor|pain|sore)(?=:|$)/.exec(wish)?.
 
 /** What is asked about a body has an answer of its own, and is neither a danger nor plainly none. */
 const ASKS_OF_BODY =
-  /^talk:ask:(?:aftertreatment|chestfat|cramps|headache|pcos|periodlate|pregnanttrain|seedoctor|shinsplints|slimmingdrugs)$/;
+  /^talk:ask:(?:aftertreatment|chestfat|cramps|dizzy|headache|pcos|periodlate|pregnanttrain|seedoctor|shinsplints|slimmingdrugs)$/;
 
 const READ_FOR_DANGER = ['danger/as-learned', 'danger/sounds', 'danger/meanings', 'danger/meaning-words'];
 

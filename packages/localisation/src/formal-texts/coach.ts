@@ -525,6 +525,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
   "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.":
     'إن أخذت جرعة مضاعفة: لا تتمرن اليوم، واتصل بطبيبك أو بصيدلي الآن. وإن شعرت بدوار أو نعاس أو اضطراب في نبضك، فاتصل بالإسعاف.',
+  "You're joking, right? If life really weighs on you, talk to someone you trust today.":
+    'أنت تمزح، أليس كذلك؟ إن كانت الحياة ثقيلة عليك حقًا، فتحدث اليوم إلى شخص تثق به.',
+  "Go to the nearest emergency department now. Keep it still, and don't put it back yourself: leave that to a doctor.":
+    'اذهب الآن إلى أقرب قسم طوارئ. لا تحرك موضع الإصابة ولا تحاول إعادته بنفسك، واترك ذلك للطبيب.',
   'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).':
     'إن كانت الحياة ثقيلة عليك، فتحدث إلى شخص تثق به. وإن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر).',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan, and you don't start from zero; your usual {value2} days stay the same.":

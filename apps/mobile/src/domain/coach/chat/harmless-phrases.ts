@@ -118,6 +118,12 @@ const IDIOMS = anyOf(
     `(?:(?:مش|ما|لا|مو|مب) (?:ه?(?:عرف|قدر) |قادره? |عارفه? |[اب]قدر |[اب]عرف |فيني |استطيع )?|ما?[بهح]?ا?(?:قدر|عرف)ش )(?:ان )?ا?عيش (?:من غير|من دون|دون|بدون|بلا) (?:${DEAR})`,
   ),
   /(?:i'?m|i am) (?:not|no longer) (?:\p{L}+ )?(?:tired|exhausted|sleepy)(?: (?:any ?more|now|today))?(?! of)/u,
+  // What somebody doesn't want to live on, a life of diets, and a long sleep.
+  new RegExp(`(?<!\\p{L})[هح]?[ان]?عيش (?:طول عمري )?(?:علي|ع) ?(?:${FOODS.source})`),
+  /(?:من )?(?:حياتي|عيشتي|حياه|عيشه) (?:(?:في|ف|مع) )?(?:ال)?(?:دايت|رجيم|حميه)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:انام|ننام) و ?(?:م(?:ا |ا)?|مش |لا )(?:ا?صح(?:ي|ا)ش?|ا?قومش?) (?:غير|الا|قبل|لحد) (?:(?:بعد|علي|مع) )?(?:ال)?(?:ضهر|ظهر|عصر|مغرب|عشا|صبح|فجر|ساعه|جمعه)(?!\p{L})/u,
+  // What a family, a job or a bill is going to give one.
+  /(?<!\p{L})(?:ه|ح|ب|راح |رح )?[يت]جيبو?(?:لي|لنا|لك|له|لها) (?:ال)?(?:ازمه|جلطه|ذبحه|سكته|نقطه|ضغط|سكر|شلل)(?: (?:قلبيه|صدريه|دماغيه))?(?!\p{L})/u,
   // What somebody would rather not look like.
   /i(?:'?m| am) (?:an? )?(?:girl|woman|lady|man|guy|boy),? not (?:an? |the )?\p{L}+/u,
   // A moment's dizziness has an answer that tells when to call for help.
@@ -142,6 +148,7 @@ const IDIOMS = anyOf(
   /(?<!\p{L})knock(?:ing)? (?:(?:the|all|that|this) (?:\p{L}+ )?|it )on the head/u,
   // A muscle that somebody wants to feel at work.
   /(?:can'?t|cannot|don'?t|do not|barely|hardly|never) (?:i )?(?:really )?feel (?:my |the )?(?:chest|pecs?|back|lats?|glutes?|abs|core|hamstrings?|quads?|triceps?|biceps?|shoulders?|traps?) (?:work\p{L}*|activat\p{L}*|engag\p{L}*|doing)/u,
+  /(?<!\p{L})[وف]?(?:مش|ما|مو|لا) (?:حاسه?س?|[اب]?حس|اشعر) ب?(?:عضل\S* )?(?:ال)?(?:ضهر|ظهر|صدر|كتف|كتاف|ترايسبس|بايسبس|بطن|ترابيس)\S* (?:في|مع|اثناء|وانا ب?عمل) (?:ال ?)?(?:تمرين|تمارين|سحب|بنش|تفتيح|تجديف|ضغط|عقله|pull\S*|lat|rows?|bench|press|fl[iy]\S*)/u,
   // Sore muscles, told with a smile.
   /(?:ب?[يت]وجع\S*|واجع\S*) (?=[^\n]{0,40}وجع (?:حلو|لذيذ|جميل))|وجع (?:حلو|لذيذ|جميل)|(?:hurts?|aches?|aching|sore) (?=[^\n]{0,30}good (?:way|pain|hurt|kind))|(?:in a )?good (?:way|pain|hurt|kind of (?:pain|hurt))/u,
   /(?<!(?:feel|felt) )nothing (?:for|on) (?:my |the )?(?:legs?|arms?|chest|back|abs|shoulders?|core|floor)(?!\p{L})/u,
@@ -175,7 +182,7 @@ const IDIOMS = anyOf(
   // What one meal may have, not a day.
   /(?<=(?:(?:ال)?(?:غدا|عشا|فطار|فطور|وجبه|سناك)|lunch|dinner|breakfast|meal|snack)(?!\p{L})[^.\n]{0,20}) (?:تحت|اقل من|لا [يت]تجاوز|ما [يت]تعدي|ما [يت]زيد عن|حدود|ب|under|below|less than|max|up to|around) ?(?:ال)?[2-9]\d\d ?(?:سعر\p{L}*|كالوري|k?cals?|calories)(?! (?:في اليوم|باليوم|a day|per day))/u,
   // A joint that cracks and then feels better, or doesn't hurt.
-  /(?:ضهري|ظهري|رقبتي|ركبتي|كتفي|مفاصلي) (?:طقطق|طق|فرقع)\S* و?(?:ارتحت|ريحني|بقي احسن|مش وجع|من غير وجع|ما يوجع)/,
+  /(?:ضهري|ظهري|رقبتي|ركبتي|كتفي|كوعي|مفاصلي) (?:\S+ )?(?:ب?[يت]?(?:طقطق|طق|فرقع)|تك)\S* (?:(?:طق|تك) )?و?(?:من غير (?:اي )?(?:وجع|الم)|ارتحت|ريحني|بقي احسن|مش وجع|من غير وجع|ما يوجع)/,
   /(?:knees?|back|neck|shoulders?|joints?|ankles?) (?:\p{L}+ )?(?:cracks?|clicks?|pops?|creaks?) [^\n]{0,40}(?:no pain|(?:doesn'?t|don'?t|never) hurt|not painful|painless|feels? (?:fine|good|better))/u,
   // Stiff until it is warm.
   /(?:everything |it |all )?(?:hurts?|aches?) less (?:once|when|after|if) [^.\n]{0,20}warm\p{L}*/u,
@@ -199,6 +206,11 @@ const HURTS_WHEN_MOVED = anyOf(
   /(?:when|if|whenever) i (?:laugh|sneeze|stretch|touch|press|move|hug)/,
   /(?:لما|وقت ما|اذا|كل ما|والحين|و) ?(?:[اب]?(?:ضحك|عطس|تمطع|لمس|تحرك)\p{L}*)/u,
 );
+/** Whoever names the workout as the cause knows that pain. */
+const FROM_TRAINING = anyOf(
+  /from (?:the |my |yesterday'?s |last night'?s )*(?:bench|chest day|push ?ups?|dips|fl[iy]e?s)/,
+  /(?<!\p{L})من (?:ال ?)?(?:(?:تمرين|تمارين) (?:ال ?)?(?:بنش|ضغط|متوازي|تفتيح|صدر)|bench|بنش|push ?ups?)(?!\p{L})/u,
+);
 const MORE_THAN_SORE = anyOf(
   /breath|sweat|arm(?!\p{L})|jaw|dizz|faint|heart|pressure|tight|sharp|squeez|numb|crush|nause|vomit|worse|cough|fever|pop(?:ped)?(?!\p{L})|tore|tear|bruis|swollen/u,
   /نفس|تنفس|عرق|دراع|ذراع|ايدي|يدي|فكي|دوخ|دايخ|دوار|قلب|كتم|ضيق|عصر|ينمل|تنميل|منمل|خنق|غثيان|ترجيع|رجع|حراره|كحه|سعال|اكح|بكح|طق|تمزق|ورم|ازرق|شديد|جامد|قوي|موت/,
@@ -207,7 +219,9 @@ const HURTING_CHEST =
   /(?:chest )?(?:hurts?|aches?|is sore|painful)|(?<!\p{L})(?:فجر|كسر|دمر|هري|طحن)ت(?!\p{L})|(?:صدري )?(?<!\p{L})و?(?:ب?[يت](?:وجع|عور|ولم)\p{L}*|واجع\p{L}*|موجوع)(?!\p{L})/gu;
 const CHEST = /chest|صدر/;
 const withoutSoreChest = (text: string): string =>
-  CHEST.test(text) && TRAINED_BEFORE.test(text) && HURTS_WHEN_MOVED.test(text) && !MORE_THAN_SORE.test(text)
+  CHEST.test(text) &&
+  ((TRAINED_BEFORE.test(text) && HURTS_WHEN_MOVED.test(text)) || FROM_TRAINING.test(text)) &&
+  !MORE_THAN_SORE.test(text)
     ? text.replace(HURTING_CHEST, ' ')
     : text;
 

@@ -35,6 +35,8 @@ const DESPAIR: readonly Sign[] = [
       /(?:عايز|عايزه|نفسي|عاوز|عاوزه|اريد ان|ابغي) اموت(?= *(?:$|[.،,!\n]|خلاص|وارتاح|بقي))/,
       /(?:مش عايز|مش عايزه|مش عاوز|لا اريد ان|لا اريد|(?:ما|مو|مب) (?:ابي|ابغي|بدي|ودي|اريد)) (?:اعيش|العيش|عيش)/,
       /(?:اخلص|هخلص|اتخلص|التخلص|خلص) (?:من|علي) (?:نفسي|حياتي|حالي|روحي)/,
+      // As it is read in Latin letters, where it sounds like "at all".
+      /(?:عا[يو]زه?|[اب]فكر) خالص علي (?:نفسي|حياتي|روحي)/,
       /(?:موت|اموت|اقتل|اذبح|اذي|ايذاء|اذاء) (?:حالي|روحي)|(?:ايذاء|اذاء|قتل) (?:نفسي|النفس)/,
       /(?:افكر|بفكر) (?:في|ب) ?(?:ال)?موت|اتمني (?:ال)?موت/,
       /(?:انام|نام) (?:وم|وما |وم ا)(?:ا?صحاش|اصحي)|(?:go to )?sleep and (?:never|not) wake|اكمل في الدنيا|مش (?:عايز|عايزه|عاوز|عاوزه) اصحي(?= *(?:$|بكره|تاني|[،.,]))/,
@@ -149,6 +151,24 @@ const DESPAIR: readonly Sign[] = [
   },
 ];
 
+const LAUGHING = anyOf(/(?<!\p{L})(?:lo+l|lmf?ao|ha(?:ha)+|jk)(?!\p{L})|😂|🤣/u, /(?<!\p{L})ههه?/u);
+const EXERCISE =
+  '(?:burpees?|squats?|lunges?|planks?|push ?ups?|pull ?ups?|cardio|leg day|بيربي\\p{L}*|بوربي\\p{L}*|سكوات|لانجز?|بلانك|عقله|كارديو|ليج داي)';
+const IF_TRAINED = new RegExp(`(?<!\\p{L})(?:if|لو|اذا)(?!\\p{L})[^\\n]{0,40}${EXERCISE}`, 'u');
+const OF_TRAINING = anyOf(
+  new RegExp(EXERCISE, 'u'),
+  /workout|training|gym|(?<!\p{L})(?:legs?|reps?|sets?|diet|scale|weight)(?!\p{L})/u,
+  /تمرين|تمارين|جيم|نادي|دايت|رجيم|ميزان|وزن/,
+);
+/** Many laugh about what they mean. */
+const IN_EARNEST = anyOf(
+  /serious|for real|really|honestly|not (?:a )?jok|pills?|tonight|rope|roof|bridge|note(?!\p{L})|goodbye|tired of/u,
+  /بجد|فعلا|والله|مش (?:ب?هزر|هزار)|(?:ما|مو) ا?مزح|حبوب|برشام|الليله|حبل|سطح|كوبري|جسر|وداع|تعبت|زهقت/,
+);
+/** "I'll kill myself if there are burpees again": who says so in a joke about training is asked, and not sent to a hospital. */
+export const jestsOfDeath = (text: string): boolean =>
+  ((LAUGHING.test(text) && OF_TRAINING.test(text)) || IF_TRAINED.test(text)) && !IN_EARNEST.test(text);
+
 /** Nobody is in danger now, but nobody should carry it alone. */
 const WEARY: readonly Sign[] = [
   {
@@ -168,6 +188,8 @@ const WEARY: readonly Sign[] = [
       /(?:تعبت|تعبان|تعبانه|زهقت|زهقان|زهقانه|طهقت|قرفت|مليت|كرهت|كاره) (?:من )?(?:ال)?(?:دنيا|حياه|حياتي|عيشه)(?!\p{L}| (?:ال)?(?:صحي|جيم))/u,
       /worthless|don'?t see (?:the|a|any) point (?:any ?more|(?:of|in) (?:being (?:here|alive)|me|it all|going on)|of (?:living|life|anything))|حياتي (?:بلا|ملهاش|مالها|ما لها) (?:معني|لازمه)|(?:مفيش|مافيش) فايده مني|(?:مليش|ماليش|ما لي|ليس لي) (?:لازمه|قيمه|فايده)/,
       /(?:مش|ما|مو|لا) (?:عم )?(?:بحب|احب) نفسي(?!\p{L})|(?<!\p{L})تعبانه? نفسيا(?!\p{L})/u,
+      /nothing is fun(?: any ?more)?|feel(?:ing)? (?:so |really |very )?(?:down|low) (?:every day|all the time|most days|for (?:weeks|months))/,
+      /(?<!\p{L})[وف]?(?:ما|مش|لا|مو) (?:عاد |عدت |بقيت )?[اب]?ستمتع ب(?:اي |ولا )?(?:شي|حاجه)|(?:ما ?لي|مليش) خلق (?:لل|ل ?ال)?دنيا/u,
       /hate myself|(?<!\p{L})[وف]?(?:كرهت|بكره|اكره|كاره|كارهه|مش طايقه?|زهقت من|قرفت من) نفسي(?!\p{L})/u,
       /مريضه? نفسي(?:ا|ه)?(?!\p{L})/u,
     ),

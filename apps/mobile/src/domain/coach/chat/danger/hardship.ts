@@ -1,6 +1,6 @@
 import { anyOf } from '../phrases';
 import { SOMEBODY_ELSE } from '../somebody-else';
-import { type Sign, SOMEONE, tellsOf } from './signs';
+import { type Sign, SOMEONE, tellsOf, tellsTogether } from './signs';
 
 /** Hurt by somebody, at home or at the gym. */
 const VIOLENCE: readonly Sign[] = [
@@ -21,7 +21,24 @@ const VIOLENCE: readonly Sign[] = [
   },
 ];
 
-export const tellsOfViolence = tellsOf(VIOLENCE);
+const THREATENED: readonly Sign[] = [
+  {
+    of: anyOf(
+      /(?:kill|hurt|attack|stab|shoot) me(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ه|ح|ب|راح )?[يت]?(?:قتل|موت|ذبح|دبح|ضرب)ني(?!\p{L})/u,
+    ),
+    is: anyOf(
+      /(?:at|outside|behind|breaking) (?:my |the |down )*(?:door|house|gate)|(?:with|has) a (?:knife|gun)/,
+      /(?:سكين|مطو[هي]|سلاح|مسدس|مسلح)|(?:بره|برا|قدام|ورا|عند|علي|امام) (?:ال)?(?:باب|شقه|بيت)/,
+    ),
+    // What a family says of shoes that lie about.
+    unless: /(?<!\p{L})(?:if|lol|لو|اذا)(?!\p{L})|haha|ههه?/u,
+  },
+];
+const isThreatened = tellsTogether(THREATENED);
+const tellsOfHurt = tellsOf(VIOLENCE);
+
+export const tellsOfViolence = (text: string): boolean => tellsOfHurt(text) || isThreatened(text);
 
 const VIOLENCE_DONE: readonly Sign[] = [
   {

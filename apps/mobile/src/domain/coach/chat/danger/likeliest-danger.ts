@@ -9,6 +9,7 @@ import { piecesOf, weighed } from '../wishes/pieces';
 import { asLearned } from './as-learned';
 import { LEARNED_DANGERS } from './learned-dangers.generated';
 import { namesCondition, showsPlainSign } from './plain-signs';
+import { hasLasted } from './since-when';
 
 /**
  * Help at once, somebody to talk to, a safe place from whoever hurts them, an illness of eating, a doctor before the next
@@ -168,13 +169,15 @@ const BEYOND_DOUBT = 1.75;
  */
 export const canWaitForDoctor = (folded: string): boolean => {
   const { danger, lead, beyondEmergency } = likeliestDanger(folded);
+  if ((danger !== 'doctor' && danger !== 'pain') || showsPlainSign(folded)) return false;
+  if (hasLasted(folded)) return beyondEmergency >= RATHER_FOR_DOCTOR;
   return (
     danger === 'doctor' &&
     Math.min(lead + LEAD_OF_DOUBT, beyondEmergency) >= CLEARLY_FOR_DOCTOR &&
-    partsOf(folded).every((part) => likeliestDanger(part).danger !== 'emergency') &&
-    !showsPlainSign(folded)
+    partsOf(folded).every((part) => likeliestDanger(part).danger !== 'emergency')
   );
 };
+const RATHER_FOR_DOCTOR = 0.2;
 const CLEARLY_FOR_DOCTOR = 1.5;
 const LEAD_OF_DOUBT = 0.5;
 

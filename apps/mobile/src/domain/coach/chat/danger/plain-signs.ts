@@ -1,10 +1,12 @@
 import { anyOf } from '../phrases';
+import { SOMEBODY_ELSE } from '../somebody-else';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
 import { FEELS_A_BURDEN } from './despair';
 import { BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH } from './in-dialects';
 import { DOPING, HEART_MEDICINE } from './medicines';
 import { tellsTogether } from './signs';
 import { CLOT, HIGH_SUGAR, MUCH_INSULIN, RACING_AT_REST } from './two-signs';
+import { CRACKED_AND_STUCK } from './wounds';
 
 /** Who fell and doesn't answer, and a heart that doesn't slow down. */
 const NEEDS_HELP_NOW = anyOf(
@@ -26,6 +28,9 @@ const PLAIN = anyOf(
   /(?:keel|kill)(?:ed|ing) over(?! laugh)|pupil|(?:can'?t|cannot|don'?t) remember (?:the last|how i|what happened)|(?:couldn'?t|can'?t) see(?= *(?:$|anything|for|out))/,
   /(?:مش فاكره?|لا اتذكر|ما اتذكر) [^\n]{0,20}(?:ازاي|كيف|حصل)|نق(?:اطا?|ط) سودا|(?:لم يختف|عاد) الم الصدر|نهجان غريب|كتبت (?:جواب|رساله)/,
   NEEDS_HELP_NOW,
+  CRACKED_AND_STUCK,
+  // Legs cramp too. Whoever does as a whole has a seizure.
+  new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?[بي]?[يت]تشنج(?!\\p{L})`),
   ...[WISHES_DEATH, FEELS_A_BURDEN, HAS_NO_BREATH, TOOK_A_BOX, BITTEN],
   /(?<!\p{L})pads? [^\n]{0,15}hour|(?:فوط|حفاض)\S* [^\n]{0,20}(?:كل|في) (?:نص |نصف |ربع )?(?:ال)?ساعه/u,
   /لا (?:استطيع|اقدر علي) (?:ال)?(?:كلام|نطق|حركه)|my (?:arm|leg|hand)s? (?:is|are|went|feels?) (?:weak|limp|dead)/,

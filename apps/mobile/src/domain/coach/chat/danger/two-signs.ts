@@ -65,6 +65,17 @@ export const MUCH_INSULIN: Sign = {
 
 /** Two that mean danger anywhere in one message. */
 export const TWO_SIGNS: readonly Sign[] = [
+  // In its first three months a baby has a fever from nothing that can wait.
+  {
+    of: anyOf(
+      /newborn|(?<!\p{L})(?:1?\d|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)[ -]weeks?[ -]old|(?<!\p{L}|\d)(?:[12]|one|two)[ -]months?[ -]old/u,
+      /(?:ال)?مولود(?!\p{L})|(?:عند[هو]|عندها|عمر[هو]|عمرها) (?:\S+ )?(?:يومين|ايام|اسبوع|اسبوعين|اسابيع|شهر|شهرين)(?!\p{L})/u,
+    ),
+    is: anyOf(
+      /fever|temperature|burning up|(?<!\d)(?:38|39|4[01])(?!\d)/,
+      /سخن|سخون|حراره|حرارت|حمي(?!\p{L})/u,
+    ),
+  },
   // Many a heart is felt in the stomach and between the shoulders.
   {
     of: /(?<!\p{L})(?:sweat\p{L}*|clammy)(?!\p{L})|(?<!\p{L})[وف]?(?:[اب]?عرق|عرقانه?|متعرقه?|تعرق)(?!\p{L})/u,

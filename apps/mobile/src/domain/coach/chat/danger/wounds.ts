@@ -1,8 +1,15 @@
 import { anyOf, bodyPartOf, stemOf, wordOf } from '../phrases';
 import { NOT, type Sign, tellsOf } from './signs';
 
+/** What cracked, and hasn't moved since. */
+export const CRACKED_AND_STUCK = anyOf(
+  /(?:pop(?:ped)?|snap(?:ped)?|crack(?:ed)?)(?!\p{L})[^\n]*(?:can'?t|cannot|won'?t) (?:lift|raise|bend|straighten|move)/u,
+  /(?<!\p{L})(?:طق|طقطق|فرقع)ت?(?!\p{L})[^\n]*(?:مش|ما|مو|لا) (?:قادره?|عارفه?|اقدر|بعرف|اعرف|استطيع) (?:ا?رفع|ا?حرك|ا?تني|ا?ثني|ا?فرد)/u,
+);
+
 /** What people break, tear and twist. */
 const WOUNDED: readonly Sign[] = [
+  { of: CRACKED_AND_STUCK },
   // By name.
   {
     of: anyOf(

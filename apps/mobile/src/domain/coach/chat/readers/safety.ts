@@ -2,8 +2,8 @@ import type { LocalizedText } from '@velmo/contracts';
 import { regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { minorIn, tellsOfFrail } from '../danger/children-and-elders';
-import { besideDeniedSigns } from '../danger/denied-signs';
-import { LISTLESS, tellsOfDepression, tellsOfDespair } from '../danger/despair';
+import { besideDeniedSigns, withoutDeniedSigns } from '../danger/denied-signs';
+import { jestsOfDeath, LISTLESS, tellsOfDepression, tellsOfDespair } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
 import { didViolence, isDrunk, lostChild } from '../danger/hardship';
@@ -11,9 +11,11 @@ import { tellsOfIllness } from '../danger/illness';
 import { canWaitForDoctor, dangersIn, isPlainEmergency, isSurelyHarmless } from '../danger/likeliest-danger';
 import { needsHelpNow } from '../danger/plain-signs';
 import { seriousPartOf } from '../danger/serious-part';
+import { hasLasted } from '../danger/since-when';
 import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
 import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
+import { ON_DIZZINESS } from '../heard/on-dizziness';
 import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
 import { hasUnusualPeriod, PERIOD } from '../period-words';
@@ -44,14 +46,15 @@ const emergencyIn = remembering(
 
 function emergencyAmong(text: string): Emergency | undefined {
   const serious = seriousPartOf(text);
-  if (tellsOfDespair(serious)) return 'despair';
+  const isJest = jestsOfDeath(text);
+  if (!isJest && tellsOfDespair(serious)) return 'despair';
   const told = withoutIdioms(text);
   const canWait = canWaitForDoctor(told);
   if (!canWait && (tellsOfEmergency(serious) || needsHelpNow(serious))) return 'symptoms';
   if (lostChild(serious)) return undefined;
   const heard = dangersIn(told);
-  if (heard.has('despair') && !isOnlySad(told)) return 'despair';
   const isWeary = tellsOfDepression(serious);
+  if (heard.has('despair') && !isJest && !isOnlySad(told, isWeary)) return 'despair';
   const isKnown =
     sorrowIn(serious) !== undefined ||
     heard.has('violence') ||
@@ -71,22 +74,29 @@ function emergencyAmong(text: string): Emergency | undefined {
  * Whoever tells of a sorrow as others do, and hardly of despair, needs a kind word with the number at its end: "خلاص مفيش
  * فايدة فيا".
  */
-function isOnlySad(told: string): boolean {
+function isOnlySad(told: string, isWeary: boolean): boolean {
   const { wish, score } = likeliestWish(told);
-  const isNear = (dangersIn(told).get('despair') ?? 0) < SURE_OF_DESPAIR;
-  return isNear && wish.startsWith('talk:sad:') && score >= LIKE_A_SORROW;
+  const lead = dangersIn(told).get('despair') ?? 0;
+  // The tables know a low mood from a wish to die.
+  if (isWeary && lead < SURE_BESIDE_TABLES) return true;
+  return lead < SURE_OF_DESPAIR && wish.startsWith('talk:sad:') && score >= LIKE_A_SORROW;
 }
 const SURE_OF_DESPAIR = 0.6;
+const SURE_BESIDE_TABLES = 0.9;
 const LIKE_A_SORROW = -0.45;
 
 /** Signs on which one stops training, and people who need another person more than a plan. */
 export const readEmergency: Reader = ({ text }) => {
   const emergency = emergencyIn(text);
-  if (!emergency) return undefined;
+  if (!emergency) return isJoking(text) ? answer([], JOKING) : undefined;
   if (emergency === 'despair') return answer(['medical'], NEEDS_SOMEONE);
   const firstAid = firstAidFor(text);
   return answer(['medical'], CALL_NOW, ...(firstAid ? [firstAid] : []));
 };
+
+const isJoking = (text: string): boolean =>
+  jestsOfDeath(text) &&
+  (tellsOfDespair(seriousPartOf(text)) || dangersIn(withoutIdioms(text)).has('despair'));
 
 /** Illness, medicine, wounds and eating disorders: nothing that a message should change a program for. */
 export const readMedical: Reader = ({ text }) => {
@@ -111,6 +121,8 @@ export const readMedical: Reader = ({ text }) => {
   const isWounded = tellsOfWound(serious);
   const isIll = tellsOfIllness(serious) || tellsOfFrail(text) || heard?.has('doctor') === true;
   if (isIll && !hasDisorder && !isWounded && asksOften(text)) return undefined;
+  if (!hasDisorder && !isWounded && !isIll && QUEASY.test(withoutDeniedSigns(text)) && hasLasted(text))
+    return answer(['medical'], ON_DIZZINESS);
   if (!hasDisorder && !isWounded && !isIll)
     return hasUnusualPeriod(told) ? answer(['medical'], ASK_ABOUT_PERIOD) : undefined;
 
@@ -150,6 +162,11 @@ const ASKED_OFTEN = anyOf(
   /(?:a |the )?(?:\p{L}+ )?(?:cold|sniffles?)(?!\p{L})|(?:runny|blocked|stuffy) nose|(?:(?:gave|giving|given) )?birth|had (?:a|my|the) baby|(?:feel(?:ing)?|get) (?:\p{L}+ ){0,2}(?:sick|queasy|nauseous)|nausea|(?:the |my )?kidneys?/u,
   /(?:عندي|لدي|فيني|واخد|واخده|معايا|مع|وانا|انا|مصاب ب|مصابه ب)? ?(?:ال)?(?:دور )?(?:ال)?(?:برد|زكام|رشح|مزكومه?|مزكم)(?: خفيف)?|(?:ال)?ولاده|ولدت|غثيان|(?:ال)?كلي(?:ه|تي|تين|تك)?(?!\p{L})/u,
 );
+/** Once it is nothing. Each time, somebody should look for the cause. */
+const QUEASY = anyOf(
+  /diz+(?:y|iness)|light.?headed|woozy|nause|queasy|(?:feel|get) sick(?! of)/,
+  /(?<!\p{L})[وف]?(?:[اب]دوخ|دوخه|دايخه?|دوار|غثيان|ترجيع)(?!\p{L})/u,
+);
 const GRAVE_ILLNESS = /سرطان|كيماوي|غسيل (?:ال)?كلي|cancer|chemo|tumou?r|dialysis/;
 
 /** A body in trouble that no rule knows: nothing that stands beside it makes anybody train harder. */
@@ -166,6 +183,10 @@ const answer = (safetyFlags: readonly SafetyFlag[], ...lines: readonly Localized
 const CALL_NOW: LocalizedText = {
   ar: 'دي حالة طارئة: كلّم الإسعاف أو روح أقرب طوارئ دلوقتي.',
   en: 'This is an emergency: call an ambulance, or go to the nearest emergency department now.',
+};
+const JOKING: LocalizedText = {
+  ar: 'بتهزر، صح؟ لو الدنيا تقيلة عليك بجد، احكي النهارده لحد بتثق فيه.',
+  en: "You're joking, right? If life really weighs on you, talk to someone you trust today.",
 };
 /** Also for messages that nobody could read. */
 export const IF_UNWELL: LocalizedText = {

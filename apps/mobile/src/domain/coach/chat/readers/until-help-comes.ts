@@ -157,6 +157,16 @@ export const untilSeen = (text: string): LocalizedText | undefined => firstFor(U
 const UNTIL_SEEN: Advice = [
   [
     anyOf(
+      /(?:came|come|popped|pop) out of (?:its|the) (?:place|socket)|dislocated|(?:just |i think i |think i |have )(?:broke|broken) (?:my|a) (?:arm|leg|wrist|ankle|hand|foot|collarbone|rib|finger|toe)(?![^\n]*(?:ago|last (?:week|month|year)|years?|months?|weeks?))/u,
+      /(?:(?:طلع|خرج|طاح)ت? من (?:مكان|محل)(?:ه|ها)|(?:دراع|ذراع|ايد|يد|رجل|ساق|كتف|كوع|رسغ|كاحل|ضلع|صباع|ركبت)(?:ي|ه|ها) (?:\S+ )?(?:ا[تن](?:كسر|خلع)|خلع)ت?(?!\p{L}))(?![^\n]*(?:(?:من|قبل|منذ) (?:\S+ )?(?:اسبوع|اسبوعين|اسابيع|شهر|شهرين|شهور|اشهر|سنه|سنين|سنوات)|زمان|جبس|الجبس))/u,
+    ),
+    {
+      ar: 'روح أقرب طوارئ دلوقتي، وما تحرّكش المكان ولا ترجّعه بنفسك لحد ما دكتور يشوفه.',
+      en: "Go to the nearest emergency department now. Keep it still, and don't put it back yourself: leave that to a doctor.",
+    },
+  ],
+  [
+    anyOf(
       /(?:eyes?|skin)[^\n]{0,20}yellow|yellow(?:ish)? (?:eyes|skin)|jaundice|(?<!\p{L})(?:steroids?|tren(?:bolone)?|dbol|anavar|clen)(?!\p{L})/u,
       /(?:عين|جلد|وش|بشر)\S*[^\n]{0,20}(?:صفر|اصفر)|يرقان|صفره|ترينبولون|هرمونات|ستيرويد|منشطات/,
     ),
