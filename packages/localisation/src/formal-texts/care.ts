@@ -211,7 +211,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You're pregnant.": 'أنتِ حامل.',
   'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.':
     'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبتك أو القابلة قبل أن تتابعي.',
-  'Your doctor sets your calories, and we remove the meal plan we worked out.':
+  'Your doctor sets your calories, and we remove the meal plan we made.':
     'يحدد طبيبك سعراتك، ونزيل خطة الوجبات المحسوبة.',
   'Go back to them once your doctor agrees. Until then, keep them gentle.':
     'عودي إليها بعد موافقة طبيبك، وأبقيها هادئة حتى ذلك الحين.',
@@ -744,8 +744,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Our server isn't working right now. The self-check above still works.":
     'الخادم غير متاح الآن. أما المراجعة الذاتية أعلاه فمتاحة كالمعتاد.',
   "AI review isn't available right now": 'المراجعة بالذكاء الاصطناعي غير متاحة الآن',
-  'AI review is for people 18 and over. The self-check above works without it.':
-    'المراجعة بالذكاء الاصطناعي لمن عمره ١٨ أو أكثر. أما المراجعة الذاتية أعلاه فمتاحة من دونها.',
+  'AI review is for people 18 and over. You can still check yourself with the list above.':
+    'المراجعة بالذكاء الاصطناعي لمن عمره ١٨ أو أكثر. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه.',
   'Not a diagnosis. If you feel sharp or joint pain, stop the exercise and ask a doctor or physiotherapist.':
     'هذا ليس تشخيصًا. إن شعرت بألم حاد أو في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.':

@@ -65,16 +65,17 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. الإعداد في ٣ دقائق.',
   "We estimate the foods and portions, and you check them before they're logged":
     'نقدّر الأصناف والكميات؛ وأنت تراجع قبل التسجيل',
-  'Packaged products, or read the nutrition table': 'منتجات معبّأة، أو اقرأ جدول القيم الغذائية',
+  'For packaged food: we read the numbers from the pack': 'للطعام المعبّأ: نقرأ الأرقام من العبوة',
   'Type it or use the keyboard mic: “2 eggs and bread”':
     'اكتب أو استخدم ميكروفون لوحة المفاتيح: «بيضتان وخبز»',
   'Calories only': 'السعرات فقط',
-  'Know the number from the menu or pack? Just type it': 'هل تعرف الرقم من القائمة أو العبوة؟ اكتبه مباشرة',
+  'Know the calories from the menu or pack? Just type them':
+    'هل تعرف السعرات من القائمة أو العبوة؟ اكتبها مباشرة',
   'Same as the day before': 'مثل اليوم السابق',
   'Save a meal with the copy button, then log it in one tap': 'احفظ وجبة بزر النسخ ثم سجّلها بلمسة واحدة',
   'No saved meals yet. Open any logged meal → “Copy to another day or save”.':
-    'لا وجبات محفوظة بعد. افتح أي وجبة مسجّلة ← «انسخها أو احفظها».',
-  'Eat it again': 'تناولها مجددًا',
+    'لا وجبات محفوظة بعد. افتح أي وجبة مسجّلة ← «انسخها إلى يوم آخر أو احفظها».',
+  'Foods you often log': 'أطعمة تسجّلها كثيرًا',
   'Meals already logged from it stay as they are.': 'الوجبات المسجّلة منها سابقًا تبقى كما هي.',
   'Breakfast stays breakfast, lunch stays lunch.': 'يبقى الفطور فطورًا، والغداء غداءً.',
   "Today's supplements": 'مكملات اليوم',
@@ -411,8 +412,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تبقى القيم الناقصة غير معروفة. هذه الأرقام تقديرية، وراجع مسببات الحساسية في المكونات بنفسك.',
   'This is a high dose to take every day for a long time. Take it only while a doctor checks on you.':
     'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. لا تأخذها دون متابعة طبيب.',
-  "The app doesn't prescribe supplements. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
-    'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
+  "We don't tell you which supplements to take. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
+    'لا نحدد لك المكملات التي تتناولها. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
   "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type in its numbers.":
     'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فالتقط صورة للملصق أو اكتب أرقامه.',
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
@@ -1066,7 +1067,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     '{value1}: {value2}٪ من السعرات من أطعمة ليست لها بيانات ({value3})',
   'Open Food Facts · community data (ODbL / DbCL); compare with the pack.':
     '‏Open Food Facts • بيانات يضيفها المستخدمون (ODbL / DbCL)؛ قارنها بالعبوة.',
-  'The best dish for the rest of your day': 'أنسب طبق لما تبقى من يومك',
+  'The dish that best fits the calories you have left today': 'أنسب طبق للسعرات الباقية لك اليوم',
   'Protein quality is fine (estimate)': 'جودة البروتين جيدة (تقدير)',
   'High-quality protein (estimate)': 'بروتين عالي الجودة (تقدير)',
   'Fava beans, dry': 'فول جاف نيء',
@@ -1139,7 +1140,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'check this': 'راجعه',
   'Logged: {food}': 'سجّلنا: {food}',
   'Which meal ({day})?': 'أي وجبة ({day})؟',
-  'Removed: {name}': 'حُذفت: {name}',
+  'Removed: {name}': 'أزلنا: {name}',
   "Main meal: {value}% of the day's calories": 'الوجبة الأساسية: {value}٪ من سعرات اليوم',
   Confirmed: 'مؤكَّد',
   'Your target now: {kcal} kcal': 'هدفك الآن: {kcal} سعرة',
@@ -1162,8 +1163,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Take a photo of the nutrition table': 'التقط صورة لجدول القيم',
   'Take a photo of the label': 'التقط صورة للملصق',
   'Take a photo of your meal': 'التقط صورة لطعامك',
-  'Scan a barcode or label': 'التقط الباركود أو الملصق',
+  'Scan a barcode or label': 'صوّر الباركود أو الملصق',
   'Vary protein sources': 'اجعل مصادر البروتين متنوعة',
-  'Scan a label': 'التقط الباركود أو الملصق',
+  'Scan a label': 'صوّر الباركود أو الملصق',
   'Food photo': 'صورة الطعام',
 };

@@ -22,7 +22,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How are badges earned?': 'كيف تُكتسب الأوسمة؟',
   'How is the strength rank worked out?': 'كيف تُحسب رتبة القوة؟',
   'Why this workout today?': 'لماذا هذا التمرين اليوم؟',
-  'Two exercises back to back?': 'لماذا تمرينان على التوالي؟',
+  'Two exercises without a rest between?': 'لماذا تمرينان على التوالي؟',
   'What does this food letter mean?': 'ما معنى الحرف الذي بجانب الطعام؟',
   'What are macros?': 'ما المغذيات الكبرى؟',
   'How was the calorie goal set?': 'كيف حُدد هدف السعرات؟',
@@ -53,7 +53,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Your health comes first. Training waits until a doctor says it's okay.":
     'صحتك أولًا. والتمرين ينتظر حتى يسمح لك به طبيب.',
   'No friends yet. Add a friend by username or scan their QR.':
-    'لم تضف أصدقاء بعد. أضف صديقًا باسم المستخدم أو التقط رمز QR من هاتفه.',
+    'لم تضف أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR من هاتفه.',
   'The board is optional. Join under a nickname; others only see how many days you train.':
     'الترتيب اختياري. انضم باسم مستعار؛ ولا يظهر إلا عدد أيام تمرينك.',
   'Photo log': 'سجّل بالصورة',

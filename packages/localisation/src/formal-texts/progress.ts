@@ -22,7 +22,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
   "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
-  'Time ran out before you reached the target. Try a smaller one or more time.':
+  'Time ran out before you reached the target. Try a smaller target or a longer time.':
     'انتهت المدة قبل أن تبلغ الهدف. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • counts completed workouts only • {days} left': 'تحدٍّ فردي • التمارين المكتملة فقط • بقي {days}',
   'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
@@ -489,7 +489,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   planned: 'مخطط',
   'Your first finished workout earns 10 gems.': 'أول تمرين تنهيه يكسبك ١٠ جواهر.',
   locked: 'مغلق',
-  'Log it and see the trend': 'سجّله لترى الاتجاه',
+  'Log it and see where it is going': 'سجّله لترى كيف يتغيّر',
   'Past check-ins': 'المتابعات السابقة',
   '2. Compare by eye': '٢. قارن بنفسك',
   'Compare by eye': 'قارن بنفسك',

@@ -258,7 +258,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا تأتي الفترات الشديدة أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
   'From age 60, or in Care mode, cardio stays easy on your joints.':
     'من سن ٦٠ أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
-  'Two exercises back to back, or a circuit of 2 to 6 · for this workout':
+  'Two exercises one after the other, or a circuit of 2 to 6 · for this workout':
     'تمرينان متتاليان أو دائرة من ٢ إلى ٦ تمارين · للتمرين الجاري',
   "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
     'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
@@ -404,8 +404,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • بلغت {best}',
   'Levelled up!': 'صعدت مستوى!',
   'Stepped back': 'عدنا إلى المستوى السابق',
-  'The muscles you choose are trained on calisthenics ladders, the rest with weights.':
-    'تتدرب العضلات التي تختارها بسلالم الكالستنكس، والباقي بالأثقال.',
+  'The muscles you choose are trained with your own weight, one step harder at a time (that is a “ladder”); the rest with weights.':
+    'تتدرب العضلات التي تختارها بوزن جسمك على سلالم: كل مستوى أصعب قليلًا مما قبله. والباقي بالأثقال.',
   'Weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm work.':

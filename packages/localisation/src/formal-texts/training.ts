@@ -643,7 +643,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your places (the one you pick becomes your usual place)': 'أماكنك (ما تختاره يصبح مكانك المعتاد)',
   "Uses this place's equipment": 'أجهزة هذا المكان',
   "This workout only; your program's style stays the same.": 'لهذا التمرين فقط؛ ويبقى أسلوب برنامجك كما هو.',
-  'Superset: two exercises back to back, rest after both':
+  'Superset: two exercises one after the other, then rest':
     'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
   'Just training': 'التمرين فقط',
   'Choose a number, and we set the usual days for it. Change them below if you like.':

@@ -65,7 +65,7 @@ function Load({ result: { volumeKgReps, exercises } }: Pick<RecapStatsProps, 're
     <MiniStat
       {...tile}
       value={number(fromKg(volumeKgReps, unit), locale, 0)}
-      label={text(`الحجم (${word})`, `${word} volume`)}
+      label={text(`الوزن كله (${word})`, `${word} lifted`)}
       spoken={`${text('الحجم', 'Volume')} ${weight(volumeKgReps, 0)}`}
     />
   );

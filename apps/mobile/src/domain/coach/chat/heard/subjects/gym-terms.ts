@@ -19,7 +19,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /super ?-?sets?|سوبر ?سي?تس?/,
     {
       ar: 'السوبرسِت تمرينين ورا بعض من غير راحة بينهم، والراحة بعد الاتنين.',
-      en: 'A superset is two exercises back to back: you rest after both, not in between.',
+      en: 'A superset is two exercises one after the other: you rest after both, not in between.',
     },
   ],
   [
