@@ -425,7 +425,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Use your hand to estimate amounts, without scales': 'تقدير الكميات بيدك، دون ميزان',
   'How you ate over the week': 'كيف كان طعامك خلال الأسبوع',
   'The vitamins and minerals in your food': 'الفيتامينات والمعادن في طعامك',
-  'Your daily calories and protein, worked out for you or set by you':
+  'Your daily calories and protein, calculated for you or set by you':
     'سعراتك وبروتينك في اليوم، محسوبة أو كما تحددها',
   'Which muscles have rested and which are still tired': 'أي العضلات ارتاحت وأيها ما زال متعبًا',
   'Your weight and its trend, and your goal with its date': 'وزنك واتجاهه، وهدفك وموعده',

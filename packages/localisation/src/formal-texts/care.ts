@@ -758,7 +758,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "That's 6 areas, the limit. Take one out to add another.": 'بلغت الحد، وهو ٦ مناطق. أزل واحدة لتضيف غيرها.',
   'Needs changes': 'يحتاج إلى تعديل',
   'See a doctor': 'راجع طبيبًا',
-  'Your last sets felt easy. The next level has longer holds or a harder position. Your call.':
+  'Your last sets felt easy. The next level has longer holds or a harder position. You decide.':
     'كانت مجموعاتك الأخيرة سهلة. في المستوى التالي ثبات أطول أو وضع أصعب. القرار لك.',
   'Your last two sets felt hard. An easier level helps you squeeze and relax properly.':
     'كانت آخر مجموعتين صعبتين. يساعدك المستوى الأسهل على شدّ العضلات وإرخائها كما ينبغي.',
@@ -859,7 +859,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'دون وقوف، ولا تمارين على الأرض، ولا استلقاء على مقعد.',
   'Such as a chest press, pulldown or leg extension.': 'مثل جهاز الصدر أو السحب العالي أو فرد الساقين.',
   "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
-  'Kegels and relaxation, if you want them': 'كيجل واسترخاء، إن أردت',
+  'Kegel exercises and relaxation, if you want them': 'تمارين كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',
   'Do it on your bed or a firm sofa instead of the floor.': 'تمرّن على سريرك أو على أريكة ثابتة بدل الأرض.',
   'Stand comfortably.': 'قف وقفة مريحة.',

@@ -307,7 +307,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أقصى وزن متوقع تقدير بمعادلة Epley.',
   'Based on {exposures} in {days}': 'محسوب من {exposures} خلال {days}',
   'This exercise has no weight to compare.': 'ليس لهذه الحركة وزن يُقارن.',
-  'Log your bodyweight on the Weight page so that we can work out what you really lift.':
+  'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
   'Less assistance = harder. When this number rises you are getting stronger, even if your weight changed.':
     'مساعدة أقل = أصعب. عندما يزيد هذا الرقم تزيد قوتك، حتى إن تغيّر وزنك.',

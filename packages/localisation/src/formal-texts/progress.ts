@@ -265,8 +265,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
   'Logged with Velmo': 'مسجّل على فيلمو',
   "This phone can't share": 'المشاركة غير متاحة على هذا الهاتف',
-  'How is this rank worked out?': 'كيف تُحسب هذه الرتبة؟',
-  'How is this number worked out?': 'كيف يُحسب هذا الرقم؟',
+  'How is this rank calculated?': 'كيف تُحسب هذه الرتبة؟',
+  'How is this number calculated?': 'كيف يُحسب هذا الرقم؟',
   'gems from this workout': 'جواهر من هذا التمرين',
   'Take your starting photos 📸': 'التقط صور البداية 📸',
   'Use the same spot and light every time, ideally in the morning before eating, and not right after training.':
@@ -435,7 +435,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
-  "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's worked out.":
+  "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's calculated.":
     'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حسبناه.',
   'Effort and reps in reserve': 'الجهد والتكرارات الاحتياطية',
   'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى المزيد',
@@ -455,7 +455,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'في بداية التمرين، ومرات أكثر، ومجموعات إضافية. هذا كل ما سيتغير.',
   'Your log agrees: you do about {sets} a week, and the target is {target}.':
     'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',
-  'Approximate: light and angle matter. The trend over several check-ins beats any single number.':
+  'Approximate: light and angle matter. The trend over several check-ins tells you more than any single number.':
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
   "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
     'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
@@ -546,7 +546,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No matching workouts. Change the search or dates.': 'لا تمارين مطابقة. جرّب كلمة أو تاريخًا آخر.',
   'Set a muscle or lift goal': 'حدّد هدفًا لعضلة أو تمرين',
   'No sets logged this week yet.': 'لا مجموعات هذا الأسبوع بعد.',
-  'How is the rank worked out?': 'كيف تُحسب الرتبة؟',
+  'How is the rank calculated?': 'كيف تُحسب الرتبة؟',
   'Set your first goal': 'حدّد أول هدف',
   'Log how you feel today': 'سجّل شعورك اليوم',
   'No completed workouts yet': 'لا تمارين مكتملة بعد',

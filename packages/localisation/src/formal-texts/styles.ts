@@ -117,7 +117,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Competition lift.': 'رفعة البطولة.',
   'A variation of the competition lift.': 'تمرين مشابه لرفعة البطولة.',
   'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة ومجموعات قليلة.',
-  'A first weight worked out from your main lifts; adjust it if the first set feels easy or hard.':
+  'A first weight calculated from your main lifts; adjust it if the first set feels easy or hard.':
     'حسبنا وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
   'Welcome back! After {value1} days off, today you start with the fewest reps of your level.':
     'أهلًا بعودتك! بعد غياب {value1} يومًا، نبدأ اليوم بأقل عدد تكرارات في مستواك.',
@@ -130,7 +130,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الأيام المتبقية حتى البطولة: {value1}. وبرنامجك مضبوط على موعدها.',
   "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself: {value1} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ من هدفك، ثم تكرار عند ٩٦٪، ثم الهدف نفسه: {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
-  'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} in reserve. Your max is worked out from the reps, so log them exactly.':
+  'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} in reserve. Your max is calculated from the reps, so log them exactly.':
     'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف وأنت ما زلت قادرًا على {value2}. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
   'Practice for your first attempt: one rep at {value1} kg.':
     'تدريب على المحاولة الأولى: تكرار واحد بوزن {value1} كجم.',
@@ -173,7 +173,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your training style isn't powerlifting right now. These settings apply once you pick it.":
     'أسلوب تمرينك الآن ليس الباور ليفتنج. تسري هذه الإعدادات عندما تختاره.',
   'Use powerlifting': 'اختر الباور ليفتنج',
-  "This is your estimated one-rep max (e1RM), worked out from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
+  "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
     'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نعود إلى مجموعاتك.',
   'Type your max yourself': 'اكتب أقصى وزن ترفعه بنفسك',
   'Saved. The plan uses them for 4 weeks, then goes back to your logged sets.':
@@ -181,8 +181,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
     'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كما كان.',
-  'No meet • if you have one, we plan strength → peak → taper and your attempts':
-    'لا بطولة • إن كانت لديك واحدة، نخطط: قوة ← ذروة ← تخفيف، ونحسب محاولاتك',
+  'No meet • if you have one, we get you ready for it and plan your attempts':
+    'لا بطولة • إن كانت لديك واحدة، نجهّزك لها ونحسب محاولاتك',
   'In how many weeks?': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
@@ -224,7 +224,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبارات للوزن الأقصى ولا رفعات بتكرار واحد ثقيل الآن: نقدّر أقصى وزن ترفعه من مجموعات من ٣ إلى ٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':
     'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
-  "You have a meet: the plan gets you ready for it and works out your attempts from your sets, so there's no separate test.":
+  "You have a meet: the plan gets you ready for it and calculates your attempts from your sets, so there's no separate test.":
     'لديك بطولة: تجهّزك الخطة لها وتحسب محاولاتك من مجموعاتك، فلا اختبار منفصل.',
   'Reps only (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
   'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.':

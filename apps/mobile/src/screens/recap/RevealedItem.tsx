@@ -37,7 +37,7 @@ function NewTier({ item: { exerciseId, before, after } }: { readonly item: Of<'t
       <About what={before ? text('رانك جديد', 'Rank up') : text('أول رانك', 'First rank')} of={exerciseId} />
       <News>{tierLabel(after, name)}</News>
       {old && <Detail>{text(`طلعت من ${old}`, `Up from ${old}`)}</Detail>}
-      <Why id="strengthRank" label={text('الرانك ده بيتحسب إزاي؟', 'How is this rank worked out?')} />
+      <Why id="strengthRank" label={text('الرانك ده بيتحسب إزاي؟', 'How is this rank calculated?')} />
     </>
   );
 }
@@ -59,7 +59,7 @@ function NewRecord({ item }: { readonly item: Of<'record'> }) {
           `Estimated one-rep max: ${current} • was ${previous}`,
         )}
       </Detail>
-      <Why id="e1rm" label={text('الرقم ده بيتحسب إزاي؟', 'How is this number worked out?')} />
+      <Why id="e1rm" label={text('الرقم ده بيتحسب إزاي؟', 'How is this number calculated?')} />
     </>
   );
 }
