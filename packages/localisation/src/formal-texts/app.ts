@@ -255,7 +255,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
     'هذه نتيجة للتجربة: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
   'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
-  'Free on phone': 'المساحة المتاحة على الهاتف',
+  'Free space on the phone': 'المساحة المتاحة على الهاتف',
   '{name} says hi and trains along • stays still with Reduce Motion':
     '{name} يحييك ويتمرن معك • يبقى ثابتًا مع «تقليل الحركة»',
   'Saved results: {count}. Meals you logged stay.':
@@ -459,7 +459,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة في التطبيق خلال دقيقة',
   English: 'الإنجليزية',
   'Used by the plan: {load} ({source})': 'تعتمد الخطة على: {load} ({source})',
-  'Change the extra work for a muscle with Kivo': 'عدّل التمرين الإضافي لعضلة مع كيفو',
+  'Ask Kivo to change the extra work for a muscle': 'اطلب من كيفو تعديل التمرين الإضافي لعضلة',
   'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
   'Tour done!': 'انتهت الجولة!',
   'You train {value1} a week, and this is the first of them.':
@@ -470,4 +470,5 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   '{value1} lifted': 'مجموع الوزن: {value1}',
   "Do {value1}'s workout today": 'أدِّ تمرين {value1} اليوم',
   'All people': 'الجميع',
+  'Weight lifted': 'مجموع الوزن',
 };

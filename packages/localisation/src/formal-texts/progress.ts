@@ -294,12 +294,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We saved what happened. See a doctor before any other workout.':
     'سجّلنا ما حدث. راجع طبيبًا قبل أي تمرين آخر.',
   'Close recap': 'أغلق الملخص',
-  'Rank up': 'رتبة جديدة',
+  'New rank': 'رتبة جديدة',
   'First rank': 'أول رتبة',
   'Up from {value1}': 'ارتفعت من {value1}',
   'The last three workouts felt hard': 'كانت تمارينك الثلاثة الأخيرة صعبة',
-  'Only working sets count. Near failure means 0–3 reps in reserve. Easier sets count for less: 4–5 in reserve ¾, 6 or more ½. An estimate, not measured growth.':
-    'تُحسب هنا المجموعات الأساسية فقط. قريبة من الفشل = ٠–٣ تكرارات احتياطية. والمجموعات الأسهل تُحسب بقيمة أقل (٤–٥ احتياطية = ¾، و٦ أو أكثر = ½). هذا تقدير وليس قياسًا للنمو.',
+  'Only working sets count. “Close to your last rep” means that you could have done up to 3 more. Easier sets count for less: with 4 or 5 more possible ¾, with 6 or more ½. An estimate, not measured growth.':
+    'تُحسب هنا المجموعات الأساسية فقط. «قريبة من آخر تكرار» تعني أنه كان بإمكانك أداء ٣ تكرارات أخرى على الأكثر. والأسهل تُحسب بقيمة أقل: إن كان بإمكانك ٤ أو ٥ أخرى ¾، و٦ أو أكثر ½. هذا تقدير وليس قياسًا للنمو.',
   "Working sets a week, on average over 4 weeks. It's how much a muscle trains, not a measure of its size.":
     'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا مقدار تمرين العضلة، وليس قياسًا لحجمها.',
   'Training experience from your logged sets, not a measure of muscle size.':
@@ -437,10 +437,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's calculated.":
     'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حسبناه.',
-  'Effort and reps in reserve': 'الجهد والتكرارات الاحتياطية',
+  'Effort, and how many reps you had left': 'الجهد، وكم تكرارًا كان باقيًا لك',
   'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى المزيد',
-  'The last 4 weeks, compared with the 4 before. We judge strength by your best set (weight, reps and reps in reserve).':
-    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك (الوزن والتكرارات والتكرارات الاحتياطية).',
+  'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps, and how many more you could have done.':
+    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: الوزن والتكرارات، وكم تكرارًا آخر كنت تستطيع.',
   'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
   'Looking at your photos…': 'جارٍ فحص صورك…',
   'After your first check-in you can compare new photos with it here, offline.':
@@ -610,7 +610,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{side}: about {gap}% weaker • {workouts}': '{side}: أضعف بنحو {gap}٪ • {workouts}',
   '{set} • next rank at about {next}': '{set} • الرتبة التالية عند نحو {next}',
   'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
-  '{date} • est. max {load}': '{date} • أقصى وزن متوقع {load}',
+  '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
   'Average of {count} rated lifts': 'المتوسط من {moves}',
   '{workouts} completed so far': 'المكتمل حتى الآن: {workouts}',
   'Likely ready': 'جاهز غالبًا',
@@ -620,4 +620,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Focus on it in my program': 'ركّز عليها في برنامجي',
   'Bigger muscles, but they show less clearly': 'العضلات أكبر وتفاصيلها أقل',
   'The photos are too large or missing. Retake them.': 'الصور كبيرة أو ناقصة. أعد التصوير.',
+  'Close to your last rep': 'قريبة من آخر تكرار تستطيعه',
+  'Reps left, on average': 'متوسط التكرارات الباقية',
+  'Weight lifted in all': 'مجموع الوزن',
+  'Weight lifted per workout': 'مجموع الوزن في كل تمرين',
 };

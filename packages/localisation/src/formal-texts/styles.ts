@@ -247,7 +247,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ وتُضاف إليه الإضافات ويمكنك تخطيها.',
   'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ والإضافات زيادة عليه، ويمكنك تخطيها.',
-  'Do one on its own now': 'ابدأ واحدة منها وحدها الآن',
+  'Start one of them now, without a workout': 'ابدأ واحدة منها الآن دون تمرين',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أكمله أولًا، ثم ابدأ أيًا من هذه.',
   'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.':
@@ -264,8 +264,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
     'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
-  "“Fewer sets” means about 75% of your sets (at least one). Each set keeps 3 or more reps in reserve, and your weights don't go up. Your food and water targets stay the same.":
-    '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك (واحدة على الأقل)، وفي كل مجموعة ٣ تكرارات احتياطية أو أكثر، دون زيادة في الوزن. وتبقى أهداف الطعام والماء كما هي.',
+  "“Fewer sets” means about 75% of your sets (at least one). You stop each one while you could still do 3 more reps or more, and your weights don't go up. Your food and water targets stay the same.":
+    '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك (واحدة على الأقل)، وتتوقف في كل منها وأنت ما زلت قادرًا على ٣ تكرارات أو أكثر، دون زيادة في الوزن. وتبقى أهداف الطعام والماء كما هي.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
   'Saved. New workouts will be lighter.': 'حُفظ. ستكون التمارين الجديدة أخف.',
   "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.":
@@ -279,7 +279,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كل من يريد بناء العضلات أو القوة أو اللياقة. أفضل بداية.',
   'The default. Your goal, days and split come from Program.':
     'هذا هو الأسلوب الافتراضي. تختار هدفك وأيامك وتقسيمك من «البرنامج».',
-  'Bodyweight ladders you climb step by step, plus skills.':
+  'Exercises with your own weight, one level harder at a time, plus skills.':
     'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات.',
   'You train at home or in a park, or want a handstand or muscle-up.':
     'تتمرن في البيت أو في حديقة عامة، أو تريد تعلّم الوقوف على اليدين أو الماسل أب.',
@@ -542,8 +542,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Men's points": 'نقاط الرجال',
   "Women's points": 'نقاط النساء',
   'a lighter day is better': 'الأفضل يوم أخف',
-  'The first two workouts are short and light; your level is foundations, scaled or Rx.':
-    'أول تمرينين قصيران وخفيفان، ومستواك: تأسيس أو مخفّف أو Rx.',
+  'The first two workouts are short and light. After that, each one is made for your level.':
+    'أول تمرينين قصيران وخفيفان، ثم يأتي كل تمرين على قدر مستواك.',
   "You haven't logged {value1} yet. Do it and log the score on the CrossFit page.":
     'لم تسجّل {value1} بعد. جرّبه وسجّل النتيجة في صفحة الكروس فت.',
   'Pistol squat': 'سكوات بيستول',
@@ -600,7 +600,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Strength + running': 'رفع أثقال وجري معًا',
   'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting':
     'رفع أثقال، كالستنكس، هجين، كروس فت أو باور ليفتنج',
-  'Bodyweight ladders and lifting in one program.': 'تمارين متدرجة بوزن الجسم مع رفع الأثقال في برنامج واحد.',
+  'Exercises with your own weight, in levels, and lifting in one program.':
+    'تمارين متدرجة بوزن الجسم مع رفع الأثقال في برنامج واحد.',
   'Learn clean full push-ups first.': 'تحتاج أولًا إلى ضغط كامل متقن.',
   'Build up to 15 clean pull-ups before one-arm work.': 'تحتاج إلى ١٥ عقلة متقنة قبل تمارين اليد الواحدة.',
   'First learn to hold a handstand with your chest to the wall.':

@@ -111,7 +111,7 @@ function Content({ shown, room, ...card }: ContentProps) {
         ) : (
           <Stat
             value={number(Math.round(fromKg(volume, unit)), locale)}
-            label={text(`الوزن كله (${unitWord(unit, text)})`, `${unitWord(unit, text)} lifted`)}
+            label={text(`مجموع الوزن (${unitWord(unit, text)})`, `${unitWord(unit, text)} lifted`)}
           />
         )}
       </Row>
