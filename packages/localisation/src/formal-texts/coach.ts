@@ -1327,8 +1327,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تعود التكرارات وعدد المجموعات والراحة إلى المعتاد لهدفك',
   'no jumping, nothing on the floor, or nothing overhead':
     'تمارين دون قفز، أو دون تمارين على الأرض، أو دون رفع فوق الرأس',
-  "To choose the muscles of tomorrow's workout, open the Workout tab tomorrow, tap “{value1}”, then “Target muscle group”. Your plan stays the same.":
-    'لاختيار عضلات تمرين الغد، افتح غدًا صفحة التمرين واضغط «{value1}» ثم «ركّز على عضلات معينة». خطتك كما هي.',
+  "To choose the muscles of tomorrow's workout, open the Workout tab tomorrow, tap “{value1}”, then “Choose the muscles”. Your plan stays the same.":
+    'لاختيار عضلات تمرين الغد، افتح غدًا صفحة التمرين واضغط «{value1}» ثم «اختر العضلات». خطتك كما هي.',
   "I'll make today's workout here, for: {muscles}. Your plan stays the same.":
     'سأجهّز لك هنا تمرين اليوم على: {muscles}. خطتك كما هي.',
   "Choose today's muscles here. Your plan stays the same.": 'اختر عضلات اليوم من هنا. خطتك كما هي.',
