@@ -34,12 +34,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ خفيفًا.',
   'makes weights and calories more accurate': 'تجعل الأوزان والسعرات أدق',
   'Ready today?': 'جاهزيتك اليوم',
-  "We work out your readiness from strength exercises, and you haven't logged any yet. Go by how you feel.":
+  "We calculate your readiness from strength exercises, and you haven't logged any yet. Go by how you feel.":
     'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. اعتمد على ما تشعر به.',
   "We don't know enough about your recovery yet. Log your training and how you feel.":
     'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وكيف تشعر.',
   'How do you feel today?': 'كيف تشعر اليوم؟',
-  'Why ask?': 'لماذا نسأل؟',
+  'Why do we ask?': 'لماذا نسأل؟',
   'Estimated from your log and feedback, not a medical measurement.':
     'تقدير من سجلك وملاحظاتك، وليس قياسًا طبيًا.',
   'A dashed outline means a planned workout • rest days never break your streak':
@@ -55,7 +55,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Add a friend by their @username': 'أضف صديقًا باسم المستخدم @username',
   "Add a friend by their @username and see who's free to train.":
     'أضف صديقًا باسم المستخدم @username واعرف من المتاح للتمرين.',
-  'Log your weight to track the trend': 'سجّل وزنك لمتابعة اتجاهه',
+  'Log your weight to see where it is going': 'سجّل وزنك لترى كيف يتغيّر',
   'Everything by name': 'كل شيء بالاسم',
   'Find a tool': 'ابحث عن أداة',
   'No tool by that name. Try another word or ask Kivo.':
@@ -255,7 +255,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
     'هذه نتيجة للتجربة: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
   'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
-  'Free on phone': 'المساحة المتاحة على الهاتف',
+  'Free space on the phone': 'المساحة المتاحة على الهاتف',
   '{name} says hi and trains along • stays still with Reduce Motion':
     '{name} يحييك ويتمرن معك • يبقى ثابتًا مع «تقليل الحركة»',
   'Saved results: {count}. Meals you logged stay.':
@@ -274,7 +274,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'In the daily check-in • goes to our server when we prepare your plan, and to nobody else':
     'ضمن أسئلة اليوم • يُرسل إلى خادمنا عندما نجهّز خطتك، ولا يصل إلى أحد غيره',
   'Shortly after changes, never during a workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
-  'A real person, not Coach Kivo • add them with a code': 'إنسان حقيقي وليس المدرب كيفو • أضفه برمز',
+  'A real trainer, not Coach Kivo • add them with a code': 'مدرب حقيقي، وليس المدرب كيفو • أضفه برمز',
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
   'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
   "I'm a sample answer of the test server, not a real AI.":
@@ -381,11 +381,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Safety squat bars are usually 25–30 kg.': 'يزن بار الأمان غالبًا ٢٥–٣٠ كجم.',
   'Preferred exercises (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
   '{value1} of consistency! Keep it going at your pace.': '{value1} من الالتزام! واصل بالوتيرة التي تناسبك.',
-  '{word} volume': 'حجم التمرين ({word})',
+  '{word} lifted': 'مجموع الوزن ({word})',
   Volume: 'حجم التمرين',
   'stage {before} done': 'انتهت المرحلة {before}',
   "Your reply wasn't sent. Try again.": 'لم يُرسل ردك. حاول مجددًا.',
-  'Push-ups, sit-to-stand, plank • 3 minutes': 'ضغط، قيام وجلوس، بلانك • ٣ دقائق',
+  'Push-ups, standing up from a chair, plank • 3 minutes': 'ضغط، نهوض من الكرسي، بلانك • ٣ دقائق',
   'Hi! Ready to help': 'أهلًا! أنا جاهز لمساعدتك',
   PAUSED: 'متوقف مؤقتًا',
   'Mark it yourself': 'حدّدها بنفسك',
@@ -417,7 +417,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Find a food and log it, or add one of your own': 'ابحث عن طعام وسجّله، أو أضف طعامًا خاصًا بك',
   'Take a photo of your plate and AI estimates its calories':
     'التقط صورة لطبقك ليقدّر الذكاء الاصطناعي سعراته',
-  'Scan a barcode or a label to log the food': 'التقط الباركود أو ملصق العبوة لتسجّل الطعام',
+  'Scan a barcode or a label to log the food': 'صوّر الباركود أو ملصق العبوة لتسجّل الطعام',
   'Log just the calories, without looking for the food': 'سجّل السعرات فقط، دون البحث عن الطعام',
   'Your week of meals; you can swap any of them': 'وجبات أسبوعك، ويمكنك تبديل أي منها',
   'What to pick when you eat out': 'ما تختاره حين تأكل خارج البيت',
@@ -425,7 +425,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Use your hand to estimate amounts, without scales': 'تقدير الكميات بيدك، دون ميزان',
   'How you ate over the week': 'كيف كان طعامك خلال الأسبوع',
   'The vitamins and minerals in your food': 'الفيتامينات والمعادن في طعامك',
-  'Your daily calories and protein, worked out for you or set by you':
+  'Your daily calories and protein, calculated for you or set by you':
     'سعراتك وبروتينك في اليوم، محسوبة أو كما تحددها',
   'Which muscles have rested and which are still tired': 'أي العضلات ارتاحت وأيها ما زال متعبًا',
   'Your weight and its trend, and your goal with its date': 'وزنك واتجاهه، وهدفك وموعده',
@@ -459,11 +459,16 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة في التطبيق خلال دقيقة',
   English: 'الإنجليزية',
   'Used by the plan: {load} ({source})': 'تعتمد الخطة على: {load} ({source})',
-  'Change the extra work for a muscle with Kivo': 'عدّل التمرين الإضافي لعضلة مع كيفو',
+  'Ask Kivo to change the extra work for a muscle': 'اطلب من كيفو تعديل التمرين الإضافي لعضلة',
   'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
   'Tour done!': 'انتهت الجولة!',
   'You train {value1} a week, and this is the first of them.':
     'تتمرن {value1} في الأسبوع، وهذا أول تمرين منها.',
   "Your muscles have rested since {value1}, so it's time for “{value2}” again.":
     'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',
+  'Between the two': 'بينهما',
+  '{value1} lifted': 'مجموع الوزن: {value1}',
+  "Do {value1}'s workout today": 'أدِّ تمرين {value1} اليوم',
+  'All people': 'الجميع',
+  'Weight lifted': 'مجموع الوزن',
 };

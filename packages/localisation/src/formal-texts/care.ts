@@ -211,7 +211,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You're pregnant.": 'أنتِ حامل.',
   'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.':
     'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبتك أو القابلة قبل أن تتابعي.',
-  'Your doctor sets your calories, and we remove the meal plan we worked out.':
+  'Your doctor sets your calories, and we remove the meal plan we made.':
     'يحدد طبيبك سعراتك، ونزيل خطة الوجبات المحسوبة.',
   'Go back to them once your doctor agrees. Until then, keep them gentle.':
     'عودي إليها بعد موافقة طبيبك، وأبقيها هادئة حتى ذلك الحين.',
@@ -744,8 +744,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Our server isn't working right now. The self-check above still works.":
     'الخادم غير متاح الآن. أما المراجعة الذاتية أعلاه فمتاحة كالمعتاد.',
   "AI review isn't available right now": 'المراجعة بالذكاء الاصطناعي غير متاحة الآن',
-  'AI review is for people 18 and over. The self-check above works without it.':
-    'المراجعة بالذكاء الاصطناعي لمن عمره ١٨ أو أكثر. أما المراجعة الذاتية أعلاه فمتاحة من دونها.',
+  'AI review is for people 18 and over. You can still check yourself with the list above.':
+    'المراجعة بالذكاء الاصطناعي لمن عمره ١٨ أو أكثر. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه.',
   'Not a diagnosis. If you feel sharp or joint pain, stop the exercise and ask a doctor or physiotherapist.':
     'هذا ليس تشخيصًا. إن شعرت بألم حاد أو في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.':
@@ -758,7 +758,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "That's 6 areas, the limit. Take one out to add another.": 'بلغت الحد، وهو ٦ مناطق. أزل واحدة لتضيف غيرها.',
   'Needs changes': 'يحتاج إلى تعديل',
   'See a doctor': 'راجع طبيبًا',
-  'Your last sets felt easy. The next level has longer holds or a harder position. Your call.':
+  'Your last sets felt easy. The next level has longer holds or a harder position. You decide.':
     'كانت مجموعاتك الأخيرة سهلة. في المستوى التالي ثبات أطول أو وضع أصعب. القرار لك.',
   'Your last two sets felt hard. An easier level helps you squeeze and relax properly.':
     'كانت آخر مجموعتين صعبتين. يساعدك المستوى الأسهل على شدّ العضلات وإرخائها كما ينبغي.',
@@ -859,7 +859,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'دون وقوف، ولا تمارين على الأرض، ولا استلقاء على مقعد.',
   'Such as a chest press, pulldown or leg extension.': 'مثل جهاز الصدر أو السحب العالي أو فرد الساقين.',
   "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
-  'Kegels and relaxation, if you want them': 'كيجل واسترخاء، إن أردت',
+  'Kegel exercises and relaxation, if you want them': 'تمارين كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',
   'Do it on your bed or a firm sofa instead of the floor.': 'تمرّن على سريرك أو على أريكة ثابتة بدل الأرض.',
   'Stand comfortably.': 'قف وقفة مريحة.',

@@ -65,16 +65,17 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. الإعداد في ٣ دقائق.',
   "We estimate the foods and portions, and you check them before they're logged":
     'نقدّر الأصناف والكميات؛ وأنت تراجع قبل التسجيل',
-  'Packaged products, or read the nutrition table': 'منتجات معبّأة، أو اقرأ جدول القيم الغذائية',
+  'For packaged food: we read the numbers from the pack': 'للطعام المعبّأ: نقرأ الأرقام من العبوة',
   'Type it or use the keyboard mic: “2 eggs and bread”':
     'اكتب أو استخدم ميكروفون لوحة المفاتيح: «بيضتان وخبز»',
   'Calories only': 'السعرات فقط',
-  'Know the number from the menu or pack? Just type it': 'هل تعرف الرقم من القائمة أو العبوة؟ اكتبه مباشرة',
+  'Know the calories from the menu or pack? Just type them':
+    'هل تعرف السعرات من القائمة أو العبوة؟ اكتبها مباشرة',
   'Same as the day before': 'مثل اليوم السابق',
   'Save a meal with the copy button, then log it in one tap': 'احفظ وجبة بزر النسخ ثم سجّلها بلمسة واحدة',
   'No saved meals yet. Open any logged meal → “Copy to another day or save”.':
-    'لا وجبات محفوظة بعد. افتح أي وجبة مسجّلة ← «انسخها أو احفظها».',
-  'Eat it again': 'تناولها مجددًا',
+    'لا وجبات محفوظة بعد. افتح أي وجبة مسجّلة ← «انسخها إلى يوم آخر أو احفظها».',
+  'Foods you often log': 'أطعمة تسجّلها كثيرًا',
   'Meals already logged from it stay as they are.': 'الوجبات المسجّلة منها سابقًا تبقى كما هي.',
   'Breakfast stays breakfast, lunch stays lunch.': 'يبقى الفطور فطورًا، والغداء غداءً.',
   "Today's supplements": 'مكملات اليوم',
@@ -106,7 +107,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. يمكنك تغييره أو الرجوع إلى التقدير الذكي من «أهدافي».',
   "This target comes from your doctor or dietitian (or fits a special case), so there's no formula, and we never change it on our own.":
     'هذا هدف وضعه طبيبك أو اختصاصي التغذية (أو يناسب حالة خاصة)، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
-  "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll work it out.":
+  "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate it.":
     'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص وسنحسبه.',
   'Add my details': 'أضف بياناتي',
   'Koshary, ful, grilled chicken, sushi…': 'كشري، فول، دجاج مشوي، sushi…',
@@ -130,7 +131,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The app's grade per 100 g, not for all you eat": 'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
   'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
   'Good muscle-building protein': 'بروتين جيد لبناء العضل',
-  'An estimated recipe, worked out from USDA data. If yours is oilier, log a bit more.':
+  'An estimated recipe, calculated from USDA data. If yours is oilier, log a bit more.':
     'وصفة تقديرية محسوبة من بيانات USDA. إن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
   'Plans use your price': 'تستخدم الخطط سعرك',
   'Plans will use your price instead of the estimate': 'ستستخدم الخطط سعرك بدل التقدير',
@@ -212,10 +213,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More protein': 'بروتين أكثر',
   'No fish': 'دون سمك',
   'Adjust the rest of today': 'اضبط بقية اليوم',
-  'If you ate outside the plan': 'إن أكلت خارج الخطة',
+  "If you ate something that isn't in the plan": 'إن أكلت شيئًا ليس في الخطة',
   'Make it cheaper': 'اجعلها أرخص',
   'Cheaper swaps for the week': 'بدائل أرخص لهذا الأسبوع',
-  "Best dish for what's left": 'أنسب طبق لما بقي من يومك',
+  'Best dish for the calories you have left': 'أنسب طبق للسعرات الباقية لك',
   Unknown: 'غير معروف',
   'Glass (kobaya)': 'كوب',
   'Eat often': 'تناوله كلما شئت',
@@ -240,7 +241,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nutrition is off': 'التغذية متوقفة',
   'Pair it with another protein': 'اجمعه مع بروتين آخر',
   "I don't cook": 'لا أطبخ',
-  'Worked out from the ingredients, not measured in a real dish. Change the weights and the oil to match yours.':
+  'Calculated from the ingredients, not measured in a real dish. Change the weights and the oil to match yours.':
     'القيم محسوبة من المكونات، وليست مقيسة من طبق حقيقي. عدّل الأوزان والزيت لتوافق طعامك.',
   'A good amount of fibre': 'كمية جيدة من الألياف',
   'A good amount of protein': 'كمية جيدة من البروتين',
@@ -336,7 +337,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · المطابخ المفضلة: {m}',
   "Foods you don't eat": 'أطعمة لا تأكلها',
   "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
-  "We can't work out your targets safely. Enter the ones you agreed on with a dietitian.":
+  "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. أدخل ما اتفقت عليه مع اختصاصي تغذية.',
   'A rough number. Other drinks and food give you water too; heat and sweat mean you need more.':
     'رقم تقريبي. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
@@ -360,17 +361,17 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدّد هذه الأهداف',
   "Your usual training is already counted, so don't add exercise calories. Watch how your weight changes over weeks, not from one day to the next.":
     'تمرينك المعتاد محسوب بالفعل، فلا تضف سعراته مرة أخرى. تابع وزنك على مدى أسابيع، لا وزن يوم واحد.',
-  "If one of these is true for you, we don't work out targets. You can still enter the ones from your doctor or dietitian.":
+  "If one of these is true for you, we don't calculate targets. You can still enter the ones from your doctor or dietitian.":
     'إن انطبقت عليك حالة منها، فلن نحسب لك أهدافًا. ويمكنك إدخال أهداف يحددها مختص.',
-  "Log your weight for at least two weeks, and confirm the days you logged all your food. If the trend doesn't fit your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
+  "Log your weight for at least two weeks, and confirm the days you logged all your food. If your weight isn't moving towards your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
     'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام التي سجّلت طعامها كاملًا. إن لم يتجه وزنك نحو هدفك، فسنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
   'Not available for you right now (age, a special case or your own numbers).':
     'غير متاحة لحالتك الآن (العمر أو حالة خاصة أو أرقام حددتها بنفسك).',
-  "We can't work out targets from these numbers. Check them, or use the targets from your doctor or dietitian.":
+  "We can't calculate targets from these numbers. Check them, or use the targets from your doctor or dietitian.":
     'لا يمكننا حساب أهداف من هذه الأرقام. راجعها، أو استخدم ما حدده لك طبيبك أو اختصاصي التغذية.',
-  "We can't safely work out targets for you. Use the ones from your doctor or dietitian; you can still log your food.":
+  "We can't safely calculate targets for you. Use the ones from your doctor or dietitian; you can still log your food.":
     'لا يمكننا حساب أهداف آمنة لك. استخدم ما حدده لك طبيبك أو اختصاصي التغذية؛ ويمكنك مواصلة تسجيل طعامك.',
   'In your case, a doctor or dietitian must set your targets.':
     'في حالتك، يجب أن يحدد أهدافك المختص الذي يتابعك.',
@@ -381,7 +382,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "These macros don't add up to your calories. Change the numbers.":
     'مجموع هذه المغذيات لا يوافق السعرات. راجع الأرقام.',
 
-  'A starting number, not worked out for you. Your doctor or dietitian sets your target; enter it in My targets.':
+  'A starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in My targets.':
     'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو اختصاصي التغذية؛ أدخله في «أهدافي».',
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يتضح يذهب إلى كيفو الذكي.',
@@ -395,7 +396,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
   "It's not about me": 'الكلام ليس عني',
-  "We can't work out your targets safely. Open My targets, and enter the ones you agreed on with a dietitian.":
+  "We can't calculate your targets safely. Open My targets, and enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. افتح «أهدافي» وأدخل ما اتفقت عليه مع اختصاصي تغذية.',
   "No foods fit your settings. Try a bigger budget, more cooking time or fewer dislikes. We'll still leave out what you're allergic to.":
     'لا يوجد طعام مناسب. جرّب ميزانية أكبر أو وقت طبخ أطول أو قائمة أقصر لما لا تحبه. ولن نضيف ما لديك حساسية منه.',
@@ -411,8 +412,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تبقى القيم الناقصة غير معروفة. هذه الأرقام تقديرية، وراجع مسببات الحساسية في المكونات بنفسك.',
   'This is a high dose to take every day for a long time. Take it only while a doctor checks on you.':
     'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. لا تأخذها دون متابعة طبيب.',
-  "The app doesn't prescribe supplements. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
-    'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
+  "We don't tell you which supplements to take. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
+    'لا نحدد لك المكملات التي تتناولها. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
   "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type in its numbers.":
     'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فالتقط صورة للملصق أو اكتب أرقامه.',
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
@@ -492,8 +493,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا يتكرر في هذه الخطة طعام يستحق أن تطبخه مرة واحدة للأسبوع.',
   'Alternatives with about the same calories that fit your preferences and budget.':
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
-  'Sign in to use Smart Kivo. Everyday requests work without it.':
-    'يحتاج كيفو الذكي إلى تسجيل الدخول. الطلبات المعتادة تعمل من دونه.',
+  'Sign in to use Smart Kivo. Everyday requests work without an account.':
+    'يحتاج كيفو الذكي إلى تسجيل الدخول. الطلبات المعتادة تعمل دون حساب.',
   "Only your carbs change; protein and fat stay the same. We'll look again in a week. You can undo this until your targets change again.":
     'يغيّر التعديل الكربوهيدرات فقط؛ ويبقى البروتين والدهون كما هما. نراجع بعد أسبوع، ويمكنك التراجع ما لم تتغير الأهداف بعده.',
   'If you turn this off, we use the targets you set yourself.':
@@ -501,7 +502,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "To stay safe, we'll go no faster than {cap}.": 'لسلامتك لن نتجاوز {cap}.',
   'Where do you shop?': 'أين تتسوق؟',
   'Prices are estimates and change. You can enter your own price for any food on its page.':
-    'الأسعار تقديرية وتتغير. يمكنك كتابة سعرك لأي طعام في صفحته.',
+    'الأسعار تقديرية وتتغير. يمكنك كتابة السعر لديك لأي طعام في صفحته.',
   'Digits only, up to 100,000. If you leave it empty, the plan uses the level above.':
     'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، فستتبع الخطة المستوى المختار أعلاه.',
   "What you're allergic to never comes into your plans or swaps. Packaged and restaurant food can still contain traces: read the label, or ask.":
@@ -509,9 +510,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'I take my lunch with me': 'آخذ غدائي معي',
   'Who cooks?': 'من يطبخ؟',
   'Why we ask: {reason}': 'لماذا نسأل؟ {reason}',
-  'To be safe, we limit the weekly pace: you lose at most 1% of your weight (never over 1 kg), or gain at most 0.5% (never over 0.5 kg).':
-    'للسرعة حد آمن في الأسبوع: النزول حتى ١٪ من وزنك (١ كجم على الأكثر)، والزيادة حتى ٠٫٥٪ (٠٫٥ كجم على الأكثر).',
-  'Your pace was too fast to be safe, so we use {pace}.': 'كانت السرعة فوق الحد الآمن، فاعتمدنا {pace}.',
+  'To be safe, there is a limit a week: you lose at most 1% of your weight (never over 1 kg), or gain at most 0.5% (never over 0.5 kg).':
+    'لسلامتك حد في الأسبوع: ينقص وزنك حتى ١٪ منه (١ كجم على الأكثر)، أو يزيد حتى ٠٫٥٪ (٠٫٥ كجم على الأكثر).',
+  'The weight change you chose was too fast to be safe, so we use {pace}.':
+    'كان وزنك سيتغير أسرع من الحد الآمن، فاعتمدنا {pace}.',
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
     'أبقينا سعراتك عند حد أدنى آمن، لذلك ينقص وزنك أبطأ مما اخترت.',
   'Protein: {grams} g per kg of body weight while you lose weight, to keep your muscle.':
@@ -630,7 +632,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام من الطعام على الأقل ليفيد الملخص.',
   'Food logged on only {days}. We need at least 3 for a useful summary.':
     'الطعام مسجّل في {days} فقط. نحتاج إلى ٣ على الأقل ليفيد الملخص.',
-  'Not enough food logged to work this out yet.': 'لم تسجّل بعد طعامًا يكفي للحساب.',
+  'Not enough food logged to calculate this yet.': 'لم تسجّل بعد طعامًا يكفي للحساب.',
   "Nothing unusual in what you logged. You may still lack something, or have eaten things that you didn't log.":
     'لا شيء لافت فيما سجّلته. لكن قد ينقصك عنصر ما، أو تكون قد أكلت ما لم تسجّله.',
   "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.":
@@ -656,8 +658,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا اليوم فوق ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
   'The rest of the day fits your target': 'بقية اليوم تناسب هدفك',
   'The cheaper swaps are in your plan': 'البدائل الأرخص في خطتك الآن',
-  'You logged {kcal} kcal outside the plan today. Adjust your remaining meals to stay on target?':
-    'سجّلت اليوم {kcal} سعرة خارج الخطة. هل نعدّل بقية وجباتك لتبقى ضمن هدفك؟',
+  "You logged {kcal} kcal today that aren't in the plan. Adjust your remaining meals to stay on target?":
+    'سجّلت اليوم {kcal} سعرة ليست في الخطة. هل نعدّل بقية وجباتك لتبقى ضمن هدفك؟',
   'This plan is low in': 'ينقص هذه الخطة',
   'We need a few things: your body, the food you like, your budget and your day. Just 3 minutes.':
     'نحتاج إلى معرفة بعض الأشياء: جسمك وطعامك وميزانيتك ونظام يومك. ٣ دقائق فقط.',
@@ -687,13 +689,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن حدث شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.': 'أخذنا هذه من بياناتك. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
-  'Pick man or woman so we can work out calories, or continue with your own numbers.':
+  'Pick man or woman so we can calculate calories, or continue with your own numbers.':
     'اختر «رجل» أو «امرأة» لنحسب السعرات، أو تابع بأرقامك.',
   'How we got this': 'كيف حسبناها',
   "Your watch's numbers are part of this. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير، وقد تكون أعلى من الحقيقة أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
-  'To work out how many calories you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
+  'To calculate how many calories you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
   'My own numbers': 'أرقامي الخاصة',
   'Weight-loss surgery': 'عملية تكميم أو ما يشبهها',
@@ -702,7 +704,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أدخل وزنك وطولك ونشاطك ورقم معادلة السعرات، أو استخدم أرقامك الخاصة.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
-  "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and counts only food days you've confirmed. If the trend doesn't fit your goal, it suggests a small change (about 100 kcal).":
+  "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and counts only food days you've confirmed. If your weight isn't moving towards your goal, it suggests a small change (about 100 kcal).":
     'إن وافقت، ينظر التطبيق إلى وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أسبوعين على الأقل من كليهما، ولا يحسب إلا أيام الطعام التي أكّدتها. وإن لم يتجه وزنك نحو هدفك، اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates: correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
@@ -734,7 +736,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Only {value1}% of your protein was complete.': '{value1}٪ فقط من بروتينك كان كاملًا.',
   'What your body burns at rest': 'ما يحرقه جسمك في الراحة',
   'To keep your weight': 'ليثبت وزنك',
-  'Changes since we worked out your goal': 'تغييرات منذ أن حسبنا هدفك',
+  'Changes since we calculated your goal': 'تغييرات منذ أن حسبنا هدفك',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «عرض التغذية»',
   'More foods · USDA reference': 'أطعمة أكثر • مرجع USDA',
   'Complete protein builds muscle': 'البروتين الكامل يبني العضلات',
@@ -801,7 +803,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your week: nothing unusual in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
   'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك الملصق، فصوّره من «باركود».',
-  'Worked out on your phone.': 'حسبنا كل ذلك على هاتفك.',
+  'Calculated on your phone.': 'حسبنا كل ذلك على هاتفك.',
   'Not enough data yet.': 'البيانات ما زالت قليلة.',
   'some foods lack data': 'بعض الأطعمة بياناتها ناقصة',
   'Tips from your own food': 'نصائح من طعامك أنت',
@@ -816,11 +818,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Search for an ingredient': 'ابحث عن مكوّن',
   'No allergies saved · all food is halal': 'لا حساسية مسجّلة • كل الطعام حلال',
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
-  "From what's at home, worked out on your phone": 'مما لديك في البيت، ومحسوبة على هاتفك',
+  "From what's at home, calculated on your phone": 'مما لديك في البيت، ومحسوبة على هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs, 40 g protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرام بروتين',
-  'Let AI work it out': 'دع الذكاء الاصطناعي يفهم طلبي',
+  'Let AI read it': 'دع الذكاء الاصطناعي يفهم طلبي',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
   "If you're ill, or food often worries you, ask a doctor or dietitian first. Suggestions are estimates.":
     'إن كان لديك مرض، أو كان الطعام يقلقك، فاسأل طبيبًا أو اختصاصي تغذية أولًا. الاقتراحات هنا تقديرية.',
@@ -831,7 +833,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
   'Where your target comes from': 'من أين جاء هدفك',
   'No change suggested yet': 'لا تعديل مقترحًا بعد',
-  'Change saved, together with this review.': 'حُفظ التعديل مع سجل المراجعة.',
+  'Change saved.': 'حُفظ التعديل.',
   'Something changed while we were saving. Look at the new result.':
     'تغيّر شيء أثناء الحفظ. راجع النتيجة الجديدة.',
   'The next suggestion comes a week after the last change you accepted.':
@@ -846,7 +848,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Mostly eating out / delivery': 'الأكل خارج البيت أو التوصيل',
   'A mix': 'مزيج من كل ذلك',
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',
-  'What your body burns at rest: {kcal} kcal': 'ما يحرقه جسمك في الراحة: {kcal} سعرة',
+  'What your body burns at rest: {kcal} kcal': 'ما يحرقه جسمك دون أي حركة: {kcal} سعرة',
   'To keep your weight: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
   'This is a starting estimate. You can change it any time.': 'هذا تقدير أولي. يمكنك تعديله في أي وقت.',
   'You can change your mind any time in “Target review”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
@@ -897,7 +899,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Let's build a plan that fits you": 'لنجهّز خطة تناسبك',
   'Save & build my plan': 'احفظ وجهّز خطتي',
   'If I follow my plan': 'إن اتبعت خطتي',
-  'Made it · log the meal': 'أعددتها • سجّل الوجبة',
+  'I made this · log the meal': 'أعددتها • سجّل الوجبة',
   'Pause the review (illness, travel, your body holding water, or a new scale)':
     'أوقف المراجعة مؤقتًا (مرض، سفر، احتباس الماء، أو ميزان جديد)',
   'A suggestion is ready': 'لدينا اقتراح جاهز',
@@ -1016,7 +1018,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   ', over': '، زائد',
   'closer to it than last week': 'أقرب إليها من الأسبوع الماضي',
   Borderline: 'قريب من الحد',
-  'Understand my request': 'افهم طلبي',
+  'Read what I wrote': 'اقرأ ما كتبته',
   'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
   'No limit': 'دون حدود',
   'Back to regular meals': 'العودة إلى الوجبات المعتادة',
@@ -1066,7 +1068,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     '{value1}: {value2}٪ من السعرات من أطعمة ليست لها بيانات ({value3})',
   'Open Food Facts · community data (ODbL / DbCL); compare with the pack.':
     '‏Open Food Facts • بيانات يضيفها المستخدمون (ODbL / DbCL)؛ قارنها بالعبوة.',
-  'The best dish for the rest of your day': 'أنسب طبق لما تبقى من يومك',
+  'The dish that best fits the calories you have left today': 'أنسب طبق للسعرات الباقية لك اليوم',
   'Protein quality is fine (estimate)': 'جودة البروتين جيدة (تقدير)',
   'High-quality protein (estimate)': 'بروتين عالي الجودة (تقدير)',
   'Fava beans, dry': 'فول جاف نيء',
@@ -1088,7 +1090,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Days logged in full: {days} of 10': 'أيام مسجّلة كاملة: {days} من ١٠',
   'A suggestion needs your bodyweight over at least two weeks.':
     'نحتاج إلى وزنك مسجّلًا على مدى أسبوعين على الأقل.',
-  'Why more on training days?': 'لماذا أكثر في أيام التمرين؟',
+  'Why more calories on training days?': 'لماذا سعرات أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
   "So that you still eat enough, you'll lose about {pace}.": 'ليبقى طعامك كافيًا، سينخفض وزنك نحو {pace}.',
@@ -1098,7 +1100,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Yes, stop it': 'نعم، أوقفه',
   'Protein: {grams} g per kg of body weight.': 'البروتين: {grams} جم لكل كيلوجرام من وزنك.',
   'Protein {value} g per kg': 'بروتين {value} جم لكل كيلوجرام',
-  'Free sugar (max, includes honey and juice)': 'سكر حر (على الأكثر، شاملًا العسل والعصير)',
+  'Added sugar (max, honey and juice count too)': 'سكر مضاف (على الأكثر، ويُحسب العسل والعصير)',
   'Avoid: {items}': 'تجنّب: {items}',
   "Rebuild this week's plan": 'خطة جديدة لهذا الأسبوع',
   'Your week: {below} below the reference amount, {above} above the limit.':
@@ -1108,7 +1110,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Check the amount': 'راجع الكمية',
   'further from it than last week': 'أبعد عنها من الأسبوع الماضي',
   'Reference intake: {target} {unit}/day': 'الكمية المرجعية: {target} {unit} في اليوم',
-  'Known from your food': 'ما نعرفه من طعامك',
+  'What we know from your food': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',
   'Costs {cost} of your {budget} budget': 'التكلفة {cost} من ميزانية {budget}',
   '{percent}% of protein from high-quality sources': 'البروتين عالي الجودة: {percent}٪ من بروتينك',
@@ -1117,7 +1119,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Most time to cook one meal': 'أقصى وقت لطبخ وجبة واحدة',
   'Usual activity, with your training': 'نشاطك المعتاد، ومعه تمرينك',
   'Weight in kilograms': 'الوزن بالكيلوجرام',
-  'Goal and pace': 'هدفك وسرعة الوصول إليه',
+  'Goal, and how fast': 'هدفك وسرعة الوصول إليه',
   'What you logged is below the reference amount': 'ما سجّلته أقل من الكمية المرجعية',
   'Sample snack': 'وجبة خفيفة تجريبية',
   'Vitamin D3 1,000 IU': 'فيتامين د٣، ١٠٠٠ وحدة دولية',
@@ -1139,7 +1141,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'check this': 'راجعه',
   'Logged: {food}': 'سجّلنا: {food}',
   'Which meal ({day})?': 'أي وجبة ({day})؟',
-  'Removed: {name}': 'حُذفت: {name}',
+  'Removed: {name}': 'أزلنا: {name}',
   "Main meal: {value}% of the day's calories": 'الوجبة الأساسية: {value}٪ من سعرات اليوم',
   Confirmed: 'مؤكَّد',
   'Your target now: {kcal} kcal': 'هدفك الآن: {kcal} سعرة',
@@ -1156,14 +1158,19 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Change budget': 'تغيير الميزانية',
   'Cup & spoon': 'كوب وملعقة',
   'Dishes & meals · checked by us': 'أطباق ووجبات • راجعناها',
-  'Default (10%)': 'المعتاد (١٠٪)',
+  'Usual (calories change by 10%)': 'المعتاد (١٠٪ من السعرات)',
   'Enter my own goal': 'أكتب هدفي بنفسي',
   'Calculate my own goal': 'احسب هدفًا خاصًا بي',
   'Take a photo of the nutrition table': 'التقط صورة لجدول القيم',
   'Take a photo of the label': 'التقط صورة للملصق',
   'Take a photo of your meal': 'التقط صورة لطعامك',
-  'Scan a barcode or label': 'التقط الباركود أو الملصق',
+  'Scan a barcode or label': 'صوّر الباركود أو الملصق',
   'Vary protein sources': 'اجعل مصادر البروتين متنوعة',
-  'Scan a label': 'التقط الباركود أو الملصق',
+  'Scan a label': 'صوّر الباركود أو الملصق',
   'Food photo': 'صورة الطعام',
+  'Why more calories than on a rest day?': 'لماذا سعرات أكثر من يوم الراحة؟',
+  'Most similar': 'الأقرب إلى الطعام نفسه',
+  'Your target and special cases': 'هدفك والحالات الخاصة',
+  'Weight change a week': 'تغيّر الوزن في الأسبوع',
+  'Choose a weight change above zero.': 'اختر تغيّرًا في الوزن أكبر من صفر.',
 };

@@ -19,9 +19,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Let friends and groups see when I can train': 'شارك أوقاتك المتاحة مع الأصدقاء والمجموعات',
   'Tell friends when I start training': 'أخبر الأصدقاء عندما أبدأ التمرين',
   'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
-  'Friendly nudges between friends (workout counts only)': 'تشجيع ودي مع الأصدقاء (عدد التمارين فقط)',
+  'Encouragement between friends (we compare only how many workouts you did)':
+    'تشجيع ودي مع الأصدقاء (عدد التمارين فقط)',
   'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
-  'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get a nudge at most once a week.':
+  'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.':
     'يعمل فقط مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
   "You appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
     'تظهر فقط للأصدقاء الذين شغّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتم أحدكما الآخر، فلن يظهر أي منكما للآخر.',
@@ -49,7 +50,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "That's your own name 🙂": 'هذا اسمك أنت 🙂',
   'No one has that name. Check the letters, or ask them to open Friends and show you their code.':
     'لا أحد بهذا الاسم. راجع الحروف، أو اطلب من صديقك أن يفتح «الأصدقاء» ويريك رمزه.',
-  'Scan their QR instead': 'التقط رمز صديقك',
+  'Scan their QR instead': 'صوّر رمز صديقك',
   "That friend code isn't right": 'رمز صداقة غير صالح',
   "They'll get a request. They see nothing about you until they accept.":
     'سيصله طلب. ولن يرى عنك شيئًا حتى يقبل.',
@@ -58,7 +59,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من الوصول إلى الخادم، فلم يُحفظ شيء. حاول مجددًا عند عودة الاتصال.',
   ' asks: gym?': ' يسأل: نتمرن؟',
   'Times in': 'الأوقات بتوقيت',
-  'Times in their zone': 'الأوقات بتوقيت صديقك',
+  "Times in your friend's time zone": 'الأوقات بتوقيت صديقك',
   'That time has passed; pick another.': 'مضى هذا الوقت؛ اختر غيره.',
   'Upcoming workouts': 'مواعيد التمرين القادمة',
   "I can't": 'لا أستطيع',
@@ -89,12 +90,11 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'متى أتمرن (آخر يوم تمرّنت فيه، وعدد تمارين هذا الأسبوع)',
   'Whether my pain in Care mode gets better or worse (no numbers)':
     'ألمي في وضع العناية: يخف أم يزداد (دون أرقام)',
-  'Care helper': 'شخص يطمئن عليك',
   "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
     'اختر صديقًا أو قريبًا يستخدم فيلمو. لا يرى إلا ما تختاره، ولا يرى أبدًا أوزانك أو ملاحظاتك أو أرقام الألم. يمكنك التوقف في أي وقت. هذه ليست متابعة طبية.',
-  "You're helping": 'أشخاص تطمئن عليهم',
+  'People you check on': 'أشخاص تطمئن عليهم',
   "Tell them if I haven't been active for": 'أخبره إن بقيت دون نشاط مدة',
-  'helping you': 'يطمئن عليك',
+  'checks on you': 'يطمئن عليك',
   'Sees nothing': 'لا يرى شيئًا',
   'Choose someone to check on you': 'اختر من يطمئن عليك',
   'Add them as a friend first, then pick them here.': 'أضفه صديقًا أولًا، ثم اختره هنا.',
@@ -106,7 +106,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.":
     'يسجّل كل شخص على هاتفه، في النادي نفسه أو كل في مكانه. لا يظهر عدد مجموعات التمرين إلا بين من شغّلوا مشاركته. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
-  'Start your workout as usual; it updates on its own.': 'ابدأ تمرينك كالمعتاد، وستتغيّر الأرقام تلقائيًا.',
+  'Start your workout as usual; the numbers here change by themselves.':
+    'ابدأ تمرينك كالمعتاد، وستتغيّر الأرقام تلقائيًا.',
   Invited: 'مدعو',
   "They share their set count. Share yours too, and you'll see each other's.":
     'يشارك صديقك عدد مجموعات تمرينه. شارك عدد مجموعاتك ليرى كل منكما عدد الآخر.',
@@ -153,7 +154,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Send friend request': 'أرسل طلب صداقة',
   'Check the date and the times. The end must be after the start.':
     'راجع التاريخ والوقتين. يجب أن تأتي النهاية بعد البداية.',
-  'They reported a warning sign in Care mode, so care exercises are paused. Please check in with them. If symptoms are severe or sudden, they should call emergency services.':
+  'They reported a warning sign in Care mode, so care exercises are paused. Please call them and ask how they are. If symptoms are severe or sudden, they should call emergency services.':
     'ظهرت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
   'A weekly note about you and your friends': 'ملخص أسبوعي مشجّع عنك وعن أصدقائك',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
@@ -186,11 +187,11 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
     'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
   'The invite will say: gym now?': 'نص الدعوة: هل نتمرن الآن؟',
-  "You'll get a note if there's no workout or check-in for {days}.":
+  "We'll tell you if there's no workout or word from them for {days}.":
     'إذا مر {days} دون تمرين أو خبر منه، فسيصلك تنبيه.',
   Join: 'أنا معكم',
   'Invited you: gym?': 'يدعوك: هل نتمرن؟',
-  'Or let them scan your code': 'أو دعه يلتقط رمزك',
+  'Or let them scan your code': 'أو دعه يصوّر رمزك',
   'Your friend code,': 'رمز صداقتك،',
   'Your friend code': 'رمزك للأصدقاء',
   'Friend QR code': 'رمز الصداقة',
@@ -204,7 +205,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Its time has passed': 'فات موعد الدعوة',
   'Waiting for replies': 'بانتظار الردود',
   'waiting for their OK': 'بانتظار موافقته',
-  'Check in': 'اطمئن عليه',
+  'Ask how they are': 'اطمئن عليه',
   '{displayName} asked you to check on their training and Care mode.':
     'طلب من {displayName}: «اطمئن على تماريني وعلى وضع العناية».',
   'Off • turn it on in “Who sees what”': 'متوقف • شغّله من «من يرى ماذا»',
@@ -212,7 +213,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من تشغيل التنبيهات. تحتاج إلى هاتف وإلى إذنك. إن كنت قد أذنت، فحاول لاحقًا.',
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
-  'You can turn on a weekly note, nudges between friends and the friends board later in “Who sees what”.':
+  'You can turn on a weekly note, encouragement between friends and the friends board later in “Who sees what”.':
     'يمكنك ضبط الملخص الأسبوعي والتشجيع وترتيب الأصدقاء لاحقًا من «من يرى ماذا».',
   '{username} was taken. Pick one of these': '{username} محجوز. اختر واحدًا من هذه',
   'Go to workout': 'اذهب إلى التمرين',
@@ -222,8 +223,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'My groups & training together': 'مجموعاتي والتمرين معًا',
   'Finished “{title}” {when}': 'أنهى «{title}» {when}',
   'Yes, close it': 'نعم، أغلقها',
-  'Started training recently': 'بدأ التمرين منذ قليل',
-  'A note to them after {days} with no workout or check-in': 'تنبيه له بعد {days} دون تمرين أو خبر مني',
+  'Started a workout a little while ago': 'بدأ التمرين منذ قليل',
+  'A note to them after {days} with no workout or word from me': 'تنبيه له بعد {days} دون تمرين أو خبر مني',
   'A note to you after {days} without activity': 'رسالة إليك بعد {days} دون نشاط',
   'Choose the date first.': 'اختر التاريخ أولًا.',
   'No sets yet': 'لا مجموعات في التمرين بعد',
@@ -240,7 +241,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Unmute: 'ألغِ الكتم',
   Unblock: 'ألغِ الحظر',
   Blocked: 'المحظورون',
-  'Scan QR': 'التقط رمز QR',
+  'Scan QR': 'صوّر رمز QR',
   'Workouts in the last 7 and 28 days, your last one, and how long they take.':
     'عدد التمارين في آخر ٧ و٢٨ يومًا، وآخر تمرين، ومتوسط المدة.',
   'Legs and abs': 'أرجل وبطن',

@@ -28,7 +28,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Nice! Puzzle solved': 'أحسنت! حللت اللغز',
   'Each number appears once in every row, column and box. Select a cell, then a number.':
     'يظهر كل رقم مرة واحدة في كل صف وعمود ومربع. اختر خانة ثم رقمًا.',
-  'Some entries need another look': 'بعض الأرقام تحتاج إلى مراجعة',
+  'Some numbers are wrong': 'بعض الأرقام خطأ',
   'Correct so far': 'صحيح حتى الآن',
   'Choose a shape, then its top-left cell. Fill rows or columns to clear them.':
     'اختر شكلًا، ثم الخانة التي يقع فيها ركنه العلوي الأيسر. املأ الصفوف أو الأعمدة لمسحها.',
@@ -42,7 +42,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Pick up where you left off': 'تابع من حيث توقفت',
   'Continue playing': 'تابع اللعب',
   visited: 'مررت بها',
-  'Push both crates onto lime docks. You can push, but never pull. Restart if stuck.':
+  'Push both crates into the lime outlines. You can push, but never pull. Stuck? Start again.':
     'ادفع الصندوقين إلى المكانين الليمونيين. يمكنك أن تدفع، لا أن تسحب. إن علقت فابدأ من جديد.',
   'not there': 'غير موجود',
   'Do your set, then continue your game.': 'أكمل مجموعتك، ثم تابع اللعبة.',
@@ -53,8 +53,8 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Lime: lit · circle: you': 'الليموني: مضاء · الدائرة: أنت',
   'Swipe towards the lime arrow': 'اسحب نحو السهم الليموني',
   'Fit shapes and clear lines': 'رتّب الأشكال وأكمل الصفوف',
-  'Guess an Arabic word of {count} letters. Green box = right place; lime circle = right letter.':
-    'خمّن كلمة من {count} حروف. مربع أخضر = في مكانه، دائرة ليمونية = حرف موجود.',
+  'Guess an Arabic word of {count} letters. Green box = right place; lime circle = in the word, but in another place.':
+    'خمّن كلمة من {count} حروف. مربع أخضر = في مكانه، دائرة ليمونية = موجود لكن في مكان آخر.',
   filled: 'ممتلئ',
   umbrella: 'مظلة',
   'right place': 'في مكانه الصحيح',
@@ -74,4 +74,8 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Coral: moving piece · lime: last floor': 'البرتقالي: قطعتك • الليموني: آخر طابق',
   'Play with one thumb • {value1} adventures': 'العب بإبهام واحد • {value1} مغامرات',
   'Circle: head · diamond: gem': 'الدائرة: رأس الثعبان · المعيّن: جوهرة',
+  unlit: 'مطفأ',
+  lit: 'مضاء',
+  'in another place': 'في مكان آخر',
+  "Today's word": 'كلمة اليوم',
 };

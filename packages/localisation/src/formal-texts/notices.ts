@@ -152,7 +152,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Reminders for training, rest and food, and never too many.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا شيء مجدول الآن.',
   'Friends & people who check on you': 'الأصدقاء ومن يطمئنون عليك',
-  "The weekly digest, nudges, and a note to whoever checks on you if you've been away for some days. Set them on the Friends page. None of them come in your quiet hours.":
+  "The weekly summary, encouragement, and a note to whoever checks on you if you've been away for some days. Set them on the Friends page. None of them come in your quiet hours.":
     'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
   'Workout reminder time': 'وقت تذكير التمرين',
@@ -230,7 +230,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Pick 1 time': 'اختر موعدًا',
   'Alerts may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
   'Weekly motivation': 'التشجيع الأسبوعي',
-  'Come-back reminders': 'تذكير العودة',
+  'Reminders to come back': 'تذكير العودة',
   'From your training log: whether a lighter week would help.': 'من سجل تمرينك: هل تحتاج إلى أسبوع تخفيف؟',
   'The time we agreed on is over: {value1} may be in your workouts again.':
     'انتهت الفترة التي اتفقنا عليها: قد ترى {value1} في تمارينك من جديد.',

@@ -20,9 +20,9 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'What is this level?': 'ما هذا المستوى؟',
   'How is the streak counted?': 'كيف تُحسب سلسلة الالتزام؟',
   'How are badges earned?': 'كيف تُكتسب الأوسمة؟',
-  'How is the strength rank worked out?': 'كيف تُحسب رتبة القوة؟',
+  'How is the strength rank calculated?': 'كيف تُحسب رتبة القوة؟',
   'Why this workout today?': 'لماذا هذا التمرين اليوم؟',
-  'Two exercises back to back?': 'لماذا تمرينان على التوالي؟',
+  'Two exercises without a rest between?': 'لماذا تمرينان على التوالي؟',
   'What does this food letter mean?': 'ما معنى الحرف الذي بجانب الطعام؟',
   'What are macros?': 'ما المغذيات الكبرى؟',
   'How was the calorie goal set?': 'كيف حُدد هدف السعرات؟',
@@ -53,7 +53,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Your health comes first. Training waits until a doctor says it's okay.":
     'صحتك أولًا. والتمرين ينتظر حتى يسمح لك به طبيب.',
   'No friends yet. Add a friend by username or scan their QR.':
-    'لم تضف أصدقاء بعد. أضف صديقًا باسم المستخدم أو التقط رمز QR من هاتفه.',
+    'لم تضف أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR من هاتفه.',
   'The board is optional. Join under a nickname; others only see how many days you train.':
     'الترتيب اختياري. انضم باسم مستعار؛ ولا يظهر إلا عدد أيام تمرينك.',
   'Photo log': 'سجّل بالصورة',
@@ -103,7 +103,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ اختر تمرينًا آخر، أو أخبر كيفو.',
   'How many clean reps you still had in you. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
     'عدد التكرارات السليمة التي كنت ما زلت قادرًا عليها. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اتركها فارغة.',
-  'We work it out from your logged sets of up to 12 reps (the Epley formula), so you never have to test your max. We only compare the same exercise on the same machine.':
+  'We calculate it from your logged sets of up to 12 reps (the Epley formula), so you never have to test your max. We only compare the same exercise on the same machine.':
     'نحسبه من مجموعاتك المسجّلة حتى ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختبار أقصى وزن لك. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
   'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Then your normal plan comes back.':
     'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، و٤ تكرارات احتياطية. ثم تعود خطتك المعتادة.',
@@ -171,7 +171,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
   'Your age decides how much you train and how hard. From 60 on, we go easier.':
     'بحسب عمرك نضبط حجم التمرين والجهد، ونخففهما من سن ٦٠.',
-  'We ask your sex only to work out calories and to compare strength and fitness. It never changes your weights.':
+  'We ask your sex only to calculate calories and to compare strength and fitness. It never changes your weights.':
     'نسأل إن كنت رجلًا أو امرأة لحساب السعرات ومقارنة القوة واللياقة فقط، ولا يغيّر ذلك أوزانك أبدًا.',
   "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.":
     'حسنًا، سنمضي برفق. ابدأ بوضع العناية: تمارين هادئة للموضع المؤلم. أو تابع الأسئلة وارجع إليه لاحقًا. إذا كان الألم جديدًا أو شديدًا، فراجع أولًا طبيبًا أو اختصاصي علاج طبيعي.',
@@ -183,8 +183,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'We use your height only for calories.': 'الطول للسعرات فقط.',
   'We use the same unit for your training weights.': 'وسنستخدم الوحدة نفسها في أوزان تمرينك.',
   'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',
-  "No equipment? With calisthenics, you'll see your progress better.":
-    'لا أجهزة لديك؟ يظهر تقدمك بوضوح أكبر في الكالستنكس.',
+  'No equipment? In calisthenics (training with your own weight) you see your progress better.':
+    'لا أجهزة لديك؟ في الكالستنكس (تمارين بوزن جسمك) يظهر تقدمك بوضوح أكبر.',
   'Pick the days yourself': 'اختر الأيام بنفسك',
   "We'll spread the days across the week from today.": 'سنوزّع الأيام على الأسبوع بدءًا من اليوم.',
   "What's your goal?": 'ما هدفك؟',
@@ -194,7 +194,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How long have you been training?': 'منذ متى تتمرن؟',
   'Pick your level': 'اختر مستواك',
   "Your level decides how many sets you do, how hard they are, and your starting weights. It isn't a grade.":
-    'المستوى ليس لقبًا: به نحدد عدد المجموعات والجهد وأوزان البداية.',
+    'نحدد بالمستوى عدد المجموعات والجهد وأوزان البداية. وليس تقييمًا لك.',
   "Not sure? Pick the lower one. If training feels easy, we'll soon add more.":
     'بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنزيد سريعًا.',
   "Not sure? Pick the lower one. If it feels easy, we'll soon add more.":

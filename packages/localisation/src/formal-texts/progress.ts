@@ -22,7 +22,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
   "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
-  'Time ran out before you reached the target. Try a smaller one or more time.':
+  'Time ran out before you reached the target. Try a smaller target or a longer time.':
     'انتهت المدة قبل أن تبلغ الهدف. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • counts completed workouts only • {days} left': 'تحدٍّ فردي • التمارين المكتملة فقط • بقي {days}',
   'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
@@ -265,8 +265,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
   'Logged with Velmo': 'مسجّل على فيلمو',
   "This phone can't share": 'المشاركة غير متاحة على هذا الهاتف',
-  'How is this rank worked out?': 'كيف تُحسب هذه الرتبة؟',
-  'How is this number worked out?': 'كيف يُحسب هذا الرقم؟',
+  'How is this rank calculated?': 'كيف تُحسب هذه الرتبة؟',
+  'How is this number calculated?': 'كيف يُحسب هذا الرقم؟',
   'gems from this workout': 'جواهر من هذا التمرين',
   'Take your starting photos 📸': 'التقط صور البداية 📸',
   'Use the same spot and light every time, ideally in the morning before eating, and not right after training.':
@@ -294,12 +294,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We saved what happened. See a doctor before any other workout.':
     'سجّلنا ما حدث. راجع طبيبًا قبل أي تمرين آخر.',
   'Close recap': 'أغلق الملخص',
-  'Rank up': 'رتبة جديدة',
+  'New rank': 'رتبة جديدة',
   'First rank': 'أول رتبة',
   'Up from {value1}': 'ارتفعت من {value1}',
   'The last three workouts felt hard': 'كانت تمارينك الثلاثة الأخيرة صعبة',
-  'Only working sets count. Near failure means 0–3 reps in reserve. Easier sets count for less: 4–5 in reserve ¾, 6 or more ½. An estimate, not measured growth.':
-    'تُحسب هنا المجموعات الأساسية فقط. قريبة من الفشل = ٠–٣ تكرارات احتياطية. والمجموعات الأسهل تُحسب بقيمة أقل (٤–٥ احتياطية = ¾، و٦ أو أكثر = ½). هذا تقدير وليس قياسًا للنمو.',
+  'Only working sets count. “Close to your last rep” means that you could have done up to 3 more. Easier sets count for less: with 4 or 5 more possible ¾, with 6 or more ½. An estimate, not measured growth.':
+    'تُحسب هنا المجموعات الأساسية فقط. «قريبة من آخر تكرار» تعني أنه كان بإمكانك أداء ٣ تكرارات أخرى على الأكثر. والأسهل تُحسب بقيمة أقل: إن كان بإمكانك ٤ أو ٥ أخرى ¾، و٦ أو أكثر ½. هذا تقدير وليس قياسًا للنمو.',
   "Working sets a week, on average over 4 weeks. It's how much a muscle trains, not a measure of its size.":
     'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا مقدار تمرين العضلة، وليس قياسًا لحجمها.',
   'Training experience from your logged sets, not a measure of muscle size.':
@@ -435,12 +435,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
-  "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's worked out.":
+  "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's calculated.":
     'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حسبناه.',
-  'Effort and reps in reserve': 'الجهد والتكرارات الاحتياطية',
+  'Effort, and how many reps you had left': 'الجهد، وكم تكرارًا كان باقيًا لك',
   'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى المزيد',
-  'The last 4 weeks, compared with the 4 before. We judge strength by your best set (weight, reps and reps in reserve).':
-    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك (الوزن والتكرارات والتكرارات الاحتياطية).',
+  'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps, and how many more you could have done.':
+    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: الوزن والتكرارات، وكم تكرارًا آخر كنت تستطيع.',
   'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
   'Looking at your photos…': 'جارٍ فحص صورك…',
   'After your first check-in you can compare new photos with it here, offline.':
@@ -455,7 +455,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'في بداية التمرين، ومرات أكثر، ومجموعات إضافية. هذا كل ما سيتغير.',
   'Your log agrees: you do about {sets} a week, and the target is {target}.':
     'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',
-  'Approximate: light and angle matter. The trend over several check-ins beats any single number.':
+  'Approximate: light and angle matter. The trend over several check-ins tells you more than any single number.':
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
   "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
     'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
@@ -489,7 +489,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   planned: 'مخطط',
   'Your first finished workout earns 10 gems.': 'أول تمرين تنهيه يكسبك ١٠ جواهر.',
   locked: 'مغلق',
-  'Log it and see the trend': 'سجّله لترى الاتجاه',
+  'Log it and see where it is going': 'سجّله لترى كيف يتغيّر',
   'Past check-ins': 'المتابعات السابقة',
   '2. Compare by eye': '٢. قارن بنفسك',
   'Compare by eye': 'قارن بنفسك',
@@ -546,7 +546,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No matching workouts. Change the search or dates.': 'لا تمارين مطابقة. جرّب كلمة أو تاريخًا آخر.',
   'Set a muscle or lift goal': 'حدّد هدفًا لعضلة أو تمرين',
   'No sets logged this week yet.': 'لا مجموعات هذا الأسبوع بعد.',
-  'How is the rank worked out?': 'كيف تُحسب الرتبة؟',
+  'How is the rank calculated?': 'كيف تُحسب الرتبة؟',
   'Set your first goal': 'حدّد أول هدف',
   'Log how you feel today': 'سجّل شعورك اليوم',
   'No completed workouts yet': 'لا تمارين مكتملة بعد',
@@ -610,7 +610,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{side}: about {gap}% weaker • {workouts}': '{side}: أضعف بنحو {gap}٪ • {workouts}',
   '{set} • next rank at about {next}': '{set} • الرتبة التالية عند نحو {next}',
   'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
-  '{date} • est. max {load}': '{date} • أقصى وزن متوقع {load}',
+  '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
   'Average of {count} rated lifts': 'المتوسط من {moves}',
   '{workouts} completed so far': 'المكتمل حتى الآن: {workouts}',
   'Likely ready': 'جاهز غالبًا',
@@ -620,4 +620,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Focus on it in my program': 'ركّز عليها في برنامجي',
   'Bigger muscles, but they show less clearly': 'العضلات أكبر وتفاصيلها أقل',
   'The photos are too large or missing. Retake them.': 'الصور كبيرة أو ناقصة. أعد التصوير.',
+  'Close to your last rep': 'قريبة من آخر تكرار تستطيعه',
+  'Reps left, on average': 'متوسط التكرارات الباقية',
+  'Weight lifted in all': 'مجموع الوزن',
+  'Weight lifted per workout': 'مجموع الوزن في كل تمرين',
 };

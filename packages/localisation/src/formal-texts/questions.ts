@@ -193,7 +193,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'خسارة الدهون: تقل الدهون فقط وتبقى العضلات. وهذا يحتاج إلى الأوزان والبروتين والتمهل.',
   'Losing weight: the scale goes down, by fat, water or muscle.':
     'نقصان الوزن: يقل رقم الميزان، من دهون أو ماء أو عضلات.',
-  'BMR is what your body burns in a day of lying still; TDEE adds all that you move. Your calorie target is worked out from them.':
+  'BMR is what your body burns in a day of lying still; TDEE adds all that you move. Your calorie target is calculated from them.':
     'الـBMR هو ما يحرقه جسمك في يوم كامل دون حركة، والـTDEE يضيف إليه حركتك وتمرينك. وهدف سعراتك محسوب منهما.',
   'Rhabdo is muscle that breaks down after far too much effort, and harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, add training slowly and drink enough.':
     'الرابدو هو تلف في العضلات بعد جهد مفرط يضر الكلى. علاماته: عضلات متورمة شديدة الألم، وبول داكن كالشاي. مع أي منهما اذهب إلى الطوارئ حالًا. ولتجنبه زد التمرين بالتدريج واشرب ما يكفي.',

@@ -170,7 +170,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Is your log in another app? Leave this empty. After setup you can import your log with its weights: Workout → Import or export your log.':
     'هل سجلك في تطبيق آخر؟ اترك الخانات فارغة، وبعد الإعداد استورده بأوزانه من «التمرين ← استيراد سجلك أو تصديره».',
   Posture: 'القوام',
-  'Posture drills in Care mode': 'تمارين القوام في وضع العناية',
+  'Posture exercises in Care mode': 'تمارين القوام في وضع العناية',
   'Bar weights & weight steps': 'وزن البار ومقدار الزيادة',
   'Weight step': 'مقدار زيادة الوزن',
   'Back and whole body: {n}% ready • {state}': 'جاهزية الظهر والجسم كله: {n}٪ • {state}',

@@ -463,26 +463,27 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تأتي تمارينك بهذا الترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.':
     'تحدد هذه الأرقام كل تمرين نجهّزه لك. يمكنك تغييرها هنا، أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
-  'Rep style': 'نمط التكرارات',
+  'Reps in a set': 'كم تكرارًا في المجموعة',
   'Heavy 5–8': 'ثقيل ٥–٨',
-  'How close to failure': 'مدى الاقتراب من الفشل',
+  'How early you stop a set': 'كم تتوقف قبل آخر تكرار تستطيعه',
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'How many more reps you could still do when you end a set. Auto = 2 (beginners 3), and slowly fewer until the lighter week.':
     'كم تكرارًا آخر كان بإمكانك أداؤه عند نهاية المجموعة. تلقائي = ٢ (للمبتدئين ٣)، ويقلّ تدريجيًا حتى أسبوع التخفيف.',
-  'Beginners keep at least one rep in reserve.': 'يترك المبتدئون تكرارًا احتياطيًا واحدًا على الأقل.',
+  'Beginners always stop a set at least one rep early.':
+    'يتوقف المبتدئ دائمًا قبل آخر تكرار يستطيعه بتكرار على الأقل.',
   'Rest between sets': 'الراحة بين المجموعات',
   'A lighter week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
   'If you clearly miss the target in a set, we make the next one lighter. If it was very easy, we add weight.':
     'إن كانت المجموعة أقل بكثير من المطلوب خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
   'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
-    'تلقائي: ٣ مجموعات إحماء قبل المجموعات من ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨ تكرارات، ومجموعة قبل تمرين مركب حتى ١٢ تكرارًا.',
+    'تلقائي: ٣ مجموعات إحماء قبل المجموعات من ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨ تكرارات، ومجموعة قبل تمرين كبير حتى ١٢ تكرارًا.',
   'A heavy day and a day with more reps for main lifts':
     'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
     'الرفعة الأساسية التي تؤديها مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، ويوم بتكرارات أكثر.',
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
-  'Until removed': 'حتى تزيله',
+  'Until you remove it': 'حتى تزيله',
   "No temporary changes right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
     'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «العضلة ذات الرأسين لا تنمو»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   'More focus': 'تركيز أكثر',
@@ -532,7 +533,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Coming up, and why': 'القادم، ولماذا',
   'You chose {split}. Pick “Choose for me” to match it to your days.':
     'اخترت {split} بنفسك. إن أردت أن نختار حسب أيامك، فاختر «اختر لي».',
-  'From age 60, keep at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا احتياطيًا واحدًا على الأقل.',
+  'From age 60, you always stop a set at least one rep early.':
+    'من سن ٦٠ تتوقف دائمًا قبل آخر تكرار تستطيعه بتكرار على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
     'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
   "{value1} of 20 routines • saved on this phone and synced with your account. If space runs out, we'll tell you in Account.":
@@ -643,7 +645,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your places (the one you pick becomes your usual place)': 'أماكنك (ما تختاره يصبح مكانك المعتاد)',
   "Uses this place's equipment": 'أجهزة هذا المكان',
   "This workout only; your program's style stays the same.": 'لهذا التمرين فقط؛ ويبقى أسلوب برنامجك كما هو.',
-  'Superset: two exercises back to back, rest after both':
+  'Superset: two exercises one after the other, then rest':
     'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
   'Just training': 'التمرين فقط',
   'Choose a number, and we set the usual days for it. Change them below if you like.':
@@ -706,9 +708,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   ' · {cap}-min cap': ' • الحد الزمني {cap} د',
   'Goal: {value1} instead of “{value2}”': 'هدفك: {value1} بدلًا من «{value2}»',
   Lift: 'أثقال',
-  Ungroup: 'فكّ الربط',
+  'Split up': 'فكّ الربط',
   'Changed by you': 'معدّلة',
-  'Log as you go': 'سجّل أثناء التمرين',
+  'Add exercises while you train': 'أضف التمارين أثناء التدريب',
   'Main exercises': 'التمارين الأساسية',
   "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',
   'Same effort as usual': 'الجهد المعتاد',
@@ -745,7 +747,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'راجع التواريخ (YYYY-MM-DD) والأوقات (HH:mm). أقصى مدة ٦٠ يومًا، ويجب أن يختلف وقت الإفطار عن وقت السحور.',
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':
     'أول جلستين من الكارديو هادئتان ليعتاد جسمك المجهود، ثم يأتي التدريب المتقطع.',
-  'Pump 10–15': 'تكرارات أكثر ١٠–١٥',
+  'Lighter 10–15': 'أخف ١٠–١٥',
   'On top of my workout time': 'زيادة على وقت التمرين',
   'Start {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
   'Start {value1}-min mobility now': 'ابدأ جلسة مرونة الآن ({value1} د)',
@@ -770,4 +772,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Bar weight and load step': 'وزن البار ومقدار الزيادة',
   'Change settings with Kivo': 'تغيير الإعدادات مع كيفو',
   'Import or export your log': 'استيراد سجلك أو تصديره',
+  'steady (you can still talk)': 'هادئ (يمكنك الكلام)',
+  'Choose the muscles': 'اختر العضلات',
+  'Each workout: strength or a skill, then a short, fast part against the clock (the WOD).':
+    'في كل تمرين قوة أو مهارة، ثم جزء سريع وقصير بوقت محدد (الـWOD).',
 };

@@ -5,8 +5,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Undo last set': 'تراجع عن آخر مجموعة',
   'Swap exercise': 'استبدل التمرين',
   'Apply to this workout': 'طبّق على هذا التمرين',
-  SS: 'مزدوجة',
-  'leave none in reserve': 'حتى آخر تكرار تستطيعه',
+  Pair: 'مزدوجة',
+  'up to your last possible rep': 'حتى آخر تكرار تستطيعه',
   'Add exercise': 'أضف تمرينًا',
   'Gym is crowded': 'النادي مزدحم',
   "A full Olympic bar is usually 20 kg (women's bar 15).":
@@ -255,7 +255,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '{value1} s pause at the bottom': 'توقف {value1} ث في الأسفل',
   '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',
   'Order & adjust': 'رتّب واضبط',
-  "If it's busy": 'إن كان مشغولًا',
+  'If the machine is taken': 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game made your rest longer': 'سطر صغير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',
@@ -282,4 +282,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Skip the rest': 'تخطّي الراحة',
   'Shorten workout': 'اختصار التمرين',
   'Minimise workout page': 'تصغير صفحة التمرين',
+  'Enter the bar weight': 'اكتب وزن البار',
 };

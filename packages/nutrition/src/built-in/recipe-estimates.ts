@@ -29,7 +29,7 @@ const SOURCE: FoodSource = {
 
 const NOTE: LocalizedText = {
   ar: 'القيم محسوبة من المكونات، مش مقاسة من طبق حقيقي. عدّل الأوزان والزيت على أكلك.',
-  en: 'Worked out from the ingredients, not measured in a real dish. Change the weights and the oil to match yours.',
+  en: 'Calculated from the ingredients, not measured in a real dish. Change the weights and the oil to match yours.',
 };
 
 const stateById = new Map(foodCatalog.map(({ id, state }) => [id, state]));

@@ -287,7 +287,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: SCREENS['nutrition-targets'].title,
         about: {
           ar: 'سعراتك وبروتينك في اليوم، محسوبة أو زي ما تكتبها',
-          en: 'Your daily calories and protein, worked out for you or set by you',
+          en: 'Your daily calories and protein, calculated for you or set by you',
         },
         keywords: 'سعرات ماكروز بروتين calories macros protein',
       },

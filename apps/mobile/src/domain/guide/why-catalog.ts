@@ -62,7 +62,7 @@ const ENTRIES = {
     },
   },
   strengthRank: {
-    title: { ar: 'رانك القوة بيتحسب إزاي؟', en: 'How is the strength rank worked out?' },
+    title: { ar: 'رانك القوة بيتحسب إزاي؟', en: 'How is the strength rank calculated?' },
     body: {
       ar: 'بنقسم أقصى وزن متوقع ليك على وزنك، ونقارنه بجداول قوة منشورة، من البرونز للماس. مش ترتيب بين الناس في فيلمو، والجدول اختيارك. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
       en: "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the table. It needs a set of 1 to 10 reps from the last year.",
@@ -95,7 +95,7 @@ const ENTRIES = {
     title: { ar: 'أقصى وزن متوقع لمرة واحدة', en: 'Estimated one-rep max' },
     body: {
       ar: 'بنحسبه من مجموعاتك لحد ١٢ عدّة (معادلة Epley)، من غير ما تختبر أقصى وزن ليك. بنقارن نفس التمرين على نفس الجهاز بس.',
-      en: 'We work it out from your logged sets of up to 12 reps (the Epley formula), so you never have to test your max. We only compare the same exercise on the same machine.',
+      en: 'We calculate it from your logged sets of up to 12 reps (the Epley formula), so you never have to test your max. We only compare the same exercise on the same machine.',
     },
   },
   deload: {
@@ -114,7 +114,7 @@ const ENTRIES = {
     },
   },
   superset: {
-    title: { ar: 'ليه تمرينين ورا بعض؟', en: 'Two exercises back to back?' },
+    title: { ar: 'ليه تمرينين ورا بعض؟', en: 'Two exercises without a rest between?' },
     body: {
       ar: 'مجموعة من الأول، وعلى طول مجموعة من التاني، وبعدها الراحة. بيوفّر وقت لما كل واحد يشغّل عضلة تانية.',
       en: 'One set of the first exercise, the second right after it, then you rest. It saves time when they train different muscles.',

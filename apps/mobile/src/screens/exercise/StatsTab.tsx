@@ -62,7 +62,7 @@ function NetLoad({ sessions }: { readonly sessions: Sessions }) {
         <Label subtle>
           {text(
             'سجّل وزنك في صفحة «الوزن» عشان نحسب اللي بتشيله فعلاً.',
-            'Log your bodyweight on the Weight page so that we can work out what you really lift.',
+            'Log your bodyweight on the Weight page so that we can calculate what you really lift.',
           )}
         </Label>
       )}

@@ -66,7 +66,7 @@ function Views({ check: { plan, view, setView } }: CheckPartProps) {
   const views: readonly (readonly [FormCheckView, string])[] = [
     ['side', text('من الجنب', 'Side')],
     ['front', text('من قدام', 'Front')],
-    ['angle', text('بزاوية', 'Angled')],
+    ['angle', text('بين الاتنين', 'Between the two')],
   ];
   return (
     <View style={{ gap: 8 }}>

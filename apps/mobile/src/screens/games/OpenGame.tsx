@@ -47,7 +47,7 @@ function Game({ id, play, save }: GameProps) {
         <Label bold size={22} role="heading" style={{ flex: 1 }}>
           {name(title)}
         </Label>
-        <GreyKey icon="apps" title={text('الألعاب', 'Library')} onPress={toLibrary} />
+        <GreyKey icon="apps" title={text('كل الألعاب', 'All games')} onPress={toLibrary} />
       </Row>
       <Row style={{ justifyContent: 'space-between' }}>
         <Score id={id} save={save} />

@@ -55,7 +55,7 @@ function cellParts(id: GameId, { board, swipe }: GameSave, cell: number, text: T
     value === 1 && WALLED_GAMES.includes(id) && text('حيطة', 'wall'),
     value === 1 && id === 'lanes' && text('صخرة', 'rock'),
     value === 2 && (id === 'snake' || id === 'lanes') && text('جوهرة', 'gem'),
-    id === 'lights' && (value === 1 ? text('منوّر', 'on') : text('مطفي', 'off')),
+    id === 'lights' && (value === 1 ? text('منوّر', 'lit') : text('مطفي', 'unlit')),
     swipe.goals.includes(cell) &&
       (id === 'trail' ? `${text('نقطة', 'checkpoint')} ${value}` : text('هدف', 'goal')),
     swipe.pieces.includes(cell) && pieceName(id, text),

@@ -62,9 +62,9 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'cube-outline',
     hint: {
       ar: 'زق الصندوقين للأماكن اللموني. الزق بس، من غير سحب. لو اتحشرت ابدأ تاني.',
-      en: 'Push both crates onto lime docks. You can push, but never pull. Restart if stuck.',
+      en: 'Push both crates into the lime outlines. You can push, but never pull. Stuck? Start again.',
     },
-    legend: { ar: 'المربع صندوق · الإطار اللموني مكانه', en: 'Square: crate · lime outline: dock' },
+    legend: { ar: 'المربع صندوق · الإطار اللموني مكانه', en: 'Square: crate · lime outline: its place' },
   },
   lights: {
     title: { ar: 'اطفي المدينة', en: 'Lights out walk' },
@@ -137,8 +137,8 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'text-outline',
     hint: { ar: 'خمّن الكلمة العربية', en: 'Find the Arabic word' },
     rules: {
-      ar: 'خمّن كلمة من {count} حروف. مربع أخضر = مكانه صح، دايرة لموني = حرف موجود.',
-      en: 'Guess an Arabic word of {count} letters. Green box = right place; lime circle = right letter.',
+      ar: 'خمّن كلمة من {count} حروف. مربع أخضر = مكانه صح، دايرة لموني = موجود بس في مكان تاني.',
+      en: 'Guess an Arabic word of {count} letters. Green box = right place; lime circle = in the word, but in another place.',
     },
   },
   math: {

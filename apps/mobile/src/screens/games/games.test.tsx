@@ -78,7 +78,7 @@ it('spends no guess on a word that the list is only scrolled by', async () => {
 it('begins another sudoku without the verdict on the last one', async () => {
   await openInApp(<RestGames />, { gameSaves: { sudoku: newGame('sudoku') } });
   press(/^Pick up/);
-  press('Check entries');
+  press('Check my numbers');
   await screen.findByText('Correct so far');
   press('New round');
   await waitFor(() => expect(screen.queryByText('Correct so far')).toBeNull());

@@ -85,7 +85,7 @@ function useCaption({ state, completedAtUtc, daysLeft }: PersonalChallengeStatus
   return state === 'missed'
     ? text(
         'المدة خلصت قبل ما توصل للهدف. جرّب هدف أصغر أو مدة أطول.',
-        'Time ran out before you reached the target. Try a smaller one or more time.',
+        'Time ran out before you reached the target. Try a smaller target or a longer time.',
       )
     : filled(
         'لوحدك • التمارين اللي خلصت بس • فاضل {days}',

@@ -90,7 +90,7 @@ it.each([
     sets: [testSet(1, 'barbell_bench', { userId: id, occurredAtUtc: '2026-02-28T16:00:00.000Z' })],
     id,
   });
-  fireEvent.click(await screen.findByLabelText("Make up Wednesday's workout"));
+  fireEvent.click(await screen.findByLabelText("Do Wednesday's workout today"));
   await waitFor(() => expect(current().profile.makeUpDays).toEqual(['2026-03-06']));
   vi.useRealTimers();
 });

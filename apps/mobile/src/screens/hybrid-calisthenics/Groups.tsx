@@ -32,8 +32,8 @@ export function Groups({ onChoose }: GroupsProps) {
     <Section style={{ gap: 16 }}>
       <Label subtle>
         {text(
-          'العضلات اللي تختارها هتتمرن بسلالم الكالستنكس، والباقي بالحديد.',
-          'The muscles you choose are trained on calisthenics ladders, the rest with weights.',
+          'العضلات اللي تختارها هتتمرن بوزن جسمك على سلالم: كل مستوى أصعب شوية من اللي قبله. والباقي بالحديد.',
+          'The muscles you choose are trained with your own weight, one step harder at a time (that is a “ladder”); the rest with weights.',
         )}
       </Label>
       {HYBRID_PATTERNS.map((group) => (
@@ -150,7 +150,7 @@ const GROUPS: Readonly<
   legs: {
     title: { ar: 'رجل', en: 'Legs' },
     calisthenics: {
-      ar: 'سلّم السكوات لحد البيستول، ومعاه جسر الحوض وروماني برجل واحدة.',
+      ar: 'سلّم السكوات لحد البيستول، ومعاه جسر الحوض وديدلفت روماني، برجل واحدة.',
       en: 'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.',
     },
     gym: {

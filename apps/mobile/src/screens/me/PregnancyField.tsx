@@ -52,7 +52,7 @@ export function PregnancyField() {
           <Label>
             {text(
               'دكتورك هو اللي هيحدد سعراتك، وهنشيل خطة الأكل المحسوبة.',
-              'Your doctor sets your calories, and we remove the meal plan we worked out.',
+              'Your doctor sets your calories, and we remove the meal plan we made.',
             )}
           </Label>
         )}

@@ -45,7 +45,10 @@ export function TrainingStart() {
       <Section style={{ paddingVertical: 6 }}>
         <ListRow
           title={text('اختبار لياقة سريع', 'Quick fitness check')}
-          subtitle={text('ضغط، قيام وقعود، بلانك • ٣ دقايق', 'Push-ups, sit-to-stand, plank • 3 minutes')}
+          subtitle={text(
+            'ضغط، قيام من الكرسي، بلانك • ٣ دقايق',
+            'Push-ups, standing up from a chair, plank • 3 minutes',
+          )}
           chevron
           onPress={linkTo('/fitness-check')}
         />

@@ -16,7 +16,7 @@ import { useHour } from '../../ui/use-hour';
 
 const KINDS: Readonly<Record<string, LocalizedText>> = {
   'workout-day': { ar: 'تذكير التمرين', en: 'Workout reminders' },
-  return: { ar: 'تذكير الرجوع', en: 'Come-back reminders' },
+  return: { ar: 'تذكير الرجوع', en: 'Reminders to come back' },
   fatigue: { ar: 'تنبيهات التعب', en: 'Fatigue alerts' },
   recovery: { ar: 'أيام الراحة', en: 'Rest days' },
   cardio: { ar: 'الكارديو', en: 'Cardio' },
@@ -28,7 +28,7 @@ const KINDS: Readonly<Record<string, LocalizedText>> = {
   weekly: { ar: 'ملخص الأسبوع', en: 'Weekly summary' },
   hydration: { ar: 'المية', en: 'Water' },
   motivation: { ar: 'التشجيع الأسبوعي', en: 'Weekly motivation' },
-  physique: { ar: 'صور المتابعة', en: 'Physique check-ins' },
+  physique: { ar: 'صور المتابعة', en: 'Progress photos' },
   deload: { ar: 'أسبوع التخفيف', en: 'Lighter week' },
 };
 

@@ -27,8 +27,8 @@ export function CalisthenicsTip() {
         {isKivoOn && <LitMascot mood="idle" size={64} interactive={false} animated={false} />}
         <Label style={{ flex: 1 }}>
           {text(
-            'من غير أجهزة؟ تقدّمك بيبان أكتر في الكالستنكس.',
-            "No equipment? With calisthenics, you'll see your progress better.",
+            'من غير أجهزة؟ في الكالستنكس (تمارين بوزن جسمك) تقدّمك بيبان أكتر.',
+            'No equipment? In calisthenics (training with your own weight) you see your progress better.',
           )}
         </Label>
       </Row>

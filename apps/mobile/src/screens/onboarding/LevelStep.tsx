@@ -32,7 +32,7 @@ export function LevelStep({ setup }: StepProps) {
         why={{
           lines: [
             text(
-              'المستوى بيحدد عدد المجموعات والمجهود وأوزان البداية. مش لقب.',
+              'المستوى بيحدد عدد المجموعات والمجهود وأوزان البداية. مش تقييم ليك.',
               "Your level decides how many sets you do, how hard they are, and your starting weights. It isn't a grade.",
             ),
             text(

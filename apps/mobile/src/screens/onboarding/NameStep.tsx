@@ -65,7 +65,7 @@ export function NameStep({ setup }: StepProps) {
             ),
             text(
               'النوع عشان السعرات ومقارنة القوة واللياقة بس. عمره ما بيغيّر أوزانك.',
-              'We ask your sex only to work out calories and to compare strength and fitness. It never changes your weights.',
+              'We ask your sex only to calculate calories and to compare strength and fitness. It never changes your weights.',
             ),
           ],
         }}

@@ -34,7 +34,9 @@ export function StyleStep({ setup }: StepProps) {
             key={id}
             icon={icon}
             title={
-              id === 'weightlifting' ? `${text(ar, en)} • ${text('الأشهر', 'Most popular')}` : text(ar, en)
+              id === 'weightlifting'
+                ? `${text(ar, en)} • ${text('الأكتر اختيار', 'Most popular')}`
+                : text(ar, en)
             }
             subtitle={text(summaryAr, summaryEn)}
             selected={id === current}

@@ -35,7 +35,7 @@ export function LevelSuggestion({ practice }: { readonly practice: Practice }) {
         {isUp
           ? text(
               'آخر مجموعاتك كانت سهلة. المستوى الجاي ثباته أطول أو وضعه أصعب. زي ما تحب.',
-              'Your last sets felt easy. The next level has longer holds or a harder position. Your call.',
+              'Your last sets felt easy. The next level has longer holds or a harder position. You decide.',
             )
           : text(
               'آخر مجموعتين كانوا صعبين. المستوى الأسهل بيساعدك تشد وتسيب صح.',

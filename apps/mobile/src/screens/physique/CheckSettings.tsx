@@ -38,7 +38,7 @@ export function CheckSettings({ work, checks, shown }: CheckSettingsProps) {
         {checks.length > 1 && (
           <ListRow
             chevron
-            title={text('المتابعات اللي فاتت', 'Past check-ins')}
+            title={text('متابعاتك القديمة', 'Past check-ins')}
             subtitle={filled('عددها {n}', '{n} check-ins', { n: number(checks.length, locale) })}
             onPress={() => setOpen('history')}
           />

@@ -21,7 +21,7 @@ type HistorySheetProps = {
 export function HistorySheet({ visible, checks, shownId, onSelect, onClose }: HistorySheetProps) {
   const { locale, name, text } = useDisplay();
   const timezone = useAppState((state) => state.timezone);
-  const title = text('المتابعات اللي فاتت', 'Past check-ins');
+  const title = text('متابعاتك القديمة', 'Past check-ins');
   return (
     <Sheet visible={visible} title={title} onClose={onClose}>
       <RadioGroup label={title}>
@@ -32,7 +32,7 @@ export function HistorySheet({ visible, checks, shownId, onSelect, onClose }: Hi
             <OptionRow
               key={id}
               title={overallChange ? `${day} • ${name(OVERALL_TEXT[overallChange])}` : day}
-              subtitle={muscles ? `${text('محتاج شغل: ', 'Needs work: ')}${muscles}` : undefined}
+              subtitle={muscles ? `${text('محتاج تمرين أكتر: ', 'Needs work: ')}${muscles}` : undefined}
               selected={id === shownId}
               onPress={() => onSelect(id)}
             />

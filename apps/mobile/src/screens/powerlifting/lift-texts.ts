@@ -53,8 +53,8 @@ export const REGIONS: Readonly<Record<WeakPointRegion, LocalizedText>> = Object.
   off_chest: { ar: 'من على الصدر', en: 'Off the chest' },
   off_floor: { ar: 'من الأرض', en: 'Off the floor' },
   knees: { ar: 'عند الركبة', en: 'At the knees' },
-  speed: { ar: 'بطيء', en: 'Bar speed' },
-  technique: { ar: 'التكنيك', en: 'Technique' },
+  speed: { ar: 'البار بطيء', en: 'The bar is slow' },
+  technique: { ar: 'طريقة الأداء', en: 'Technique' },
 });
 
 export const OFFERED_REGIONS: Readonly<Record<PowerliftingLift, readonly WeakPointRegion[]>> = Object.freeze({

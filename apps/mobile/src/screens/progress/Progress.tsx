@@ -38,7 +38,7 @@ export function Progress() {
         id="progress.first"
         body={text(
           'كل رقم هنا من اللي سجّلته. دوس «ليه؟» جنبه تعرف اتحسب إزاي.',
-          "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's worked out.",
+          "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's calculated.",
         )}
       />
       {shown === 'summary' && isLater && <Summary />}

@@ -22,7 +22,7 @@ export function RatingChoices({ value, onPick }: RatingChoicesProps) {
   return (
     <RadioGroup label={text('كان عامل إزاي؟', 'How did it feel?')}>
       <Row style={{ alignItems: 'stretch', gap: 8 }}>
-        <Face face="😞" word={text('صعب', 'Rough')} selected={value === 1} onPress={() => onPick(1)} />
+        <Face face="😞" word={text('صعب', 'Hard')} selected={value === 1} onPress={() => onPick(1)} />
         <Face face="😐" word={text('عادي', 'Okay')} selected={value === 2} onPress={() => onPick(2)} />
         <Face face="😀" word={text('حلو', 'Good')} selected={value === 3} onPress={() => onPick(3)} />
       </Row>

@@ -65,8 +65,8 @@ function Load({ result: { volumeKgReps, exercises } }: Pick<RecapStatsProps, 're
     <MiniStat
       {...tile}
       value={number(fromKg(volumeKgReps, unit), locale, 0)}
-      label={text(`الحجم (${word})`, `${word} volume`)}
-      spoken={`${text('الحجم', 'Volume')} ${weight(volumeKgReps, 0)}`}
+      label={text(`مجموع الوزن (${word})`, `${word} lifted`)}
+      spoken={`${text('مجموع الوزن', 'Weight lifted')} ${weight(volumeKgReps, 0)}`}
     />
   );
 }

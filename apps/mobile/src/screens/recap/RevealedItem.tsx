@@ -34,10 +34,10 @@ function NewTier({ item: { exerciseId, before, after } }: { readonly item: Of<'t
   return (
     <>
       <TierBadge animate position={after} size={96} />
-      <About what={before ? text('رانك جديد', 'Rank up') : text('أول رانك', 'First rank')} of={exerciseId} />
+      <About what={before ? text('رانك جديد', 'New rank') : text('أول رانك', 'First rank')} of={exerciseId} />
       <News>{tierLabel(after, name)}</News>
       {old && <Detail>{text(`طلعت من ${old}`, `Up from ${old}`)}</Detail>}
-      <Why id="strengthRank" label={text('الرانك ده بيتحسب إزاي؟', 'How is this rank worked out?')} />
+      <Why id="strengthRank" label={text('الرانك ده بيتحسب إزاي؟', 'How is this rank calculated?')} />
     </>
   );
 }
@@ -59,7 +59,7 @@ function NewRecord({ item }: { readonly item: Of<'record'> }) {
           `Estimated one-rep max: ${current} • was ${previous}`,
         )}
       </Detail>
-      <Why id="e1rm" label={text('الرقم ده بيتحسب إزاي؟', 'How is this number worked out?')} />
+      <Why id="e1rm" label={text('الرقم ده بيتحسب إزاي؟', 'How is this number calculated?')} />
     </>
   );
 }

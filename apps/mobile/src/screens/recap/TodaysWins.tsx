@@ -65,7 +65,10 @@ function useWins({ records, tiers, gemSources, level, previousLevel }: WorkoutRe
     return {
       leading: <IconTile icon="trophy" size={TILE} color={TROPHY_GOLD} tone={soft} />,
       title: `${text('رقم شخصي', 'Personal record')} • ${exerciseName(exerciseId)}`,
-      subtitle: text(`أقصى متوقع ${current} (كان ${previous})`, `Estimated max ${current} (was ${previous})`),
+      subtitle: text(
+        `أقصى وزن متوقع ${current} (كان ${previous})`,
+        `Estimated max ${current} (was ${previous})`,
+      ),
     };
   });
   for (const { exerciseId, before, after } of tiers) {

@@ -111,7 +111,7 @@ function Content({ shown, room, ...card }: ContentProps) {
         ) : (
           <Stat
             value={number(Math.round(fromKg(volume, unit)), locale)}
-            label={text(`الحجم (${unitWord(unit, text)})`, `${unitWord(unit, text)} volume`)}
+            label={text(`مجموع الوزن (${unitWord(unit, text)})`, `${unitWord(unit, text)} lifted`)}
           />
         )}
       </Row>

@@ -50,7 +50,7 @@ test('the highlights come one by one, once, and then the page', async () => {
   press('Done');
   expect(await screen.findByText(/plus a new record on Barbell bench press/)).toBeTruthy();
   expect(screen.getByRole('group', { name: 'Duration 60 minutes' })).toBeTruthy();
-  expect(screen.getByRole('group', { name: 'Volume 450 kg' })).toBeTruthy();
+  expect(screen.getByRole('group', { name: 'Weight lifted 450 kg' })).toBeTruthy();
   await waitFor(() => expect(current().resultsRevealed).toEqual([ID]));
 });
 
@@ -65,7 +65,7 @@ test('after a warning sign nobody cheers, and the next workout isn’t promised'
 test('a rating is kept with its reason, and a note with the workout', async () => {
   const { current } = await open(trained(60, 60, { resultsRevealed: [ID] }));
   expect(screen.queryByRole('button', { name: 'Too hard' })).toBeNull();
-  fireEvent.click(await screen.findByRole('radio', { name: 'Rough' }));
+  fireEvent.click(await screen.findByRole('radio', { name: 'Hard' }));
   fireEvent.click(await screen.findByRole('button', { name: 'Pain' }));
   expect(await screen.findByText('We logged what happened. Rest the area that hurts.')).toBeTruthy();
   await waitFor(() => expect(current().sessionRatings?.[ID]).toEqual({ rating: 1, reason: 'pain' }));
@@ -84,7 +84,7 @@ test('the picture tells what the user wants it to, and a failure leaves the text
   await open(trained(60, 90, { resultsRevealed: [ID], identity }));
   const card = within(await screen.findByTestId('workout-share-card'));
   expect(card.getByText('New personal record • Barbell bench press 90 kg × 5')).toBeTruthy();
-  expect(card.getByText('kg volume')).toBeTruthy();
+  expect(card.getByText('kg lifted')).toBeTruthy();
   expect(card.queryByText('@karim_7')).toBeNull();
   press('Username');
   press('Weights and records');

@@ -182,7 +182,12 @@ function Figures({ workout: { session, sets, volume, workingSets } }: { readonly
         label={text('المدة', 'Duration')}
       />
       {volume > 0 && (
-        <StatBox icon="barbell" color={success} value={weight(volume, 0)} label={text('الحجم', 'Volume')} />
+        <StatBox
+          icon="barbell"
+          color={success}
+          value={weight(volume, 0)}
+          label={text('مجموع الوزن', 'Weight lifted')}
+        />
       )}
       <StatBox
         icon="layers"

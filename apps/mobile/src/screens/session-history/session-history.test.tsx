@@ -65,11 +65,11 @@ it('puts a set right, and takes that back', async () => {
 
 it('tells of no kilograms where none were moved', async () => {
   await open();
-  screen.getByText('Volume');
+  screen.getByText('Weight lifted');
   await closeApp();
   await open({ sets: sets.slice(4) });
   screen.getByText('Working sets');
-  expect(screen.queryByText('Volume')).toBeNull();
+  expect(screen.queryByText('Weight lifted')).toBeNull();
 });
 
 it('removes an exercise only after a yes, as tombstones that can come back', async () => {

@@ -85,7 +85,7 @@ it('ties exercises of the running workout together, and unties them', async () =
   expect(groups()).toMatchObject([
     { kind: 'superset', exerciseIds: ['barbell_squat', 'barbell_bench'], transitionSeconds: 15 },
   ]);
-  await press('Ungroup');
+  await press('Split up');
   await waitFor(() => expect(groups()).toEqual([]));
   await press('Undo');
   await waitFor(() => expect(groups()).toMatchObject([{ exerciseIds: ['barbell_squat', 'barbell_bench'] }]));
@@ -110,8 +110,8 @@ it('ties no exercise that is done, even where its own menu led here', async () =
 
 it('offers the extras where no workout runs', async () => {
   await open('');
-  await screen.findByText('Do one on its own now');
-  expect(screen.getByRole('button', { name: /^Cardio.*zone 2/ })).toBeDefined();
+  await screen.findByText('Start one of them now, without a workout');
+  expect(screen.getByRole('button', { name: /^Cardio.*you can still talk/ })).toBeDefined();
 });
 
 it('lets the weekly targets be changed in place', async () => {

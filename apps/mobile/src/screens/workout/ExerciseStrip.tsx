@@ -128,7 +128,7 @@ const StripPicture = memo(function StripPicture({
       {isGrouped && (
         <View style={[styles.group, { backgroundColor: surface2 }]}>
           <Label bold size={10}>
-            {text('سوبر', 'SS')}
+            {text('سوبر', 'Pair')}
           </Label>
         </View>
       )}

@@ -42,7 +42,7 @@ function CardioDays({ k }: { readonly k: MixControls }) {
         value={cardioStyle}
         onChange={(style) => k.set('cardioStyle', style)}
         options={[
-          { id: 'zone2', title: text('هادي (زون ٢)', 'Steady (zone 2)') },
+          { id: 'zone2', title: text('هادي (تقدر تتكلم)', 'Steady (you can still talk)') },
           { id: 'intervals', title: text('فترات', 'Intervals') },
         ]}
       />

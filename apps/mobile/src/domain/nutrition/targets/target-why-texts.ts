@@ -57,7 +57,7 @@ export function targetRowLabel(
     case 'estimate':
       return text('تعديل عملته في «أهدافي»', 'A change you made in My targets');
     case 'since':
-      return text('تغييرات من ساعة ما حسبنا هدفك', 'Changes since we worked out your goal');
+      return text('تغييرات من ساعة ما حسبنا هدفك', 'Changes since we calculated your goal');
     case 'total':
       return text('هدفك النهارده', "Today's goal");
   }
@@ -90,7 +90,7 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
   if (why.kind === 'clinician' && why.isMissing) {
     return text(
       'ده رقم مبدئي، مش محسوب لحالتك. هدفك يحدده الدكتور أو أخصائي التغذية؛ اكتبه في «أهدافي».',
-      'A starting number, not worked out for you. Your doctor or dietitian sets your target; enter it in My targets.',
+      'A starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in My targets.',
     );
   }
   switch (why.kind) {
@@ -107,7 +107,7 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
     case 'default':
       return text(
         'ده رقم مبدئي لحد ما تكمّل بياناتك (سنك وطولك ووزنك وهدفك وشغلك). كمّل الناقص وهنحسبهولك.',
-        "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll work it out.",
+        "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate it.",
       );
     case 'smart':
       return '';

@@ -102,7 +102,7 @@ it('tells what a planned day of training adds', () => {
     expect.arrayContaining([
       'Your training (2× a week)',
       'Today is a training day',
-      'Changes since we worked out your goal',
+      'Changes since we calculated your goal',
     ]),
   );
   expect(idsOf(targetWhy({ ...state, profile }, FRIDAY, NOW))).not.toContain('dayType');

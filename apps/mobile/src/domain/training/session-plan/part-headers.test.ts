@@ -17,7 +17,7 @@ describe('a header', () => {
       undefined,
       'Cool-down stretch',
     ]);
-    expect(titles([{}, { role: 'finisher' }])).toEqual([undefined, 'Cardio finisher']);
+    expect(titles([{}, { role: 'finisher' }])).toEqual([undefined, 'Cardio at the end']);
     // Without a block before, and not even the start of a plan.
     expect([partHeader({}), partHeader({ role: 'skill' })?.en]).toEqual([undefined, 'Calisthenics skills']);
   });

@@ -44,7 +44,7 @@ export const PART_LABELS: Readonly<Record<PartRole, PartLabel>> = Object.freeze(
   skill: { ar: 'مهارات كالستنكس', en: 'Calisthenics skills', glyph: 'star' },
   main: { ar: 'التمرين الأساسي', en: 'Main workout', glyph: 'barbell' },
   functional: { ar: 'دايرة فانكشنال', en: 'Functional circuit', glyph: 'fitness' },
-  finisher: { ar: 'كارديو الختام', en: 'Cardio finisher', glyph: 'bicycle' },
+  finisher: { ar: 'كارديو الختام', en: 'Cardio at the end', glyph: 'bicycle' },
   mobility: { ar: 'مرونة وتوازن', en: 'Mobility & balance', glyph: 'body' },
   cooldown: { ar: 'تهدئة وإطالة', en: 'Cool-down stretch', glyph: 'leaf' },
 });

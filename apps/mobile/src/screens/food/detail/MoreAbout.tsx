@@ -129,7 +129,7 @@ function Ingredients({ food }: { readonly food: FoodRecord }) {
       <Label subtle size={13}>
         {text(
           'وصفة تقديرية محسوبة من بيانات USDA. الزيت والطريقة بيفرقوا؛ لو أكلك بزيت أكتر زوّد الكمية.',
-          'An estimated recipe, worked out from USDA data. If yours is oilier, log a bit more.',
+          'An estimated recipe, calculated from USDA data. If yours is oilier, log a bit more.',
         )}
       </Label>
     </Fold>
@@ -146,8 +146,11 @@ function Price({ food, portion: { currency } }: FoldProps) {
       title={text('سعرها عندك', 'Your local price')}
       value={
         price.isOwn
-          ? text('الخطة بتستخدم سعرك', 'Plans use your price')
-          : text('الخطة هتستخدم سعرك بدل التقدير', 'Plans will use your price instead of the estimate')
+          ? text('الخطة بتستخدم السعر اللي كتبته', 'Plans use your price')
+          : text(
+              'الخطة هتستخدم السعر اللي كتبته بدل التقدير',
+              'Plans will use your price instead of the estimate',
+            )
       }
       testID="food-detail.price"
     >

@@ -58,7 +58,10 @@ export function PriceField({ price: { typed, setTyped, save }, currency }: Price
         />
       </Row>
       <Label subtle size={13}>
-        {text('الخطة هتستخدم سعرك بدل التقدير.', 'Plans will use your price instead of the estimate.')}
+        {text(
+          'الخطة هتستخدم السعر اللي كتبته بدل التقدير.',
+          'Plans will use your price instead of the estimate.',
+        )}
       </Label>
     </>
   );

@@ -94,7 +94,7 @@ function Values({ product: { basis, per100, energyDerived } }: Pick<ProductCardP
         <Label subtle size={13}>
           {text(
             'السعرات محسوبة من الكيلوجول أو من الماكروز.',
-            'Calories worked out from kJ or from the macros.',
+            'Calories calculated from kJ or from the macros.',
           )}
         </Label>
       )}

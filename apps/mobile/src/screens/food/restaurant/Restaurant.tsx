@@ -70,7 +70,10 @@ export function Restaurant() {
     <Page edges={['bottom', 'left', 'right']} gap={14}>
       <NavTitle
         title={text('هاكل برا', 'Eating out')}
-        sub={text('أنسب طبق للباقي من يومك', 'The best dish for the rest of your day')}
+        sub={text(
+          'أنسب طبق للسعرات اللي فاضلالك النهارده',
+          'The dish that best fits the calories you have left today',
+        )}
       />
       <Row style={{ gap: 8 }}>
         <Icon name="flag" size={20} color={primary} />

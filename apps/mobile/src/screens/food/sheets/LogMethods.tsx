@@ -91,8 +91,8 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       icon: 'barcode-outline',
       title: text('صوّر الباركود أو الملصق', 'Scan a barcode or label'),
       sub: text(
-        'منتجات معبّأة، أو اقرا جدول القيم على العلبة',
-        'Packaged products, or read the nutrition table',
+        'للأكل المعبّأ: بنقرا الأرقام من العلبة',
+        'For packaged food: we read the numbers from the pack',
       ),
     },
     {
@@ -112,8 +112,8 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       icon: 'flash',
       title: text('سعرات بس', 'Calories only'),
       sub: text(
-        'عارف الرقم من المطعم أو العلبة؟ اكتبه بس',
-        'Know the number from the menu or pack? Just type it',
+        'عارف السعرات من المنيو أو العلبة؟ اكتبها بس',
+        'Know the calories from the menu or pack? Just type them',
       ),
     },
   ];

@@ -43,7 +43,7 @@ export function SavedMeals({ slot }: { readonly slot: MealSlot }) {
         atStart
         role="button"
         icon={rtl ? 'chevron-forward' : 'chevron-back'}
-        title={text('كل الطرق', 'All methods')}
+        title={text('كل طرق التسجيل', 'All ways to log food')}
         onPress={() => open({ kind: 'log', slot, view: 'methods' })}
       />
       {saved.map((meal) => (
@@ -111,7 +111,7 @@ function Again() {
   if (shortcuts.length === 0) return null;
   return (
     <>
-      <SectionTitle size={19} title={text('كُلها تاني', 'Eat it again')} />
+      <SectionTitle size={19} title={text('أكلات بتسجّلها كتير', 'Foods you often log')} />
       {shortcuts.map((shortcut) => (
         <Eaten key={shortcut.meal.id} {...shortcut} />
       ))}

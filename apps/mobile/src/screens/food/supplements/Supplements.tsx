@@ -60,8 +60,8 @@ export function Supplements() {
         )}
         <Label subtle size={13}>
           {text(
-            'التطبيق مش بيوصف مكملات. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) لازم تكون بكلام دكتور.',
-            "The app doesn't prescribe supplements. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.",
+            'احنا مش بنقولك تاخد مكملات إيه. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) لازم تكون بكلام دكتور.',
+            "We don't tell you which supplements to take. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.",
           )}
         </Label>
         <AddSupplement visible={isAdding} onClose={() => setIsAdding(false)} />

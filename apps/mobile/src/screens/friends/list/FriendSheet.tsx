@@ -107,7 +107,7 @@ function Shared({ friend }: { readonly friend: Friend }) {
     ...slotLines(availability),
     ...(availability.length > 0 && friend.timezone !== timezone
       ? [
-          `${text('المواعيد دي بتوقيت صاحبك', 'Times in their zone')}: ${timezoneLabel(friend.timezone, locale)}`,
+          `${text('المواعيد دي بتوقيت صاحبك', "Times in your friend's time zone")}: ${timezoneLabel(friend.timezone, locale)}`,
         ]
       : []),
     ...(trainingDays === null

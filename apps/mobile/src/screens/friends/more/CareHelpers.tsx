@@ -27,7 +27,7 @@ export function CareHelpers({ data, owner, busy, act, now }: FriendsData) {
   );
   return (
     <>
-      <GroupHeading icon="heart" title={text('حد يطمن عليك', 'Care helper')} />
+      <GroupHeading icon="heart" title={text('حد يطمن عليك', 'Someone who checks on you')} />
       <Label subtle size={14}>
         {text(
           'اختار صاحب أو حد من العيلة بيستخدم فيلمو. هيشوف بس اللي انت تختاره، ومش هيشوف أوزانك ولا ملاحظاتك ولا أرقام الألم. تقدر توقّف في أي وقت. دي مش متابعة طبية.',
@@ -38,7 +38,7 @@ export function CareHelpers({ data, owner, busy, act, now }: FriendsData) {
         <HelperCard key={helper.id} helper={helper} busy={busy} act={act} />
       ))}
       {helpers.length < MOST && <Invitation friends={free} busy={busy} act={act} />}
-      {caringFor.length > 0 && <GroupHeading title={text('ناس بتطمن عليهم', "You're helping")} />}
+      {caringFor.length > 0 && <GroupHeading title={text('ناس بتطمن عليهم', 'People you check on')} />}
       {caringFor.map((link) => (
         <CaredForCard key={link.id} link={link} busy={busy} act={act} now={now} />
       ))}
@@ -54,7 +54,7 @@ function HelperCard({ helper, busy, act }: HelperCardProps) {
   const { userId, displayName, status, share } = helper;
   const standing =
     status === 'accepted'
-      ? text('بيطمن عليك', 'helping you')
+      ? text('بيطمن عليك', 'checks on you')
       : text('مستني الموافقة', 'waiting for their OK');
   const heading = `${isolated(displayName)} · ${standing}`;
   return (

@@ -38,7 +38,7 @@ export function CaredForCard({ link, busy, act, now }: CaredForCardProps) {
             <Button
               compact
               icon="chatbubble-ellipses-outline"
-              title={text('اطمن', 'Check in')}
+              title={text('اطمن عليه', 'Ask how they are')}
               busy={busy}
               onPress={() => {
                 track('caregiver_action', { action: 'check_in' });
@@ -48,7 +48,7 @@ export function CaredForCard({ link, busy, act, now }: CaredForCardProps) {
             <TextLink
               role="button"
               tone="muted"
-              title={text('وقّف المتابعة', 'Stop helping')}
+              title={text('وقّف المتابعة', 'Stop checking on them')}
               onPress={() => {
                 track('caregiver_action', { action: 'leave' });
                 act({ action: 'careLeave', userId });
@@ -74,7 +74,7 @@ function Request({ link, busy, act }: Omit<CaredForCardProps, 'now'>) {
     <>
       <Label>
         {filled(
-          'طلب من {displayName}: تطمن على التمرين ووضع العناية.',
+          '{displayName} عايزك تطمن على تمرينه وعلى وضع العناية عنده.',
           '{displayName} asked you to check on their training and Care mode.',
           { displayName: isolated(displayName) },
         )}
@@ -121,7 +121,7 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
     share.inactivityDays &&
       filled(
         'لو عدّى {days} من غير تمرين ولا خبر منه، هيوصلك تنبيه.',
-        "You'll get a note if there's no workout or check-in for {days}.",
+        "We'll tell you if there's no workout or word from them for {days}.",
         { days: countMessage('days', share.inactivityDays, locale) },
       ),
     !summary && text('لسه مفيش تحديث.', 'No update from them yet.'),
@@ -135,7 +135,7 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
           tone="error"
           text={text(
             'فيه علامة تحذير اتسجّلت في وضع العناية، فوقّفنا تمارين العناية. كلّمه واطمن عليه. لو الأعراض شديدة أو ظهرت فجأة، لازم يكلّم الإسعاف أو يروح الطوارئ.',
-            'They reported a warning sign in Care mode, so care exercises are paused. Please check in with them. If symptoms are severe or sudden, they should call emergency services.',
+            'They reported a warning sign in Care mode, so care exercises are paused. Please call them and ask how they are. If symptoms are severe or sudden, they should call emergency services.',
           )}
         />
       )}

@@ -54,7 +54,7 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
     receiveDigest: text('ملخص أسبوعي مشجّع عن تمرينك وصحابك', 'A weekly note about you and your friends'),
     friendNudges: text(
       'تشجيع ودّي مع الصحاب (عدد التمارين بس)',
-      'Friendly nudges between friends (workout counts only)',
+      'Encouragement between friends (we compare only how many workouts you did)',
     ),
     friendBoard: text('ترتيب خاص مع الصحاب (أيام التمرين بس)', 'Private friends board (training days only)'),
   };
@@ -65,7 +65,7 @@ function useNotes(): { readonly [Field in ProfileSwitch]?: string } {
   return {
     friendNudges: text(
       'بيشتغل بس مع صاحب مشغّله هو كمان وبيشارك التمارين. بنقارن عدد التمارين في الأسبوع بس، عمرنا ما بنقارن أوزان ولا أرقام قياسية ولا أجسام. التشجيع بيوصلك مرة في الأسبوع بالكتير.',
-      'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get a nudge at most once a week.',
+      'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.',
     ),
     friendBoard: text(
       'بتظهر بس للصحاب اللي شغّلوه هما كمان، وطول ما بتشارك التمارين. لو واحد فيكم كتم التاني، مش هتظهروا لبعض.',

@@ -123,7 +123,7 @@ function Joined({ id, endsAt, isSharing, act }: JoinedProps) {
             ? `${text('انت', 'You')}: ${progressText(mine)}`
             : text(
                 'ابدأ تمرينك عادي، والأرقام هتتغيّر لوحدها.',
-                'Start your workout as usual; it updates on its own.',
+                'Start your workout as usual; the numbers here change by themselves.',
               )}
         </Label>
       )}
@@ -157,7 +157,7 @@ function Participant({ person, isSharing, onCheer }: ParticipantProps) {
   const standing = {
     invited: text('الدعوة اتبعتت', 'Invited'),
     joined: text('في التمرين', 'Training'),
-    left: text('برا الجلسة', 'Left'),
+    left: text('برا الجلسة', 'Has left'),
   }[status];
   const hidden = !sharing
     ? text('مش بيشارك عدد مجموعات التمرين', 'Set count is private')

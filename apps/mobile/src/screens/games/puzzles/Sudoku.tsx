@@ -86,14 +86,14 @@ export function Sudoku({ save, isPaused, isOver, act, startOver }: PuzzleProps) 
       ))}
       <Row>
         <Chip
-          title={text('راجع الحل', 'Check entries')}
+          title={text('راجع الحل', 'Check my numbers')}
           onPress={() =>
             setVerdict(board.some((digit, cell) => digit > 0 && digit !== solution[cell]) ? 'wrong' : 'right')
           }
         />
         <Label aria-live="polite" style={{ flex: 1 }}>
           {verdict === 'wrong'
-            ? text('فيه رقم محتاج مراجعة', 'Some entries need another look')
+            ? text('فيه أرقام غلط', 'Some numbers are wrong')
             : verdict === 'right'
               ? text('لحد دلوقتي صح', 'Correct so far')
               : undefined}

@@ -23,11 +23,11 @@ export function Words({ save: { target, guesses }, isPaused, isOver, act, startO
     <View style={{ gap: 12 }}>
       <Row style={{ gap: 8 }}>
         <Chip
-          title={text('كلمة النهارده', 'Daily')}
+          title={text('كلمة النهارده', "Today's word")}
           disabled={isPaused}
           onPress={() => startOver(6, localDay(new Date().toISOString(), timezone))}
         />
-        <Chip title={text('كلمة جديدة', 'Unlimited')} disabled={isPaused} onPress={() => startOver()} />
+        <Chip title={text('كلمة جديدة', 'New word')} disabled={isPaused} onPress={() => startOver()} />
       </Row>
       <GameTable isDim={isPaused} content={{ alignItems: 'center', gap: 5 }}>
         {TRIES.map((row) => (
@@ -92,7 +92,7 @@ function Guess({ length, guess, target }: GuessProps) {
   const marks = guess ? wordMarks(target, guess) : [];
   const said: Readonly<Record<LetterMark, string>> = {
     exact: text('مكانه صح', 'right place'),
-    present: text('حرف موجود', 'right letter'),
+    present: text('في مكان تاني', 'in another place'),
     absent: text('مش موجود', 'not there'),
   };
   const letters = [...(guess ?? '')];

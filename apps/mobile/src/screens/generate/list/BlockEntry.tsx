@@ -121,7 +121,7 @@ function GroupMark({ group: { kind, exerciseIds } }: { readonly group: ExerciseG
         {kind === 'superset'
           ? text(
               'سوبرسِت: تمرينين ورا بعض، راحة بعد الاتنين',
-              'Superset: two exercises back to back, rest after both',
+              'Superset: two exercises one after the other, then rest',
             )
           : filled(
               'دايرة: {exercises} ورا بعض، راحة بعد الجولة',

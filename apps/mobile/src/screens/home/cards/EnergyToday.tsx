@@ -30,7 +30,7 @@ export function EnergyToday({ now, reasons }: EnergyTodayProps) {
         <Label bold size={17}>
           {text('حاسس بإيه النهارده؟', 'How do you feel today?')}
         </Label>
-        <WhyLink id="readiness" label={text('ليه بنسأل؟', 'Why ask?')} />
+        <WhyLink id="readiness" label={text('ليه بنسأل؟', 'Why do we ask?')} />
       </Row>
       <Choices now={now} />
       {reasonLines(reasons.filter(isForEnergy), text).map((line) => (

@@ -146,7 +146,7 @@ function useAdvice({ summary, hasTrained, isDoneToday }: AdviceProps): string {
   if (!hasData && hasTrained) {
     return text(
       'الجاهزية بنحسبها من تمارين القوة، ولسه ما سجّلتش حاجة منها. امشي على إحساسك.',
-      "We work out your readiness from strength exercises, and you haven't logged any yet. Go by how you feel.",
+      "We calculate your readiness from strength exercises, and you haven't logged any yet. Go by how you feel.",
     );
   }
   if (!hasData) {

@@ -51,7 +51,7 @@ function WeightRow({ now }: { readonly now: string }) {
       <InfoRow
         icon="scale-outline"
         title={text('وزن الجسم', 'Bodyweight')}
-        sub={text('سجّل وزنك عشان نشوف ماشي إزاي', 'Log your weight to track the trend')}
+        sub={text('سجّل وزنك عشان نشوف ماشي إزاي', 'Log your weight to see where it is going')}
         onPress={linkTo('/weight')}
       />
     );
@@ -131,7 +131,7 @@ function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
       title={text(`آخر تمرين: ${title}`, `Last workout: ${title}`)}
       sub={[
         minutes > 0 && text(time.ar, time.en),
-        volumeKgReps > 0 && text(`الحجم: ${volume}`, `${volume} volume`),
+        volumeKgReps > 0 && text(`مجموع الوزن: ${volume}`, `${volume} lifted`),
       ]
         .filter(Boolean)
         .join(' • ')}

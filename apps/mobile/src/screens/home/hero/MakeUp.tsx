@@ -30,7 +30,7 @@ export function MakeUp() {
     <Button
       secondary
       icon="barbell"
-      title={text(`عوّض تمرين ${day}`, `Make up ${day}'s workout`)}
+      title={text(`اعمل تمرين ${day} النهارده`, `Do ${day}'s workout today`)}
       onPress={makeUp}
       style={HERO_BUTTON}
     />

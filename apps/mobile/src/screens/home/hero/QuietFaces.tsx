@@ -69,7 +69,7 @@ export function StopFace({ decision }: { readonly decision: PlanDecision }) {
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeToday} label={text('تمرين النهارده', "Today's workout")}>
       <HeroCard>
-        <Pill tone="muted" icon="information-circle" title={text('متوقف', 'PAUSED')} />
+        <Pill tone="muted" icon="information-circle" title={text('متوقف مؤقتاً', 'PAUSED')} />
         <HeroTitle size={24}>{name(title)}</HeroTitle>
         <HeroLine>{name(body)}</HeroLine>
         {isCareStop(decision) && (

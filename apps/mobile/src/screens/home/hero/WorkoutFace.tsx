@@ -176,7 +176,7 @@ function BlockWeek({ reasons }: Pick<WorkoutFaceProps, 'reasons'>) {
     reason.code === DELOAD
       ? text('أسبوع تخفيف', 'Lighter week')
       : // Whoever is in their fourth week here may begin their first cycle.
-        filled('المرحلة: أسبوع {week} من {weeks}', 'Block: week {week} of {weeks}', { week, weeks });
+        filled('المرحلة: أسبوع {week} من {weeks}', 'Training block: week {week} of {weeks}', { week, weeks });
   return <Pill tone="muted" title={title} />;
 }
 

@@ -22,14 +22,14 @@ export function BodyRows() {
             title: text('بياناتي', 'My details'),
             subtitle: text(
               'الاسم، اسم المستخدم، السن، الطول وأوزان البداية',
-              'Name, @username, age, height and starting lifts',
+              'Name, @username, age, height and starting weights',
             ),
             href: '/my-details',
           },
           {
             icon: 'scale',
             title: text('الوزن', 'Bodyweight'),
-            subtitle: text('سجّله وشوف ماشي إزاي', 'Log it and see the trend'),
+            subtitle: text('سجّله وشوف ماشي إزاي', 'Log it and see where it is going'),
             value: weight,
             href: '/weight',
           },
@@ -48,8 +48,8 @@ export function BodyRows() {
             icon: 'person',
             title: text('مدربك الشخصي', 'Your trainer'),
             subtitle: text(
-              'إنسان حقيقي، مش كابتن كيفو • ضيفه بكود',
-              'A real person, not Coach Kivo • add them with a code',
+              'مدرب حقيقي، مش كابتن كيفو • ضيفه بكود',
+              'A real trainer, not Coach Kivo • add them with a code',
             ),
             href: '/coach-access',
           },

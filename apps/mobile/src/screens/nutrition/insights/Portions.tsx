@@ -40,7 +40,7 @@ export function Portions({ range: { kcal, low, high, widest }, meals }: Portions
           </Label>
         ) : (
           <Label subtle>
-            {text('لسه مفيش أكل كفاية نحسب منه.', 'Not enough food logged to work this out yet.')}
+            {text('لسه مفيش أكل كفاية نحسب منه.', 'Not enough food logged to calculate this yet.')}
           </Label>
         )}
         <Label subtle size={14}>

@@ -103,7 +103,7 @@ function MealIdea({ meal, onLog }: { readonly meal: PantrySuggestion; readonly o
         secondary
         icon="checkmark"
         testID="pantry.log"
-        title={text('عملتها • سجّل الوجبة', 'Made it · log the meal')}
+        title={text('عملتها • سجّل الوجبة', 'I made this · log the meal')}
         onPress={onLog}
       />
     </Section>

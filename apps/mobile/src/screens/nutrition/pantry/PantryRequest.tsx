@@ -58,7 +58,7 @@ export function PantryRequest({ given, ...part }: PantryPartProps & { readonly g
           secondary={pantry.basket.length > 0}
           icon="sparkles"
           testID="pantry.understand"
-          title={text('افهم طلبي', 'Understand my request')}
+          title={text('اقرا اللي كتبته', 'Read what I wrote')}
           disabled={isBlank}
           onPress={understand}
         />
@@ -68,7 +68,7 @@ export function PantryRequest({ given, ...part }: PantryPartProps & { readonly g
             secondary
             icon="cloud-outline"
             testID="pantry.ask-ai"
-            title={text('خلّي الـAI يفهمها', 'Let AI work it out')}
+            title={text('خلّي الـAI يفهمها', 'Let AI read it')}
             busy={ai.busy}
             onPress={() => void ai.read(request)}
           />

@@ -33,7 +33,7 @@ export function ChangePlan({ busy, onRebalance, onCheaper, onTalk, onPrep, onNew
       id: 'rebalance',
       icon: 'options',
       title: text('اظبط باقي اليوم', 'Adjust the rest of today'),
-      sub: text('لو أكلت برا الخطة', 'If you ate outside the plan'),
+      sub: text('لو أكلت حاجة مش في الخطة', "If you ate something that isn't in the plan"),
       onPress: onRebalance,
     },
     {
@@ -61,14 +61,14 @@ export function ChangePlan({ busy, onRebalance, onCheaper, onTalk, onPrep, onNew
       id: 'out',
       icon: 'restaurant-outline',
       title: text('هاكل برا', 'Eating out'),
-      sub: text('أنسب طبق للي فاضل', "Best dish for what's left"),
+      sub: text('أنسب طبق للسعرات اللي فاضلالك', 'Best dish for the calories you have left'),
       onPress: linkTo('/restaurant'),
     },
     {
       id: 'new',
       icon: 'refresh',
       title: text('خطة جديدة', 'New plan'),
-      sub: text('أسبوع جديد', 'A fresh week'),
+      sub: text('أسبوع جديد', 'A new week'),
       onPress: busy ? () => {} : onNew,
     },
   ];

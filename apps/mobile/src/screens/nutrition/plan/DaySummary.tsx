@@ -69,9 +69,9 @@ export function DaySummary({ plan, planDay, ticked }: DaySummaryProps) {
         <Row>
           <WhyLink
             id="targets"
-            label={text('ليه أكتر من يوم الراحة؟', 'Why more than a rest day?')}
+            label={text('ليه سعرات أكتر من يوم الراحة؟', 'Why more calories than on a rest day?')}
             sheet={{
-              title: text('ليه يوم التمرين أكتر؟', 'Why more on training days?'),
+              title: text('ليه السعرات أكتر في يوم التمرين؟', 'Why more calories on training days?'),
               tip: text(
                 'بنزوّد سعرات أيام التمرين وبنقلّلها في أيام الراحة، والمتوسط في الأسبوع بيفضل هو هو.',
                 'Training days get more calories and rest days a bit less; the weekly average stays the same.',

@@ -119,8 +119,8 @@ function OffPlan({ planDay, ticked, onAdjust }: OffPlanProps) {
     <Section>
       <Label>
         {filled(
-          'سجّلت {kcal} سعرة برا الخطة النهارده. نظبط باقي وجباتك على الهدف؟',
-          'You logged {kcal} kcal outside the plan today. Adjust your remaining meals to stay on target?',
+          'سجّلت النهارده {kcal} سعرة مش في الخطة. نظبط باقي وجباتك على الهدف؟',
+          "You logged {kcal} kcal today that aren't in the plan. Adjust your remaining meals to stay on target?",
           { kcal: plainIn(locale, offKcal) },
         )}
       </Label>

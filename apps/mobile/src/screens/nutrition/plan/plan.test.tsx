@@ -94,11 +94,11 @@ describe('the plan on screen', () => {
   it('explains why a training day has more, where it has', async () => {
     await openInApp(<NutritionPlanScreen />, planned);
     expect(screen.queryByText('Training day')).not.toBeNull();
-    expect(screen.queryByText('Why more than a rest day?')).toBeNull();
+    expect(screen.queryByText('Why more calories than on a rest day?')).toBeNull();
     await closeApp();
     const cycling: AppState = { ...somebody, nutritionFormula: { carbStyle: 'cycle' } };
     await openInApp(<NutritionPlanScreen />, withNewWeek(cycling, NOW, 'cycling').state);
-    expect(screen.queryByText('Why more than a rest day?')).not.toBeNull();
+    expect(screen.queryByText('Why more calories than on a rest day?')).not.toBeNull();
   });
 
   it('swaps a food', async () => {
@@ -146,7 +146,7 @@ describe('the plan on screen', () => {
       ...rest,
       nutritionBody: { ...body, sex: 'female', context: 'pregnancy' },
     });
-    expect(screen.getByText(/^We can't work out your targets safely/)).toBeDefined();
+    expect(screen.getByText(/^We can't calculate your targets safely/)).toBeDefined();
     expect(screen.queryByText('Build my week')).toBeNull();
     expect(current().nutritionPlan).toBeUndefined();
   });

@@ -55,8 +55,8 @@ export function usePlanRequest(initialPrompt: string) {
     if (!ownerId) {
       return setNotice(
         text(
-          'كيفو الذكي محتاج تسجيل دخول. الطلبات العادية شغّالة من غيره.',
-          'Sign in to use Smart Kivo. Everyday requests work without it.',
+          'كيفو الذكي محتاج تسجيل دخول. الطلبات العادية شغّالة من غير حساب.',
+          'Sign in to use Smart Kivo. Everyday requests work without an account.',
         ),
       );
     }

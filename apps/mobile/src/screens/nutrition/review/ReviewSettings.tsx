@@ -39,7 +39,7 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
   return (
     <Collapsible
       testID="review.settings"
-      title={text('مصدر الهدف والحالات الخاصة', 'Target source & special cases')}
+      title={text('هدفك والحالات الخاصة', 'Your target and special cases')}
       sub={text('وقف مؤقت، صيام، متابعة مختص', 'Pause, fasting, medical care')}
     >
       {row(

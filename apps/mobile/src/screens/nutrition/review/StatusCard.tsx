@@ -90,7 +90,7 @@ function titleOf(status: ReviewStatus, text: ChooseText): string {
     case 'ready':
       return text('فيه اقتراح جاهز', 'A suggestion is ready');
     case 'paused':
-      return text('المراجعة متوقفة', 'Review is paused');
+      return text('المراجعة متوقفة مؤقتاً', 'Review is paused');
     case 'data':
       return text('محتاجين بيانات أكتر', 'More data needed');
     case 'ok':
@@ -107,7 +107,7 @@ function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'chan
   const { energyKcal } = useTodaysTargets();
   const accept = () =>
     change((state) => acceptNutritionProposal(state, proposal, uuid(), new Date().toISOString()), {
-      done: text('التعديل اتحفظ مع سجل المراجعة.', 'Change saved, together with this review.'),
+      done: text('التعديل اتحفظ.', 'Change saved.'),
       failed: text(
         'حاجة اتغيّرت واحنا بنحفظ. بص على النتيجة الجديدة.',
         'Something changed while we were saving. Look at the new result.',

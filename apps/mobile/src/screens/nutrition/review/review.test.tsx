@@ -59,7 +59,7 @@ it('changes the targets once accepted, and back', async () => {
   const { current } = await openInApp(<NutritionReview />, stalled());
   expect(screen.getByText('We suggest −100 kcal: 2,200 → 2,100')).toBeDefined();
   fireEvent.click(screen.getByTestId('review.accept'));
-  await screen.findByText('Change saved, together with this review.');
+  await screen.findByText('Change saved.');
   expect(current().targets).toEqual({ ...TARGETS, energyKcal: 2100, carbG: 225 });
   expect(screen.getByTestId('review.status.other')).toBeDefined();
   fireEvent.click(screen.getByTestId('review.undo'));

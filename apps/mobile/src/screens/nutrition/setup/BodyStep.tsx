@@ -43,7 +43,7 @@ export function BodyStep(props: SetupStepProps) {
         <ChoiceChips
           choices={[
             { id: 'desk', title: text('مكتبي', 'Desk') },
-            { id: 'standing', title: text('على رجلي', 'On my feet') },
+            { id: 'standing', title: text('واقف أغلب الوقت', 'On my feet') },
             { id: 'active', title: text('فيه حركة', 'Active') },
             { id: 'manual', title: text('بدني', 'Physical work') },
           ]}

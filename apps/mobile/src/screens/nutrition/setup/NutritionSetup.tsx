@@ -160,7 +160,7 @@ function useProblem({ sex, trend }: SetupForm, { body, perDay, asksTrend }: Read
     if (step === 'body' && !sex) {
       return text(
         'اختار النوع (راجل أو ست) عشان نحسب السعرات، أو كمّل بأرقامك.',
-        'Pick man or woman so we can work out calories, or continue with your own numbers.',
+        'Pick man or woman so we can calculate calories, or continue with your own numbers.',
       );
     }
     if (step === 'body' && !body) {

@@ -24,7 +24,7 @@ export function ReviewStep({ form, read: { estimate, needsProfessional, asksTren
         <Label>
           {text(
             'مش هنقدر نحسب أهدافك بأمان. اكتب اللي اتفقت عليه مع أخصائي تغذية.',
-            "We can't work out your targets safely. Enter the ones you agreed on with a dietitian.",
+            "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.",
           )}
         </Label>
         <Label subtle size={14}>
@@ -95,7 +95,11 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
   const pace = paceLabel(appliedRateKgPerWeek, unit, text, (value) => number(value, locale, 2));
   const kcal = (value: number) => ({ kcal: number(Math.round(value), locale) });
   const lines = [
-    filled('جسمك بيحرق في الراحة: {kcal} سعرة', 'What your body burns at rest: {kcal} kcal', kcal(bmrKcal)),
+    filled(
+      'جسمك بيحرق من غير أي حركة: {kcal} سعرة',
+      'What your body burns at rest: {kcal} kcal',
+      kcal(bmrKcal),
+    ),
     filled(
       'حركة يومك وشغلك: {kcal} سعرة',
       'Daily life & work: {kcal} kcal',
@@ -167,8 +171,8 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
 function paceNote(rateKgPerWeek: number, isGain: boolean): readonly [ar: string, en: string] {
   if (isGain) {
     return [
-      'السرعة كانت فوق حد الأمان، فمشينا على {pace}.',
-      'Your pace was too fast to be safe, so we use {pace}.',
+      'وزنك كان هيتغيّر أسرع من الآمن، فمشينا على {pace}.',
+      'The weight change you chose was too fast to be safe, so we use {pace}.',
     ];
   }
   return rateKgPerWeek < LEAST_TOLD_KG

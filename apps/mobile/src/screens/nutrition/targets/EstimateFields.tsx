@@ -116,7 +116,7 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
   return (
     <Collapsible
       testID="targets.goal"
-      title={text('هدفك وسرعتك', 'Goal and pace')}
+      title={text('هدفك وتوصله بسرعة قد إيه', 'Goal, and how fast')}
       sub={goals.find(({ id }) => id === goal)?.title}
     >
       <Label weight="semibold">{text('هدفك', 'Your goal')}</Label>
@@ -128,11 +128,11 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
       {paces.length > 0 && (
         <>
           <Label weight="semibold" style={{ marginTop: 6 }}>
-            {text('السرعة في الأسبوع', 'Weekly pace')}
+            {text('تغيّر الوزن في الأسبوع', 'Weight change a week')}
           </Label>
           <ChoiceChips
             choices={[
-              { id: undefined, title: text('تلقائي (١٠٪)', 'Default (10%)') },
+              { id: undefined, title: text('المعتاد (١٠٪ من السعرات)', 'Usual (calories change by 10%)') },
               ...paces.map((pace) => ({
                 id: pace,
                 title: paceLabel(pace, unit, text, (value) => number(value, locale, 2)),
@@ -143,8 +143,8 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
           />
           <Label subtle size={13}>
             {text(
-              'السرعة بتتحدد بحد أمان: النزول لحد ١٪ من وزنك (وأقصى ١ كجم) والزيادة لحد ٠٫٥٪ (وأقصى ٠٫٥ كجم) في الأسبوع.',
-              'To be safe, we limit the weekly pace: you lose at most 1% of your weight (never over 1 kg), or gain at most 0.5% (never over 0.5 kg).',
+              'للأمان فيه حد في الأسبوع: وزنك ينزل لحد ١٪ منه (وأقصى ١ كجم)، أو يزيد لحد ٠٫٥٪ (وأقصى ٠٫٥ كجم).',
+              'To be safe, there is a limit a week: you lose at most 1% of your weight (never over 1 kg), or gain at most 0.5% (never over 0.5 kg).',
             )}
           </Label>
         </>

@@ -121,8 +121,8 @@ function Warnings({
       <Label size={15} style={{ flex: 1 }}>
         {code === 'goal_rate_clamped_to_safe_bound'
           ? filled(
-              'السرعة كانت فوق حد الأمان، فمشينا على {pace}.',
-              'Your pace was too fast to be safe, so we use {pace}.',
+              'وزنك كان هيتغيّر أسرع من الآمن، فمشينا على {pace}.',
+              'The weight change you chose was too fast to be safe, so we use {pace}.',
               { pace },
             )
           : text(
@@ -141,7 +141,7 @@ function Extras({ extras }: { readonly extras: Suggested['extras'] | undefined }
   const rows = [
     [text('ألياف (على الأقل)', 'Fibre (at least)'), extras.fiberMinG, g],
     [
-      text('سكر حر (بالكتير، شامل العسل والعصير)', 'Free sugar (max, includes honey and juice)'),
+      text('سكر مضاف (بالكتير، والعسل والعصير محسوبين)', 'Added sugar (max, honey and juice count too)'),
       extras.freeSugarMaxG,
       g,
     ],

@@ -16,11 +16,11 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   profile_inputs_outside_supported_range: {
     ar: 'مش عارفين نحسب أهداف بالأرقام دي. راجعها، أو استخدم الأهداف اللي حددهالك الدكتور أو أخصائي التغذية.',
-    en: "We can't work out targets from these numbers. Check them, or use the targets from your doctor or dietitian.",
+    en: "We can't calculate targets from these numbers. Check them, or use the targets from your doctor or dietitian.",
   },
   automatic_energy_and_protein_targets_unavailable_for_special_context: {
     ar: 'الحساب التلقائي مش مناسب للحالة دي. استخدم أهداف حدّدها مختص، والتسجيل العادي لسه متاح.',
-    en: "We can't safely work out targets for you. Use the ones from your doctor or dietitian; you can still log your food.",
+    en: "We can't safely calculate targets for you. Use the ones from your doctor or dietitian; you can still log your food.",
   },
   clinician_targets_required_for_special_context: {
     ar: 'في حالتك، المختص اللي بيتابعك هو اللي يحدد أهدافك.',
@@ -39,8 +39,8 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "Check your targets: calories must be from 1 to 10,000, and macros can't be below 0.",
   },
   invalid_goal_rate: {
-    ar: 'اختار سرعة أسبوعية أكبر من صفر.',
-    en: 'Choose a weekly pace above zero.',
+    ar: 'اختار تغيّر وزن أكبر من صفر.',
+    en: 'Choose a weight change above zero.',
   },
   macro_energy_conflict: {
     ar: 'الماكروز دي مش بتطلّع السعرات دي. غيّر الأرقام.',

@@ -46,7 +46,7 @@ export function Intro({ practice }: { readonly practice: Practice }) {
         <View style={{ flex: 1, gap: 6 }}>
           <Pill tone="muted" title={text('اختياري • خاص', 'Optional • private')} />
           <Label bold size={20} role="heading">
-            {text('كيجل واسترخاء، لو تحب', 'Kegels and relaxation, if you want them')}
+            {text('تمارين كيجل واسترخاء، لو تحب', 'Kegel exercises and relaxation, if you want them')}
           </Label>
           <Label subtle>
             {text(

@@ -95,7 +95,7 @@ function FocusOffer({ focus: { chosen, weeks, apply, dismiss } }: FocusProps) {
         </Label>
       </View>
       <Button
-        title={text('ركّز عليه في برنامجي', 'Focus on it in my program')}
+        title={text('ركّز عليها في برنامجي', 'Focus on it in my program')}
         disabled={chosen.length === 0}
         onPress={apply}
         testID="physique.focus"

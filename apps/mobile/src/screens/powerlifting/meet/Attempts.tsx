@@ -51,7 +51,7 @@ export function Attempts({ lifter, benchOnly }: MeetScoresProps) {
       </Label>
       {totalKg !== undefined && (
         <Label weight="semibold">
-          {filled('المجموع المتوقع: {total}', 'Projected total: {total}', { total: loadText(totalKg) })}
+          {filled('المجموع المتوقع: {total}', 'Expected total: {total}', { total: loadText(totalKg) })}
         </Label>
       )}
       <MeetScores lifter={lifter} benchOnly={benchOnly} />

@@ -32,8 +32,8 @@ export function MeetRow({ lifter, ...row }: OpeningRowProps) {
         date: formatWithYear(meet.dateUtc, locale, 'UTC'),
       })
     : text(
-        'مفيش بطولة • لو عندك، بنخطط: قوة ← ذروة ← تخفيف، ونحسب محاولاتك',
-        'No meet • if you have one, we plan strength → peak → taper and your attempts',
+        'مفيش بطولة • لو عندك، بنجهّزك ليها ونحسب محاولاتك',
+        'No meet • if you have one, we get you ready for it and plan your attempts',
       );
   const add = () =>
     setPl({

@@ -31,7 +31,7 @@ export function AdjustmentRow({ name: change, endsAtUtc, onEnd }: AdjustmentRowP
         </Label>
         <Label subtle size={13}>
           {endsAtUtc === null
-            ? text('لحد ما تشيله', 'Until removed')
+            ? text('لحد ما تشيله', 'Until you remove it')
             : filled('لحد {date}', 'Until {date}', { date: formatDate(endsAtUtc, locale) })}
         </Label>
       </View>

@@ -50,7 +50,7 @@ export function NewAdjustment({ onAdd }: NewAdjustmentProps) {
         />
         <Chip
           icon="trending-down"
-          title={text('شغل أقل', 'Train less')}
+          title={text('تمرين أقل', 'Train less')}
           selected={kind === 'reduceMuscle'}
           onPress={() => setKind('reduceMuscle')}
         />

@@ -17,7 +17,7 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
   return (
     <>
       <FormulaChips
-        title={text('قد إيه تقرّب من الفشل', 'How close to failure')}
+        title={text('بتوقّف المجموعة قبل آخرك بقد إيه', 'How early you stop a set')}
         why={<WhyLink id="rir" />}
         change={change}
         chips={[
@@ -42,16 +42,16 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
       {wantsFailure && profile.experience === 'beginner' && (
         <Label subtle size={13}>
           {text(
-            'للمبتدئين بنسيب عدّة احتياطي واحدة على الأقل.',
-            'Beginners keep at least one rep in reserve.',
+            'المبتدئ دايماً بيوقّف قبل آخره بعدّة على الأقل.',
+            'Beginners always stop a set at least one rep early.',
           )}
         </Label>
       )}
       {wantsFailure && profile.experience !== 'beginner' && olderAdult(profile, now) && (
         <Label subtle size={13}>
           {text(
-            'من سن ٦٠ بنسيب عدّة احتياطي واحدة على الأقل.',
-            'From age 60, keep at least one rep in reserve.',
+            'من سن ٦٠، دايماً بتوقّف قبل آخرك بعدّة على الأقل.',
+            'From age 60, you always stop a set at least one rep early.',
           )}
         </Label>
       )}

@@ -25,7 +25,7 @@ export function FormulaSection({ changes, ...accordion }: ProgramSectionProps) {
       badge={<Pill tone="muted" title={text('متقدم', 'Advanced')} />}
       summary={[
         isCustom ? text('متعدّلة', 'Changed by you') : text('تلقائي حسب هدفك', 'Set to suit your goal'),
-        filled('{r} احتياطي', '{r} RIR', { r: formula.targetRir }),
+        filled('{r} احتياطي', '{r} in reserve', { r: formula.targetRir }),
         hasDeloadWeeks(formula)
           ? filled('تخفيف كل {weeks}', 'A lighter week every {weeks}', { weeks })
           : text('من غير أسبوع تخفيف', 'No lighter weeks'),

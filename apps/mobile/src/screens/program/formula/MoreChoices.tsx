@@ -35,12 +35,12 @@ export function MoreChoices({ saved, resolved, change }: FormulaChoiceProps) {
       />
       <Label subtle size={13}>
         {text(
-          'تلقائي: ٣ مجموعات إحماء قبل مجموعات الـ٥ عدّات أو أقل، ومجموعتين قبل ٦–٨ عدّات، ومجموعة قبل تمرين مركب لحد ١٢ عدّة.',
+          'تلقائي: ٣ مجموعات إحماء قبل مجموعات الـ٥ عدّات أو أقل، ومجموعتين قبل ٦–٨ عدّات، ومجموعة قبل تمرين كبير لحد ١٢ عدّة.',
           'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.',
         )}
       </Label>
       <FormulaChips
-        title={text('كارديو في آخر التمرين', 'Cardio finisher')}
+        title={text('كارديو في آخر التمرين', 'Cardio at the end')}
         change={change}
         chips={OFFERED_FINISHERS.map((minutes) => ({
           title: minutes === 0 ? text('لأ', 'Off') : filled('{n} د', '{n} min', { n: minutes }),

@@ -18,12 +18,12 @@ export function SetChoices({ saved, change }: FormulaChoiceProps) {
   return (
     <>
       <FormulaChips
-        title={text('نوع العدّات', 'Rep style')}
+        title={text('كام عدّة في المجموعة', 'Reps in a set')}
         change={change}
         chips={[
           reps('auto', text('حسب هدفك', 'Match my goal')),
           reps('heavy', text('تقيل ٥–٨', 'Heavy 5–8')),
-          reps('pump', text('بامب ١٠–١٥', 'Pump 10–15')),
+          reps('pump', text('أخف ١٠–١٥', 'Lighter 10–15')),
         ]}
       />
       <FormulaChips

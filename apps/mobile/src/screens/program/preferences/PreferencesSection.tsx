@@ -98,7 +98,10 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
       <Button
         secondary
         icon="chatbubble"
-        title={text('عدّل الشغل الزيادة على عضلة مع كيفو', 'Change the extra work for a muscle with Kivo')}
+        title={text(
+          'قول لكيفو يعدّل الشغل الزيادة على عضلة',
+          'Ask Kivo to change the extra work for a muscle',
+        )}
         onPress={linkTo('/coach')}
       />
     </Accordion>

@@ -81,7 +81,7 @@ function useLine(nudge: PhysiqueNudge | null, latest: PhysiqueCheckRecord | null
   if (lagging.length === 0) return filled('المتابعة بعد {days}', 'Next check-in in {days}', { days });
   const muscles = lagging.map(({ muscle }) => name(muscleText(muscle))).join(text('، ', ', '));
   return filled(
-    'محتاج شغل: {muscles} • المتابعة الجاية بعد {days}',
+    'محتاج تمرين أكتر: {muscles} • المتابعة الجاية بعد {days}',
     'Needs work: {muscles} • next check-in in {days}',
     {
       muscles,

@@ -81,7 +81,7 @@ function RecordRow({ record, isNew }: { readonly record: StrengthRecord; readonl
         <Label weight="medium">{exerciseTitle(exerciseId, name)}</Label>
         <Label weight="medium">{set}</Label>
         <Label subtle size={13}>
-          {filled('{date} • أقصى متوقع {load}', '{date} • est. max {load}', {
+          {filled('{date} • أقصى وزن متوقع {load}', '{date} • estimated max {load}', {
             date: unbroken(formatDate(at, locale, timezone)),
             load: unbroken(weight(e1rmKg)),
           })}

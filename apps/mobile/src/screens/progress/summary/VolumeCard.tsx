@@ -35,7 +35,7 @@ export function VolumeCard() {
     <Section>
       <Row style={{ justifyContent: 'space-between', gap: 8 }}>
         <Label bold size={18} role="heading" style={{ flexShrink: 1 }}>
-          {text('حجم التمرين', 'Training volume')}
+          {text('مجموع الوزن', 'Weight lifted in all')}
         </Label>
         <WhyLink label={text('ليه؟', 'Why?')} onPress={() => setIsOpen(true)} />
       </Row>
@@ -51,7 +51,11 @@ export function VolumeCard() {
               { workouts: countMessage('workouts', rows.length, locale) },
             )}
           </Label>
-          <View accessible role="img" aria-label={text('حجم كل تمرين', 'Volume per workout')}>
+          <View
+            accessible
+            role="img"
+            aria-label={text('مجموع الوزن في كل تمرين', 'Weight lifted per workout')}
+          >
             <MiniBars highlightLast values={values} width={300} height={64} />
           </View>
         </>

@@ -127,7 +127,8 @@ function Storage() {
   const usage = [
     `${text('الفيديوهات المحفوظة', 'Saved videos')}: ${sizeOf(cacheBytes)}`,
     `${text('فيديوهات الأسبوع', 'This week')}: ${sizeOf(pinnedBytes)}`,
-    freeBytes !== null && `${text('فاضي على الموبايل', 'Free on phone')}: ${sizeOf(freeBytes)}`,
+    freeBytes !== null &&
+      `${text('مساحة فاضية على الموبايل', 'Free space on the phone')}: ${sizeOf(freeBytes)}`,
   ];
   const clear = () => {
     track('ui_action', { control: 'media_clear', route: '/settings' });

@@ -25,7 +25,9 @@ export function ExtrasHub() {
           'Extras are optional. Your workout time is for the main exercises only. Extras need more time, and you can skip them.',
         )}
       />
-      <SectionTitle title={text('اعملها لوحدها دلوقتي', 'Do one on its own now')} />
+      <SectionTitle
+        title={text('ابدأ واحدة منها دلوقتي من غير تمرين', 'Start one of them now, without a workout')}
+      />
       {active && (
         <Notice
           text={text(

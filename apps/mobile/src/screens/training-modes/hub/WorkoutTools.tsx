@@ -26,7 +26,7 @@ export function WorkoutTools() {
           title={text('سوبرسِت ودايرة', 'Supersets & circuits')}
           subtitle={text(
             'تمرينين ورا بعض أو دايرة ٢–٦ • للتمرين الشغّال',
-            'Two exercises back to back, or a circuit of 2 to 6 · for this workout',
+            'Two exercises one after the other, or a circuit of 2 to 6 · for this workout',
           )}
           onPress={linkTo('/training-modes?mode=rounds')}
         />

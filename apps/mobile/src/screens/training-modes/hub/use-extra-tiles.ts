@@ -18,7 +18,7 @@ export function useExtraTiles(minutesFor: (kind: ExtraSessionKind) => number): r
       icon: 'bicycle',
       color: '#34D399',
       title: text('كارديو', 'Cardio'),
-      subtitle: `${minutes('cardio')} · ${text('هادي (زون ٢)', 'steady (zone 2)')}`,
+      subtitle: `${minutes('cardio')} · ${text('هادي (تقدر تتكلم)', 'steady (you can still talk)')}`,
     },
     {
       kind: 'functional',

@@ -59,7 +59,7 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
         onPress={leaveTo(linkTo('/generate'))}
       />
       <SheetAction
-        title={text('ركّز على عضلات معيّنة', 'Target muscle group')}
+        title={text('اختار العضلات', 'Choose the muscles')}
         subtitle={text('اختار العضلات من الخريطة', 'Pick muscles on the map')}
         icon="body"
         onPress={leaveTo(linkTo('/generate?focus=selected'))}

@@ -32,7 +32,7 @@ export function NewWorkout({ onEmpty, onCoach, onRoutines }: NewWorkoutProps) {
         <NewTile
           picture={<Icon name="add" size={28} color={muted} />}
           title={text('تمرين فاضي', 'Empty workout')}
-          subtitle={text('سجّل على راحتك', 'Log as you go')}
+          subtitle={text('ضيف التمارين وانت بتتمرن', 'Add exercises while you train')}
           onPress={onEmpty}
         />
         <NewTile

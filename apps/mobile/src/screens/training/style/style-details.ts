@@ -35,7 +35,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     exerciseId: 'muscle_up',
     line: {
       ar: 'تمارين بوزن جسمك بمستويات بتطلعها خطوة خطوة، ومهارات.',
-      en: 'Bodyweight ladders you climb step by step, plus skills.',
+      en: 'Exercises with your own weight, one level harder at a time, plus skills.',
     },
     whoFor: {
       ar: 'بتتمرن في البيت أو حديقة، أو نفسك في وقفة إيدين أو ماسل أب.',
@@ -52,7 +52,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     exerciseId: 'pullup',
     line: {
       ar: 'تمارين وزن جسم بمستويات، وحديد، في برنامج واحد.',
-      en: 'Bodyweight ladders and lifting in one program.',
+      en: 'Exercises with your own weight, in levels, and lifting in one program.',
     },
     whoFor: {
       ar: 'عايز عقلة وضغط بمستويات، والرجل بالحديد.',
@@ -68,16 +68,16 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
   crossfit: {
     exerciseId: 'wger_1100',
     line: {
-      ar: 'كل تمرين: قوة أو مهارة، وبعدها WOD سريع.',
-      en: 'Each workout: strength or a skill, then a fast WOD.',
+      ar: 'كل تمرين: قوة أو مهارة، وبعدها جزء سريع وقصير بالوقت (الـWOD).',
+      en: 'Each workout: strength or a skill, then a short, fast part against the clock (the WOD).',
     },
     whoFor: {
       ar: 'بتحب التمرين الجامد والتنوع، أو بتتمرن في جيم كروس فت.',
       en: 'You like hard and varied workouts, or train at a CrossFit gym.',
     },
     changes: {
-      ar: 'أول تمرينين قصيرين وخفاف، ومستواك: تأسيس أو متعدّل أو Rx.',
-      en: 'The first two workouts are short and light; your level is foundations, scaled or Rx.',
+      ar: 'أول تمرينين قصيرين وخفاف، وبعدهم كل تمرين على مستواك.',
+      en: 'The first two workouts are short and light. After that, each one is made for your level.',
     },
     settings: '/crossfit',
     settingsLabel: { ar: 'الـWOD والمستوى والبنشمارك', en: 'WOD, level and benchmarks' },

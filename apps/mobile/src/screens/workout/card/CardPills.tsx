@@ -67,7 +67,7 @@ function HowToLogPill({ card: { exercise, implement } }: { readonly card: CardFa
   const kind = loadKindOf(exercise, equipment);
   const guidance = name(LOAD_GUIDANCE[kind]);
   if (implement && implement.kg === null) {
-    const title = text('اختار وزن البار', 'Set bar weight');
+    const title = text('اكتب وزن البار', 'Enter the bar weight');
     return (
       <QuietPill
         icon="barbell-outline"

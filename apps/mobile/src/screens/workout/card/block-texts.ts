@@ -127,7 +127,7 @@ export function restText(
 /** "leave 2 in reserve" */
 export const reserveText = (targetRir: number, { locale, text }: Words): string =>
   targetRir === 0
-    ? text('لآخر عدّة تقدر عليها', 'leave none in reserve')
+    ? text('لآخر عدّة تقدر عليها', 'up to your last possible rep')
     : text(`سيب ${countMessage('reps', targetRir, locale)}`, `leave ${targetRir} in reserve`);
 
 /** "6+ reps": the last set of a heavy lift goes on as far as it can. */

@@ -68,7 +68,7 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
           icon="barbell"
           title={
             bar.kg === null
-              ? text('اختار وزن البار', 'Set bar weight')
+              ? text('اكتب وزن البار', 'Enter the bar weight')
               : text('غيّر وزن البار', 'Change bar weight')
           }
           onPress={() => openSheet({ kind: 'bar', exerciseId, implementId: bar.id })}

@@ -175,7 +175,7 @@ const MOST_AT_A_TIME: LocalizedText = {
 };
 const NO_PROMISE: LocalizedText = {
   ar: 'كل تمرين لسه بيتحسب من سجلك والاستشفاء؛ ده مش وعد بنتيجة.',
-  en: 'Each workout is still worked out from your log and recovery; this is not a promise of results.',
+  en: 'Each workout is still planned from your log and recovery; this is not a promise of results.',
 };
 
 const FOR_SOMEONE_ELSE = anyOf(

@@ -146,7 +146,7 @@ const ATTEMPT_SHARES: LocalizedText = {
 };
 const POINTS_NEED_BODYWEIGHT: LocalizedText = {
   ar: 'عشان أحسب النقط، محتاج وزنك ونوعك (ذكر أو أنثى). اكتبهم في صفحة الباور ليفتنج أو «الأكل».',
-  en: 'To work out your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.',
+  en: 'To calculate your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.',
 };
 const POINTS_NEED_MAXES: LocalizedText = {
   ar: 'محتاجين ماكس للتلات رفعات الأول.',

@@ -147,7 +147,7 @@ const NO_TEST_YET: LocalizedText = {
 };
 const REP_TEST: LocalizedText = {
   ar: 'تمام: يوم الاختبار هيبقى مجموعة واحدة ٦ عدّات أو أكتر وتقف قبل آخرك بعدّة أو اتنين، والماكس بيتحسب منها، وبعدها مجموعتين أخف. لازم حد يسندك أو حواجز الأمان (السيفتي) في البنش والسكوات.',
-  en: "OK: test day is one set of 6+ reps, stopped while you could still do 1 or 2 more (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.",
+  en: "OK: test day is one set of 6+ reps, stopped while you could still do 1 or 2 more (your max is calculated from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.",
 };
 const MAX_TEST: LocalizedText = {
   ar: 'تمام. لو سجّلت الرفعة في ١٢ يوم وعندك حد يسندك أو حواجز أمان، هتختبرها في يومها الجاي بعدّة واحدة في المرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. ولو لأ، هيبقى اختبار عدّات: ٦ أو أكتر وتقف قبل آخرك. في البنش والسكوات لازم حد يسندك أو حواجز الأمان.',

@@ -36,13 +36,13 @@ export function EffortCard({ report }: { readonly report: WeeklyEffortReport }) 
           icon="flame"
           color="#FF7A1A"
           value={loggedShare === 0 ? '–' : text(`${nearFailure}٪`, `${nearFailure}%`)}
-          label={text('قريبة من الفشل', 'Near failure')}
+          label={text('قريبة من آخر عدّة تقدر عليها', 'Close to your last rep')}
         />
         <MiniStat
           icon="speedometer"
           color={accentInk(theme)}
           value={week.averageRir === null ? '–' : number(week.averageRir, locale, 1)}
-          label={text('متوسط الاحتياطي', 'Avg RIR')}
+          label={text('متوسط العدّات الفاضلة', 'Reps left, on average')}
         />
       </Row>
       <Row style={{ flexWrap: 'wrap', columnGap: 12, rowGap: 4 }}>
@@ -62,8 +62,8 @@ export function EffortCard({ report }: { readonly report: WeeklyEffortReport }) 
       <Stimulus week={week} />
       <Label subtle size={13}>
         {text(
-          'بنحسب المجموعات الأساسية بس. قريبة من الفشل = ٠–٣ عدّات احتياطي. السهلة بتتحسب أقل (٤–٥ احتياطي = ¾، ٦ أو أكتر = ½). تقدير، مش قياس نمو.',
-          'Only working sets count. Near failure means 0–3 reps in reserve. Easier sets count for less: 4–5 in reserve ¾, 6 or more ½. An estimate, not measured growth.',
+          'بنحسب المجموعات الأساسية بس. «قريبة من آخر عدّة» يعني كنت تقدر تعمل لحد ٣ عدّات كمان. الأسهل بتتحسب أقل: لو كنت تقدر على ٤ أو ٥ كمان ¾، و٦ أو أكتر ½. تقدير، مش قياس نمو.',
+          'Only working sets count. “Close to your last rep” means that you could have done up to 3 more. Easier sets count for less: with 4 or 5 more possible ¾, with 6 or more ½. An estimate, not measured growth.',
         )}
       </Label>
     </>

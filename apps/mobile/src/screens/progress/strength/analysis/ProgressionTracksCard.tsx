@@ -33,8 +33,8 @@ export function ProgressionTracksCard({ tracks }: { readonly tracks: readonly Pr
       ))}
       <Label subtle size={13}>
         {text(
-          'آخر ٤ أسابيع قصاد الـ٤ اللي قبلهم. القوة من أحسن مجموعة ليك (الوزن والعدّات والاحتياطي).',
-          'The last 4 weeks, compared with the 4 before. We judge strength by your best set (weight, reps and reps in reserve).',
+          'آخر ٤ أسابيع قصاد الـ٤ اللي قبلهم. القوة من أحسن مجموعة ليك: الوزن والعدّات، وكنت تقدر تعمل كام كمان.',
+          'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps, and how many more you could have done.',
         )}
       </Label>
     </>
@@ -84,7 +84,7 @@ function Item({ item: { exerciseId, from, to, unit } }: { readonly item: Progres
   const { largeMode, name, rtl, text } = useDisplay();
   const shown = useMeasured(unit);
   const label = {
-    kg: text('أقصى وزن متوقع', 'est. max'),
+    kg: text('أقصى وزن متوقع', 'estimated max'),
     's/km': text('أحسن إيقاع', 'best pace'),
     min: text('أطول مرة', 'longest'),
     s: text('أطول ثبات', 'longest hold'),

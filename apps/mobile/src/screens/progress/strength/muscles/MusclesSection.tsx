@@ -60,7 +60,7 @@ function MusclesCard(log: StrengthSectionProps) {
           )}
         </Label>
         {!isBodySpared(log.state) && (
-          <Fold title={text('المجهود والعدّات الاحتياطي', 'Effort and reps in reserve')}>
+          <Fold title={text('المجهود، وكان فاضلك كام عدّة', 'Effort, and how many reps you had left')}>
             <Effort {...log} />
           </Fold>
         )}

@@ -78,7 +78,7 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12, rowGap: 0 }}>
         <WhyLink
           id="strengthRank"
-          label={text('الرانك بيتحسب إزاي؟', 'How is the rank worked out?')}
+          label={text('الرانك بيتحسب إزاي؟', 'How is the rank calculated?')}
           sheet={{
             tip: filled(
               'بنحسبه من أحسن مجموعة أساسية ليك من غير ألم، لحد {reps}، في آخر ٣٦٥ يوم.',

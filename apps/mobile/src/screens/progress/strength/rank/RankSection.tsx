@@ -40,7 +40,7 @@ function TableNeeded({ onTable }: { readonly onTable: (table: StrengthTable) => 
         <TablesExplained size={15} />
         <TableChoice onTable={onTable} />
         <Row>
-          <WhyLink id="strengthRank" label={text('الرانك بيتحسب إزاي؟', 'How is the rank worked out?')} />
+          <WhyLink id="strengthRank" label={text('الرانك بيتحسب إزاي؟', 'How is the rank calculated?')} />
         </Row>
       </Section>
     </>

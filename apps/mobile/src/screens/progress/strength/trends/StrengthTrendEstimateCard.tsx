@@ -75,6 +75,6 @@ function useDirectionPill({ status }: StrengthTrend): PillProps {
     case 'falling':
       return { tone: 'error', icon: 'trending-down', title: text('نازل', 'Falling') };
     default:
-      return { tone: 'muted', icon: 'remove', title: text('ثابت', 'Flat') };
+      return { tone: 'muted', icon: 'remove', title: text('ثابت', 'Steady') };
   }
 }

@@ -95,7 +95,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
       'two people share account wife husband son family together شخصين اتنين مراتي جوزي ابني اهلي نفس الحساب',
     answer: {
       ar: 'كل واحد محتاج حساب لوحده: الأوزان والسعرات محسوبة لشخص واحد. اعملوا حسابين وضيفوا بعض من «صحابي»:',
-      en: 'Each person needs their own account, because weights and calories are worked out for one person. Create two accounts, then add each other under “Friends”:',
+      en: 'Each person needs their own account, because weights and calories are calculated for one person. Create two accounts, then add each other under “Friends”:',
     },
     placeId: 'friends',
   },

@@ -19,7 +19,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /super ?-?sets?|سوبر ?سي?تس?/,
     {
       ar: 'السوبرسِت تمرينين ورا بعض من غير راحة بينهم، والراحة بعد الاتنين.',
-      en: 'A superset is two exercises back to back: you rest after both, not in between.',
+      en: 'A superset is two exercises one after the other: you rest after both, not in between.',
     },
   ],
   [
@@ -124,7 +124,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /(?<!\p{L})(?:bmr|tdee|metabolic rate|metabolism)(?!\p{L})|(?:معدل|مستوي) (?:ال)?(?:حرق|ايض)|(?:ال)?(?:ايض|ميتابوليزم)/u,
     {
       ar: 'الـBMR اللي جسمك بيحرقه وانت نايم طول اليوم، والـTDEE معاه حركتك وتمرينك. هدف سعراتك محسوب منهم.',
-      en: 'BMR is what your body burns in a day of lying still; TDEE adds all that you move. Your calorie target is worked out from them.',
+      en: 'BMR is what your body burns in a day of lying still; TDEE adds all that you move. Your calorie target is calculated from them.',
     },
   ],
   [
@@ -138,7 +138,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /(?<!\p{L})bmi(?!\p{L})|كتله الجسم/u,
     {
       ar: 'الـBMI رقم بيتحسب من وزنك وطولك. مش بيفرّق بين العضل والدهون، فمش مقياس كويس للي بيتمرن.',
-      en: "BMI is a number worked out from your weight and height. It can't tell muscle from fat, so it says little about people who lift.",
+      en: "BMI is a number calculated from your weight and height. It can't tell muscle from fat, so it says little about people who lift.",
     },
   ],
   [

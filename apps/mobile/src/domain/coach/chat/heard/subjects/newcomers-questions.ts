@@ -175,7 +175,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ليه السعرات دي', en: 'why these calories' },
     answer: {
       ar: 'سعراتك محسوبة من سنك وطولك ووزنك وحركتك، وأقل شوية لو هدفك تخس. ومش بتنزل تحت الحد الآمن. الأرقام، وإزاي تغيّرها، هنا:',
-      en: 'We work out your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:',
+      en: 'We calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:',
     },
     figure: 'foodToday',
     placeId: 'targets',
