@@ -146,8 +146,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Keep your hips high and don't let them sway.": 'أبقِ حوضك مرتفعًا دون أن يتمايل.',
   'Put your hands and feet on the floor with your hips high and your knees slightly bent.':
     'ضع يديك وقدميك على الأرض، وارفع حوضك وركبتاك مثنيتان قليلًا.',
-  'Sit on a chair with the band around your ankles and fixed to a back leg of the chair.':
-    'اجلس على كرسي وحبل المقاومة حول كاحليك ومثبّت في رجل الكرسي الخلفية.',
   'Bend only your elbows until your hands are behind your head.': 'اثنِ مرفقيك فقط حتى تصبح يداك خلف رأسك.',
   'Stand and hold a dumbbell in each hand above your head, palms facing forward.':
     'قف وارفع دمبلًا في كل يد فوق رأسك وكفّاك إلى الأمام.',
@@ -3411,8 +3409,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وافرد ساقيك أمامك.',
   'Place your hands on bars or on the floor beside your hips with straight arms.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
-  'Place your hands on the floor or parallettes with your elbows against the sides of your belly.':
-    'ضع يديك على الأرض أو على مقبضين متوازيين منخفضين ومرفقاك على جانبي بطنك.',
   'Place your hands on the floor or on low bars with your elbows against the sides of your belly.':
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
@@ -6436,12 +6432,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'سخّن رسغيك ومرفقيك، وابدأ من تك بلانش متقدم ثابت.',
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
     'سخّن رسغيك ومرفقيك، وابدأ من بلانش أو تك بلانش ثابت.',
-  'Warm up your wrists and place your hands on the floor or parallettes with straight arms.':
-    'سخّن رسغيك، وضع يديك على الأرض أو على مقبضين متوازيين منخفضين وذراعاك مفرودتان.',
   'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.':
     'سخّن رسغيك، وابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
-  'Warm up your wrists, elbows and shoulders well and place your hands on the floor or parallettes.':
-    'سخّن رسغيك ومرفقيك وكتفيك جيدًا، وضع يديك على الأرض أو على مقبضين متوازيين منخفضين.',
   'Warm up your wrists and place your hands on the floor or on low bars with straight arms.':
     'سخّن رسغيك، وضَعْ يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
   'Warm up your wrists, elbows and shoulders well and place your hands on the floor or on low bars.':
