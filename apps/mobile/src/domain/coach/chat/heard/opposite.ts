@@ -19,7 +19,7 @@ const FEELS_NONE =
 /** "Less sets, more weight", "it killed me, but I loved it". */
 const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   lightload:
-    /(?<!\p{L})(?:more|heavier|higher) (?:weights?|loads?)(?!\p{L})|(?:زود|زيد)\p{L}* (?:ال)?(?:وزن|اوزان)|(?:وزن|اوزان) (?:اك[تث]ر|اعلي|ا[تث]قل)|too light|خفيفه? (?:\p{L}+ )?علي(?:ا|نا)?(?!\p{L})/u,
+    /(?<!\p{L})(?:more|heavier|higher) (?:weights?|loads?)(?!\p{L})|(?:زود|زيد)\p{L}* (?:ال)?(?:وزن|اوزان)|(?:وزن|اوزان) (?:اك[تث]ر|اعلي|ا[تث]قل)|too light|خفيفه? (?:\p{L}+ )?علي(?:ا|نا)?(?!\p{L})|(?:اقل|اخف|ادني) من (?:قدر|مستوا|مستوي|امكاني|طاق)\p{L}*|(?:below|under) (?:my (?:level|strength)|what i can)/u,
   heavyload:
     /(?<!\p{L})(?:less|lighter|lower) (?:weights?|loads?)(?!\p{L})|(?:قلل|خفف|نقص)\p{L}* (?:ال)?(?:وزن|اوزان)|(?:وزن|اوزان) (?:اقل|اخف)|too heavy|[تث]قيله? (?:\p{L}+ )?علي(?:ا|نا)?(?!\p{L})/u,
   // What nobody can live without stays.
@@ -31,6 +31,8 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   // "I'm dying for some carbs."
   carbs: /(?<!\p{L})(?:dying for|craving|miss(?:ing)?) |(?<!\p{L})(?:نفسي في|هموت علي|مشتاقه? ل)/u,
   sore: FEELS_NONE,
+  // "This plan is sick" praises it.
+  bored: /(?<!\p{L})(?:is|are|was|were|looks?) (?:\p{L}+ )?sick(?! (?:of|and))(?!\p{L})/u,
   functional: /(?:can'?t|cannot|couldn'?t) function/,
   hard: LOVED_IT,
   allhard: LOVED_IT,
