@@ -92,7 +92,10 @@ const withoutHearsay = (text: string): string =>
   HEARSAY.test(text) &&
   (/[?؟]/.test(text) || IS_IT_TRUE.test(text)) &&
   wishWith(likeliestWish(text).wish) === undefined
-    ? `${text.replace(HEARSAY, '').replace(IS_IT_TRUE, '').replace(/[\s?؟]+$/u, '')}?`
+    ? `${text
+        .replace(HEARSAY, '')
+        .replace(IS_IT_TRUE, '')
+        .replace(/[\s?؟]+$/u, '')}?`
     : text;
 
 const HOUR =

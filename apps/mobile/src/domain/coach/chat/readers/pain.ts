@@ -65,8 +65,7 @@ export const readPain: Reader = ({ text, context, profile }) => {
   const painRegions = named.length > 0 ? named : [painfulRegionIn(serious) ?? []].flat();
   // "Swap the bench, and why are my legs still sore?"
   const isElsewhere = painRegions.length === 0 && musclesIn(told).length > 0;
-  const painPattern =
-    MOVEMENTS.find(([, words]) => words.test(isElsewhere ? told : serious))?.[0] ?? null;
+  const painPattern = MOVEMENTS.find(([, words]) => words.test(isElsewhere ? told : serious))?.[0] ?? null;
   const finding: Finding = {
     kind: 'safety',
     safetyFlags: ['pain'],

@@ -22,6 +22,7 @@ import type { Message } from '../../reading';
 import { minutesIn } from '../../time-words';
 import type { Details } from '../details';
 import { directions } from '../directions';
+import { BELOW_STRENGTH } from '../opposite';
 import { type Done, question, type Wish, wish } from '../wish';
 import { REPS_AND_RESTS } from './common-questions';
 import { fed } from './food';
@@ -115,7 +116,9 @@ export const MANNER: readonly Wish[] = [
         // "Lower reps, heavier weight": what is less are the reps.
         if (isLoad && FEWER_REPS.test(text)) return formulaBecomes(FEW_REPS);
         const isLight =
-          MORE_REPS.test(text) || change === MANY_REPS || (id === 'heavyload' && way === 'less');
+          MORE_REPS.test(text) ||
+          change === MANY_REPS ||
+          (id === 'heavyload' && way === 'less' && !BELOW_STRENGTH.test(text));
         const done = formulaBecomes(isLight ? MANY_REPS : change);
         return isLoad ? { ...done, lines: [isLight ? LIGHTER : HEAVIER, ...(done.lines ?? [])] } : done;
       },
@@ -295,7 +298,8 @@ export const MANNER: readonly Wish[] = [
       const planned = context.plannedExercises?.() ?? profile.durationMinutes / MINUTES_AN_EXERCISE;
       const [count, ...others] = numbers.filter((number) => number >= 3 && number <= 12);
       // "12 exercises? Do you think I live there?"
-      const isTooMany = id === 'fewerexercises' && count !== undefined && count >= planned && !NAMES_MOST.test(text);
+      const isTooMany =
+        id === 'fewerexercises' && count !== undefined && count >= planned && !NAMES_MOST.test(text);
       if (count !== undefined && others.length === 0 && !isTooMany)
         return formulaBecomes({ maxExercisesPerSession: count });
       if (id === 'moreexercises') return formulaBecomes(withVolume(resolveTrainingFormula(profile, now), 1));
