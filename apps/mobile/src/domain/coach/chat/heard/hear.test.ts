@@ -4,6 +4,7 @@ import { nutritionPrefs } from '../../../nutrition/preferences';
 import { type EndlessChange, endOf } from '../../actions/endless-changes';
 import { answerOnPhone } from '../answer';
 import { confirmReview } from '../confirm';
+import { notUnderstood } from '../not-understood';
 import { withProfileUndone } from '../quick-changes';
 import { isOpen, NO_REVIEW } from '../review';
 
@@ -707,6 +708,7 @@ it.each([
   ['خليهم ٨ تمارين بس', /Max exercises per workout: 8\./],
   ['my cousin says lifting stops you growing, is he right?', /^Lifting and running don't/],
   ['سمعت ان السكوات بيبوظ الركبه صح ولا لا', /^Lifting and running don't/],
+  ['هل الكربوهيدرات ليلا تزيد الدهون؟', /^(?:You can eat late|No single food)/],
   ['ابعتلي تذكير الساعه ٧ الصبح اشرب مايه', /^Only the workout reminder/],
 ])('takes a complaint or a rumour for what is meant by it: "%s"', (message, reply) => {
   expect(answer(message)?.reply.en).toMatch(reply);
@@ -727,3 +729,11 @@ it('blames no exercise for a muscle that is sore beside it, and names what waits
     'Still waiting: "m3aya dumbbells bs"',
   );
 });
+
+it.each(['leg day murdered me hahaha', 'التمرين ده موتني من الضحك'])(
+  'asks nothing of who laughs: "%s"',
+  (message) => {
+    expect(answer(message)).toBeUndefined();
+    expect(notUnderstood(message, 'signIn', STATE).review.choices).toEqual([]);
+  },
+);
