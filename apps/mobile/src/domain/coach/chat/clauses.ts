@@ -5,7 +5,7 @@ const DIGIT = '[0-9٠-٩۰-۹]';
 
 /** "And" is joined to the next word in Arabic. Before one of these it begins something new, not the next of a list. */
 const NEW_WISH =
-  '(?:مع(?:ن)?دي?ش|معايا|عندي|لدي|ليس|عا[يو]زه?|[اأ]ريد|محتاجه?|مش|م[ا]?فيش|مليش|ممكن|لازم|فكرني|خليها?|بلاش|شيل(?:لي)?|زود(?:لي)?|قلل(?:لي)?|بدي|[اأ]ب[يغ]ى?|ما عندي|تعبانه?|منمتش|الجيم|مسافر)';
+  '(?:مع(?:ن)?دي?ش|معايا|عندي|لدي|ليس|عا[يو]زه?|[اأ]ريد|محتاجه?|مش|م[ا]?فيش|مليش|ممكن|لازم|فكرني|قول(?:ي|لي|ولي)|خليها?|بلاش|شيل(?:لي)?|زود(?:لي)?|قلل(?:لي)?|بدي|[اأ]ب[يغ]ى?|ما عندي|تعبانه?|منمتش|الجيم|مسافر)';
 
 /** Between two requests. A point in a number, in a date or in "p.m." parts nothing. */
 const BREAKS = new RegExp(
@@ -13,7 +13,7 @@ const BREAKS = new RegExp(
     String.raw`\s*[,،;!?؟\n]+\s*(?:(?:and|but|also|then|و)\s+)?`,
     String.raw`\s*(?<!${DIGIT})(?<!\b[ap](?:\.m)?)\.+\s*`,
     String.raw`\s*(?<=${DIGIT})\.+(?!${DIGIT})\s*`,
-    String.raw`\s+(?:and|but|also|plus|then|و|وكمان|بس كمان|وبعدين)\s+(?!(?:an? )?(?:half|quarter)|نص|ربع|[تث]لت)`,
+    String.raw`\s+(?:and|but|also|plus|then|w(?=\s+[a-z]*[2-9][a-z])|و|وكمان|بس كمان|وبعدين)\s+(?!(?:an? )?(?:half|quarter)|نص|ربع|[تث]لت)`,
     String.raw`\s+و(?=${NEW_WISH}(?!\p{L}))`,
     String.raw`\s+بس\s+(?=${NEW_WISH}(?!\p{L}))`,
   ].join('|'),

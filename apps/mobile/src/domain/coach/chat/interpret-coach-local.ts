@@ -19,13 +19,14 @@ import { exercisesIn } from './exercise-names';
 import { foldMessage } from './fold-message';
 import { uncounted } from './heard/account';
 import { askedIn, leftOpen } from './heard/asked';
+import { soundsLikeWish } from './heard/asks';
 import { dayWaysIn } from './heard/day-ways';
 import { type Detail, detailsOf, isNamed } from './heard/details';
 import { foodsIn, knownFoodsIn } from './heard/foods';
 import { changesAnything, holds, isSame } from './heard/is-same';
 import { ignoredIn, musclesLeftOut, unheardIn } from './heard/left-out';
 import { doneForOwnWords } from './heard/own-words';
-import { asTyped, type Part, partAt, talkBeside } from './heard/parts';
+import { asTyped, BEGINS_ASKING, type Part, partAt, talkBeside } from './heard/parts';
 import { respelled } from './heard/respelled';
 import { termsAsked } from './heard/subjects/gym-terms';
 import { together } from './heard/together';
@@ -429,7 +430,9 @@ export function unhandledParts(
     const found = understand(message).found ?? readByTables(message);
     // Beside a sorrow only what was plainly asked for is still open.
     if (isSad) return resultOf(found, message).kind === 'proposal';
-    if (!isUnderstood(found, message)) return safetyFlags.length === 0;
+    if (!isUnderstood(found, message))
+      return safetyFlags.length === 0 || (BEGINS_ASKING.test(folded) && soundsLikeWish(folded));
+    if (safetyFlags.length > 0 && found.hints.todaySoreness?.length) return false;
     const hurt = found.hints.painRegions;
     if (hurt.length > 0 && hurt.every((region) => hints.painRegions.includes(region))) return false;
     return isUnderstood({ ...found, tellsOfMood: false }, message);

@@ -4,7 +4,7 @@ import { initialState } from '../../../state/initial-state';
 import { type CoachAnswer, paragraphs } from './answer';
 import { likeliestDanger, mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
-import { asksForNothing, onlyAsks, soundsLikeWish } from './heard/asks';
+import { asksForNothing, LAUGHS, onlyAsks, soundsLikeWish } from './heard/asks';
 import { partsOf } from './heard/parts';
 import { localContext } from './local-context';
 import { wishesNear } from './readers/app-guide';
@@ -24,7 +24,8 @@ type Help = 'signIn' | 'consent' | 'patience';
 export function notUnderstood(message: string, help: Help, state: AppState = initialState()): CoachAnswer {
   const folded = foldMessage(message);
   const isUnwell = mayBeUnwell(folded) && !onlyAsks(folded);
-  const onlyTalks = asksForNothing(folded) && ONLY_TALKS.test(likeliestWish(folded).wish);
+  const onlyTalks =
+    asksForNothing(folded) && (LAUGHS.test(folded) || ONLY_TALKS.test(likeliestWish(folded).wish));
   const isTold = onlyTalks || (isOnlyTold(folded) && !wishesInPart(folded));
   const ifSo = likeliestDanger(folded).danger === 'despair' ? IF_HEAVY : IF_UNWELL;
   const said = (reply: LocalizedText, review: Partial<CoachAnswer['review']> = {}): CoachAnswer => ({

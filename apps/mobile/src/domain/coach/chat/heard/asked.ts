@@ -72,8 +72,31 @@ const withoutTalk = (text: string): string => {
   const clauses = clauseSpans(text);
   if (clauses.length < 2 || SUITS_ME.test(text)) return text;
   if (clauses.some((clause) => pointsBack(clause.text))) return text;
-  return leftOver(text, clauses, (clause) => onlyTells(clause.text));
+  return leftOver(
+    text,
+    clauses,
+    (clause) => onlyTells(clause.text) && !QUESTION_MARK.test(text.slice(clause.end)),
+  );
 };
+
+const QUESTION_MARK = /^ *[?؟]/;
+
+/** "My brother thinks squats ruin your knees, is that true?" asks whether they do. */
+const HEARSAY = anyOf(
+  /^(?:(?:my|a|some|the) [\p{L}' ]{2,30}? (?:says?|said|thinks?|told me|claims?|reckons?|swears?|keeps? (?:saying|telling me))|i(?:'?ve)? (?:heard|read)) (?:that )?/u,
+  /^(?:\p{L}+ ){1,3}?(?:ب?[يت]قول(?:وا|ون)?|قال(?:ت|وا)?)(?:ل?ي|ولي)? (?:ان )?/u,
+);
+const IS_IT_TRUE =
+  /[\s،,.]*(?<!\p{L})(?:(?:is (?:that|this|it|he|she) )?(?:true|right)|(?:هل )?(?:(?:ال)?كلام )?(?:ده |هذا )?(?:صح|صحيح|حقيقي|بجد))(?: ولا لا)? *[?؟]* *$/u;
+const withoutHearsay = (text: string): string =>
+  HEARSAY.test(text) &&
+  (/[?؟]/.test(text) || IS_IT_TRUE.test(text)) &&
+  wishWith(likeliestWish(text).wish) === undefined
+    ? `${text
+        .replace(HEARSAY, '')
+        .replace(IS_IT_TRUE, '')
+        .replace(/[\s?؟]+$/u, '')}?`
+    : text;
 
 const HOUR =
   '(?:ال)?(?:ساعه )?\\p{N}{1,2}(?::\\p{N}{2})? ?(?:[ap]m|الصبح|الضهر|الظهر|العصر|المغرب|بالليل|بليل|مساء|صباحا)(?!\\p{L})';
@@ -207,7 +230,7 @@ const askedOf = remembering((text): string => {
     withoutTalk,
     withoutGivenUp,
     (said: string) => said.replace(AND_THEN_BACK, ' '),
-  ].reduce(without, wishedAfterMeal(plain) ?? plain);
+  ].reduce(without, wishedAfterMeal(plain) ?? withoutHearsay(plain));
 });
 
 export function askedIn(message: Message): Message {

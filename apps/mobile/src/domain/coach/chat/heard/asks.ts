@@ -11,6 +11,10 @@ export const ASKS = anyOf(
   /(?<!\p{L})(?:مت\p{L}{2,}ش|بلاش|بدون|من غير|بلا|لا|[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل)(?:ي|لي|يلي|ني|يني|ها|ه|هم)?|زد|شل|اضف|احذف|اجعل|ارجع|[اتن]?تجنبي?|عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|اريد|ارغب|اود|ممكن|ا?عطني|اعطيني|[اد]{0,2}ديني|هات\p{L}*|وريني|اقترح\p{L}*|مش عا[يو]زه?|(?:مش |ما |لا )(?:ب?(?:شرب|اكل|حب)|اشرب|احب)|ما?ب(?:شرب|اكل|كل|حب)\p{L}*ش)(?!\p{L})/u,
 );
 
+/** "That workout killed me 😂" wants no other program. */
+export const LAUGHS =
+  /[😂🤣😅💀]|(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{3,}|من (?:كتر )?(?:ال)?ضحك)(?!\p{L})/u;
+
 /** Whether a text neither asks a question or a favour nor has a word of wishing. */
 export function asksForNothing(folded: string): boolean {
   const [first] = rankedWishes(folded);

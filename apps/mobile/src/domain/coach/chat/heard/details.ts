@@ -145,7 +145,7 @@ const ALWAYS = anyOf(
   /(?<!\p{L})a (?:go|time|pop|session|workout)(?!\p{L})/u,
   /from now on|always|كل يوم|يوميا|(?<!\p{L})(?:every|all|each|workouts|sessions|in general|permanently|for good)(?!\p{L})/u,
   `${NOT_OUT}من (?:النهارده|اليوم|بكره|دلوقتي|الان)`,
-  /علي طول|دايما|ورايح|كل (?:ال)?(?:تمرين|تمارين|مره|حصه)|(?:تمارين|تماريني|التمارين)(?!\p{L})|عموما/u,
+  /علي طول|دايما|ورايح|كل (?:ال)?(?:تمرين|تمارين|مره|حصه|جلسه)|(?:تمارين|تماريني|التمارين)(?!\p{L})|عموما/u,
 );
 const FROM_NOW = anyOf(
   /(?:from|starting|as of) (?:now|today|tomorrow|monday|next)/,

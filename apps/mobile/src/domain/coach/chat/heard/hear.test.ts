@@ -4,6 +4,7 @@ import { nutritionPrefs } from '../../../nutrition/preferences';
 import { type EndlessChange, endOf } from '../../actions/endless-changes';
 import { answerOnPhone } from '../answer';
 import { confirmReview } from '../confirm';
+import { notUnderstood } from '../not-understood';
 import { withProfileUndone } from '../quick-changes';
 import { isOpen, NO_REVIEW } from '../review';
 
@@ -59,6 +60,7 @@ it.each<[string, object]>([
   ['remind me to drink water but shut up about my workouts', { prefs: { hydration: true, workout: false } }],
   ['ذكّرني بشرب الماء ولا تذكّرني بالتمرين', { prefs: { hydration: true, workout: false } }],
   ['خل التنبيهات الصبح بس', { prefs: { quietStart: '12:00' } }],
+  ['stop the notifications at night', { prefs: { quietStart: '21:00' } }],
   ['ابي اغير ايامي لاحد ثلاثاء خميس', { weekdays: [0, 2, 4] }],
   ['ماابي تمارين بطن خلاص', { kind: 'limits', avoidPatterns: expect.arrayContaining(['trunk_flexion']) }],
   [
@@ -698,3 +700,40 @@ it.each([
 it('takes no complaint of not getting slimmer for a new goal', () => {
   expect(answer('عندي خمول بالغده هي اللي مخليتني ما انحف صج؟')?.review.actions ?? null).toBeNull();
 });
+
+it.each([
+  ['الاوزان اللي بتديهالي اقل من مستوايا', /^Heavier weights/],
+  ['the weights are less than i can lift', /^Heavier weights/],
+  ['١١ تمرين كتير اوي قللهم', /Max exercises per workout: 5\./],
+  ['خليهم ٨ تمارين بس', /Max exercises per workout: 8\./],
+  ['my cousin says lifting stops you growing, is he right?', /^Lifting and running don't/],
+  ['سمعت ان السكوات بيبوظ الركبه صح ولا لا', /^Lifting and running don't/],
+  ['هل الكربوهيدرات ليلا تزيد الدهون؟', /^(?:You can eat late|No single food)/],
+  ['ابعتلي تذكير الساعه ٧ الصبح اشرب مايه', /^Only the workout reminder/],
+])('takes a complaint or a rumour for what is meant by it: "%s"', (message, reply) => {
+  expect(answer(message)?.reply.en).toMatch(reply);
+});
+
+it('does both wishes, whatever stands before the second one', () => {
+  const each = answer('ابي ثلاث ايام وكل جلسه نص ساعه')?.review.proposal?.patch;
+  expect(each).toMatchObject({ daysPerWeek: 3, durationMinutes: 30 });
+  const asked = answer('hwa el creatine byetkhen? w sheel el lunges');
+  expect(asked?.reply.en).toMatch(/creatine adds a little strength.*Won't suggest/s);
+  expect(answer('غير اللغه لعربي وخلي الشكل غامق')?.reply.en).toMatch(/App language.*Appearance/s);
+});
+
+it('blames no exercise for a muscle that is sore beside it, and names what waits for the pain', () => {
+  const sore = answer('بدل البنش بالدمبل وقولي ليه رجلي لسه وجعاني من امبارح');
+  expect(sore?.review.actions ?? null).toBeNull();
+  expect(answer('koa3y byewga3ny w m3aya dumbbells bs')?.reply.en).toContain(
+    'Still waiting: "m3aya dumbbells bs"',
+  );
+});
+
+it.each(['leg day murdered me hahaha', 'التمرين ده موتني من الضحك'])(
+  'asks nothing of who laughs: "%s"',
+  (message) => {
+    expect(answer(message)).toBeUndefined();
+    expect(notUnderstood(message, 'signIn', STATE).review.choices).toEqual([]);
+  },
+);

@@ -40,7 +40,7 @@ const THAN_NOW = /than (?:this|that|now)|اك[تث]ر من (?:كده|كدا|هي
 
 /** "I want to train chest, but no legs." */
 const WANTED =
-  /(?<!\p{L})(?:want|wanna|like|give me|only|just|عا[يو]زه?|ابي|ابغي|بدي|اريد|حابه?|نفسي)(?!\p{L})/u;
+  /(?<!\p{L})(?:want|wanna|like|give me|only|just(?! what)|عا[يو]زه?|ابي|ابغي|بدي|اريد|حابه?|نفسي)(?!\p{L})/u;
 /** "Skip legs, do arms." */
 const TO_TRAIN = /^ *(?:and |but )?(?:do|train|hit)(?!\p{L})|^ *و?(?:[اتن]?لعب|ا?تمرن)(?!\p{L})/u;
 

@@ -16,6 +16,10 @@ const KEEPS_MUSCLE =
 const FEELS_NONE =
   /(?:can'?t|cannot|don'?t|not|never|barely|hardly) (?:\p{L}+ )?feel(?:ing)? (?:it |my |the |a )|(?<!\p{L})(?:(?:مش|مو|مب|ما|لا) (?:حاسس|حاسه|[اب]?حس|اشعر)|م(?:ا)?بحس\p{L}*ش) (?:ب|ان |اني )/u;
 
+/** "Less than I can lift" asks for more. */
+export const BELOW_STRENGTH =
+  /(?:اقل|اخف|ادني) من (?:قدر|مستوا|مستوي|امكاني|طاق)\p{L}*|(?:below|under|less than) (?:my (?:level|strength)|what i can|i can)/u;
+
 /** "Less sets, more weight", "it killed me, but I loved it". */
 const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   lightload:
@@ -31,6 +35,10 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   // "I'm dying for some carbs."
   carbs: /(?<!\p{L})(?:dying for|craving|miss(?:ing)?) |(?<!\p{L})(?:نفسي في|هموت علي|مشتاقه? ل)/u,
   sore: FEELS_NONE,
+  nocardio:
+    /(?<!(?<!\p{L})(?:no|without|hate|stop|بلاش|من غير|بدون) )(?:(?:some|steady|easy|light|gentle|slow) cardio|كارديو (?:هادي|خفيف|بسيط))/u,
+  // "This plan is sick" praises it.
+  bored: /(?<!\p{L})(?:is|are|was|were|looks?) (?:\p{L}+ )?sick(?! (?:of|and))(?!\p{L})/u,
   functional: /(?:can'?t|cannot|couldn'?t) function/,
   hard: LOVED_IT,
   allhard: LOVED_IT,
@@ -46,6 +54,7 @@ const takesNothing = (text: string): boolean =>
  * no fewer abs.
  */
 export const isOpposite = (id: string, text: string): boolean => {
+  if (id === 'lightload' && BELOW_STRENGTH.test(text)) return true;
   if (OTHER_WAY[id.replace(/^sore:.*/, 'sore')]?.test(text)) return true;
   if (TAKES_AWAY.test(id) && ADDS.test(text)) return takesNothing(text);
   const rest = LESS_MUSCLE.test(id) ? text.replace(NO_KIT, ' ') : text;

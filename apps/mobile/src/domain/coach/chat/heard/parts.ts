@@ -24,7 +24,7 @@ const COST_OF_CLAUSE = 1.8;
 const COST_OF_POINTING = 6;
 const COST_OF_ASKING = 1;
 export const BEGINS_ASKING =
-  /^(?:no|more|less|fewer|without|avoid|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)|ركز|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|نفسي|ممكن|بلاش|بلا|بدون|من غير|(?:[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?|زد|شل|خل|اضف|احذف|اجعل(?:ه|ها|هم)?|ارجع|تجنب|استبعد|ا?جلي?|انقل\p{L}*|قول\p{L}*|اقترح\p{L}*|وري\p{L}*|كل (?:يوم|تمرين|مره|حصه)|each|every (?:day|workout|session)))(?!\p{L})/u;
+  /^(?:no|more|less|fewer|without|avoid|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|move|set|turn|show|remind|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)|ركز|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|ارغب|اود|نفسي|ممكن|بلاش|بلا|بدون|من غير|(?:[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?|زد|شل|خل|اضف|احذف|اجعل(?:ه|ها|هم)?|ارجع|تجنب|استبعد|ا?جلي?|انقل\p{L}*|قول\p{L}*|اقترح\p{L}*|وري\p{L}*|كل (?:يوم|تمرين|مره|حصه|جلسه)|(?:اضافه|حذف|استبدال|تقليل|تقصير) (?=\p{L})|each|every (?:day|workout|session)))(?!\p{L})/u;
 /** A piece that is surely of a wish, or surely not, outweighs its neighbours by no more than this. */
 const HIGHEST_SCORE = 1;
 const LOWEST_SCORE = -1;
@@ -34,7 +34,7 @@ const BEGINS_WITH_AND =
   '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اقف(?!ل)|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
 /** Before these a second wish may begin, which the examples decide. */
 const MAY_PART = new RegExp(
-  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس|لكن|و|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا|فانا|فعايز|فمعايا|فلا|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
+  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس|لكن|و|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|وكل(?= (?:تمرين|مره|حصه|جلسه))|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا|فانا|فعايز|فمعايا|فلا|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
   'u',
 );
 const JOINERS = new RegExp(

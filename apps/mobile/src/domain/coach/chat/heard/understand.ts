@@ -175,8 +175,14 @@ const WHAT_IS_THERE = /^(?:machines|freeweights|havekit)$/;
 
 /** "I want to gain, but no belly", "why only 60 kg? I did 65": what nobody asked needs no answer beside what was asked. */
 const withoutAsides = (parts: readonly Asked[]): readonly Asked[] => {
+  const isAsked = parts.some(({ part }) => wantsAnswer(part.text));
   const isAside = ({ part: { text }, wished: [first] }: Asked) =>
-    first !== undefined && isAnswer(first.done) && !wantsAnswer(text) && !ASKS.test(text);
+    first !== undefined &&
+    isAnswer(first.done) &&
+    !wantsAnswer(text) &&
+    !ASKS.test(text) &&
+    // "I weigh 82 now and want to lose" is for two places.
+    !(!isAsked && first.done.place && first.score >= PLAINLY_TOLD);
   // "No time in the mornings, make breakfast quick."
   const isOfFood = parts.some(({ wished: [first] }) => first && subjectOf(first.id) === 'food');
   const isReason = ({ part, wished: [first] }: Asked) =>
@@ -184,6 +190,8 @@ const withoutAsides = (parts: readonly Asked[]): readonly Asked[] => {
   const asked = parts.filter((each) => !isAside(each) && !isReason(each));
   return asked.length > 0 ? asked : parts;
 };
+
+const PLAINLY_TOLD = 0.35;
 
 /** A shorter or a free day leaves alone how long and how often one trains. */
 const leavesAlone = (ofDay: Done, { patch, asks }: Done): boolean =>

@@ -12,7 +12,7 @@ import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { unusedBy } from './account';
 import { CONTRARY } from './alike';
-import { ASKS } from './asks';
+import { ASKS, LAUGHS } from './asks';
 import { type Details, detailsOf } from './details';
 import { isOpposite } from './opposite';
 import { takenBack } from './taken-back';
@@ -88,9 +88,6 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
     score - COST_OF_UNUSED * unused - (isUnasked ? COST_OF_UNASKED : 0) + (isBack ? WORTH_OF_BACK : 0);
   return result.kind === 'unknown' ? undefined : { id, score: worth, done, isDoubtful, result };
 }
-
-/** "That workout killed me 😂" wants no other program. */
-const LAUGHS = /[😂🤣😅💀]|(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{3,})(?!\p{L})/u;
 
 /** What leaves out a number or a name of the message is less likely meant. */
 const COST_OF_UNUSED = 0.15;

@@ -1,7 +1,7 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
 import { isCareForAll, RUN_EXERCISES } from '@velmo/training-engine';
 import { followUpsFor } from '../../actions/follow-up';
-import { hurtRegionsIn, isPersistent, regionsIn, tellsOfInjury } from '../body-words';
+import { hurtRegionsIn, isPersistent, musclesIn, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { besideDeniedSigns } from '../danger/denied-signs';
 import { dangersIn, painfulRegionIn } from '../danger/likeliest-danger';
@@ -63,7 +63,9 @@ export const readPain: Reader = ({ text, context, profile }) => {
   if (told === undefined) return undefined;
   const named = others.length > 0 ? others : hurtRegionsIn(serious);
   const painRegions = named.length > 0 ? named : [painfulRegionIn(serious) ?? []].flat();
-  const painPattern = MOVEMENTS.find(([, words]) => words.test(serious))?.[0] ?? null;
+  // "Swap the bench, and why are my legs still sore?"
+  const isElsewhere = painRegions.length === 0 && musclesIn(told).length > 0;
+  const painPattern = MOVEMENTS.find(([, words]) => words.test(isElsewhere ? told : serious))?.[0] ?? null;
   const finding: Finding = {
     kind: 'safety',
     safetyFlags: ['pain'],

@@ -17,7 +17,7 @@ const HARD = /hard|difficult|tough|heavy|صعب|تقيل|ثقيل|شديد/;
 const EASY = /easy|easier|light|سهل|خفيف/;
 // Who can't get there wishes it all the more.
 export const LOSING =
-  /(?<!(?:can'?t|cannot|not able to|struggling to) (?:seem to )?)(?:los(?:e|ing) (?:\p{L}+ )?(?:weight|fat|kilos?)|slim|diet)|(?<!(?:قادره?|عارفه?|اقدر|اعرف) )(?:(?<!\p{L})[اب]?(?:خس|نحف|ضعف|فقد|خسر)(?!\p{L})|تخسيس|(?:انزل|انقص) (?:ال)?وزن)/u;
+  /(?<!(?:can'?t|cannot|not able to|struggling to) (?:seem to )?)(?:los(?:e|ing) (?:\p{L}+ )?(?:weight|fat|kilos?)|slim|diet)|(?<!(?:قادره?|عارفه?|اقدر|اعرف) )(?:(?<!\p{L})[اب]?(?:خس|نحف|ضعف|فقد|خسر)(?!\p{L}| (?:\p{L}+ )?(?:ال)?عضل)|تخسيس|(?:انزل|انقص) (?:ال)?وزن)/u;
 export const GAINING =
   /(?<!(?:can'?t|cannot|not able to|struggling to) (?:seem to )?)(?:gain(?:ing)?|bulk)|(?<!(?:قادره?|عارفه?|اقدر|اعرف) )(?:(?<!\p{L})[اب]?(?:تخن|سمن)(?!\p{L})|ازود وزن)/u;
 

@@ -22,6 +22,7 @@ import type { Message } from '../../reading';
 import { minutesIn } from '../../time-words';
 import type { Details } from '../details';
 import { directions } from '../directions';
+import { BELOW_STRENGTH } from '../opposite';
 import { type Done, question, type Wish, wish } from '../wish';
 import { REPS_AND_RESTS } from './common-questions';
 import { fed } from './food';
@@ -115,7 +116,9 @@ export const MANNER: readonly Wish[] = [
         // "Lower reps, heavier weight": what is less are the reps.
         if (isLoad && FEWER_REPS.test(text)) return formulaBecomes(FEW_REPS);
         const isLight =
-          MORE_REPS.test(text) || change === MANY_REPS || (id === 'heavyload' && way === 'less');
+          MORE_REPS.test(text) ||
+          change === MANY_REPS ||
+          (id === 'heavyload' && way === 'less' && !BELOW_STRENGTH.test(text));
         const done = formulaBecomes(isLight ? MANY_REPS : change);
         return isLoad ? { ...done, lines: [isLight ? LIGHTER : HEAVIER, ...(done.lines ?? [])] } : done;
       },
@@ -292,11 +295,14 @@ export const MANNER: readonly Wish[] = [
     does({ numbers }, { profile, now, context, text }, id) {
       // "10 more minutes."
       if (minutesIn(text) !== undefined) return undefined;
+      const planned = context.plannedExercises?.() ?? profile.durationMinutes / MINUTES_AN_EXERCISE;
       const [count, ...others] = numbers.filter((number) => number >= 3 && number <= 12);
-      if (count !== undefined && others.length === 0)
+      // "12 exercises? Do you think I live there?"
+      const isTooMany =
+        id === 'fewerexercises' && count !== undefined && count >= planned && !NAMES_MOST.test(text);
+      if (count !== undefined && others.length === 0 && !isTooMany)
         return formulaBecomes({ maxExercisesPerSession: count });
       if (id === 'moreexercises') return formulaBecomes(withVolume(resolveTrainingFormula(profile, now), 1));
-      const planned = context.plannedExercises?.() ?? profile.durationMinutes / MINUTES_AN_EXERCISE;
       const fewer = Math.max(LEAST_EXERCISES, Math.round(planned) - 1);
       return formulaBecomes({ maxExercisesPerSession: fewer });
     },
@@ -546,6 +552,9 @@ const HOW_MANY: Done = question(
 const LEAST_EXERCISES = 3;
 /** With its sets and rests. */
 const MINUTES_AN_EXERCISE = 9;
+/** "8 at most" names what is wanted. */
+const NAMES_MOST =
+  /(?<!\p{L})(?:max\p{L}*|at most|no more than|only|just|make|keep|بس|فقط|خلي\p{L}*|اجعل\p{L}*|كفايه|بالكتير|(?:ب)?(?:ال)?(?:حد )?(?:ال)?اقصي)(?!\p{L})/u;
 const HOW_LONG: Done = question(
   'الراحة تبقى قد إيه؟ مثلاً «دقيقة ونص».',
   'How long should the rest be? Say “90 seconds”.',

@@ -159,8 +159,8 @@ export const NOTICES = [
       if (WHILE_WORKING.test(text)) return explained(ONE_QUIET_TIME);
       const isOfDays = weekdays.length > 0 || (when !== undefined && when !== 'always');
       if (isOfDays) return place && foundAt(place, NOT_BY_DAYS);
-      // "Nothing from 2 to 4."
-      if (hours.length > 0) return quietAt(hours, text);
+      // "Nothing from 2 to 4", "stop them at night".
+      if (hours.length > 0 || AT_NIGHT.test(text)) return quietAt(hours, text);
       const only = onlyThese(text);
       if (only) return only;
       const { wanted, unwanted } = switchedOff(text);
@@ -230,7 +230,8 @@ export const NOTICES = [
       const wanted = (hours.length > 1 && MADE.exec(text)?.[1]) || text;
       const [hour, ...others] = wanted === text ? hours : hoursIn(wanted);
       const place = placeWith('notifications');
-      if (OF_MEAL.test(text) && !OF_TRAINING.test(text)) return place && foundAt(place, NOT_BY_TIME);
+      const isOfOther = OF_MEAL.test(text) || (hour !== undefined && OF_WATER.test(text));
+      if (isOfOther && !OF_TRAINING.test(text)) return place && foundAt(place, NOT_BY_TIME);
       // "Half an hour before I train."
       if (!hour && BEFORE_IT.test(text)) return AT_WHAT_TIME;
       if (ALARM.test(text) && !OF_TRAINING.test(text)) return { asks: { reply: NO_ALARM } };
