@@ -253,6 +253,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
   "Done, for tomorrow's workout only. Your usual settings stay as they are.":
     'ضبطناه لتمرين الغد فقط. إعداداتك المعتادة كما هي.',
+  'If you train today': 'إن تمرّنت اليوم',
   "If you train today, I'll go by that. Your usual settings stay as they are.":
     'إن تمرّنت اليوم فسأراعي ذلك. إعداداتك المعتادة كما هي.',
   "Done, for today's workout only. Your usual settings stay as they are.":
