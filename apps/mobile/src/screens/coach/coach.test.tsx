@@ -39,7 +39,8 @@ it('still says when to see a doctor once the user has agreed to spare what hurts
   say('my shoulder hurts');
   await screen.findByRole('heading', { name: 'Today only' });
   press('Confirm · today only');
-  await screen.findByText(/see a doctor or physiotherapist[^]*Done, for today's workout only/);
+  const told = await screen.findByText(/Done, for today's workout only/);
+  expect(told.textContent).toMatch(/see a doctor or physiotherapist/);
 });
 
 it.each([
