@@ -32,7 +32,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   TODAY: 'اليوم',
   'The first set of each exercise shows us the right weight, so start light.':
     'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ خفيفًا.',
-  'makes weights and calories more accurate': 'تجعل الأوزان والسعرات أدق',
+  'Makes weights and calories more accurate': 'تجعل الأوزان والسعرات أدق',
   'Ready today?': 'جاهزيتك اليوم',
   "We calculate your readiness from strength exercises, and you haven't logged any yet. Go by how you feel.":
     'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. اعتمد على ما تشعر به.',
@@ -307,8 +307,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'If the pain stays or gets worse, see a doctor or a physiotherapist.':
     'إن بقي الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'All done. Your next workout will feel better.': 'أنجزت كل شيء. سيفيدك هذا في تمرينك القادم.',
-  '{value1}, your details make weights and calories more accurate.':
-    'يا {value1}، بياناتك تجعل الأوزان والسعرات أدق.',
   'Your first finished workout will show here with all its sets.': 'سيظهر هنا أول تمرين تنهيه بكل مجموعاته.',
   'Log bench, squat or deadlift (1–10 reps) to see your rank.':
     'سجّل بنش أو سكوات أو ديدلفت (١–١٠ تكرارات) لترى رتبتك.',

@@ -158,8 +158,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الوزن والتكرارات والجهد، والتزم بالجهاز نفسه. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. رفع الوزن نفسه لأسابيع لا يعني أن عضلاتك توقفت عن النمو.',
   'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.':
     'واصل هكذا، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لا قياس لحجم العضلة.',
-  'Log your weights and reps in each workout. After 4 weeks we can tell you how each exercise is going.':
-    'سجّل الأوزان والتكرارات في كل تمرين. بعد ٤ أسابيع نخبرك كيف يسير كل تمرين.',
+  'Log each set. After 4 weeks we can tell you how each exercise is going.':
+    'سجّل كل مجموعة. بعد ٤ أسابيع نخبرك كيف يسير كل تمرين.',
   "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, compare them with your target.":
     'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدّد الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة قارنها بهدفك.',
   "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, we compare them with your target.":
@@ -253,6 +253,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
   "Done, for tomorrow's workout only. Your usual settings stay as they are.":
     'ضبطناه لتمرين الغد فقط. إعداداتك المعتادة كما هي.',
+  'If you train today': 'إن تمرّنت اليوم',
+  "If you train today, I'll go by that. Your usual settings stay as they are.":
+    'إن تمرّنت اليوم فسأراعي ذلك. إعداداتك المعتادة كما هي.',
   "Done, for today's workout only. Your usual settings stay as they are.":
     'ضبطناه لتمرين اليوم فقط. إعداداتك المعتادة كما هي.',
   'Applied to your settings. Your next workout is built from them, and you can undo it.':
@@ -467,8 +470,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I agree that my request and this data go to the AI provider when Kivo needs its help to understand me.':
     'أوافق على إرسال طلبي وهذه البيانات إلى مزوّد الذكاء الاصطناعي عندما يحتاج كيفو إلى مساعدته ليفهمني.',
   'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
-  "Today's workout skips movements that load the painful area":
-    'سنحذف من تمرين اليوم الحركات التي تُجهد موضع الألم',
+  'Without movements that load the painful area': 'سنحذف الحركات التي تُجهد موضع الألم',
   "Your plan already has as much protein and as many snacks as it can. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
     'في خطتك أقصى ما يمكن من البروتين والوجبات الخفيفة. جرّب طعامًا أكثر إشباعًا (خضار، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
   "One snack fewer, so that it isn't too much food": 'حذف وجبة خفيفة حتى لا يكون الطعام كثيرًا عليك',
@@ -496,6 +498,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أي جهاز غير موجود؟ افتح التمرين واضغط «استبدل»، أو اكتب اسم الجهاز.',
   "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.":
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
+  "Sorry you're hurting. Today is a rest day, so give that area a rest. Your next session starts with a question about your pain. If the pain stays or gets worse, see a doctor or physiotherapist.":
+    'سلامتك. اليوم يوم راحة، فأرح هذا الموضع. تبدأ جلستك القادمة بسؤال عن ألمك. إن استمر الألم أو زاد، فراجع طبيبًا أو أخصائي علاج طبيعي.',
   "Sorry you're hurting. If you have a care session today, it will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.":
     'سلامتك. إن كانت لديك جلسة عناية اليوم، فستكون أخف: مجموعة واحدة من كل تمرين. إن استمر الألم أو زاد، فراجع طبيبًا أو أخصائي علاج طبيعي.',
   "Pain isn't part of training. Today we'll avoid movements that load that area{value1}. If it stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.":

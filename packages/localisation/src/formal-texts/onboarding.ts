@@ -240,6 +240,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "These minutes are for the training alone. Warm-up and stretching take extra time; you'll see them below.":
     'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
   'Weights go up 5 lb at a time.': 'تزيد الأوزان ٥ أرطال في كل مرة.',
+  'Your log is here: {workouts}. Your weights start from it.': 'وصل سجلك: {workouts}. تبدأ أوزانك منه.',
   'Set from your first workout': 'تُضبط من أول تمرين',
   'You finished setup. This badge is a souvenir.': 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',

@@ -72,6 +72,14 @@ describe('the greeting on the home screen', () => {
     },
   );
 
+  it('speaks of sets and little time only over lifting', () => {
+    const days = [1, 2, 3, 4, 5].map((day) => `2026-03-0${day}`);
+    const speaks = (moment: Partial<HomeMoment>) =>
+      days.some((day) => /first set|short on time/i.test(greet({ ...moment, day }).line.en));
+    for (const hour of [8, 15])
+      expect([{ hour }, { hour, isLight: true }].map(speaks)).toEqual([true, false]);
+  });
+
   it('leaves the question about pain to the sessions of who is in care mode', () => {
     const days = [1, 2, 3, 4, 5].map((day) => `2026-03-0${day}`);
     const asks = (moment: Partial<HomeMoment>) =>

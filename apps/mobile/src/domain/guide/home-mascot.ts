@@ -18,6 +18,8 @@ export type HomeMoment = {
   readonly restDay?: boolean | undefined;
   /** A workout is planned for today; absent where that isn’t known. */
   readonly hasWorkout?: boolean | undefined;
+  /** It is cardio, mobility or the like, on a day without lifting. */
+  readonly isLight?: boolean | undefined;
   /** Care mode asks about pain at each session. */
   readonly isInCare?: boolean | undefined;
   /** It rests for a pain that nobody has named. */
@@ -142,7 +144,12 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   }
   if (!isNight && hour < 12 && moment.hasWorkout !== false)
     return { mood: 'wave', line: morningLine(name, moment) };
-  const workoutLines: Lines = [...WORKOUT_LINES, moment.isInCare ? EASY_TODAY : PAIN_TODAY];
+  const workoutLines: Lines = [
+    CHANGE,
+    READY,
+    ...(moment.isLight ? [] : OF_LIFTING),
+    moment.isInCare ? EASY_TODAY : PAIN_TODAY,
+  ];
   const lines: Lines = moment.hasWorkout === false ? [CHANGE] : workoutLines;
   if (!isConsistent) return { mood: 'idle', line: ofDay(lines, moment.day) };
   const praise = {
@@ -171,8 +178,13 @@ const CHANGE: LocalizedText = {
   en: 'Want to change something in your training? Tell me.',
 };
 
-const WORKOUT_LINES: Lines = [
-  CHANGE,
+const READY: LocalizedText = {
+  ar: 'تمرينك جاهز وقت ما تحب. أنا معاك.',
+  en: "Your workout is ready when you are. I'm with you.",
+};
+
+/** A walk has no sets, and who is short on time leaves it out. */
+const OF_LIFTING: Lines = [
   {
     ar: 'ابدأ بأول مجموعة بس، والباقي هييجي لوحده.',
     en: 'Just start with the first set. The others will follow.',
@@ -180,10 +192,6 @@ const WORKOUT_LINES: Lines = [
   {
     ar: 'وقتك ضيّق النهارده؟ قولّي معاك كام دقيقة، وأقصّر التمرين.',
     en: "Short on time today? Tell me how many minutes you have, and I'll shorten your workout.",
-  },
-  {
-    ar: 'تمرينك جاهز وقت ما تحب. أنا معاك.',
-    en: "Your workout is ready when you are. I'm with you.",
   },
 ];
 
@@ -197,7 +205,17 @@ const EASY_TODAY: LocalizedText = {
   en: "Take your time with each move. I'm with you.",
 };
 
-function morningLine(name: LocalizedText, { day, isInCare }: HomeMoment): LocalizedText {
+function morningLine(name: LocalizedText, { day, isInCare, isLight }: HomeMoment): LocalizedText {
+  const ofLifting: Lines = [
+    {
+      ar: `صباح الفل${name.ar}! ابدأ بأول مجموعة بس، والباقي هييجي لوحده.`,
+      en: `Good morning${name.en}! Just start with the first set. The others will follow.`,
+    },
+    {
+      ar: `صباح الفل${name.ar}! وقتك ضيّق؟ قولّي، وأقصّر التمرين.`,
+      en: `Good morning${name.en}! Short on time? Tell me, and I'll shorten your workout.`,
+    },
+  ];
   const pain = {
     ar: `صباح الفل${name.ar}! حاجة بتوجعك؟ قولّي قبل ما تبدأ.`,
     en: `Good morning${name.en}! Does anything hurt? Tell me before you start.`,
@@ -212,17 +230,10 @@ function morningLine(name: LocalizedText, { day, isInCare }: HomeMoment): Locali
       en: `Good morning${name.en}! Ready for today's workout?`,
     },
     {
-      ar: `صباح الفل${name.ar}! ابدأ بأول مجموعة بس، والباقي هييجي لوحده.`,
-      en: `Good morning${name.en}! Just start with the first set. The others will follow.`,
-    },
-    {
       ar: `صباح الفل${name.ar}! تمرينك جاهز وقت ما تحب.`,
       en: `Good morning${name.en}! Your workout is ready when you are.`,
     },
-    {
-      ar: `صباح الفل${name.ar}! وقتك ضيّق؟ قولّي، وأقصّر التمرين.`,
-      en: `Good morning${name.en}! Short on time? Tell me, and I'll shorten your workout.`,
-    },
+    ...(isLight ? [] : ofLifting),
     isInCare ? easy : pain,
   ];
   return ofDay(lines, day);

@@ -3,6 +3,7 @@ import { useDisplay } from '../../display/display-context';
 import { remoteApplicable } from '../../domain/coach/chat/review';
 import type { TodayHints } from '../../domain/coach/chat/today-hints';
 import { coachIssueText } from '../../domain/coach/lines/issue-texts';
+import { restsToday } from '../../domain/training/plans/todays-plan';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Icon } from '../../ui/icon/Icon';
@@ -28,17 +29,18 @@ const YOU_DECIDE = {
 /** What the user may agree to: for one workout, and for good. One button says yes to all of it. */
 export function Proposals({ talk, changes }: ReplyPartProps) {
   const { words, turn } = talk;
-  const { hints, proposal, settings, engine, actions, cloud, plan, safetyFlags } = turn.review;
+  const { hints, proposal, settings, engine, actions, cloud, plan } = turn.review;
   const hasProposal = Boolean(proposal || settings || engine || actions || cloud);
   if (!hints && !hasProposal) return null;
-  const sparesInjury = proposal?.patch.programAdjustments?.add?.some(({ kind }) => kind === 'injury');
+  const isInPain =
+    turn.tone === 'safety' || proposal?.patch.programAdjustments?.add?.some(({ kind }) => kind === 'injury');
   return (
     <>
       {hints && <ForOneWorkout hints={hints} talk={talk} changes={changes} />}
       {plan && <Timeline talk={talk} changes={changes} />}
       {hasProposal && <ForGood talk={talk} changes={changes} />}
       <Label subtle size={12}>
-        {words(safetyFlags.length > 0 || sparesInjury ? YOU_DECIDE : LIMITS_STAY)}
+        {words(isInPain ? YOU_DECIDE : LIMITS_STAY)}
       </Label>
     </>
   );
@@ -48,10 +50,11 @@ function ForOneWorkout({ hints, talk, changes }: ReplyPartProps & { readonly hin
   const { text } = useDisplay();
   const { words, turn, isBusy } = talk;
   const { proposal, settings, engine, cloud, safetyFlags } = turn.review;
+  const isRestDay = useAppState((state) => restsToday(state, new Date().toISOString()));
   const accepts = Boolean(changes.actionReview?.accepted.length);
   // Beside a pain the user chooses between this alone and this with what stays out for longer.
   const isChoice = accepts && safetyFlags.length > 0;
-  const { title, yes } = scopeOf(hints);
+  const { title, yes } = scopeOf(hints, isRestDay);
   const isPartOfMore =
     Boolean(proposal || settings || engine) ||
     (accepts && !isChoice) ||
@@ -72,7 +75,7 @@ function ForOneWorkout({ hints, talk, changes }: ReplyPartProps & { readonly hin
 }
 
 /** For how long it is so, and what agreeing to it says. */
-function scopeOf({ restDays, makeUpDay, tomorrow }: TodayHints) {
+function scopeOf({ restDays, makeUpDay, tomorrow }: TodayHints, isRestDay: boolean) {
   const days = restDays.length + (makeUpDay === null ? 0 : 1);
   const yes = { ar: 'موافق', en: 'Confirm' };
   if (days > 1) return { title: { ar: 'الأيام دي بس', en: 'These days only' }, yes };
@@ -84,7 +87,9 @@ function scopeOf({ restDays, makeUpDay, tomorrow }: TodayHints) {
     };
   }
   return {
-    title: { ar: 'لتمرين النهارده بس', en: 'Today only' },
+    title: isRestDay
+      ? { ar: 'لو اتمرنت النهارده', en: 'If you train today' }
+      : { ar: 'لتمرين النهارده بس', en: 'Today only' },
     yes: { ar: 'موافق · للنهارده بس', en: 'Confirm · today only' },
   };
 }

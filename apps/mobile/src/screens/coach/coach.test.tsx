@@ -34,6 +34,15 @@ it('changes one workout when the user agrees, and nothing before', async () => {
   await vi.waitFor(() => expect(current().nextSessionOverride).toBeUndefined());
 });
 
+it('still says when to see a doctor once the user has agreed to spare what hurts', async () => {
+  await open();
+  say('my shoulder hurts');
+  await screen.findByRole('heading', { name: 'Today only' });
+  press('Confirm · today only');
+  const told = await screen.findByText(/Done, for today's workout only/);
+  expect(told.textContent).toMatch(/see a doctor or physiotherapist/);
+});
+
 it.each([
   ["I can't train today", 'This day only'],
   ["I can't train for 3 days", 'These days only'],

@@ -6,6 +6,10 @@ export const TOLD = {
     ar: 'اتظبط لتمرين النهارده بس. إعداداتك المعتادة زي ما هي.',
     en: "Done, for today's workout only. Your usual settings stay as they are.",
   },
+  ifTraining: {
+    ar: 'لو اتمرنت النهارده، هعمل حساب ده. إعداداتك المعتادة زي ما هي.',
+    en: "If you train today, I'll go by that. Your usual settings stay as they are.",
+  },
   onlyTomorrow: {
     ar: 'اتظبط لتمرين بكرة بس. إعداداتك المعتادة زي ما هي.',
     en: "Done, for tomorrow's workout only. Your usual settings stay as they are.",

@@ -16,6 +16,7 @@ import {
 import { type CoachReview, NO_PROPOSALS, remoteApplicable } from '../../domain/coach/chat/review';
 import { type TodayHints, todayHints, withTodayHints } from '../../domain/coach/chat/today-hints';
 import { requestNotifications } from '../../domain/coach/notices/scheduled-notices';
+import { restsToday } from '../../domain/training/plans/todays-plan';
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -40,7 +41,8 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
   const applyHints = (hints: TodayHints) =>
     whileBusy(async () => {
       const saved = (await saveHints(hints)) && (await isSaved(update(withOtherChange)));
-      const ofWorkout = hints.tomorrow ? TOLD.onlyTomorrow : TOLD.onlyToday;
+      const ofToday = restsToday(current(), new Date().toISOString()) ? TOLD.ifTraining : TOLD.onlyToday;
+      const ofWorkout = hints.tomorrow ? TOLD.onlyTomorrow : ofToday;
       const told = hints.restDays.length > 0 ? TOLD.resting : ofWorkout;
       if (saved) say(told, 'ok', { hints: null, actions: null });
       else say(TOLD.notSaved, 'error');

@@ -38,12 +38,16 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
 
   /** The coach says something about this turn. */
   const say = (reply: LocalizedText, tone: CoachTone = 'ok', change: Partial<CoachReview> = {}) =>
-    setTurn((known) => ({
-      ...known,
-      reply: wordsIn(known.language)(reply),
-      tone,
-      review: { ...known.review, ...change },
-    }));
+    setTurn((known) => {
+      const said = wordsIn(known.language)(reply);
+      return {
+        ...known,
+        // When to see a doctor stays in sight of who has agreed to spare what hurts.
+        reply: known.tone === 'safety' ? `${known.reply}\n\n${said}` : said,
+        tone,
+        review: { ...known.review, ...change },
+      };
+    });
 
   /** Takes no other order for a turn meanwhile. Whoever clears the talk needn't wait for it. */
   const whileBusy = async (turnId: string, work: () => Promise<void>) => {

@@ -62,8 +62,8 @@ export function useHintLines(
       'medkit-outline',
       painPatterns.length > 0 &&
         words({
-          ar: 'هنشيل الحركات اللي بتحمّل على مكان الألم من تمرين النهارده',
-          en: "Today's workout skips movements that load the painful area",
+          ar: 'هنشيل الحركات اللي بتحمّل على مكان الألم',
+          en: 'Without movements that load the painful area',
         }),
     ],
     [

@@ -9,6 +9,7 @@ import { MASCOT_NAME } from '../../domain/basics/mascot-moods';
 import { isPainUntold, wasLastPainful } from '../../domain/guide/done-today';
 import { homeMascot } from '../../domain/guide/home-mascot';
 import { greetingName, userFirstName } from '../../domain/guide/onboarding/person-facts';
+import { isLight } from '../../domain/training/plans/is-light';
 import { asksWhatHurts } from '../../domain/training/plans/unplaced-pain';
 import { weekdayName } from '../../domain/training/week/adherence';
 import type { TrainingToday } from '../../domain/training/week/today';
@@ -101,6 +102,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     firstDay: firstDay && (startedAt === undefined || dayOrUtcDay(startedAt, timezone) === day),
     restDay: decision.kind === 'rest',
     hasWorkout: decision.kind === 'workout',
+    isLight: decision.kind === 'workout' && isLight(decision.plan),
     isInCare,
     inPain: decision.kind === 'rest' && asksWhatHurts(decision.reasons),
     day,

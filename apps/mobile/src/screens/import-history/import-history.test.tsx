@@ -35,6 +35,14 @@ it('shows what a file holds, reads it anew in another unit, and saves it when to
   expect(current().sets.map(({ load }) => load.unit)).toEqual(['lb', 'lb', 'lb', 'lb', null]);
 });
 
+it('leads back to the setup that it was opened from', async () => {
+  await openInApp(<ImportHistory />, { onboardingDone: true, onboardingStep: 'ready' });
+  await pick(STRONG_OLD);
+  await screen.findByText('5 sets');
+  press('Import');
+  await waitFor(() => expect(router.back).toHaveBeenCalled());
+});
+
 it('reads what is pasted, and names what it leaves out', async () => {
   await openInApp(<ImportHistory />);
   expect(button('Review the file').getAttribute('aria-disabled')).toBe('true');

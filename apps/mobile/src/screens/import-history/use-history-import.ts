@@ -8,7 +8,7 @@ import {
   previewHistoryImport,
 } from '../../domain/workout/import/import-history';
 import { useAppActions } from '../../store/app-context';
-import { openInPlace } from '../../ui/open-path';
+import { goBack, openInPlace } from '../../ui/open-path';
 import { track } from '../../ui/telemetry';
 
 /** Why nothing can be shown of a file. */
@@ -99,7 +99,9 @@ export function useHistoryImport(): HistoryImport {
         return;
       }
       track('ui_action', { control: `history_import_${preview.format}`, route: '/import-history' });
-      openInPlace('/progress', { tab: 'history' });
+      // The last page of the setup tells what came, and leads on to the first workout.
+      if (current().onboardingStep) goBack('/');
+      else openInPlace('/progress', { tab: 'history' });
     },
   };
 }

@@ -1,3 +1,4 @@
+import { countMessage } from '@velmo/localisation';
 import { activeCareMode } from '@velmo/training-engine';
 import { router } from 'expo-router';
 import { View } from 'react-native';
@@ -10,6 +11,7 @@ import { isSafeTarget } from '../../domain/person/body/weight-goal';
 import { accountNeeded } from '../../domain/training/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
+import { Notice } from '../../ui/controls/Notice';
 import { TextLink } from '../../ui/controls/TextLink';
 import { linkTo, openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
@@ -17,6 +19,7 @@ import { useTellWhatHurts } from '../../ui/plan/TellWhatHurts';
 import { useStartToday } from '../../ui/plan/use-start-today';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
 import { CoachPoster } from './CoachPoster';
 import { BackButton } from './OnboardingHeader';
 import { PainNote } from './PainNote';
@@ -44,8 +47,7 @@ export function ReadyStep({ setup }: StepProps) {
   );
   // Who left the weights empty may have been told that their log brings them; below the answers nobody would see it.
   const mayBringLog = useAppState(
-    ({ profile, sets }) =>
-      profile.experience !== 'beginner' && !profile.startingLifts?.length && sets.length === 0,
+    ({ profile }) => profile.experience !== 'beginner' && !profile.startingLifts?.length,
   );
   const startToday = useStartToday();
   const tellWhatHurts = useTellWhatHurts();
@@ -105,12 +107,7 @@ export function ReadyStep({ setup }: StepProps) {
       }
     >
       {hasPain && !isInCare && <PainNote />}
-      {mayBringLog && (
-        <TextLink
-          title={text('جاي من تطبيق تاني؟ استورد سجلك', 'Coming from another app? Import your log')}
-          onPress={linkTo('/import-history')}
-        />
-      )}
+      {mayBringLog && <OwnLog />}
       <SetupAnswers setup={setup} />
       <SetupBadge />
       <Label center subtle size={13}>
@@ -125,5 +122,34 @@ export function ReadyStep({ setup }: StepProps) {
             )}
       </Label>
     </SetupPage>
+  );
+}
+
+/** The way to bring it, and then what came. */
+function OwnLog() {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const hasSets = useAppState(({ sets }) => sets.length > 0);
+  const workouts = useAppState(
+    ({ sessions }) => sessions.filter(({ status }) => status === 'completed').length,
+  );
+  if (hasSets) {
+    return (
+      <Notice
+        text={filled(
+          'سجلك وصل: {workouts}. أوزانك هتبدأ منه.',
+          'Your log is here: {workouts}. Your weights start from it.',
+          {
+            workouts: countMessage('workouts', workouts, locale),
+          },
+        )}
+      />
+    );
+  }
+  return (
+    <TextLink
+      title={text('جاي من تطبيق تاني؟ استورد سجلك', 'Coming from another app? Import your log')}
+      onPress={linkTo('/import-history')}
+    />
   );
 }

@@ -71,6 +71,7 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
   const { locale, name, text } = useDisplay();
   const profile = useAppState((state) => state.profile);
   const equipment = useAppState((state) => state.equipment);
+  const hasLog = useAppState(({ sets }) => sets.length > 0);
   const { goal, experience, daysPerWeek, durationMinutes, startingLifts = [] } = profile;
   const care = activeCareMode(profile);
   const minutes = care?.plan === 'careFirst' ? care.sessionMinutes : durationMinutes;
@@ -98,7 +99,9 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
     value:
       startingLifts.length > 0
         ? interpolateMessage(text('{n} من ٤', '{n} of 4 entered'), { n: startingLifts.length }, locale)
-        : text('هتتظبط من أول تمرين', 'Set from your first workout'),
+        : hasLog
+          ? text('من سجلك', 'From your log')
+          : text('هتتظبط من أول تمرين', 'Set from your first workout'),
   };
   return [
     ...(isCalisthenics ? [] : [goalAnswer]),

@@ -8,7 +8,7 @@ import { ageFromBody, isMinorAge } from '../../person/body/age';
 import { bodyToday } from '../../training/plans/body-today';
 import { isPlanNeeded } from '../../training/plans/plan-needed';
 import { decisionOfDay } from '../../training/plans/plan-of-day';
-import { planForState } from '../../training/plans/todays-plan';
+import { planForState, restsToday } from '../../training/plans/todays-plan';
 import { coachActionState } from '../actions/action-state';
 import { settingsToBringBack } from '../actions/kept-changes';
 import { interpretEngineRequest } from '../engine/engine-requests';
@@ -55,6 +55,7 @@ export const localContext = (
   weeklyReview: () => weekInLines(state, now),
   nextWorkout: (of) =>
     (of === undefined ? undefined : askedDay(state, of, now)) ?? nextWorkoutInWords(state, now),
+  restsToday: () => restsToday(state, now),
   planToCome: () => (isPlanNeeded(planForState(state, now)) ? PLAN_TO_COME : undefined),
   plannedExercises() {
     const coming = comingWorkout(state, now);

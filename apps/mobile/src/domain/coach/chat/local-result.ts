@@ -44,6 +44,7 @@ export type CoachLocalContext = {
   readonly weeklyReview?: () => readonly LocalizedText[];
   /** When the next workout is, when muscles have their turn, or what is planned for a weekday or tomorrow. */
   readonly nextWorkout?: (of?: 'tomorrow' | number | readonly MuscleId[]) => LocalizedText | undefined;
+  readonly restsToday?: () => boolean;
   /** What is missing for a plan, while there is none on the phone. */
   readonly planToCome?: () => LocalizedText | undefined;
   /** How many exercises the next workout has, as far as it is planned. */

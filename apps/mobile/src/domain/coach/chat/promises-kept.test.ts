@@ -308,3 +308,16 @@ it('proposes to spare for weeks only what something planned loads', () => {
   expect(answered('careFirst', knee)).toEqual([false, ['knee']]);
   expect(answered('careFirst', knee.replace('knee', 'shoulder'))).toEqual([true, undefined]);
 });
+
+it('has nothing to agree to in care mode on a rest day', () => {
+  const care = { areas: ['knee' as const], sessionsPerWeek: 3, sessionMinutes: 20, now: NOW };
+  const profile = { ...START.profile, careMode: newCareMode({ ...care, plan: 'careFirst' }) };
+  const answered = (restsToday: boolean) => {
+    const read = interpretCoachLocal('my knee still hurts', profile, { restsToday: () => restsToday });
+    return [read.hints.painRegions, read.explanation.en.includes('rest day')];
+  };
+  expect([true, false].map(answered)).toEqual([
+    [[], true],
+    [['knee'], false],
+  ]);
+});

@@ -15,6 +15,7 @@ import {
   validatePreferencePatch,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { activeWorkout } from '../../basics/log/active-workout';
 import { isDayOff, isRestAsked, isRestForPain, isRestWished } from '../../person/health/check-in';
 import { SAFETY_STOP } from '../care/safety-stop';
 import { isEveningLeft, isFirstLeft, isMakeUpLeft, sleepsUntil } from '../week/today';
@@ -113,6 +114,10 @@ const restingInPain = (state: AppState, now: string, decision: PlanDecision): Pl
   decision.kind === 'workout' && hasUnplacedPain(state, now) ? REST_IN_PAIN : decision;
 
 const REST_IN_PAIN = restBecause(UNPLACED_PAIN_CODE);
+
+/** No workout waits today, and none is going on: whoever trains does it of their own accord. */
+export const restsToday = (state: AppState, now: string): boolean =>
+  activeWorkout(state) === undefined && planForState(state, now).kind === 'rest';
 
 /** The regular decision for the time of a planner's input. */
 export const planForInput = (state: AppState, { now }: Pick<PlannerInput, 'now'>): PlanDecision =>

@@ -1,33 +1,46 @@
-import { number } from '@velmo/localisation';
+import type { LocalizedText } from '@velmo/contracts';
+import { spokenLabel } from '@velmo/localisation';
+import { listedTexts } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { greetingName, missingProfileFacts } from '../../../domain/guide/onboarding/person-facts';
+import { missingProfileFacts, type PersonFact } from '../../../domain/guide/onboarding/person-facts';
 import { useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { linkTo } from '../../../ui/open-path';
-import { isolated } from '../../../ui/text/isolated';
 import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 
-/** Asks a newcomer for what makes weights and calories more accurate. */
+const FACTS: Readonly<Record<PersonFact, LocalizedText>> = {
+  name: { ar: 'اسمك', en: 'name' },
+  age: { ar: 'سنك', en: 'age' },
+  sex: { ar: 'النوع', en: 'sex' },
+  height: { ar: 'طولك', en: 'height' },
+  weight: { ar: 'وزنك', en: 'weight' },
+};
+
+/** Asks a newcomer for what makes weights and calories more accurate. The page behind it holds much else. */
 export function CompleteDetailsCard() {
-  const { locale, text } = useDisplay();
+  const { text } = useDisplay();
   const { muted, primary } = useTheme();
-  const missing = useAppState((state) => missingProfileFacts(state).length);
-  const name = isolated(useAppState((state) => greetingName(state, text)));
+  const filled = useFilledText();
+  const facts = useAppState((state) => {
+    const { ar, en } = listedTexts(missingProfileFacts(state).map((fact) => FACTS[fact]));
+    return text(ar, en);
+  });
   const isNew = useAppState(
     ({ sessions }) => sessions.filter(({ status }) => status === 'completed').length < 3,
   );
-  if (missing === 0 || !isNew) return null;
-  const count = number(missing, locale);
-  const title = text(`كمّل بياناتك (${count})`, `Complete your details (${count})`);
+  if (!facts || !isNew) return null;
+  const title = filled('كمّل بياناتك: {facts}', 'Complete your details: {facts}', { facts });
+  const reason = text('بتخلّي الأوزان والسعرات أدق', 'Makes weights and calories more accurate');
   return (
     <Pressable
       role="button"
-      aria-label={`${title}: ${text('بتخلّي الأوزان والسعرات أدق', 'makes weights and calories more accurate')}`}
+      aria-label={spokenLabel(title, reason)}
       testID="home.complete-details"
       onPress={linkTo('/my-details')}
       style={({ pressed }) => ({ opacity: pressed ? 0.8 : 1 })}
@@ -40,10 +53,7 @@ export function CompleteDetailsCard() {
               {title}
             </Label>
             <Label subtle size={13}>
-              {text(
-                `يا ${name}، بياناتك بتخلّي الأوزان والسعرات أدق.`,
-                `${name}, your details make weights and calories more accurate.`,
-              )}
+              {reason}
             </Label>
           </View>
           <Icon mirror name="chevron-forward" size={18} color={muted} />

@@ -66,12 +66,17 @@ export const readPain: Reader = ({ text, context, profile }) => {
   // "Swap the bench, and why are my legs still sore?"
   const isElsewhere = painRegions.length === 0 && musclesIn(told).length > 0;
   const painPattern = MOVEMENTS.find(([, words]) => words.test(isElsewhere ? told : serious))?.[0] ?? null;
+  const isCare = isCareForAll(profile, painRegions);
+  // Each session asks about the pain itself, so there is nothing to agree to.
+  if (isCare && context.restsToday?.()) {
+    return { kind: 'safety', safetyFlags: ['pain'], lines: [RESTING_CARE] };
+  }
   const finding: Finding = {
     kind: 'safety',
     safetyFlags: ['pain'],
     hints: { painRegions, painPattern },
     lines: [
-      isCareForAll(profile, painRegions) ? LIGHTER_CARE : avoidedToday(painPattern !== null),
+      isCare ? LIGHTER_CARE : avoidedToday(painPattern !== null),
       ...(hurtsInside(serious) ? [INNER_TOO] : []),
     ],
   };
@@ -170,6 +175,10 @@ const avoidedToday = (hasMovement: boolean): LocalizedText => ({
 const LIGHTER_CARE: LocalizedText = {
   ar: 'ألف سلامة عليك. لو عندك جلسة عناية النهارده، هتبقى أخف: مجموعة واحدة من كل تمرين. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
   en: "Sorry you're hurting. If you have a care session today, it will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.",
+};
+const RESTING_CARE: LocalizedText = {
+  ar: 'ألف سلامة عليك. النهارده راحة، فريّح المكان ده. الجلسة الجاية هتبدأ بسؤال عن ألمك. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: "Sorry you're hurting. Today is a rest day, so give that area a rest. Your next session starts with a question about your pain. If the pain stays or gets worse, see a doctor or physiotherapist.",
 };
 const REST_FIRST: LocalizedText = {
   ar: 'ألف سلامة عليك. ده مش ألم نتمرن عليه: ارتاح لحد ما يروح. ولو شديد أو مستمر، روح لدكتور.',
