@@ -78,7 +78,9 @@ export const isTraining = (exercise: ExerciseRecord): boolean =>
 
 const REVIEWED_EXERCISES = EXERCISES.filter(({ reviewStatus }) => reviewStatus !== 'sourceImported');
 /** The exercises that plans may choose by themselves. */
-const PLANNED_EXERCISES = engineCatalog(REVIEWED_EXERCISES.filter(({ autoPlan }) => autoPlan !== false));
+export const PLANNED_EXERCISES = engineCatalog(
+  REVIEWED_EXERCISES.filter(({ autoPlan }) => autoPlan !== false),
+);
 
 /**
  * A beginner with nothing but dumbbells has no row of their level. One that asks for a steady back is better than weeks

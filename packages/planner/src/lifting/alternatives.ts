@@ -5,13 +5,15 @@ import {
   engineCatalog,
   isBigLift,
   mainMuscle,
+  olderAdult,
   sparesWhatHurts,
   stationOf,
 } from '@velmo/training-engine';
-import type { Today } from '../today';
+import { PLANNED_EXERCISES, type Today } from '../today';
 import type { Demand } from './demand';
 import { doseOf } from './dose';
 import type { Suitability } from './exercise-choice';
+import { isWeighed } from './lift-kinds';
 import { loadedBlock } from './loaded-block';
 import type { PlannedLift } from './planned-lift';
 
@@ -42,7 +44,8 @@ export function alternativesFor(
   const muscle = mainMuscle(pick.exercise);
   const ofMuscle = (exercise: ExerciseRecord): boolean =>
     mainMuscle(exercise) === muscle && !planned.includes(exercise);
-  const lifts = today.lifts.filter(ofMuscle);
+  const usual = today.lifts.filter(ofMuscle);
+  const lifts = usual.length > 0 ? usual : harderForms(pick.exercise, today).filter(ofMuscle);
   const isForLess = (exercise: ExerciseRecord): boolean => isEasier(exercise, pick.exercise);
   const easyOnes = lifts.some(isForLess) ? [] : easyMoves(pick.exercise, today).filter(ofMuscle);
   const ranked = [...lifts, ...(lifts.length > 0 ? easyOnes.filter(isForLess) : easyOnes)]
@@ -84,6 +87,14 @@ function withNeeded<Item>(ranked: readonly Item[], needed: readonly (Item | unde
 
 const easyMoves = ({ pattern }: ExerciseRecord, { allows }: Today) =>
   EASY_MOVES.filter((exercise) => exercise.pattern === pattern && allows(exercise));
+
+/** Who begins, and has only one form of a movement here, would find nothing in its place. */
+const harderForms = ({ pattern }: ExerciseRecord, { allows, now, profile }: Today) =>
+  olderAdult(profile, now)
+    ? []
+    : PLANNED_EXERCISES.filter(
+        (exercise) => exercise.pattern === pattern && isWeighed(exercise) && allows(exercise, 'intermediate'),
+      );
 
 /** More than any difference in how common two exercises are. */
 const SAME_MOVEMENT = 2;

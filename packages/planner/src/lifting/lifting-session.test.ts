@@ -58,6 +58,19 @@ describe('a coach would', () => {
     expect(swaps.map(({ block }) => exerciseOf(block).pattern)).not.toContain('squat');
   });
 
+  it('find another row with dumbbells for who begins, and for nobody who is too old to learn it bent over', () => {
+    const swapsFor = (profile: Partial<TrainingProfile>) =>
+      planDays(readPlanningRequest(person({ equipment: placeWith('dumbbells'), profile }))).flatMap(
+        ({ decision, alternatives }) => {
+          const blocks = decision.kind === 'workout' ? decision.plan.blocks : [];
+          const row = blocks.findIndex((block) => exerciseOf(block).pattern === 'horizontal_pull');
+          return (alternatives[row] ?? []).map(({ exerciseId }) => exerciseId);
+        },
+      );
+    expect(swapsFor({ experience: 'beginner' })).toContain('db_bent_over_row');
+    expect(swapsFor({ experience: 'beginner', birthYear: 1950 })).not.toContain('db_bent_over_row');
+  });
+
   it('find time for a muscle under focus in twenty minutes, too', () => {
     const body = named('Twenty minutes twice');
     const focus: ProgramAdjustment = {

@@ -192,6 +192,16 @@ it('has a lighter day leave more than the heavy one before it did', () => {
   ]);
 });
 
+it('asks on a lighter day for more reps than the heavy one had, and not for more than ever went', () => {
+  const lighterAfter = (heavy: Session) => {
+    const day: Partial<Dose> = { repRange: [5, 8], targetRir: 2, repDay: 'volume' };
+    const block = blockAfter(logOf('barbell_squat', [[100, 6, 6, 6], heavy]), 'intermediate', day);
+    return [block.suggestedLoadKg, block.repRange[0]];
+  };
+  expect(lighterAfter([102.5, 4, 4, 4])).toEqual([100, 5]);
+  expect(lighterAfter([102.5, 5, 5, 5])).toEqual([95, 6]);
+});
+
 const brought = (set: SetEvent): SetEvent => ({ ...set, source: 'imported' });
 
 it('begins no heavier than a log from elsewhere ends, unless every set was full', () => {

@@ -240,8 +240,10 @@ function lighterDayLoad(lift: Lift): NextLoad {
   const [asked, high] = next.repRange;
   if (asked <= most) return next;
   if (most >= low - MOST_REPS_SHORT && most > before.fewestReps) return { ...next, repRange: [most, high] };
-  const kg = loadForReps(low, rir, shown, exercise, today, demand);
-  return kg < next.kg ? { kg, repRange, reason: FROM_HISTORY } : next;
+  // The heavy day's own reps would be no more of them.
+  const reps = clamp(before.fewestReps + 1, low, high);
+  const kg = loadForReps(reps, rir, shown, exercise, today, demand);
+  return kg < next.kg ? { kg, repRange: [reps, repRange[1]], reason: FROM_HISTORY } : next;
 }
 
 function loadByProgress(lift: Lift): NextLoad {

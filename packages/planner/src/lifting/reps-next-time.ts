@@ -11,16 +11,22 @@ const SPREAD = 5;
 /**
  * The range for what somebody has done before, be it with a load, a band or their own body: from what every set of last
  * time shows to be possible. Who tells nothing of their effort does one more, and so does who did the same in each set: many
- * log what a set asks for, and would stay at its reps for good.
+ * log what a set asks for, and would stay at its reps for good. Who did fewer than that is first asked for those again.
  */
 export function repsNextTime(
-  [low, high]: readonly [number, number],
+  range: readonly [number, number],
   sessions: readonly PastSession[],
   targetRir: number,
   demand: Demand,
 ): [number, number] {
-  const alike = sessions.slice(0, SESSIONS_THAT_TELL).filter(({ kg }) => kg === sessions[0]?.kg);
-  const [shown = 0, due = 0] = alike.map((session) => repsShown(session, targetRir, demand));
+  const [low, high] = range;
+  const [last, ...earlier] = sessions;
+  const alike = sessions.slice(0, SESSIONS_THAT_TELL).filter(({ kg }) => kg === last?.kg);
+  const [asked] = alike.length > 1 ? repsNextTime(range, earlier, targetRir, demand) : [0];
+  const isShort = last !== undefined && last.firstReps < asked;
+  const [shown = 0, due = 0] = alike.map((session) =>
+    repsShown(session, targetRir, demand, isShort && session === last),
+  );
   // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
   const isStrained = (sessions[0]?.rir ?? targetRir) < targetRir;
   const mostDone = isStrained ? Math.max(...alike.map(({ firstReps }) => firstReps)) : undefined;
@@ -35,6 +41,7 @@ function repsShown(
   { firstReps, fewestReps, atMs, rir, isBeforeRest }: PastSession,
   targetRir: number,
   demand: Demand,
+  isShort: boolean,
 ): number {
   // Who is tired today leaves more on the big lifts than on any other day.
   const todaysRir = targetRir === demand.heavyRir ? demand.heavyRir : demand.rir;
@@ -42,7 +49,9 @@ function repsShown(
   // Nobody rates to the rep, so that only half of what was left beyond the wished reserve is asked for at once.
   const spare = rir === null ? 0 : Math.ceil(Math.max(0, rir - targetRir) / 2);
   // Who comes back from a break begins with what they did before it.
-  const more = demand.isBack ? 0 : Math.max(spare, Number(rir === null || firstReps === fewestReps));
+  const more = demand.isBack
+    ? 0
+    : Math.max(spare, Number(!isShort && (rir === null || firstReps === fewestReps)));
   // A week of rest gives back a rep.
   return fewestReps + more - Math.max(0, missingRir - Number(isBeforeRest));
 }

@@ -26,6 +26,9 @@ const BESIDE_DUMBBELL_KG: Readonly<Partial<Record<MovementPattern, number>>> = {
   plantar_flexion: 20,
 };
 
+/** The last bits of a number, which take no rep away. */
+const TOLERANCE = 1e-9;
+
 /** How often a load goes that is so many times another, by how often that one goes. */
 export const repsAtLoad = (ratio: number, reps: number, rir: number): number =>
   REPS_TO_DOUBLE * ((1 + (reps + rir) / REPS_TO_DOUBLE) / ratio - 1) - rir;
@@ -73,7 +76,7 @@ export function repsWithLoad(
   demand: Demand,
 ): number {
   const ratio = strengthShown(sessions, exercise, demand) / (ownKgOf(exercise) + kg);
-  return Math.floor(REPS_TO_DOUBLE * (ratio - 1) - rir);
+  return Math.floor(REPS_TO_DOUBLE * (ratio - 1) - rir + TOLERANCE);
 }
 
 /** Who shows so much less than on other days had a bad one: a rep or two more or less happen on any. */

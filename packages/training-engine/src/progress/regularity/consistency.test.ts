@@ -53,6 +53,15 @@ describe('the record of consistency', () => {
     expect(recordOf(history, evening('2026-03-14'), { restDays }).askedThisWeek).toBe(3);
   });
 
+  it('ends no run of weeks by a planned day of rest, nor lets rest alone make one', () => {
+    const days = ['2026-03-03', '2026-03-05', '2026-03-08', '2026-03-10', '2026-03-12'].map(evening);
+    const runWith = (restDays: string[], count = 5) =>
+      recordOf(testHistory(days.slice(0, count)), evening('2026-03-16'), { restDays }).consistentWeeks;
+    // A workout that hurt makes its own day and the next one days of rest, which lose nothing here.
+    expect([runWith([]), runWith(['2026-03-12', '2026-03-13']), runWith(['2026-03-15'])]).toEqual([0, 0, 2]);
+    expect(runWith(['2026-03-10', '2026-03-12', '2026-03-15'], 3)).toBe(0);
+  });
+
   it('keeps the streak of somebody who trains past midnight', () => {
     // Ramadan: Sunday, Tuesday and Thursday from half past eleven in the evening, on Cairo's clock.
     const nights = ['2026-03-01', '2026-03-03', '2026-03-05', '2026-03-08'].map((day) => {

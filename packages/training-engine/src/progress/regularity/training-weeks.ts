@@ -61,11 +61,23 @@ export function trainingWeeks(
     );
     const goal = monday === currentMonday ? goalDays : (goalThen(done) ?? goalDays);
     const days = firstOfDays.map(({ day }) => day);
-    const asked = monday === mondayOf(beganOn) ? Math.min(goal, leftOfWeek(days)) : goal;
+    const isFirst = monday === mondayOf(beganOn);
+    const left = isFirst ? leftOfWeek(days) : goal - restedDays(monday, profile, trainedDays);
+    const asked = Math.min(goal, Math.max(1, left));
     weeks.push({ monday, days, goal, asked, metAtUtc: firstOfDays[asked - 1]?.finishedAt });
   }
   return weeks;
 }
+
+/** Rest ends no run of weeks: how many planned workouts a week lost to days off, as after one that hurt. */
+const restedDays = (
+  monday: string,
+  { scheduledWeekdays, restDays = [] }: PlannedDays,
+  trainedDays: ReadonlySet<string>,
+): number =>
+  restDays.filter(
+    (day) => mondayOf(day) === monday && scheduledWeekdays.includes(weekdayOf(day)) && !trainedDays.has(day),
+  ).length;
 
 /** That day itself, and the planned ones after it. A workout that hurt makes its own day one of rest, and was asked for. */
 function daysSince(start: string, profile: PlannedDays, trainedDays: ReadonlySet<string>): number {

@@ -23,8 +23,8 @@ export const LOCATION_TEMPLATES = Object.freeze([
     icon: 'fitness',
     ar: 'جيم في البيت',
     en: 'Home gym',
-    noteAr: 'بار، راك، بنش، دمبل، عقلة',
-    noteEn: 'Bar, rack, bench, dumbbells, pull-up bar',
+    noteAr: 'بار، راك، بنش، دمبل، كيتل بل، عقلة، أستيك',
+    noteEn: 'Bar, rack, bench, dumbbells, kettlebell, pull-up bar and bands',
   },
   {
     id: 'hotel',

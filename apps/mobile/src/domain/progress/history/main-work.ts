@@ -1,5 +1,11 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
-import { countDoneSets, type PlanBlock, type WorkoutSession } from '@velmo/training-engine';
+import { exerciseById } from '@velmo/exercise-catalog';
+import {
+  countDoneSets,
+  isMobilityModality,
+  type PlanBlock,
+  type WorkoutSession,
+} from '@velmo/training-engine';
 import { liftingBlocks } from '../../training/session-plan/plan-parts';
 
 /**
@@ -15,7 +21,11 @@ export function mainWork({ plan }: Pick<WorkoutSession, 'plan'>, sets: readonly 
     return from.filter(({ exerciseId }) => main.has(exerciseId) || !drills.has(exerciseId));
   };
   const work = without(sets, 'warmup', 'cooldown').filter(({ kind }) => kind !== 'warmup');
-  const lifted = without(work, 'mobility');
+  const planned = new Set(plan.blocks.map(({ exerciseId }) => exerciseId));
+  // Who skips the warm-up after its first move has taken that out of the plan, too.
+  const lifted = without(work, 'mobility').filter(
+    ({ exerciseId }) => planned.has(exerciseId) || !isMobilityModality(exerciseById(exerciseId)?.modality),
+  );
   return lifted.length > 0 ? lifted : work;
 }
 

@@ -36,6 +36,14 @@ it('asks whether a load of ten times as much was mistyped, instead of warning of
   expect(prefillLoad(jump.saferKg, 'lb', 'barTotal').value).toBe(175);
 });
 
+it('asks the same of a first set, by the load that was proposed for it', () => {
+  const first = (pounds: number) => loadJumpOf(bench(2, NOW, pounds), [], NOW, bench(1, NOW, 115).load);
+  const jump = first(1150);
+  expect(jump && loadJumpText(jump, 'lb', (_, en) => en, 'en')).toMatch(/a digit too many/);
+  expect(prefillLoad(jump?.saferKg ?? null, 'lb', 'barTotal').value).toBe(115);
+  expect(first(185)).toBeUndefined();
+});
+
 it('asks whether the first weight of a dumbbell is that of both, where a bar tells what somebody presses', () => {
   const log = [testSet(1, 'barbell_bench', { loadKg: 60, reps: 8, completion: 'completed' })];
   const jumpAt = (exerciseId: string, loadKg: number, past = log) =>

@@ -22,8 +22,16 @@ export type LoadJump = LoadJumpCheck & {
   readonly isPair?: true;
 };
 
-/** What to tell the user before a set whose load is far above what they lifted lately; mostly nothing. */
-export function loadJumpOf(set: SetEvent, log: readonly SetEvent[], now: string): LoadJump | undefined {
+/**
+ * What to tell the user before a set whose load is far above what they lifted lately, or above the one that was proposed
+ * for their first time; mostly nothing.
+ */
+export function loadJumpOf(
+  set: SetEvent,
+  log: readonly SetEvent[],
+  now: string,
+  proposed?: SetEvent['load'],
+): LoadJump | undefined {
   const exercise = exerciseById(set.exerciseId);
   const loadKg = loadToKg(set.load);
   if (!exercise || set.kind !== 'working' || loadKg === null || set.reps === null) return undefined;
@@ -35,6 +43,12 @@ export function loadJumpOf(set: SetEvent, log: readonly SetEvent[], now: string)
   const { level } = check;
   if (level === 'firstTime' && isPair(set, exercise, log)) {
     return { ...check, level: 'caution', saferKg: loadKg / 2, set, isPair: true };
+  }
+  const proposedKg = proposed && loadToKg(proposed);
+  if (level === 'firstTime' && proposedKg) {
+    const strengthJumpPercent = Math.round((loadKg / proposedKg - 1) * 100);
+    const slip = { ...check, level: 'warn', saferKg: proposedKg, strengthJumpPercent, set } as const;
+    return isSlip(slip) ? slip : undefined;
   }
   if (level !== 'warn' && level !== 'caution') return undefined;
   const meant = isSlip(check) ? checked(loadKg / 10) : undefined;

@@ -79,6 +79,8 @@ test('counts mobility only where nothing was lifted', () => {
   };
   expect(countsOf(bench(5, 50, 5), drill)).toEqual([1, 1, false]);
   expect(countsOf(drill)).toEqual([1, 1, true]);
+  const skipped = lifted(5, 'arm_circles', 0, 0, { kind: 'skill', reps: null, durationSeconds: 30 });
+  expect(countsOf(bench(5, 50, 5), skipped)).toEqual([1, 1, false]);
 });
 
 describe('a record', () => {

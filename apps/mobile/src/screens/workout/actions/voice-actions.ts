@@ -59,7 +59,7 @@ export function voiceActions({
         return false;
       }
       const key = `${done.id}:${done.load.value}:${done.reps}`;
-      const jump = key === confirmedPhrase ? undefined : loadJumpOf(done, sets, now);
+      const jump = key === confirmedPhrase ? undefined : loadJumpOf(done, sets, now, next.load);
       if (jump) {
         confirmedPhrase = key;
         const again = text('قولها تاني عشان تتسجّل زي ما هي.', 'Say it again to log it as is.');

@@ -72,7 +72,8 @@ export function useLogSet(
     const log = [...withBar, ...past.of(event.exerciseId).recent, ...ownSets.map(actions.asLogged)];
     // What the app has put there itself is no slip of the finger, however often it went.
     const isTyped = texts.load !== shownLoad(event, unit);
-    const found = isTyped && confirmed.current !== numbers ? loadJumpOf(done, log, now) : undefined;
+    const found =
+      isTyped && confirmed.current !== numbers ? loadJumpOf(done, log, now, event.load) : undefined;
     if (found) {
       confirmed.current = numbers;
       track('load_jump_warning', {
