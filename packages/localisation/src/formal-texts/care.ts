@@ -517,8 +517,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تخطينا بقية هذا التمرين. في الجلسات القادمة بديل أسهل لمدة أسبوع.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'كم درجة ألمك الآن؟',
-  'We compare it with the start of the session to decide whether to move you up or ease off.':
-    'نقارنه ببداية الجلسة لنقرر هل ننقلك إلى المرحلة التالية أم نخفف عنك.',
+  'We compare it with the start of the session to decide whether the next sessions get harder or gentler.':
+    'نقارنه ببداية الجلسة لنقرر هل تكون الجلسات القادمة أصعب أم أخف.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'End the session and rest': 'إنهاء الجلسة والاستراحة',
@@ -548,16 +548,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain before sessions is going up: from about {value1} to {value2} out of 10.':
     'يزداد الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
   'Pain is about the same.': 'الألم كما كان تقريبًا.',
-  'A few more sessions over a week or more will show the trend.':
-    'بضع جلسات أخرى على مدى أسبوع أو أكثر، ويتضح الاتجاه.',
-  'Average pain before sessions. Scores go to our server when we prepare your plan; nobody else sees them unless you share them.':
-    'متوسط الألم قبل الجلسات. تُرسل الدرجات إلى خادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+  "After a few more sessions, over a week or more, you'll see whether your pain goes up or down.":
+    'بعد بضع جلسات أخرى على مدى أسبوع أو أكثر، ستعرف هل يقل ألمك أم يزداد.',
+  'Average pain before sessions. These numbers go to our server when we prepare your plan; nobody else sees them unless you share them.':
+    'متوسط الألم قبل الجلسات. تُرسل هذه الأرقام إلى خادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'Your pain before sessions has gone up over the past weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.':
     'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
   "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and fit the plan to you.":
     'تتمرن بانتظام منذ أكثر من {value1} ولم يتحسن الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
-  "It's been 3 months since you answered the safety questions. Answer them again so we know nothing new has come up.":
-    'مرت ٣ أشهر على إجابتك عن أسئلة السلامة. أجب عنها مجددًا لنعرف أنه لا جديد.',
+  "It's been 3 months since you answered the safety questions. Answer them again, so that we know if anything has changed.":
+    'مرت ٣ أشهر على إجابتك عن أسئلة السلامة. أجب عنها مجددًا لنعرف إن كان هناك جديد.',
   'Answer the safety questions': 'أجب عن أسئلة السلامة',
   'Reduce Motion is on, so a still image is shown.': 'تقليل الحركة مفعّل، لذلك تظهر صورة ثابتة.',
   'The body is at rest. The red arrow shows the belly rising as you breathe in.':

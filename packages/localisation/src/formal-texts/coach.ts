@@ -347,9 +347,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ', right side': '، الجانب الأيمن',
   'Your program has changed since this suggestion. Go back and open it again.':
     'تغيّر برنامجك منذ هذا الاقتراح. ارجع وافتحه مجددًا.',
-  'Active adjustment': 'تعديل سارٍ',
-  "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.":
-    'تغيّرت هذه القيمة بعد التعديل، لذلك لا يمكننا التراجع عنها تلقائيًا. عدّلها من البرنامج.',
+  "Change we're trying": 'تعديل نجرّبه',
+  "This setting has changed since, so we can't undo it for you. Change it in Program.":
+    'تغيّر هذا الإعداد بعد التعديل، فلا يمكننا التراجع عنه. غيّره من البرنامج.',
   "I looked at your last 8 weeks. I'll explain why before anything changes.":
     'راجعت أسابيعك الثمانية الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا ظهر هذا؟',
@@ -1122,7 +1122,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Crowded gym: main lifts stay, the rest can be swapped':
     'النادي مزدحم: التمارين الأساسية ثابتة، والباقي يمكنك استبداله ببديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
-  'Applied {date}': 'بدأ العمل به {date}',
+  'Since {date}': 'منذ {date}',
   "You've tried this change for long enough. If your lifts haven't improved, undo it.":
     'جرّبت هذا التعديل مدة كافية. إن لم يتحسن أداؤك، فتراجع عنه.',
   'I only understand training days, minutes and the names of muscles. Which would you like to change?':

@@ -877,7 +877,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Foods I added': 'أطعمة أضفتها',
   'Add a new food': 'أضف طعامًا جديدًا',
   'Your foods': 'أطعمتك',
-  'Your food': 'طعامك',
+  'Added by you': 'أضفته بنفسك',
   'Back to the food': 'العودة إلى الطعام',
   'Search for another food': 'ابحث عن طعام آخر',
   'Food details': 'تفاصيل الطعام',
@@ -1163,7 +1163,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Take a photo of the label': 'التقط صورة للملصق',
   'Take a photo of your meal': 'التقط صورة لطعامك',
   'Scan a barcode or label': 'التقط الباركود أو الملصق',
-  'Vary protein sources': 'اجعل مصادر البروتين متنوعة',
+  'Eat different kinds of protein': 'اجعل مصادر البروتين متنوعة',
   'Scan a label': 'التقط الباركود أو الملصق',
   'Food photo': 'صورة الطعام',
 };

@@ -178,10 +178,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep it straight.":
     'جسمك خط واحد من رأسك إلى كعبيك، وانزل حتى تبقى بين صدرك والأرض قبضة يد. توقف عندما تختل الحركة.',
   'Reps (most with good form)': 'التكرارات (أكبر عدد بأداء سليم)',
-  'Sit-to-stand': 'القيام والجلوس',
-  'A steady chair against a wall, arms crossed. Stand fully and sit fully; count each stand in 30 seconds.':
-    'كرسي ثابت ظهره إلى الحائط، وذراعاك متقاطعتان على صدرك. قم واجلس تمامًا، واحسب مرات القيام في ٣٠ ثانية.',
-  'Elbows under shoulders, body straight. Stop when your hips sag or rise.':
+  'Standing up from a chair': 'النهوض من الكرسي',
+  'Put a steady chair against a wall and cross your arms. Stand all the way up, then sit down again. Count how often you stand up in 30 seconds.':
+    'كرسي ثابت ظهره إلى الحائط، وذراعاك متقاطعتان على صدرك. انهض حتى تستقيم ثم اجلس، وعُدّ كم مرة نهضت في ٣٠ ثانية.',
+  'Elbows under shoulders, body straight. Stop when your hips drop or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
   "Time's up! How many times did you stand up?": 'انتهى الوقت! كم مرة قمت؟',
   'One less': 'أنقص واحدًا',
@@ -200,7 +200,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
   'Fewer and easier sets at first. Change it any time in Program.':
     'مجموعات أقل وأسهل في البداية. يمكنك تغييره في أي وقت من «البرنامج».',
-  "Sit-to-stand is below the usual range for your age. We'll build balance and leg strength gently. Talk to your doctor if you have falls or dizziness.":
+  "You stood up fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.":
     'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
   'Because of pain, start with Care mode and light weights.':
     'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
@@ -333,8 +333,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لا يكفي أن تزن نفسك مرة واحدة ليظهر الاتجاه. سجّل وزنك عدة مرات في الأسبوع.',
   "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
     'تُحفظ صورك الخاصة على هذا الهاتف فقط، دون مزامنة، ولا تظهر لأصدقائك أبدًا.',
-  'The AI check-in is optional: photos are sent for analysis only after you agree and tap “Analyse”.':
-    'المتابعة بالذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
+  'The AI comparison is optional: photos are sent for analysis only after you agree and tap “Analyse”.':
+    'المقارنة بالذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
   'The result is an estimate from 3 photos, not a measurement. We may suggest muscles to focus on; your program changes only if you agree.':
     'النتيجة تقدير من ٣ صور وليست قياسًا. قد نقترح عضلات تركّز عليها، ولا يتغير برنامجك إلا بموافقتك.',
   'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',

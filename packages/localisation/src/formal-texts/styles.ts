@@ -601,12 +601,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting':
     'رفع أثقال، كالستنكس، هجين، كروس فت أو باور ليفتنج',
   'Bodyweight ladders and lifting in one program.': 'تمارين متدرجة بوزن الجسم مع رفع الأثقال في برنامج واحد.',
-  'Learn clean full push-ups first.': 'تحتاج أولًا إلى ضغط كامل متقن.',
-  'Build up to 15 clean pull-ups before one-arm work.': 'تحتاج إلى ١٥ عقلة متقنة قبل تمارين اليد الواحدة.',
+  'Learn full push-ups with good form first.': 'تحتاج أولًا إلى ضغط كامل متقن.',
+  'Build up to 15 pull-ups with good form before one-arm work.':
+    'تحتاج إلى ١٥ عقلة متقنة قبل تمارين اليد الواحدة.',
   'First learn to hold a handstand with your chest to the wall.':
     'أتقن أولًا الوقوف على اليدين وصدرك إلى الحائط، قبل أن تنزل برأسك.',
   'Work up to a 15-second freestanding handstand first.': 'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
-  'V-sits need strong shoulders: 10 clean dips first.':
+  'V-sits need strong shoulders: 10 dips with good form first.':
     'يحتاج الفي سيت إلى كتفين قويين: أتقن أولًا ١٠ تكرارات على المتوازي.',
   'From hanging knee raises to windshield wipers.': 'من رفع الركبتين مع التعلّق حتى المسّاحات.',
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders can take it.':
@@ -631,7 +632,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No wraps (raw)': 'دون أربطة (Raw)',
   Sleeves: 'واقيات الركبة',
   Scaled: 'مخفّف',
-  'Nordic curl anchor': 'مكان تثبيت القدمين (نورديك)',
+  'Something to hold your feet (Nordic curl)': 'مكان تثبيت القدمين (نورديك)',
   'Hanging leg raise': 'رفع الساقين من التعلّق',
   'Bending at the hips': 'الانحناء من الورك',
   'Hybrid: {value1}': 'هجين: {value1}',
