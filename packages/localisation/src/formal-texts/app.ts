@@ -473,4 +473,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Part of a video': 'جزء من فيديو',
   'Picture of the exercise': 'صورة التمرين',
   'Another country': 'بلد آخر',
+  'One serving (see the label)': 'الحصة المكتوبة على الملصق',
+  'Carbs and fat in balance': 'توازن بين الكربوهيدرات والدهون',
+  'Eat within 8 hours, fast for 16': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
+  'Belly muscles': 'عضلات البطن',
 };

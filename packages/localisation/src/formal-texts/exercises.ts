@@ -979,7 +979,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة حتى العقلة بيد واحدة.',
   'From a supported L-sit to the V-sit.': 'من إل سيت مع الاستناد حتى الفي سيت.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتج ١٪ (قريب من القريش)',
-  '{value1} side only (your working side).': 'الجانب {value1} فقط، وهو الجانب الذي تستخدمه.',
+  '{value1} side only: the side you can use.': 'الجانب {value1} فقط، وهو الجانب الذي تستخدمه.',
   'Deficit platform': 'منصة للوقوف أثناء الرفع',
   'From supported squats to the pistol squat.': 'من السكوات مع الاستناد حتى البيستول.',
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',

@@ -13,7 +13,7 @@ const PAIN_REGION_TEXT: Readonly<Record<PainRegion, LocalizedText>> = Object.fre
   lower_back: { ar: 'أسفل الضهر', en: 'lower back' },
   elbow: { ar: 'الكوع', en: 'elbow' },
   wrist: { ar: 'الرسغ', en: 'wrist' },
-  hip: { ar: 'الحوض', en: 'hip' },
+  hip: { ar: 'الورك', en: 'hip' },
   neck: { ar: 'الرقبة', en: 'neck' },
   ankle: { ar: 'الكاحل', en: 'ankle' },
 });
