@@ -56,7 +56,7 @@ const SENTENCES: Readonly<Record<AdjustmentKind, (named: LocalizedText) => Local
   }),
   injury: (regions) => ({
     ar: `هنخفّف الضغط على ${regions.ar}. ده مش برنامج علاجي؛ لو الألم مستمر، روح لدكتور أو أخصائي علاج طبيعي`,
-    en: `Keep load off the ${regions.en}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away`,
+    en: `We'll go easy on the ${regions.en}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away`,
   }),
 };
 
