@@ -30,7 +30,7 @@ const sample = (username: string, displayName: string): SocialProfile => ({
   friendBoard: true,
 });
 
-const FULL_BODY: LocalizedText = { ar: 'تمرين كامل', en: 'Full body' };
+const FULL_BODY: LocalizedText = { ar: 'تمرين الجسم كله', en: 'Full body' };
 
 /** People who are there for whoever tries the app alone. They say yes to everything. */
 const SAMPLES: ReadonlyMap<string, Sample> = new Map([
@@ -39,7 +39,7 @@ const SAMPLES: ReadonlyMap<string, Sample> = new Map([
     {
       profile: sample('sample_sara', 'سارة (تجربة)'),
       everyDays: 2,
-      titles: [FULL_BODY, { ar: 'رجل وبطن', en: 'Legs and abs' }],
+      titles: [FULL_BODY, { ar: 'رجلين وبطن', en: 'Legs and abs' }],
     },
   ],
   [

@@ -63,7 +63,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Every page in the app is here by name, even if it's inside another page.":
     'كل صفحة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل صفحة أخرى.',
   'An estimate from your pace and heart rate on {outings}. Your true value may be outside this range.':
-    'تقدير من وتيرتك ونبضك في {outings}. قد يكون رقمك الحقيقي خارج هذا المدى.',
+    'تقدير من وتيرتك ونبضك في {outings} من المشي أو الجري. قد يكون رقمك الحقيقي خارج هذا المدى.',
   " We take 70 as your resting heart rate, so it's less exact.":
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.':
@@ -214,10 +214,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Search languages': 'ابحث عن لغة',
   "Not every language is fully translated. After you choose, we'll tell you if some texts stay in Standard Arabic or English.":
     'ليست كل اللغات مترجمة بالكامل. بعد الاختيار سنخبرك إن بقي كلام بالفصحى أو بالإنجليزية.',
-  'No matching language. You can enter its language tag below.':
-    'لم نجد لغة بهذا الاسم. يمكنك كتابة رمزها أدناه.',
+  'No matching language. You can enter its code below.': 'لم نجد لغة بهذا الاسم. يمكنك كتابة رمزها أدناه.',
   'Another language or dialect: language and country code': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
-  'Enter a valid language tag, such as en-GB or ar-EG.': 'اكتب رمز لغة صحيحًا، مثل en-GB أو ar-EG.',
+  'Enter a language code, such as en-GB or ar-EG.': 'اكتب رمز لغة صحيحًا، مثل en-GB أو ar-EG.',
   "Follows your phone's language and changes with it.": 'تتبع لغة هاتفك وتتغيّر معها.',
   "Chosen by you, so it stays even if your phone's language changes. Pick “Same as my phone” to switch back.":
     'أنت اخترتها، فستبقى حتى لو تغيّرت لغة الهاتف. للرجوع اختر «مثل لغة الهاتف».',
@@ -469,4 +468,16 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Do {value1}'s workout today": 'أدِّ تمرين {value1} اليوم',
   'All people': 'الجميع',
   'Weight lifted': 'مجموع الوزن',
+  'Getting better': 'تتحسن',
+  'Time to check it': 'حان وقت مراجعته',
+  'We check it on {date}': 'نراجعه {date}',
+  'done {times} in {days}': 'أدّيته {times} في {days}',
+  'We check it after {days}': 'نراجعه بعد {days}',
+  'Part of a video': 'جزء من فيديو',
+  'Picture of the exercise': 'صورة التمرين',
+  'Another country': 'بلد آخر',
+  'One serving (see the label)': 'الحصة المكتوبة على الملصق',
+  'Carbs and fat in balance': 'توازن بين الكربوهيدرات والدهون',
+  'Eat within 8 hours, fast for 16': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
+  'Belly muscles': 'عضلات البطن',
 };

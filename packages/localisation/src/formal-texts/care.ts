@@ -68,7 +68,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
   'Keep your ribs down and tip your pelvis back a little: your glutes and belly do the work, not your lower back.':
     'أبقِ أضلاعك منخفضة واجعل حوضك يميل قليلًا إلى الخلف، لتعمل المؤخرة والبطن لا أسفل الظهر.',
-  'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.':
+  'Tip your pelvis back first; you should feel the stretch at the front of the hip, not in your lower back.':
     'اجعل حوضك يميل إلى الخلف أولًا؛ يجب أن تشعر بالشد في مقدمة الورك، لا في أسفل الظهر.',
   "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.":
     'قف وأضلاعك فوق وركيك ووركاك فوق كاحليك، دون أن تميل إلى الخلف وتدفع وركيك إلى الأمام.',
@@ -92,7 +92,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
   'Keep the movement small and slow, without clicking. If your jaw clicks or aches, open it less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتح أقل.',
-  'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, ease off.':
+  'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler.':
     'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف الحركة.',
   'Change position every 30–45 minutes rather than holding one “perfect” pose.':
     'احرص على تغيير وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
@@ -101,19 +101,19 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Pain doesn't always mean harm": 'الألم لا يعني الضرر دائمًا',
   'When pain lasts, the body becomes extra sensitive. A movement can hurt although nothing is being damaged.':
     'عندما يطول الألم يصبح الجسم شديد الحساسية. قد تؤلمك حركة دون أن يتضرر شيء.',
-  'Discomfort up to 3 out of 10 that settles within a day is fine. If pain is sharp, builds up or spreads, ease off or stop.':
+  'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, grows or spreads, make the movement gentler or stop.':
     'لا بأس بانزعاج حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف الحركة أو توقف.',
   'Regular gentle movement lowers this sensitivity bit by bit. Moving a little, often, helps more than a lot at once.':
     'الحركة الهادئة المنتظمة تقلل هذه الحساسية شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
-  'A plan for flare-ups': 'خطة لأيام الألم الشديد',
-  "Flare-ups are to be expected and don't put you back at the start. Light movement helps more than bed rest: short walks and your easiest drills.":
+  'What to do when the pain gets worse': 'خطة لأيام الألم الشديد',
+  "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest drills.":
     'من الطبيعي أن يشتد الألم أحيانًا، ولا يعيدك ذلك إلى البداية. الحركة الخفيفة أنفع من ملازمة السرير: مشي قصير وأسهل تمارينك.',
   'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each drill and less walking.':
     'إن كان الألم ٦ من ١٠ أو أكثر قبل الجلسة، نعرض عليك يومًا هادئًا: جلسة أقصر بمجموعة واحدة من كل تمرين ومشي أقل.',
   "If the pain doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.":
     'إن لم يهدأ الألم خلال أيام قليلة، أو ظهرت أعراض جديدة، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'Pace yourself': 'خطوة بخطوة',
-  "It's easy to do everything on a good day and pay for it with days of pain and rest. Swinging between too much and nothing keeps pain going.":
+  'A little at a time': 'خطوة بخطوة',
+  "It's easy to do everything on a good day and pay for it with days of pain and rest. Too much one day and nothing the next makes pain last longer.":
     'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
   'Keep your sessions about the same size, and do a little more each week as long as the pain stays low. The care stages work this way.':
     'اجعل جلساتك متقاربة في المدة والجهد، وزدها قليلًا كل أسبوع ما دام الألم خفيفًا. هكذا تسير مراحل العناية.',
@@ -143,7 +143,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Training with limited movement': 'التمرين بحركة محدودة',
   "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو تمارين الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
-  "One-sided moves train your working side only. That is worth doing in itself, so don't force the other side to keep up.":
+  "One-sided moves train only the side you can use. That is worth doing in itself, so don't force the other side to keep up.":
     'حركات الجانب الواحد تمرّن الجانب الذي تستخدمه فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
   'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your buttocks often, and check your skin afterwards.':
     'على الكرسي المتحرك: اقفل الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك من حين إلى آخر، وافحص جلدك بعد التمرين.',
@@ -198,7 +198,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your hip or groin hurts, and you have a fever or feel unwell.':
     'يؤلمك وركك أو أصل فخذك، مع حمّى أو تعب عام.',
   'Constant pain wakes you at night, in any position.': 'ألم مستمر يوقظك ليلًا في أي وضع.',
-  'After a twist or injury your knee locks or gives way, or it swelled quickly.':
+  "After a twist or injury your knee gets stuck or suddenly can't hold you, or it swelled quickly.":
     'بعد التواء أو إصابة، صارت ركبتك تعلق أو تخونك، أو تورمت بسرعة.',
   'Your knee is hot, red and swollen.': 'ركبتك ساخنة ومحمرة ومتورمة.',
   "You can't put weight on the leg.": 'لا تستطيع تحميل وزنك على الساق.',
@@ -303,7 +303,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ease & move': 'تهدئة وحركة',
   'Easy movement, and light pressure that you hold, to ease the pain.':
     'حركة بلا جهد وضغط خفيف ثابت لتهدئة الألم.',
-  'Range & control': 'حركة وتحكم',
+  'Movement & control': 'حركة وتحكم',
   'Getting your shoulder to move as before and, with a light band, strengthening the muscles around it.':
     'استعادة حركة الكتف، وتقوية العضلات المحيطة به باستخدام حبل مقاومة خفيف.',
   'Light exercises with dumbbells and cables, before you go back to pressing and lifting overhead.':
@@ -405,7 +405,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keeping the pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
   'Light squats, bending from the hips and walking with a weight, with hips that stay steady on one leg.':
     'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وحوضك ثابت على ساق واحدة.',
-  'Thigh & groin strain': 'شد الفخذ والعضلة الضامة',
+  'Thigh & groin strain': 'شد عضلات الفخذ',
   'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.':
     'شد في عضلة خلف الفخذ أو في مقدمته أو داخله. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
   'Gentle muscle work without a stretch, so the strain can settle.':
@@ -457,13 +457,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A steadier jaw, and a stronger neck and upper back, so that it stays relaxed through the day.':
     'تثبيت الفك وتقوية الرقبة وأعلى الظهر، ليبقى فكك مسترخيًا طوال اليوم.',
   'Rounded back & forward head': 'الظهر المنحني والرأس المتقدم',
-  "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. If you only have an ache, choose “Upper & mid-back ache”.":
+  "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.":
     'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
   'Open & move': 'افتح صدرك وتحرّك',
   'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
   'Straightening your upper back with your own muscles, and with a light band.':
     'استقامة أعلى الظهر بعضلاتك، وبحبل مقاومة خفيف.',
-  'A stronger upper back and neck, so that standing tall takes less effort.':
+  'A stronger upper back and neck, so that standing up straight takes less effort.':
     'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقعّر أسفل الظهر',
   'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.':
@@ -476,11 +476,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light squats, bending from the hips and walking with a weight, with your ribs straight above your hips.':
     'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة وضلوعك فوق حوضك.',
   'Flat lower back': 'أسفل الظهر المسطح',
-  'A pelvis that tucks under and a lower back that stays flat or slumps when you sit, while you can still stand up straight.':
+  'A pelvis that tips back and a lower back that stays flat or rounds when you sit, while you can still stand up straight.':
     'حوض مائل إلى الخلف وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، وما زلت تستطيع الوقوف مستقيمًا.',
   'Getting the pelvis and the lower back to move again, sitting and standing.':
     'إعادة الحركة إلى الحوض وأسفل الظهر جالسًا وواقفًا.',
-  'Sitting tall and bending from the hips without the lower back slumping.':
+  'Sitting up straight and bending from the hips without rounding the lower back.':
     'الجلوس منتصبًا والانحناء من الورك دون انحناء أسفل الظهر.',
   'Stronger hips and back, so that your lower back keeps its gentle curve while you lift light weights.':
     'تقوية الورك والظهر، ليحافظ أسفل ظهرك على تقوسه الخفيف وأنت ترفع أوزانًا خفيفة.',
@@ -517,8 +517,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تخطينا بقية هذا التمرين. في الجلسات القادمة بديل أسهل لمدة أسبوع.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'كم درجة ألمك الآن؟',
-  'We compare it with the start of the session to decide whether to move you up or ease off.':
-    'نقارنه ببداية الجلسة لنقرر هل ننقلك إلى المرحلة التالية أم نخفف عنك.',
+  'We compare it with the start of the session to decide whether the next sessions get harder or gentler.':
+    'نقارنه ببداية الجلسة لنقرر هل تكون الجلسات القادمة أصعب أم أخف.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'End the session and rest': 'إنهاء الجلسة والاستراحة',
@@ -548,16 +548,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain before sessions is going up: from about {value1} to {value2} out of 10.':
     'يزداد الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
   'Pain is about the same.': 'الألم كما كان تقريبًا.',
-  'A few more sessions over a week or more will show the trend.':
-    'بضع جلسات أخرى على مدى أسبوع أو أكثر، ويتضح الاتجاه.',
-  'Average pain before sessions. Scores go to our server when we prepare your plan; nobody else sees them unless you share them.':
-    'متوسط الألم قبل الجلسات. تُرسل الدرجات إلى خادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+  "After a few more sessions, over a week or more, you'll see whether your pain goes up or down.":
+    'بعد بضع جلسات أخرى على مدى أسبوع أو أكثر، ستعرف هل يقل ألمك أم يزداد.',
+  'Average pain before sessions. These numbers go to our server when we prepare your plan; nobody else sees them unless you share them.':
+    'متوسط الألم قبل الجلسات. تُرسل هذه الأرقام إلى خادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'Your pain before sessions has gone up over the past weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.':
     'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
   "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and fit the plan to you.":
     'تتمرن بانتظام منذ أكثر من {value1} ولم يتحسن الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
-  "It's been 3 months since you answered the safety questions. Answer them again so we know nothing new has come up.":
-    'مرت ٣ أشهر على إجابتك عن أسئلة السلامة. أجب عنها مجددًا لنعرف أنه لا جديد.',
+  "It's been 3 months since you answered the safety questions. Answer them again, so that we know if anything has changed.":
+    'مرت ٣ أشهر على إجابتك عن أسئلة السلامة. أجب عنها مجددًا لنعرف إن كان هناك جديد.',
   'Answer the safety questions': 'أجب عن أسئلة السلامة',
   'Reduce Motion is on, so a still image is shown.': 'تقليل الحركة مفعّل، لذلك تظهر صورة ثابتة.',
   'The body is at rest. The red arrow shows the belly rising as you breathe in.':
@@ -791,7 +791,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'خذ نفسًا من أنفك في ٤ ثوانٍ: يرتفع بطنك، ويرتخي قاع الحوض وينزل قليلًا.',
   'Breathe out slowly for 6 seconds and let everything relax.': 'ازفر ببطء في ٦ ثوانٍ واترك جسمك كله يسترخي.',
   'No squeezing and no pushing down.': 'دون شدّ العضلات ودون دفع إلى أسفل.',
-  'Sit tall, lie down or stand, with an empty bladder.': 'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
+  'Sit up straight, lie down or stand, with an empty bladder.':
+    'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
   'Hold while you breathe normally, then let go completely for the same time.':
     'اثبت وأنت تتنفس طبيعيًا، ثم اترك العضلات ترتخي تمامًا للمدة نفسها.',
   'Your belly, buttocks and thighs stay relaxed.': 'بطنك ومؤخرتك وفخذاك مرتخية.',
@@ -799,7 +800,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'شدّ العضلات وارفعها بسرعة لنحو ثانية، ثم اتركها ترتخي فورًا.',
   'Wait until you have relaxed fully before the next one.': 'انتظر حتى ترتخي تمامًا قبل الانقباضة التالية.',
   'Letting go fully counts as much as the squeeze.': 'الإرخاء الكامل مهم بقدر الشدّ.',
-  'The knack': 'الشدّ قبل السعال',
+  'Squeeze before you cough': 'الشدّ قبل السعال',
   'This is the squeeze to use every day before you cough, sneeze or lift.':
     'هذا هو الشدّ الذي تستخدمه كل يوم قبل السعال أو العطس أو رفع شيء.',
   '+{value1} similar': 'و{value1} مثلها',
@@ -892,8 +893,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'right leg limited': 'الساق اليمنى محدودة الحركة',
   'One dumbbell, in your left hand.': 'دمبل واحد، في يدك اليسرى.',
   'One dumbbell, in your right hand.': 'دمبل واحد، في يدك اليمنى.',
-  'Left side only (your working side).': 'الجانب الأيسر فقط، وهو الجانب الذي تستخدمه.',
-  'Right side only (your working side).': 'الجانب الأيمن فقط، وهو الجانب الذي تستخدمه.',
+  'Left side only: the side you can use.': 'الجانب الأيسر فقط، وهو الجانب الذي تستخدمه.',
+  'Right side only: the side you can use.': 'الجانب الأيمن فقط، وهو الجانب الذي تستخدمه.',
   'Relaxation breathing': 'تنفّس واسترخاء',
   Maintain: 'تثبيت الوزن',
   'Clear log': 'احذف السجل',

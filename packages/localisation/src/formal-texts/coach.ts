@@ -350,9 +350,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ', right side': '، الجانب الأيمن',
   'Your program has changed since this suggestion. Go back and open it again.':
     'تغيّر برنامجك منذ هذا الاقتراح. ارجع وافتحه مجددًا.',
-  'Active adjustment': 'تعديل سارٍ',
-  "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.":
-    'تغيّرت هذه القيمة بعد التعديل، لذلك لا يمكننا التراجع عنها تلقائيًا. عدّلها من البرنامج.',
+  "Change we're trying": 'تعديل نجرّبه',
+  "This setting has changed since, so we can't undo it for you. Change it in Program.":
+    'تغيّر هذا الإعداد بعد التعديل، فلا يمكننا التراجع عنه. غيّره من البرنامج.',
   "I looked at your last 8 weeks. I'll explain why before anything changes.":
     'راجعت أسابيعك الثمانية الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا ظهر هذا؟',
@@ -645,7 +645,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اذهب إلى طبيب هذا الأسبوع، حتى إن لم يكن الأمر يزعجك.',
   'Today those muscles rest as far as possible; your program stays the same.':
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
-  "No problem, a skipped day doesn't break the plan: your next workout picks up where you left off.":
+  "No problem, a skipped day doesn't break the plan: your next workout goes on from where you stopped.":
     'لا بأس، اليوم الذي تفوّته لا يفسد الخطة: تمرينك القادم يكمل من حيث توقفت.',
   "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.":
     'أما الألم الآخر فليس بسبب حركة: إن كان يزعجك، فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
@@ -682,7 +682,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
     'إن كانت دورتك أغزر أو أطول من عادتك، فاسألي طبيبة. وحتى تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
-  "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout picks up where you left off.":
+  "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout goes on from where you stopped.":
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأختصر التمرين. وإن لم تتمكن من التمرين، فستكمل المرة القادمة من حيث توقفت.',
   'You get stronger within 2 to 4 weeks. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
     'تزداد القوة خلال أسبوعين إلى أربعة. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
@@ -1130,7 +1130,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Crowded gym: main lifts stay, the rest can be swapped':
     'النادي مزدحم: التمارين الأساسية ثابتة، والباقي يمكنك استبداله ببديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
-  'Applied {date}': 'بدأ العمل به {date}',
+  'Since {date}': 'منذ {date}',
   "You've tried this change for long enough. If your lifts haven't improved, undo it.":
     'جرّبت هذا التعديل مدة كافية. إن لم يتحسن أداؤك، فتراجع عنه.',
   'I only understand training days, minutes and the names of muscles. Which would you like to change?':

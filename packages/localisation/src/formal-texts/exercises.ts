@@ -179,7 +179,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'My gym': 'النادي الرياضي',
   "There's no picture of this exercise yet.": 'لا توجد صورة لهذا التمرين بعد.',
   "The video won't play. The picture and the steps are here.": 'الفيديو لا يعمل. الصورة والخطوات متاحة.',
-  'Similar variation shown; the equipment may differ.': 'هذه صورة تمرين شبيه، وقد يختلف الجهاز.',
+  'This shows a similar exercise; the equipment may differ.': 'هذه صورة تمرين شبيه، وقد يختلف الجهاز.',
   'Start and end positions are shown. Follow the written steps below.':
     'ترى في الصورة وضعيتي البداية والنهاية. اتبع الخطوات المكتوبة أدناه.',
   "You're offline. The picture and the steps are here; the video plays once you're back online.":
@@ -203,7 +203,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Download when I'm on Wi-Fi": 'التنزيل عندما أكون على الواي فاي',
   'Other equipment': 'أدوات أخرى',
   Carry: 'المشي بوزن',
-  "We don't know the bar's weight. Set it first for an exact answer.":
+  "We don't know the bar's weight. Enter it first for an exact answer.":
     'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
   'Weight of your {name}': 'وزن {name} لديك',
   'The weight you log includes the bar, so its weight matters.':
@@ -212,12 +212,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Empty bar, no plates.': 'البار فارغ دون أقراص.',
   'The closest you get with standard plates is {remainder} {unit} lighter.':
     'أقرب وزن بالأقراص العادية أقل بمقدار {remainder} {unit}.',
-  'You have change plates, so bars go up {bar} instead of {free}. Dumbbells {dumbbell}, cables and machines {stack}.':
+  'You have extra-small plates, so bars go up by {bar} instead of {free}, dumbbells by {dumbbell}, cables and machines by {stack}.':
     'لديك أقراص صغيرة، لذلك يزيد البار {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
-  'Bars and plates {bar}, dumbbells {dumbbell}, cables and machines {stack}.':
-    'البار والأقراص {bar}، الدمبل {dumbbell}، الكيبل والأجهزة {stack}.',
+  'Bars go up by {bar}, dumbbells by {dumbbell}, cables and machines by {stack}.':
+    'يزيد البار {bar}، والدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
   'Training here • {kit}': 'تتمرن هنا • {kit}',
-  '{kit} • tap to switch': '{kit} • اضغط لتتمرن هنا',
+  '{kit} • tap to train here': '{kit} • اضغط لتتمرن هنا',
   'Each place has its own equipment, and your workouts are built from it.':
     'لكل مكان أجهزته، ونختار تمارينك على أساسها.',
   'Finish this workout first, then change the place.': 'أكمل هذا التمرين أولًا قبل تغيير المكان.',
@@ -335,8 +335,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "You'll start with reps only. Your first workout shows us what comes next.":
     'ستبدأ بالتكرارات فقط، وأول تمرين يضبط الباقي.',
   "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
-  'with {reps} in reserve. Your first logged set shows us the right weight for the next ones.':
-    'وتوقف وأنت ما زلت قادرًا على {reps}. أول مجموعة تسجّلها تضبط الباقي.',
+  'Stop while you could still do {reps} more. Your first logged set shows us the right weight for the next ones.':
+    'توقف وأنت ما زلت قادرًا على {reps}. أول مجموعة تسجّلها تضبط الباقي.',
   "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.":
     'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
   "Older / can't remember": 'أقدم أو لا أذكر',
@@ -357,7 +357,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'What do you lift with?': 'بماذا تؤدي التمرين؟',
   'Not at your gym': 'غير موجود في ناديك',
   'That number looks wrong. Check the weight and reps.': 'يبدو الرقم غير صحيح. راجع الوزن والتكرارات.',
-  'An ordinary working set you did recently, not a max.': 'مجموعة عادية أديتها مؤخرًا، وليست أقصى وزن لك.',
+  'An ordinary set you did recently, not the most you can lift.':
+    'مجموعة عادية أديتها مؤخرًا، وليست أقصى وزن لك.',
   "These don't count in your log or your records.": 'لا تدخل هذه الأرقام في سجلك ولا في أرقامك الشخصية.',
   'Remove this number': 'أزل هذا الرقم',
   'Not sure / skip': 'لا أذكر، تخطّي',
@@ -917,7 +918,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'من ضغط البايك حتى الضغط وقوفًا على اليدين دون حائط.',
   'Wall plank, wall walk, wall handstand, freestanding handstand.':
     'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
-  'Build up to 5 clean pull-ups first.': 'تحتاج أولًا إلى ٥ عقلات متقنة.',
+  'Build up to 5 pull-ups with good form first.': 'تحتاج أولًا إلى ٥ عقلات متقنة.',
   'Needs a 12-second tuck planche and a 5-second freestanding handstand.':
     'تحتاج أولًا إلى تك بلانش ١٢ ثانية، ووقفة على اليدين دون حائط ٥ ثوانٍ.',
   'Work up to 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متقنة على المتوازي.',
@@ -979,7 +980,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة حتى العقلة بيد واحدة.',
   'From a supported L-sit to the V-sit.': 'من إل سيت مع الاستناد حتى الفي سيت.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتج ١٪ (قريب من القريش)',
-  '{value1} side only (your working side).': 'الجانب {value1} فقط، وهو الجانب الذي تستخدمه.',
+  '{value1} side only: the side you can use.': 'الجانب {value1} فقط، وهو الجانب الذي تستخدمه.',
   'Deficit platform': 'منصة للوقوف أثناء الرفع',
   'From supported squats to the pistol squat.': 'من السكوات مع الاستناد حتى البيستول.',
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',

@@ -12,7 +12,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حبوب كاملة (خبز بلدي من القمح الكامل، شوفان، برغل)',
   'Contains pork or pork products': 'يحتوي على لحم الخنزير أو مشتقاته',
   'Contains alcohol': 'يحتوي على الكحول',
-  'Contains gelatin of unstated source': 'يحتوي على جيلاتين غير محدد المصدر',
+  "Contains gelatin, and the label doesn't say from what": 'يحتوي على جيلاتين غير محدد المصدر',
   'Contains blood': 'يحتوي على الدم',
   'Meat from a non-halal animal': 'لحم حيوان غير حلال',
   'Have it with beans, lentils, eggs, dairy or meat: they add what this protein lacks.':
@@ -44,7 +44,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Water or unsweetened tea instead of soft drinks.': 'ماء أو شاي دون سكر بدل المشروبات الغازية.',
   'Big: half is enough, or share it': 'كبير: يكفي نصفه، أو اقسمه مع غيرك',
   'No supplements yet': 'لا مكملات بعد',
-  'Your own food, with the values you entered.': 'طعامك الخاص، بالقيم التي أدخلتها.',
+  'You added this food, with the values you entered.': 'طعام أضفته بنفسك، بالقيم التي أدخلتها.',
   "What's that?": 'ما معنى ذلك؟',
   "Today's meals": 'وجبات اليوم',
   'Your first logged meal shows up here. Search by name or take a photo of the plate.':
@@ -559,7 +559,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Lactose intolerance: no plain milk': 'حساسية اللاكتوز: دون حليب سادة',
   'Home food with the family': 'طعام البيت مع العائلة',
   'Eating out / delivery': 'أكل خارج البيت أو توصيل',
-  'Packable lunches': 'غداء يُحمل في علبة',
+  'Lunches to take with you': 'غداء يُحمل في علبة',
   'On your feet at work': 'عمل يتطلب الوقوف',
   'No change for now: we need a few more workouts to compare, or the last change is still too new.':
     'لا تعديل الآن: نحتاج إلى بضعة تمارين أخرى للمقارنة، أو ما زال آخر تعديل حديثًا.',
@@ -733,7 +733,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No snacks': 'دون وجبات خفيفة',
   'Saltiest: {value1}.': 'الأكثر ملوحة: {value1}.',
   'Cut back on pickles, salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',
-  'Only {value1}% of your protein was complete.': '{value1}٪ فقط من بروتينك كان كاملًا.',
+  'Only {value1}% of your protein has all that your muscles need.':
+    '{value1}٪ فقط من بروتينك فيه كل ما تحتاجه عضلاتك.',
   'What your body burns at rest': 'ما يحرقه جسمك في الراحة',
   'To keep your weight': 'ليثبت وزنك',
   'Changes since we calculated your goal': 'تغييرات منذ أن حسبنا هدفك',
@@ -879,7 +880,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Foods I added': 'أطعمة أضفتها',
   'Add a new food': 'أضف طعامًا جديدًا',
   'Your foods': 'أطعمتك',
-  'Your food': 'طعامك',
+  'Added by you': 'أضفته بنفسك',
   'Back to the food': 'العودة إلى الطعام',
   'Search for another food': 'ابحث عن طعام آخر',
   'Food details': 'تفاصيل الطعام',
@@ -952,13 +953,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.':
     'اطبخ الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص.',
   'Serve the vegetables over the warm couscous.': 'ضع الخضار على الكسكس الساخن.',
-  'Break the eggs into the sauce, cover, and cook until they are set all through.':
+  'Break the eggs into the sauce, cover, and cook until no part of them is runny.':
     'اكسر البيض فوق الصلصة، ثم غطّها واتركها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
   'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
   'Stir the rice into the sauce until it is warm, and lay the chicken on top.':
     'اخلط الأرز بالصلصة على النار حتى يسخن، واجعل الدجاج فوقه.',
-  'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.':
+  'Serve the fish with the rice, and pour the lemon juice over the chopped tomato and cucumber.':
     'ضع السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
   'Tick “I checked the numbers” first.': 'حدّد «راجعت الأرقام» أولًا.',
@@ -990,7 +991,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Do you want to lose weight, gain weight or stay as you are?': 'هل تريد إنقاص وزنك أم زيادته أم تثبيته؟',
   chicken: 'دجاج',
   Lamb: 'لحم ضأن',
-  Offal: 'أحشاء وأطراف (كرشة، كوارع…)',
+  'Organ meats (tripe…)': 'أحشاء وأطراف (كرشة، كوارع…)',
   'Tomato, raw': 'طماطم نيئة',
   'Lemon juice': 'عصير ليمون',
   'Big supermarkets and import shops': 'المتاجر الكبرى ومتاجر المنتجات المستوردة',
@@ -998,7 +999,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'What AI understood • check it': 'ما فهمه الذكاء الاصطناعي • راجعه',
   'A computer mouse ≈ a medium potato (≈ 150 g)': 'فأرة الحاسوب ≈ حبة بطاطس متوسطة (≈ ١٥٠ جم)',
   'The Americas': 'الأمريكتان',
-  'Protein {v} g per kg': 'بروتين {v} جم لكل كيلو',
+  'Protein: {v} g per kg of your weight': 'بروتين {v} جم لكل كيلوجرام من وزنك',
   'Log your weight': 'سجّل وزنك',
   'Turn on AI sharing below.': 'شغّل المشاركة مع الذكاء الاصطناعي أدناه.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
@@ -1024,10 +1025,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Back to regular meals': 'العودة إلى الوجبات المعتادة',
   'Ramadan plan: iftar and suhoor': 'خطة رمضان: إفطار وسحور',
   'Tip to the first knuckle ≈ 1 teaspoon: oil, sugar, honey':
-    'من الطرف إلى أول عقلة ≈ ملعقة صغيرة: زيت، سكر، عسل',
+    'من الطرف إلى أول مفصل ≈ ملعقة صغيرة: زيت، سكر، عسل',
   'Four dice ≈ 40 g cheese': '٤ أحجار نرد ≈ ٤٠ جم جبن',
-  'About 890 pounds a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of whey. Quality comes first.':
-    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
+  'About 890 pounds a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of protein powder. Quality comes first.':
+    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
   'Which days are fully logged?': 'أي الأيام سجّلت طعامها كاملًا؟',
   Half: 'النصف',
   'What you logged reaches the reference amount': 'ما سجّلته بلغ الكمية المرجعية',
@@ -1099,8 +1100,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
   'Yes, stop it': 'نعم، أوقفه',
   'Protein: {grams} g per kg of body weight.': 'البروتين: {grams} جم لكل كيلوجرام من وزنك.',
-  'Protein {value} g per kg': 'بروتين {value} جم لكل كيلوجرام',
   'Added sugar (max, honey and juice count too)': 'سكر مضاف (على الأكثر، ويُحسب العسل والعصير)',
+  'Protein: {value} g per kg of your weight': 'بروتين {value} جم لكل كيلوجرام من وزنك',
   'Avoid: {items}': 'تجنّب: {items}',
   "Rebuild this week's plan": 'خطة جديدة لهذا الأسبوع',
   'Your week: {below} below the reference amount, {above} above the limit.':
@@ -1150,7 +1151,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your new plan is ready': 'خطتك الجديدة جاهزة',
   Helped: 'ساعدت',
   'Logging to {slot}. Change the meal': 'تسجّل في {slot}. تغيير الوجبة',
-  'Usually 140–185 g gross; ≈ 110–130 g after draining':
+  'Usually 140–185 g with the liquid; ≈ 110–130 g after draining':
     'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
   'Cheapest sources near you: {value1}.': 'أرخص المصادر القريبة منك: {value1}.',
   'Eat more: {items}': 'تناول أكثر: {items}',
@@ -1164,9 +1165,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Take a photo of the nutrition table': 'التقط صورة لجدول القيم',
   'Take a photo of the label': 'التقط صورة للملصق',
   'Take a photo of your meal': 'التقط صورة لطعامك',
-  'Scan a barcode or label': 'صوّر الباركود أو الملصق',
-  'Vary protein sources': 'اجعل مصادر البروتين متنوعة',
-  'Scan a label': 'صوّر الباركود أو الملصق',
+  'Scan a barcode or label': 'التقط الباركود أو الملصق',
+  'Scan a label': 'التقط الباركود أو الملصق',
+  'Eat different kinds of protein': 'اجعل مصادر البروتين متنوعة',
   'Food photo': 'صورة الطعام',
   'Why more calories than on a rest day?': 'لماذا سعرات أكثر من يوم الراحة؟',
   'Most similar': 'الأقرب إلى الطعام نفسه',

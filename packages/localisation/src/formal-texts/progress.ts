@@ -40,12 +40,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'قلت {value2} إن تمرين {value1} غير مريح. هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في «كيف حال جسمك؟».',
   "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.":
     'هذا الوزن أعلى بنحو {percent}٪ من مستواك الحالي في {reps}. الزيادة الكبيرة دفعة واحدة ترفع خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد في المرة القادمة.',
-  "Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side. Some difference is normal; if there's pain or the gap grows, see a doctor or physiotherapist.":
+  "Your {value1} side is about {value2}% weaker. Start each set with it and do the same number of reps on the other side. Some difference is normal; if there's pain or the gap grows, see a doctor or physiotherapist.":
     'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرّر العدد نفسه بالجهة الأخرى. الفرق البسيط طبيعي؛ أما إن شعرت بألم أو ازداد الفرق، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (تقدير وليس وعدًا).',
-  'Your split leaves out {value1}: {value2} a week, and the target is {value3}. Add some?':
-    'تقسيم تمارينك لا يشمل {value1}: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
+  'Your week of workouts leaves out {value1}: {value2} a week, and the target is {value3}. Add some?':
+    'تمارين أسبوعك لا تشمل {value1}: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
   'Unclear from the photos': 'غير واضح من الصور',
   'First cardio session': 'أول جلسة كارديو',
   'First mobility session': 'أول جلسة مرونة',
@@ -53,8 +53,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Twelve consistent weeks': 'اثنا عشر أسبوعًا من الالتزام',
   'Three consistent months': 'ثلاثة أشهر من الالتزام',
   'Log a few more workouts to see your weekly effort.': 'سجّل بضعة تمارين أخرى لترى جهدك الأسبوعي.',
-  'About half the sets, weights about 10% lighter, and 4 reps in reserve. Then your normal plan comes back.':
-    'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، و٤ تكرارات احتياطية. تعود خطتك المعتادة بعده.',
+  'About half the sets, weights about 10% lighter, and you stop each set about 4 reps early. Then your normal plan comes back.':
+    'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. تعود خطتك المعتادة بعده.',
   "You're in a lighter week": 'أنت في أسبوع تخفيف',
   'Keep going with your plan.': 'تابع خطتك.',
   'No lighter week needed': 'لا حاجة إلى أسبوع تخفيف',
@@ -63,7 +63,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '25 completed workouts': '٢٥ تمرينًا مكتملًا',
   '50 completed workouts': '٥٠ تمرينًا مكتملًا',
   'little energy today': 'طاقتك منخفضة اليوم',
-  'Endurance: cardio minutes a week and your longest outing':
+  'Endurance: cardio minutes a week and your longest session':
     'التحمّل: دقائق الكارديو في الأسبوع وأطول جلسة لك',
   'Mobility: stretch and mobility minutes, and your longest holds':
     'المرونة: دقائق الإطالة والحركة، وأطول ثبات لك',
@@ -73,66 +73,66 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "You're rushing your reps. Count the way down out loud; if you can't control it, use a little less weight.":
     'أنت تتعجل التكرارات. احسب ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
   Learning: 'قيد التعلّم',
-  'Your next workout picks up where you left off.': 'تمرينك القادم يبدأ من حيث توقفت.',
-  'Your next workout picks up where you left off, and the missed sets are spread over the rest of the week.':
+  'Your next workout goes on from where you stopped.': 'تمرينك القادم يبدأ من حيث توقفت.',
+  'Your next workout goes on from where you stopped, and the missed sets are spread over the rest of the week.':
     'تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
   "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.":
     'غبت فترة، وليس عليك تعويض شيء. ابدأ برفق من تمرينك القادم.',
-  'You missed a workout. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a catch-up day.':
+  'You missed a workout. Nothing starts over: your next workout goes on from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.':
     'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
-  'You missed {value1} workouts. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a catch-up day.':
+  'You missed {value1} workouts. Nothing starts over: your next workout goes on from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.':
     'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   '1 more workout to the next level': 'بقي تمرين واحد للمستوى التالي',
   '{value1} more workouts to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
   'You rated only {value1}% of your sets. Say how many more reps you could have done, and we can set your weights better.':
-    'سجّلت جهدك في {value1}٪ فقط من المجموعات. سجّل التكرارات الاحتياطية في المجموعات الأساسية لنضبط الأوزان بدقة أكبر.',
-  '{value1}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last set of a small exercise.':
-    '{value1}٪ من مجموعاتك تصل إلى الفشل. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل؛ فاترك الفشل لآخر مجموعة في تمرين صغير.',
+    'سجّلت جهدك في {value1}٪ فقط من المجموعات. سجّل كم تكرارًا إضافيًا كنت تستطيع، لنضبط أوزانك بدقة أكبر.',
+  'In {value1}% of your sets you go on to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go that far only in the last set of a small exercise.':
+    'في {value1}٪ من مجموعاتك تكمل حتى آخر تكرار تستطيعه. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل. لا تكمل إلى النهاية إلا في آخر مجموعة من تمرين صغير.',
   'In {value1}% of your sets you could have done 4 or more extra reps. Stop when you have 1 to 3 left, or add weight.':
-    'في {value1}٪ من مجموعاتك يبقى لديك ٤ تكرارات احتياطية أو أكثر. اقترب من الفشل (١–٣ تكرارات احتياطية) أو زد الوزن.',
-  "{value1}% of your sets are close enough to failure. That's the target.":
-    '{value1}٪ من مجموعاتك قريبة من الفشل بما يكفي. هذا هو المطلوب.',
+    'في {value1}٪ من مجموعاتك كنت ما زلت قادرًا على ٤ تكرارات أو أكثر. توقف حين يبقى لديك من تكرار إلى ٣، أو زد الوزن.',
+  "In {value1}% of your sets you stop close enough to your last possible rep. That's the target.":
+    'في {value1}٪ من مجموعاتك تتوقف قريبًا بما يكفي من آخر تكرار تستطيعه. هذا هو المطلوب.',
   'For the next level, your numbers must rise without pain':
     'يجب أن ترتفع أرقامك دون ألم لتبلغ المستوى التالي',
   'Not trained lately': 'دون تمرين مؤخرًا',
   "That's a lot already: more sets add little": 'هذا كثير أصلًا، وفائدة الزيادة قليلة',
   "Log this exercise in 4 different weeks, and you'll see how it's going.":
     'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى كيف يسير.',
-  'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.':
+  "Estimate: your strength is staying the same. That's normal for a few weeks; if it lasts, we can change the reps or the exercise.":
     'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
-  'Volume block': 'مرحلة زيادة المجموعات',
-  'Several lifts are going down, so your lighter week comes now.':
+  'More-sets block': 'مرحلة زيادة المجموعات',
+  "You're getting weaker in several exercises, so your lighter week comes now.":
     'القوة تنخفض في عدة تمارين، لذلك نبدأ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
-    'تقترب معظم مجموعاتك من الفشل. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
-  "Most of your sets reach failure. We'll raise the weights more slowly, so that you lift well and recover.":
-    'تصل معظم مجموعاتك إلى الفشل. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
+    'في معظم مجموعاتك تقترب من آخر تكرار تستطيعه. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
+  "You take most of your sets to your last possible rep. We'll raise the weights more slowly, so that you lift well and recover.":
+    'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
   'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
     'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي سهلًا فيمكننا نقلك إلى نسخة أصعب.',
-  "Next time it stays the same or gets lighter. If the movement itself is the problem, there's an easier one.":
+  "Next time the weight stays the same or goes down. If the movement itself is the problem, there's an easier one.":
     'سيبقى في المرة القادمة كما هو أو يصير أخف. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
-  'No need to push through a movement that feels wrong. Pick an option that trains the same muscle another way.':
+  "You don't have to go on with a movement that feels wrong. Pick an option that trains the same muscle another way.":
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
   "Nice! It's in your favourites now, so it shows up more.": 'رائع! أضفناه إلى المفضلة، وسيظهر أكثر.',
   'We can swap it for another exercise that does the same job. Main lifts stay, so that you can measure your progress.':
     'يمكننا استبداله بتمرين آخر للغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
   'You locked this exercise, so it stays in your plan.': 'اخترت تثبيت هذا التمرين، لذلك يبقى في خطتك.',
-  'A main lift kept steady so you can master it and track progress over weeks.':
+  'A main exercise: it stays the same, so that you can master it and see your progress over the weeks.':
     'تمرين أساسي يبقى ثابتًا لتتقنه وتتابع تقدمك فيه على مدى أسابيع.',
   'A small exercise that changes every few weeks.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
   'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.':
     'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
   "You've stopped getting stronger here, so you lift heavier for fewer reps.":
     'لم تعد هذه العضلة تتقدم، لذلك صار الوزن أثقل والتكرارات أقل.',
-  'Your lifts went down lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
+  "You've been lifting less lately, so there are fewer sets.": 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
-  'Half reps at the bottom grow your calves more.': 'التكرارات الجزئية في أسفل المدى تنمّي السمانة أكثر.',
-  'You fell short of the reps twice, so the weight is lighter.':
+  'Half reps at the bottom grow your calves more.': 'التكرارات حتى نصف الحركة من الأسفل تنمّي السمانة أكثر.',
+  'You did fewer reps than planned twice, so the weight is lighter.':
     'لم تكتمل التكرارات مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you manage the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
-  'Top of the rep range: try a harder version.': 'بلغت الحد الأعلى من التكرارات: جرّب نسخة أصعب.',
+  'You did the most reps we ask for: try a harder version.': 'بلغت الحد الأعلى من التكرارات: جرّب نسخة أصعب.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 Is your body changing too?": 'قوتك تزداد 💪 فهل تغيّر شكل جسمك؟',
   "The photos couldn't be used. Retake them in better light with your whole body in the photo.":
@@ -178,10 +178,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep it straight.":
     'جسمك خط واحد من رأسك إلى كعبيك، وانزل حتى تبقى بين صدرك والأرض قبضة يد. توقف عندما تختل الحركة.',
   'Reps (most with good form)': 'التكرارات (أكبر عدد بأداء سليم)',
-  'Sit-to-stand': 'القيام والجلوس',
-  'A steady chair against a wall, arms crossed. Stand fully and sit fully; count each stand in 30 seconds.':
-    'كرسي ثابت ظهره إلى الحائط، وذراعاك متقاطعتان على صدرك. قم واجلس تمامًا، واحسب مرات القيام في ٣٠ ثانية.',
-  'Elbows under shoulders, body straight. Stop when your hips sag or rise.':
+  'Standing up from a chair': 'النهوض من الكرسي',
+  'Put a steady chair against a wall and cross your arms. Stand all the way up, then sit down again. Count how often you stand up in 30 seconds.':
+    'كرسي ثابت ظهره إلى الحائط، وذراعاك متقاطعتان على صدرك. انهض حتى تستقيم ثم اجلس، وعُدّ كم مرة نهضت في ٣٠ ثانية.',
+  'Elbows under shoulders, body straight. Stop when your hips drop or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
   "Time's up! How many times did you stand up?": 'انتهى الوقت! كم مرة قمت؟',
   'One less': 'أنقص واحدًا',
@@ -200,7 +200,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
   'Fewer and easier sets at first. Change it any time in Program.':
     'مجموعات أقل وأسهل في البداية. يمكنك تغييره في أي وقت من «البرنامج».',
-  "Sit-to-stand is below the usual range for your age. We'll build balance and leg strength gently. Talk to your doctor if you have falls or dizziness.":
+  "You stood up fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.":
     'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
   'Because of pain, start with Care mode and light weights.':
     'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
@@ -333,8 +333,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لا يكفي أن تزن نفسك مرة واحدة ليظهر الاتجاه. سجّل وزنك عدة مرات في الأسبوع.',
   "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
     'تُحفظ صورك الخاصة على هذا الهاتف فقط، دون مزامنة، ولا تظهر لأصدقائك أبدًا.',
-  'The AI check-in is optional: photos are sent for analysis only after you agree and tap “Analyse”.':
-    'المتابعة بالذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
+  'The AI comparison is optional: photos are sent for analysis only after you agree and tap “Analyse”.':
+    'المقارنة بالذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
   'The result is an estimate from 3 photos, not a measurement. We may suggest muscles to focus on; your program changes only if you agree.':
     'النتيجة تقدير من ٣ صور وليست قياسًا. قد نقترح عضلات تركّز عليها، ولا يتغير برنامجك إلا بموافقتك.',
   'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',
@@ -461,7 +461,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
   'What does a bad night change?': 'ماذا تغيّر ليلة نوم سيئة؟',
   '{value1}, where from?': '{value1}، من أين تأتي؟',
-  "Several lifts have stalled, so we're moving to the {value1} early; the change itself restarts progress.":
+  "You've stopped getting stronger in several exercises, so we're moving to the {value1} early; the change itself gets you going again.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. التغيير نفسه يحرّك التقدم.',
   "Signs of tiredness: {value1}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and you lose no muscle. It's up to you.":
     'علامات الإرهاق: {value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',

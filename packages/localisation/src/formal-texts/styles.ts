@@ -2,9 +2,9 @@
 export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Off the chest': 'من الصدر',
   Conventional: 'ديدلفت تقليدي',
-  'A new level: two sets today. The third comes once you reach the fewest reps of the range in both.':
+  "A new level: two sets today. The third comes once you manage the level's lowest number of reps in both.":
     'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغ فيهما أقل عدد تكرارات في المستوى.',
-  'Warm up your wrists for a minute first (circles and light palm presses). Parallettes ease the wrists if you have them.':
+  'Warm up your wrists for a minute first (circles and light palm presses). Small parallel bars on the floor are easier on your wrists, if you have them.':
     'ابدأ بإحماء رسغيك دقيقة (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
@@ -12,17 +12,18 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أسبوع التخفيف الذي اخترته: مجموعة أقل، ودون زيادة في الصعوبة.',
   "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. A towel on a sturdy door gives you rows; a doorway bar opens the pull-up ladder.":
     'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تكفي للتجديف، وعقلة للباب تفتح لك سلّم العقلة.',
-  'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.':
+  'Extra sets on your ladders (and a short last exercise if there was still time), so that the workout fills the time you picked.':
     'أضفنا مجموعات إلى سلالمك (وتمرين ختام قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
   "You haven't done the level check yet: two minutes on the Calisthenics page puts each ladder at your level instead of a guess.":
     'لم تختبر مستواك بعد: دقيقتان في صفحة الكالستنكس ويبدأ كل سلّم من مستواك بدل التخمين.',
-  'How many clean full push-ups can you do in a row?': 'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
-  'How many strict pull-ups (full hang to chin over the bar)?':
+  'How many full push-ups with good form can you do in a row?':
+    'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
+  'How many full pull-ups can you do (from straight arms until your chin is over the bar)?':
     'كم عقلة كاملة يمكنك أداؤها (من التعلّق التام حتى يتجاوز ذقنك العقلة)؟',
   'If none: how many seconds can you hang from the bar?':
     'إن لم تستطع أداء أي عقلة: كم ثانية يمكنك التعلّق بالبار؟',
   'How many full dips on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
-  'How many clean bodyweight squats in a row?':
+  'How many bodyweight squats with good form can you do in a row?':
     'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه على التوالي؟',
   'How many seconds can you hold a handstand against a wall?':
     'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الحائط؟',
@@ -35,20 +36,21 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، وتمارين الأثقال فقط للعضلات التي اخترتها لها.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
     'اليوم يوم الأثقال. تتابع سلالمك من حيث توقفت في يوم الكالستنكس القادم.',
-  'CrossFit: warm-up, a part for strength or skill, the WOD, then a cool-down.':
-    'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD، ثم تهدئة.',
+  'CrossFit: warm-up, a part for strength or skill, the WOD (the main part, timed), then a cool-down.':
+    'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD (الجزء الأساسي، بوقت محدد)، ثم تهدئة.',
   'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.':
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
-  'Early weeks (or back after a break): fewer sets, less slow lowering, and nothing to failure.':
-    'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، ونزول بطيء أقل، ودون الوصول إلى الفشل.',
+  'Early weeks (or back after a break): fewer sets, less slow lowering, and you always stop before your last possible rep.':
+    'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، ونزول بطيء أقل، وتتوقف دائمًا قبل أقصى قدرتك.',
   'A new WOD score': 'نتيجة WOD جديدة',
   "We made today's WOD easier to keep you safe.": 'عدّلنا مستوى الـWOD اليوم حفاظًا على سلامتك.',
   'The muscles for the WOD are still tired, so you do cardio intervals today.':
     'ما زالت العضلات التي يحتاج إليها الـWOD مرهقة، لذلك تمرينك اليوم كارديو متقطع.',
-  'Benchmark day: log your score to compare later.': 'يوم التمرين المرجعي: سجّل نتيجتك لتقارنها لاحقًا.',
-  "There's a time cap: when it runs out, stop and log the reps you finished.":
+  'Benchmark day: a fixed workout to measure yourself by. Log your score to compare later.':
+    'يوم التمرين المرجعي: تمرين ثابت تقيس به مستواك. سجّل نتيجتك لتقارنها لاحقًا.',
+  "There's a time limit: when it runs out, stop and log the reps you finished.":
     'يوجد حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
-  'Light technique practice before the strength work: clean reps with light weights, not a workout.':
+  'Light technique practice before the strength work: reps with good form and light weights, not a workout.':
     'تدريب خفيف على الأداء قبل تمارين القوة: تكرارات سليمة بوزن خفيف، وليس تمرينًا كاملًا.',
   "No WOD fits your equipment and limits today, so it's strength work only.":
     'لا يوجد WOD يناسب أدواتك وحدودك اليوم؛ تمارين القوة فقط.',
@@ -61,41 +63,41 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Running space: yes': 'يوجد مكان للجري',
   'Running space: no': 'لا يوجد مكان للجري',
   'Your CrossFit skills were updated': 'مهاراتك في الكروس فت محدّثة',
-  'Rep scheme for time': 'تكرارات متناقصة بأسرع وقت',
+  'Fewer reps each round, for time': 'تكرارات متناقصة بأسرع وقت',
   'Rx (as written)': 'كما هو مكتوب (Rx)',
   'Powerbuilding: one heavy lift, then exercises to build muscle.':
     'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
-  'Meet prep is paused until care mode allows these lifts.':
+  "We've paused the preparation for your meet until Care mode allows these lifts.":
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
   "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى المراحل المعتادة.',
-  'A lift that hurt in the last 48 h is out today, with its variations.':
+  'A lift that hurt in the last 48 hours is left out today, and so are exercises like it.':
     'استبعدنا اليوم رفعة آلمتك خلال آخر ٤٨ ساعة، ومعها ما يشبهها.',
   "We left out a squat, bench press or deadlift that your equipment or limits don't allow today.":
     'استبعدنا اليوم ما لا تسمح به أدواتك أو قيودك من سكوات أو بنش أو ديدلفت.',
   "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
   "Today, an exercise that's easier on your lower back than the competition lift.":
     'بديل أخف على أسفل الظهر بدل الرفعة الأساسية اليوم.',
-  'Light technique work: clean sets far from failure.':
-    'تدريب خفيف على الأداء: مجموعات سليمة بعيدة عن الفشل.',
-  'Chosen for the sticking point you set.': 'اختير لنقطة التعثر التي حددتها.',
-  "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (3 reps in reserve).":
-    'ظهرك حمل أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (٣ تكرارات احتياطية).',
+  'Light technique work: sets with good form, well before your limit.':
+    'تدريب خفيف على الأداء: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
+  'Chosen for the point where you said the bar gets stuck.': 'اخترناه للنقطة التي قلت إن البار يتعثر عندها.',
+  "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop with 3 reps left).":
+    'ظهرك حمل أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (توقف وأنت ما زلت قادرًا على ٣ تكرارات).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
     'ظهرك حمل أوزانًا ثقيلة في أيام كافية هذا الأسبوع، لذلك تمرين اليوم أخف.',
-  'No spotter or safety arms: on heavy bench presses, stop with 2 reps in reserve.':
-    'دون مساعد أو حواجز أمان: في البنش الثقيل توقف قبل أقصى قدرتك بتكرارين.',
-  'No safety arms or spotter: on heavy squats, stop with 2 reps in reserve.':
-    'دون حواجز أمان أو مساعد: في السكوات الثقيل توقف قبل أقصى قدرتك بتكرارين.',
+  'No spotter or safety arms: on heavy bench presses, stop with 2 reps left.':
+    'دون مساعد أو حواجز أمان: في البنش الثقيل توقف وأنت ما زلت قادرًا على تكرارين.',
+  'No safety arms or spotter: on heavy squats, stop with 2 reps left.':
+    'دون حواجز أمان أو مساعد: في السكوات الثقيل توقف وأنت ما زلت قادرًا على تكرارين.',
   'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired: lighter sets, and one fewer.':
     'ما زالت هذه العضلات مرهقة، لذلك خففنا مجموعاتها وحذفنا واحدة منها.',
   'No sets of one heavy rep yet: every set has at least 3 reps while you build a base.':
     'لا مجموعات ثقيلة من تكرار واحد الآن: في كل مجموعة ٣ تكرارات على الأقل حتى تبني أساسك.',
-  'This lift lags the others a little, so it gets one more set.':
+  'This lift is a little behind the others, so it gets one more set.':
     'هذه الرفعة متأخرة قليلًا عن غيرها، لذلك لها مجموعة إضافية.',
   "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.":
     'يحتاج التكرار الواحد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بعدة تكرارات.',
-  'No spotter or safety arms, so no single rep at your max: the test is a set of several reps, and you stop before failure.':
+  'No spotter or safety arms, so no single rep at your max: the test is a set of several reps, and you stop before your last possible rep.':
     'لا مساعد ولا حواجز أمان، لذلك لا تختبر بتكرار واحد بأقصى وزن، بل بعدة تكرارات، وتوقف قبل أقصى قدرتك.',
   'You lifted close to your max in the last 8 weeks, so this time the test is a set of several reps.':
     'رفعت وزنًا قريبًا من أقصى وزن لك خلال آخر ٨ أسابيع، لذلك سيكون الاختبار هذه المرة بعدة تكرارات.',
@@ -103,17 +105,18 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اخترت اختبار التكرارات بدل التكرار الواحد.',
   "No test today: you're tired, or your back hasn't recovered from a heavy day. It comes back when you're fresher.":
     'تأجل الاختبار: أنت مرهق اليوم أو ما زال ظهرك متأثرًا بيوم ثقيل. سيعود في يوم أنسب.',
-  "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it cleanly.":
+  "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it with good form.":
     'سلامة الاختبار: اضبط حواجز الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.':
     'سلامة الاختبار: لا تختبر البنش أبدًا دون ما يلتقط البار: مساعد يعرف كيف يسندك، أو حواجز أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
-  'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.':
+  'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never go on with pain.':
     'سلامة الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
   'Lighter week: less weight, so that you recover.': 'أسبوع تخفيف: أوزان أخف للاستشفاء.',
-  'Strongman event: clean reps, away from failure.': 'تمرين سترونج مان: تكرارات سليمة بعيدة عن الفشل.',
+  'Strongman event: reps with good form, well before your limit.':
+    'تمرين سترونج مان: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
   'Your last workout was very hard, so today has one set fewer, and nothing gets harder.':
     'كان تمرينك الأخير صعبًا جدًا، لذلك تمرين اليوم أقل بمجموعة ودون زيادة.',
-  'A short finisher: two sets and done.': 'ختام قصير: مجموعتان لا أكثر.',
+  'A short last exercise: only two sets.': 'ختام قصير: مجموعتان لا أكثر.',
   'Competition lift.': 'رفعة البطولة.',
   'A variation of the competition lift.': 'تمرين مشابه لرفعة البطولة.',
   'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة ومجموعات قليلة.',
@@ -121,8 +124,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'حسبنا وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
   'Welcome back! After {value1} days off, today you start with the fewest reps of your level.':
     'أهلًا بعودتك! بعد غياب {value1} يومًا، نبدأ اليوم بأقل عدد تكرارات في مستواك.',
-  'Strength in a 4-week cycle: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
-    'تمارين قوة متدرجة على ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، دون الوصول إلى الفشل قبل الـWOD.',
+  'Strength in a 4-week cycle: sets of {value1} at {value2}% of your estimated max, always stopping before your last possible rep.':
+    'تمارين قوة متدرجة على ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، وتتوقف دائمًا قبل أقصى قدرتك.',
   'Reps in the first set: {value1}, at effort {value2} out of 10. Each set shows its weight.':
     'تكرارات المجموعة الأولى: {value1}، بجهد {value2} من ١٠. ووزن كل مجموعة مكتوب.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
@@ -130,7 +133,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الأيام المتبقية حتى البطولة: {value1}. وبرنامجك مضبوط على موعدها.',
   "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself: {value1} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ من هدفك، ثم تكرار عند ٩٦٪، ثم الهدف نفسه: {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
-  'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} in reserve. Your max is calculated from the reps, so log them exactly.':
+  'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} reps left. Your max is calculated from the reps, so log them exactly.':
     'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف وأنت ما زلت قادرًا على {value2}. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
   'Practice for your first attempt: one rep at {value1} kg.':
     'تدريب على المحاولة الأولى: تكرار واحد بوزن {value1} كجم.',
@@ -206,7 +209,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your deadlift': 'نوع الديدلفت',
   'What do you wear?': 'ماذا ترتدي؟',
   'I have a spotter': 'لديّ مساعد',
-  'Without a spotter or safety arms, heavy bench presses and squats stop with 2 reps in reserve':
+  'Without a spotter or safety arms, you stop heavy bench presses and squats with 2 reps left':
     'دون مساعد أو حواجز أمان تتوقف مجموعات البنش والسكوات الثقيلة قبل أقصى قدرتك بتكرارين',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
@@ -264,8 +267,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
     'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
-  "“Fewer sets” means about 75% of your sets (at least one). You stop each one while you could still do 3 more reps or more, and your weights don't go up. Your food and water targets stay the same.":
-    '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك (واحدة على الأقل)، وتتوقف في كل منها وأنت ما زلت قادرًا على ٣ تكرارات أو أكثر، دون زيادة في الوزن. وتبقى أهداف الطعام والماء كما هي.',
+  "“Fewer sets” means about 75% of your sets (at least one). You stop each set with 3 or more reps left, and your weights don't go up. Your food and water targets stay the same.":
+    '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك (واحدة على الأقل)، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على ٣ تكرارات أو أكثر، دون زيادة في الوزن. وتبقى أهداف الطعام والماء كما هي.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
   'Saved. New workouts will be lighter.': 'حُفظ. ستكون التمارين الجديدة أخف.',
   "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.":
@@ -478,7 +481,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Falling reps ({scheme}) as fast as you can': 'الحركات نفسها بتكرارات متناقصة ({scheme}) بأسرع ما يمكن',
   'From your numbers, the {lift} lags a little, so it gets an extra set in the strength block.':
     'من أرقامك: {lift} متأخر قليلًا عن غيره، فله مجموعة إضافية في مرحلة القوة.',
-  "The last two sessions were well under the range, so you step back to {value1}. You'll be back up soon.":
+  "The last two sessions were well under the target, so you step back to {value1}. You'll be back up soon.":
     'كان آخر تمرينين أقل من المطلوب بكثير، فعدت إلى المستوى السابق: {value1}. ستصعد مجددًا قريبًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
     'بعد غياب {value1} يومًا، نعود إلى المستوى السابق: {value2}. ستصعد مجددًا بسرعة.',
@@ -497,7 +500,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بلغت الهدف في {value1}، فانتقلت إلى المستوى التالي: {value2}.',
   'Target: {value1} reps on every set, then you move up to {value2}.':
     'الهدف: {value1} من التكرارات في كل مجموعة، ثم تنتقل إلى {value2}.',
-  'Target: a clean {value1}-second hold on every set, then you move up to {value2}.':
+  'Target: hold for {value1} seconds with good form on every set, then you move up to {value2}.':
     'الهدف: ثبات سليم لمدة {value1} ث في كل مجموعة، ثم تنتقل إلى {value2}.',
   'The next step is locked for now: {value1}': 'المستوى التالي مغلق الآن: {value1}',
   'A skill is still locked: {value1}': 'ما زالت إحدى المهارات مغلقة: {value1}',
@@ -569,7 +572,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now. Your workouts stay gentle without it.':
     'اختبار الوزن الأقصى متوقف الآن. وتبقى تمارينك هادئة من دونه.',
-  'Legs (squat, hinge, bridge)': 'ساقان (سكوات، ديدلفت، جسر)',
+  'Legs (squat, deadlift, bridge)': 'ساقان (سكوات، ديدلفت، جسر)',
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
   'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',
   'Intervals (work / rest)': 'تدريب متقطع (تمرين وراحة)',
@@ -602,12 +605,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'رفع أثقال، كالستنكس، هجين، كروس فت أو باور ليفتنج',
   'Exercises with your own weight, in levels, and lifting in one program.':
     'تمارين متدرجة بوزن الجسم مع رفع الأثقال في برنامج واحد.',
-  'Learn clean full push-ups first.': 'تحتاج أولًا إلى ضغط كامل متقن.',
-  'Build up to 15 clean pull-ups before one-arm work.': 'تحتاج إلى ١٥ عقلة متقنة قبل تمارين اليد الواحدة.',
+  'Learn full push-ups with good form first.': 'تحتاج أولًا إلى ضغط كامل متقن.',
+  'Build up to 15 pull-ups with good form before one-arm work.':
+    'تحتاج إلى ١٥ عقلة متقنة قبل تمارين اليد الواحدة.',
   'First learn to hold a handstand with your chest to the wall.':
     'أتقن أولًا الوقوف على اليدين وصدرك إلى الحائط، قبل أن تنزل برأسك.',
   'Work up to a 15-second freestanding handstand first.': 'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
-  'V-sits need strong shoulders: 10 clean dips first.':
+  'V-sits need strong shoulders: 10 dips with good form first.':
     'يحتاج الفي سيت إلى كتفين قويين: أتقن أولًا ١٠ تكرارات على المتوازي.',
   'From hanging knee raises to windshield wipers.': 'من رفع الركبتين مع التعلّق حتى المسّاحات.',
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders can take it.':
@@ -632,7 +636,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No wraps (raw)': 'دون أربطة (Raw)',
   Sleeves: 'واقيات الركبة',
   Scaled: 'مخفّف',
-  'Nordic curl anchor': 'مكان تثبيت القدمين (نورديك)',
+  'Something to hold your feet (Nordic curl)': 'مكان تثبيت القدمين (نورديك)',
   'Hanging leg raise': 'رفع الساقين من التعلّق',
   'Bending at the hips': 'الانحناء من الورك',
   'Hybrid: {value1}': 'هجين: {value1}',
@@ -646,7 +650,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'إحماء، وجزء للقوة أو لمهارة، والـWOD المناسب لمستواك (الجزء الأساسي، بوقت محدد)، ثم تهدئة.',
   'Alternating days': 'أيام بالتناوب',
   Reset: 'من البداية',
-  'Base block (volume)': 'مرحلة الأساس (مجموعات أكثر)',
+  'Base block (more sets)': 'مرحلة الأساس (مجموعات أكثر)',
   'Change my level': 'تغيير مستواي',
   Both: 'كلاهما',
 };

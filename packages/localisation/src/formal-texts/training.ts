@@ -22,25 +22,25 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'قبل رفع الأثقال: تمرينان قصيران للمنطقة التي تعتني بها.',
   'An easy walk to finish: one of the best things for your joints and your health.':
     'مشي مريح في النهاية؛ فهو من أفضل ما تقدمه لمفاصلك ولصحتك عمومًا.',
-  'In your last workouts you had fewer reps in reserve than planned, so the weight comes down a little.':
-    'بقيت لديك في المرات الأخيرة تكرارات احتياطية أقل من المطلوب، لذلك خففنا الوزن قليلًا.',
+  'Your last workouts were harder than planned here, so the weight comes down a little.':
+    'كانت مجموعاتك في المرات الأخيرة أصعب من المطلوب، لذلك خففنا الوزن قليلًا.',
   "This has become easy, and there's no heavier weight that suits you. So slow it down: lower for 4 seconds, pause for one.":
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
-  'This works the area you look after: keep it easy, with at least {value1} reps in reserve.':
-    'هذا التمرين يعمل على المنطقة التي تعتني بها: اجعله سهلًا، واترك {value1} تكرارات احتياطية على الأقل.',
-  'Lighter week: this weight is {value1}% lighter, with more reps in reserve. Adjust it after the first set.':
-    'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
+  'This works the area you look after: keep it easy, and stop with at least {value1} reps left.':
+    'هذا التمرين يعمل على المنطقة التي تعتني بها: اجعله سهلًا، وتوقف قبل أقصى قدرتك. التكرارات التي تتركها: {value1} على الأقل.',
+  'Lighter week: this weight is {value1}% lighter, and you stop each set earlier. Adjust it after the first set.':
+    'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪، وتتوقف في كل مجموعة مبكرًا. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
     'هذا الوزن أعلى بنحو {value1}٪ من مستواك الحالي. جرّب {value2} كجم أولًا.',
   'A big step up from last time. Start with {value1} kg.':
     'زيادة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
-  'Your last sets show that you can lift the next weight about {value1} times and still have reps in reserve, so it goes up.':
-    'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: التكرارات المتوقعة {value1}، وتبقى لديك تكرارات احتياطية. لذلك زاد الوزن.',
-  "On the earlier sets, keep {value1} in reserve. On the last one, go on until you can't do another clean rep.":
+  'Your last sets show that you can lift the next weight about {value1} times without giving all you have, so it goes up.':
+    'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: التكرارات المتوقعة {value1}، دون أن تبلغ أقصى قدرتك. لذلك زاد الوزن.',
+  "On the earlier sets, stop with {value1} reps left. On the last one, go on until you can't do another rep with good form.":
     'في المجموعات الأولى توقف وقد بقي لديك {value1} من التكرارات، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
-  'Rep check (optional): on the last set do as many clean reps as you can, stopping with {value1} left. It updates your estimated max without one very heavy rep.':
+  'Rep check (optional): on the last set do as many reps with good form as you can, and stop with {value1} left. It updates your estimated max without one very heavy rep.':
     'اختبار تكرارات (اختياري): أكمل في المجموعة الأخيرة أكبر عدد ممكن من التكرارات السليمة، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
-  'Hold 5 s longer than last time: {value1} s. Stop when your hips sag or your back arches.':
+  'Hold 5 s longer than last time: {value1} s. Stop when your hips drop or your back arches.':
     'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوس ظهرك.',
   '{value1} rounds: {value2} s hard, {value3} s easy.':
     '{value2} ث بقوة و{value3} ث بهدوء. عدد الجولات: {value1}.',
@@ -84,27 +84,27 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your sore muscles get less work today.': 'العضلات التي تؤلمك من التمرين السابق تمرينها أخف اليوم.',
   "We planned today's workout around the soreness you told us about.":
     'راعينا ألم ما بعد التمرين الذي ذكرته.',
-  'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
-    'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
-  'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and log the pain.':
-    'ألم شديد بعد التمرين: تمرين أقل لهذه العضلة و٥ تكرارات احتياطية على الأقل. قلّل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
+  'Moderate soreness: fewer sets for those muscles, and stop each one with at least 4 reps left. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
+    'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة، وتوقف وأنت ما زلت قادرًا على ٤ تكرارات على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
+  'Severe soreness: less work for those muscles, and stop each set with at least 5 reps left. Use less weight if you need to; if this is pain, stop the movement and log the pain.':
+    'ألم شديد بعد التمرين: تمرين أقل لهذه العضلة، وتوقف وأنت ما زلت قادرًا على ٥ تكرارات على الأقل. قلّل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
     'عملت هذه العضلة كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
   'This is your first week back after a break, so it stays easy.':
     'هذا أول أسبوع بعد انقطاع، لذلك نعود بالتدريج.',
   'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready.':
     'النادي مزدحم: التمارين الأساسية كما هي، والباقي بالدمبل ووزن الجسم وتمرين كيبل واحد على الأكثر، ولكل تمرين بديل جاهز.',
-  'Today is a care session: gentle movement in a comfortable range. Stop if pain builds or turns sharp.':
+  'Today is a care session: gentle movement in a comfortable range. Stop if pain grows or turns sharp.':
     'اليوم جلسة عناية: حركة هادئة في مدى مريح. توقف إن زاد الألم أو صار حادًا.',
   "Today's care session is done. Rest is part of getting better.":
     'انتهت جلسة العناية لهذا اليوم. الراحة جزء من التحسن.',
   'A care drill from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
   'Care mode is on, so movements that may strain the area you look after are left out.':
     'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تعتني بها.',
-  'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and keep at least 3 reps in reserve. No sets to failure.':
-    'بسبب الفتق أو انفصال عضلات البطن: ازفر مع الجهد ولا تحبس أنفاسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
-  'Strength work seated or holding the chair; keep 3 reps in reserve.':
-    'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
+  'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and always stop with at least 3 reps left.':
+    'بسبب الفتق أو انفصال عضلات البطن: ازفر مع الجهد ولا تحبس أنفاسك أبدًا، وتوقف دائمًا وأنت ما زلت قادرًا على ٣ تكرارات على الأقل.',
+  'Strength work seated or holding the chair; stop with 3 reps left.':
+    'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ توقف وأنت ما زلت قادرًا على ٣ تكرارات.',
   "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
     'نتجنب الضغط على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ إن استمر الألم، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'You said something hurts. Tell Kivo what, and we leave out the movements that load it.':
@@ -147,11 +147,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تجربة مجموعات أكثر للعضلة التي تركّز عليها، بقدر ما يسمح استشفاؤك.',
   'A trial with fewer reps and more weight, which goes up step by step from what you logged.':
     'تجربة أوزان أثقل: تكرارات أقل، ويزيد الوزن تدريجيًا انطلاقًا مما سجّلته.',
-  'Your lifts went down, so you do fewer sets before we ask more of you.':
+  "You've been lifting less, so you do fewer sets before we ask more of you.":
     'تراجع أداؤك، لذلك قللنا المجموعات قبل أي زيادة.',
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين متشابهة أخرى قبل أن تتغير الخطة.',
-  'This lift may have stalled. Check your log and your sleep first.':
+  'You may have stopped getting stronger in this exercise. Check your log and your sleep first.':
     'ربما لم تعد تتقدم في هذا التمرين. راجع سجلك ونومك أولًا.',
   'The weight comes from your own log of this exercise.': 'الوزن من سجلك في هذا التمرين.',
   'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
@@ -171,23 +171,23 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لم تكتمل المجموعة الأخيرة، لذلك التالية أخف.',
   'The last set was easy, so the next set goes up one step.':
     'كانت المجموعة الأخيرة سهلة، لذلك تزيد التالية خطوة.',
-  'You hit the top of the rep range twice, so the weight goes up one small step. Rate your sets for better suggestions.':
-    'بلغت الحد الأعلى من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل الجهد (RIR) لاقتراحات أدق.',
-  'You fell short of the reps twice, so the weight drops about 10%, and you build up again.':
-    'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتزيده من جديد.',
-  'You got only a few reps with your band. Take a lighter one, or stretch it less.':
+  'You did the most reps we ask for twice, so the weight goes up one small step. Rate your sets for better suggestions.':
+    'بلغت أعلى عدد مطلوب من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل جهدك في كل مجموعة لاقتراحات أدق.',
+  'You did fewer reps than planned twice, so the weight drops about 10%, and you build up again.':
+    'كانت التكرارات أقل من المطلوب مرتين، لذلك نزل الوزن نحو ١٠٪ لتزيده من جديد.',
+  'You managed only a few reps with your band. Use a lighter one, or stretch it less.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
-  'You got only a few reps with your band. Take a heavier one: it helps you more.':
+  'You managed only a few reps with your band. Use a heavier one: it helps you more.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أقوى، فهو يساعدك أكثر.',
   'Keep the weight, and add a rep if it feels comfortable.':
     'اترك الوزن كما هو وزد تكرارًا إن كانت الحركة مريحة.',
-  'On this equipment the next weight is a big step up. So add reps first, up to the top of this range, and then move up.':
-    'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى، ثم انتقل إليها.',
-  "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.":
+  'On this equipment the next weight is a lot heavier. So add reps first, up to the highest number shown, and then add weight.':
+    'الوزن التالي على هذه الأداة أثقل بكثير، لذلك زد التكرارات أولًا إلى أعلى عدد مطلوب، ثم زد الوزن.',
+  "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard.":
     'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
-  'Even the smallest step up would be too big right now. Keep the weight and stay in your rep range.':
-    'حتى أصغر زيادة في الوزن كبيرة الآن. ثبّت الوزن وابقَ ضمن مدى التكرارات.',
-  "You've reached the top of your rep range. Stay there until there's a next weight that isn't too big a step.":
+  'Even the smallest step up would be too big right now. Keep the weight and the number of reps.':
+    'حتى أصغر زيادة في الوزن كبيرة الآن. ابقَ على الوزن نفسه والتكرارات المطلوبة.',
+  "You've reached the most reps we ask for. Stay there until there's a next weight that isn't much heavier.":
     'بلغت أعلى عدد مطلوب من التكرارات. ابقَ عنده حتى يتاح لك وزن تالٍ لا تكون زيادته كبيرة.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max safely.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، نحدّث به أقصى وزن متوقع لك بأمان.',
@@ -202,7 +202,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Skills first while you are fresh, then the strength work.': 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
     'التمارين أزواج: مجموعة من الأول، ودقيقة راحة، ومجموعة من الثاني، ثم ٩٠ ثانية راحة.',
-  'Skill practice: clean holds only, stopping about 2 s before your form breaks.':
+  'Skill practice: hold only with good form, and stop about 2 s before you lose it.':
     'تدريب مهارة: ثبات سليم فقط، وتوقف قبل اختلال أدائك بنحو ثانيتين.',
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
   "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.":
@@ -218,11 +218,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Aim for one or two more reps than last time.': 'هدفك تكرار أو اثنان أكثر من المرة السابقة.',
   'Lift up fast while staying in control, then lower in 2–3 seconds.':
     'اصعد بسرعة مع التحكم، ثم انزل في ثانيتين أو ثلاث.',
-  'You reached a clean 60-second hold. Try a harder variation instead of holding longer.':
+  'You held for 60 seconds with good form. Try a harder version instead of holding longer.':
     'بلغت ثباتًا سليمًا مدته ٦٠ ثانية. جرّب نسخة أصعب بدل إطالة الوقت.',
-  "You've reached the top of your rep range. Try a harder version or add weight.":
+  'You did the most reps we ask for. Try a harder version or add weight.':
     'بلغت أعلى عدد مطلوب من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
-  "You still manage only a few reps. Until you're stronger, take an easier version: with help, or only the slow way down.":
+  "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the lowering, slowly.":
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   "Sink into the full stretch on every rep and pause a second at the bottom. When you can't do another full rep, add 3 to 5 half reps from the bottom.":
     'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت لمدة ثانية في الأسفل. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات جزئية من الأسفل.',
@@ -234,8 +234,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A little cardio to finish, as you set it.': 'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
   "A short circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
     'دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال كما اخترت، لعضلات لم تتمرن اليوم.',
-  'Circuit: do the moves back to back with 15 s between them, then rest after each round. Keep 3 reps in reserve.':
-    'دائرة: الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. اترك ٣ تكرارات احتياطية.',
+  'Circuit: do the moves one after the other with 15 s between them, then rest after each round. Stop each move with 3 reps left.':
+    'دائرة: الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات.',
   'Today is a cardio day in your weekly mix.': 'اليوم يوم كارديو في أسبوعك.',
   'Today is a mobility and balance day in your weekly mix.': 'اليوم يوم مرونة وتوازن في أسبوعك.',
   'Today is a circuit day in your weekly mix: short, at moderate effort, and not another lifting day.':
@@ -247,7 +247,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'An easy, comfortable walk or cardio session.': 'مشي أو كارديو خفيف ومريح.',
   'The walk-run stages are done. Now a continuous run at a talking pace.':
     'انتهت مراحل المشي والجري. الآن جري متواصل بسرعة تسمح بالكلام.',
-  'Last time felt easy, so one step up (level, incline or pace). Drop back if it turns hard.':
+  'Last time felt easy, so one step up (level, incline or pace). Go back a step if it gets too hard.':
     'كانت المرة السابقة سهلة، لذلك زدنا خطوة (المستوى أو الميل أو السرعة). ارجع خطوة إن صار الأمر صعبًا.',
   'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
   'Last time was too hard for steady cardio, so one step down.':
@@ -256,7 +256,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب جهازًا آخر.',
   'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
     'كارديو هادئ اليوم: يكفي يومان شديدان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
-  'Hard part: effort 7–8 out of 10, you can only say a few words. Not all-out. Easy part: until you can talk comfortably again.':
+  "Hard part: effort 7–8 out of 10, you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.":
     'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. ليس بكل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
   'This cardio is as long as the walks in your care sessions, until that area is stronger.':
     'مدة الكارديو هنا مثل مدة المشي في جلسات العناية، إلى أن تقوى المنطقة.',
@@ -319,7 +319,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'no cardio-only days': 'لا أيام للكارديو وحده',
   'On its own: none': 'جلسات منفصلة: لا شيء',
   'What would you like to add to your training?': 'ماذا تضيف إلى تمرينك؟',
-  'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.':
+  'All extras are off. Turn on what you like below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
   'Your workout time ({value1} min) is for the main exercises only. Extras inside the workout add about {value2} min, so about {value3} min in all.':
     'وقت التمرين ({value1} د) للتمارين الأساسية فقط. الإضافات داخل التمرين تزيد نحو {value2} د، فيصبح المجموع نحو {value3} د.',
@@ -329,27 +329,27 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن سخنت العضلة في تمرين سابق تبدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   'Warm-up before the first exercise for each muscle: {sets}, as set in your training formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
-  'A short circuit: swings or step-ups, walking with weights, and core work. It counts in your weekly sets.':
-    'دائرة قصيرة: أرجحة كيتل بيل أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب ضمن مجموعات الأسبوع.',
-  '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
-    'جولتان أو ثلاث بجهد متوسط، مع ٣ تكرارات احتياطية. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
+  'A short circuit: swinging a weight or stepping up and down, walking with weights, and exercises for your belly. It counts in your weekly sets.':
+    'دائرة قصيرة: أرجحة وزن أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب ضمن مجموعات الأسبوع.',
+  '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
+    'جولتان أو ثلاث بجهد متوسط: توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
   'A pace at which you can still talk. You recover from it fastest.':
     'وتيرة يمكنك الكلام أثناءها، ويستعيد جسمك نشاطه بعدها أسرع.',
   '1 min hard, 1.5–2 min easy. Never the day before leg day.':
     'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا تأتي أبدًا في اليوم السابق لتمرين الساقين.',
-  'For flexibility and to keep from stiffening up. If something hurts, Care mode is the better fit.':
+  'It keeps you flexible and your body from getting stiff. If something hurts, Care mode is the better choice.':
     'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
-  'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light warm-up sets.':
+  'Before lifting: 5–10 minutes of warm-up in motion (leg swings, arm circles, moves like those of your first exercise), then light warm-up sets.':
     'قبل تمارين الأوزان: ٥–١٠ دقائق إحماء متحرك (أرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
-  'Long static holds (over a minute per muscle) right before lifting can slightly reduce strength. For a tight spot, 20–30 seconds is fine.':
+  'Stretching a muscle for over a minute right before lifting can make it a little weaker. If it feels tight, 20–30 seconds is fine.':
     'إطالة العضلة أكثر من دقيقة قبل الأثقال مباشرة قد تقلل قوتها قليلًا. وإن شعرت بشدّ في موضع فتكفي ٢٠–٣٠ ثانية.',
-  'After training or on another day: static holds of 20–30 seconds, 2–3 times per muscle, at least 2–3 days a week for flexibility.':
+  'After training or on another day: stretch and hold still for 20–30 seconds, 2–3 times per muscle, at least 2–3 days a week for flexibility.':
     'بعد التمرين أو في يوم آخر: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين أو ثلاثًا لكل عضلة. وللمرونة، يومان أو ثلاثة في الأسبوع على الأقل.',
-  "Stretching doesn't prevent next-day muscle soreness, but it improves flexibility and helps you wind down.":
+  "Stretching doesn't stop your muscles from being sore the next day, but it makes you more flexible and helps you relax.":
     'الإطالة لا تمنع ألم العضلات في اليوم التالي، لكنها تزيد مرونتك وتهدّئك.',
   'Before training, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.':
     'ننصحك بـ٥ دقائق من الإحماء بحركات خفيفة قبل التمرين، و٥ دقائق من الإطالة الثابتة بعده للعضلات التي درّبتها.',
-  'Gentle nudges (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
+  'Gentle encouragement (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
   'Cardio and mobility earn gems, just like lifting.': 'الكارديو والمرونة يزيدان جواهرك مثل رفع الأثقال.',
   "It brings you closer to this week's cardio target and helps you recover.":
     'يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
@@ -507,7 +507,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Extra work for {value1}: more sets, trained first, and a new exercise':
     'زيادة تمارين {value1}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
   "Won't suggest: {value1}": 'لن نقترح: {value1}',
-  "Keep load off the {value1}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away":
+  "We'll go easy on the {value1}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away":
     'سنخفف الضغط على {value1}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي',
   'Make a routine': 'أنشئ روتينًا',
   'Make your first routine': 'أنشئ أول روتين لك',
@@ -579,18 +579,18 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
   '{value1} was boring {value2}. Use another exercise for the same muscle for 4 weeks?':
     'كان {value1} مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
-  '{value1} was too easy {value2}. The weight goes up after easy sets; log your reps in reserve, so that the step is right.':
-    'كان {value1} سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل التكرارات الاحتياطية لتكون الزيادة مضبوطة.',
+  '{value1} was too easy {value2}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.':
+    'كان {value1} سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع لتكون الزيادة مضبوطة.',
   'Heavy block': 'مرحلة الأوزان الأثقل',
-  'First time logging this lift. Try a lighter set ({safer} {unit}) first, then build up if the reps are clean.':
+  'This is your first time with this exercise. Try a lighter set ({safer} {unit}) first, then go up if your form is good.':
     'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({safer} {unit})، ثم زد إذا كان الأداء سليمًا.',
-  'A big step up from last time ({last} {unit}). Start with {safer} {unit}, and build up if the reps stay clean.':
+  'A lot more than last time ({last} {unit}). Start with {safer} {unit}, and go up while your form stays good.':
     'زيادة كبيرة عن المرة السابقة ({last} {unit}). يمكنك البدء بـ{safer} {unit} والزيادة ما دام الأداء سليمًا.',
-  "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, more reps in reserve), then your plan goes back to normal.":
-    'لم ترفع الأثقال منذ {value1}. الأسبوع الأول أخف (مجموعات أقل وتكرارات احتياطية أكثر)، ثم تعود الخطة كالمعتاد.',
+  "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, and you stop each one earlier), then your plan goes back to normal.":
+    'لم ترفع الأثقال منذ {value1}. الأسبوع الأول أخف (مجموعات أقل، وتتوقف في كل منها مبكرًا)، ثم تعود الخطة كالمعتاد.',
   'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':
     'في آخر ٤ أسابيع رفعت الأثقال نحو {value1} في الأسبوع، لا {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
-  'Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side.':
+  'Your {value1} side is about {value2}% weaker. Start each set with it and do the same number of reps on the other side.':
     '{value1} أضعف بنحو {value2}٪. ابدأ به كل مجموعة، وكرّر العدد نفسه بالجانب الآخر.',
   'Chest+back': 'صدر وظهر',
   'Hard part: {value1}, you can say only a few words{value2}. Easy part: until you can talk comfortably{value3}':
@@ -624,8 +624,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "One file didn't download.": 'لم يكتمل تنزيل ملف واحد.',
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
-  'The same exercises with about half the sets, about 10% less weight and 4 reps in reserve. Stop it any time.':
-    'التمارين نفسها بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، و٤ تكرارات احتياطية. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
+  'The same exercises with about half the sets and about 10% less weight, and you stop each set about 4 reps early. Stop the lighter week any time.':
+    'التمارين نفسها بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
   'Done this week. Nice.': 'اكتمل هذا الأسبوع. أحسنت!',
   'Chest and back': 'صدر وظهر',
   'Changes:': 'يغيّر:',

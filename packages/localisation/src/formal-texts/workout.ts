@@ -136,7 +136,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Don't suggest it again": 'لا تقترحه مجددًا',
   'We only offer what is gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.':
     'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'Nothing easier here. Take less weight, or do fewer reps.':
+  'Nothing easier here. Use less weight, or do fewer reps.':
     'لا يوجد هنا ما هو أسهل. خفّف الوزن أو قلّل التكرارات.',
   'Nothing harder here. Add weight, or do more reps.': 'لا يوجد هنا ما هو أصعب. زد الوزن أو التكرارات.',
   'Nothing here is gentler on the part that hurts. Leave this exercise out.':
@@ -149,11 +149,11 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
   'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',
-  "No reps? Tap the set's number and skip it.":
+  "Did none? Tap the set's number to skip the set.":
     'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة، ثم «تخطّي هذه المجموعة».',
   'Or pick one yourself:': 'أو اختر بنفسك:',
-  'Too long for the time left': 'لا يناسب الوقت المتبقي',
-  'Update equipment': 'عدّل قائمة الأجهزة',
+  'Too long for the time left': 'أطول من الوقت المتبقي',
+  'Change the equipment list': 'عدّل قائمة الأجهزة',
 
   "We don't know this bar's weight. Enter it, so that suggestions and the calculator are right.":
     'لا نعرف وزن هذا البار. اكتبه لتكون الاقتراحات والحاسبة صحيحة.',
@@ -166,7 +166,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'تبقى الملاحظة على هذا الهاتف، وتراها كلما أديت هذا التمرين.',
   'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث وخيارات التصفية.',
   'How much time do you have left?': 'كم بقي لديك من الوقت؟',
-  'We cut what matters least first. Two or three sets of a few exercises do more than one set of each.':
+  'We cut what matters least first. Two or three sets of a few exercises are better than one set of every exercise.':
     'نحذف الأقل أهمية أولًا. مجموعتان أو ثلاث من بضعة تمارين أفضل من مجموعة واحدة من كل تمرين.',
   'Your workout may still take a little longer.': 'قد يستغرق التمرين وقتًا أطول قليلًا.',
   'e.g. slept 4 h, the gym was full, left knee a bit sore':
@@ -277,7 +277,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Stop when the next rep wouldn't be clean.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
   '5 lb': '٥ أرطال',
   'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. أعد التصوير.',
-  'Custom seconds': 'المدة بالثواني',
+  'Another time, in seconds': 'المدة بالثواني',
   'Torso angle': 'زاوية الجذع',
   'Skip the rest': 'تخطّي الراحة',
   'Shorten workout': 'اختصار التمرين',

@@ -149,7 +149,7 @@ describe('a product as a food', () => {
       nutrientsPer100g: { energyKcal: 40.385, fiberG: null },
       densityGPerMl: 1.04,
       portions: [
-        { id: 'label-serving', grams: 260, names: { en: 'Label serving (250 ml)' } },
+        { id: 'label-serving', grams: 260, names: { en: 'One serving (see the label) (250 ml)' } },
         { id: 'package', grams: 1040, names: { ar: 'العبوة كلها (١٠٠٠ مل)' } },
       ],
       barcode: CODE,

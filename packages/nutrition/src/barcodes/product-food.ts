@@ -83,7 +83,13 @@ function brandedNames({ name, nameAr, nameEn, brand }: PackagedProduct): FoodNam
 }
 
 function portionsOf({ servingAmount, packageAmount }: PackagedProduct, density = 1): FoodPortion[] {
-  const serving = portionOf('label-serving', 'حصة العبوة', 'Label serving', servingAmount, density);
+  const serving = portionOf(
+    'label-serving',
+    'الحصة اللي على الملصق',
+    'One serving (see the label)',
+    servingAmount,
+    density,
+  );
   const whole = portionOf('package', 'العبوة كلها', 'Whole pack', packageAmount, density);
   const isUseful = whole && whole.grams <= MAX_PACKAGE_G && whole.grams !== serving?.grams;
   return [...(serving ? [serving] : []), ...(isUseful ? [whole] : [])];

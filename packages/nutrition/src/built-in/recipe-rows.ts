@@ -386,7 +386,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
       },
       {
         ar: 'اكسر البيض فوق الصلصة، وغطّيها لحد ما البيض يستوي كله.',
-        en: 'Break the eggs into the sauce, cover, and cook until they are set all through.',
+        en: 'Break the eggs into the sauce, cover, and cook until no part of them is runny.',
       },
     ],
   },
@@ -409,7 +409,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     instructions: [
       {
         ar: 'قدّم السمك مع الرز، وحط عصير الليمون على الطماطم والخيار المقطّعين.',
-        en: 'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.',
+        en: 'Serve the fish with the rice, and pour the lemon juice over the chopped tomato and cucumber.',
       },
     ],
   },

@@ -19,8 +19,8 @@ export const EGYPT_BUDGETS: readonly LocalizedText[] = Object.freeze([
     ar: 'حوالي ٤٨٠ جنيه في اليوم (٩ دولار): أومليت بالشيدر، سالمون مع رز بسمتي، ستيك مع خضار، زبادي يوناني بالفراولة، واي بروتين، لوز وزيت زيتون.',
   },
   {
-    en: 'About 890 pounds a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of whey. Quality comes first.',
-    ar: 'حوالي ٨٩٠ جنيه في اليوم (١٧ دولار): سالمون وفيليه بقري وجمبري في يوم واحد، أفوكادو وكينوا وبلوبيري، وسكوبين واي. الجودة الأول.',
+    en: 'About 890 pounds a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of protein powder. Quality comes first.',
+    ar: 'حوالي ٨٩٠ جنيه في اليوم (١٧ دولار): سالمون وفيليه بقري وجمبري في يوم واحد، أفوكادو وكينوا وبلوبيري، وسكوبين واي بروتين. الجودة الأول.',
   },
 ]);
 

@@ -40,8 +40,8 @@ it.each<[string, Parameters<typeof food>[0], string, string]>([
   [
     'food of the user',
     { reviewStatus: 'user_owned', meta: { group: 'main' } },
-    'Your own food, with the values you entered.',
-    'أكلة خاصة بيك بالقيم اللي كتبتها.',
+    'You added this food, with the values you entered.',
+    'أكلة ضفتها بنفسك، بالقيم اللي كتبتها.',
   ],
   [
     'food that is linked to a barcode',

@@ -12,8 +12,8 @@ const STATE_NAMES: Readonly<Record<FoodState, LocalizedText>> = {
 };
 
 const OWN_FOOD: LocalizedText = {
-  en: 'Your own food, with the values you entered.',
-  ar: 'أكلة خاصة بيك بالقيم اللي كتبتها.',
+  en: 'You added this food, with the values you entered.',
+  ar: 'أكلة ضفتها بنفسك، بالقيم اللي كتبتها.',
 };
 
 /** Koshari is named by its lentils and pasta too, which weigh less than its sauce. */

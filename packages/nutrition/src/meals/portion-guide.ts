@@ -45,7 +45,7 @@ export const HAND_MEASURES: readonly HandMeasure[] = Object.freeze<HandMeasure[]
     id: 'thumb_tip',
     names: { ar: 'طرف الإبهام', en: 'Thumb tip' },
     describes: {
-      ar: 'من الطرف لأول عقلة ≈ معلقة صغيرة: زيت، سكر، عسل',
+      ar: 'من الطرف لأول مفصل ≈ معلقة صغيرة: زيت، سكر، عسل',
       en: 'Tip to the first knuckle ≈ 1 teaspoon: oil, sugar, honey',
     },
   },
@@ -136,8 +136,8 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
     id: 'tuna_can',
     names: { ar: 'علبة تونة', en: 'Can of tuna' },
     note: {
-      ar: 'غالباً ١٤٠–١٨٥ جم؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
-      en: 'Usually 140–185 g gross; ≈ 110–130 g after draining',
+      ar: 'غالباً ١٤٠–١٨٥ جم بالمية أو الزيت؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
+      en: 'Usually 140–185 g with the liquid; ≈ 110–130 g after draining',
     },
   },
 ]);

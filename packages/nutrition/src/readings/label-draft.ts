@@ -118,7 +118,12 @@ function printedValue(text: string, max: number): number | null {
 }
 
 const withServing = (portions: readonly FoodPortion[], grams: number): FoodPortion[] => [
-  { id: LABEL_PORTION_ID, names: { ar: 'حصة العبوة', en: 'Label serving' }, grams, approximate: false },
+  {
+    id: LABEL_PORTION_ID,
+    names: { ar: 'الحصة اللي على الملصق', en: 'One serving (see the label)' },
+    grams,
+    approximate: false,
+  },
   ...portions.filter(({ id }) => id !== LABEL_PORTION_ID),
 ];
 

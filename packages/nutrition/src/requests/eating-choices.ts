@@ -36,8 +36,8 @@ export const carbStyle = oneOf(
   {
     said: phrases('balanced', 'متوازن'),
     change: { formula: { carbStyle: 'balanced' } },
-    ar: 'ماكروز متوازنة',
-    en: 'Balanced macros',
+    ar: 'كارب ودهون متوازنين',
+    en: 'Carbs and fat in balance',
   },
 );
 
@@ -65,8 +65,8 @@ const timesOfFasting = oneOf(
   {
     said: phrases('intermittent|16 8(?!\\d)', '(?:صيام|صايم|صوم) (?:ال)?متقطع|(?:صيام|اصوم) 16'),
     change: { preferences: { fasting: 'window_16_8' } },
-    ar: 'صيام متقطع ١٦:٨',
-    en: '16:8 eating window',
+    ar: 'أكل في ٨ ساعات وصيام ١٦ ساعة',
+    en: 'Eat within 8 hours, fast for 16',
   },
   {
     said: phrases(
@@ -96,7 +96,7 @@ export const diet = oneOf(
     said: phrases('pescatarian', 'بس سمك|سمك بس من (?:ال)?لحوم'),
     change: { preferences: { diet: 'pescatarian' } },
     ar: 'سمك من غير لحوم',
-    en: 'Pescatarian',
+    en: 'Fish, but no meat',
   },
   {
     said: phrases(
@@ -239,7 +239,7 @@ export const packedLunch = oneOf({
   ),
   change: { preferences: { packedLunch: true } },
   ar: 'غدا يتشال في علبة',
-  en: 'Packable lunches',
+  en: 'Lunches to take with you',
 });
 
 export const proteinPowder = oneOf(

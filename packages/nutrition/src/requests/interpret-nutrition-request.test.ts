@@ -228,7 +228,7 @@ it('has a line for each part, in both languages', () => {
   expect(interpret('new plan')).toEqual({
     changes: [{ field: 'regenerate', scope: 'week' }],
     ar: ['خطة جديدة'],
-    en: ['A fresh plan'],
+    en: ['A new plan'],
   });
 });
 

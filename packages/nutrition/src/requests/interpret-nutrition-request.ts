@@ -75,7 +75,7 @@ export function interpretNutritionRequest(
   const changes = changesOf(understood);
   if (changes.length === 0 && !mentions(text, NEW_PLAN)) return null;
   const lines = understood.flatMap((part) => part.lines);
-  const shown = lines.length > 0 ? lines : [{ ar: 'خطة جديدة', en: 'A fresh plan' }];
+  const shown = lines.length > 0 ? lines : [{ ar: 'خطة جديدة', en: 'A new plan' }];
   return {
     changes: [...changes, { field: 'regenerate', scope: 'week' }],
     ar: shown.map(({ ar }) => ar),

@@ -107,7 +107,10 @@ export const protein: Rule = ({ text, formula }) => {
   return {
     formula: { proteinGPerKg },
     lines: [
-      { ar: `بروتين ${arabicNumber(proteinGPerKg)} جم لكل كيلو`, en: `Protein ${proteinGPerKg} g per kg` },
+      {
+        ar: `بروتين ${arabicNumber(proteinGPerKg)} جم لكل كيلو من وزنك`,
+        en: `Protein: ${proteinGPerKg} g per kg of your weight`,
+      },
     ],
   };
 };
@@ -195,8 +198,8 @@ export const lossRate: Rule = ({ text, formula }) => {
       formula: { rateKgPerWeek },
       lines: [
         {
-          ar: `هدف ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع (جوه الحد الآمن)`,
-          en: `Aim for ${rateKgPerWeek} kg/week (kept to a safe pace)`,
+          ar: `وزنك يتغيّر ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع (جوه الحد الآمن)`,
+          en: `Your weight changes by ${rateKgPerWeek} kg a week (kept to a safe pace)`,
         },
       ],
     };
@@ -209,7 +212,10 @@ export const lossRate: Rule = ({ text, formula }) => {
 const aimFor = (rateKgPerWeek: number): Understood => ({
   formula: { rateKgPerWeek },
   lines: [
-    { ar: `هدف ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع`, en: `Aim for ${rateKgPerWeek} kg/week` },
+    {
+      ar: `وزنك يتغيّر ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع`,
+      en: `Your weight changes by ${rateKgPerWeek} kg a week`,
+    },
   ],
 });
 

@@ -132,8 +132,8 @@ export const TIP_TEXTS = Object.freeze({
       title: { ar: 'كمّل البروتين النباتي', en: 'Complete your plant protein' },
       body: sentences(
         {
-          ar: `${arabicWholeNumber(percent)}٪ بس من بروتينك كان كامل.`,
-          en: `Only ${wholeNumber(percent)}% of your protein was complete.`,
+          ar: `${arabicWholeNumber(percent)}٪ بس من بروتينك فيه كل اللي عضلك محتاجه.`,
+          en: `Only ${wholeNumber(percent)}% of your protein has all that your muscles need.`,
         },
         eatsAll
           ? {

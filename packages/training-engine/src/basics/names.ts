@@ -19,7 +19,7 @@ export const MUSCLE_TEXT: Readonly<Record<MuscleId, LocalizedText>> = Object.fre
   hamstrings: { ar: 'الرجل الخلفي', en: 'hamstrings' },
   glutes: { ar: 'الجلوتس', en: 'glutes' },
   hip_abductors: { ar: 'جانب الحوض', en: 'hip abductors' },
-  adductors: { ar: 'الضامة', en: 'adductors' },
+  adductors: { ar: 'العضلات الضامة', en: 'adductors' },
   calves: { ar: 'السمانة', en: 'calves' },
   tibialis: { ar: 'قصبة الرجل', en: 'shins' },
 });

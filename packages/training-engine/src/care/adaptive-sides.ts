@@ -17,8 +17,8 @@ const SIDE_TEXT = {
 
 const NOTES: Readonly<Record<string, (side: LocalizedText) => LocalizedText>> = {
   ADAPTIVE_ONE_SIDE: ({ ar, en }) => ({
-    ar: `الناحية ${ar} بس (الناحية الشغّالة).`,
-    en: `${en === 'left' ? 'Left' : 'Right'} side only (your working side).`,
+    ar: `الناحية ${ar} بس، اللي بتقدر تستخدمها.`,
+    en: `${en === 'left' ? 'Left' : 'Right'} side only: the side you can use.`,
   }),
   ADAPTIVE_WORKING_LIMB: ({ ar, en }) => ({
     ar: `استعمل الناحية ${ar}، وسيب التانية تساعد على قد ما تقدر بس.`,

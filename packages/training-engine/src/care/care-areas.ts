@@ -27,7 +27,7 @@ export const CARE_AREA_GROUPS: readonly CareAreaGroup[] = Object.freeze([
     title: { ar: 'الكتف والدراع والإيد', en: 'Shoulder, arm & hand' },
     areas: ['shoulder', 'elbow_wrist', 'wrist_hand'],
   },
-  { id: 'core', title: { ar: 'جدار البطن', en: 'Belly wall' }, areas: ['hernia', 'ab_separation'] },
+  { id: 'core', title: { ar: 'عضلات البطن', en: 'Belly muscles' }, areas: ['hernia', 'ab_separation'] },
   {
     id: 'posture',
     title: { ar: 'القوام والوقفة', en: 'Posture' },

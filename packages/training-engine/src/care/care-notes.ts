@@ -75,7 +75,7 @@ const NOTES = {
   },
   strainGentle: {
     ar: 'شد خفيف عادي. لو الألم حاد، أو زي اللي حسيته وقت الإصابة، خفّف.',
-    en: 'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, ease off.',
+    en: 'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler.',
   },
   ribsDown: {
     ar: 'نزّل ضلوعك ولف حوضك لتحت شوية: الشغل على المؤخرة والبطن، مش على أسفل الضهر.',
@@ -83,7 +83,7 @@ const NOTES = {
   },
   tuckStretch: {
     ar: 'لف حوضك لتحت الأول؛ الشد يبقى قدام الورك، مش في أسفل الضهر.',
-    en: 'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.',
+    en: 'Tip your pelvis back first; you should feel the stretch at the front of the hip, not in your lower back.',
   },
   stack: {
     ar: 'اقف وضلوعك فوق حوضك وحوضك فوق كعبك، من غير ما تميل لورا وتزق حوضك لقدام.',

@@ -45,7 +45,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'وجع خفيف لحد ٣ من ١٠ وبيهدى خلال يوم ده عادي. لو الألم حاد أو بيزيد أو بينتشر، خفّف أو وقّف.',
-        en: 'Discomfort up to 3 out of 10 that settles within a day is fine. If pain is sharp, builds up or spreads, ease off or stop.',
+        en: 'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, grows or spreads, make the movement gentler or stop.',
       },
       {
         ar: 'الحركة الهادية المنتظمة بتقلل الحساسية دي واحدة واحدة. شوية كل مرة أحسن من كتير مرة واحدة.',
@@ -57,11 +57,11 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     id: 'flare_plan',
     areas: [],
     reviewers: ['physiotherapist'],
-    title: { ar: 'خطة لما الألم يزيد', en: 'A plan for flare-ups' },
+    title: { ar: 'خطة لما الألم يزيد', en: 'What to do when the pain gets worse' },
     paragraphs: [
       {
         ar: 'طبيعي الألم يزيد كل فترة، وده مش معناه إنك رجعت للأول. الحركة الخفيفة بتفيد أكتر من النوم في السرير: مشي قصير وأسهل التمارين.',
-        en: "Flare-ups are to be expected and don't put you back at the start. Light movement helps more than bed rest: short walks and your easiest drills.",
+        en: "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest drills.",
       },
       {
         ar: 'لو الألم ٦ من ١٠ أو أكتر قبل الجلسة، هنعرض عليك يوم هادي: جلسة أقصر، مجموعة واحدة من كل تمرين ومشي أقل.',
@@ -77,11 +77,11 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     id: 'pacing',
     areas: [],
     reviewers: ['physiotherapist'],
-    title: { ar: 'شوية شوية', en: 'Pace yourself' },
+    title: { ar: 'شوية شوية', en: 'A little at a time' },
     paragraphs: [
       {
         ar: 'سهل تعمل كل حاجة في اليوم الحلو وتدفع تمنها أيام ألم وراحة. لو يوم بتزوّدها ويوم مش بتعمل حاجة خالص، الألم بيطوّل.',
-        en: "It's easy to do everything on a good day and pay for it with days of pain and rest. Swinging between too much and nothing keeps pain going.",
+        en: "It's easy to do everything on a good day and pay for it with days of pain and rest. Too much one day and nothing the next makes pain last longer.",
       },
       {
         ar: 'خلّي جلساتك قد بعض تقريباً، وزوّد شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
@@ -170,8 +170,8 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.",
       },
       {
-        ar: 'التمارين اللي على ناحية واحدة بتمرّن ناحيتك الشغّالة بس. ده مفيد في حد ذاته، فما تضغطش على الناحية التانية عشان تلحقها.',
-        en: "One-sided moves train your working side only. That is worth doing in itself, so don't force the other side to keep up.",
+        ar: 'التمارين اللي على ناحية واحدة بتمرّن الناحية اللي بتقدر تستخدمها بس. ده مفيد في حد ذاته، فما تضغطش على الناحية التانية عشان تلحقها.',
+        en: "One-sided moves train only the side you can use. That is worth doing in itself, so don't force the other side to keep up.",
       },
       {
         ar: 'على الكرسي المتحرك: اقفل الفرامل، وخلّيك على أرض مستوية، واقعد لورا للآخر، واربط حزام لو وسطك مش ثابت. خفّف الضغط عن مؤخرتك كل شوية، وبص على جلدك بعد التمرين.',

@@ -283,7 +283,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'بعد لفّة أو إصابة، ركبتك بقت بتعلّق أو بتخونك، أو ورمت بسرعة.',
-      en: 'After a twist or injury your knee locks or gives way, or it swelled quickly.',
+      en: "After a twist or injury your knee gets stuck or suddenly can't hold you, or it swelled quickly.",
     },
   },
   {

@@ -38,7 +38,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
     steps: [
       {
         ar: 'اقعد معدول أو نام أو اقف، والمثانة فاضية.',
-        en: 'Sit tall, lie down or stand, with an empty bladder.',
+        en: 'Sit up straight, lie down or stand, with an empty bladder.',
       },
       {
         ar: 'شد العضلات اللي بتمنع البول والريح، وارفعها لفوق ولجوه.',
@@ -78,7 +78,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
   },
   {
     id: 'pf_knack',
-    name: { ar: 'الشدّة قبل الكحة', en: 'The knack' },
+    name: { ar: 'الشدّة قبل الكحة', en: 'Squeeze before you cough' },
     steps: [
       { ar: 'اقف وقفة مريحة.', en: 'Stand comfortably.' },
       { ar: 'شد قاع الحوض وارفعه الأول.', en: 'Squeeze and lift your pelvic floor first.' },

@@ -13,7 +13,7 @@ const PAIN_REGION_TEXT: Readonly<Record<PainRegion, LocalizedText>> = Object.fre
   lower_back: { ar: 'أسفل الضهر', en: 'lower back' },
   elbow: { ar: 'الكوع', en: 'elbow' },
   wrist: { ar: 'الرسغ', en: 'wrist' },
-  hip: { ar: 'الحوض', en: 'hip' },
+  hip: { ar: 'الورك', en: 'hip' },
   neck: { ar: 'الرقبة', en: 'neck' },
   ankle: { ar: 'الكاحل', en: 'ankle' },
 });
@@ -56,7 +56,7 @@ const SENTENCES: Readonly<Record<AdjustmentKind, (named: LocalizedText) => Local
   }),
   injury: (regions) => ({
     ar: `هنخفّف الضغط على ${regions.ar}. ده مش برنامج علاجي؛ لو الألم مستمر، روح لدكتور أو أخصائي علاج طبيعي`,
-    en: `Keep load off the ${regions.en}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away`,
+    en: `We'll go easy on the ${regions.en}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away`,
   }),
 };
 

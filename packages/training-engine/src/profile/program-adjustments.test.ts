@@ -204,7 +204,7 @@ describe('the sentence of an adjustment', () => {
     [
       { kind: 'injury', regions: ['knee'], endsAtUtc: daysLater(10) },
       'هنخفّف الضغط على الركبة لمدة أسبوع. ده مش برنامج علاجي؛ لو الألم مستمر، روح لدكتور أو أخصائي علاج طبيعي',
-      "Keep load off the knee for 1 week. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away",
+      "We'll go easy on the knee for 1 week. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away",
     ],
     [
       { kind: 'laggingMuscle', muscles: ['abs'], endsAtUtc: daysLater(11) },

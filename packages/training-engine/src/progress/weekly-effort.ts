@@ -73,20 +73,20 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
     en: 'Log a few more workouts to see your weekly effort.',
   },
   logMore: {
-    ar: 'سجّلت مجهودك في {p}٪ بس من المجموعات. اكتب العدّات الاحتياطي في المجموعات الأساسية عشان نظبط أوزانك أحسن.',
+    ar: 'سجّلت مجهودك في {p}٪ بس من المجموعات. اكتب كام عدّة كنت لسه تقدر عليها، عشان نظبط أوزانك أحسن.',
     en: 'You rated only {p}% of your sets. Say how many more reps you could have done, and we can set your weights better.',
   },
   veryHard: {
-    ar: '{p}٪ من مجموعاتك للفشل. لو وقّفت قبله بعدّة لتلاتة، هتبني نفس العضل تقريباً بتعب أقل. خلّي الفشل لآخر مجموعة في تمرين صغير.',
-    en: '{p}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last set of a small exercise.',
+    ar: 'في {p}٪ من مجموعاتك بتكمّل لآخر عدّة تقدر عليها. لو وقّفت قبلها بعدّة لتلاتة، هتبني نفس العضل تقريباً بتعب أقل. كمّل للآخر بس في آخر مجموعة من تمرين صغير.',
+    en: 'In {p}% of your sets you go on to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go that far only in the last set of a small exercise.',
   },
   tooEasy: {
-    ar: '{p}٪ من مجموعاتك سايب فيها ٤ عدّات أو أكتر. قرّب من الفشل (١–٣ عدّات احتياطي) أو زوّد الوزن.',
+    ar: 'في {p}٪ من مجموعاتك كنت لسه قادر على ٤ عدّات أو أكتر. وقّف لما يفضلك من عدّة لتلاتة، أو زوّد الوزن.',
     en: 'In {p}% of your sets you could have done 4 or more extra reps. Stop when you have 1 to 3 left, or add weight.',
   },
   onTarget: {
-    ar: '{p}٪ من مجموعاتك قريبة كفاية من الفشل. ده المطلوب.',
-    en: "{p}% of your sets are close enough to failure. That's the target.",
+    ar: 'في {p}٪ من مجموعاتك بتقف قريب كفاية من آخر عدّة تقدر عليها. ده المطلوب.',
+    en: "In {p}% of your sets you stop close enough to your last possible rep. That's the target.",
   },
 };
 

@@ -56,12 +56,12 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "We planned today's workout around the soreness you told us about.",
   },
   MODERATE_SORENESS_REDUCED_DEMAND: {
-    ar: 'تكسير متوسط: مجموعات أقل للعضلة دي، وسيب ٤ عدّات احتياطي على الأقل. اختار وزن مريح؛ ده احتياط في الخطة، مش قياس للاستشفاء.',
-    en: 'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.',
+    ar: 'تكسير متوسط: مجموعات أقل للعضلة دي، ووقّف وانت لسه قادر على ٤ عدّات على الأقل. اختار وزن مريح؛ ده احتياط في الخطة، مش قياس للاستشفاء.',
+    en: 'Moderate soreness: fewer sets for those muscles, and stop each one with at least 4 reps left. Choose a comfortable weight. This is a precaution, not a measurement of recovery.',
   },
   SEVERE_SORENESS_REDUCED_DEMAND: {
-    ar: 'تكسير جامد: شغل أقل للعضلة دي، وسيب ٥ عدّات احتياطي على الأقل. قلّل الوزن لو محتاج؛ ولو ده ألم مش تكسير، وقّف الحركة وسجّل الألم.',
-    en: 'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and log the pain.',
+    ar: 'تكسير جامد: شغل أقل للعضلة دي، ووقّف وانت لسه قادر على ٥ عدّات على الأقل. قلّل الوزن لو محتاج؛ ولو ده ألم مش تكسير، وقّف الحركة وسجّل الألم.',
+    en: 'Severe soreness: less work for those muscles, and stop each set with at least 5 reps left. Use less weight if you need to; if this is pain, stop the movement and log the pain.',
   },
   RECENTLY_TAXED_REDUCED_DOSE: {
     ar: 'العضلة دي اشتغلت كتير الأيام اللي فاتت، فشغلها أقل النهارده.',
@@ -77,7 +77,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARE_DAY_PLANNED: {
     ar: 'النهارده جلسة عناية: حركة هادية على قد ما يريحك. وقّف لو الألم بيزيد أو بقى حاد.',
-    en: 'Today is a care session: gentle movement in a comfortable range. Stop if pain builds or turns sharp.',
+    en: 'Today is a care session: gentle movement in a comfortable range. Stop if pain grows or turns sharp.',
   },
   CARE_DONE_TODAY: {
     ar: 'جلسة العناية بتاعة النهارده خلصت. الراحة جزء من التحسن.',
@@ -97,16 +97,16 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Care mode is on, so movements that may strain the area you look after are left out.',
   },
   CARE_AREA_WORKS_EASY: {
-    ar: 'التمرين ده بيشغّل المكان اللي بتراعيه: خلّيه سهل، وسيب {rir} احتياطي على الأقل.',
-    en: 'This works the area you look after: keep it easy, with at least {rir} reps in reserve.',
+    ar: 'التمرين ده بيشغّل المكان اللي بتراعيه: خلّيه سهل، ووقّف قبل آخرك. العدّات اللي تسيبها: {rir} على الأقل.',
+    en: 'This works the area you look after: keep it easy, and stop with at least {rir} reps left.',
   },
   CARE_HERNIA_NO_STRAIN: {
-    ar: 'عشان الفتق أو انفصال عضلات البطن: طلّع نفسك مع المجهود وما تكتمهوش أبداً، وسيب ٣ عدّات احتياطي على الأقل، من غير مجموعات للفشل.',
-    en: 'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and keep at least 3 reps in reserve. No sets to failure.',
+    ar: 'عشان الفتق أو انفصال عضلات البطن: طلّع نفسك مع المجهود وما تكتمهوش أبداً، ودايماً وقّف وانت لسه قادر على ٣ عدّات على الأقل.',
+    en: 'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and always stop with at least 3 reps left.',
   },
   CHAIR_STRENGTH: {
-    ar: 'تمارين قوة وانت قاعد أو ماسك الكرسي، وسيب ٣ عدّات احتياطي.',
-    en: 'Strength work seated or holding the chair; keep 3 reps in reserve.',
+    ar: 'تمارين قوة وانت قاعد أو ماسك الكرسي، ووقّف وانت لسه قادر على ٣ عدّات.',
+    en: 'Strength work seated or holding the chair; stop with 3 reps left.',
   },
   INJURY_REGION_PROTECTED: {
     ar: 'مش هنضغط على المنطقة المصابة طول المدة اللي اتفقنا عليها. ده مش برنامج تأهيل؛ لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
@@ -203,7 +203,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   ADAPTATION_RECOVERY: {
     ar: 'الأداء نزل، فقلّلنا المجموعات قبل ما نزوّد أي حاجة.',
-    en: 'Your lifts went down, so you do fewer sets before we ask more of you.',
+    en: "You've been lifting less, so you do fewer sets before we ask more of you.",
   },
   NOT_ENOUGH_COMPARABLE_DATA: {
     ar: 'محتاجين كام تمرين شبه بعض قبل ما نغيّر الخطة.',
@@ -215,7 +215,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   POSSIBLE_PERFORMANCE_PLATEAU: {
     ar: 'ممكن التمرين ده يكون واقف مكانه. بص على سجلك ونومك الأول.',
-    en: 'This lift may have stalled. Check your log and your sleep first.',
+    en: 'You may have stopped getting stronger in this exercise. Check your log and your sleep first.',
   },
   PERFORMANCE_IMPROVING: {
     ar: 'انت بتتقدّم فيه. كمّل كده.',
@@ -258,8 +258,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'We estimated this weight from your other day with this lift, which has different reps. Change it if it feels wrong.',
   },
   LOAD_ESTIMATE_DELOAD: {
-    ar: 'أسبوع تخفيف: الوزن أخف {percent}٪، وعدّات احتياطي أكتر. عدّله بعد أول مجموعة.',
-    en: 'Lighter week: this weight is {percent}% lighter, with more reps in reserve. Adjust it after the first set.',
+    ar: 'أسبوع تخفيف: الوزن أخف {percent}٪، وبتوقّف كل مجموعة بدري. عدّله بعد أول مجموعة.',
+    en: 'Lighter week: this weight is {percent}% lighter, and you stop each set earlier. Adjust it after the first set.',
   },
   LOAD_JUMP_WARNING: {
     ar: 'الوزن ده أعلى بحوالي {percent}٪ من مستواك الفترة دي. جرّب {saferKg} كجم الأول.',
@@ -279,55 +279,55 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   TARGET_REPS_REPEATED_EFFORT_NOT_LOGGED: {
     ar: 'وصلت لأعلى العدّات مرتين، فالوزن زاد خطوة صغيرة. سجّل مجهود كل مجموعة عشان الاقتراح يبقى أدق.',
-    en: 'You hit the top of the rep range twice, so the weight goes up one small step. Rate your sets for better suggestions.',
+    en: 'You did the most reps we ask for twice, so the weight goes up one small step. Rate your sets for better suggestions.',
   },
   REPEATED_MISSED_REPS_LIGHTER_LOAD: {
     ar: 'العدّات كانت أقل من المطلوب مرتين، فالوزن نزل حوالي ١٠٪ عشان تبني من جديد.',
-    en: 'You fell short of the reps twice, so the weight drops about 10%, and you build up again.',
+    en: 'You did fewer reps than planned twice, so the weight drops about 10%, and you build up again.',
   },
   BAND_TOO_STRONG: {
     ar: 'الأستيك ده شديد عليك وعدّاتك معاه قليلة. خد واحد أخف، أو شدّه أقل.',
-    en: 'You got only a few reps with your band. Take a lighter one, or stretch it less.',
+    en: 'You managed only a few reps with your band. Use a lighter one, or stretch it less.',
   },
   BAND_HELPS_TOO_LITTLE: {
     ar: 'عدّاتك مع الأستيك ده لسه قليلة. خد واحد أتقل، هيساعدك أكتر.',
-    en: 'You got only a few reps with your band. Take a heavier one: it helps you more.',
+    en: 'You managed only a few reps with your band. Use a heavier one: it helps you more.',
   },
   LITTLE_RESERVE_LIGHTER_LOAD: {
-    ar: 'آخر كام مرة فضلت معاك عدّات احتياطي أقل من المطلوب، فنزّلنا الوزن شوية.',
-    en: 'In your last workouts you had fewer reps in reserve than planned, so the weight comes down a little.',
+    ar: 'آخر كام مرة مجموعاتك كانت أصعب من المطلوب، فنزّلنا الوزن شوية.',
+    en: 'Your last workouts were harder than planned here, so the weight comes down a little.',
   },
   LOAD_HELD_FOR_REP_PROGRESSION: {
     ar: 'خلّي الوزن زي ما هو وزوّد عدّة لو الحركة مريحة.',
     en: 'Keep the weight, and add a rep if it feels comfortable.',
   },
   LOAD_STEP_FROM_ESTIMATED_MAX: {
-    ar: 'مجموعاتك الأخيرة بتقول إنك جاهز للوزن الجاي: العدّات المتوقعة {reps}، وهيفضل معاك احتياطي. فزوّدنا الوزن.',
-    en: 'Your last sets show that you can lift the next weight about {reps} times and still have reps in reserve, so it goes up.',
+    ar: 'مجموعاتك الأخيرة بتقول إنك جاهز للوزن الجاي: العدّات المتوقعة {reps}، من غير ما توصل لآخرك. فزوّدنا الوزن.',
+    en: 'Your last sets show that you can lift the next weight about {reps} times without giving all you have, so it goes up.',
   },
   LOAD_STEP_AFTER_EXTRA_REPS: {
     ar: 'عملت العدّات الزيادة، فالنهارده تطلع للوزن الجاي بعدّات أقل، وبنفس المجهود تقريباً.',
-    en: "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.",
+    en: "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard.",
   },
   REPS_EXTENDED_SMALL_STEPS: {
     ar: 'الخطوة الجاية في الوزن كبيرة على الأداة دي، فزوّد العدّات الأول لحد أعلى رقم مطلوب، وبعدها زوّد الوزن.',
-    en: 'On this equipment the next weight is a big step up. So add reps first, up to the top of this range, and then move up.',
+    en: 'On this equipment the next weight is a lot heavier. So add reps first, up to the highest number shown, and then add weight.',
   },
   INCREMENT_TOO_LARGE: {
     ar: 'أقل زيادة عندك أكبر من المناسب دلوقتي. خليك على نفس الوزن والعدّات المطلوبة.',
-    en: 'Even the smallest step up would be too big right now. Keep the weight and stay in your rep range.',
+    en: 'Even the smallest step up would be too big right now. Keep the weight and the number of reps.',
   },
   REP_TARGET_MAX_REACHED: {
     ar: 'وصلت لآخر العدّات المطلوبة. خليك عليها لحد ما يبقى فيه زيادة وزن مناسبة.',
-    en: "You've reached the top of your rep range. Stay there until there's a next weight that isn't too big a step.",
+    en: "You've reached the most reps we ask for. Stay there until there's a next weight that isn't much heavier.",
   },
   LAST_SET_TO_FAILURE: {
-    ar: 'في المجموعات الأولى سيب {rir} احتياطي، وآخر مجموعة كمّلها لحد آخر عدّة نضيفة تقدر عليها.',
-    en: "On the earlier sets, keep {rir} in reserve. On the last one, go on until you can't do another clean rep.",
+    ar: 'في المجموعات الأولى وقّف قبل آخرك (العدّات اللي تسيبها: {rir})، وآخر مجموعة كمّلها لآخر عدّة مظبوطة تقدر عليها.',
+    en: "On the earlier sets, stop with {rir} reps left. On the last one, go on until you can't do another rep with good form.",
   },
   REP_MAX_CHECK: {
-    ar: 'اختبار عدّات (لو تحب): في آخر مجموعة اعمل أكبر عدد من العدّات النضيفة، ووقّف ومعاك {rir} احتياطي. ده بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
-    en: 'Rep check (optional): on the last set do as many clean reps as you can, stopping with {rir} left. It updates your estimated max without one very heavy rep.',
+    ar: 'اختبار عدّات (لو تحب): في آخر مجموعة اعمل أكبر عدد من العدّات المظبوطة، ووقّف قبل آخرك (العدّات اللي تسيبها: {rir}). ده بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
+    en: 'Rep check (optional): on the last set do as many reps with good form as you can, and stop with {rir} left. It updates your estimated max without one very heavy rep.',
   },
   REP_MAX_CHECK_OFFERED: {
     ar: 'النهارده فيه اختبار عدّات اختياري في تمرين أساسي، بيحدّث أقصى وزن متوقع ليك بأمان.',
@@ -358,8 +358,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.",
   },
   CALI_SKILL_PRACTICE: {
-    ar: 'تدريب مهارة: ثبات نضيف بس، ووقّف قبل ما الأداء يبوظ بحوالي ثانيتين.',
-    en: 'Skill practice: clean holds only, stopping about 2 s before your form breaks.',
+    ar: 'تدريب مهارة: ثبات مظبوط بس، ووقّف قبل ما الأداء يبوظ بحوالي ثانيتين.',
+    en: 'Skill practice: hold only with good form, and stop about 2 s before you lose it.',
   },
   CALI_LEVEL_UP: {
     ar: 'وصلت للهدف في {fromAr}، فطلعت مستوى: {toAr}.',
@@ -367,15 +367,15 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_STEP_BACK: {
     ar: 'آخر تمرينين كانوا أقل من المطلوب بكتير، فرجعت مستوى لـ{toAr}. هتطلع تاني قريب.',
-    en: "The last two sessions were well under the range, so you step back to {toEn}. You'll be back up soon.",
+    en: "The last two sessions were well under the target, so you step back to {toEn}. You'll be back up soon.",
   },
   CALI_REP_GOAL: {
     ar: 'الهدف: {exit} في كل مجموعة، وبعدها تطلع لـ{nextAr}.',
     en: 'Target: {exit} reps on every set, then you move up to {nextEn}.',
   },
   CALI_HOLD_GOAL: {
-    ar: 'الهدف: ثبات نضيف {exit} ث في كل مجموعة، وبعدها تطلع لـ{nextAr}.',
-    en: 'Target: a clean {exit}-second hold on every set, then you move up to {nextEn}.',
+    ar: 'الهدف: ثبات مظبوط {exit} ث في كل مجموعة، وبعدها تطلع لـ{nextAr}.',
+    en: 'Target: hold for {exit} seconds with good form on every set, then you move up to {nextEn}.',
   },
   CALI_SLOW_LOWERING: {
     ar: 'نزول بطيء: من ٤ لـ٥ ثواني في كل عدّة.',
@@ -416,11 +416,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   HOLD_PROGRESSION: {
     ar: 'اثبت ٥ ثواني أكتر من آخر مرة: {seconds} ث. وقّف لما حوضك يقع أو أسفل ضهرك يدخل لجوه.',
-    en: 'Hold 5 s longer than last time: {seconds} s. Stop when your hips sag or your back arches.',
+    en: 'Hold 5 s longer than last time: {seconds} s. Stop when your hips drop or your back arches.',
   },
   HOLD_CAP_REACHED: {
-    ar: 'وصلت لثبات نضيف ٦٠ ثانية. جرّب نسخة أصعب بدل ما تطوّل الوقت.',
-    en: 'You reached a clean 60-second hold. Try a harder variation instead of holding longer.',
+    ar: 'وصلت لثبات مظبوط ٦٠ ثانية. جرّب نسخة أصعب بدل ما تطوّل الوقت.',
+    en: 'You held for 60 seconds with good form. Try a harder version instead of holding longer.',
   },
   SLOWER_REPS_FOR_LOAD: {
     ar: 'التمرين ده بقى سهل ومفيش وزن أتقل مناسب، فخلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
@@ -428,11 +428,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   TRY_HARDER_VARIATION: {
     ar: 'وصلت لآخر العدّات المطلوبة؛ جرّب نسخة أصعب أو زوّد وزن.',
-    en: "You've reached the top of your rep range. Try a harder version or add weight.",
+    en: 'You did the most reps we ask for. Try a harder version or add weight.',
   },
   TRY_EASIER_VARIATION: {
     ar: 'العدّات لسه قليلة؛ جرّب نسخة أسهل (بمساعدة أو بنزول بطيء) لحد ما تقوى.',
-    en: "You still manage only a few reps. Until you're stronger, take an easier version: with help, or only the slow way down.",
+    en: "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the lowering, slowly.",
   },
   CALF_STRETCH_PARTIALS: {
     ar: 'في كل عدّة انزل لحد ما العضلة تتشد للآخر، واثبت ثانية تحت. لما ما تقدرش تعمل عدّة كاملة تاني، زوّد من ٣ لـ٥ عدّات لحد نص الحركة من تحت.',
@@ -479,8 +479,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "A short circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.",
   },
   FUNCTIONAL_CIRCUIT: {
-    ar: 'دايرة: اعمل الحركات ورا بعض وبينهم ١٥ ثانية، وريّح بعد كل جولة. سيب ٣ عدّات احتياطي.',
-    en: 'Circuit: do the moves back to back with 15 s between them, then rest after each round. Keep 3 reps in reserve.',
+    ar: 'دايرة: اعمل الحركات ورا بعض وبينهم ١٥ ثانية، وريّح بعد كل جولة. وقّف كل حركة وانت لسه قادر على ٣ عدّات.',
+    en: 'Circuit: do the moves one after the other with 15 s between them, then rest after each round. Stop each move with 3 reps left.',
   },
   CARDIO_DAY_PLANNED: {
     ar: 'النهارده يوم الكارديو: لقلبك ونَفَسك، وعضلاتك ترتاح للتمرين الجاي.',
@@ -537,7 +537,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_STEP_UP: {
     ar: 'آخر مرة كانت سهلة، فزوّدنا خطوة (مستوى أو ميل أو سرعة). ارجع خطوة لو بقت صعبة.',
-    en: 'Last time felt easy, so one step up (level, incline or pace). Drop back if it turns hard.',
+    en: 'Last time felt easy, so one step up (level, incline or pace). Go back a step if it gets too hard.',
   },
   CARDIO_HOLD: { ar: 'نفس إعدادات آخر مرة.', en: 'The same settings as last time.' },
   CARDIO_EASE_OFF: {
@@ -558,7 +558,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   INTERVALS_EFFORT: {
     ar: 'الجزء الجامد: مجهود ٧ لـ٨ من ١٠، يدوب تقول كام كلمة. مش بكل طاقتك. الجزء الخفيف: لحد ما ترجع تتكلم براحتك.',
-    en: 'Hard part: effort 7–8 out of 10, you can only say a few words. Not all-out. Easy part: until you can talk comfortably again.',
+    en: "Hard part: effort 7–8 out of 10, you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.",
   },
   CARE_GENTLE_DAY: {
     ar: 'أقل من المعتاد عشان الألم.',

@@ -101,8 +101,8 @@ const ENTRIES = {
   deload: {
     title: { ar: 'يعني إيه أسبوع تخفيف؟', en: 'What is a lighter week?' },
     body: {
-      ar: 'أسبوع أخف بعد كام أسبوع تقيل: حوالي نص المجموعات، ووزن أخف حوالي ١٠٪، و٤ عدّات احتياطي. وبعده ترجع لخطتك العادية.',
-      en: 'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Then your normal plan comes back.',
+      ar: 'أسبوع أخف بعد كام أسبوع تقيل: حوالي نص المجموعات، ووزن أخف حوالي ١٠٪، وبتوقّف كل مجموعة قبل آخرك بحوالي ٤ عدّات. وبعده ترجع لخطتك العادية.',
+      en: 'A lighter week after some hard ones: about half the sets, about 10% lighter, and you stop each set about 4 reps early. Then your normal plan comes back.',
     },
     learnMore: { href: '/program', label: { ar: 'برنامجك', en: 'Your program' } },
   },

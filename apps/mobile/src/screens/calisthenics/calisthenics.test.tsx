@@ -46,7 +46,7 @@ it('turns the mode on and off again as if nothing had been', async () => {
 it('keeps the levels of a check when the mode is turned off in the same visit', async () => {
   const { current } = await open({ goal: 'strength' });
   await press('Turn on Calisthenics mode');
-  const question = 'How many clean full push-ups can you do in a row?';
+  const question = 'How many full push-ups with good form can you do in a row?';
   for (let reps = 0; reps <= 7; reps++) await press(`${question} +`);
   await press('Set my levels');
   await screen.findByText(/^Each ladder is set to your level\./);
@@ -63,7 +63,7 @@ it('stores a locked step as chosen, and says why another is trained', async () =
   await press(/^Front lever/);
   await press(/^2\. .* \(locked\)$/);
   await screen.findByText(
-    'For now you train the step before it, as this one is locked: Build up to 5 clean pull-ups first.',
+    'For now you train the step before it, as this one is locked: Build up to 5 pull-ups with good form first.',
   );
   expect(current().profile.calisthenics?.levels.front_lever).toMatchObject({ step: 1, source: 'user' });
 });

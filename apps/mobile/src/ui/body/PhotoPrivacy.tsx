@@ -39,8 +39,8 @@ export function PhotoPrivacyLines() {
       "Your private photos stay on this phone only: they aren't synced, and friends never see them.",
     ),
     text(
-      'متابعة الـAI اختيارية: الصور بتتبعت للتحليل بس بعد ما توافق وتدوس «حلّل» بنفسك.',
-      'The AI check-in is optional: photos are sent for analysis only after you agree and tap “Analyse”.',
+      'مقارنة الـAI اختيارية: الصور بتتبعت للتحليل بس بعد ما توافق وتدوس «حلّل» بنفسك.',
+      'The AI comparison is optional: photos are sent for analysis only after you agree and tap “Analyse”.',
     ),
     text(
       'النتيجة تقدير من ٣ صور، مش قياس. ممكن نقترح عضلات تركّز عليها، وبرنامجك بيتغيّر بموافقتك بس.',

@@ -7,7 +7,7 @@ export function TrendPill({ trend }: { readonly trend: ReturnType<typeof trendOf
   const { text } = useDisplay();
   switch (trend) {
     case 'better':
-      return <Pill tone="success" icon="trending-up" title={text('بتتحسّن', 'Improving')} />;
+      return <Pill tone="success" icon="trending-up" title={text('بتتحسّن', 'Getting better')} />;
     case 'worse':
       return <Pill tone="accent" icon="trending-down" title={text('بتنزل', 'Dropping')} />;
     case 'steady':

@@ -38,7 +38,7 @@ export function AdaptiveLimitsCard({ startsOpen = false }: { readonly startsOpen
       <FoldHead
         leading={<Icon name="accessibility" size={24} />}
         title={text(
-          'بتتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
+          'بتتمرن على كرسي متحرك، أو عندك دراع أو رجل مش بتقدر تستخدمها كويس؟',
           "Do you train in a wheelchair, or with an arm or leg you can't fully use?",
         )}
         subtitle={

@@ -41,8 +41,8 @@ export function CarePainTrendCard() {
       <Label size={14}>{summary}</Label>
       <Label subtle size={11}>
         {text(
-          'متوسط الألم قبل الجلسات. الدرجات بتروح لسيرفرنا لما نجهّز خطتك، ومحدش تاني بيشوفها غير لو شاركتها.',
-          'Average pain before sessions. Scores go to our server when we prepare your plan; nobody else sees them unless you share them.',
+          'متوسط الألم قبل الجلسات. الأرقام دي بتروح لسيرفرنا لما نجهّز خطتك، ومحدش تاني بيشوفها غير لو شاركتها.',
+          'Average pain before sessions. These numbers go to our server when we prepare your plan; nobody else sees them unless you share them.',
         )}
       </Label>
     </Section>
@@ -90,8 +90,8 @@ function inWords(
       return text('الألم زي الأول تقريباً.', 'Pain is about the same.');
     case 'unknown':
       return text(
-        'كام جلسة كمان على أسبوع أو أكتر، والاتجاه يبان.',
-        'A few more sessions over a week or more will show the trend.',
+        'كام جلسة كمان على أسبوع أو أكتر، وتعرف ألمك بيقل ولا بيزيد.',
+        "After a few more sessions, over a week or more, you'll see whether your pain goes up or down.",
       );
   }
 }

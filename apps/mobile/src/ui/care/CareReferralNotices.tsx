@@ -46,8 +46,8 @@ export function CareReferralNotices({ onRescreen }: CareReferralNoticesProps) {
         <Section>
           <Label>
             {text(
-              'عدّى ٣ شهور على أسئلة الأمان. جاوبها تاني عشان نعرف إن مفيش جديد.',
-              "It's been 3 months since you answered the safety questions. Answer them again so we know nothing new has come up.",
+              'عدّى ٣ شهور على أسئلة الأمان. جاوبها تاني عشان نعرف لو فيه جديد.',
+              "It's been 3 months since you answered the safety questions. Answer them again, so that we know if anything has changed.",
             )}
           </Label>
           <Button

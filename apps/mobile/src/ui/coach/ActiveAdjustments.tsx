@@ -43,8 +43,8 @@ export function ActiveAdjustments({ now }: { readonly now: string }) {
         <Notice
           tone="error"
           text={text(
-            'القيمة اتغيّرت بعد التعديل، فمش هنرجّعها تلقائياً. عدّلها من البرنامج.',
-            "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.",
+            'الإعداد ده اتغيّر بعد التعديل، فمش هينفع نرجّعه. غيّره من البرنامج.',
+            "This setting has changed since, so we can't undo it for you. Change it in Program.",
           )}
         />
       )}
@@ -67,20 +67,20 @@ function ActiveAdjustment({ adjustment, now, onUndo }: ActiveAdjustmentProps) {
   return (
     <Section>
       <Row wrap style={{ justifyContent: 'space-between' }}>
-        <Label bold>{text('تعديل شغّال', 'Active adjustment')}</Label>
+        <Label bold>{text('تعديل بنجرّبه', "Change we're trying")}</Label>
         {isDue ? (
-          <Pill icon="alarm" title={text('وقت المراجعة', 'Review due')} />
+          <Pill icon="alarm" title={text('جه وقت مراجعته', 'Time to check it')} />
         ) : (
           <Pill
             tone="muted"
             icon="calendar"
-            title={filled('مراجعة {date}', 'Review {date}', date(adjustment.reviewAtUtc))}
+            title={filled('هنراجعه {date}', 'We check it on {date}', date(adjustment.reviewAtUtc))}
           />
         )}
       </Row>
       <ChangeLines changes={adjustment.changes} />
       <Label subtle size={14}>
-        {filled('اتطبّق {date}', 'Applied {date}', date(adjustment.appliedAtUtc))}
+        {filled('من {date}', 'Since {date}', date(adjustment.appliedAtUtc))}
       </Label>
       {isDue && (
         <Label size={15}>

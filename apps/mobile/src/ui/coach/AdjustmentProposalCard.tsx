@@ -43,14 +43,14 @@ export function AdjustmentProposalCard({ proposal }: { readonly proposal: Progra
         <Pill
           tone="muted"
           icon="calendar"
-          title={filled('مراجعة بعد {days}', 'Review in {days}', { days: days(reviewDays) })}
+          title={filled('هنراجعه بعد {days}', 'We check it after {days}', { days: days(reviewDays) })}
         />
       </Row>
       {exercise && (
         <ExerciseHeader
           exerciseId={exercise.id}
           title={name(exercise.name)}
-          subtitle={filled('{times} في {days}', 'done {times} in {days}', {
+          subtitle={filled('اتعمل {times} في {days}', 'done {times} in {days}', {
             times: countMessage('times', evidence.exposures, locale),
             exposures: evidence.exposures,
             days: days(Math.round(evidence.spanDays)),

@@ -33,11 +33,11 @@ export function LoadStepRow({ equipment, leading }: LoadStepRowProps) {
     steps.changePlates && steps.bar < FREE_WEIGHT_STEP_KG
       ? text(
           'عندك طارات فكّة، فالبار بيزيد {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
-          'You have change plates, so bars go up {bar} instead of {free}. Dumbbells {dumbbell}, cables and machines {stack}.',
+          'You have extra-small plates, so bars go up by {bar} instead of {free}, dumbbells by {dumbbell}, cables and machines by {stack}.',
         )
       : text(
-          'البار والطارات {bar}، الدمبل {dumbbell}، الكيبل والأجهزة {stack}.',
-          'Bars and plates {bar}, dumbbells {dumbbell}, cables and machines {stack}.',
+          'البار بيزيد {bar}، والدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
+          'Bars go up by {bar}, dumbbells by {dumbbell}, cables and machines by {stack}.',
         ),
     values,
     locale,

@@ -44,7 +44,7 @@ export function PlateCalculator({ initialTotal, bar, perSide = false }: PlateCal
           {bar === null
             ? text(
                 'مش عارفين وزن البار. اكتبه الأول والحساب يطلع مظبوط.',
-                "We don't know the bar's weight. Set it first for an exact answer.",
+                "We don't know the bar's weight. Enter it first for an exact answer.",
               )
             : interpolateMessage(
                 text('البار: {bar} {unit}', 'Bar: {bar} {unit}'),

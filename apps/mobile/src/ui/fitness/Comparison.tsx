@@ -32,7 +32,7 @@ export function Comparison({ check }: { readonly check: FitnessCheckState }) {
     sexes[entry.sex],
     age === null
       ? text('جدول ٣٠–٣٩ سنة', 'the 30–39 table')
-      : interpolateMessage(text('{age} سنة', '{age} y'), { age }, locale),
+      : interpolateMessage(text('{age} سنة', 'age {age}'), { age }, locale),
     ...(kg === null ? [] : [`${number(fromKg(kg, unit), locale)} ${unitWord(unit, text)}`]),
   ].join(' • ');
   const line = `${text('بنقارن بـ: ', 'Comparing with: ')}${who}`;

@@ -186,7 +186,7 @@ function Warnings({
           tone="error"
           text={text(
             'قيامك من الكرسي أقل من المعتاد لسنك. هنبني التوازن وقوة الرجل بالراحة. لو بتقع أو بتدوخ، كلّم دكتورك.',
-            "Sit-to-stand is below the usual range for your age. We'll build balance and leg strength gently. Talk to your doctor if you have falls or dizziness.",
+            "You stood up fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.",
           )}
         />
       )}

@@ -18,10 +18,10 @@ export const TEST_TEXTS: Readonly<Record<FitnessTest, TestText>> = {
     counter: { ar: 'العدّات (أكتر عدد بأداء مظبوط)', en: 'Reps (most with good form)' },
   },
   sitToStand: {
-    name: { ar: 'قيام وقعود', en: 'Sit-to-stand' },
+    name: { ar: 'قيام من الكرسي', en: 'Standing up from a chair' },
     instruction: {
-      ar: 'كرسي ثابت ضهره للحيطة، وإيديك متقاطعة على صدرك. قوم واقعد للآخر، وعدّ قمت كام مرة في ٣٠ ثانية.',
-      en: 'A steady chair against a wall, arms crossed. Stand fully and sit fully; count each stand in 30 seconds.',
+      ar: 'كرسي ثابت ضهره للحيطة، وإيديك متقاطعة على صدرك. قوم لحد ما تتفرد واقعد تاني، وعدّ قمت كام مرة في ٣٠ ثانية.',
+      en: 'Put a steady chair against a wall and cross your arms. Stand all the way up, then sit down again. Count how often you stand up in 30 seconds.',
     },
     counter: { ar: 'عدد المرات', en: 'Times you stood up' },
   },
@@ -29,7 +29,7 @@ export const TEST_TEXTS: Readonly<Record<FitnessTest, TestText>> = {
     name: { ar: 'بلانك', en: 'Plank' },
     instruction: {
       ar: 'كوعك تحت كتفك وجسمك مفرود. وقّف أول ما حوضك ينزل أو يطلع.',
-      en: 'Elbows under shoulders, body straight. Stop when your hips sag or rise.',
+      en: 'Elbows under shoulders, body straight. Stop when your hips drop or rise.',
     },
     counter: { ar: 'ثواني', en: 'Seconds' },
   },

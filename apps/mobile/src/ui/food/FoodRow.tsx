@@ -18,7 +18,7 @@ export const FoodRow = memo(function FoodRow({ food, onPick }: FoodRowProps) {
   const filled = useFilledText();
   const { cuisine, group = '' } = food.meta ?? {};
   const kind = (cuisine && CUISINE_NAMES[cuisine]) || GROUP_NAMES[group];
-  const kindText = kind ? text(kind.ar, kind.en) : food.meta ? '' : text('أكلتك', 'Your food');
+  const kindText = kind ? text(kind.ar, kind.en) : food.meta ? '' : text('ضفتها بنفسك', 'Added by you');
   return (
     <ListRow
       leading={<FoodBadge food={food} showGrade />}

@@ -42,7 +42,7 @@ function pillOf(
     case 'low':
       return {
         icon: 'git-merge',
-        title: text('نوّع مصادر البروتين', 'Vary protein sources'),
+        title: text('نوّع مصادر البروتين', 'Eat different kinds of protein'),
       };
   }
 }

@@ -75,10 +75,7 @@ const Options = memo(function Options({ query, group, preference, onChoose }: Op
   if (found.length === 0) {
     return (
       <Label subtle aria-live="polite">
-        {text(
-          'مفيش لغة بالاسم ده. اكتب كودها تحت.',
-          'No matching language. You can enter its language tag below.',
-        )}
+        {text('مفيش لغة بالاسم ده. اكتب كودها تحت.', 'No matching language. You can enter its code below.')}
       </Label>
     );
   }
@@ -124,10 +121,7 @@ function TypedTag({ onChoose }: Pick<LanguageListProps, 'onChoose'>) {
         autoCorrect={false}
         error={
           isWrong
-            ? text(
-                'اكتب كود لغة صحيح، زي en-GB أو ar-EG.',
-                'Enter a valid language tag, such as en-GB or ar-EG.',
-              )
+            ? text('اكتب كود لغة صحيح، زي en-GB أو ar-EG.', 'Enter a language code, such as en-GB or ar-EG.')
             : undefined
         }
         style={LEFT_TO_RIGHT}

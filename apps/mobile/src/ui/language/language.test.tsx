@@ -34,7 +34,7 @@ it('finds a language in every group, and says in that language what is missing',
   await waitFor(() => expect(languageOf(current())).toBe('fr fr en'));
   await screen.findByText(/^Certains textes s’affichent en anglais/);
   fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'klingon' } });
-  await screen.findByText('No matching language. You can enter its language tag below.');
+  await screen.findByText('No matching language. You can enter its code below.');
 });
 
 it('takes a typed tag in its usual spelling, and refuses what is none', async () => {
@@ -44,7 +44,7 @@ it('takes a typed tag in its usual spelling, and refuses what is none', async ()
   const type = (value: string) => act(async () => void fireEvent.change(field, { target: { value } }));
   await type('spanish!');
   fireEvent.click(chip('Select language'));
-  screen.getByText('Enter a valid language tag, such as en-GB or ar-EG.');
+  screen.getByText('Enter a language code, such as en-GB or ar-EG.');
   await type('ES-mx');
   fireEvent.click(chip('Select language'));
   await waitFor(() => expect(current().languagePreference).toBe('es-MX'));

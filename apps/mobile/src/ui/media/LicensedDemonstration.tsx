@@ -35,10 +35,10 @@ export function LicensedDemonstration({ exercise, media, height, dimmed }: Licen
   const [shown, setShown] = useTurns(positions.length, takesTurns);
   const canPause = !isReduced && (animation !== undefined || positions.length > 0);
   const caption = isAnimated
-    ? text('مقطع من فيديو الحركة', 'Source video excerpt')
+    ? text('جزء من فيديو', 'Part of a video')
     : positions.length > 0
       ? text(POSITIONS.ar, POSITIONS.en)
-      : text('صورة من المصدر', 'Source illustration');
+      : text('صورة التمرين', 'Picture of the exercise');
 
   return (
     <View style={{ gap: 8 }}>

@@ -13,7 +13,7 @@ export const NO_PICTURE: LocalizedText = {
 
 export const SIMILAR: LocalizedText = {
   ar: 'دي صورة حركة شبهها، والجهاز ممكن يختلف.',
-  en: 'Similar variation shown; the equipment may differ.',
+  en: 'This shows a similar exercise; the equipment may differ.',
 };
 
 export const NOT_PLAYED: LocalizedText = {

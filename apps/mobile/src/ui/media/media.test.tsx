@@ -73,7 +73,7 @@ describe('a picture', () => {
 
   it('of a relative says so, with its credit', async () => {
     show(<ExerciseMedia exerciseId={RELATIVE} />);
-    screen.getByText('Similar variation shown; the equipment may differ.');
+    screen.getByText('This shows a similar exercise; the equipment may differ.');
     screen.getByRole('link', { name: /Leg Extensions.*Everkinetic.*CC-BY-SA/ });
   });
 });

@@ -11,7 +11,7 @@ export function usePlaceLine(): (gym: GymProfile, isCurrent: boolean) => string 
     const kit = countMessage(locale === 'en' ? 'items' : 'kit', count, locale);
     const line = isCurrent
       ? text('بتتمرن هنا • {kit}', 'Training here • {kit}')
-      : text('{kit} • دوس عشان تتمرن هنا', '{kit} • tap to switch');
+      : text('{kit} • دوس عشان تتمرن هنا', '{kit} • tap to train here');
     return interpolateMessage(line, { kit }, locale);
   };
 }

@@ -11,8 +11,8 @@ export function FunctionalBody({ k, start }: MixBodyProps) {
     <>
       <Label subtle size={12}>
         {text(
-          'دايرة قصيرة: سوينج أو ستيب أب، ومشي بوزن، وثبات للبطن والجذع. وبتتحسب في حجم تمرينك.',
-          'A short circuit: swings or step-ups, walking with weights, and core work. It counts in your weekly sets.',
+          'دايرة قصيرة: مرجحة وزن أو طلوع على درجة، ومشي بوزن، وثبات للبطن والجذع. وبتتحسب في مجموعات الأسبوع.',
+          'A short circuit: swinging a weight or stepping up and down, walking with weights, and exercises for your belly. It counts in your weekly sets.',
         )}
       </Label>
       <GroupLabel>{text('في آخر التمرين', 'At the end of the workout')}</GroupLabel>
@@ -32,8 +32,8 @@ export function FunctionalBody({ k, start }: MixBodyProps) {
       />
       <Label subtle size={12}>
         {text(
-          'جولتين تلاتة بمجهود متوسط، وسيب ٣ عدّات احتياطي. الحركات على قد أجهزتك ومستواك: مفيش نط من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
-          '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.',
+          'جولتين تلاتة بمجهود متوسط: وقّف كل حركة وانت لسه قادر على ٣ عدّات. الحركات على قد أجهزتك ومستواك: مفيش نط من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
+          '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.',
         )}
       </Label>
       {start}

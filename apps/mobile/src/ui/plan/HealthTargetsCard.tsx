@@ -45,7 +45,7 @@ export function HealthTargetsCard() {
   return (
     <>
       <SectionTitle
-        title={text('أهداف الأسبوع', "This week's health")}
+        title={text('أهداف الأسبوع', "This week's targets")}
         action={text('عدّل', 'Edit')}
         onAction={openProgram}
       />

@@ -46,7 +46,7 @@ export function MixPresetBody({ k }: { readonly k: MixControls }) {
         <Label subtle size={12}>
           {text(
             'كل الإضافات مقفولة. شغّل اللي تحبه من تحت. وممكن تبدأ كارديو أو دايرة أو إطالة في أي وقت.',
-            'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.',
+            'All extras are off. Turn on what you like below, or start cardio, a circuit or stretching whenever you want.',
           )}
         </Label>
       )}

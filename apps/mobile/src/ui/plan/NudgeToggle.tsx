@@ -7,7 +7,7 @@ export function NudgeToggle({ k }: { readonly k: MixControls }) {
   return (
     <ToggleRow
       icon="notifications"
-      title={text('تشجيع خفيف (مرة في اليوم بالكتير)', 'Gentle nudges (at most once a day)')}
+      title={text('تشجيع خفيف (مرة في اليوم بالكتير)', 'Gentle encouragement (at most once a day)')}
       value={k.mix.nudges}
       onValueChange={(isOn) => k.set('nudges', isOn)}
     />

@@ -55,18 +55,18 @@ const BULLET = '•';
 const GUIDE = [
   {
     ar: 'قبل الحديد: ٥–١٠ دقايق تسخين متحرك (مرجحة رجل، لف دراع، حركات شبه التمرين). وبعد التسخين مجموعات إحماء خفيفة.',
-    en: 'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light warm-up sets.',
+    en: 'Before lifting: 5–10 minutes of warm-up in motion (leg swings, arm circles, moves like those of your first exercise), then light warm-up sets.',
   },
   {
     ar: 'إطالة العضلة أكتر من دقيقة قبل الحديد مباشرة ممكن تقلّل قوتها شوية. لو فيه حتة شادّة عليك، كفاية ٢٠–٣٠ ثانية.',
-    en: 'Long static holds (over a minute per muscle) right before lifting can slightly reduce strength. For a tight spot, 20–30 seconds is fine.',
+    en: 'Stretching a muscle for over a minute right before lifting can make it a little weaker. If it feels tight, 20–30 seconds is fine.',
   },
   {
     ar: 'بعد التمرين أو في يوم تاني: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين تلاتة لكل عضلة. وللمرونة، يومين تلاتة في الأسبوع على الأقل.',
-    en: 'After training or on another day: static holds of 20–30 seconds, 2–3 times per muscle, at least 2–3 days a week for flexibility.',
+    en: 'After training or on another day: stretch and hold still for 20–30 seconds, 2–3 times per muscle, at least 2–3 days a week for flexibility.',
   },
   {
     ar: 'الإطالة مش بتمنع تكسير تاني يوم، بس بتزوّد مرونتك وبتهدّيك.',
-    en: "Stretching doesn't prevent next-day muscle soreness, but it improves flexibility and helps you wind down.",
+    en: "Stretching doesn't stop your muscles from being sore the next day, but it makes you more flexible and helps you relax.",
   },
 ] as const;

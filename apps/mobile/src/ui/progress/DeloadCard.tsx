@@ -106,8 +106,8 @@ export function DeloadCard({ advice }: { readonly advice: DeloadAssessment }) {
       </Row>
       <Label subtle size={13}>
         {text(
-          'نفس تمارينك بحوالي نص المجموعات، ووزن أقل حوالي ١٠٪، و٤ عدّات احتياطي. وقّفه في أي وقت.',
-          'The same exercises with about half the sets, about 10% less weight and 4 reps in reserve. Stop it any time.',
+          'نفس تمارينك بحوالي نص المجموعات، ووزن أقل حوالي ١٠٪، وبتوقّف كل مجموعة قبل آخرك بحوالي ٤ عدّات. وقّف أسبوع التخفيف في أي وقت.',
+          'The same exercises with about half the sets and about 10% less weight, and you stop each set about 4 reps early. Stop the lighter week any time.',
         )}
       </Label>
     </Section>

@@ -64,8 +64,8 @@ export function FirstLoad({ lift, first, isAssisted }: FirstLoadProps) {
         <Label size={13}>
           {interpolateMessage(
             text(
-              'وسيب {reps} احتياطي. أول مجموعة تسجّلها بتظبط الباقي.',
-              'with {reps} in reserve. Your first logged set shows us the right weight for the next ones.',
+              'وقّف وانت لسه قادر على {reps}. أول مجموعة تسجّلها بتظبط الباقي.',
+              'Stop while you could still do {reps} more. Your first logged set shows us the right weight for the next ones.',
             ),
             { reps: countMessage('reps', rir, locale) },
             locale,

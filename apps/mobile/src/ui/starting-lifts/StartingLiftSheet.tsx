@@ -83,7 +83,7 @@ export function StartingLiftSheet({
       <Label center subtle size={14}>
         {text(
           'مجموعة عادية عملتها قريب، مش أقصى وزن.',
-          'An ordinary working set you did recently, not a max.',
+          'An ordinary set you did recently, not the most you can lift.',
         )}
       </Label>
       <LiftVariations

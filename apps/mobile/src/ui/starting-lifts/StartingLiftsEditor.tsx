@@ -102,9 +102,7 @@ function LiftCard({ slot, lift, onPress }: LiftCardProps) {
             {title}
           </Label>
           <Label subtle={!lift} size={14}>
-            {[done, way, !lift && text('مجموعة عادية', 'an ordinary working set')]
-              .filter(Boolean)
-              .join(' • ')}
+            {[done, way, !lift && text('مجموعة عادية', 'an ordinary set')].filter(Boolean).join(' • ')}
           </Label>
         </View>
         {lift ? (

@@ -2,7 +2,7 @@ import { equipmentItems } from '../../equipment-items';
 
 export const CALISTHENICS_EQUIPMENT = equipmentItems([
   ['vertical_pole', 'عمود ثابت (للفلاج)', 'Fixed vertical pole'],
-  ['nordic_anchor', 'مكان تثبيت الرجل (نورديك)', 'Nordic curl anchor'],
+  ['nordic_anchor', 'مكان تثبيت الرجل (نورديك)', 'Something to hold your feet (Nordic curl)'],
   ['stall_bars', 'سلّم حيطة (ستول بارز)', 'Stall bars / wall bars'],
   ['gymnastic_box', 'صناديق جمباز', 'Gymnastics boxes'],
   ['low_bar', 'عقلة واطية (للتجديف)', 'Low bar (for rows)'],

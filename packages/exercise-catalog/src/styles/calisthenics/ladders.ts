@@ -37,7 +37,7 @@ export type CalisthenicsLadder = {
 
 const AFTER_PUSH_UPS: Omit<LadderGate, 'from'> = {
   requires: [{ ladder: 'push', atLeast: 'pushup' }],
-  why: { ar: 'محتاج ضغط كامل نضيف الأول.', en: 'Learn clean full push-ups first.' },
+  why: { ar: 'محتاج تتقن الضغط الكامل الأول.', en: 'Learn full push-ups with good form first.' },
 };
 
 /** Levels are stored as places in these lists, so their order never changes without a migration. */
@@ -90,8 +90,8 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         from: 'one_arm_negative_chinup',
         requires: [{ ladder: 'pull', atLeast: 'pullup', minBest: 15 }],
         why: {
-          ar: '١٥ عقلة نضيفة الأول، وبعدها تمارين الإيد الواحدة.',
-          en: 'Build up to 15 clean pull-ups before one-arm work.',
+          ar: '١٥ عقلة مظبوطة الأول، وبعدها تمارين الإيد الواحدة.',
+          en: 'Build up to 15 pull-ups with good form before one-arm work.',
         },
       },
     ],
@@ -341,8 +341,8 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         from: 'tuck_v_sit',
         requires: [{ ladder: 'dip', atLeast: 'dip', minBest: 10 }],
         why: {
-          ar: 'الفي سيت محتاج كتف قوي: ١٠ متوازي نضاف الأول.',
-          en: 'V-sits need strong shoulders: 10 clean dips first.',
+          ar: 'الفي سيت محتاج كتف قوي: ١٠ متوازي مظبوطين الأول.',
+          en: 'V-sits need strong shoulders: 10 dips with good form first.',
         },
       },
     ],
@@ -411,7 +411,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     },
     gate: {
       requires: [{ ladder: 'pull', atLeast: 'pullup', minBest: 5 }],
-      why: { ar: 'محتاج ٥ عقلات نضاف الأول.', en: 'Build up to 5 clean pull-ups first.' },
+      why: { ar: 'محتاج ٥ عقلات مظبوطة الأول.', en: 'Build up to 5 pull-ups with good form first.' },
     },
     steps: [
       { exerciseId: 'tuck_front_lever', type: 'hold', target: [5, 15], exit: 15, straightArm: true },
@@ -468,7 +468,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
           { ladder: 'dip', atLeast: 'dip', minBest: 10 },
         ],
         why: {
-          ar: 'التك بلانش محتاج ٢٠ ضغطة و١٠ متوازي نضاف الأول.',
+          ar: 'التك بلانش محتاج ٢٠ ضغطة و١٠ متوازي مظبوطين الأول.',
           en: 'The tuck planche needs 20 push-ups and 10 dips first.',
         },
       },
@@ -507,7 +507,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         { ladder: 'pull', atLeast: 'pullup', minBest: 8 },
         { ladder: 'dip', atLeast: 'dip', minBest: 10 },
       ],
-      why: { ar: 'محتاج ٨ عقلات و١٠ متوازي نضاف الأول.', en: 'Work up to 8 pull-ups and 10 dips first.' },
+      why: { ar: 'محتاج ٨ عقلات و١٠ متوازي مظبوطين الأول.', en: 'Work up to 8 pull-ups and 10 dips first.' },
     },
     steps: [
       { exerciseId: 'chest_to_bar_pullup', type: 'reps', target: [3, 6], exit: 6, bodyweightFraction: 0.95 },

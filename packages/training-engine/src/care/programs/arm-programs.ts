@@ -40,7 +40,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         ],
       },
       2: {
-        title: { ar: 'حركة وتحكّم', en: 'Range & control' },
+        title: { ar: 'حركة وتحكّم', en: 'Movement & control' },
         goal: {
           ar: 'حركة كتفك ترجع زي الأول، والعضلات اللي حواليه تقوى بأستيك خفيف.',
           en: 'Getting your shoulder to move as before and, with a light band, strengthening the muscles around it.',

@@ -389,7 +389,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         ],
       },
       2: {
-        title: { ar: 'حركة وتحكّم', en: 'Range & control' },
+        title: { ar: 'حركة وتحكّم', en: 'Movement & control' },
         goal: {
           ar: 'فتح الصدر ولف نص الضهر، وتمارين بالأستيك للعضلات اللي بين لوحي الكتف.',
           en: 'Opening your chest, turning your mid-back, and band exercises for the muscles between your shoulder blades.',

@@ -8,7 +8,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     title: { ar: 'الضهر المحني والراس لقدام', en: 'Rounded back & forward head' },
     who: {
       ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام، والهدف وقفة وقعدة مفرودة أكتر. لو عندك وجع بس، اختار «وجع أعلى الضهر ونصه».',
-      en: "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. If you only have an ache, choose “Upper & mid-back ache”.",
+      en: "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.",
     },
     stages: {
       1: {
@@ -28,7 +28,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         ],
       },
       2: {
-        title: { ar: 'حركة وتحكّم', en: 'Range & control' },
+        title: { ar: 'حركة وتحكّم', en: 'Movement & control' },
         goal: {
           ar: 'فرد أعلى الضهر بعضلاتك انت، مع أستيك خفيف.',
           en: 'Straightening your upper back with your own muscles, and with a light band.',
@@ -65,7 +65,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'تقوية أعلى الضهر والرقبة، عشان الوقفة المفرودة تاخد مجهود أقل.',
-          en: 'A stronger upper back and neck, so that standing tall takes less effort.',
+          en: 'A stronger upper back and neck, so that standing up straight takes less effort.',
         },
         entries: [
           { id: 'thoracic_open_book', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -208,7 +208,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     title: { ar: 'أسفل الضهر المفرود', en: 'Flat lower back' },
     who: {
       ar: 'حوض مايل لورا وأسفل ضهر مفرود أو بيتحني في القعدة، ولسه بتقدر تفرد ضهرك وانت واقف.',
-      en: 'A pelvis that tucks under and a lower back that stays flat or slumps when you sit, while you can still stand up straight.',
+      en: 'A pelvis that tips back and a lower back that stays flat or rounds when you sit, while you can still stand up straight.',
     },
     stages: {
       1: {
@@ -232,7 +232,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'قعدة مفرودة وميل من الحوض من غير ما أسفل الضهر يتحني.',
-          en: 'Sitting tall and bending from the hips without the lower back slumping.',
+          en: 'Sitting up straight and bending from the hips without rounding the lower back.',
         },
         entries: [
           { id: 'seated_pelvic_rock', sets: 1, hold: 40, part: 'warmup', core: true },

@@ -106,12 +106,12 @@ function messageFor(adjustment: Adjustment, { kind }: LiftingBlock, weeksLeft: n
     case 'deloadForFatigue':
       return {
         ar: 'القوة نازلة في أكتر من تمرين، فهنعمل أسبوع تخفيف دلوقتي بدل ما نستنى.',
-        en: 'Several lifts are going down, so your lighter week comes now.',
+        en: "You're getting weaker in several exercises, so your lighter week comes now.",
       };
     case 'advancedForStall':
       return {
         ar: `أوزانك واقفة في كذا تمرين، فهندخل ${name.ar} بدري. التغيير نفسه بيحرّك التقدّم.`,
-        en: `Several lifts have stalled, so we're moving to the ${name.en} early; the change itself restarts progress.`,
+        en: `You've stopped getting stronger in several exercises, so we're moving to the ${name.en} early; the change itself gets you going again.`,
       };
     case 'none':
       return {

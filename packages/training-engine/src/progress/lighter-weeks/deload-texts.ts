@@ -5,13 +5,13 @@ import type { DeloadFindings, DeloadSignal } from './deload-findings';
 const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
   active: { ar: 'انت في أسبوع تخفيف', en: "You're in a lighter week" },
   none: { ar: 'مش محتاج أسبوع تخفيف دلوقتي', en: 'No lighter week needed' },
-  recommended: { ar: 'وقت أسبوع تخفيف', en: 'Time for a lighter week' },
+  recommended: { ar: 'جه وقت أسبوع تخفيف', en: 'Time for a lighter week' },
   consider: { ar: 'ممكن تاخد أسبوع تخفيف', en: 'A lighter week could help' },
 };
 
 const ACTIVE: LocalizedText = {
-  ar: 'مجموعات أقل (النص تقريباً)، ووزن أخف حوالي ١٠٪، و٤ عدّات احتياطي. وبعده برنامجك بيرجع زي ما كان.',
-  en: 'About half the sets, weights about 10% lighter, and 4 reps in reserve. Then your normal plan comes back.',
+  ar: 'مجموعات أقل (النص تقريباً)، ووزن أخف حوالي ١٠٪، وبتوقّف كل مجموعة قبل آخرك بحوالي ٤ عدّات. وبعده برنامجك بيرجع زي ما كان.',
+  en: 'About half the sets, weights about 10% lighter, and you stop each set about 4 reps early. Then your normal plan comes back.',
 };
 
 const NONE: LocalizedText = { ar: 'كمّل على برنامجك.', en: 'Keep going with your plan.' };

@@ -85,8 +85,8 @@ type Dose = Pick<UndertrainedMuscle, 'muscle' | 'avgSets' | 'target'>;
 
 const TEXTS: Readonly<Record<UndertrainedMuscle['suggestion'], (dose: Dose) => LocalizedText>> = {
   addToSplit: ({ muscle, avgSets, target }) => ({
-    ar: `تقسيمتك مفيهاش ${MUSCLE_TEXT[muscle].ar}: ${arabicSets(avgSets)} في الأسبوع، والهدف ${arNum(Math.round(target))}. نضيف شوية؟`,
-    en: `Your split leaves out ${MUSCLE_TEXT[muscle].en}: ${countMessage('sets', avgSets, 'en')} a week, and the target is ${Math.round(target)}. Add some?`,
+    ar: `تمارين أسبوعك مفيهاش ${MUSCLE_TEXT[muscle].ar}: ${arabicSets(avgSets)} في الأسبوع، والهدف ${arNum(Math.round(target))}. نضيف شوية؟`,
+    en: `Your week of workouts leaves out ${MUSCLE_TEXT[muscle].en}: ${countMessage('sets', avgSets, 'en')} a week, and the target is ${Math.round(target)}. Add some?`,
   }),
   focus: ({ muscle, avgSets, target }) => ({
     ar: `${MUSCLE_TEXT[muscle].ar}: ${arabicSets(avgSets)} في الأسبوع آخر ٣ أسابيع، والهدف ${arNum(Math.round(target))}. نركّز هنا شوية؟`,

@@ -39,8 +39,8 @@ export function enduranceTrack(sets: readonly TrackSet[]): ProgressionTrack {
     weekly: weeklyMinutes.map(Math.round),
     items: exercises.flatMap(({ exerciseId, outings }) => itemsOf(exerciseId, outings)),
     headline: {
-      ar: 'التحمل: دقايق كارديو في الأسبوع وأطول مرة',
-      en: 'Endurance: cardio minutes a week and your longest outing',
+      ar: 'التحمل: دقايق كارديو في الأسبوع وأطول جلسة',
+      en: 'Endurance: cardio minutes a week and your longest session',
     },
   };
 }

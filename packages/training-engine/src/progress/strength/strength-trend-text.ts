@@ -29,7 +29,7 @@ export function strengthTrendText(
     case 'flat':
       return {
         ar: 'تقدير: القوة ثابتة الفترة دي. كام أسبوع ثبات حاجة طبيعية، ولو طوّلوا نقدر نغيّر العدّات أو التمرين.',
-        en: 'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.',
+        en: "Estimate: your strength is staying the same. That's normal for a few weeks; if it lasts, we can change the reps or the exercise.",
       };
   }
 }

@@ -31,7 +31,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     ADAPTATION_RECOVERY: {
       ar: 'أداؤك نزل الفترة دي، فقلّلنا المجموعات.',
-      en: 'Your lifts went down lately, so there are fewer sets.',
+      en: "You've been lifting less lately, so there are fewer sets.",
     },
     UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدّات أقل ووزن أعلى.', en: 'Heavy day: fewer reps, more weight.' },
     UNDULATION_VOLUME_DAY: { ar: 'يوم أخف: عدّات أكتر.', en: 'Lighter day: more reps.' },
@@ -50,7 +50,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'The weight is lower after a break.' },
     REPEATED_MISSED_REPS_LIGHTER_LOAD: {
       ar: 'العدّات ما كملتش مرتين، فخفّفنا الوزن.',
-      en: 'You fell short of the reps twice, so the weight is lighter.',
+      en: 'You did fewer reps than planned twice, so the weight is lighter.',
     },
     HOLD_PROGRESSION: {
       ar: 'بنثبّت الوزن لحد ما العدّات تكمل.',
@@ -58,7 +58,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     TRY_HARDER_VARIATION: {
       ar: 'وصلت لأعلى عدّات؛ جرّب نسخة أصعب.',
-      en: 'Top of the rep range: try a harder version.',
+      en: 'You did the most reps we ask for: try a harder version.',
     },
     WARMUP_BLOCK: {
       ar: 'إحماء للمفاصل اللي هتشتغل النهارده.',

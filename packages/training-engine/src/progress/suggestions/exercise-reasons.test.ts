@@ -21,7 +21,7 @@ it('tells why an exercise is in the plan, each reason once', () => {
   };
   expect(linesFor(block, chosen)).toEqual([
     'You locked this exercise, so it stays in your plan.',
-    'A main lift kept steady so you can master it and track progress over weeks.',
+    'A main exercise: it stays the same, so that you can master it and see your progress over the weeks.',
     expect.stringMatching(/^Trains: .*Chest/),
     'One of your favourites.',
     'The weight comes from the last time you did this.',

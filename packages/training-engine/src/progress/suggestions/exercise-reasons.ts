@@ -39,7 +39,7 @@ const LOCKED: LocalizedText = {
 };
 const MAIN_LIFT: LocalizedText = {
   ar: 'تمرين أساسي ثابت عشان تتقنه وتقيس تقدّمك عليه أسابيع.',
-  en: 'A main lift kept steady so you can master it and track progress over weeks.',
+  en: 'A main exercise: it stays the same, so that you can master it and see your progress over the weeks.',
 };
 const ACCESSORY: LocalizedText = {
   ar: 'تمرين مساعد بيتغيّر كل كام أسبوع للتنويع.',

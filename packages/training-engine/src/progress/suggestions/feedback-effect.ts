@@ -25,14 +25,14 @@ const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   tooHard: effect(
     {
       ar: 'المرة الجاية زي النهارده أو أخف. لو الحركة نفسها صعبة، فيه بديل أسهل.',
-      en: "Next time it stays the same or gets lighter. If the movement itself is the problem, there's an easier one.",
+      en: "Next time the weight stays the same or goes down. If the movement itself is the problem, there's an easier one.",
     },
     { effortLabel: 'hard', offerSwap: 'tooHard' },
   ),
   uncomfortable: effect(
     {
       ar: 'مش لازم تكمّل حركة مش مريحة. اختار بديل بيشتغل على نفس العضلة بطريقة تانية.',
-      en: 'No need to push through a movement that feels wrong. Pick an option that trains the same muscle another way.',
+      en: "You don't have to go on with a movement that feels wrong. Pick an option that trains the same muscle another way.",
     },
     { offerSwap: 'pain' },
   ),

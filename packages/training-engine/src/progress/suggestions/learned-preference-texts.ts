@@ -24,8 +24,8 @@ export const LEARNED_TEXTS = {
     en: `${en} was too hard ${timesIn.en(count)}, so we keep its weight. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.`,
   }),
   progressFaster: ({ ar, en }, count) => ({
-    ar: `${ar} كان سهل ${timesIn.ar(count)}. هنزوّد الوزن بعد المجموعات السهلة، وسجّل العدّات الاحتياطي عشان الزيادة تبقى مظبوطة.`,
-    en: `${en} was too easy ${timesIn.en(count)}. The weight goes up after easy sets; log your reps in reserve, so that the step is right.`,
+    ar: `${ar} كان سهل ${timesIn.ar(count)}. هنزوّد الوزن بعد المجموعات السهلة، وسجّل كام عدّة كنت لسه تقدر عليها عشان الزيادة تبقى مظبوطة.`,
+    en: `${en} was too easy ${timesIn.en(count)}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.`,
   }),
   favorite: favouriteText,
   skipped: ({ ar, en }) => ({

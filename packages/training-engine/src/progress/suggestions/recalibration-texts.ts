@@ -4,8 +4,8 @@ import { arNum } from '../../basics/numbers';
 
 export const RECALIBRATION_TEXTS = {
   comeback: (weeks: number): LocalizedText => ({
-    ar: `بقالك ${countMessage('weeks', weeks, 'ar-EG')} من غير تمارين حديد. أول أسبوع هيبقى أخف (مجموعات أقل وعدّات احتياطي أكتر) وبعدين نرجع للخطة.`,
-    en: `It's been ${countMessage('weeks', weeks, 'en')} since you last lifted. The first week back is lighter (fewer sets, more reps in reserve), then your plan goes back to normal.`,
+    ar: `بقالك ${countMessage('weeks', weeks, 'ar-EG')} من غير تمارين حديد. أول أسبوع هيبقى أخف (مجموعات أقل، وبتوقّف كل مجموعة بدري) وبعدين نرجع للخطة.`,
+    en: `It's been ${countMessage('weeks', weeks, 'en')} since you last lifted. The first week back is lighter (fewer sets, and you stop each one earlier), then your plan goes back to normal.`,
   }),
   fewerDays: (days: number, planned: number): LocalizedText => ({
     ar: `آخر ٤ أسابيع اتمرنت حديد حوالي ${countMessage('days', days, 'ar-EG')} في الأسبوع، مش ${arNum(planned)}. نخلّي الخطة ${countMessage('days', days, 'ar-EG')} عشان كل عضلة تاخد حقها؟`,
@@ -24,11 +24,11 @@ export const RECALIBRATION_TEXTS = {
     en: `Your sets end with about ${countMessage('reps', reserve, 'en')} in reserve. We'll raise the weights a little faster.`,
   }),
   closeToFailure: {
-    ar: 'أغلب مجموعاتك بتقرّب من الفشل. هنزوّد الوزن على مهل، عشان أداءك يفضل مظبوط وجسمك يستشفى.',
+    ar: 'في أغلب مجموعاتك بتقرّب من آخر عدّة تقدر عليها. هنزوّد الوزن على مهل، عشان أداءك يفضل مظبوط وجسمك يستشفى.',
     en: "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.",
   },
   atFailure: {
-    ar: 'أغلب مجموعاتك بتوصل للفشل. هنزوّد الوزن على مهل، عشان أداءك يفضل مظبوط وجسمك يستشفى.',
-    en: "Most of your sets reach failure. We'll raise the weights more slowly, so that you lift well and recover.",
+    ar: 'أغلب مجموعاتك بتكمّلها لآخر عدّة تقدر عليها. هنزوّد الوزن على مهل، عشان أداءك يفضل مظبوط وجسمك يستشفى.',
+    en: "You take most of your sets to your last possible rep. We'll raise the weights more slowly, so that you lift well and recover.",
   },
 } as const;

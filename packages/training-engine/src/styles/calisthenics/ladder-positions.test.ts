@@ -229,7 +229,7 @@ test.each([
 ])('front levers wait for five pull-ups; %i are a share of %d', (reps, progress, almostReady) => {
   const lever = place('front_lever', session(1, 'pullup', [reps]));
   expect(lever).toMatchObject({ status: 'locked', step: 0, almostReady });
-  expect(lever.lockedWhy?.en).toBe('Build up to 5 clean pull-ups first.');
+  expect(lever.lockedWhy?.en).toBe('Build up to 5 pull-ups with good form first.');
   expect(lever.requirements).toEqual([
     { ladder: 'pull', atLeast: 'pullup', minBest: 5, best: reps, met: false, progress },
   ]);
@@ -238,7 +238,7 @@ test.each([
 test('one-arm work is locked for who claims it, and open for who trained up to it', () => {
   const claimed = place('pull', [], {}, { levels: { pull: level(10, 1) } });
   expect(claimed).toMatchObject({ status: 'locked', exerciseId: 'archer_pullup' });
-  expect(claimed.lockedWhy?.en).toBe('Build up to 15 clean pull-ups before one-arm work.');
+  expect(claimed.lockedWhy?.en).toBe('Build up to 15 pull-ups with good form before one-arm work.');
 
   const earned = place('pull', session(1, 'archer_pullup', [6, 6]));
   expect(earned).toMatchObject({ status: 'levelUp', exerciseId: 'one_arm_negative_chinup' });
@@ -248,7 +248,7 @@ test('locked steps tell why', () => {
   const planche = lockedSteps(ladderInput([], { profile: OLDER }), 'planche');
   expect([...planche.keys()]).toEqual([0, 1, 2, 3, 4, 5]);
   expect(new Set([...planche.values()].map(({ en }) => en))).toEqual(
-    new Set(['Learn clean full push-ups first.']),
+    new Set(['Learn full push-ups with good form first.']),
   );
   expect([...lockedSteps(ladderInput(), 'planche').keys()]).toEqual([2, 3, 4, 5]);
   expect(lockedSteps(ladderInput(), 'squat').size).toBe(0);

@@ -16,8 +16,8 @@ export const PLACEMENT_QUESTIONS: readonly PlacementQuestion[] = Object.freeze([
     ladder: 'push',
     unit: 'reps',
     question: {
-      ar: 'كام ضغطة كاملة نضيفة تقدر تعمل ورا بعض؟',
-      en: 'How many clean full push-ups can you do in a row?',
+      ar: 'كام ضغطة كاملة ومظبوطة تقدر تعمل ورا بعض؟',
+      en: 'How many full push-ups with good form can you do in a row?',
     },
   },
   {
@@ -27,7 +27,7 @@ export const PLACEMENT_QUESTIONS: readonly PlacementQuestion[] = Object.freeze([
     needs: 'pullup_bar',
     question: {
       ar: 'كام عقلة كاملة (من تعليق كامل لحد الدقن فوق العقلة)؟',
-      en: 'How many strict pull-ups (full hang to chin over the bar)?',
+      en: 'How many full pull-ups can you do (from straight arms until your chin is over the bar)?',
     },
   },
   {
@@ -52,8 +52,8 @@ export const PLACEMENT_QUESTIONS: readonly PlacementQuestion[] = Object.freeze([
     ladder: 'squat',
     unit: 'reps',
     question: {
-      ar: 'تقدر تعمل كام سكوات نضيف ورا بعض بوزن جسمك؟',
-      en: 'How many clean bodyweight squats in a row?',
+      ar: 'تقدر تعمل كام سكوات مظبوط ورا بعض بوزن جسمك؟',
+      en: 'How many bodyweight squats with good form can you do in a row?',
     },
   },
   {

@@ -16,15 +16,15 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_TWO_SETS_FIRST: {
     ar: 'مستوى جديد: مجموعتين بس النهارده، والتالتة لما الاتنين يوصلوا لأقل عدّات المستوى.',
-    en: 'A new level: two sets today. The third comes once you reach the fewest reps of the range in both.',
+    en: "A new level: two sets today. The third comes once you manage the level's lowest number of reps in both.",
   },
   CALI_CONSOLIDATION: {
     ar: 'تثبيت: مجموعة من المستوى اللي قبله ({nameAr}) على هدفه، عشان الأوتار تتعوّد.',
     en: 'One set of the level before ({nameEn}) as well, at its target, while your tendons get used to the new one.',
   },
   CALI_WRIST_WARMUP: {
-    ar: 'سخّن الرسغ دقيقة قبلها (دواير وضغط خفيف على الكف). الباراليتس بتريّح الرسغ لو عندك.',
-    en: 'Warm up your wrists for a minute first (circles and light palm presses). Parallettes ease the wrists if you have them.',
+    ar: 'سخّن الرسغ دقيقة قبلها (دواير وضغط خفيف على الكف). المتوازي الأرضي الصغير بيريّح الرسغ لو عندك.',
+    en: 'Warm up your wrists for a minute first (circles and light palm presses). Small parallel bars on the floor are easier on your wrists, if you have them.',
   },
   CALI_EXTRA_SET: {
     ar: 'آخر تمرينين كانوا سهلين، فزوّدنا مجموعة هنا.',
@@ -44,9 +44,9 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_TIME_FILLED: {
     ar: 'زوّدنا مجموعات على سلالمك (وتمرين ختام قصير لو لسه فيه وقت) عشان التمرين ياخد الوقت اللي اخترته.',
-    en: 'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.',
+    en: 'Extra sets on your ladders (and a short last exercise if there was still time), so that the workout fills the time you picked.',
   },
-  CALI_FINISHER: { ar: 'ختام قصير: مجموعتين وخلاص.', en: 'A short finisher: two sets and done.' },
+  CALI_FINISHER: { ar: 'ختام قصير: مجموعتين وخلاص.', en: 'A short last exercise: only two sets.' },
   CALI_CONFIRM_EXIT: {
     ar: 'وصلت للهدف! مرة كمان بنفس الشكل وبعدين تطلع لـ{nextAr}، عشان الركبة والأوتار تتعوّد على الخطوة الكبيرة.',
     en: 'Target hit! One more session like this, then you move up to {nextEn}: knees and tendons need it for the bigger step.',

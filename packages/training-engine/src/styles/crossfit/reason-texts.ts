@@ -3,16 +3,16 @@ import type { LocalizedText } from '@velmo/contracts';
 /** Why a workout of the day is as it is, by code. */
 export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   CROSSFIT_MODE: {
-    ar: 'كروس فت: تسخين، بعدين قوة أو مهارة، بعدين الـWOD، وفي الآخر إطالة.',
-    en: 'CrossFit: warm-up, a part for strength or skill, the WOD, then a cool-down.',
+    ar: 'كروس فت: تسخين، بعدين قوة أو مهارة، بعدين الـWOD (الجزء الأساسي، بالوقت)، وفي الآخر إطالة.',
+    en: 'CrossFit: warm-up, a part for strength or skill, the WOD (the main part, timed), then a cool-down.',
   },
   CROSSFIT_NEWCOMER_TASTER: {
     ar: 'أول تمارين كروس فت: WOD قصير بمستوى التأسيس عشان تتعلم الحركات وجسمك يتعوّد.',
     en: 'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.',
   },
   CROSSFIT_RAMP_GUARD: {
-    ar: 'أول أسابيع (أو رجوع بعد انقطاع): مجموعات أقل، وعدّات نزول بطيء أقل، ومن غير ما توصل للفشل.',
-    en: 'Early weeks (or back after a break): fewer sets, less slow lowering, and nothing to failure.',
+    ar: 'أول أسابيع (أو رجوع بعد انقطاع): مجموعات أقل، وعدّات نزول بطيء أقل، ودايماً بتقف قبل آخرك.',
+    en: 'Early weeks (or back after a break): fewer sets, less slow lowering, and you always stop before your last possible rep.',
   },
   CROSSFIT_TIER_CAPPED: {
     ar: 'خفّفنا الـWOD النهارده عشان سلامتك.',
@@ -23,24 +23,24 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'The muscles for the WOD are still tired, so you do cardio intervals today.',
   },
   CROSSFIT_BENCHMARK_DAY: {
-    ar: 'النهارده بنشمارك: سجّل السكور عشان تقارن نفسك بعدين.',
-    en: 'Benchmark day: log your score to compare later.',
+    ar: 'النهارده بنشمارك: تمرين ثابت بتقيس نفسك بيه. سجّل السكور عشان تقارن بعدين.',
+    en: 'Benchmark day: a fixed workout to measure yourself by. Log your score to compare later.',
   },
   CROSSFIT_TIME_CAP: {
-    ar: 'فيه تايم كاب: لو الوقت خلص، وقّف وسجّل العدّات اللي عملتها.',
-    en: "There's a time cap: when it runs out, stop and log the reps you finished.",
+    ar: 'فيه وقت محدد (تايم كاب): لو خلص، وقّف وسجّل العدّات اللي عملتها.',
+    en: "There's a time limit: when it runs out, stop and log the reps you finished.",
   },
   CROSSFIT_TECHNIQUE: {
-    ar: 'تكنيك خفيف قبل القوة: عدّات نضيفة بوزن خفيف، مش تمرين تقيل.',
-    en: 'Light technique practice before the strength work: clean reps with light weights, not a workout.',
+    ar: 'تدريب خفيف على طريقة الأداء قبل القوة: عدّات مظبوطة بوزن خفيف، مش تمرين تقيل.',
+    en: 'Light technique practice before the strength work: reps with good form and light weights, not a workout.',
   },
   CROSSFIT_NO_WOD: {
     ar: 'مفيش WOD مناسب لأدواتك وحدودك النهارده؛ تمرين القوة بس.',
     en: "No WOD fits your equipment and limits today, so it's strength work only.",
   },
   CROSSFIT_STRENGTH_WAVE: {
-    ar: 'تمرين القوة بيتدرّج على ٤ أسابيع: مجموعات من {reps} على {pct}٪ من أقصى وزن متوقع، ومن غير ما توصل للفشل قبل الـWOD.',
-    en: 'Strength in a 4-week cycle: sets of {reps} at {pct}% of your estimated max, never to failure before the WOD.',
+    ar: 'تمرين القوة بيتدرّج على ٤ أسابيع: مجموعات من {reps} على {pct}٪ من أقصى وزن متوقع، ودايماً بتقف قبل آخرك.',
+    en: 'Strength in a 4-week cycle: sets of {reps} at {pct}% of your estimated max, always stopping before your last possible rep.',
   },
   CROSSFIT_BENCHMARK_UNAVAILABLE: {
     ar: 'البنشمارك اللي اخترته مش مناسب النهارده (أدواتك أو مستواك أو وقته)، فعملنالك WOD تاني.',

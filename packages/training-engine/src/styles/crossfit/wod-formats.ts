@@ -20,7 +20,7 @@ export const SCORING: Readonly<Record<WodFormat, WodScoring>> = Object.freeze({
 export const WOD_FORMAT_NAMES: Readonly<Record<WodFormat, LocalizedText>> = Object.freeze({
   for_time: { ar: 'فور تايم (أسرع وقت)', en: 'For time' },
   rounds_for_time: { ar: 'جولات فور تايم', en: 'Rounds for time' },
-  rep_scheme: { ar: 'عدّات متناقصة فور تايم', en: 'Rep scheme for time' },
+  rep_scheme: { ar: 'عدّات متناقصة فور تايم', en: 'Fewer reps each round, for time' },
   chipper: { ar: 'تشيبر (قايمة حركات ورا بعض)', en: 'Chipper' },
   amrap: { ar: 'أمراب (أكبر عدد جولات)', en: 'AMRAP' },
   emom: { ar: 'إيموم (كل دقيقة)', en: 'EMOM' },

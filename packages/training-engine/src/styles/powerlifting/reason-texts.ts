@@ -29,7 +29,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_MEET_PAUSED_CARE: {
     ar: 'التحضير للبطولة واقف لحد ما وضع العناية يسمح بالرفعات دي.',
-    en: 'Meet prep is paused until care mode allows these lifts.',
+    en: "We've paused the preparation for your meet until Care mode allows these lifts.",
   },
   PL_MEET_PASSED: {
     ar: 'البطولة عدّت، فرجعنا لمراحل تمرينك العادية.',
@@ -37,7 +37,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_PAIN_LIFT_SKIPPED: {
     ar: 'رفعة وجعتك آخر ٤٨ ساعة اتشالت النهارده هي والتمارين المساعدة بتاعتها.',
-    en: 'A lift that hurt in the last 48 h is out today, with its variations.',
+    en: 'A lift that hurt in the last 48 hours is left out today, and so are exercises like it.',
   },
   PL_LIFT_UNAVAILABLE: {
     ar: 'شلنا من تمرين النهارده اللي أجهزتك أو حدودك مش بتسمح بيه من السكوات والبنش والديدلفت.',
@@ -53,29 +53,29 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_COMPETITION_LIFT: { ar: 'رفعة البطولة.', en: 'Competition lift.' },
   PL_LIGHT_TECHNIQUE: {
-    ar: 'تدريب خفيف على طريقة الأداء: عدّات مظبوطة بعيد عن الفشل.',
-    en: 'Light technique work: clean sets far from failure.',
+    ar: 'تدريب خفيف على طريقة الأداء: عدّات مظبوطة، وبتقف قبل آخرك بكتير.',
+    en: 'Light technique work: sets with good form, well before your limit.',
   },
   PL_VARIATION: { ar: 'تمرين مساعد للرفعة الأساسية.', en: 'A variation of the competition lift.' },
   PL_WEAK_POINT_VARIATION: {
-    ar: 'اخترنا التمرين ده عشان نقطة الضعف اللي حدّدتها.',
-    en: 'Chosen for the sticking point you set.',
+    ar: 'اخترنا التمرين ده عشان النقطة اللي قلت إن البار بيقف عندها.',
+    en: 'Chosen for the point where you said the bar gets stuck.',
   },
   PL_AXIAL_48H: {
-    ar: 'كان فيه يوم تقيل على الضهر آخر ٤٨ ساعة، فالسكوات أو الديدلفت النهارده أخف (٣ عدّات احتياطي).',
-    en: "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (3 reps in reserve).",
+    ar: 'كان فيه يوم تقيل على الضهر آخر ٤٨ ساعة، فالسكوات أو الديدلفت النهارده أخف (وقّف وانت لسه قادر على ٣ عدّات).',
+    en: "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop with 3 reps left).",
   },
   PL_AXIAL_WEEK_CAP: {
     ar: 'كفاية أيام تقيلة على الضهر الأسبوع ده، فالنهارده أخف.',
     en: 'Your back has carried heavy weights on enough days this week, so today is lighter.',
   },
   PL_NO_SPOTTER_CAP: {
-    ar: 'من غير حد يسندك أو حواجز أمان: في البنش التقيل وقّف ومعاك عدّتين احتياطي.',
-    en: 'No spotter or safety arms: on heavy bench presses, stop with 2 reps in reserve.',
+    ar: 'من غير حد يسندك أو حواجز أمان: في البنش التقيل وقّف وانت لسه قادر على عدّتين.',
+    en: 'No spotter or safety arms: on heavy bench presses, stop with 2 reps left.',
   },
   PL_NO_SAFETIES_CAP: {
-    ar: 'من غير حواجز أمان أو حد يسندك: في السكوات التقيل وقّف ومعاك عدّتين احتياطي.',
-    en: 'No safety arms or spotter: on heavy squats, stop with 2 reps in reserve.',
+    ar: 'من غير حواجز أمان أو حد يسندك: في السكوات التقيل وقّف وانت لسه قادر على عدّتين.',
+    en: 'No safety arms or spotter: on heavy squats, stop with 2 reps left.',
   },
   PL_LOW_ENERGY_DAY: {
     ar: 'طاقتك قليلة: النهارده مجموعات أخف بس، من غير مجموعة تقيلة.',
@@ -91,23 +91,23 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_LAGGING_LIFT_EXTRA: {
     ar: 'الرفعة دي متأخرة شوية عن الباقي، فليها مجموعة زيادة.',
-    en: 'This lift lags the others a little, so it gets one more set.',
+    en: 'This lift is a little behind the others, so it gets one more set.',
   },
   PL_MAX_TEST: {
     ar: 'يوم اختبار ماكس: بعد إحماء كويس، عدّة على ٩١٪ من الهدف، وعدّة على ٩٦٪، وبعدهم الهدف نفسه: {targetKg} كجم. لو عدّة الـ٩٦٪ طلعت بطيئة أو تقيلة أوي، وقّف عندها: ده الماكس بتاعك النهارده.',
     en: "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself: {targetKg} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
   },
   PL_REP_MAX_TEST: {
-    ar: 'اختبار آمن أكتر، من غير رفعة واحدة تقيلة جداً: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف ومعاك {rir} احتياطي. الماكس بيتحسب من عدد العدّات، فسجّلها بالظبط.',
-    en: 'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop with {rir} in reserve. Your max is calculated from the reps, so log them exactly.',
+    ar: 'اختبار آمن أكتر، من غير رفعة واحدة تقيلة جداً: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف قبل آخرك (العدّات اللي تسيبها: {rir}). الماكس بيتحسب من عدد العدّات، فسجّلها بالظبط.',
+    en: 'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop with {rir} reps left. Your max is calculated from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {
     ar: 'العدّة الواحدة التقيلة محتاجة ١٢ يوم متسجّل على الأقل للرفعة دي، فالاختبار النهارده بكذا عدّة.',
     en: "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.",
   },
   PL_REP_MAX_WHY_NO_SAFETIES: {
-    ar: 'مفيش حد يسندك ولا حواجز أمان، فمفيش عدّة واحدة بأقصى وزن: الاختبار بكذا عدّة، وبتقف قبل الفشل.',
-    en: 'No spotter or safety arms, so no single rep at your max: the test is a set of several reps, and you stop before failure.',
+    ar: 'مفيش حد يسندك ولا حواجز أمان، فمفيش عدّة واحدة بأقصى وزن: الاختبار بكذا عدّة، وبتقف قبل آخرك.',
+    en: 'No spotter or safety arms, so no single rep at your max: the test is a set of several reps, and you stop before your last possible rep.',
   },
   PL_REP_MAX_WHY_RECENT_TEST: {
     ar: 'عملت عدّة واحدة قريبة من الماكس آخر ٨ أسابيع، فالمرة دي الاختبار بكذا عدّة.',
@@ -123,7 +123,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_TEST_SAFETY_SQUAT: {
     ar: 'أمان الاختبار: اظبط حواجز الأمان (سيفتي آرمز) تحت أوطى نقطة في السكوات بشوية، أو خلّي حد فاهم يسندك من ورا. لو الوزن وقف، انزل بيه على الحواجز. لو حسيت بوجع أو الحركة باظت، وقّف فوراً.',
-    en: "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it cleanly.",
+    en: "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it with good form.",
   },
   PL_TEST_SAFETY_BENCH: {
     ar: 'أمان الاختبار: ما تختبرش البنش من غير حاجة تمسك البار لو وقع: يا حد فاهم يسندك، يا حواجز أمان (سيفتي آرمز) متظبطة تحت البار بشوية وهو على صدرك. لو حسيت بوجع، وقّف فوراً.',
@@ -131,7 +131,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_TEST_SAFETY_DEADLIFT: {
     ar: 'أمان الاختبار: الديدلفت مش محتاج حد يسندك، بس لو ضهرك اتقوّس أو البار راح بعيد عن رجلك، سيب الوزن ووقّف. ما تكملش على وجع.',
-    en: 'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.',
+    en: 'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never go on with pain.',
   },
   PL_OPENER_PRACTICE: {
     ar: 'تمرين على المحاولة الأولى: عدّة واحدة بوزن {kg} كجم.',
@@ -150,7 +150,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'A first weight calculated from your main lifts; adjust it if the first set feels easy or hard.',
   },
   PL_STRONGMAN_EVENT: {
-    ar: 'تمرين سترونج مان: عدّات مظبوطة وبعيد عن الفشل.',
-    en: 'Strongman event: clean reps, away from failure.',
+    ar: 'تمرين سترونج مان: عدّات مظبوطة، وبتقف قبل آخرك بكتير.',
+    en: 'Strongman event: reps with good form, well before your limit.',
   },
 });

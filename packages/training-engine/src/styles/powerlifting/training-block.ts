@@ -45,10 +45,10 @@ export const PHASE_CYCLES: Readonly<Record<Lifter, Cycle>> = Object.freeze({
 });
 
 export const PHASE_TEXT: Readonly<Record<PowerliftingPhase, LocalizedText>> = Object.freeze({
-  base: { ar: 'مرحلة الأساس (حجم)', en: 'Base block (volume)' },
+  base: { ar: 'مرحلة الأساس (مجموعات أكتر)', en: 'Base block (more sets)' },
   strength: { ar: 'مرحلة القوة', en: 'Strength block' },
   peak: { ar: 'مرحلة الذروة', en: 'Peak block' },
-  taper: { ar: 'أسبوع التخفيف قبل البطولة', en: 'Taper week' },
+  taper: { ar: 'أسبوع التخفيف قبل البطولة', en: 'Lighter week before the meet' },
   deload: { ar: 'أسبوع تخفيف', en: 'Lighter week' },
   meet: { ar: 'يوم البطولة', en: 'Meet day' },
 });

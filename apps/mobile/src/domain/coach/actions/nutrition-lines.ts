@@ -41,8 +41,8 @@ function formulaLines(value: NutritionFormula): LocalizedText[] {
   const { variety, mainMealShare } = value;
   const lines = [
     proteinGPerKg !== undefined && {
-      ar: `بروتين ${arabicNumber(proteinGPerKg)} جم لكل كيلو`,
-      en: `Protein ${proteinGPerKg} g per kg`,
+      ar: `بروتين ${arabicNumber(proteinGPerKg)} جم لكل كيلو من وزنك`,
+      en: `Protein: ${proteinGPerKg} g per kg of your weight`,
     },
     rateKgPerWeek !== undefined && {
       ar: `تغيّر الوزن: ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع (جوه الحد الآمن)`,

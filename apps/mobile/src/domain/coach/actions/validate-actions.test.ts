@@ -248,7 +248,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     {},
     [
-      ['بروتين ٢ جم لكل كيلو', 'Protein 2 g per kg'],
+      ['بروتين ٢ جم لكل كيلو من وزنك', 'Protein: 2 g per kg of your weight'],
       ['تعديل في الإعدادات', 'A change in your settings'],
     ],
   ],

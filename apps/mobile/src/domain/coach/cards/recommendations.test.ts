@@ -237,7 +237,7 @@ it('offers blocks when lifts stand still, to all but beginners', () => {
       kind.startsWith('block'),
     );
   expect(kinds('beginner')).toEqual([]);
-  expect(kinds('intermediate')).toEqual(['block-start-Volume block']);
+  expect(kinds('intermediate')).toEqual(['block-start-More-sets block']);
   // The waves of a usual plan have such weeks already.
   expect(kinds('intermediate', {})).toEqual([]);
 });

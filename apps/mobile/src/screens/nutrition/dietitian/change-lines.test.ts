@@ -16,13 +16,13 @@ it.each<[NutritionReviewChange, string[], string[]]>([
       value: { rateKgPerWeek: 0.25, proteinGPerKg: 1.8, mainMealShare: 0.45, variety: 'low' },
     },
     [
-      'Protein 1.8 g per kg',
+      'Protein: 1.8 g per kg of your weight',
       'Weight change: 0.25 kg a week (within the safe limits)',
       "Main meal: 45% of the day's calories",
       'Food variety: low',
     ],
     [
-      'بروتين ١٫٨ جم لكل كيلو',
+      'بروتين ١٫٨ جم لكل كيلو من وزنك',
       'تغيّر الوزن: ⁦٠٫٢٥⁩ كجم في الأسبوع (جوه الحد الآمن)',
       'الوجبة الأساسية: ٤٥٪ من سعرات اليوم',
       'تنوّع الأكل: قليل',

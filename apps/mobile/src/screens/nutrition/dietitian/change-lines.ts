@@ -38,7 +38,11 @@ function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLo
   const percent = (share: number) => written(Math.round(share * 100));
   const lines = [
     proteinGPerKg !== undefined &&
-      line('بروتين {value} جم لكل كيلو', 'Protein {value} g per kg', written(proteinGPerKg, 1)),
+      line(
+        'بروتين {value} جم لكل كيلو من وزنك',
+        'Protein: {value} g per kg of your weight',
+        written(proteinGPerKg, 1),
+      ),
     fatEnergyFraction !== undefined &&
       line('الدهون {value}٪ من السعرات', 'Fat {value}% of calories', percent(fatEnergyFraction)),
     rateKgPerWeek !== undefined &&

@@ -31,7 +31,7 @@ export function DietStep(props: SetupStepProps) {
           { id: 'omnivore', title: text('كل الأنواع', 'Everything') },
           { id: 'vegetarian', title: text('نباتي', 'Vegetarian') },
           { id: 'vegan', title: text('نباتي صرف', 'Vegan') },
-          { id: 'pescatarian', title: text('سمك من غير لحوم', 'Pescatarian') },
+          { id: 'pescatarian', title: text('سمك من غير لحوم', 'Fish, but no meat') },
         ]}
         isChosen={(id) => id === diet}
         onPress={(id) => onPrefs({ diet: id })}

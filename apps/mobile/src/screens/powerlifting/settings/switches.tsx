@@ -16,7 +16,7 @@ export function SpotterSwitch({ lifter: { settings, setPl } }: SwitchProps) {
       title={text('فيه حد بيسندني', 'I have a spotter')}
       subtitle={text(
         'من غير حد يسندك أو حواجز أمان، مجموعات البنش والسكوات التقيلة بتقف قبل آخرك بعدّتين',
-        'Without a spotter or safety arms, heavy bench presses and squats stop with 2 reps in reserve',
+        'Without a spotter or safety arms, you stop heavy bench presses and squats with 2 reps left',
       )}
       value={settings.spotter === true}
       onValueChange={(spotter) => setPl({ spotter })}

@@ -49,7 +49,10 @@ export function useLogSet(
     if (done === 'numbers') {
       if (typedNumber(texts.reps, 0, 0) === 0) {
         return setFault(
-          text('ولا عدّة؟ دوس على رقم المجموعة وتخطّاها.', "No reps? Tap the set's number and skip it."),
+          text(
+            'ما عملتش ولا عدّة؟ دوس على رقم المجموعة وتخطّاها.',
+            "Did none? Tap the set's number to skip the set.",
+          ),
         );
       }
       return setFault(text('اكتب الوزن والعدّات بالأرقام.', 'Enter numbers for the weight and the reps.'));

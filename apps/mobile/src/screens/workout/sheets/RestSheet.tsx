@@ -40,7 +40,7 @@ export function RestSheet({ block }: Pick<ExerciseSheetProps, 'block'>) {
         ))}
       </Row>
       <Field
-        label={text('مخصص بالثواني', 'Custom seconds')}
+        label={text('مدة تانية بالثواني', 'Another time, in seconds')}
         inputMode="numeric"
         value={typed}
         error={isWrong ? text('اكتب الثواني من ٠ لـ٣٬٦٠٠.', 'Enter seconds from 0 to 3,600.') : undefined}

@@ -35,7 +35,7 @@ export function ShortenSheet({ session: { id, plan } }: { readonly session: Work
         <Label subtle>
           {text(
             'هنشيل الأقل أهمية الأول. مجموعتين تلاتة من كام تمرين أحسن من مجموعة واحدة من كل تمرين.',
-            'We cut what matters least first. Two or three sets of a few exercises do more than one set of each.',
+            'We cut what matters least first. Two or three sets of a few exercises are better than one set of every exercise.',
           )}
         </Label>
       ) : (

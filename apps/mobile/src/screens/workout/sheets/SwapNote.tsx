@@ -51,7 +51,7 @@ export function NothingToSwap({ reason }: { readonly reason: SwapReason | undefi
         <Label subtle size={14}>
           {text(
             'مفيش هنا حاجة أسهل. خفّف الوزن أو العدّات.',
-            'Nothing easier here. Take less weight, or do fewer reps.',
+            'Nothing easier here. Use less weight, or do fewer reps.',
           )}
         </Label>
       );

@@ -97,7 +97,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
                 ]
                   .filter(Boolean)
                   .join(' • ')
-              : text('مش مناسب للوقت المتاح', 'Too long for the time left')
+              : text('أطول من الوقت اللي فاضل', 'Too long for the time left')
           }
           onPress={() => replaceExercise(exerciseId, id, { ...why, rank: place + 1 })}
         />
@@ -113,7 +113,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       <Button
         compact
         variant="ghost"
-        title={text('عدّل الأجهزة', 'Update equipment')}
+        title={text('عدّل قائمة الأجهزة', 'Change the equipment list')}
         onPress={() => {
           closeSheet();
           openPath('/equipment');

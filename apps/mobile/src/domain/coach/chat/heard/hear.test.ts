@@ -106,7 +106,7 @@ it.each(['عايز غدا رخيص فيه بروتين', 'suggest a quick high p
 it.each([
   ['مش عايز أشيل تقيل ومش عايز كارديو', /Lighter weights.*No weekly cardio/],
   ['skip the warm-up and add a finisher', /Warm-up sets: 0.*Cardio at the end/],
-  ['معنديش وقت الصبح، خلي الفطار سريع والغدا اخده معايا الشغل', /^Quick meals.*Packable lunches/],
+  ['معنديش وقت الصبح، خلي الفطار سريع والغدا اخده معايا الشغل', /^Quick meals.*Lunches to take with you/],
   ['I had a hip replaced, so two days a week please', /^You'll train 2 days/],
   ['غير السكوات وقولي كم عدة اسوي', /reps.*In place of "Barbell squat"|In place of "Barbell squat".*reps/s],
   ['قصر التمرين وأسرع وجبات', /Quick meals.*40 min|40 min.*Quick meals/s],

@@ -10,5 +10,5 @@ export const readDuties: Reader = ({ text }, { readers }) =>
 
 const SHORT_OF_TIME: LocalizedText = {
   ar: 'لو وقتك ضيق، قولّي معاك كام دقيقة وأقصّر التمرين. ولو مش هتلحق، كمّل المرة الجاية من مكانك.',
-  en: "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout picks up where you left off.",
+  en: "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout goes on from where you stopped.",
 };

@@ -80,5 +80,5 @@ export const LONG_BREAK: LocalizedText = {
 };
 export const NOTHING_LOST: LocalizedText = {
   ar: 'مفيش مشكلة، اليوم اللي بتفوّته مش بيبوّظ الخطة: تمرينك الجاي بيكمّل من مكان ما وقفت.',
-  en: "No problem, a skipped day doesn't break the plan: your next workout picks up where you left off.",
+  en: "No problem, a skipped day doesn't break the plan: your next workout goes on from where you stopped.",
 };

@@ -57,7 +57,7 @@ const LIKES_CHICKEN =
   /(?:but|still|only|just|keep|eat)(?: \S+)? (?:chicken|poultry)|(?:chicken|poultry)(?:'?s| is| are)? (?:fine|ok|okay|good|allowed)|(?:بس|لكن|الا|غير|باكل|اكل)(?: \S+)? (?:ال)?(?:فراخ|دجاج|دياي)|(?:فراخ|دجاج|دياي) (?:عادي|تمام|ماشي|اوكي|مسموح)/;
 const LIKES_FISH =
   /pes[ck]atarian|بيسك[اي]?تاريان|(?<!no |or |nor )(?:fish|seafood)(?:'?s| is| are)? (?:still )?(?:fine|ok|okay|good|allowed)|(?<!\p{L})(?:ال)?سمك (?:عادي|تمام|ماشي|اوكي|مسموح|اه|لسه)|(?<!no |not |or |nor |never )(?:but|still|only|just) (?:i )?(?:still |sometimes )?(?:eat |do )?(?:fish|seafood)|(?:بس|لكن) (?:ب|با|آ|ا)?(?:كل|اكل) (?:ال)?سمك/u;
-const PESCATARIAN = preferring({ diet: 'pescatarian' }, 'سمك من غير لحوم', 'Pescatarian');
+const PESCATARIAN = preferring({ diet: 'pescatarian' }, 'سمك من غير لحوم', 'Fish, but no meat');
 const CERTAIN_MEAT = /(?:frozen|processed|canned|raw) meat|(?:لحوم|لحمه|لحم) (?:ال)?(?:مجمد|مصنع|معلب)/;
 const SNACK = /snack|something small|سناك|تصبير|خفيف|صغير\S* بين/;
 const CARBS = /carb|keto|كارب|نشويات|كربوهيدرات|كيتو/;
@@ -194,7 +194,11 @@ const WAYS: readonly Way[] = [
     otherwise: (_, _named, text) =>
       RAMADAN.test(text)
         ? preferring({ fasting: 'ramadan' }, 'خطة رمضان: فطار وسحور', 'Ramadan plan: iftar and suhoor')
-        : preferring({ fasting: 'window_16_8' }, 'صيام متقطع ١٦:٨', '16:8 eating window'),
+        : preferring(
+            { fasting: 'window_16_8' },
+            'أكل في ٨ ساعات وصيام ١٦ ساعة',
+            'Eat within 8 hours, fast for 16',
+          ),
   },
   {
     id: 'nofasting',
