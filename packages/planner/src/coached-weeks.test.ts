@@ -168,8 +168,14 @@ it.each([
 
 it('follows hip thrusts with another movement for who wants more of the glutes', () => {
   const days = { daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4], durationMinutes: 60 };
-  const profile = { ...days, experience: 'intermediate' as const, musclePriority: { glutes: 3 } };
-  const sessions = sessionsOf({ profile }, 3)
+  const profile = { ...days, experience: 'intermediate' as const, musclePriority: { glutes: 2 } };
+  const events = logged(PERSON_ID, NOW, 8, [
+    [6, { barbell_hip_thrust: [55, 10], barbell_squat: [50, 8] }],
+    [3, { barbell_rdl: [52.5, 10], leg_press: [87.5, 10] }],
+  ]);
+  // Whose kickbacks have outgrown the first plate, with the second out of reach.
+  const light: Athlete = { ...ATHLETE, benchKg: 53, bodyKg: 60 };
+  const sessions = sessionsOf({ profile, events }, 6, light)
     .map((session) => session.filter(isFor('hip_extension')).map(({ unilateral }) => unilateral))
     .filter(({ length }) => length > 1);
   expect(sessions).not.toEqual([]);

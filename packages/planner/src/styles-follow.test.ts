@@ -66,6 +66,29 @@ it('has who can’t do a pull-up yet pull each week, with nothing but a bar for 
   }
 });
 
+it('leaves the legs out of no session for the sake of hanging from the bar', () => {
+  const heavy: Athlete = {
+    ...BEGINNER,
+    bodyKg: 96,
+    ladders: { steps: { push: 1, squat: 0.5 }, perWeek: 0.15 },
+  };
+  const body = person({
+    profile: { goal: 'calisthenics', birthYear: 1976, durationMinutes: 35 },
+    equipment: placeWith(...HOME_BAR_TEMPLATE),
+  });
+  const sessions = trainedDays(body, heavy, 6).flatMap(({ workout }) =>
+    workout?.plan.focus === 'full_body' ? [workout.plan.blocks] : [],
+  );
+  const forLegs = sessions.map((blocks) =>
+    blocks.some(
+      ({ exerciseId, role }) =>
+        !role &&
+        ['squat', 'lunge', 'hinge', 'hip_extension'].includes(exerciseById(exerciseId)?.pattern ?? ''),
+    ),
+  );
+  expect(forLegs).toEqual(Array.from({ length: 18 }, () => true));
+});
+
 it('brings who begins to run to half an hour without a break', () => {
   const body = person({
     profile: { goal: 'cardio', durationMinutes: 30, favoriteExerciseIds: ['outdoor_run'] },

@@ -285,6 +285,23 @@ describe('weeks of CrossFit', () => {
     expect([...new Set(weeks)]).toEqual([0, 1, 2, 3, 4, 5]);
   });
 
+  it.each([
+    ['a band', BOX, 'band_assisted_pullup'],
+    ['slow ways down', placeWith('kettlebell', 'pullup_bar'), 'negative_pullup'],
+  ])('are led up to the bar by %s once a pull-up was too hard', (_way, place, wayId) => {
+    const pulls = lifeIn(place, 60, 'men').flatMap(({ week, workout }) =>
+      (workout?.plan.blocks ?? []).flatMap(({ exerciseId, role }) =>
+        role === undefined && exerciseById(exerciseId)?.pattern === 'vertical_pull'
+          ? [{ week, exerciseId }]
+          : [],
+      ),
+    );
+    expect(pulls[0]?.exerciseId).toBe('pullup');
+    const later = pulls.filter(({ week }) => week > 1).map(({ exerciseId }) => exerciseId);
+    expect(later).toContain(wayId);
+    expect(later.filter((id) => ![wayId, 'pullup', 'chin_up'].includes(id))).toEqual([]);
+  });
+
   it('practise a lift with more once it is easy, and never with much', () => {
     const kettlebells = placeWith('kettlebell', 'pullup_bar');
     const loads = lifeIn({ ...kettlebells, availableLoadsKg: { kettlebell: [8, 10, 12, 24] } }, 60, 'women')

@@ -117,8 +117,13 @@ export function laddersInTurn(
       restOf(own.slice(0, 1)) < DAYS_BETWEEN_SAME_CORE;
     return own.slice(0, isTooSoon ? 0 : isOnMostDays ? 1 : MOST_OF_CORE);
   });
+  // Beside a row the hands get ready for the bar once each part of the body has had its turn.
+  const canRow = groups[HYBRID_PATTERNS.indexOf('pull')]?.some((each) => !isHang(each)) === true;
   const isLast = ([first]: readonly LadderPosition[]) =>
-    Number(isShort && first !== undefined && hybridGroupOfLadder(first.ladder) === 'core');
+    Number(
+      first !== undefined &&
+        ((canRow && isHang(first)) || (isShort && hybridGroupOfLadder(first.ladder) === 'core')),
+    );
   // Three ways to push beside one to pull bring the shoulders forward.
   const pulls = groups[HYBRID_PATTERNS.indexOf('pull')]?.length ?? 0;
   // Nor is there time for two where a single row with weights stands against them.

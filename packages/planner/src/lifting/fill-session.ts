@@ -84,6 +84,11 @@ function filledSession(
     !isWeighed(exercise) &&
     setsPlanned(muscleId, soFar) >= 1 &&
     (isOutgrown(exercise, today, demand) || suitability(exercise, []) <= POINTS_OF_EMPTY_WORK);
+  const isPoor = (exercise: ExerciseRecord, soFar: readonly PlannedLift[]) =>
+    suitability(
+      exercise,
+      soFar.map((each) => each.exercise),
+    ) <= POINTS_OF_EMPTY_WORK;
   const picks: PlannedLift[] = [];
   let usualSets = 0;
   const fillFor = (isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1, mostOfBig = 1): void => {
@@ -94,8 +99,12 @@ function filledSession(
       const need = nextMuscle(inTurn, soFar, isFocusDay, isVeryShort);
       if (!need) return;
       const hasRoom = (each: ExerciseRecord) => room(each, need, picks) >= FEWEST_SETS;
-      const lifts = liftsFor(need.muscleId, open).filter(hasRoom);
-      const exercise = bestOf(lifts, soFar, suitability, need.isWished ? 2 : mostOfKind, mostOfBig);
+      const best = (lifts: readonly ExerciseRecord[]) =>
+        bestOf(lifts.filter(hasRoom), soFar, suitability, need.isWished ? 2 : mostOfKind, mostOfBig);
+      const own = best(liftsFor(need.muscleId, open));
+      // After the hip thrust whoever wants more of their hips lunges, rather than thrust again.
+      const isSpent = need.isWished && (!own || isPoor(own, soFar));
+      const exercise = (isSpent && best(open.filter((each) => trains(each, need.muscleId)))) || own;
       if (exercise && isEmptyWork(exercise, need, soFar)) {
         passed.add(need.muscleId);
         continue;
@@ -196,10 +205,11 @@ function bestOf(
 function liftsFor(muscleId: MuscleId, lifts: readonly ExerciseRecord[]): readonly ExerciseRecord[] {
   const own = lifts.filter((exercise) => mainMuscle(exercise) === muscleId);
   if (own.length > 0) return own;
-  return lifts.filter(({ muscles }) =>
-    muscles.some((muscle) => muscle.muscleId === muscleId && muscle.role === 'direct'),
-  );
+  return lifts.filter((exercise) => trains(exercise, muscleId));
 }
+
+const trains = ({ muscles }: ExerciseRecord, muscleId: MuscleId): boolean =>
+  muscles.some((muscle) => muscle.muscleId === muscleId && muscle.role === 'direct');
 
 const NOBODY = { exercise: undefined, points: 0 };
 

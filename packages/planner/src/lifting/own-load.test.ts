@@ -239,6 +239,15 @@ it('tells nobody that they missed reps who did the fewer ones that they were ask
   expect(block.reasons).toContainEqual({ code: 'LITTLE_RESERVE_LIGHTER_LOAD' });
 });
 
+it('brings nobody to the last rep twice who is to stop long before it', () => {
+  const changes = { trainingFormula: { progressionPace: 'conservative' as const } };
+  const loadAfter = (rir: number) => {
+    const log = logOf('cable_row', [[32.5, 9, 9, 9]]).map((set) => ({ ...set, rir }));
+    return blockAfter(log, 'intermediate', { repRange: [10, 15], targetRir: 4 }, changes).suggestedLoadKg;
+  };
+  expect([3, 0].map(loadAfter)).toEqual([32.5, 30]);
+});
+
 it.each<[string, string, Session, number | null, [number, number]]>([
   ['fewer reps of the own body', 'hanging_knee_raise', [0, 17, 17], null, [10, 15]],
   ['fewer reps where no load is a little lighter', 'db_lateral_raise', [5, 20, 20], 5, [12, 18]],

@@ -306,7 +306,9 @@ function loadByProgress(lift: Lift): NextLoad {
   const [, before] = sessions;
   const isComingBack = before?.kg === last.kg && last.fewestReps > before.fewestReps && !isTooHard(last);
   const timesMissed = inRow((session) => isShort(session) || isTooHard(session));
-  if (timesMissed >= policy.deloadAfterMissedSessions && !isComingBack) {
+  // Who is to stop long before the last rep doesn't come to it a second time.
+  const wasToLastRep = isTooHard(last) && repsWithReserve(last, targetRir, demand) < low - MOST_REPS_SHORT;
+  if ((timesMissed >= policy.deloadAfterMissedSessions || wasToLastRep) && !isComingBack) {
     const kg = lighterLoad(last.kg, 1 - policy.deloadFraction, exercise, today);
     // Sets from elsewhere were never asked for these reps, so nobody missed them.
     if (sessions.slice(0, timesMissed).some(({ isImported }) => isImported)) {
@@ -432,16 +434,18 @@ function hasNothingLess({ exercise, today, sessions: [last] }: Lift): boolean {
 
 /** Whether what is lighter has been outgrown, or would be as far above the range as this load is below it. */
 function hasNoUseForLess(lift: Lift): boolean {
-  const { exercise, dose, today, sessions } = lift;
+  const { exercise, dose, today, demand, sessions } = lift;
   if (isAssisted(exercise)) return false;
   const [last] = sessions;
+  // Of reps that left too little fewer would have gone.
+  const reps = repsWithReserve({ ...last, fewestReps: last.firstReps }, dose.targetRir, demand);
   const [, high] = dose.repRange;
   const lighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
   const before = sessions.find(({ kg }) => kg !== last.kg);
   return (
     hasNothingLess(lift) ||
     (before !== undefined && before.kg < last.kg && hasReached(before, high)) ||
-    repsAtLoad(loadRatio(last.kg, lighterKg, exercise), last.firstReps, dose.targetRir) > high
+    repsAtLoad(loadRatio(last.kg, lighterKg, exercise), reps, dose.targetRir) > high
   );
 }
 

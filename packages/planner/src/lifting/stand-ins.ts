@@ -30,6 +30,11 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   const { arm, leg, noFloor, seatedOnly } = profile.adaptiveLimits ?? {};
   const isOlder = olderAdult(profile, now);
   const canPull = lifts.some((exercise) => isPull(exercise) && !tooHard.has(exercise.id));
+  // Who begins has enough in a row, which brings nobody else up to the bar.
+  const isServed =
+    profile.experience === 'beginner'
+      ? canPull
+      : lifts.some((each) => each.pattern === 'vertical_pull' && !tooHard.has(each.id));
   const rows = canPull
     ? []
     : TWO_HAND_ROWS.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id));
@@ -44,7 +49,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   const needsBed = noFloor === true && activeCareMode(profile) === null && !lifts.some(isForTrunkMuscles);
   return [
     ...WITHOUT_STATION.filter((each) => !hasStationFor(each, lifts) && isDue(each)),
-    ...(canPull || isOlder ? [] : FIRST_PULLS.filter(isFirstPull).slice(0, 1)),
+    ...(isServed || isOlder ? [] : FIRST_PULLS.filter(isFirstPull).slice(0, 1)),
     ...rows,
     ...(canPull || rows.length > 0 ? [] : pullOnBelly(log).filter((each) => allows(each))),
     ...(needsBed ? TRUNK_ON_BED.filter((each) => allows(each)) : []),

@@ -1,5 +1,5 @@
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
-import { isBigLift } from '@velmo/training-engine';
+import { isBigLift, mainMuscle } from '@velmo/training-engine';
 import { isHipThrust, kindOf } from './lift-kinds';
 import type { PlannedLift } from './planned-lift';
 
@@ -59,19 +59,23 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
   };
   const bigLifts = lifts.filter(({ exercise }) => isBigLift(exercise));
   const wished = lifts.filter(
-    ({ exercise, need }) => need.isWished && (isBigLift(exercise) || isHipThrust(exercise)),
+    (lift) => isWished(lift) && (isBigLift(lift.exercise) || isHipThrust(lift.exercise)),
   );
   const firstRank = Math.min(...(wished.length > 0 ? wished : bigLifts).map(usualRank));
   const rank = (lift: PlannedLift) => {
     const usual = usualRank(lift);
     if (usual === firstRank) return FIRST_LIFT;
-    return usual + (lift.need.isWished ? FOCUS_EARLY : 0);
+    return usual + (isWished(lift) ? FOCUS_EARLY : 0);
   };
   return lifts
     .map((lift) => ({ lift, rank: rank(lift) }))
     .sort((one, other) => one.rank - other.rank)
     .map(({ lift }) => lift);
 }
+
+/** What only helps a muscle that the user wants more of has its usual place. */
+const isWished = ({ exercise, need }: PlannedLift): boolean =>
+  need.isWished && mainMuscle(exercise) === need.muscleId;
 
 const weightOf = ({ angle, loadSemantics }: ExerciseRecord): number =>
   2 * Number(loadSemantics === 'barTotal') + Number(angle === 'flat');

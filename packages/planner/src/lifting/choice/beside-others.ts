@@ -24,7 +24,7 @@ const trunkTwice: Beside = (exercise, planned, { isOlder }) =>
 
 /** After hip thrusts with a bar those with a dumbbell are only lighter; a kickback is something else. */
 const secondHipThrust: Beside = (exercise, planned) =>
-  isHipThrust(exercise) && planned.some(isHipThrust) ? -3 : 0;
+  isHipThrust(exercise) && planned.some(isHipThrust) ? -5 : 0;
 
 /** Of two triceps extensions one has the arms behind the head, whatever is in the hands. */
 const secondOverhead: Beside = (exercise, planned) =>

@@ -7,6 +7,7 @@ import {
   loadedEquipmentId,
   mainMuscle,
 } from '@velmo/training-engine';
+import { styleOf } from '../../today';
 import { isWeighed } from '../lift-kinds';
 import { isReadyForPike } from '../reps-lately';
 import { bodyKgOf, mostBenchedKg, mostKg, mostPressedKg, tooHeavyIds, unprovenIds } from '../too-heavy';
@@ -46,13 +47,18 @@ export const BY_LEVEL: Judges = {
       ? NEVER
       : 0,
   /** Nobody has to find out on the bar whether they can lift themselves, where something else pulls. */
-  unproven: ({ id }, { today }) => {
+  unproven: ({ id, pattern }, { today }) => {
     // Who has a weight to press finds out with that.
     const isPikeInstead =
       id === 'pike_pushup' &&
       today.profile.experience !== 'advanced' &&
       today.lifts.some((each) => each.pattern === 'vertical_push' && isWeighed(each));
-    return unprovenIds(today.request).has(id) || isPikeInstead ? -2 : 0;
+    // Workouts of the day are full of pull-ups, for which no band that is pulled down makes anybody ready.
+    const isNeeded =
+      pattern === 'vertical_pull' &&
+      styleOf(today) === 'crossfit' &&
+      !today.lifts.some((each) => each.pattern === pattern && isWeighed(each));
+    return (unprovenIds(today.request).has(id) && !isNeeded) || isPikeInstead ? -2 : 0;
   },
 };
 
