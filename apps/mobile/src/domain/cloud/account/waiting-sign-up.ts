@@ -40,9 +40,12 @@ export function createWaitingSignUp(storage: SessionStorage) {
         .catch(() => undefined),
 
     async read(): Promise<WaitingSignUp | null> {
-      const text = await storage.getItem(KEY).catch(() => null);
-      if (text === null) return null;
-      const { data } = schema.safeParse(JSON.parse(text));
+      const stored: unknown = await storage
+        .getItem(KEY)
+        .then((text) => text && JSON.parse(text))
+        .catch(() => null);
+      if (stored === null) return null;
+      const { data } = schema.safeParse(stored);
       if (data && data.untilMs > Date.now()) {
         const { email, secret, cameForMore } = data;
         return { email, password: secret, cameForMore };
