@@ -13,7 +13,7 @@ export const RECALIBRATION_TEXTS = {
   }),
   ranLong: (typical: number, current: number, proposed: number): LocalizedText => ({
     ar: `تمارينك بتاخد حوالي ${countMessage('minutes', typical, 'ar-EG')} مع إن الخطة ${arNum(current)}. نخطط على ${countMessage('minutes', proposed, 'ar-EG')} عشان تبقى على قد وقتك فعلاً؟`,
-    en: `Your workouts take about ${typical} min although the plan says ${current}. Plan ${proposed} minutes, to fit the time you really take?`,
+    en: `Your workouts take about ${typical} minutes, but the plan says ${current}. Shall we plan ${proposed} minutes instead?`,
   }),
   stoppedEarly: (proposed: number): LocalizedText => ({
     ar: `كتير بتوقف قبل آخر التمارين. نخلّي التمرين ${countMessage('minutes', proposed, 'ar-EG')} عشان تخلّصه كله؟`,
