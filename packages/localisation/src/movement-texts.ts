@@ -843,7 +843,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
   'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.':
     'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
-  'Bring the rings together at the top.': 'قرّب الحلقات في الأعلى.',
+  'Bring the rings together at the top.': 'قرّب الحلقات بعضها من بعض في الأعلى.',
   'Bring your chest towards the wall and push until your arms are straight.':
     'قرّب صدرك من الحائط ثم ادفع حتى تستقيم ذراعاك.',
   'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بقوة بطنك.',
@@ -3046,7 +3046,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your arms are straight, without swinging.': 'انزل ببطء حتى تستقيم ذراعاك، دون أرجحة.',
   'Lower slowly until your arms are straight.': 'انزل ببطء حتى تستقيم ذراعاك.',
   'Lower slowly until your arms are straight. The more upright you are, the easier it gets.':
-    'انزل ببطء حتى تستقيم ذراعاك. كلما كنت أقرب إلى الوقوف كان أسهل.',
+    'انزل ببطء حتى تستقيم ذراعاك. كلما كنت أقرب إلى الوقوف كان التمرين أسهل.',
   'Lower slowly until your back knee gently touches the floor.':
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
   'Lower slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
@@ -3490,7 +3490,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up along the path of the machine and lower the handles under control.':
     'ادفع إلى أعلى على مسار الجهاز وأنزل المقبضين بتحكم.',
   'Press up and forward, following the path of the bar.': 'ادفع إلى أعلى وإلى الأمام على مسار البار.',
-  'Press up and forward along the path of the machine without snapping your elbows straight and return under control.':
+  'Press up and forward along the path of the machine without snapping your elbows straight, then return under control.':
     'ادفع إلى أعلى وإلى الأمام على مسار الجهاز دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
   'Press up until your elbows are fully straight.': 'ادفع إلى أعلى حتى يستقيم مرفقاك تمامًا.',
   'Press up gently and lift your chest, keeping your hips on the floor.':
@@ -3510,7 +3510,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى بعضلات الذراع الخلفية حتى تستقيم ذراعاك.',
   'Press up without letting your body move.': 'ادفع إلى أعلى دون أن يتحرك جسمك.',
   'Press up without letting your hips move.': 'ادفع إلى أعلى دون أن يتحرك حوضك.',
-  'Press the handles up without snapping your elbows straight and lower them under control.':
+  'Press the handles up without snapping your elbows straight, then lower them under control.':
     'ادفع المقبضين إلى أعلى دون أن تفرد مرفقيك بعنف، وأنزلهما بتحكم.',
   'Press up without wobbling. Use less weight than usual.':
     'ادفع إلى أعلى دون أن يتمايل جسمك. استخدم وزنًا أخف من المعتاد.',
@@ -3733,7 +3733,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
   'Push back up. Finish one leg, then switch.': 'ادفع وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Push back up. The more you bend your knees, the easier it gets.':
-    'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان أسهل.',
+    'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان التمرين أسهل.',
   'Push down until your arms are straight and let the handles rise under control.':
     'ادفع إلى أسفل حتى تستقيم ذراعاك، واترك المقبضين يرتفعان بتحكم.',
   'Push down until your hips and legs leave the floor.': 'ادفع إلى أسفل حتى يرتفع حوضك وساقاك عن الأرض.',
@@ -5771,7 +5771,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مفرود.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Start on your hands and knees with one leg out to the side.':
-    'انزل على يديك وركبتيك وساق ممدودة إلى الجانب.',
+    'انزل على يديك وركبتيك ومُدّ إحدى ساقيك إلى الجانب.',
   'Start on your hands and knees with straight arms and your hands under your shoulders.':
     'انزل على يديك وركبتيك وذراعاك مفرودتان ويداك تحت كتفيك.',
   'Start on your hands and knees, hands under your shoulders and knees under your hips.':
@@ -6592,7 +6592,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Climb the rope hand over hand until you stand, your body straight and your heels on the floor.':
     'اصعد على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
   'Close your arms again with your chest. The more upright you are, the easier it gets.':
-    'ضم ذراعيك مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
+    'ضم ذراعيك مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان التمرين أسهل.',
   "Come back to the middle and go to the other side. If it's too hard, bend your knees.":
     'ارجع إلى المنتصف وكرر على الجانب الآخر. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower your arms the same way slowly.': 'أنزل ذراعيك من المسار نفسه ببطء.',

@@ -103,7 +103,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   incline_machine_press: [
     'اظبط الكرسي بحيث المقابض تبدأ عند أعلى صدرك، واسند ضهرك. زق لفوق ولقدام على مسار الجهاز من غير ما تفرد كوعك بعنف، وارجع بتحكم. خلّي لوحي كتفك لازقين في المسند.',
-    'Set the seat so the handles start at your upper chest and rest your back. Press up and forward along the path of the machine without snapping your elbows straight and return under control. Keep your shoulder blades on the pad.',
+    'Set the seat so the handles start at your upper chest and rest your back. Press up and forward along the path of the machine without snapping your elbows straight, then return under control. Keep your shoulder blades on the pad.',
   ],
   plate_chest_press: [
     'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى نص صدرك. زق لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الجناب خالص، وما تسيبش الوزن يخبط في الآخر.',

@@ -87,7 +87,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
     'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي علاج طبيعي لقاع الحوض.',
   "There is no single “correct” posture, and posture is only loosely linked to pain. These drills build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
-    'لا توجد وقفة واحدة «صحيحة»، وعلاقة الوقفة بالألم ضعيفة. تبني هذه التمارين القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك باستمرار. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
+    'لا يوجد قوام واحد «صحيح»، وعلاقة القوام بالألم ضعيفة. تبني هذه التمارين القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك باستمرار. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
   'An easy walk on flat ground. Make it shorter if the joint hurts.':
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
   'Keep the movement small and slow, without clicking. If your jaw clicks or aches, open it less.':
@@ -95,7 +95,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler.':
     'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف الحركة.',
   'Change position every 30–45 minutes rather than holding one “perfect” pose.':
-    'احرص على تغيير وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
+    'احرص على تغيير وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوضعية واحدة «مثالية».',
   "These general drills are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
     'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
   "Pain doesn't always mean harm": 'الألم لا يعني الضرر دائمًا',
@@ -128,7 +128,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إن لم يتحسن شيء بعد نحو ٦ أسابيع من الجلسات المنتظمة، فدع طبيبًا أو اختصاصي علاج طبيعي يفحصك. سنذكّرك حين يأتي الوقت.',
   'Change position often': 'تغيير الوضعية باستمرار',
   'No single posture is right for everyone. What tires the body is staying in one position for a long time, however good it looks.':
-    'لا توجد وقفة واحدة تناسب الجميع. ما يتعب الجسم هو البقاء طويلًا في وضع واحد، مهما بدا سليمًا.',
+    'لا توجد وضعية واحدة تناسب الجميع. ما يتعب الجسم هو البقاء طويلًا في وضع واحد، مهما بدا سليمًا.',
   'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.':
     'احرص على تغيير وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. تبني التمارين القوة لترتاح في أوضاع كثيرة.',
   'Fewer falls at home': 'كيف تتجنب السقوط في البيت',

@@ -555,8 +555,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كان {value1} صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
   'You often skip this one: {value1}. Use another exercise for the same muscle for 4 weeks?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
-  'Your workouts take about {value1} min although the plan says {value2}. Plan {value3} minutes, to fit the time you really take?':
-    'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نجعلها {value3} دقيقة لتناسب وقتك الفعلي؟',
+  'Your workouts take about {value1} minutes, but the plan says {value2}. Shall we plan only {value3}, so that you finish on time?':
+    'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نخطط لـ{value3} دقيقة فقط، لتنهي تمرينك في وقته؟',
   'You often stop before the last exercises. Plan {value1}-minute workouts that you can finish?':
     'كثيرًا ما تتوقف وقد بقيت تمارين. هل نجعل تمارينك {value1} دقيقة لتنهيها كلها؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
@@ -775,5 +775,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'steady (you can still talk)': 'هادئ (يمكنك الكلام)',
   'Choose the muscles': 'اختر العضلات',
   'Each workout: strength or a skill, then a short, fast part against the clock (the WOD).':
-    'في كل تمرين قوة أو مهارة، ثم جزء سريع وقصير بوقت محدد (الـWOD).',
+    'كل تمرين: قوة أو مهارة، ثم جزء سريع وقصير بوقت محدد (الـWOD).',
 };

@@ -517,7 +517,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     mistakes: [
       ['الحلقات بتبعد عن بعض وانت نازل.', 'Letting the rings slide outwards on the way down.'],
       [
-        'تبدأ بيها قبل ما تقدر تثبت ٢٠ ثانية فوق.',
+        'تجرّب التمرين ده قبل ما تقدر تثبت ٢٠ ثانية فوق.',
         'Starting before you can stay still at the top for 20 seconds.',
       ],
     ],

@@ -248,7 +248,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اظبط الكرسي بحيث المقابض تبقى في مستوى كتافك، واسند ضهرك كله. زق المقابض لفوق من غير ما تفرد كوعك بعنف، ونزّلها بتحكم. لو المقابض بتبدأ من تحت كتافك، وطّي الكرسي.',
     howEn:
-      'Set the seat so the handles are level with your shoulders and rest your whole back on the pad. Press the handles up without snapping your elbows straight and lower them under control. Lower the seat if the handles start below your shoulders.',
+      'Set the seat so the handles are level with your shoulders and rest your whole back on the pad. Press the handles up without snapping your elbows straight, then lower them under control. Lower the seat if the handles start below your shoulders.',
   },
   {
     id: 'db_lateral_raise',
