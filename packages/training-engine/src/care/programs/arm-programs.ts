@@ -83,7 +83,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'تقوية بدمبل وكيبل خفيف قبل ما ترجع للزق ورفع الدراع فوق الراس.',
+          ar: 'تقوية بدمبل وكيبل خفيف قبل ما ترجع لتمارين الزق ورفع الدراع فوق الراس.',
           en: 'Light exercises with dumbbells and cables, before you go back to pressing and lifting overhead.',
         },
         entries: [

@@ -132,7 +132,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'تمارين خفيفة لأعلى الضهر والكتف، قبل ما ترجع للزق ورفع الدراع فوق الراس.',
+          ar: 'تمارين خفيفة لأعلى الضهر والكتف، قبل ما ترجع لتمارين الزق ورفع الدراع فوق الراس.',
           en: 'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.',
         },
         entries: [
