@@ -153,5 +153,5 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderRadius: 9,
   },
-  group: { position: 'absolute', bottom: 0, paddingHorizontal: 6, borderRadius: 8 },
+  group: { position: 'absolute', bottom: 0, paddingHorizontal: 3, borderRadius: 6 },
 });
