@@ -259,11 +259,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebell in front of your legs, one hand on its handle, with a flat back.':
     'قف والكيتل بيل أمام ساقيك، وأمسكه بيد واحدة وظهرك مستقيم.',
   'Lie on your back between two high cables, each held by the opposite hand.':
-    'استلقِ على ظهرك بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة.',
+    'استلقِ على ظهرك بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
   'Sit on a bench with your back to two cables at chest height, a handle in each hand.':
     'اجلس على مقعد وظهرك إلى كيبلين على مستوى صدرك، وفي كل يد مقبض.',
   'Stand between two cables at shoulder height, each held by the opposite hand.':
-    'قف بين كيبلين على مستوى كتفيك وأمسك كل كيبل باليد المقابلة.',
+    'قف بين كيبلين على مستوى كتفيك وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand between two low cables with a handle at each shoulder.': 'قف بين كيبلين منخفضين، وعند كل كتف مقبض.',
   'Lie with your stomach on a bench, hips at the edge, and hold on firmly.':
     'استلقِ ببطنك على مقعد وحوضك على الحافة، وأمسك جيدًا.',
@@ -916,11 +916,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أفسح الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
   'Clear the space ahead and kick up to a handstand.': 'أفسح المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you.': 'أفسح المكان أمامك.',
-  'Sit between two cables, each held by the opposite hand.': 'اجلس بين كيبلين وأمسك كل كيبل باليد المقابلة.',
+  'Sit between two cables, each held by the opposite hand.':
+    'اجلس بين كيبلين وأمسك كل كيبل باليد البعيدة عنه.',
   'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Sit between two high cables, each held by the opposite hand, with your arms reaching up.':
-    'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة، وذراعاك ممدودتان إلى أعلى.',
+    'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه، وذراعاك ممدودتان إلى أعلى.',
   'Sit in the machine with your legs behind its pads and hold the handles.':
     'اجلس على الجهاز وساقاك خلف المساند وأمسك المقبضين.',
   'Sit sideways to a band fixed at chest height and hold it in both hands with straight arms.':
@@ -942,7 +943,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، وعضداك بجانبيك وفي كل يد دمبل.',
   'Stand between two high cables, each held by the opposite hand.':
-    'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد المقابلة.',
+    'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand in front of a cable at chest height, holding the handles with straight arms.':
     'قف أمام كيبل على ارتفاع صدرك، وأمسك المقبضين وذراعاك مفرودتان.',
   'Stand in front of a cable at chest height, holding the rope with straight arms.':
@@ -1023,7 +1024,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between two high cables and lean forward with a flat back, a handle in each hand.':
     'قف بين كيبلين مرتفعين وانحنِ إلى الأمام وظهرك مستقيم، وفي كل يد مقبض.',
   'Stand between two low cables and hold each handle in the opposite hand.':
-    'قف بين كيبلين منخفضين وأمسك كل مقبض باليد المقابلة.',
+    'قف بين كيبلين منخفضين وأمسك كل مقبض باليد البعيدة عنه.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle.':
     'قف أمام كيبل منخفض وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبض.',
   'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.':
@@ -5125,7 +5126,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بجانب البار وأمسكه من منتصفه بيد واحدة.',
   'Stand beside the weight, bend your knees and take it in one hand.':
     'قف بجانب الوزن واثنِ ركبتيك وأمسكه بيد واحدة.',
-  'Stand between two cables, each held by the opposite hand.': 'قف بين كيبلين وأمسك كل كيبل باليد المقابلة.',
+  'Stand between two cables, each held by the opposite hand.':
+    'قف بين كيبلين وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand between two cables, one foot forward and a handle in each hand.':
     'قف بين كيبلين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
   'Stand between two low cables, one foot forward and a handle in each hand.':
@@ -5204,7 +5206,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
   'Stand on a step and take the bar at shoulder width.': 'قف على درجة وأمسك العقلة بعرض كتفيك.',
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
-    'قف على أرض ثابتة لا تنزلق وقدماك بعرض كتفيك.',
+    'قف على أرض ثابتة غير زلقة وقدماك بعرض كتفيك.',
   'Stand on one foot with the Smith bar on your upper back.': 'قف على قدم واحدة وبار السميث على أعلى ظهرك.',
   'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.':
     'قف على ساق واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك، وفي كل يد دمبل متدلٍّ.',

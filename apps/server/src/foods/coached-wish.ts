@@ -1,8 +1,9 @@
-import type {
-  LocalizedText,
-  NutritionChange,
-  NutritionCoachReply,
-  NutritionCoachRequest,
+import {
+  arabicDigits,
+  type LocalizedText,
+  type NutritionChange,
+  type NutritionCoachReply,
+  type NutritionCoachRequest,
 } from '@velmo/contracts';
 import {
   ALLERGEN_NAMES,
@@ -103,7 +104,12 @@ function foodWish(part: string, { preferences }: Context): Understood | null {
     ...listed('أكتر في خطتك', 'More often in your plan', namesOf(liked, foods)),
     ...(maxMinutes === null
       ? []
-      : [{ ar: `وقت الطبخة بالدقايق: ${maxMinutes}`, en: `Minutes to cook a dish: ${maxMinutes}` }]),
+      : [
+          {
+            ar: `الطبخ ${arabicDigits(maxMinutes)} د بالكتير`,
+            en: `Cooking takes ${maxMinutes} min at most`,
+          },
+        ]),
   ];
   if (lines.length === 0) return null;
   const dislike = { field: 'dislike', foodIds: excludedFoodIds.slice(0, MAX_FOODS), keywords } as const;

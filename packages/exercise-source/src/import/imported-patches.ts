@@ -131,7 +131,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['نزّل بالراحة وبدّل إيدك.', 'Lower slowly and switch arms.'],
       BAND_SAFETY,
     ],
-    cue: ['ساعدك بس اللي بيتحرك.', 'Only your forearm moves.'],
+    cue: ['حرّك ساعدك بس.', 'Only your forearm moves.'],
     mistakes: [
       ['كوعك يطلع لقدام.', 'Letting the elbow drift forward.'],
       ['تتمرجح بجسمك عشان ترفع.', 'Swinging the body to get the hand up.'],
@@ -157,7 +157,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['ارجع بالراحة وكوعك على نفس الارتفاع.', 'Return slowly with your elbows at the same height.'],
       BAND_SAFETY,
     ],
-    cue: ['كوعك ثابت، ساعدك بس اللي بيتحرك.', 'Keep your elbows still; only your forearms move.'],
+    cue: ['ثبّت كوعك وحرّك ساعدك بس.', 'Keep your elbows still; only your forearms move.'],
     mistakes: [
       ['كوعك ينزل مع التعب.', 'Letting the elbows drop as you get tired.'],
       ['ترفع كتافك لودانك.', 'Shrugging the shoulders.'],

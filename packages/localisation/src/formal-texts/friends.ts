@@ -202,10 +202,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   '{start} · {free} of {total} free': '{start} · {free} من {total} متفرغون',
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
   "Workout time for “Who's joining?”": 'موعد «من سينضم؟»',
-  'Waiting for their OK': 'بانتظار الموافقة',
+  "Hasn't answered yet": 'لم يردّ بعد',
   'Its time has passed': 'فات موعد الدعوة',
   'Waiting for replies': 'بانتظار الردود',
-  'waiting for their OK': 'بانتظار موافقته',
+  "hasn't answered yet": 'لم يردّ بعد',
   'Ask how they are': 'اطمئن عليه',
   '{displayName} asked you to check on their training and Care mode.':
     'طلب من {displayName}: «اطمئن على تماريني وعلى وضع العناية».',

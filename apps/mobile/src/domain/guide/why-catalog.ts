@@ -167,8 +167,8 @@ const ENTRIES = {
   careStages: {
     title: { ar: 'مراحل وضع العناية', en: 'Care mode stages' },
     body: {
-      ar: '**١. هدّي:** تنفّس وحركات صغيرة من غير ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. قوّي:** أوزان خفيفة جداً. بتطلع مرحلة بعد جلسات كفاية والألم فيها خفيف ومش بيزيد. ده مش علاج، ومش بديل عن دكتور.',
-      en: "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions with mild pain that doesn't get worse. This isn't treatment and doesn't replace a doctor.",
+      ar: '**١. هدّي:** تنفّس وحركات صغيرة من غير ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. قوّي:** أوزان خفيفة جداً. بتطلع مرحلة بعد جلسات كفاية من غير ألم، أو بألم خفيف مش بيزيد. ده مش علاج، ومش بديل عن دكتور.',
+      en: "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions without pain, or with mild pain that doesn't get worse. This isn't treatment and doesn't replace a doctor.",
     },
   },
   warmup: {

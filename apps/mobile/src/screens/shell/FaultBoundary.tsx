@@ -29,7 +29,7 @@ function DrawFailure({ onRetry }: { readonly onRetry: () => void }) {
   const { text } = useDisplay();
   return (
     <Page title={text('الصفحة دي ما اتفتحتش', "This page didn't open")}>
-      <Label>{text('بياناتك زي ما هي. جرّب تاني.', 'Your data is as it was. Try again.')}</Label>
+      <Label>{text('بياناتك زي ما هي. جرّب تاني.', 'Your data is safe. Try again.')}</Label>
       <Button title={text('جرّب تاني', 'Try again')} onPress={onRetry} />
       {router.canGoBack() && <Button secondary title={text('رجوع', 'Back')} onPress={router.back} />}
       <ExportStored />

@@ -79,7 +79,7 @@ export const CURL_TEXTS: FamilyTexts = {
       steps: [
         ['نزّل {weight} بالراحة وسيب رسغك يتني لورا.', 'Let {weight} down slowly and bend your wrists back.'],
         [
-          'اتني رسغك لفوق على قد ما تقدر من غير ما ساعدك يتحرك.',
+          'اتني رسغك لفوق على قد ما تقدر من غير ما تحرّك ساعدك.',
           'Curl your wrists up as far as they go without moving your forearms.',
         ],
       ],
@@ -322,7 +322,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اضغط على كفوفك وافرد كوعك لحد ما ساعدك يسيب الأرض.',
+          'اضغط على كفوفك وافرد كوعك لحد ما يسيب ساعدك الأرض.',
           'Press into your palms and straighten your elbows until your forearms leave the floor.',
         ],
         [
@@ -383,7 +383,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       steps: [
         ['زق {weight} لتحت لحد ما دراعاتك تتفرد.', 'Push {weight} down until your arms are straight.'],
         [
-          'ارجع بالراحة لحد ما ساعدك يوازي الأرض، وكوعك في مكانه.',
+          'ارجع بالراحة لحد ما يوازي ساعدك الأرض، وكوعك في مكانه.',
           'Return slowly until your forearms are parallel to the floor, keeping your elbows still.',
         ],
       ],
@@ -549,7 +549,7 @@ export const WRIST_TEXTS: FamilyTexts = {
           'ارفع {weight} من الرسغ ناحية صباعك الكبير.',
           'Raise {weight} towards your thumbs, moving only your wrists.',
         ],
-        ['نزّل إيديك بالراحة من غير ما ساعدك يتحرك.', 'Lower your hands slowly without moving your forearms.'],
+        ['نزّل إيديك بالراحة من غير ما تحرّك ساعدك.', 'Lower your hands slowly without moving your forearms.'],
       ],
     },
     {
@@ -559,7 +559,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['نزّل {weight} بالراحة وسيب رسغك يتني لورا.', 'Let {weight} down slowly and bend your wrists back.'],
-        ['اتني رسغك لفوق من غير ما ساعدك يتحرك.', 'Curl your wrists up without moving your forearms.'],
+        ['اتني رسغك لفوق من غير ما تحرّك ساعدك.', 'Curl your wrists up without moving your forearms.'],
       ],
     },
   ],

@@ -706,7 +706,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /lower arms|russian/,
       steps: [
         [
-          'اتني كوعك وانزل بالراحة لحد ما ساعدك يسند على الأرض.',
+          'اتني كوعك وانزل بالراحة لحد ما يسند ساعدك على الأرض.',
           'Bend your elbows and lower slowly until your forearms rest on the floor.',
         ],
         [
