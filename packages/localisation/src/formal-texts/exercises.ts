@@ -309,8 +309,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'This exercise has no weight to compare.': 'ليس لهذه الحركة وزن يُقارن.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
-  'Less assistance = harder. When this number rises you are getting stronger, even if your weight changed.':
-    'مساعدة أقل = أصعب. عندما يزيد هذا الرقم تزيد قوتك، حتى إن تغيّر وزنك.',
+  'Less assistance = harder. When what you really lift goes up, you are getting stronger, even if your weight changed.':
+    'مساعدة أقل = أصعب. عندما يزيد ما ترفعه فعلًا تزيد قوتك، حتى إن تغيّر وزنك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن (دون وزن جسمك) × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
   'Metres per beat = distance per minute ÷ heart rate. When it rises at the same effort, your heart is getting more efficient.':
@@ -318,7 +318,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log this exercise in a workout and your numbers will show here':
     'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
   "Couldn't add it. Try again from the workout page.": 'لم نتمكن من إضافتها. حاول مجددًا من صفحة التمرين.',
-  'Train {low}–{high} s holds. Once every set reaches a clean {exit} s, you move up a step.':
+  'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a step.':
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
   'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.':
     'تكراراتك {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',

@@ -176,7 +176,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.":
     'حسنًا، سنمضي برفق. ابدأ بوضع العناية: تمارين هادئة للموضع المؤلم. أو تابع الأسئلة وارجع إليه لاحقًا. إذا كان الألم جديدًا أو شديدًا، فراجع أولًا طبيبًا أو اختصاصي علاج طبيعي.',
   'Start with Care mode': 'ابدأ بوضع العناية',
-  'Last thing about you: pain, height and weight. Your weight helps me choose how heavy you start.':
+  'Last thing about you: pain, height and weight. Your weight helps me choose your starting weights.':
     'آخر ما أسألك عنه: الألم وطولك ووزنك. يساعدني وزنك على اختيار أوزان البداية.',
   "Your bodyweight helps us choose starting weights that fit you; without it we'd assume 75 kg. It goes into your weight log with today's date.":
     'بوزنك نختار أوزان بداية تناسبك، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',

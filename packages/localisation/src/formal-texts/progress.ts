@@ -486,7 +486,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Gold: 'ذهب',
   '3M': '٣ أشهر',
   'Your goal date has arrived': 'حان موعد هدفك',
-  planned: 'مخطط',
+  planned: 'في الخطة',
   'Your first finished workout earns 10 gems.': 'أول تمرين تنهيه يكسبك ١٠ جواهر.',
   locked: 'مغلق',
   'Log it and see where it is going': 'سجّله لترى كيف يتغيّر',

@@ -309,7 +309,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مهمة الأسبوع تطلب ما في خطتك فقط: {parts}.',
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
-  'Turn these off (you can turn them back on in Program)':
+  'Turn off messages like this (you can turn them back on in Program)':
     'إيقاف هذه الرسائل (يمكنك إعادتها من صفحة البرنامج)',
   'Light sets before the first heavy lift for each muscle · within your workout time':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت التمرين',
@@ -775,5 +775,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'steady (you can still talk)': 'هادئ (يمكنك الكلام)',
   'Choose the muscles': 'اختر العضلات',
   'Each workout: strength or a skill, then a short, fast part against the clock (the WOD).':
-    'في كل تمرين قوة أو مهارة، ثم جزء سريع وقصير بوقت محدد (الـWOD).',
+    'كل تمرين: قوة أو مهارة، ثم جزء سريع وقصير بوقت محدد (الـWOD).',
 };
