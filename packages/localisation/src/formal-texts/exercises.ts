@@ -332,15 +332,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Pause demonstration': 'أوقف العرض مؤقتًا',
   "Download this week's videos": 'تنزيل فيديوهات هذا الأسبوع',
   Download: 'تنزيل',
-  "You'll start with reps only. Your first workout shows us what comes next.":
-    'ستبدأ بالتكرارات فقط، وأول تمرين يضبط الباقي.',
+  "You'll start without added weight. Your first workout shows us what comes next.":
+    'ستبدأ دون وزن إضافي، وأول تمرين يضبط الباقي.',
   "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
   'Stop while you could still do {reps} more. Your first logged set shows us the right weight for the next ones.':
     'توقف وأنت ما زلت قادرًا على {reps}. أول مجموعة تسجّلها تضبط الباقي.',
   "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.":
     'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
   "Older / can't remember": 'أقدم أو لا أذكر',
-  'How many reps did you have left?': 'كم تكرارًا بقي لديك؟',
+  'How many more reps could you have done?': 'كم تكرارًا آخر كنت تستطيع؟',
   'When?': 'متى؟',
   'One rep less': 'أنقص تكرارًا',
   'One more rep': 'زد تكرارًا',

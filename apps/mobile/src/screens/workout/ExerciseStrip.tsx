@@ -29,7 +29,11 @@ const MOST_IN_PLACE = 7;
 /** The workout at a glance. A tap leads to an exercise's card. */
 export function ExerciseStrip({ plan, liveSets, nextExerciseId }: ExerciseStripProps) {
   const { rtl, text } = useDisplay();
-  const grouped = new Set(validExerciseGroups(plan).flatMap(({ exerciseIds }) => exerciseIds));
+  const groups = new Map(
+    validExerciseGroups(plan).flatMap(({ kind, exerciseIds }) =>
+      exerciseIds.map((id) => [id, kind] as const),
+    ),
+  );
   let count = 0;
   const pictures = plan.blocks.map((block, place) => {
     const { exerciseId } = block;
@@ -43,7 +47,7 @@ export function ExerciseStrip({ plan, liveSets, nextExerciseId }: ExerciseStripP
         number={isOptionalBlock(block) ? undefined : count}
         isDone={own.length > 0 && own.every(isDone)}
         isCurrent={exerciseId === nextExerciseId}
-        isGrouped={grouped.has(exerciseId)}
+        group={groups.get(exerciseId)}
       />
     );
   });
@@ -73,7 +77,7 @@ type StripPictureProps = {
   readonly number: number | undefined;
   readonly isDone: boolean;
   readonly isCurrent: boolean;
-  readonly isGrouped: boolean;
+  readonly group: 'superset' | 'circuit' | undefined;
 };
 
 const StripPicture = memo(function StripPicture({
@@ -82,7 +86,7 @@ const StripPicture = memo(function StripPicture({
   number: count,
   isDone: isFinished,
   isCurrent,
-  isGrouped,
+  group,
 }: StripPictureProps) {
   const { locale, name, rtl, text } = useDisplay();
   const { bg, primary, success, surface2 } = useTheme();
@@ -125,10 +129,10 @@ const StripPicture = memo(function StripPicture({
           <Icon name="checkmark" size={10} color={bg} />
         </View>
       )}
-      {isGrouped && (
+      {group && (
         <View style={[styles.group, { backgroundColor: surface2 }]}>
           <Label bold size={10}>
-            {text('سوبر', 'Pair')}
+            {group === 'superset' ? text('سوبرسِت', 'Pair') : text('دايرة', 'Circuit')}
           </Label>
         </View>
       )}

@@ -107,7 +107,7 @@ function Plates({
         </Label>
       )}
       <Label subtle size={13}>
-        {text('الطارات المحسوبة: ', 'Plates used: ')}
+        {text('الطارات العادية: ', 'Standard plates: ')}
         {PLATES[unit].map((plate) => number(plate, locale, 2)).join(text('، ', ', '))}
       </Label>
     </View>

@@ -92,7 +92,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       id: 'stretch',
       icon: 'leaf',
       color: '#A78BFA',
-      title: text('إطالة تهدئة', 'Cool-down stretch'),
+      title: text('تهدئة وإطالة', 'Cool-down stretch'),
       subtitle: pieces(
         text('للعضلات اللي مرّنتها في التمرين', 'For the muscles you just trained'),
         onItsOwn(mix.stretchSessionsPerWeek),
