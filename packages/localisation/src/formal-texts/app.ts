@@ -8,8 +8,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذه ملاحظات على الحركة الظاهرة في الصور فقط، وليست تشخيصًا ولا نصيحة طبية. إن شعرت بألم فأوقف الحركة واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   'A rough estimate of muscle development from photos, not a judgement of your looks or a diagnosis. Light, angle and a recent workout change how you look, so compare photos taken the same way.':
     'قراءة تقريبية لتطور عضلاتك من الصور، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية والتمرين قبل التصوير تغيّر مظهرك، فقارن صورًا التُقطت في الظروف نفسها.',
-  "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, and your swaps, games and ratings.":
-    'هل تسمح لنا بجمع إحصاءات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الصفحات والبدائل والألعاب والتقييمات.',
+  "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, the exercises you swap, and your games and ratings.":
+    'هل تسمح لنا بجمع إحصاءات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الصفحات التي تفتحها، والتمارين التي تستبدلها، والألعاب والتقييمات.',
   'We never send your notes, photos, chat with Kivo or location. You can change this in Settings.':
     'لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو ولا موقعك. يمكنك تغيير ذلك من الإعدادات.',
   'One moment…': 'لحظة واحدة…',
@@ -382,7 +382,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   Volume: 'حجم التمرين',
   'stage {before} done': 'انتهت المرحلة {before}',
   "Your reply wasn't sent. Try again.": 'لم يُرسل ردك. حاول مجددًا.',
-  'Push-ups, standing up from a chair, plank • 3 minutes': 'ضغط، نهوض من الكرسي، بلانك • ٣ دقائق',
+  'Push-ups, standing up from a chair, plank • 3 minutes': 'تمرين ضغط، نهوض من الكرسي، بلانك • ٣ دقائق',
   'Hi! Ready to help': 'أهلًا! أنا جاهز لمساعدتك',
   PAUSED: 'متوقف مؤقتًا',
   'Mark it yourself': 'حدّدها بنفسك',

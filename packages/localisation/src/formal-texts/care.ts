@@ -23,7 +23,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
   'Go lighter here, and be careful with any pain or soreness you told us about.':
     'خفّف عليها اليوم، وراعِ أي ألم سجّلته.',
-  'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and strong soreness come first.':
+  'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data. Pain and strong soreness matter more than the number.':
     'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات. والألم أهم من الرقم، وكذلك الألم الشديد بعد التمرين.',
   "Weight × reps is an estimate from your log. It doesn't measure muscle growth, and the same weight can be harder on another machine.":
     'الوزن × التكرارات تقدير من سجلك. لا يقيس نمو العضلات، وقد يكون الوزن نفسه أصعب على جهاز آخر.',
@@ -664,7 +664,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'They get an alert if you report a warning sign, but never see your pain scores':
     'يصله تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
-  'What would you like to look after?': 'بأي منطقة تود أن تعتني؟',
+  'Which areas would you like to look after?': 'بأي منطقة تود أن تعتني؟',
   'A doctor has examined this and says gentle exercise is OK': 'فحصني طبيب بسبب ذلك ووافق على التمرين الخفيف',
   'I have osteoporosis': 'لدي هشاشة عظام',
   'No deep forward bending, no twisting, and no lifting while bent over.':

@@ -309,8 +309,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'This exercise has no weight to compare.': 'ليس لهذه الحركة وزن يُقارن.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
-  'Less assistance = harder. When this number rises you are getting stronger, even if your weight changed.':
-    'مساعدة أقل = أصعب. عندما يزيد هذا الرقم تزيد قوتك، حتى إن تغيّر وزنك.',
+  'Less assistance = harder. When what you really lift goes up, you are getting stronger, even if your weight changed.':
+    'مساعدة أقل = أصعب. عندما يزيد ما ترفعه فعلًا تزيد قوتك، حتى إن تغيّر وزنك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن (دون وزن جسمك) × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
   'Metres per beat = distance per minute ÷ heart rate. When it rises at the same effort, your heart is getting more efficient.':
@@ -318,7 +318,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log this exercise in a workout and your numbers will show here':
     'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
   "Couldn't add it. Try again from the workout page.": 'لم نتمكن من إضافتها. حاول مجددًا من صفحة التمرين.',
-  'Train {low}–{high} s holds. Once every set reaches a clean {exit} s, you move up a step.':
+  'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a step.':
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
   'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.':
     'تكراراتك {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
@@ -332,15 +332,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Pause demonstration': 'أوقف العرض مؤقتًا',
   "Download this week's videos": 'تنزيل فيديوهات هذا الأسبوع',
   Download: 'تنزيل',
-  "You'll start with reps only. Your first workout shows us what comes next.":
-    'ستبدأ بالتكرارات فقط، وأول تمرين يضبط الباقي.',
+  "You'll start without added weight. Your first workout shows us what comes next.":
+    'ستبدأ دون وزن إضافي، وأول تمرين يضبط الباقي.',
   "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
   'Stop while you could still do {reps} more. Your first logged set shows us the right weight for the next ones.':
     'توقف وأنت ما زلت قادرًا على {reps}. أول مجموعة تسجّلها تضبط الباقي.',
   "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.":
     'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
   "Older / can't remember": 'أقدم أو لا أذكر',
-  'How many reps did you have left?': 'كم تكرارًا بقي لديك؟',
+  'How many more reps could you have done?': 'كم تكرارًا آخر كنت تستطيع؟',
   'When?': 'متى؟',
   'One rep less': 'أنقص تكرارًا',
   'One more rep': 'زد تكرارًا',

@@ -191,7 +191,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "We'll tell you if there's no workout or word from them for {days}.":
     'إذا مر {days} دون تمرين أو خبر منه، فسيصلك تنبيه.',
   Join: 'أنا معكم',
-  'Invited you: gym?': 'يدعوك: هل نتمرن؟',
+  'Asks: shall we train?': 'يدعوك: هل نتمرن؟',
   'Or let them scan your code': 'أو دعه يصوّر رمزك',
   'Your friend code,': 'رمز صداقتك،',
   'Your friend code': 'رمزك للأصدقاء',

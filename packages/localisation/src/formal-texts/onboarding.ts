@@ -176,7 +176,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.":
     'حسنًا، سنمضي برفق. ابدأ بوضع العناية: تمارين هادئة للموضع المؤلم. أو تابع الأسئلة وارجع إليه لاحقًا. إذا كان الألم جديدًا أو شديدًا، فراجع أولًا طبيبًا أو اختصاصي علاج طبيعي.',
   'Start with Care mode': 'ابدأ بوضع العناية',
-  'Last thing about you: pain, height and weight. Your weight helps me choose how heavy you start.':
+  'Last thing about you: pain, height and weight. Your weight helps me choose your starting weights.':
     'آخر ما أسألك عنه: الألم وطولك ووزنك. يساعدني وزنك على اختيار أوزان البداية.',
   "Your bodyweight helps us choose starting weights that fit you; without it we'd assume 75 kg. It goes into your weight log with today's date.":
     'بوزنك نختار أوزان بداية تناسبك، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
@@ -240,16 +240,17 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "These minutes are for the training alone. Warm-up and stretching take extra time; you'll see them below.":
     'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
   'Weights go up 5 lb at a time.': 'تزيد الأوزان ٥ أرطال في كل مرة.',
-  'Your log is here: {workouts}. Your weights start from it.': 'وصل سجلك: {workouts}. تبدأ أوزانك منه.',
-  'Set from your first workout': 'تُضبط من أول تمرين',
+  'Your log is here: {workouts}. We take your starting weights from it.':
+    'وصل سجلك: {workouts}. تبدأ أوزانك منه.',
+  'From your first workout': 'تُضبط من أول تمرين',
   'You finished setup. This badge is a souvenir.': 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
   "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":
     'يمكنك تغييره لاحقًا من «التمرين ← أسلوب التمرين». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
   'Know your weights? Tell me about a normal set you did lately, not your max.':
     'هل تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
-  'These are ordinary working weights, not a max test. Add what you remember and skip the rest.':
-    'هذه أوزان تمرينك العادية، لا اختبار لأقصى وزن. أضف ما تتذكره واترك الباقي.',
+  'These are the weights you usually train with, not the most you can lift. Add what you remember and skip the rest.':
+    'هذه أوزان تمرينك العادية، لا أقصى وزن تستطيع رفعه. أضف ما تتذكره واترك الباقي.',
   'We use them only for your first workout. They never count in your log or records.':
     'نستخدمها لأول تمرين فقط، ولا تدخل في سجلك ولا في أرقامك أبدًا.',
   'If you know your maxes, enter them on the Powerlifting page after setup. Here, enter an ordinary working set.':
@@ -298,7 +299,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Skip this test': 'تخطّي هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
   'So that your training and calories suit your age.': 'لنضبط تمرينك وسعراتك بحسب عمرك.',
-  'Your plan adapts with every set you log. To lose weight, calculate your target on the Food page.':
+  'Your plan adapts with every set you log. To lose weight, work out your calories on the Food page.':
     'تتكيف الخطة معك مع كل مجموعة تسجّلها. ولإنقاص وزنك، احسب هدفك من صفحة «الطعام».',
   'Coming from another app? Import your log': 'هل سجلك في تطبيق آخر؟ استورده',
 };

@@ -277,13 +277,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Strength rank': 'رتبة القوة',
   "Men's table": 'جدول الرجال',
   "Women's table": 'جدول النساء',
-  'Published strength tables are split by sex. Choose the table to compare with; we never choose it for you.':
-    'جداول القوة المنشورة مقسومة إلى رجال ونساء. اختر الجدول الذي نقارنك به؛ فنحن لا نختاره عنك أبدًا.',
+  'Published strength tables are split by sex. Choose the table to compare with.':
+    'جداول القوة المنشورة مقسومة إلى رجال ونساء. اختر الجدول الذي نقارنك به.',
   'We need your bodyweight to compare your strength with the tables.':
     'نحتاج إلى وزنك أولًا لنقارن قوتك بالجداول.',
   'Log a working set of {value1} or fewer to see your rank.':
     'سجّل مجموعة أساسية من {value1} أو أقل لتظهر رتبتك.',
-  'You reached the top tier of the table.': 'بلغت أعلى رتبة في الجدول.',
+  "You've reached the top rank of the table.": 'بلغت أعلى رتبة في الجدول.',
   'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other Velmo users. We take your best working set of the last year: without pain, and up to {value1}.':
     'نقسم أقصى وزن متوقع لك على وزنك ونقارنه بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة: دون ألم، وحتى {value1}.',
   Confusing: 'غير واضح',
@@ -298,8 +298,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'First rank': 'أول رتبة',
   'Up from {value1}': 'ارتفعت من {value1}',
   'The last three workouts felt hard': 'كانت تمارينك الثلاثة الأخيرة صعبة',
-  'Only working sets count. “Close to your last rep” means that you could have done up to 3 more. Easier sets count for less: with 4 or 5 more possible ¾, with 6 or more ½. An estimate, not measured growth.':
-    'تُحسب هنا المجموعات الأساسية فقط. «قريبة من آخر تكرار» تعني أنه كان بإمكانك أداء ٣ تكرارات أخرى على الأكثر. والأسهل تُحسب بقيمة أقل: إن كان بإمكانك ٤ أو ٥ أخرى ¾، و٦ أو أكثر ½. هذا تقدير وليس قياسًا للنمو.',
+  'Only working sets count. “Close to your last rep” means that you could have done up to 3 more. Easier sets count for less: ¾ of a set if you could have done 4 or 5 more, half a set if 6 or more. An estimate, not measured growth.':
+    'تُحسب هنا المجموعات الأساسية فقط. «قريبة من آخر تكرار» تعني أنه كان بإمكانك أداء ٣ تكرارات أخرى على الأكثر. والأسهل تُحسب بقيمة أقل: ¾ مجموعة إن كان بإمكانك ٤ أو ٥ أخرى، ونصف مجموعة إن كان بإمكانك ٦ أو أكثر. هذا تقدير وليس قياسًا للنمو.',
   "Working sets a week, on average over 4 weeks. It's how much a muscle trains, not a measure of its size.":
     'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا مقدار تمرين العضلة، وليس قياسًا لحجمها.',
   'Training experience from your logged sets, not a measure of muscle size.':
@@ -314,8 +314,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك فإن تقدير ١٢ أسبوعًا متحفّظ.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
-  'Focus added. Undo here, or later in Program → temporary adjustments.':
-    'أضفنا تركيزًا على هذه العضلة. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
+  "We'll train this muscle more. Undo here, or later in Program → temporary adjustments.":
+    'سندرّب هذه العضلة أكثر. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
   'Done. Undo here, or later in Program → temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
   'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
@@ -437,7 +437,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's calculated.":
     'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حسبناه.',
-  'Effort, and how many reps you had left': 'الجهد، وكم تكرارًا كان باقيًا لك',
+  'Effort, and how many more reps you could have done': 'الجهد، وكم تكرارًا آخر كنت تستطيع',
   'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى المزيد',
   'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps, and how many more you could have done.':
     'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: الوزن والتكرارات، وكم تكرارًا آخر كنت تستطيع.',
@@ -486,7 +486,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Gold: 'ذهب',
   '3M': '٣ أشهر',
   'Your goal date has arrived': 'حان موعد هدفك',
-  planned: 'مخطط',
+  planned: 'في الخطة',
   'Your first finished workout earns 10 gems.': 'أول تمرين تنهيه يكسبك ١٠ جواهر.',
   locked: 'مغلق',
   'Log it and see where it is going': 'سجّله لترى كيف يتغيّر',
@@ -544,7 +544,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Show {n} more': 'اعرض {n} أخرى',
   'No workouts this month': 'لا تمارين هذا الشهر',
   'No matching workouts. Change the search or dates.': 'لا تمارين مطابقة. جرّب كلمة أو تاريخًا آخر.',
-  'Set a muscle or lift goal': 'حدّد هدفًا لعضلة أو تمرين',
+  'Choose a goal for a muscle or a lift': 'حدّد هدفًا لعضلة أو تمرين',
   'No sets logged this week yet.': 'لا مجموعات هذا الأسبوع بعد.',
   'How is the rank calculated?': 'كيف تُحسب الرتبة؟',
   'Set your first goal': 'حدّد أول هدف',

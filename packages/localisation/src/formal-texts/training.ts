@@ -309,7 +309,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مهمة الأسبوع تطلب ما في خطتك فقط: {parts}.',
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
-  'Turn these off (you can turn them back on in Program)':
+  'Turn off messages like this (you can turn them back on in Program)':
     'إيقاف هذه الرسائل (يمكنك إعادتها من صفحة البرنامج)',
   'Light sets before the first heavy lift for each muscle · within your workout time':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت التمرين',
@@ -333,9 +333,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'دائرة قصيرة: أرجحة وزن أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب ضمن مجموعات الأسبوع.',
   '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بجهد متوسط: توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
-  'A pace at which you can still talk. You recover from it fastest.':
-    'وتيرة يمكنك الكلام أثناءها، ويستعيد جسمك نشاطه بعدها أسرع.',
-  '1 min hard, 1.5–2 min easy. Never the day before leg day.':
+  'A pace at which you can still talk. It tires you least.':
+    'وتيرة يمكنك الكلام أثناءها، وهي الأقل إرهاقًا لك.',
+  '1 min hard, 1.5–2 min easy. Never on the day before you train your legs.':
     'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا تأتي أبدًا في اليوم السابق لتمرين الساقين.',
   'It keeps you flexible and your body from getting stiff. If something hurts, Care mode is the better choice.':
     'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
@@ -413,7 +413,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
   'Changes apply to upcoming workouts only. Your history stays as it is.':
     'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
-  "Saved. Your plan will follow it once you're online.": 'حُفظ. سنُعدّ خطتك بناءً عليه فور عودة الإنترنت.',
+  "Saved. Your plan changes to this style once you're online.":
+    'حُفظ. سنُعدّ خطتك بهذا الأسلوب فور عودة الإنترنت.',
   'Saved. Your next workout uses it.': 'حُفظ. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'لم نتمكن من حفظ هذه المدة. حاول مجددًا.',
   'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.':

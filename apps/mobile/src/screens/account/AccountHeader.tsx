@@ -92,7 +92,7 @@ function State({ page: { session, ownerId } }: { readonly page: AccountPage }) {
       <Pill
         tone="muted"
         icon="cloud-outline"
-        title={text('فيه بيانات لسه مش في النسخة', "New data isn't in the backup yet")}
+        title={text('فيه بيانات لسه مش في النسخة الاحتياطية', "New data isn't in the backup yet")}
       />
     );
   }

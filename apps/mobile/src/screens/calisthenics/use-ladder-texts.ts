@@ -30,9 +30,13 @@ export function useLadderTexts() {
     target: ({ current }: LadderOverview) => {
       const { exit } = current;
       return isTimedStep(current)
-        ? filled('الهدف: ثبات نضيف {exit} ث في كل مجموعة', 'Target: a clean {exit}-second hold every set', {
-            exit,
-          })
+        ? filled(
+            'الهدف: ثبات سليم {exit} ث في كل مجموعة',
+            'Target: hold {exit} seconds with good form in every set',
+            {
+              exit,
+            },
+          )
         : filled('الهدف: {reps} في كل مجموعة', 'Target: {reps} every set', {
             reps: countMessage('reps', exit, locale),
           });

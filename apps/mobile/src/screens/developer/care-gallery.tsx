@@ -122,7 +122,7 @@ function Loads() {
             suggestion={suggestion}
             exerciseId={suggestion.exerciseId}
             calibrating={suggestion.source === 'starting'}
-            extra={sample('leave 3 in reserve', 'سيب ٣ عدّات')}
+            extra={sample('leave 3 in reserve', 'سيب ٣ احتياطي')}
           />
         </Section>
       ))}

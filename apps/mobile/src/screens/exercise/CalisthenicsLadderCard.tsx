@@ -107,8 +107,8 @@ function Dose({ ladder, rung }: { readonly ladder: Ladder; readonly rung: Rung }
       {interpolateMessage(
         isTimed
           ? text(
-              'اثبت {low}–{high} ث. لما كل مجموعة توصل {exit} ث بأداء نضيف، بتطلع مستوى.',
-              'Train {low}–{high} s holds. Once every set reaches a clean {exit} s, you move up a step.',
+              'اثبت {low}–{high} ث. لما كل مجموعة توصل {exit} ث بأداء سليم، بتطلع مستوى.',
+              'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a step.',
             )
           : text(
               'عدّاتك {low}–{high}{lowering}. لما كل مجموعة توصل {exit}، بتطلع مستوى.',

@@ -87,7 +87,7 @@ function LoggedSet({ set: { e1rm, event }, n }: { readonly set: HistorySet; read
       </Label>
       {e1rm !== null && (
         <Label subtle size={13}>
-          {interpolateMessage(text('أقصى متوقع {load}', 'Est. max {load}'), { load: load(e1rm) }, locale)}
+          {interpolateMessage(text('أقصى وزن متوقع {load}', 'Est. max {load}'), { load: load(e1rm) }, locale)}
         </Label>
       )}
     </Row>

@@ -107,7 +107,7 @@ function BestLift({ sessions }: { readonly sessions: Sessions }) {
       </Label>
       <Label subtle size={14}>
         {best
-          ? interpolateMessage(text('يوم {date}', 'Set on {date}'), { date: dateWithYear(best.at) }, locale)
+          ? interpolateMessage(text('يوم {date}', 'On {date}'), { date: dateWithYear(best.at) }, locale)
           : text('الحركة دي مفيهاش وزن نقارن بيه.', 'This exercise has no weight to compare.')}
       </Label>
     </HeroCard>

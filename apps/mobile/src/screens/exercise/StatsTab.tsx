@@ -68,8 +68,8 @@ function NetLoad({ sessions }: { readonly sessions: Sessions }) {
       )}
       <Label subtle size={13}>
         {text(
-          'مساعدة أقل = أصعب. لما الرقم ده يزيد، قوتك بتزيد، حتى لو وزنك اتغيّر.',
-          'Less assistance = harder. When this number rises you are getting stronger, even if your weight changed.',
+          'مساعدة أقل = أصعب. لما اللي بتشيله فعلاً يزيد، قوتك بتزيد، حتى لو وزنك اتغيّر.',
+          'Less assistance = harder. When what you really lift goes up, you are getting stronger, even if your weight changed.',
         )}
       </Label>
     </Section>

@@ -30,8 +30,8 @@ export function MyDetails() {
         <AgeField />
         <SexChoice
           title={text(
-            'النوع (للسعرات وجدول اختبار اللياقة بس)',
-            'Sex (calories and the fitness-check table only)',
+            'النوع (للسعرات ومقارنة القوة واللياقة بس)',
+            'Sex (only for calories and to compare strength and fitness)',
           )}
         />
         <HeightField />

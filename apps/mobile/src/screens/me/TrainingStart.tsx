@@ -46,7 +46,7 @@ export function TrainingStart() {
         <ListRow
           title={text('اختبار لياقة سريع', 'Quick fitness check')}
           subtitle={text(
-            'ضغط، قيام من الكرسي، بلانك • ٣ دقايق',
+            'تمرين ضغط، قيام من الكرسي، بلانك • ٣ دقايق',
             'Push-ups, standing up from a chair, plank • 3 minutes',
           )}
           chevron

@@ -13,7 +13,7 @@ export function BodyQuestion() {
       )
     : text(
         'آخر حاجة عنك: الألم وطولك ووزنك. وزنك هيساعدني أظبطلك أوزان البداية.',
-        'Last thing about you: pain, height and weight. Your weight helps me choose how heavy you start.',
+        'Last thing about you: pain, height and weight. Your weight helps me choose your starting weights.',
       );
   const why = [
     text(

@@ -114,7 +114,7 @@ export function ReadyStep({ setup }: StepProps) {
         {mayWantToLose
           ? text(
               'الخطة بتتظبط مع كل مجموعة تسجّلها. لو عايز تخس، احسب هدف أكلك من صفحة «الأكل».',
-              'Your plan adapts with every set you log. To lose weight, calculate your target on the Food page.',
+              'Your plan adapts with every set you log. To lose weight, work out your calories on the Food page.',
             )
           : text(
               'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتفيد تمرينك الجاي. وتسجيل الأكل اختياري.',
@@ -138,7 +138,7 @@ function OwnLog() {
       <Notice
         text={filled(
           'سجلك وصل: {workouts}. أوزانك هتبدأ منه.',
-          'Your log is here: {workouts}. Your weights start from it.',
+          'Your log is here: {workouts}. We take your starting weights from it.',
           {
             workouts: countMessage('workouts', workouts, locale),
           },

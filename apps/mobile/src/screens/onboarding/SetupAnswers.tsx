@@ -101,7 +101,7 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
         ? interpolateMessage(text('{n} من ٤', '{n} of 4 entered'), { n: startingLifts.length }, locale)
         : hasLog
           ? text('من سجلك', 'From your log')
-          : text('هتتظبط من أول تمرين', 'Set from your first workout'),
+          : text('هتتظبط من أول تمرين', 'From your first workout'),
   };
   return [
     ...(isCalisthenics ? [] : [goalAnswer]),

@@ -21,8 +21,8 @@ export function WeightsQuestion(without: WithoutWeightsProps) {
         why={{
           lines: [
             text(
-              'دي أوزان تمرينك العادية، مش اختبار ماكس. اكتب اللي فاكره وسيب الباقي.',
-              'These are ordinary working weights, not a max test. Add what you remember and skip the rest.',
+              'دي أوزان تمرينك العادية، مش أقصى وزن تقدر ترفعه. اكتب اللي فاكره وسيب الباقي.',
+              'These are the weights you usually train with, not the most you can lift. Add what you remember and skip the rest.',
             ),
             text(
               'بتحدد أوزان أول تمرين بس. عمرها ما بتتحسب في سجلك ولا أرقامك.',

@@ -36,7 +36,7 @@ function NewTier({ item: { exerciseId, before, after } }: { readonly item: Of<'t
       <TierBadge animate position={after} size={96} />
       <About what={before ? text('رانك جديد', 'New rank') : text('أول رانك', 'First rank')} of={exerciseId} />
       <News>{tierLabel(after, name)}</News>
-      {old && <Detail>{text(`طلعت من ${old}`, `Up from ${old}`)}</Detail>}
+      {old && <Detail>{text(`كان ${old}`, `Up from ${old}`)}</Detail>}
       <Why id="strengthRank" label={text('الرانك ده بيتحسب إزاي؟', 'How is this rank calculated?')} />
     </>
   );

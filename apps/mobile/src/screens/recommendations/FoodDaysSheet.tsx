@@ -52,7 +52,7 @@ function FoodDay({ day, onConfirm }: FoodDayProps) {
       <Row style={{ justifyContent: 'space-between' }}>
         <Label bold>{formatDayOnly(day.day, locale)}</Label>
         <Label subtle size={13}>
-          {filled('تسجيلات: {n}', 'Entries: {n}', { n: entries })}
+          {filled('أصناف مسجّلة: {n}', 'Entries: {n}', { n: entries })}
         </Label>
       </Row>
       <Label size={14}>

@@ -78,7 +78,7 @@ function WatchNote({
     isAnswered
       ? text('إجابتك هنا أهم من الساعة.', 'Your answer here counts more than the watch.')
       : text(
-          'بنمشي عليها لحد ما تجاوب، وإجابتك أهم. أرقام الساعة تقدير، مش قياس طبي.',
+          'بنمشي على أرقام ساعتك لحد ما تجاوب، وإجابتك أهم. الأرقام دي تقدير، مش قياس طبي.',
           'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.',
         ),
   ];

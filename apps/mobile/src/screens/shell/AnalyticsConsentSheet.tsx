@@ -24,8 +24,8 @@ export function AnalyticsConsentSheet() {
     <Sheet visible={isAsked} title={text('ساعدنا نحسّن فيلمو', 'Help improve Velmo')} onClose={decline}>
       <Label>
         {text(
-          'نقدر نجمع إحصائيات استخدام برقم عشوائي على سيرفر فيلمو؟ يعني الصفحات اللي فتحتها، والبدايل والألعاب والتقييمات.',
-          "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, and your swaps, games and ratings.",
+          'نقدر نجمع إحصائيات استخدام برقم عشوائي على سيرفر فيلمو؟ يعني الصفحات اللي بتفتحها، والتمارين اللي بتبدّلها، والألعاب والتقييمات.',
+          "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, the exercises you swap, and your games and ratings.",
         )}
       </Label>
       <Label subtle size={14}>

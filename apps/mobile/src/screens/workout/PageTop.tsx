@@ -223,7 +223,7 @@ function SupersetChip({ session, liveSets }: Pick<PageTopProps, 'session' | 'liv
       icon="git-compare-outline"
       title={text(
         `اعمل ${count > 1 ? `${number(count, locale)} ` : ''}سوبرسِت • توفّر ~${number(minutes, locale)} د`,
-        `Pair into ${count} superset${count > 1 ? 's' : ''} • save ~${minutes} min`,
+        `Pair into ${count} superset${count > 1 ? 's' : ''} • saves ~${minutes} min`,
       )}
       onPress={() => pairUp(groups)}
     />

@@ -90,7 +90,7 @@ function Limits({ limits, onChange }: LimitsProps) {
           <ToggleRow
             title={text('بقدر أقعد على كرسي الجهاز', 'I can move onto a machine seat')}
             subtitle={text(
-              'زي جهاز الصدر أو السحب العالي أو الأماميات.',
+              'زي جهاز الصدر أو السحب العالي أو فرد الرجلين.',
               'Such as a chest press, pulldown or leg extension.',
             )}
             {...switchFor('canTransfer')}

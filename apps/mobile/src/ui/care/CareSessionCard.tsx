@@ -99,7 +99,7 @@ function Questions({ sessionId }: { readonly sessionId: string }) {
       </Row>
       {pain === null && (
         <Label center subtle size={13}>
-          {text('اختار الأول رقم لألمك', 'Pick a number for your pain first')}
+          {text('الأول اختار رقم لألمك', 'Pick a number for your pain first')}
         </Label>
       )}
     </Section>

@@ -10,7 +10,7 @@ export type TestText = {
 
 export const TEST_TEXTS: Readonly<Record<FitnessTest, TestText>> = {
   pushups: {
-    name: { ar: 'ضغط', en: 'Push-ups' },
+    name: { ar: 'تمرين الضغط', en: 'Push-ups' },
     instruction: {
       ar: 'جسمك خط واحد من راسك لكعبك، وصدرك ينزل لحد ما يفضل بينه وبين الأرض قبضة إيد. وقّف أول ما الحركة تبوظ.',
       en: "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep it straight.",

@@ -49,12 +49,12 @@ function CardioDays({ k }: { readonly k: MixControls }) {
       <Label subtle size={12}>
         {cardioStyle === 'zone2'
           ? text(
-              'إيقاع تقدر تتكلم معاه، وجسمك بيرتاح منه أسرع.',
-              'A pace at which you can still talk. You recover from it fastest.',
+              'إيقاع تقدر تتكلم معاه، وهو أقل حاجة بتتعبك.',
+              'A pace at which you can still talk. It tires you least.',
             )
           : text(
               'دقيقة سريع، ودقيقة ونص لدقيقتين هادي. وعمرها ما بتكون في اليوم اللي قبل تمرين الرجلين.',
-              '1 min hard, 1.5–2 min easy. Never the day before leg day.',
+              '1 min hard, 1.5–2 min easy. Never on the day before you train your legs.',
             )}
       </Label>
       <ChoiceRow

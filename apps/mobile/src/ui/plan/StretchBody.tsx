@@ -14,7 +14,7 @@ export function StretchBody({ k, start, isTitled = false }: MixBodyProps) {
     <>
       <GroupLabel>{text('في آخر التمرين', 'At the end of the workout')}</GroupLabel>
       <ToggleRow
-        title={text('إطالة تهدئة بعد التمرين', 'Stretching at the end')}
+        title={text('إطالة بعد التمرين', 'Stretching at the end')}
         {...(!isTitled && {
           icon: 'leaf',
           color: '#34D399',

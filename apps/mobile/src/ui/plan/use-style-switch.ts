@@ -36,8 +36,8 @@ export function useStyleSwitch(save: SaveTold) {
 
 /** The phone goes on with the week that it has: another goal, split or style wants a new plan. */
 export const PLAN_FOLLOWS_LATER: LocalizedText = {
-  ar: 'اتحفظ. أول ما النت يرجع، هنجهّز خطتك عليه.',
-  en: "Saved. Your plan will follow it once you're online.",
+  ar: 'اتحفظ. أول ما النت يرجع، هنجهّز خطتك بالأسلوب ده.',
+  en: "Saved. Your plan changes to this style once you're online.",
 };
 
 const REVERTED: Outcome = { text: { ar: 'رجعنا زي ما كان.', en: 'Back to how it was.' } };

@@ -30,8 +30,8 @@ export function FirstLoad({ lift, first, isAssisted }: FirstLoadProps) {
   const start =
     startKg === null
       ? text(
-          'هتبدأ بالعدّات بس، وأول تمرين يظبط الباقي.',
-          "You'll start with reps only. Your first workout shows us what comes next.",
+          'هتبدأ من غير وزن زيادة، وأول تمرين يظبط الباقي.',
+          "You'll start without added weight. Your first workout shows us what comes next.",
         )
       : interpolateMessage(
           text('هنبدأ بـ{load} × {reps}', "We'll start you at {load} × {reps}"),

@@ -27,7 +27,7 @@ export function LiftEffort({ draft: { rir, recency }, onAnswer }: LiftEffortProp
   return (
     <>
       <Choices
-        question={text('كان فاضلك كام عدّة؟', 'How many reps did you have left?')}
+        question={text('كنت تقدر تعمل كام عدّة كمان؟', 'How many more reps could you have done?')}
         choices={efforts}
         chosen={rir}
         onPick={(next) => onAnswer({ rir: next })}

@@ -35,8 +35,8 @@ export function TablesExplained({ size }: { readonly size: number }) {
   return (
     <Label size={size}>
       {text(
-        'جداول القوة المنشورة مقسومة رجالة وستات. اختار الجدول اللي نقارنك بيه؛ عمرنا ما بنختاره مكانك.',
-        'Published strength tables are split by sex. Choose the table to compare with; we never choose it for you.',
+        'جداول القوة المنشورة مقسومة رجالة وستات. اختار الجدول اللي نقارنك بيه.',
+        'Published strength tables are split by sex. Choose the table to compare with.',
       )}
     </Label>
   );

@@ -47,7 +47,7 @@ const lifter: Partial<AppState> = {
 
 test('asks for the table, then rates by it and tells the next division', async () => {
   show('barbell_bench', lifter);
-  expect(screen.getByText(/we never choose it for you/)).toBeTruthy();
+  expect(screen.getByText(/Choose the table to compare with/)).toBeTruthy();
   await act(async () => fireEvent.click(screen.getByRole('button', { name: "Men's table" })));
   expect(screen.getByRole('group', { name: 'Strength rank: Gold I' })).toBeTruthy();
   expect(screen.getByText('You reach the next rank at an estimated max of 120 kg (now 110 kg)')).toBeTruthy();

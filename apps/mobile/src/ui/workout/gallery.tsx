@@ -155,7 +155,7 @@ function Pad({ load, setLoad }: { readonly load: string; readonly setLoad: (load
             size={15}
             caption={sample('Last', 'اللي فات')}
             title={entryDigits('57.5×8', locale)}
-            label={sample('Copy previous', 'انسخ اللي فات')}
+            label={sample('Copy last time', 'انسخ المرة اللي فاتت')}
             onPress={nothing}
           />
           <PadKey

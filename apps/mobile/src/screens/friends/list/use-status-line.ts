@@ -16,7 +16,7 @@ export function useStatusLine(): (friend: Friend) => string {
       return `${text('خلص', 'Finished')} «${isolated(latest.title)}» • ${when}`;
     }
     if (availableNow) return text('متاح دلوقتي', 'Available now');
-    if (!sharingAvailability) return text('مش بيشارك مواعيده', 'Availability is private');
+    if (!sharingAvailability) return text('مش بيشارك أوقات فراغه', 'Availability is private');
     if (friend.timezone === timezone) return text('مش متاح دلوقتي', 'Not available now');
     const times = `${text('المواعيد بتوقيت', 'Times in')} ${timezoneLabel(friend.timezone, locale)}`;
     // In Arabic most zones begin with the same word again.

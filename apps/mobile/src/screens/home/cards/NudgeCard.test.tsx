@@ -65,7 +65,7 @@ it('is gone for the day after a no, and for good when switched off', async () =>
   expect(outcomes(current())).toEqual(['dismissed']);
 
   await act(() => update((state) => ({ ...state, nudgeLog: [] })));
-  press(/^Turn these off/);
+  press(/^Turn off messages/);
   await waitFor(() => expect(current().profile.trainingMix?.nudges).toBe(false));
   await act(() => update((state) => ({ ...state, nudgeLog: [] })));
   expect(screen.queryByText('20-min mobility session?')).toBeNull();

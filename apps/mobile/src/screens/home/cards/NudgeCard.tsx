@@ -128,7 +128,7 @@ function Offer({ nudge }: { readonly nudge: DailyNudge }) {
         <Label subtle center size={12}>
           {text(
             'وقّف التشجيع ده (تقدر ترجّعه من صفحة البرنامج)',
-            'Turn these off (you can turn them back on in Program)',
+            'Turn off messages like this (you can turn them back on in Program)',
           )}
         </Label>
       </Pressable>

@@ -70,7 +70,7 @@ function Day({ day: { weekday, date, done, today, planned } }: { readonly day: W
     `${text(name.ar, name.en)} ${number(date, locale)}`,
     today && text('النهارده', 'today'),
     done && text('اتمرنت', 'trained'),
-    planned && text('متخطط', 'planned'),
+    planned && text('في الخطة', 'planned'),
   ].filter(Boolean);
   const edge = {
     borderWidth: today ? 2.5 : 1.5,

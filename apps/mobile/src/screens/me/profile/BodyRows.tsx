@@ -62,7 +62,10 @@ export function BodyRows() {
           {
             icon: 'heart',
             title: text('حد بيطمن عليك', 'Someone who checks on you'),
-            subtitle: text('صاحب يعرف لو غبت كام يوم', "A friend who hears if you've been away a few days"),
+            subtitle: text(
+              'صاحب يعرف لو غبت كام يوم',
+              "A friend who gets an alert if you're away for a few days",
+            ),
             href: '/friends?tab=more',
           },
         ]}

@@ -70,8 +70,8 @@ export function SettingsRows() {
           title: name(GROUP_TITLES.food),
           subtitle: [
             state.isTrackingFood
-              ? text('التسجيل شغّال', 'Tracking on')
-              : text('التسجيل مقفول', 'Tracking off'),
+              ? text('تسجيل الأكل شغّال', 'Food log on')
+              : text('تسجيل الأكل مقفول', 'Food log off'),
             state.allergies > 0
               ? filled('الحساسية: {count}', 'Allergies: {count}', { count: number(state.allergies, locale) })
               : text('الحساسية: مفيش', 'Allergies: none'),
@@ -109,7 +109,9 @@ export function SettingsRows() {
           icon: 'shield-checkmark',
           title: name(GROUP_TITLES.privacy),
           subtitle: [
-            state.hasStats ? text('الإحصائيات شغّالة', 'Stats on') : text('الإحصائيات مقفولة', 'Stats off'),
+            state.hasStats
+              ? text('إحصائيات الاستخدام شغّالة', 'Usage stats on')
+              : text('إحصائيات الاستخدام مقفولة', 'Usage stats off'),
             text('صدّر بياناتك أو امسحها من الموبايل', 'Export your data, or delete it from this phone'),
           ].join(' • '),
           href: '/settings?section=privacy',

@@ -133,7 +133,7 @@ function Day({ cell: { weekday, done, today, planned: wasPlanned }, isOver }: Da
 const STATUS = {
   done: { ar: 'اتمرنت', en: 'done' },
   today: { ar: 'النهارده', en: 'today' },
-  planned: { ar: 'متخطط', en: 'planned' },
+  planned: { ar: 'في الخطة', en: 'planned' },
   rest: { ar: 'راحة', en: 'rest' },
   over: { ar: 'من غير تمرين', en: 'no workout' },
 } as const satisfies Record<string, LocalizedText>;

@@ -173,7 +173,7 @@ function KnownSetRow({
       <InlineAction
         key="copy"
         icon="copy-outline"
-        title={`${text('انسخ اللي فات', 'Copy previous')}: ${last}`}
+        title={`${text('انسخ المرة اللي فاتت', 'Copy last time')}: ${last}`}
         onPress={copy}
       />
     ),
@@ -262,7 +262,7 @@ function GhostCell({
 }) {
   const { text } = useDisplay();
   const label = last
-    ? `${text('انسخ اللي فات', 'Copy previous')} ${last}`
+    ? `${text('انسخ المرة اللي فاتت', 'Copy last time')} ${last}`
     : text('مفيش مرة فاتت', 'No earlier set');
   return (
     <Pressable

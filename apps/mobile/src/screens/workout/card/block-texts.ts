@@ -128,7 +128,7 @@ export function restText(
 export const reserveText = (targetRir: number, { locale, text }: Words): string =>
   targetRir === 0
     ? text('لآخر عدّة تقدر عليها', 'up to your last possible rep')
-    : text(`سيب ${countMessage('reps', targetRir, locale)}`, `leave ${targetRir} in reserve`);
+    : text(`سيب ${number(targetRir, locale)} احتياطي`, `leave ${targetRir} in reserve`);
 
 /** "6+ reps": the last set of a heavy lift goes on as far as it can. */
 export const repMaxBadge = ({ reasons }: PlanBlock, { text }: Words): string | undefined =>

@@ -38,8 +38,8 @@ export function UndertrainedCard({ items }: { readonly items: readonly Undertrai
       {applied && (
         <DoneCard
           message={text(
-            'ضفنا التركيز. تراجع من هنا، أو بعدين من البرنامج ← التعديلات المؤقتة.',
-            'Focus added. Undo here, or later in Program → temporary adjustments.',
+            'هنمرّن العضلة دي أكتر. تراجع من هنا، أو بعدين من البرنامج ← التعديلات المؤقتة.',
+            "We'll train this muscle more. Undo here, or later in Program → temporary adjustments.",
           )}
           onUndo={actions.undo}
         />

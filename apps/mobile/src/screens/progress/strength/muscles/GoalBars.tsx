@@ -56,7 +56,7 @@ export function GoalBars() {
             compact
             secondary
             icon="flag"
-            title={text('حط هدف لعضلة أو تمرين', 'Set a muscle or lift goal')}
+            title={text('حط هدف لعضلة أو تمرين', 'Choose a goal for a muscle or a lift')}
             onPress={openGoals}
           />
         </Row>

@@ -60,7 +60,12 @@ function MusclesCard(log: StrengthSectionProps) {
           )}
         </Label>
         {!isBodySpared(log.state) && (
-          <Fold title={text('المجهود، وكان فاضلك كام عدّة', 'Effort, and how many reps you had left')}>
+          <Fold
+            title={text(
+              'المجهود، وكنت تقدر على كام عدّة كمان',
+              'Effort, and how many more reps you could have done',
+            )}
+          >
             <Effort {...log} />
           </Fold>
         )}
