@@ -80,7 +80,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
   'Kivo shows you the app; it takes a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
-  'Tips you closed show once more': 'تظهر من جديد النصائح التي أغلقتها',
+  'The tips you closed will show again': 'تظهر من جديد النصائح التي أغلقتها',
   'Says the next weight and when rest ends': 'يخبرك بالوزن التالي وبانتهاء الراحة',
   'You feel that the set is saved, without looking': 'تعرف أن المجموعة حُفظت دون أن تنظر إلى الشاشة',
   'Your gym, home and equipment': 'ناديك وبيتك وأجهزتك',
@@ -287,10 +287,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها باستمرار، وسجّلها بضغطة واحدة.',
   'The map gets its colours with your first workout; until then everything is grey.':
     'تتلون الخريطة بعد أول تمرين، وقبله تكون كلها رمادية.',
-  "Mark the equipment where you train, and we'll pick exercises that fit.":
+  "Mark the equipment you have where you train, and we'll pick exercises that fit.":
     'حدّد الأجهزة الموجودة حيث تتمرن، وسنختار لك تمارين تناسبها.',
   "Coming from another app? Upload a CSV file, and we'll add your workouts.":
-    'سجلك في تطبيق آخر؟ ارفع ملف CSV وسنرتبه.',
+    'سجلك في تطبيق آخر؟ ارفع ملف CSV وسنضيف تمارينك.',
   'This mode is optional and separate. It never affects your plan.':
     'هذا الوضع اختياري ومنفصل، ولا يؤثر أبدًا في خطتك.',
   "Welcome back{value1}! Let's start with something that fits today.":

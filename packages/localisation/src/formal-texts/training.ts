@@ -92,7 +92,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'عملت هذه العضلة كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
   'This is your first week back after a break, so it stays easy.':
     'هذا أول أسبوع بعد انقطاع، لذلك نعود بالتدريج.',
-  'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready.':
+  'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready if something is taken.':
     'النادي مزدحم: التمارين الأساسية كما هي، والباقي بالدمبل ووزن الجسم وتمرين كيبل واحد على الأكثر، ولكل تمرين بديل جاهز.',
   'Today is a care session: gentle movement in a comfortable range. Stop if pain grows or turns sharp.':
     'اليوم جلسة عناية: حركة هادئة في مدى مريح. توقف إن زاد الألم أو صار حادًا.',
@@ -147,7 +147,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تجربة مجموعات أكثر للعضلة التي تركّز عليها، بقدر ما يسمح استشفاؤك.',
   'A trial with fewer reps and more weight, which goes up step by step from what you logged.':
     'تجربة أوزان أثقل: تكرارات أقل، ويزيد الوزن تدريجيًا انطلاقًا مما سجّلته.',
-  "You've been lifting less, so you do fewer sets before we ask more of you.":
+  'Your strength has dropped, so you do fewer sets before we ask more of you.':
     'تراجع أداؤك، لذلك قللنا المجموعات قبل أي زيادة.',
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين متشابهة أخرى قبل أن تتغير الخطة.',
@@ -216,7 +216,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You're at the top of the ladder: add reps or seconds, or turn on training with added weight.":
     'أنت في قمة السلّم: زد التكرارات أو مدة الثبات، أو شغّل التمرين بوزن إضافي.',
   'Aim for one or two more reps than last time.': 'هدفك تكرار أو اثنان أكثر من المرة السابقة.',
-  'Lift up fast while staying in control, then lower in 2–3 seconds.':
+  'Go up fast but under control, then lower in 2–3 seconds.':
     'اصعد بسرعة مع التحكم، ثم انزل في ثانيتين أو ثلاث.',
   'You held for 60 seconds with good form. Try a harder version instead of holding longer.':
     'بلغت ثباتًا سليمًا مدته ٦٠ ثانية. جرّب نسخة أصعب بدل إطالة الوقت.',
@@ -624,7 +624,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "One file didn't download.": 'لم يكتمل تنزيل ملف واحد.',
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
-  'The same exercises with about half the sets and about 10% less weight, and you stop each set about 4 reps early. Stop the lighter week any time.':
+  'The same exercises with about half the sets and about 10% less weight, and you stop each set while you could still do about 4 more reps. Stop the lighter week any time.':
     'التمارين نفسها بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
   'Done this week. Nice.': 'اكتمل هذا الأسبوع. أحسنت!',
   'Chest and back': 'صدر وظهر',

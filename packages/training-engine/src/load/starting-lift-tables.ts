@@ -106,7 +106,7 @@ export const STARTING_LIFT_REASON_TEXT: Readonly<Record<string, LocalizedText>> 
     en: 'From the weight you entered at setup, a little lighter to be safe. Adjust after the first set.',
   },
   LOAD_ESTIMATED_FROM_SELF_REPORT: {
-    ar: 'تقدير من {liftAr} اللي كتبته في البداية، وأخف شوية للاحتياط. عدّله بعد أول مجموعة.',
+    ar: 'تقدير من الوزن اللي كتبته في {liftAr}، وأخف شوية للاحتياط. عدّله بعد أول مجموعة.',
     en: 'Estimated from the {liftEn} you entered at setup, reduced to be safe. Adjust after the first set.',
   },
 });

@@ -73,7 +73,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CROWDED_GYM_FLEXIBLE_PICKS: {
     ar: 'الجيم زحمة: التمارين الأساسية زي ما هي، والباقي دمبل ووزن جسم وتمرين كيبل واحد بالكتير، وكل واحد معاه بديل جاهز.',
-    en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready.',
+    en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready if something is taken.',
   },
   CARE_DAY_PLANNED: {
     ar: 'النهارده جلسة عناية: حركة هادية على قد ما يريحك. وقّف لو الألم بيزيد أو بقى حاد.',
@@ -203,7 +203,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   ADAPTATION_RECOVERY: {
     ar: 'الأداء نزل، فقلّلنا المجموعات قبل ما نزوّد أي حاجة.',
-    en: "You've been lifting less, so you do fewer sets before we ask more of you.",
+    en: 'Your strength has dropped, so you do fewer sets before we ask more of you.',
   },
   NOT_ENOUGH_COMPARABLE_DATA: {
     ar: 'محتاجين كام تمرين شبه بعض قبل ما نغيّر الخطة.',
@@ -412,7 +412,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   FAST_UP_CONTROLLED_DOWN: {
     ar: 'اطلع بسرعة وانت متحكم، وانزل في ثانيتين تلاتة.',
-    en: 'Lift up fast while staying in control, then lower in 2–3 seconds.',
+    en: 'Go up fast but under control, then lower in 2–3 seconds.',
   },
   HOLD_PROGRESSION: {
     ar: 'اثبت ٥ ثواني أكتر من آخر مرة: {seconds} ث. وقّف لما حوضك يقع أو أسفل ضهرك يدخل لجوه.',

@@ -111,7 +111,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'tips',
     group: 'app',
     title: { ar: 'رجّع النصايح', en: 'Show tips again' },
-    subtitle: { ar: 'النصايح اللي قفلتها هتظهر تاني', en: 'Tips you closed show once more' },
+    subtitle: { ar: 'النصايح اللي قفلتها هتظهر تاني', en: 'The tips you closed will show again' },
     keywords: ['نصايح', 'tips', 'hints', 'نصيحة'],
   },
   {
