@@ -418,7 +418,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم حول الرضفة أو على جانب الركبة الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
   'Working your thigh and hip muscles without loading the knee.':
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
-  'Holds in a comfortable range, with hip muscles that keep your knee above your foot.':
+  'Holding still in a comfortable position, with hip muscles that keep your knee above your foot.':
     'ثبات في مدى مريح، وعضلات الورك تُبقي الركبة فوق القدم.',
   'Stepping down, single-leg exercises and light squats: the way back to regular training.':
     'نزول من درجة وتمارين على ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',

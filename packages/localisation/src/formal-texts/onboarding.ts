@@ -141,8 +141,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'لديك سؤال؟ اسألني هنا في أي وقت.\nحين يكون لديّ اقتراح سترى نقطة برتقالية.',
   'Not sure? Ask me here any time.\nI can explain things offline too.':
     'لديك سؤال؟ اسألني هنا في أي وقت.\nأشرح لك حتى دون إنترنت.',
-  'Change your style, place or time here.\nThe workout adjusts at once.':
-    'من هنا تغيّر الأسلوب أو المكان أو الوقت.\nويُضبط التمرين فورًا.',
+  'Change your training style, place or length here.\nThe workout adjusts at once.':
+    'من هنا تغيّر الأسلوب أو المكان أو المدة.\nويُضبط التمرين فورًا.',
   'Log food by search, barcode or photo.\nThe photo is optional and only with your permission.':
     'سجّل طعامك بالبحث أو الباركود أو صورة.\nالصورة اختيارية، وبإذنك فقط.',
   "The map gets its colours with your first workout.\n🔥 counts the weeks in a row with all your workouts done. Rest days don't break it.":

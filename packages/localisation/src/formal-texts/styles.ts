@@ -576,7 +576,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
   'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',
   'Intervals (work / rest)': 'تدريب متقطع (تمرين وراحة)',
-  'Tabata (20 on / 10 off)': 'تاباتا (٢٠ ث تمرين / ١٠ ث راحة)',
+  'Tabata (20 s work / 10 s rest)': 'تاباتا (٢٠ ث تمرين / ١٠ ث راحة)',
   'Intervals {value1}/{value2}': 'تدريب متقطع {value1}/{value2}',
   Intervals: 'تدريب متقطع',
   '3 lifting days and 2 runs: strength and fitness together.': '٣ أيام رفع أثقال ويوما جري: قوة ولياقة معًا.',

@@ -34,7 +34,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذا الوزن أعلى بنحو {value1}٪ من مستواك الحالي. جرّب {value2} كجم أولًا.',
   'A big step up from last time. Start with {value1} kg.':
     'زيادة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
-  'Your last sets show that you can lift the next weight about {value1} times without giving all you have, so it goes up.':
+  'Your last sets show that you can lift the next weight about {value1} times without giving all you have, so you go up to that weight.':
     'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: التكرارات المتوقعة {value1}، دون أن تبلغ أقصى قدرتك. لذلك زاد الوزن.',
   "On the earlier sets, stop with {value1} reps left. On the last one, go on until you can't do another rep with good form.":
     'في المجموعات الأولى توقف وقد بقي لديك {value1} من التكرارات، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
@@ -169,12 +169,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'قدّرنا هذا الوزن من يومك الآخر لهذه الرفعة، وتكراراته مختلفة. عدّله إن لم يناسبك.',
   'You did fewer reps than planned, so the next set is lighter.':
     'لم تكتمل المجموعة الأخيرة، لذلك التالية أخف.',
-  'The last set was easy, so the next set goes up one step.':
-    'كانت المجموعة الأخيرة سهلة، لذلك تزيد التالية خطوة.',
+  'The last set was easy, so the next one is a little heavier.':
+    'كانت المجموعة الأخيرة سهلة، لذلك التالية أثقل قليلًا.',
   'You did the most reps we ask for twice, so the weight goes up one small step. Rate your sets for better suggestions.':
     'بلغت أعلى عدد مطلوب من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل جهدك في كل مجموعة لاقتراحات أدق.',
   'You did fewer reps than planned twice, so the weight drops about 10%, and you build up again.':
-    'كانت التكرارات أقل من المطلوب مرتين، لذلك نزل الوزن نحو ١٠٪ لتزيده من جديد.',
+    'كانت التكرارات أقل من المطلوب مرتين، لذلك نزل الوزن نحو ١٠٪، وسنزيده من جديد بالتدريج.',
   'You managed only a few reps with your band. Use a lighter one, or stretch it less.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
   'You managed only a few reps with your band. Use a heavier one: it helps you more.':
@@ -258,8 +258,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كارديو هادئ اليوم: يكفي يومان شديدان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
   "Hard part: effort 7–8 out of 10, you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.":
     'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. ليس بكل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
-  'This cardio is as long as the walks in your care sessions, until that area is stronger.':
-    'مدة الكارديو هنا مثل مدة المشي في جلسات العناية، إلى أن تقوى المنطقة.',
+  'This cardio is as long as the walks in your care sessions, until the area you look after is stronger.':
+    'مدة الكارديو هنا مثل مدة المشي في جلسات العناية، إلى أن تقوى المنطقة التي تعتني بها.',
   'Low energy or tired legs, so steady cardio instead of intervals.':
     'طاقتك قليلة أو ساقاك متعبتان، لذلك كارديو هادئ بدل التدريب المتقطع.',
   'Steady cardio instead of intervals, because you lift tomorrow.':
@@ -555,8 +555,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كان {value1} صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
   'You often skip this one: {value1}. Use another exercise for the same muscle for 4 weeks?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
-  'Your workouts take about {value1} min although the plan says {value2}. Plan {value3} minutes, to fit the time you really take?':
-    'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نجعلها {value3} دقيقة لتناسب وقتك الفعلي؟',
+  'Your workouts take about {value1} min, not the planned {value2}. Plan shorter ones ({value3} min), so that they end on time?':
+    'تستغرق تمارينك نحو {value1} دقيقة، لا {value2} كما في الخطة. هل نجعلها أقصر ({value3} دقيقة) لتنتهي في وقتها؟',
   'You often stop before the last exercises. Plan {value1}-minute workouts that you can finish?':
     'كثيرًا ما تتوقف وقد بقيت تمارين. هل نجعل تمارينك {value1} دقيقة لتنهيها كلها؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":

@@ -226,8 +226,8 @@ export const EMPTY_STATES = Object.freeze({
   importHistory: {
     mood: 'idle',
     body: {
-      ar: 'سجلك في تطبيق تاني؟ ارفع ملف CSV وهنضيف تمارينك.',
-      en: "Coming from another app? Upload a CSV file, and we'll add your workouts.",
+      ar: 'سجلك في تطبيق تاني؟ صدّره من هناك ملف CSV، واختاره هنا.',
+      en: 'Coming from another app? Export your workouts there as a CSV file, and choose it here.',
     },
     primary: { ar: 'اختار ملف', en: 'Choose a file' },
   },

@@ -91,8 +91,8 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     tryIt: true,
     anchors: [TOUR_ANCHORS.trainContext],
     body: {
-      ar: 'غيّر الأسلوب أو المكان أو الوقت من هنا.\nوالتمرين يتظبط في ساعتها.',
-      en: 'Change your style, place or time here.\nThe workout adjusts at once.',
+      ar: 'غيّر الأسلوب أو المكان أو المدة من هنا.\nوالتمرين يتظبط في ساعتها.',
+      en: 'Change your training style, place or length here.\nThe workout adjusts at once.',
     },
   }),
   stop('food', {

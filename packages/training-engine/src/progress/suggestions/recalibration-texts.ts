@@ -12,8 +12,8 @@ export const RECALIBRATION_TEXTS = {
     en: `In the last 4 weeks you lifted about ${countMessage('days', days, 'en')} a week, not ${planned}. Plan for ${countMessage('days', days, 'en')}, so that every muscle gets its share?`,
   }),
   ranLong: (typical: number, current: number, proposed: number): LocalizedText => ({
-    ar: `تمارينك بتاخد حوالي ${countMessage('minutes', typical, 'ar-EG')} مع إن الخطة ${arNum(current)}. نخطط على ${countMessage('minutes', proposed, 'ar-EG')} عشان تبقى على قد وقتك فعلاً؟`,
-    en: `Your workouts take about ${typical} min although the plan says ${current}. Plan ${proposed} minutes, to fit the time you really take?`,
+    ar: `تمارينك بتاخد حوالي ${countMessage('minutes', typical, 'ar-EG')}، مش ${arNum(current)} زي الخطة. نخلّيها أقصر (${countMessage('minutes', proposed, 'ar-EG')}) عشان تخلص في وقتها؟`,
+    en: `Your workouts take about ${typical} min, not the planned ${current}. Plan shorter ones (${proposed} min), so that they end on time?`,
   }),
   stoppedEarly: (proposed: number): LocalizedText => ({
     ar: `كتير بتوقف قبل آخر التمارين. نخلّي التمرين ${countMessage('minutes', proposed, 'ar-EG')} عشان تخلّصه كله؟`,

@@ -106,7 +106,7 @@ describe('the length of workouts', () => {
     const sessions = lasting([75, 80, 72, 78, 50]);
     const [shorter] = plan({ sessions });
     expect(shorter).toMatchObject({ kind: 'shorterSessions', profilePatch: { durationMinutes: 50 } });
-    expect(shorter?.message.en).toContain('about 75 min although the plan says 60');
+    expect(shorter?.message.en).toContain('about 75 min, not the planned 60');
     // Accepted, the old sessions ask for nothing more.
     const chosen = sessions.map((session) => ({ ...session, chosenMinutes: 60 }));
     expect(kinds({ sessions: chosen, profile: { ...profile, durationMinutes: 50 } })).toEqual([]);

@@ -279,7 +279,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'health',
     title: { ar: 'بيانات الصحة', en: 'Health data' },
     subtitle: {
-      ar: 'خطوات، وزن، نوم ونبض راحة من ساعتك',
+      ar: 'خطواتك ووزنك ونومك ونبضك وانت مرتاح، من ساعتك',
       en: 'Steps, weight, sleep and resting heart rate from your watch',
     },
     keywords: ['صحة', 'health', 'connect', 'apple', 'خطوات', 'steps', 'نوم', 'sleep'],
