@@ -80,7 +80,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
   'Kivo shows you the app; it takes a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
-  'Tips you closed show once more': 'تظهر من جديد النصائح التي أغلقتها',
+  'The tips you closed will show again': 'تظهر من جديد النصائح التي أغلقتها',
   'Says the next weight and when rest ends': 'يخبرك بالوزن التالي وبانتهاء الراحة',
   'You feel that the set is saved, without looking': 'تعرف أن المجموعة حُفظت دون أن تنظر إلى الشاشة',
   'Your gym, home and equipment': 'ناديك وبيتك وأجهزتك',
@@ -287,10 +287,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها باستمرار، وسجّلها بضغطة واحدة.',
   'The map gets its colours with your first workout; until then everything is grey.':
     'تتلون الخريطة بعد أول تمرين، وقبله تكون كلها رمادية.',
-  "Mark the equipment where you train, and we'll pick exercises that fit.":
+  "Mark the equipment you have where you train, and we'll pick exercises that fit.":
     'حدّد الأجهزة الموجودة حيث تتمرن، وسنختار لك تمارين تناسبها.',
-  "Coming from another app? Upload a CSV file, and we'll add your workouts.":
-    'سجلك في تطبيق آخر؟ ارفع ملف CSV وسنرتبه.',
+  'Coming from another app? Export your workouts there as a CSV file, and choose it here.':
+    'سجلك في تطبيق آخر؟ صدّره من هناك ملف CSV، ثم اختره هنا.',
   'This mode is optional and separate. It never affects your plan.':
     'هذا الوضع اختياري ومنفصل، ولا يؤثر أبدًا في خطتك.',
   "Welcome back{value1}! Let's start with something that fits today.":
@@ -302,7 +302,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "That's enough for today. Tomorrow we'll see how you feel.": 'هذا يكفي اليوم. غدًا نرى كيف حال جسمك.',
   "Does anything still hurt? Tell me, and I'll adjust your workout.":
     'هل ما زال شيء يؤلمك؟ أخبرني، وسأضبط تمرينك بناءً عليه.',
-  'Rest what hurts.': 'دع الموضع الذي يؤلمك يرتاح.',
+  'Give the part that hurts a rest.': 'دع الموضع الذي يؤلمك يرتاح.',
   'If the pain stays or gets worse, see a doctor or a physiotherapist.':
     'إن بقي الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'All done. Your next workout will feel better.': 'أنجزت كل شيء. سيفيدك هذا في تمرينك القادم.',
@@ -449,7 +449,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Step {value1} of 3: {value2}': 'الخطوة {value1} من ٣: {value2}',
   'What is a lighter week?': 'ما معنى أسبوع التخفيف؟',
   'Disconnect and delete imported data': 'افصل واحذف البيانات المستوردة',
-  'Steps, weight, sleep and resting heart rate from your watch': 'الخطوات والوزن والنوم ونبض الراحة من ساعتك',
+  'Steps, weight, sleep and resting heart rate from your watch':
+    'خطواتك ووزنك ونومك ونبضك وأنت مستريح، من ساعتك',
   'A one-minute tour with Kivo': 'جولة في دقيقة مع كيفو',
   'Top of the ladder': 'قمة السلّم',
   '{value1} to your goal': 'بقي {value1} لتبلغ هدفك',

@@ -66,10 +66,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يهدأ ذلك، وتابع. الدراجة الثابتة أسهل غالبًا.',
   'Watch your belly: if a ridge or dome pops up down the middle, make the move easier.':
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
-  'Keep your ribs down and tip your pelvis back a little: your glutes and belly do the work, not your lower back.':
-    'أبقِ أضلاعك منخفضة واجعل حوضك يميل قليلًا إلى الخلف، لتعمل المؤخرة والبطن لا أسفل الظهر.',
-  'Tip your pelvis back first; you should feel the stretch at the front of the hip, not in your lower back.':
-    'اجعل حوضك يميل إلى الخلف أولًا؛ يجب أن تشعر بالشد في مقدمة الورك، لا في أسفل الظهر.',
+  'Keep your ribs down and tuck your bottom under a little: your glutes and belly do the work, not your lower back.':
+    'أبقِ أضلاعك منخفضة واسحب أسفل حوضك قليلًا إلى الأمام، لتعمل المؤخرة والبطن لا أسفل الظهر.',
+  'Tuck your bottom under first; you should feel the stretch at the front of the hip, not in your lower back.':
+    'اسحب أسفل حوضك إلى الأمام أولًا؛ يجب أن تشعر بالشد في مقدمة الورك، لا في أسفل الظهر.',
   "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.":
     'قف وأضلاعك فوق وركيك ووركاك فوق كاحليك، دون أن تميل إلى الخلف وتدفع وركيك إلى الأمام.',
   'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
@@ -87,7 +87,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
     'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي علاج طبيعي لقاع الحوض.',
   "There is no single “correct” posture, and posture is only loosely linked to pain. These drills build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
-    'لا يوجد قوام واحد «صحيح»، وعلاقة القوام بالألم ضعيفة. تبني هذه التمارين القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك باستمرار. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
+    'لا توجد وضعية واحدة «صحيحة»، وعلاقة الوضعية بالألم ضعيفة. تبني هذه التمارين القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك باستمرار. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
   'An easy walk on flat ground. Make it shorter if the joint hurts.':
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
   'Keep the movement small and slow, without clicking. If your jaw clicks or aches, open it less.':
@@ -301,8 +301,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبس أو متجمد، دون إصابة جديدة.',
   Move: 'تحرّك',
   'Ease & move': 'تهدئة وحركة',
-  'Easy movement, and light pressure that you hold, to ease the pain.':
-    'حركة بلا جهد وضغط خفيف ثابت لتهدئة الألم.',
+  'Easy movement, and pressing lightly against a wall without moving, to ease the pain.':
+    'حركة بلا جهد، ودفع خفيف للحائط وأنت ثابت، لتهدئة الألم.',
   'Movement & control': 'حركة وتحكم',
   'Getting your shoulder to move as before and, with a light band, strengthening the muscles around it.':
     'استعادة حركة الكتف، وتقوية العضلات المحيطة به باستخدام حبل مقاومة خفيف.',
@@ -311,8 +311,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.":
     'ألم في المرفق من الخارج أو الداخل عند القبض أو حمل الأشياء (مرفق التنس أو الجولف)، أو مرفق متيبس، دون سقوط أو خدر.',
-  'Steady holds that ease the pain, with easy finger and wrist movement.':
-    'ضغط ثابت يهدئ الألم، مع حركة سهلة للأصابع والرسغ.',
+  'Pushing your wrist lightly against your other hand, to ease the pain, and easy finger and wrist movement.':
+    'دفع اليد الأخرى برسغك وهو ثابت، ليهدأ الألم، وحركة سهلة للأصابع والرسغ.',
   'Slow lowering with a very light weight, and turning your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
   'Strengthening your forearm with a light dumbbell, before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
@@ -331,7 +331,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تنفّس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
   'More stamina for your trunk muscles, with your back in its natural position.':
     'عضلات جذع تتحمّل مدة أطول، وظهرك في وضعه الطبيعي.',
-  'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.':
+  'Light bending from the hips, squatting, pulling and walking with a weight: the way back to regular training.':
     'انحناء من الورك وسكوات وسحب ومشي بوزن، كلها خفيفة: طريق العودة إلى التمرين المعتاد.',
   'Disc & sciatica (pain down the leg)': 'القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)',
   'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.':
@@ -377,7 +377,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تنفّس وشد خفيف للبطن يبقي منتصفه مستويًا.',
   'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':
     'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، والزفير عند النهوض.',
-  'Light squats, rows and walking with a weight, with a steady belly and still no crunches or sit-ups.':
+  'Light squats, pulling and walking with a weight, with a steady belly and still no crunches or sit-ups.':
     'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب تمارين الكرنش والجلوس من الرقود.',
   'Gentle full-body strength': 'تقوية خفيفة للجسم كله',
   'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier and nothing in particular hurts.':
@@ -418,7 +418,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم حول الرضفة أو على جانب الركبة الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
   'Working your thigh and hip muscles without loading the knee.':
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
-  'Holds in a comfortable range, with hip muscles that keep your knee above your foot.':
+  'Holding still in a comfortable position, with hip muscles that keep your knee above your foot.':
     'ثبات في مدى مريح، وعضلات الورك تُبقي الركبة فوق القدم.',
   'Stepping down, single-leg exercises and light squats: the way back to regular training.':
     'نزول من درجة وتمارين على ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',
@@ -454,7 +454,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة.',
   'Opening your mouth in a straight line and moving your jaw smoothly to the sides, with light resistance from your hand.':
     'فتح الفم في خط مستقيم وتحريك الفك جانبيًا بسلاسة، مع مقاومة خفيفة من يدك.',
-  'A steadier jaw, and a stronger neck and upper back, so that it stays relaxed through the day.':
+  'A steadier jaw, and a stronger neck and upper back, so that your jaw stays relaxed through the day.':
     'تثبيت الفك وتقوية الرقبة وأعلى الظهر، ليبقى فكك مسترخيًا طوال اليوم.',
   'Rounded back & forward head': 'الظهر المنحني والرأس المتقدم',
   "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.":
@@ -714,7 +714,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Shoulders don't rise towards your ears": 'الكتفان لا ترتفعان نحو الأذنين',
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
   'Slow, without swinging': 'حركة بطيئة، دون أرجحة',
-  'Body steady, no help from other parts': 'الجسم ثابت، دون تعويض بحركة أخرى',
+  'Body steady; no other part of it helps to lift the weight': 'الجسم ثابت، دون تعويض بحركة أخرى',
   'Go lighter, squat only as deep as you can without pain, and point your knees the same way as your toes.':
     'خفّف الوزن، ولا تنزل إلا إلى العمق الذي لا يؤلمك، وأبقِ ركبتيك باتجاه أصابع قدميك.',
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':

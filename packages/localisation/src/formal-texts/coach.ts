@@ -126,7 +126,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You're not in a lighter week right now.": 'لست في أسبوع تخفيف الآن.',
   'Your plan stays as usual.': 'ستبقى خطتك كما هي.',
   'From your next workout on, your normal plan is back.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
-  '7 days: half the sets, and you stop each one about 4 reps early':
+  '7 days: half the sets, and you stop each one while you could still do about 4 more reps':
     '٧ أيام: نصف المجموعات، وتتوقف في كل منها قبل أقصى قدرتك بنحو ٤ تكرارات',
   "A lighter week brings back your energy and strength, and you lose no muscle. If it's just today, say “I'm tired today” instead.":
     'أسبوع التخفيف يعيد الطاقة والأداء دون خسارة العضل. إن كان التعب اليوم فقط فقل «أنا متعب اليوم».',

@@ -44,8 +44,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرّر العدد نفسه بالجهة الأخرى. الفرق البسيط طبيعي؛ أما إن شعرت بألم أو ازداد الفرق، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (تقدير وليس وعدًا).',
-  'Your week of workouts leaves out {value1}: {value2} a week, and the target is {value3}. Add some?':
-    'تمارين أسبوعك لا تشمل {value1}: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
+  'No exercise in your week is mainly for {value1}. From the others: {value2} a week, and the target is {value3}. Add some?':
+    'لا تمرين أساسيًا في أسبوعك على {value1}. من بقية التمارين: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
   'Unclear from the photos': 'غير واضح من الصور',
   'First cardio session': 'أول جلسة كارديو',
   'First mobility session': 'أول جلسة مرونة',
@@ -53,7 +53,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Twelve consistent weeks': 'اثنا عشر أسبوعًا من الالتزام',
   'Three consistent months': 'ثلاثة أشهر من الالتزام',
   'Log a few more workouts to see your weekly effort.': 'سجّل بضعة تمارين أخرى لترى جهدك الأسبوعي.',
-  'About half the sets, weights about 10% lighter, and you stop each set about 4 reps early. Then your normal plan comes back.':
+  'About half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.':
     'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. تعود خطتك المعتادة بعده.',
   "You're in a lighter week": 'أنت في أسبوع تخفيف',
   'Keep going with your plan.': 'تابع خطتك.',
@@ -68,7 +68,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Mobility: stretch and mobility minutes, and your longest holds':
     'المرونة: دقائق الإطالة والحركة، وأطول ثبات لك',
   'this exercise': 'هذا التمرين',
-  'You often rush the slow tempo. Switch to the standard tempo (2 s down)?':
+  'You often rush the slow lowering. Go back to the normal speed (2 s down)?':
     'كثيرًا ما تتعجل الإيقاع البطيء. هل ننتقل إلى الإيقاع العادي (نزول في ثانيتين)؟',
   "You're rushing your reps. Count the way down out loud; if you can't control it, use a little less weight.":
     'أنت تتعجل التكرارات. احسب ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
@@ -125,7 +125,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
   "You've stopped getting stronger here, so you lift heavier for fewer reps.":
     'لم تعد هذه العضلة تتقدم، لذلك صار الوزن أثقل والتكرارات أقل.',
-  "You've been lifting less lately, so there are fewer sets.": 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
+  'Your strength has dropped lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
   'Half reps at the bottom grow your calves more.': 'التكرارات حتى نصف الحركة من الأسفل تنمّي السمانة أكثر.',

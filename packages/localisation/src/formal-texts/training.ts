@@ -34,7 +34,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذا الوزن أعلى بنحو {value1}٪ من مستواك الحالي. جرّب {value2} كجم أولًا.',
   'A big step up from last time. Start with {value1} kg.':
     'زيادة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
-  'Your last sets show that you can lift the next weight about {value1} times without giving all you have, so it goes up.':
+  'Your last sets show that you can lift the next weight about {value1} times without giving all you have, so you go up to that weight.':
     'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: التكرارات المتوقعة {value1}، دون أن تبلغ أقصى قدرتك. لذلك زاد الوزن.',
   "On the earlier sets, stop with {value1} reps left. On the last one, go on until you can't do another rep with good form.":
     'في المجموعات الأولى توقف وقد بقي لديك {value1} من التكرارات، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
@@ -92,7 +92,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'عملت هذه العضلة كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
   'This is your first week back after a break, so it stays easy.':
     'هذا أول أسبوع بعد انقطاع، لذلك نعود بالتدريج.',
-  'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready.':
+  'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready if something is taken.':
     'النادي مزدحم: التمارين الأساسية كما هي، والباقي بالدمبل ووزن الجسم وتمرين كيبل واحد على الأكثر، ولكل تمرين بديل جاهز.',
   'Today is a care session: gentle movement in a comfortable range. Stop if pain grows or turns sharp.':
     'اليوم جلسة عناية: حركة هادئة في مدى مريح. توقف إن زاد الألم أو صار حادًا.',
@@ -147,7 +147,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تجربة مجموعات أكثر للعضلة التي تركّز عليها، بقدر ما يسمح استشفاؤك.',
   'A trial with fewer reps and more weight, which goes up step by step from what you logged.':
     'تجربة أوزان أثقل: تكرارات أقل، ويزيد الوزن تدريجيًا انطلاقًا مما سجّلته.',
-  "You've been lifting less, so you do fewer sets before we ask more of you.":
+  'Your strength has dropped, so you do fewer sets before we ask more of you.':
     'تراجع أداؤك، لذلك قللنا المجموعات قبل أي زيادة.',
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين متشابهة أخرى قبل أن تتغير الخطة.',
@@ -169,12 +169,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'قدّرنا هذا الوزن من يومك الآخر لهذه الرفعة، وتكراراته مختلفة. عدّله إن لم يناسبك.',
   'You did fewer reps than planned, so the next set is lighter.':
     'لم تكتمل المجموعة الأخيرة، لذلك التالية أخف.',
-  'The last set was easy, so the next set goes up one step.':
-    'كانت المجموعة الأخيرة سهلة، لذلك تزيد التالية خطوة.',
+  'The last set was easy, so the next one is a little heavier.':
+    'كانت المجموعة الأخيرة سهلة، لذلك التالية أثقل قليلًا.',
   'You did the most reps we ask for twice, so the weight goes up one small step. Rate your sets for better suggestions.':
     'بلغت أعلى عدد مطلوب من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل جهدك في كل مجموعة لاقتراحات أدق.',
   'You did fewer reps than planned twice, so the weight drops about 10%, and you build up again.':
-    'كانت التكرارات أقل من المطلوب مرتين، لذلك نزل الوزن نحو ١٠٪ لتزيده من جديد.',
+    'كانت التكرارات أقل من المطلوب مرتين، لذلك نزل الوزن نحو ١٠٪، وسنزيده من جديد بالتدريج.',
   'You managed only a few reps with your band. Use a lighter one, or stretch it less.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
   'You managed only a few reps with your band. Use a heavier one: it helps you more.':
@@ -216,7 +216,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You're at the top of the ladder: add reps or seconds, or turn on training with added weight.":
     'أنت في قمة السلّم: زد التكرارات أو مدة الثبات، أو شغّل التمرين بوزن إضافي.',
   'Aim for one or two more reps than last time.': 'هدفك تكرار أو اثنان أكثر من المرة السابقة.',
-  'Lift up fast while staying in control, then lower in 2–3 seconds.':
+  'Go up fast but under control, then lower in 2–3 seconds.':
     'اصعد بسرعة مع التحكم، ثم انزل في ثانيتين أو ثلاث.',
   'You held for 60 seconds with good form. Try a harder version instead of holding longer.':
     'بلغت ثباتًا سليمًا مدته ٦٠ ثانية. جرّب نسخة أصعب بدل إطالة الوقت.',
@@ -258,8 +258,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كارديو هادئ اليوم: يكفي يومان شديدان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
   "Hard part: effort 7–8 out of 10, you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.":
     'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. ليس بكل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
-  'This cardio is as long as the walks in your care sessions, until that area is stronger.':
-    'مدة الكارديو هنا مثل مدة المشي في جلسات العناية، إلى أن تقوى المنطقة.',
+  'This cardio is as long as the walks in your care sessions, until the area you look after is stronger.':
+    'مدة الكارديو هنا مثل مدة المشي في جلسات العناية، إلى أن تقوى المنطقة التي تعتني بها.',
   'Low energy or tired legs, so steady cardio instead of intervals.':
     'طاقتك قليلة أو ساقاك متعبتان، لذلك كارديو هادئ بدل التدريب المتقطع.',
   'Steady cardio instead of intervals, because you lift tomorrow.':
@@ -625,7 +625,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "One file didn't download.": 'لم يكتمل تنزيل ملف واحد.',
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
-  'The same exercises with about half the sets and about 10% less weight, and you stop each set about 4 reps early. Stop the lighter week any time.':
+  'The same exercises with about half the sets and about 10% less weight, and you stop each set while you could still do about 4 more reps. Stop the lighter week any time.':
     'التمارين نفسها بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
   'Done this week. Nice.': 'اكتمل هذا الأسبوع. أحسنت!',
   'Chest and back': 'صدر وظهر',

@@ -79,11 +79,11 @@ const NOTES = {
   },
   ribsDown: {
     ar: 'نزّل ضلوعك ولف حوضك لتحت شوية: الشغل على المؤخرة والبطن، مش على أسفل الضهر.',
-    en: 'Keep your ribs down and tip your pelvis back a little: your glutes and belly do the work, not your lower back.',
+    en: 'Keep your ribs down and tuck your bottom under a little: your glutes and belly do the work, not your lower back.',
   },
   tuckStretch: {
     ar: 'لف حوضك لتحت الأول؛ الشد يبقى قدام الورك، مش في أسفل الضهر.',
-    en: 'Tip your pelvis back first; you should feel the stretch at the front of the hip, not in your lower back.',
+    en: 'Tuck your bottom under first; you should feel the stretch at the front of the hip, not in your lower back.',
   },
   stack: {
     ar: 'اقف وضلوعك فوق حوضك وحوضك فوق كعبك، من غير ما تميل لورا وتزق حوضك لقدام.',

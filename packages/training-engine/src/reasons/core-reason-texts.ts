@@ -73,7 +73,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CROWDED_GYM_FLEXIBLE_PICKS: {
     ar: 'الجيم زحمة: التمارين الأساسية زي ما هي، والباقي دمبل ووزن جسم وتمرين كيبل واحد بالكتير، وكل واحد معاه بديل جاهز.',
-    en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready.',
+    en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready if something is taken.',
   },
   CARE_DAY_PLANNED: {
     ar: 'النهارده جلسة عناية: حركة هادية على قد ما يريحك. وقّف لو الألم بيزيد أو بقى حاد.',
@@ -203,7 +203,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   ADAPTATION_RECOVERY: {
     ar: 'الأداء نزل، فقلّلنا المجموعات قبل ما نزوّد أي حاجة.',
-    en: "You've been lifting less, so you do fewer sets before we ask more of you.",
+    en: 'Your strength has dropped, so you do fewer sets before we ask more of you.',
   },
   NOT_ENOUGH_COMPARABLE_DATA: {
     ar: 'محتاجين كام تمرين شبه بعض قبل ما نغيّر الخطة.',
@@ -230,7 +230,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The weight comes from your own log of this exercise.',
   },
   LOAD_ESTIMATED_FROM_RELATED: {
-    ar: 'تقدير متحفّظ من تمرين شبهه سجّلته. عدّله بعد أول مجموعة.',
+    ar: 'تقدير أخف شوية للأمان، من تمرين شبهه سجّلته. عدّله بعد أول مجموعة.',
     en: 'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.',
   },
   LOAD_STARTING_ESTIMATE: {
@@ -274,15 +274,15 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You did fewer reps than planned, so the next set is lighter.',
   },
   EASY_SET_HEAVIER_NEXT_SET: {
-    ar: 'آخر مجموعة كانت سهلة، فاللي بعدها تزيد خطوة.',
-    en: 'The last set was easy, so the next set goes up one step.',
+    ar: 'آخر مجموعة كانت سهلة، فاللي بعدها أتقل شوية.',
+    en: 'The last set was easy, so the next one is a little heavier.',
   },
   TARGET_REPS_REPEATED_EFFORT_NOT_LOGGED: {
     ar: 'وصلت لأعلى العدّات مرتين، فالوزن زاد خطوة صغيرة. سجّل مجهود كل مجموعة عشان الاقتراح يبقى أدق.',
     en: 'You did the most reps we ask for twice, so the weight goes up one small step. Rate your sets for better suggestions.',
   },
   REPEATED_MISSED_REPS_LIGHTER_LOAD: {
-    ar: 'العدّات كانت أقل من المطلوب مرتين، فالوزن نزل حوالي ١٠٪ عشان تبني من جديد.',
+    ar: 'العدّات كانت أقل من المطلوب مرتين، فالوزن نزل حوالي ١٠٪، وهنزوّده تاني بالتدريج.',
     en: 'You did fewer reps than planned twice, so the weight drops about 10%, and you build up again.',
   },
   BAND_TOO_STRONG: {
@@ -303,7 +303,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LOAD_STEP_FROM_ESTIMATED_MAX: {
     ar: 'مجموعاتك الأخيرة بتقول إنك جاهز للوزن الجاي: العدّات المتوقعة {reps}، من غير ما توصل لآخرك. فزوّدنا الوزن.',
-    en: 'Your last sets show that you can lift the next weight about {reps} times without giving all you have, so it goes up.',
+    en: 'Your last sets show that you can lift the next weight about {reps} times without giving all you have, so you go up to that weight.',
   },
   LOAD_STEP_AFTER_EXTRA_REPS: {
     ar: 'عملت العدّات الزيادة، فالنهارده تطلع للوزن الجاي بعدّات أقل، وبنفس المجهود تقريباً.',
@@ -412,7 +412,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   FAST_UP_CONTROLLED_DOWN: {
     ar: 'اطلع بسرعة وانت متحكم، وانزل في ثانيتين تلاتة.',
-    en: 'Lift up fast while staying in control, then lower in 2–3 seconds.',
+    en: 'Go up fast but under control, then lower in 2–3 seconds.',
   },
   HOLD_PROGRESSION: {
     ar: 'اثبت ٥ ثواني أكتر من آخر مرة: {seconds} ث. وقّف لما حوضك يقع أو أسفل ضهرك يدخل لجوه.',
@@ -528,8 +528,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: '{minutes} minutes this week, and a little more each week until {target}.',
   },
   CARDIO_AS_IN_CARE: {
-    ar: 'الكارديو هنا قد المشي اللي في جلسات العناية، لحد ما المنطقة تقوى.',
-    en: 'This cardio is as long as the walks in your care sessions, until that area is stronger.',
+    ar: 'الكارديو هنا قد المشي اللي في جلسات العناية، لحد ما المكان اللي بتراعيه يقوى.',
+    en: 'This cardio is as long as the walks in your care sessions, until the area you look after is stronger.',
   },
   CARDIO_BUILD_UP_HOLD: {
     ar: 'آخر مرة كانت صعبة، فالنهارده ثابتين على {minutes} د قبل ما نزوّد.',

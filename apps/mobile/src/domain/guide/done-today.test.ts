@@ -19,7 +19,7 @@ it('praises the last workout for what it was, and no pain', () => {
     const state = { ...initialState(), sessions, sets: [painful] };
     return [doneText(state).praise.en, wasLastPainful(state)];
   };
-  expect(told(morning)).toEqual(['Rest what hurts.', true]);
+  expect(told(morning)).toEqual(['Give the part that hurts a rest.', true]);
   expect(told(evening, morning)).toEqual(['Great work. Eat well and sleep well.', false]);
   expect(told(morning, stretches)).toEqual(['All done. Your next workout will feel better.', false]);
 });

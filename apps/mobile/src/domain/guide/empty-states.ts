@@ -48,8 +48,8 @@ export const EMPTY_STATES = Object.freeze({
   weight: {
     mood: 'idle',
     body: {
-      ar: 'سجّل وزنك كل أسبوع، وهنوريك الاتجاه، مش يوم واحد.',
-      en: "Log your weight weekly and we'll show the trend, not one day.",
+      ar: 'سجّل وزنك كل أسبوع، وهنوريك اتجاهه، مش رقم يوم واحد بس.',
+      en: "Log your weight weekly, and we'll show where it's heading, not just one day's number.",
     },
     primary: { ar: 'سجّل وزنك', en: 'Log your weight' },
     secondary: { ar: 'حط هدف وزن', en: 'Set a weight goal' },
@@ -213,7 +213,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'idle',
     body: {
       ar: 'علّم على الأجهزة اللي في مكان تمرينك، وهنختارلك تمارين عليها.',
-      en: "Mark the equipment where you train, and we'll pick exercises that fit.",
+      en: "Mark the equipment you have where you train, and we'll pick exercises that fit.",
     },
     primary: { ar: 'اختار قايمة جاهزة', en: 'Pick a ready-made list' },
     secondary: { ar: 'علّم عليها بنفسك', en: 'Mark it yourself' },
@@ -226,8 +226,8 @@ export const EMPTY_STATES = Object.freeze({
   importHistory: {
     mood: 'idle',
     body: {
-      ar: 'سجلك في تطبيق تاني؟ ارفع ملف CSV وهنرتّبه.',
-      en: "Coming from another app? Upload a CSV file, and we'll add your workouts.",
+      ar: 'سجلك في تطبيق تاني؟ صدّره من هناك ملف CSV، واختاره هنا.',
+      en: 'Coming from another app? Export your workouts there as a CSV file, and choose it here.',
     },
     primary: { ar: 'اختار ملف', en: 'Choose a file' },
   },

@@ -359,7 +359,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         icon: 'trophy',
         title: SCREENS.leaderboard.title,
         about: {
-          ar: 'ترتيبك في بلدك والعالم في الالتزام',
+          ar: 'ترتيب التزامك في بلدك وفي العالم',
           en: 'How steadily you train, compared with others in your country and the world',
         },
         keywords: 'منافسة تحدي competition ترتيب كاس leaderboard rank trophy',

@@ -91,8 +91,8 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     tryIt: true,
     anchors: [TOUR_ANCHORS.trainContext],
     body: {
-      ar: 'غيّر الأسلوب أو المكان أو الوقت من هنا.\nوالتمرين يتظبط في ساعتها.',
-      en: 'Change your style, place or time here.\nThe workout adjusts at once.',
+      ar: 'غيّر الأسلوب أو المكان أو المدة من هنا.\nوالتمرين يتظبط في ساعتها.',
+      en: 'Change your training style, place or length here.\nThe workout adjusts at once.',
     },
   }),
   stop('food', {
@@ -111,12 +111,12 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     anchors: [TOUR_ANCHORS.progressStreak],
     body: {
       ar: 'الخريطة بتتلوّن بعد أول تمرين.\n🔥 بتعدّ أسابيع التزامك، والراحة مش بتقطعها.',
-      en: "The map gets its colours with your first workout.\n🔥 counts your full weeks in a row, and rest days don't break it.",
+      en: "The map gets its colours with your first workout.\n🔥 counts the weeks in a row with all your workouts done. Rest days don't break it.",
     },
     variants: {
       withData: {
-        ar: 'العضلات الحمرا اتمرّنت من قريب، والصفرا غالباً جاهزة.\n🔥 = أسابيع وصلت فيها لهدفك.',
-        en: 'Red muscles were trained lately; yellow ones are probably ready.\n🔥 = weeks you hit your goal.',
+        ar: 'العضلات الحمرا اتمرّنت من قريب، والصفرا غالباً جاهزة.\n🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك.',
+        en: 'Red muscles were trained lately; yellow ones are probably ready.\n🔥 = weeks in a row with all your workouts done.',
       },
     },
   }),

@@ -25,7 +25,7 @@ const ENTRIES = {
       en: "Points for consistency; you can't spend them",
     },
     body: {
-      ar: 'كل تمرين تخلّصه بـ١٠ جواهر (الكارديو والإطالة محسوبين)، وكل وسام بـ٢٥. الجواهر للتشجيع: مش فلوس، ومش بتتصرف. لو عدّلت تمرين أو مسحته بنحسبها من جديد. الأكل والوزن مالهمش جواهر.',
+      ar: 'كل تمرين تخلّصه بـ١٠ جواهر (الكارديو والإطالة محسوبين)، وكل وسام بـ٢٥. الجواهر للتشجيع: مش فلوس، ومش بتشتري بيها حاجة. لو عدّلت تمرين أو مسحته بنحسبها من جديد. الأكل والوزن مالهمش جواهر.',
       en: "Each completed workout = 10 gems (cardio and stretching count), each badge = 25. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.",
     },
   },
@@ -41,7 +41,7 @@ const ENTRIES = {
     title: { ar: 'أسابيع الالتزام بتتحسب إزاي؟', en: 'How is the streak counted?' },
     subtitle: { ar: 'أسابيع التزام ورا بعض', en: 'Consistent weeks in a row' },
     body: {
-      ar: '🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك. الأسبوع بيبدأ الاتنين، وبيتحسب أول ما تكمّله. لو بدأت في نصه وما لحقتش كل أيامك، العدّ بيبدأ الاتنين اللي بعده. الكارديو والمرونة بين التمارين بيزوّدوا جواهرك، وأيام الراحة عمرها ما بتقطع الالتزام.',
+      ar: '🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك. الأسبوع بيبدأ يوم الاتنين، وبيتحسب أول ما تكمّله. لو بدأت في نصه وما لحقتش كل أيامك، العدّ بيبدأ يوم الاتنين اللي بعده. الكارديو والمرونة بين التمارين بيزوّدوا جواهرك، وأيام الراحة عمرها ما بتقطع الالتزام.',
       en: '🔥 = weeks in a row in which you did all your workouts. Weeks start on Monday, and this one counts once you complete it. If you began midweek with too few days left for all of them, the count starts the Monday after. The cardio and mobility in between earn gems, and rest days never break a streak.',
     },
     learnMore: { href: '/goals', label: { ar: 'أهدافك', en: 'Your goals' } },
@@ -57,7 +57,7 @@ const ENTRIES = {
   mastery: {
     title: { ar: 'محطات العضلات', en: 'Muscle milestones' },
     body: {
-      ar: 'بنعدّ شغلك على كل عضلة: المجموعة المباشرة بواحدة، واللي العضلة بتساعد فيها بنص. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
+      ar: 'بنعدّ شغلك على كل عضلة: المجموعة اللي بتمرّن العضلة نفسها بواحدة، واللي العضلة بتساعد فيها بس بنص. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
       en: 'This counts your practice on each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.',
     },
   },
@@ -65,7 +65,7 @@ const ENTRIES = {
     title: { ar: 'رانك القوة بيتحسب إزاي؟', en: 'How is the strength rank calculated?' },
     body: {
       ar: 'بنقسم أقصى وزن متوقع ليك على وزنك، ونقارنه بجداول قوة منشورة، من البرونز للماس. مش ترتيب بين الناس في فيلمو، والجدول اختيارك. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
-      en: "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the table. It needs a set of 1 to 10 reps from the last year.",
+      en: "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the table. It needs a set of 1 to 10 reps from the last 12 months.",
     },
   },
   readiness: {
@@ -102,7 +102,7 @@ const ENTRIES = {
     title: { ar: 'يعني إيه أسبوع تخفيف؟', en: 'What is a lighter week?' },
     body: {
       ar: 'أسبوع أخف بعد كام أسبوع تقيل: حوالي نص المجموعات، ووزن أخف حوالي ١٠٪، وبتوقّف كل مجموعة قبل آخرك بحوالي ٤ عدّات. وبعده ترجع لخطتك العادية.',
-      en: 'A lighter week after some hard ones: about half the sets, about 10% lighter, and you stop each set about 4 reps early. Then your normal plan comes back.',
+      en: 'A lighter week after some hard ones: about half the sets, about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.',
     },
     learnMore: { href: '/program', label: { ar: 'برنامجك', en: 'Your program' } },
   },
@@ -152,7 +152,7 @@ const ENTRIES = {
   aiConsent: {
     title: { ar: 'إيه اللي بيتبعت للذكاء الاصطناعي؟', en: 'What is sent to AI?' },
     body: {
-      ar: 'الشرح والتعديلات البسيطة على موبايلك. لما تسأل كيفو الذكي بنبعت سؤالك ومعاه بيانات تمرينك وأكلك وصحتك. تحليل الصور بيبعت الصورة. الاتنين بعد موافقتك بس، وتقدر تسحبها من الإعدادات.',
+      ar: 'الشرح والتعديلات البسيطة على موبايلك. لما تسأل كيفو الذكي بنبعت سؤالك ومعاه بيانات تمرينك وأكلك وصحتك. تحليل الصور بيبعت الصورة. مش بنبعت دي ولا دي غير بموافقتك، وتقدر تسحبها من الإعدادات.',
       en: 'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both only after you agree, and you can withdraw that in Settings.',
     },
     learnMore: { href: '/settings', label: { ar: 'الإعدادات', en: 'Settings' } },
@@ -160,15 +160,15 @@ const ENTRIES = {
   pelvic: {
     title: { ar: 'تمارين قاع الحوض', en: 'Pelvic floor training' },
     body: {
-      ar: 'وضع منفصل واختياري: بتشد العضلات دي وترخيها (كيجل). عمره ما بيأثر على خطتك ولا تعبك ولا جاهزيتك، وبيفضل على موبايلك.',
-      en: 'A separate, optional mode: you squeeze and relax these muscles (Kegels). It never affects your plan, fatigue or readiness, and it stays on your phone.',
+      ar: 'وضع منفصل واختياري: بتشد العضلات دي وترخيها (كيجل). عمره ما بيأثر على خطتك ولا تعبك ولا جاهزيتك، واللي تسجّله فيه بيفضل على موبايلك.',
+      en: 'A separate, optional mode: you squeeze and relax these muscles (Kegels). It never affects your plan, fatigue or readiness, and what you log in it stays on your phone.',
     },
   },
   careStages: {
     title: { ar: 'مراحل وضع العناية', en: 'Care mode stages' },
     body: {
       ar: '**١. هدّي:** تنفّس وحركات صغيرة من غير ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. قوّي:** أوزان خفيفة جداً. بتطلع مرحلة بعد جلسات كفاية من غير ألم، أو بألم خفيف مش بيزيد. ده مش علاج، ومش بديل عن دكتور.',
-      en: "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions without pain, or with mild pain that doesn't get worse. This isn't treatment and doesn't replace a doctor.",
+      en: "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up a stage after enough sessions without pain, or with mild pain that doesn't get worse. This isn't treatment and doesn't replace a doctor.",
     },
   },
   warmup: {

@@ -12,8 +12,8 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       1: {
         title: { ar: 'هدّي الألم واتحرّك', en: 'Ease & move' },
         goal: {
-          ar: 'حركة من غير مجهود وضغط خفيف ثابت يهدّي الألم.',
-          en: 'Easy movement, and light pressure that you hold, to ease the pain.',
+          ar: 'حركة من غير مجهود، وزق خفيف في الحيطة وانت ثابت، عشان الألم يهدى.',
+          en: 'Easy movement, and pressing lightly against a wall without moving, to ease the pain.',
         },
         entries: [
           { id: 'pendulum_swing', sets: 1, hold: 45, part: 'warmup', core: true },
@@ -128,8 +128,8 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       1: {
         title: { ar: 'هدّي الألم', en: 'Ease the pain' },
         goal: {
-          ar: 'ضغط ثابت يهدّي الألم، مع حركة سهلة للصوابع والرسغ.',
-          en: 'Steady holds that ease the pain, with easy finger and wrist movement.',
+          ar: 'تزق إيدك التانية برسغك وهو ثابت، عشان الألم يهدى، وحركة سهلة للصوابع والرسغ.',
+          en: 'Pushing your wrist lightly against your other hand, to ease the pain, and easy finger and wrist movement.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },

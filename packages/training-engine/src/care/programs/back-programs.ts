@@ -74,7 +74,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'ميل من الحوض وسكوات وسحب ومشي بوزن، كله خفيف: طريق الرجوع للتمرين العادي.',
-          en: 'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.',
+          en: 'Light bending from the hips, squatting, pulling and walking with a weight: the way back to regular training.',
         },
         entries: [
           {
@@ -203,7 +203,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'ميل من الحوض وسكوات وسحب ومشي بوزن، كله خفيف: طريق الرجوع للتمرين العادي.',
-          en: 'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.',
+          en: 'Light bending from the hips, squatting, pulling and walking with a weight: the way back to regular training.',
         },
         entries: [
           { id: 'prone_press_up', sets: 1, reps: 8, part: 'warmup', core: true, note: 'centralize' },
@@ -251,7 +251,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     },
     stages: {
       1: {
-        title: { ar: 'ميل وارتاح', en: 'Bend & ease' },
+        title: { ar: 'ميل لقدام وارتاح', en: 'Bend & ease' },
         goal: {
           ar: 'أوضاع فيها ميل لقدام بتريّح أسفل ضهرك، ومشي أو عجلة على فترات بينها راحة.',
           en: 'Bending forward to give your lower back room, and walking or cycling a little at a time, with rests.',

@@ -408,7 +408,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'ثبات في وضع يريحك، وعضلات وركك بتحافظ على ركبتك فوق قدمك.',
-          en: 'Holds in a comfortable range, with hip muscles that keep your knee above your foot.',
+          en: 'Holding still in a comfortable position, with hip muscles that keep your knee above your foot.',
         },
         entries: [
           { id: 'wall_sit', sets: 2, hold: 20, part: 'main', core: true, note: 'painFree' },

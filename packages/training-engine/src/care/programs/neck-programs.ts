@@ -202,7 +202,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'تثبيت الفك وتقوية الرقبة وأعلى الضهر، عشان فكك يفضل مرتاح طول اليوم.',
-          en: 'A steadier jaw, and a stronger neck and upper back, so that it stays relaxed through the day.',
+          en: 'A steadier jaw, and a stronger neck and upper back, so that your jaw stays relaxed through the day.',
         },
         entries: [
           { id: 'jaw_rest_position', sets: 1, hold: 30, part: 'warmup', core: true, primer: true },

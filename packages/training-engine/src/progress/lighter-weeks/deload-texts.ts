@@ -11,7 +11,7 @@ const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
 
 const ACTIVE: LocalizedText = {
   ar: 'مجموعات أقل (النص تقريباً)، ووزن أخف حوالي ١٠٪، وبتوقّف كل مجموعة قبل آخرك بحوالي ٤ عدّات. وبعده برنامجك بيرجع زي ما كان.',
-  en: 'About half the sets, weights about 10% lighter, and you stop each set about 4 reps early. Then your normal plan comes back.',
+  en: 'About half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.',
 };
 
 const NONE: LocalizedText = { ar: 'كمّل على برنامجك.', en: 'Keep going with your plan.' };

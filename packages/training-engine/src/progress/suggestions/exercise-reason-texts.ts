@@ -31,7 +31,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     ADAPTATION_RECOVERY: {
       ar: 'أداؤك نزل الفترة دي، فقلّلنا المجموعات.',
-      en: "You've been lifting less lately, so there are fewer sets.",
+      en: 'Your strength has dropped lately, so there are fewer sets.',
     },
     UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدّات أقل ووزن أعلى.', en: 'Heavy day: fewer reps, more weight.' },
     UNDULATION_VOLUME_DAY: { ar: 'يوم أخف: عدّات أكتر.', en: 'Lighter day: more reps.' },

@@ -24,7 +24,7 @@ export const WOD_FORMAT_NAMES: Readonly<Record<WodFormat, LocalizedText>> = Obje
   chipper: { ar: 'تشيبر (قايمة حركات ورا بعض)', en: 'Chipper' },
   amrap: { ar: 'أمراب (أكبر عدد جولات)', en: 'AMRAP' },
   emom: { ar: 'إيموم (كل دقيقة)', en: 'EMOM' },
-  tabata: { ar: 'تاباتا (٢٠ شغل / ١٠ راحة)', en: 'Tabata (20 on / 10 off)' },
+  tabata: { ar: 'تاباتا (٢٠ ث شغل / ١٠ ث راحة)', en: 'Tabata (20 s work / 10 s rest)' },
   interval: { ar: 'إنترفال (شغل وراحة)', en: 'Intervals (work / rest)' },
 });
 

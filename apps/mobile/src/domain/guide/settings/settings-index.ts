@@ -111,7 +111,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'tips',
     group: 'app',
     title: { ar: 'رجّع النصايح', en: 'Show tips again' },
-    subtitle: { ar: 'النصايح اللي قفلتها هتظهر تاني', en: 'Tips you closed show once more' },
+    subtitle: { ar: 'النصايح اللي قفلتها هتظهر تاني', en: 'The tips you closed will show again' },
     keywords: ['نصايح', 'tips', 'hints', 'نصيحة'],
   },
   {
@@ -279,7 +279,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'health',
     title: { ar: 'بيانات الصحة', en: 'Health data' },
     subtitle: {
-      ar: 'خطوات، وزن، نوم ونبض راحة من ساعتك',
+      ar: 'خطواتك ووزنك ونومك ونبضك وانت مرتاح، من ساعتك',
       en: 'Steps, weight, sleep and resting heart rate from your watch',
     },
     keywords: ['صحة', 'health', 'connect', 'apple', 'خطوات', 'steps', 'نوم', 'sleep'],

@@ -183,8 +183,8 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   machine_legs: [
     {
       cue: 'setup',
-      ar: 'الكرسي والمسند مظبوطين، ومفصلك قصاد محور الجهاز',
-      en: 'Seat and pad set to line up with your joint',
+      ar: 'الكرسي والمسند مظبوطين، ومفصلك قصاد النقطة اللي الجهاز بيلف عليها',
+      en: 'Seat and pad set so that your joint is level with the point where the machine turns',
     },
     {
       cue: 'range_of_motion',
@@ -225,7 +225,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'back_position',
       ar: 'جسمك ثابت ومش بتعوّض بحركة تانية',
-      en: 'Body steady, no help from other parts',
+      en: 'Body steady; no other part of it helps to lift the weight',
     },
     { cue: 'symmetry', ar: 'الجنبين شغّالين بنفس الشكل', en: 'Both sides move the same way' },
   ],

@@ -97,7 +97,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'gems diamonds level جواهر الماس نقط مستوى',
     name: { ar: 'الجواهر والمستوى', en: 'gems and levels' },
     answer: {
-      ar: 'الجواهر تشجيع على الالتزام: ١٠ لكل تمرين تخلّصه، و٢٥ لكل وسام. مش فلوس، ومش بتتصرف. ومستواك بيعلى معاها.',
+      ar: 'الجواهر تشجيع على الالتزام: ١٠ لكل تمرين تخلّصه، و٢٥ لكل وسام. مش فلوس، ومش بتشتري بيها حاجة. ومستواك بيعلى معاها.',
       en: "Gems reward consistency: 10 for each workout you finish, 25 for each badge. They aren't money and can't be spent. Your level rises with them.",
     },
   },
