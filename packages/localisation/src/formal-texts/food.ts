@@ -119,7 +119,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل. افتح الطعام لتعرف السبب.',
   'What does it mean?': 'ما معنى ذلك؟',
   'From your log': 'من سجلك',
-  'Popular near you': 'الأطعمة الشائعة بالقرب منك',
+  'Popular in your country': 'الأطعمة الشائعة في بلدك',
   "We couldn't find that food": 'لم نجد هذا الطعام',
   'Try another name, describe it in words (free), or add it yourself from the label.':
     'جرّب اسمًا آخر، أو صفه بالكلمات (مجانًا)، أو أضفه بنفسك من الملصق.',
@@ -127,7 +127,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Read a nutrition label': 'اقرأ ملصقًا غذائيًا',
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
     'انقل القيم لكل ١٠٠ جم من الملصق. واترك ما لم يُكتب فيه فارغًا.',
-  'How do I estimate it?': 'كيف أقدّر؟',
+  'How do I estimate it?': 'كيف أقدّر الكمية؟',
   "The app's grade per 100 g, not for all you eat": 'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
   'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
   'Good muscle-building protein': 'بروتين جيد لبناء العضل',
@@ -178,12 +178,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Search for a food': 'ابحث عن طعام',
   'Put the empty plate on the scale, press zero (tare), then add the food.':
     'ضع الطبق الفارغ على الميزان واضغط الصفر (tare) ثم أضف الطعام.',
-  'Weigh food in the same state as the entry: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.':
-    'قِس وزن الطعام بحالته المكتوبة في السجل: «أرز مطبوخ» بعد الطهي، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
+  'Weigh food the way its name in the app says: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.':
+    'قِس وزن الطعام بحالته المكتوبة في اسمه: «أرز مطبوخ» بعد الطهي، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
   'Meat and chicken lose about a quarter when grilled: 100 g raw ≈ 70–75 g cooked.':
     'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيئ ≈ ٧٠–٧٥ جم مطبوخ.',
-  'Remove bones and peels first, or pick the entry that says it includes them.':
-    'أزل العظام والقشور أولًا، أو اختر الصنف المكتوب فيه أنها محسوبة.',
+  'Remove bones and peels first, or pick a food whose name says it includes them.':
+    'أزل العظام والقشور أولًا، أو اختر الطعام المكتوب في اسمه أنه بالعظم أو بالقشر.',
   "After cooking, weigh the full pot and subtract the empty one: that's the whole batch.":
     'بعد الطهي قِس وزن القدر ممتلئًا واطرح وزنه فارغًا = وزن الطبخة كلها.',
   'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
@@ -195,7 +195,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Count the spoons you add to the pot and divide by the number of plates.':
     'احسب عدد الملاعق التي تضيفها إلى القدر واقسمه على عدد الأطباق.',
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
-    'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص ١٠–١٥٪ من وزنها.',
+    'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص زيتًا يعادل ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
     'رغيف الخبز البلدي المدعوم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ قِس وزن رغيف مرة واحدة وتذكّر وزنه.',
   'Your hand gives a rough amount. You can adjust the grams as you log.':
@@ -239,7 +239,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Lunch: 'الغداء',
   Dinner: 'العشاء',
   'Nutrition is off': 'التغذية متوقفة',
-  'Pair it with another protein': 'اجمعه مع بروتين آخر',
+  'Pair it with another protein': 'كُل معه مصدر بروتين آخر',
   "I don't cook": 'لا أطبخ',
   'Calculated from the ingredients, not measured in a real dish. Change the weights and the oil to match yours.':
     'القيم محسوبة من المكونات، وليست مقيسة من طبق حقيقي. عدّل الأوزان والزيت لتوافق طعامك.',
@@ -266,7 +266,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',
   'Put it back': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
-  "We can't find this entry": 'لم نجد هذا التسجيل',
+  "We can't find this entry": 'لم نجد ما سجّلته',
   'It may have been removed. Go back to your food log.': 'ربما لم تعد موجودة. ارجع إلى سجل الطعام.',
   'No {slot} logged yet': '{slot}: لا شيء مسجّل بعد',
   "Quick add doesn't know vitamins or grams, so your reports show them as “unknown”.":
@@ -463,7 +463,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
     'ينخفض وزنك أسرع مما ينبغي، فجسمك يحتاج إلى طعام أكثر. إن لم يكن السبب واضحًا، فاسأل طبيبًا.',
   '{provider} gets the photo only to read the label. Check the numbers before you log.':
-    'تُرسل الصورة إلى {provider} لقراءة المكتوب فقط. راجعه قبل التسجيل.',
+    'تُرسل الصورة إلى {provider} لقراءة الملصق فقط. راجع الأرقام قبل التسجيل.',
   'Analysing your food…': 'جارٍ تحليل الطعام…',
   "We look at what's there and how much, then find it in our food list.":
     'نتعرّف على ما في طعامك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
@@ -592,10 +592,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'راجع الاسم والوحدات ووزن الحصة والقيم. إن كانت القيم لكل ١٠٠ مل، فأدخل الكثافة (نحو ١ للمشروبات). إن كانت صحيحة، فاحفظ مجددًا.',
   'Found it! Compare the values with the pack, then log it.': 'وجدناه! قارن القيم بالعبوة سريعًا ثم سجّله.',
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
-  'Estimated portion from a photo: {low}–{high} kcal. Weigh or correct it here.':
-    'كمية تقديرية من صورة: {low}–{high} سعرة. قِس وزنها أو صحّحها هنا.',
-  'Estimated portion: {low}–{high} kcal. Weigh or correct it here.':
-    'كمية تقديرية: {low}–{high} سعرة. قِس وزنها أو صحّحها هنا.',
+  'Estimated portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
+    'كمية تقديرية من صورة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الجرامات هنا.',
+  'Estimated portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
+    'كمية تقديرية: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الجرامات هنا.',
   'Pick the right food': 'اختر الطعام الصحيح',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
   'Describe without AI': 'اكتب وصفًا دون ذكاء اصطناعي',
@@ -745,10 +745,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Same {slot} as the day before · {kcal} kcal': 'مثل {slot} في اليوم السابق • {kcal} سعرة',
   '= protein, carbs and fat. Protein matters most: it builds muscle.':
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها: يبني العضلات.',
-  '= protein, carbs and fat. Protein matters most for you: {protein} g to lose weight but keep your muscle.':
-    '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لينقص وزنك وتحافظ على عضلاتك.',
-  '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.':
-    '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لبناء العضلات.',
+  '= protein, carbs and fat. Protein matters most for you: aim for {protein} g a day to lose weight but keep your muscle.':
+    '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: اجعل هدفك {protein} جم في اليوم لينقص وزنك وتحافظ على عضلاتك.',
+  '= protein, carbs and fat. Protein matters most for you: aim for {protein} g a day to build muscle.':
+    '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
   "Meals eaten: {done} of {total}. You'll find them above, marked “From the plan”.":
     'وجبات أكلتها: {done} من {total}. تجدها أعلاه بعلامة «من الخطة».',
   "We'll build a full week from food you can get, within your budget.":
@@ -1001,7 +1001,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The Americas': 'الأمريكتان',
   'Protein: {v} g per kg of your weight': 'بروتين {v} جم لكل كيلوجرام من وزنك',
   'Log your weight': 'سجّل وزنك',
-  'Turn on AI sharing below.': 'شغّل المشاركة مع الذكاء الاصطناعي أدناه.',
+  'First turn on sending to AI below.': 'شغّل أولًا الإرسال إلى الذكاء الاصطناعي أدناه.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
   'packed lunch': 'غداء تأخذه معك',
   'Ideas from what you have at home': 'أفكار مما لديك',
@@ -1030,7 +1030,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'About 890 pounds a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of protein powder. Quality comes first.':
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
   'Which days are fully logged?': 'أي الأيام سجّلت طعامها كاملًا؟',
-  Half: 'النصف',
+  'Half a dish': 'نصف طبق',
   'What you logged reaches the reference amount': 'ما سجّلته بلغ الكمية المرجعية',
   'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
   Choline: 'الكولين',
@@ -1165,8 +1165,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Take a photo of the nutrition table': 'التقط صورة لجدول القيم',
   'Take a photo of the label': 'التقط صورة للملصق',
   'Take a photo of your meal': 'التقط صورة لطعامك',
-  'Scan a barcode or label': 'التقط الباركود أو الملصق',
-  'Scan a label': 'التقط الباركود أو الملصق',
+  'Scan a barcode or label': 'صوّر الباركود أو الملصق',
+  'Scan a label': 'صوّر الباركود أو الملصق',
   'Eat different kinds of protein': 'اجعل مصادر البروتين متنوعة',
   'Food photo': 'صورة الطعام',
   'Why more calories than on a rest day?': 'لماذا سعرات أكثر من يوم الراحة؟',
