@@ -1107,7 +1107,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
   'On your phone • AI off': 'على الهاتف • الذكاء الاصطناعي متوقف',
-  'More: memory and settings': 'المزيد: ما أتذكره عنك والإعدادات',
+  'More: what I remember about you, and settings': 'المزيد: ما أتذكره عنك والإعدادات',
   'Tap the mic on your keyboard and talk, then send. Turn on “Read replies aloud” to hear the answer.':
     'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت مسموع» لتسمع الرد.',
   'Talk to Kivo': 'تحدّث إلى كيفو',

@@ -147,7 +147,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     '{percent}٪ من السعرات من أطعمة قيمتها غير معروفة ({foods}). نجمع القيم المعروفة فقط.',
   "How much sun you need differs with your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.":
     'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرتها تضر الجلد. إن كان لديك شك، فاسأل طبيبًا.',
-  'A comparison with reference intakes for your age and sex, not a blood test.':
+  'A comparison with the reference amounts for your age and sex, not a blood test.':
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
   'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high doses.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فاطلب تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
@@ -266,7 +266,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',
   'Put it back': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
-  "We can't find this entry": 'لم نجد ما سجّلته',
+  "We can't find what you logged": 'لم نجد ما سجّلته',
   'It may have been removed. Go back to your food log.': 'ربما لم تعد موجودة. ارجع إلى سجل الطعام.',
   'No {slot} logged yet': '{slot}: لا شيء مسجّل بعد',
   "Quick add doesn't know vitamins or grams, so your reports show them as “unknown”.":
@@ -301,7 +301,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
   'We add up only the amounts we know. Foods without data may change the comparison.':
     'نجمع القيم التي نعرفها فقط. وقد تتغيّر المقارنة بسبب أطعمة بياناتها ناقصة.',
-  'Ask your dietitian to review': 'اطلب مراجعة من اختصاصي التغذية',
+  'Ask your dietitian to check this': 'اطلب مراجعة من اختصاصي التغذية',
   'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
   "The range is there because some portions are estimates. Food you didn't log isn't in it.":
@@ -333,8 +333,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
-  'Dislikes · favourite cuisines': 'ما لا تحبه • مطبخك المفضل',
-  'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · المطابخ المفضلة: {m}',
+  'Copied to {day} ✓': 'نُسخت إلى {day} ✓',
+  'Cuisines you like': 'أطباق أي البلدان تحب؟',
+  'Dislikes · favourite cuisines': 'ما لا تحبه • أطباق بلدان تحبها',
+  'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · أطباق بلدان تحبها: {m}',
   "Foods you don't eat": 'أطعمة لا تأكلها',
   "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.":
@@ -516,7 +518,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'كان وزنك سيتغير أسرع من الحد الآمن، فاعتمدنا {pace}.',
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
     'أبقينا سعراتك عند حد أدنى آمن، لذلك ينقص وزنك أبطأ مما اخترت.',
-  'Protein: {grams} g per kg of body weight while you lose weight, to keep your muscle.':
+  'Protein: {grams} g per kg of your weight while you lose weight, to keep your muscle.':
     'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
   'Whole-wheat pita (close to baladi bread)': 'خبز بيتا من القمح الكامل (قريب من البلدي)',
@@ -602,7 +604,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Found: {food}': 'وجدناه لدينا: {food}',
   'Describe with AI': 'اكتب وصفًا للذكاء الاصطناعي',
   'Correct it in your own words': 'صحّحه بكلماتك',
-  'Saved with your recent photos, but not counted': 'حُفظت مع آخر صورك، دون احتسابها',
+  'Saved with your recent estimates, but not counted': 'حُفظت مع آخر تقديراتك، دون احتسابها',
   "We don't know these foods. Try a clearer name.": 'لم نتعرّف على هذه الأطعمة. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
   "The macros add up to {sum} kcal, but you entered {kcal}. They're more than 15% apart, so one number is probably wrong.":
@@ -638,7 +640,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.":
     'تناول الفول والعدس والملوخية مع الليمون أو الجوافة (فيتامين سي)، وتجنّب الشاي مع الطعام.',
   'My logged food': 'طعامي المسجّل',
-  'Add your age and sex so we can pick the right reference intakes.':
+  'Add your age and sex so we can pick the right reference amounts.':
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',
   'Add age and sex': 'أضف عمرك وجنسك',
   'Build a plan': 'جهّز خطة',
@@ -685,7 +687,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'A suggestion needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.':
     'نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى طعام ١٠ أيام مسجّل كله، خلال آخر ٢١ يومًا.',
-  "This suggestion comes from your weight trend and the days you logged in full. Illness, travel, holding water, a new scale or creatine can change the trend too. If that's so now, pause the review.":
+  'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, holding water, a new scale or creatine can change the trend too. If one of these is true now, pause the review.':
     'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن حدث شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.': 'أخذنا هذه من بياناتك. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
@@ -855,7 +857,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You can change your mind any time in “Target review”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
   'So meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
-  'Protein: {grams} g per kg of body weight while you lose weight.':
+  'Protein: {grams} g per kg of your weight while you lose weight.':
     'البروتين: {grams} جم لكل كيلوجرام ما دام وزنك ينقص.',
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
   'Targets saved. You can change them any time.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
@@ -963,7 +965,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ضع السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
   'Tick “I checked the numbers” first.': 'حدّد «راجعت الأرقام» أولًا.',
-  "You're close to the lowest healthy weight for your height. From here on the aim is to keep it.":
+  "You're close to the lowest healthy weight for your height. From here on, your weight should stay where it is.":
     'اقتربت من أقل وزن صحي لطولك. الهدف من الآن أن يثبت وزنك.',
   'Save first, then enter your numbers in My targets.': 'احفظ أولًا، ثم أدخل أرقامك في «أهدافي».',
   'Grade {letter} on an A to E scale': 'تقييم {letter} على مقياس من A إلى E',
@@ -1018,7 +1020,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to {day}': 'انسخ إلى {day}',
   ', over': '، زائد',
   'closer to it than last week': 'أقرب إليها من الأسبوع الماضي',
-  Borderline: 'قريب من الحد',
+  'A little low': 'أقل قليلًا من المرجع',
   'Read what I wrote': 'اقرأ ما كتبته',
   'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
   'No limit': 'دون حدود',
@@ -1099,7 +1101,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The amounts are estimates. Check the packs for allergens.':
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
   'Yes, stop it': 'نعم، أوقفه',
-  'Protein: {grams} g per kg of body weight.': 'البروتين: {grams} جم لكل كيلوجرام من وزنك.',
+  'Protein: {grams} g per kg of your weight.': 'البروتين: {grams} جم لكل كيلوجرام من وزنك.',
   'Added sugar (max, honey and juice count too)': 'سكر مضاف (على الأكثر، ويُحسب العسل والعصير)',
   'Protein: {value} g per kg of your weight': 'بروتين {value} جم لكل كيلوجرام من وزنك',
   'Avoid: {items}': 'تجنّب: {items}',
@@ -1110,7 +1112,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Compared with the reference amount': 'مقارنةً بالكمية المرجعية',
   'Check the amount': 'راجع الكمية',
   'further from it than last week': 'أبعد عنها من الأسبوع الماضي',
-  'Reference intake: {target} {unit}/day': 'الكمية المرجعية: {target} {unit} في اليوم',
+  'Reference amount: {target} {unit} a day': 'الكمية المرجعية: {target} {unit} في اليوم',
   'What we know from your food': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',
   'Costs {cost} of your {budget} budget': 'التكلفة {cost} من ميزانية {budget}',

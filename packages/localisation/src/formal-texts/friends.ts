@@ -3,7 +3,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Tomorrow: 'غدًا',
   "The Friends page isn't available yet.": 'صفحة الأصدقاء غير متاحة بعد.',
   "The Friends page isn't working right now. Try again.": 'صفحة الأصدقاء لا تعمل الآن. حاول مجددًا.',
-  "They'll see it in the app, but their phone didn't get a notification.":
+  "Your friend will see it in the app, but their phone didn't get a notification.":
     'سيرى صديقك ذلك في التطبيق، لكن هاتفه لم يتلقَّ تنبيهًا.',
   'That username is taken. Choose another.': 'اسم المستخدم هذا محجوز. اختر غيره.',
   "You've only just asked how they are. Try again in a few hours.":
@@ -68,12 +68,13 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You're in": 'ستحضر',
   "You can't make it": 'لن تتمكن من الحضور',
   'Not answered yet': 'بانتظار ردك',
+  'Training days in the last 30 days': 'أيام التمرين في آخر ٣٠ يومًا',
   You: 'أنت',
   'Ranked by training days in the last 30 days, for members who share their workouts. Challenges count only how often you train, never weights or looks.':
     'الترتيب حسب أيام التمرين خلال آخر ٣٠ يومًا، لمن يشاركون تمارينهم. التحديات تقيس الالتزام فقط، لا الأوزان ولا شكل الجسم.',
   "Who's joining?": 'من سينضم؟',
   'Friends board': 'ترتيب الأصدقاء',
-  'Training days only • for those who opted in': 'أيام التمرين فقط • لمن وافقوا',
+  'Training days only • for friends who turned it on': 'أيام التمرين فقط • لمن وافقوا',
   'Get the latest requests and invites': 'اعرض أحدث الطلبات والدعوات',
   'Phone notifications about friends': 'تنبيهات الأصدقاء على الهاتف',
   'Phone alerts are on': 'تنبيهات الهاتف مفعّلة',
@@ -195,16 +196,15 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Your friend code,': 'رمز صداقتك،',
   'Your friend code': 'رمزك للأصدقاء',
   'Friend QR code': 'رمز الصداقة',
-  Invite: 'ادعهم',
   "There's no time this week when you're all free. Each of you can add your free times under “Who sees what”.":
     'لا وقت تتفرغون فيه جميعًا هذا الأسبوع. يمكن لكل منكم إضافة مواعيده من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · {free} من {total} متفرغون',
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
   "Workout time for “Who's joining?”": 'موعد «من سينضم؟»',
-  'Waiting for their OK': 'بانتظار الموافقة',
+  "Hasn't answered yet": 'لم يردّ بعد',
   'Its time has passed': 'فات موعد الدعوة',
   'Waiting for replies': 'بانتظار الردود',
-  'waiting for their OK': 'بانتظار موافقته',
+  "hasn't answered yet": 'لم يردّ بعد',
   'Ask how they are': 'اطمئن عليه',
   '{displayName} asked you to check on their training and Care mode.':
     'طلب من {displayName}: «اطمئن على تماريني وعلى وضع العناية».',

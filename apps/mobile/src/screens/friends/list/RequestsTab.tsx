@@ -69,7 +69,7 @@ function Request({ request: { id, userId, username, incoming }, act }: RequestPr
             {usernameInText(username)}
           </Label>
           <Label subtle size={13}>
-            {incoming ? text('طلب صداقة', 'Friend request') : text('مستني الموافقة', 'Waiting for their OK')}
+            {incoming ? text('طلب صداقة', 'Friend request') : text('لسه ما ردّش', "Hasn't answered yet")}
           </Label>
         </View>
         {!incoming && (

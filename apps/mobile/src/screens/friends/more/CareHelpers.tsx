@@ -53,9 +53,7 @@ function HelperCard({ helper, busy, act }: HelperCardProps) {
   const sharedLine = useSharedLine();
   const { userId, displayName, status, share } = helper;
   const standing =
-    status === 'accepted'
-      ? text('بيطمن عليك', 'checks on you')
-      : text('مستني الموافقة', 'waiting for their OK');
+    status === 'accepted' ? text('بيطمن عليك', 'checks on you') : text('لسه ما ردّش', "hasn't answered yet");
   const heading = `${isolated(displayName)} · ${standing}`;
   return (
     <Section>

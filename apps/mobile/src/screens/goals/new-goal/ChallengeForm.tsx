@@ -38,7 +38,7 @@ export function ChallengeForm({ draft, onChange }: GoalFormProps) {
         onChoose={(chosen) => onChange({ target: chosen })}
       />
       <Choices
-        label={text('المدة', 'Time to do it')}
+        label={text('المدة', 'Time limit')}
         values={PERSONAL_CHALLENGE_DAYS}
         chosen={days}
         titleOf={daysOf}
