@@ -113,7 +113,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'استُعيدت بياناتك من النسخة السحابية. راجع برنامجك ثم ابدأ المزامنة. تبقى الوجبات المحفوظة وملاحظات التمارين على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.':
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. نطلب منك موافقة منفصلة قبل إرسال أي منها إلى الذكاء الاصطناعي.',
-  'Food-scan history cleared.': 'حُذف سجل صور الطعام.',
+  'Food photo history cleared.': 'حُذف سجل صور الطعام.',
   'Erases what Velmo keeps on this phone': 'يحذف بياناتك في فيلمو من هذا الهاتف',
   'Delete your data from this phone?': 'هل تحذف بياناتك من هذا الهاتف؟',
   "Your country decides which gym words, foods, currency and units you see. It doesn't change the language.":
@@ -140,8 +140,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'فيديوهات هذا الإصدار ليست على الخادم بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
     'موفّر البيانات في أندرويد مفعّل: لن تنزل الفيديوهات من تلقاء نفسها عبر بيانات الهاتف.',
-  "When the storage is full, the videos you haven't opened for longest go first. This week's downloads don't count.":
-    'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع.',
+  "When the storage is full, the videos you haven't opened for longest go first. This week's downloads don't count towards that space.":
+    'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع من هذه المساحة.',
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
   "Off: today's and this week's downloads wait for Wi-Fi.":
     'متوقف: تنتظر تنزيلات اليوم وهذا الأسبوع الواي فاي.',

@@ -122,7 +122,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   stability: 'اتزان',
   "That change wasn't applied: your plan changed. Ask again.": 'لم يُطبَّق التعديل: تغيّرت خطتك. اطلبه مجددًا.',
   'Done. You can undo it.': 'تم. يمكنك التراجع عنه.',
-  'Learned from your workouts': 'استنتجناه من تمارينك',
+  'Learned from your workouts': 'عرفته من تمارينك',
   "You're not in a lighter week right now.": 'لست في أسبوع تخفيف الآن.',
   'Your plan stays as usual.': 'ستبقى خطتك كما هي.',
   'From your next workout on, your normal plan is back.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
@@ -254,7 +254,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Done, for tomorrow's workout only. Your usual settings stay as they are.":
     'ضبطناه لتمرين الغد فقط. إعداداتك المعتادة كما هي.',
   'If you train today': 'إن تمرّنت اليوم',
-  "If you train today, I'll go by that. Your usual settings stay as they are.":
+  "If you train today, I'll take that into account. Your usual settings stay as they are.":
     'إن تمرّنت اليوم فسأراعي ذلك. إعداداتك المعتادة كما هي.',
   "Done, for today's workout only. Your usual settings stay as they are.":
     'ضبطناه لتمرين اليوم فقط. إعداداتك المعتادة كما هي.',
@@ -1107,7 +1107,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
   'On your phone • AI off': 'على الهاتف • الذكاء الاصطناعي متوقف',
-  'More: memory and settings': 'المزيد: ما أتذكره عنك والإعدادات',
+  'More: what I remember about you, and settings': 'المزيد: ما أتذكره عنك والإعدادات',
   'Tap the mic on your keyboard and talk, then send. Turn on “Read replies aloud” to hear the answer.':
     'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت مسموع» لتسمع الرد.',
   'Talk to Kivo': 'تحدّث إلى كيفو',

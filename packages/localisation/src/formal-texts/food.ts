@@ -119,7 +119,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل. افتح الطعام لتعرف السبب.',
   'What does it mean?': 'ما معنى ذلك؟',
   'From your log': 'من سجلك',
-  'Popular near you': 'الأطعمة الشائعة بالقرب منك',
+  'Popular in your country': 'الأطعمة الشائعة في بلدك',
   "We couldn't find that food": 'لم نجد هذا الطعام',
   'Try another name, describe it in words (free), or add it yourself from the label.':
     'جرّب اسمًا آخر، أو صفه بالكلمات (مجانًا)، أو أضفه بنفسك من الملصق.',
@@ -127,7 +127,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Read a nutrition label': 'اقرأ ملصقًا غذائيًا',
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
     'انقل القيم لكل ١٠٠ جم من الملصق. واترك ما لم يُكتب فيه فارغًا.',
-  'How do I estimate it?': 'كيف أقدّر؟',
+  'How do I estimate it?': 'كيف أقدّر الكمية؟',
   "The app's grade per 100 g, not for all you eat": 'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
   'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
   'Good muscle-building protein': 'بروتين جيد لبناء العضل',
@@ -147,7 +147,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     '{percent}٪ من السعرات من أطعمة قيمتها غير معروفة ({foods}). نجمع القيم المعروفة فقط.',
   "How much sun you need differs with your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.":
     'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرتها تضر الجلد. إن كان لديك شك، فاسأل طبيبًا.',
-  'A comparison with reference intakes for your age and sex, not a blood test.':
+  'A comparison with the reference amounts for your age and sex, not a blood test.':
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
   'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high doses.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فاطلب تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
@@ -178,12 +178,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Search for a food': 'ابحث عن طعام',
   'Put the empty plate on the scale, press zero (tare), then add the food.':
     'ضع الطبق الفارغ على الميزان واضغط الصفر (tare) ثم أضف الطعام.',
-  'Weigh food in the same state as the entry: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.':
-    'قِس وزن الطعام بحالته المكتوبة في السجل: «أرز مطبوخ» بعد الطهي، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
+  'Weigh food the way its name in the app says: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.':
+    'قِس وزن الطعام بحالته المكتوبة في اسمه: «أرز مطبوخ» بعد الطهي، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
   'Meat and chicken lose about a quarter when grilled: 100 g raw ≈ 70–75 g cooked.':
     'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيئ ≈ ٧٠–٧٥ جم مطبوخ.',
-  'Remove bones and peels first, or pick the entry that says it includes them.':
-    'أزل العظام والقشور أولًا، أو اختر الصنف المكتوب فيه أنها محسوبة.',
+  'Remove bones and peels first, or pick a food whose name says it includes them.':
+    'أزل العظام والقشور أولًا، أو اختر الطعام المكتوب في اسمه أنه بالعظم أو بالقشر.',
   "After cooking, weigh the full pot and subtract the empty one: that's the whole batch.":
     'بعد الطهي قِس وزن القدر ممتلئًا واطرح وزنه فارغًا = وزن الطبخة كلها.',
   'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
@@ -195,7 +195,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Count the spoons you add to the pot and divide by the number of plates.':
     'احسب عدد الملاعق التي تضيفها إلى القدر واقسمه على عدد الأطباق.',
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
-    'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص ١٠–١٥٪ من وزنها.',
+    'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص زيتًا يعادل ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
     'رغيف الخبز البلدي المدعوم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ قِس وزن رغيف مرة واحدة وتذكّر وزنه.',
   'Your hand gives a rough amount. You can adjust the grams as you log.':
@@ -239,7 +239,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Lunch: 'الغداء',
   Dinner: 'العشاء',
   'Nutrition is off': 'التغذية متوقفة',
-  'Pair it with another protein': 'اجمعه مع بروتين آخر',
+  'Pair it with another protein': 'كُل معه مصدر بروتين آخر',
   "I don't cook": 'لا أطبخ',
   'Calculated from the ingredients, not measured in a real dish. Change the weights and the oil to match yours.':
     'القيم محسوبة من المكونات، وليست مقيسة من طبق حقيقي. عدّل الأوزان والزيت لتوافق طعامك.',
@@ -266,7 +266,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',
   'Put it back': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
-  "We can't find this entry": 'لم نجد هذا التسجيل',
+  "We can't find what you logged": 'لم نجد ما سجّلته',
   'It may have been removed. Go back to your food log.': 'ربما لم تعد موجودة. ارجع إلى سجل الطعام.',
   'No {slot} logged yet': '{slot}: لا شيء مسجّل بعد',
   "Quick add doesn't know vitamins or grams, so your reports show them as “unknown”.":
@@ -301,7 +301,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
   'We add up only the amounts we know. Foods without data may change the comparison.':
     'نجمع القيم التي نعرفها فقط. وقد تتغيّر المقارنة بسبب أطعمة بياناتها ناقصة.',
-  'Ask your dietitian to review': 'اطلب مراجعة من اختصاصي التغذية',
+  'Ask your dietitian to check this': 'اطلب مراجعة من اختصاصي التغذية',
   'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
   "The range is there because some portions are estimates. Food you didn't log isn't in it.":
@@ -333,8 +333,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
-  'Dislikes · favourite cuisines': 'ما لا تحبه • مطبخك المفضل',
-  'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · المطابخ المفضلة: {m}',
+  'Copied to {day} ✓': 'نُسخت إلى {day} ✓',
+  'Cuisines you like': 'أطباق أي البلدان تحب؟',
+  'Dislikes · favourite cuisines': 'ما لا تحبه • أطباق بلدان تحبها',
+  'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · أطباق بلدان تحبها: {m}',
   "Foods you don't eat": 'أطعمة لا تأكلها',
   "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.":
@@ -463,7 +465,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
     'ينخفض وزنك أسرع مما ينبغي، فجسمك يحتاج إلى طعام أكثر. إن لم يكن السبب واضحًا، فاسأل طبيبًا.',
   '{provider} gets the photo only to read the label. Check the numbers before you log.':
-    'تُرسل الصورة إلى {provider} لقراءة المكتوب فقط. راجعه قبل التسجيل.',
+    'تُرسل الصورة إلى {provider} لقراءة الملصق فقط. راجع الأرقام قبل التسجيل.',
   'Analysing your food…': 'جارٍ تحليل الطعام…',
   "We look at what's there and how much, then find it in our food list.":
     'نتعرّف على ما في طعامك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
@@ -516,7 +518,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'كان وزنك سيتغير أسرع من الحد الآمن، فاعتمدنا {pace}.',
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
     'أبقينا سعراتك عند حد أدنى آمن، لذلك ينقص وزنك أبطأ مما اخترت.',
-  'Protein: {grams} g per kg of body weight while you lose weight, to keep your muscle.':
+  'Protein: {grams} g per kg of your weight while you lose weight, to keep your muscle.':
     'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
   'Whole-wheat pita (close to baladi bread)': 'خبز بيتا من القمح الكامل (قريب من البلدي)',
@@ -592,17 +594,17 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'راجع الاسم والوحدات ووزن الحصة والقيم. إن كانت القيم لكل ١٠٠ مل، فأدخل الكثافة (نحو ١ للمشروبات). إن كانت صحيحة، فاحفظ مجددًا.',
   'Found it! Compare the values with the pack, then log it.': 'وجدناه! قارن القيم بالعبوة سريعًا ثم سجّله.',
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
-  'Estimated portion from a photo: {low}–{high} kcal. Weigh or correct it here.':
-    'كمية تقديرية من صورة: {low}–{high} سعرة. قِس وزنها أو صحّحها هنا.',
-  'Estimated portion: {low}–{high} kcal. Weigh or correct it here.':
-    'كمية تقديرية: {low}–{high} سعرة. قِس وزنها أو صحّحها هنا.',
+  'Estimated portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
+    'كمية تقديرية من صورة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الجرامات هنا.',
+  'Estimated portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
+    'كمية تقديرية: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الجرامات هنا.',
   'Pick the right food': 'اختر الطعام الصحيح',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
   'Describe without AI': 'اكتب وصفًا دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه لدينا: {food}',
   'Describe with AI': 'اكتب وصفًا للذكاء الاصطناعي',
   'Correct it in your own words': 'صحّحه بكلماتك',
-  'Saved with your recent photos, but not counted': 'حُفظت مع آخر صورك، دون احتسابها',
+  'Saved with your recent estimates, but not counted': 'حُفظت مع آخر تقديراتك، دون احتسابها',
   "We don't know these foods. Try a clearer name.": 'لم نتعرّف على هذه الأطعمة. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
   "The macros add up to {sum} kcal, but you entered {kcal}. They're more than 15% apart, so one number is probably wrong.":
@@ -638,7 +640,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.":
     'تناول الفول والعدس والملوخية مع الليمون أو الجوافة (فيتامين سي)، وتجنّب الشاي مع الطعام.',
   'My logged food': 'طعامي المسجّل',
-  'Add your age and sex so we can pick the right reference intakes.':
+  'Add your age and sex so we can pick the right reference amounts.':
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',
   'Add age and sex': 'أضف عمرك وجنسك',
   'Build a plan': 'جهّز خطة',
@@ -685,7 +687,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'A suggestion needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.':
     'نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى طعام ١٠ أيام مسجّل كله، خلال آخر ٢١ يومًا.',
-  "This suggestion comes from your weight trend and the days you logged in full. Illness, travel, holding water, a new scale or creatine can change the trend too. If that's so now, pause the review.":
+  'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, holding water, a new scale or creatine can change the trend too. If one of these is true now, pause the review.':
     'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن حدث شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.': 'أخذنا هذه من بياناتك. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
@@ -745,10 +747,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Same {slot} as the day before · {kcal} kcal': 'مثل {slot} في اليوم السابق • {kcal} سعرة',
   '= protein, carbs and fat. Protein matters most: it builds muscle.':
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها: يبني العضلات.',
-  '= protein, carbs and fat. Protein matters most for you: {protein} g to lose weight but keep your muscle.':
-    '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لينقص وزنك وتحافظ على عضلاتك.',
-  '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.':
-    '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لبناء العضلات.',
+  '= protein, carbs and fat. Protein matters most for you: aim for {protein} g a day to lose weight but keep your muscle.':
+    '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: اجعل هدفك {protein} جم في اليوم لينقص وزنك وتحافظ على عضلاتك.',
+  '= protein, carbs and fat. Protein matters most for you: aim for {protein} g a day to build muscle.':
+    '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
   "Meals eaten: {done} of {total}. You'll find them above, marked “From the plan”.":
     'وجبات أكلتها: {done} من {total}. تجدها أعلاه بعلامة «من الخطة».',
   "We'll build a full week from food you can get, within your budget.":
@@ -855,7 +857,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You can change your mind any time in “Target review”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
   'So meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
-  'Protein: {grams} g per kg of body weight while you lose weight.':
+  'Protein: {grams} g per kg of your weight while you lose weight.':
     'البروتين: {grams} جم لكل كيلوجرام ما دام وزنك ينقص.',
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
   'Targets saved. You can change them any time.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
@@ -963,7 +965,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ضع السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
   'Tick “I checked the numbers” first.': 'حدّد «راجعت الأرقام» أولًا.',
-  "You're close to the lowest healthy weight for your height. From here on the aim is to keep it.":
+  "You're close to the lowest healthy weight for your height. From here on, your weight should stay where it is.":
     'اقتربت من أقل وزن صحي لطولك. الهدف من الآن أن يثبت وزنك.',
   'Save first, then enter your numbers in My targets.': 'احفظ أولًا، ثم أدخل أرقامك في «أهدافي».',
   'Grade {letter} on an A to E scale': 'تقييم {letter} على مقياس من A إلى E',
@@ -1001,7 +1003,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The Americas': 'الأمريكتان',
   'Protein: {v} g per kg of your weight': 'بروتين {v} جم لكل كيلوجرام من وزنك',
   'Log your weight': 'سجّل وزنك',
-  'Turn on AI sharing below.': 'شغّل المشاركة مع الذكاء الاصطناعي أدناه.',
+  'First turn on sending to AI below.': 'شغّل أولًا الإرسال إلى الذكاء الاصطناعي أدناه.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
   'packed lunch': 'غداء تأخذه معك',
   'Ideas from what you have at home': 'أفكار مما لديك',
@@ -1018,7 +1020,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to {day}': 'انسخ إلى {day}',
   ', over': '، زائد',
   'closer to it than last week': 'أقرب إليها من الأسبوع الماضي',
-  Borderline: 'قريب من الحد',
+  'A little low': 'أقل قليلًا من المرجع',
   'Read what I wrote': 'اقرأ ما كتبته',
   'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
   'No limit': 'دون حدود',
@@ -1030,7 +1032,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'About 890 pounds a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of protein powder. Quality comes first.':
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
   'Which days are fully logged?': 'أي الأيام سجّلت طعامها كاملًا؟',
-  Half: 'النصف',
+  'Half a dish': 'نصف طبق',
   'What you logged reaches the reference amount': 'ما سجّلته بلغ الكمية المرجعية',
   'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
   Choline: 'الكولين',
@@ -1099,7 +1101,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The amounts are estimates. Check the packs for allergens.':
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
   'Yes, stop it': 'نعم، أوقفه',
-  'Protein: {grams} g per kg of body weight.': 'البروتين: {grams} جم لكل كيلوجرام من وزنك.',
+  'Protein: {grams} g per kg of your weight.': 'البروتين: {grams} جم لكل كيلوجرام من وزنك.',
   'Added sugar (max, honey and juice count too)': 'سكر مضاف (على الأكثر، ويُحسب العسل والعصير)',
   'Protein: {value} g per kg of your weight': 'بروتين {value} جم لكل كيلوجرام من وزنك',
   'Avoid: {items}': 'تجنّب: {items}',
@@ -1110,7 +1112,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Compared with the reference amount': 'مقارنةً بالكمية المرجعية',
   'Check the amount': 'راجع الكمية',
   'further from it than last week': 'أبعد عنها من الأسبوع الماضي',
-  'Reference intake: {target} {unit}/day': 'الكمية المرجعية: {target} {unit} في اليوم',
+  'Reference amount: {target} {unit} a day': 'الكمية المرجعية: {target} {unit} في اليوم',
   'What we know from your food': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',
   'Costs {cost} of your {budget} budget': 'التكلفة {cost} من ميزانية {budget}',
@@ -1165,8 +1167,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Take a photo of the nutrition table': 'التقط صورة لجدول القيم',
   'Take a photo of the label': 'التقط صورة للملصق',
   'Take a photo of your meal': 'التقط صورة لطعامك',
-  'Scan a barcode or label': 'التقط الباركود أو الملصق',
-  'Scan a label': 'التقط الباركود أو الملصق',
+  'Scan a barcode or label': 'صوّر الباركود أو الملصق',
+  'Scan a label': 'صوّر الباركود أو الملصق',
   'Eat different kinds of protein': 'اجعل مصادر البروتين متنوعة',
   'Food photo': 'صورة الطعام',
   'Why more calories than on a rest day?': 'لماذا سعرات أكثر من يوم الراحة؟',

@@ -50,7 +50,10 @@ export function CoachHeader({ isBusy, isAiOn, hasNews, onMore }: CoachHeaderProp
           <View>
             <IconButton
               name="ellipsis-horizontal"
-              label={text('المزيد: اللي فاكره عنك والإعدادات', 'More: memory and settings')}
+              label={text(
+                'المزيد: اللي فاكره عنك والإعدادات',
+                'More: what I remember about you, and settings',
+              )}
               onPress={onMore}
               testID="coach.more"
             />

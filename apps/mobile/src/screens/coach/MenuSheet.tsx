@@ -103,7 +103,7 @@ function Learned({ items, changes }: LearnedProps) {
       <Row style={{ gap: 8 }}>
         <Icon name="bulb" size={20} />
         <Label weight="semibold" style={{ flex: 1 }}>
-          {text('بان من تمارينك', 'Learned from your workouts')}
+          {text('عرفته من تمارينك', 'Learned from your workouts')}
         </Label>
       </Row>
       {items.map(({ id, kind, exerciseId, message }) => (

@@ -144,7 +144,7 @@ function ForGood({ talk, changes }: ReplyPartProps) {
       {actions && actions.followUps.length > 0 && endsInDays === null && isTold && (
         <Label subtle size={13}>
           {words({
-            ar: 'هبعتلك رسالة متابعة واحدة بعدها (تقدر تقفل «رسايل كيفو» من التنبيهات).',
+            ar: 'هبعتلك رسالة متابعة واحدة بعدين (تقدر تقفل «رسايل كيفو» من التنبيهات).',
             en: "I'll send one follow-up message later. You can turn this off in Notifications, under “Messages from Kivo”.",
           })}
         </Label>

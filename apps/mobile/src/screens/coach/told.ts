@@ -8,7 +8,7 @@ export const TOLD = {
   },
   ifTraining: {
     ar: 'لو اتمرنت النهارده، هعمل حساب ده. إعداداتك المعتادة زي ما هي.',
-    en: "If you train today, I'll go by that. Your usual settings stay as they are.",
+    en: "If you train today, I'll take that into account. Your usual settings stay as they are.",
   },
   onlyTomorrow: {
     ar: 'اتظبط لتمرين بكرة بس. إعداداتك المعتادة زي ما هي.',

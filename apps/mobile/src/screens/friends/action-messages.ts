@@ -9,7 +9,7 @@ const SAVED: Message = { text: { ar: 'اتحفظ', en: 'Saved' }, tone: 'success
 const SAVED_UNTOLD: Message = {
   text: {
     ar: 'وصل لصاحبك جوه التطبيق، بس موبايله ما جالوش تنبيه.',
-    en: "They'll see it in the app, but their phone didn't get a notification.",
+    en: "Your friend will see it in the app, but their phone didn't get a notification.",
   },
   tone: 'info',
 };

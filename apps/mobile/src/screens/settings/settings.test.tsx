@@ -174,7 +174,7 @@ it('clears what was seen in food photos, and its own row with it', async () => {
   fireEvent.click(button(/^Clear food photo history, Saved results: 1/));
   expect(current().scanHistory).toHaveLength(1);
   fireEvent.click(button('Clear'));
-  await screen.findByText('Food-scan history cleared.');
+  await screen.findByText('Food photo history cleared.');
   expect(current().scanHistory).toEqual([]);
   expect(screen.queryByText('Clear food photo history')).toBeNull();
 });

@@ -59,10 +59,10 @@ function useProteinTip(why: TargetWhy | undefined): string | undefined {
   return why.goal === 'lose'
     ? filled(
         'البروتين: {grams} جم لكل كيلو من وزنك طول ما بينزل، عشان تحافظ على عضلك.',
-        'Protein: {grams} g per kg of body weight while you lose weight, to keep your muscle.',
+        'Protein: {grams} g per kg of your weight while you lose weight, to keep your muscle.',
         grams,
       )
-    : filled('البروتين: {grams} جم لكل كيلو من وزنك.', 'Protein: {grams} g per kg of body weight.', grams);
+    : filled('البروتين: {grams} جم لكل كيلو من وزنك.', 'Protein: {grams} g per kg of your weight.', grams);
 }
 
 /** Whose number it is, how low it may go, and where it is changed. */

@@ -31,10 +31,8 @@ export function useOfferedRows({ slot }: Pick<LogTarget, 'slot'>): readonly Find
       view: <SectionTitle size={19} title={text(ar, en)} />,
     });
     const rows = [
-      ...(usual.length > 0
-        ? [title('usual', 'من أكلاتك', 'From your log'), ...foodRows('usual', usual)]
-        : []),
-      title('popular', 'أشهر الأكلات حواليك', 'Popular near you'),
+      ...(usual.length > 0 ? [title('usual', 'من سجلك', 'From your log'), ...foodRows('usual', usual)] : []),
+      title('popular', 'أشهر الأكلات في بلدك', 'Popular in your country'),
       ...foodRows('popular', popular),
     ];
     // It never pushes the first foods under the keyboard.
@@ -57,7 +55,7 @@ const SOURCES: Readonly<Record<Source, LocalizedText & { readonly icon: IconName
   others: { icon: 'library', ar: 'أكلات أكتر • مرجع USDA', en: 'More foods · USDA reference' },
   products: {
     icon: 'cube',
-    ar: 'منتجات معبّأة • Open Food Facts • راجع العلبة',
+    ar: 'منتجات معبّأة • Open Food Facts • راجع العبوة',
     en: 'Packaged products · Open Food Facts · check the pack',
   },
 };

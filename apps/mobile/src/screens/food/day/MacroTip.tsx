@@ -32,13 +32,13 @@ export function MacroTip() {
             )
           : isLosing
             ? filled(
-                '= بروتين وكارب ودهون. البروتين أهم واحد ليك: هدفك {protein} جم عشان وزنك ينزل وعضلك يفضل.',
-                '= protein, carbs and fat. Protein matters most for you: {protein} g to lose weight but keep your muscle.',
+                '= بروتين وكارب ودهون. البروتين أهم واحد ليك: هدفك {protein} جم في اليوم عشان وزنك ينزل وعضلك يفضل.',
+                '= protein, carbs and fat. Protein matters most for you: aim for {protein} g a day to lose weight but keep your muscle.',
                 protein,
               )
             : filled(
-                '= بروتين وكارب ودهون. البروتين أهم واحد ليك: هدفك {protein} جم عشان تبني عضل.',
-                '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.',
+                '= بروتين وكارب ودهون. البروتين أهم واحد ليك: هدفك {protein} جم في اليوم عشان تبني عضل.',
+                '= protein, carbs and fat. Protein matters most for you: aim for {protein} g a day to build muscle.',
                 protein,
               )
       }

@@ -11,7 +11,7 @@ const SCALE_BASICS: Steps = {
     },
     {
       ar: 'اوزن الأكل بنفس حالته في التطبيق: «رز مطبوخ» يتوزن بعد الطبخ، «رز ني» قبله. ١٠٠ جم رز ني ≈ ٢٨٠ جم مطبوخ.',
-      en: 'Weigh food in the same state as the entry: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.',
+      en: 'Weigh food the way its name in the app says: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.',
     },
     {
       ar: 'اللحمة والفراخ بتخس حوالي الربع لما تتشوي: ١٠٠ جم ني ≈ ٧٠–٧٥ جم مشوي.',
@@ -19,7 +19,7 @@ const SCALE_BASICS: Steps = {
     },
     {
       ar: 'شيل العضم والقشر الأول، أو اختار الأكلة اللي مكتوب فيها «بالعضم».',
-      en: 'Remove bones and peels first, or pick the entry that says it includes them.',
+      en: 'Remove bones and peels first, or pick a food whose name says it includes them.',
     },
   ],
 };

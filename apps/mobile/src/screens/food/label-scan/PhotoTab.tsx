@@ -119,7 +119,7 @@ function Consent({ consent }: Pick<PhotoTabProps['photo'], 'consent'>) {
       <ConsentFailure consent={consent} />
       <Label subtle size={13}>
         {filled(
-          'الصورة بتروح لـ{provider} عشان يقرا المكتوب بس. راجعه قبل ما تسجّل.',
+          'الصورة بتروح لـ{provider} عشان يقرا الملصق بس. راجع الأرقام قبل ما تسجّل.',
           '{provider} gets the photo only to read the label. Check the numbers before you log.',
           { provider: name(providerName(provider)) },
         )}

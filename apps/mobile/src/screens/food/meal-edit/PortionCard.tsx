@@ -82,13 +82,13 @@ function Estimated({ component }: { readonly component: MealComponent }) {
     <Label size={14} color={ink}>
       {component.estimateBasis === 'photo_assisted'
         ? filled(
-            'كمية تقديرية من صورة: {low}–{high} سعرة. اوزنها أو صحّحها هنا.',
-            'Estimated portion from a photo: {low}–{high} kcal. Weigh or correct it here.',
+            'كمية تقديرية من صورة: {low}–{high} سعرة. اوزن الأكل لو تقدر، وصحّح الجرامات هنا.',
+            'Estimated portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.',
             range,
           )
         : filled(
-            'كمية تقديرية: {low}–{high} سعرة. اوزنها أو صحّحها هنا.',
-            'Estimated portion: {low}–{high} kcal. Weigh or correct it here.',
+            'كمية تقديرية: {low}–{high} سعرة. اوزن الأكل لو تقدر، وصحّح الجرامات هنا.',
+            'Estimated portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.',
             range,
           )}
     </Label>

@@ -23,7 +23,7 @@ export function RecentChecks({ onOpen }: { readonly onOpen: (entry: ScanHistoryE
   if (history.length === 0) return null;
   return (
     <View>
-      <SectionTitle size={19} title={text('آخر الصور', 'Recent photos')} />
+      <SectionTitle size={19} title={text('آخر التقديرات', 'Recent estimates')} />
       {history.slice(0, MOST_SHOWN).map((entry) => (
         <ListRow
           key={entry.id}

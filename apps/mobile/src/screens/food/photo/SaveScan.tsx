@@ -71,7 +71,10 @@ function Saved({ outcome, hasDay }: SavedProps) {
         <Label bold style={{ flex: 1 }}>
           {outcome === 'logged'
             ? logged
-            : text('اتحفظت مع آخر صورك، من غير ما تتحسب', 'Saved with your recent photos, but not counted')}
+            : text(
+                'اتحفظت مع آخر تقديراتك، من غير ما تتحسب',
+                'Saved with your recent estimates, but not counted',
+              )}
         </Label>
       </Row>
       <Row>

@@ -167,7 +167,7 @@ export function useMealScan() {
       return false;
     }
     if (!isReady) {
-      setMessage(text('شغّل المشاركة مع الـAI من تحت.', 'Turn on AI sharing below.'));
+      setMessage(text('شغّل الإرسال للـAI من تحت الأول.', 'First turn on sending to AI below.'));
       return false;
     }
     const previous = correction && previousEstimate(correction, items);

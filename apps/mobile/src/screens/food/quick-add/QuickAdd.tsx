@@ -17,7 +17,7 @@ export function QuickAdd() {
     id === undefined ? undefined : quickEntry(current(), id),
   );
   return id !== undefined && !edited ? (
-    <NoSuchMeal title={text('الإضافة مش موجودة', "We can't find this entry")} />
+    <NoSuchMeal title={text('مش لاقيين اللي سجّلته', "We can't find what you logged")} />
   ) : (
     <QuickAddForm edited={edited} />
   );

@@ -172,7 +172,7 @@ function Pick({
         leading={<FoodBadge food={food} showGrade />}
         title={foodName(food, locale)}
         subtitle={keepGrams(facts.join(' · '))}
-        trailing={shareHalf && <Pill tone="accent" title={text('النص', 'Half')} />}
+        trailing={shareHalf && <Pill tone="accent" title={text('نص طبق', 'Half a dish')} />}
         chevron
         onPress={open}
       />

@@ -58,7 +58,7 @@ function CopyTo({ source }: CopySheetProps) {
   const kind = meals.length > 1 && !slot ? 'copy_day' : 'copy_meal';
   return (
     <>
-      <Label weight="medium">{text('انسخ على يوم:', 'Copy to:')}</Label>
+      <Label weight="medium">{text('انسخ ليوم:', 'Copy to:')}</Label>
       <Row wrap>
         {days.map((each) => (
           <Chip key={each} title={nameOf(each)} selected={each === target} onPress={() => setTarget(each)} />

@@ -91,7 +91,7 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       icon: 'barcode-outline',
       title: text('صوّر الباركود أو الملصق', 'Scan a barcode or label'),
       sub: text(
-        'للأكل المعبّأ: بنقرا الأرقام من العلبة',
+        'للأكل المعبّأ: بنقرا الأرقام من العبوة',
         'For packaged food: we read the numbers from the pack',
       ),
     },
@@ -112,7 +112,7 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       icon: 'flash',
       title: text('سعرات بس', 'Calories only'),
       sub: text(
-        'عارف السعرات من المنيو أو العلبة؟ اكتبها بس',
+        'عارف السعرات من المنيو أو العبوة؟ اكتبها بس',
         'Know the calories from the menu or pack? Just type them',
       ),
     },

@@ -20,7 +20,7 @@ export function BestTimes({ group, busy, act, now }: GroupExtrasProps) {
   const timezone = useAppState((state) => state.timezone);
   const labelFor = useLabelFor();
   const { id, members } = group;
-  const invite = text('ادعيهم', 'Invite');
+  const invite = text('ابعت دعوة', 'Send an invite');
   // Reading the clocks of every zone is slow, and only a new answer of the server changes anything.
   const slots = useMemo(
     () =>

@@ -38,7 +38,7 @@ export function GroupCard({ group, friends, onTogether }: GroupCardProps) {
       </Label>
       <Label subtle size={13}>
         {text(
-          'الترتيب حسب أيام تمرين آخر ٣٠ يوم، للي بيشاركوا تمارينهم بس. التحدي بيعدّ مرات التمرين بس، مش الأوزان ولا شكل الجسم.',
+          'الترتيب حسب أيام التمرين في آخر ٣٠ يوم، للي بيشاركوا تمارينهم بس. التحدي بيعدّ مرات التمرين بس، مش الأوزان ولا شكل الجسم.',
           'Ranked by training days in the last 30 days, for members who share their workouts. Challenges count only how often you train, never weights or looks.',
         )}
       </Label>

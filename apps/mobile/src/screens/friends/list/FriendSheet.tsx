@@ -113,7 +113,7 @@ function Shared({ friend }: { readonly friend: Friend }) {
     ...(trainingDays === null
       ? []
       : [
-          `${text('أيام تمرين آخر ٣٠ يوم', 'Training days in the last 30 days')}: ${number(trainingDays, locale)}`,
+          `${text('أيام التمرين في آخر ٣٠ يوم', 'Training days in the last 30 days')}: ${number(trainingDays, locale)}`,
         ]),
     ...recentWorkouts.map(
       ({ title, completedAt }) => `${isolated(title)} • ${formatDate(completedAt, locale, timezone)}`,

@@ -27,7 +27,7 @@ export function MoreTab({ friends, profile }: MoreTabProps) {
           title={text('ترتيب الصحاب', 'Friends board')}
           subtitle={
             profile.friendBoard
-              ? text('أيام التمرين بس • للي مشغّلينه', 'Training days only • for those who opted in')
+              ? text('أيام التمرين بس • للي مشغّلينه', 'Training days only • for friends who turned it on')
               : text('مقفول • شغّله من «مين يشوف إيه»', 'Off • turn it on in “Who sees what”')
           }
           onPress={linkTo('/leaderboard?mode=friends')}

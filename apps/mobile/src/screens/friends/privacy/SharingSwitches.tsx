@@ -45,10 +45,10 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
   const { text } = useDisplay();
   return {
     shareAvailability: text(
-      'شارك المواعيد مع الصحاب والمجموعات',
+      'شارك مواعيد تمريني مع الصحاب والمجموعات',
       'Let friends and groups see when I can train',
     ),
-    shareWorkouts: text('شارك ملخص التمارين وأيام الالتزام', 'Share workout summaries and consistency'),
+    shareWorkouts: text('شارك ملخص التمارين وأيام الالتزام', 'Share workout summaries and training days'),
     shareStarts: text('بلّغ الصحاب لما أبدأ تمرين', 'Tell friends when I start training'),
     receiveStarts: text('نبّهني لما حد من صحابي يبدأ تمرين', 'Tell me when a friend starts a workout'),
     receiveDigest: text('ملخص أسبوعي مشجّع عن تمرينك وصحابك', 'A weekly note about you and your friends'),

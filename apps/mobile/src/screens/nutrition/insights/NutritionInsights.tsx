@@ -42,7 +42,7 @@ export function NutritionInsights() {
       <Button
         secondary
         icon="person-outline"
-        title={text('اطلب مراجعة من أخصائي التغذية بتاعك', 'Ask your dietitian to review')}
+        title={text('اطلب مراجعة من أخصائي التغذية بتاعك', 'Ask your dietitian to check this')}
         onPress={linkTo('/nutrition-dietitian')}
       />
       <Label subtle center size={13}>

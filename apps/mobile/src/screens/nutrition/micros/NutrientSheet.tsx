@@ -56,7 +56,7 @@ function Comparison({ row, missing }: ComparisonProps) {
     <>
       <Label>{text(whyAr, whyEn)}</Label>
       <Label weight="semibold">
-        {filled('الكمية المرجعية: {target} {unit} في اليوم', 'Reference intake: {target} {unit}/day', {
+        {filled('الكمية المرجعية: {target} {unit} في اليوم', 'Reference amount: {target} {unit} a day', {
           target,
           unit: unitName,
         })}

@@ -51,7 +51,7 @@ export function NutritionMicros() {
         <Label subtle size={13}>
           {text(
             'دي مقارنة بالكميات المرجعية حسب سنك ونوعك، مش تحليل دم.',
-            'A comparison with reference intakes for your age and sex, not a blood test.',
+            'A comparison with the reference amounts for your age and sex, not a blood test.',
           )}
         </Label>
       </View>
@@ -62,7 +62,7 @@ export function NutritionMicros() {
           testID="micros.setup"
           body={text(
             'كمّل سنك ونوعك عشان نختار الكميات المرجعية المناسبة ليك.',
-            'Add your age and sex so we can pick the right reference intakes.',
+            'Add your age and sex so we can pick the right reference amounts.',
           )}
           primary={text('كمّل سنك ونوعك', 'Add age and sex')}
           onPrimary={() => openPath('/nutrition-setup', { step: 'body' })}

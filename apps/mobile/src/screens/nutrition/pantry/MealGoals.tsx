@@ -38,11 +38,17 @@ export function MealGoals({ pantry, onChange }: PantryPartProps) {
       name: text('سعرات', 'Calories'),
       unit: text('سعرة', 'kcal'),
     },
-    { id: 'minutes', icon: 'time', color: primary, name: text('وقت', 'Time'), unit: text('دقيقة', 'min') },
+    {
+      id: 'minutes',
+      icon: 'time',
+      color: primary,
+      name: text('وقت الطبخ', 'Cooking time'),
+      unit: text('دقيقة', 'min'),
+    },
   ];
   return (
     <View style={{ gap: 10 }}>
-      <SectionTitle size={19} title={text('٢. الوجبة فيها كام؟ (اختياري)', '2. Meal goals (optional)')} />
+      <SectionTitle size={19} title={text('٢. هدفك من الوجبة (اختياري)', '2. Meal goals (optional)')} />
       <Row style={{ alignItems: 'stretch', gap: 8 }}>
         {goals.map(({ id, icon, color, name, unit }) => (
           <Section key={id} style={{ flex: 1, alignItems: 'center', gap: 8, padding: 12 }}>

@@ -46,7 +46,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   least_healthy_weight_reached_keep_it: {
     ar: 'وصلت لأقل وزن صحي لطولك تقريباً. من هنا الهدف إن وزنك يثبت.',
-    en: "You're close to the lowest healthy weight for your height. From here on the aim is to keep it.",
+    en: "You're close to the lowest healthy weight for your height. From here on, your weight should stay where it is.",
   },
   weight_observation_gap: {
     ar: 'بقالك كتير ما وزنتش نفسك، فلسه مش هينفع نقترح تعديل.',
@@ -62,7 +62,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
     ar: 'الاقتراح ده من اتجاه وزنك والأيام اللي سجّلتها كاملة. المرض والسفر وحبس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه؛ لو حاجة منهم حاصلة دلوقتي، وقّف المراجعة.',
-    en: "This suggestion comes from your weight trend and the days you logged in full. Illness, travel, holding water, a new scale or creatine can change the trend too. If that's so now, pause the review.",
+    en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, holding water, a new scale or creatine can change the trend too. If one of these is true now, pause the review.',
   },
   accept_before_changing_targets: {
     ar: 'مفيش هدف بيتغيّر إلا لما تقبل الاقتراح.',

@@ -42,10 +42,10 @@ export function BodyStep(props: SetupStepProps) {
       <Question title={text('شغلك', 'Your job')}>
         <ChoiceChips
           choices={[
-            { id: 'desk', title: text('مكتبي', 'Desk') },
+            { id: 'desk', title: text('شغل مكتبي', 'Desk') },
             { id: 'standing', title: text('واقف أغلب الوقت', 'On my feet') },
             { id: 'active', title: text('فيه حركة', 'Active') },
-            { id: 'manual', title: text('بدني', 'Physical work') },
+            { id: 'manual', title: text('مجهود بدني', 'Physical work') },
           ]}
           isChosen={(job) => job === form.prefs.jobActivity}
           onPress={(jobActivity) => onPrefs({ jobActivity })}

@@ -102,8 +102,8 @@ function Tastes(props: SetupStepProps) {
     <Collapsible
       icon="restaurant"
       testID="setup.dislikes"
-      title={text('أكل مش بتحبه • مطبخك المفضل', 'Dislikes · favourite cuisines')}
-      sub={filled('أكل مش بتحبه: {n} · مطابخ مفضلة: {m}', 'Dislikes: {n} · cuisines: {m}', {
+      title={text('أكل مش بتحبه • أكل بلاد بتحبه', 'Dislikes · favourite cuisines')}
+      sub={filled('أكل مش بتحبه: {n} · أكل بلاد بتحبه: {m}', 'Dislikes: {n} · cuisines: {m}', {
         n: dislikedKeywords.length,
         m: cuisines.length,
       })}
@@ -111,7 +111,7 @@ function Tastes(props: SetupStepProps) {
       <Question title={text('حاجات مش بتحبها', "Foods you don't eat")}>
         <Dislikes {...props} />
       </Question>
-      <Question title={text('مطبخك المفضل', 'Cuisines you like')}>
+      <Question title={text('بتحب أكل أنهي بلاد؟', 'Cuisines you like')}>
         {orderedRegions(country).map((region) => (
           <View key={region.id} style={{ gap: 8 }}>
             <Label subtle size={14}>

@@ -113,12 +113,12 @@ function ProteinLine({ why }: { readonly why: TargetWhy }) {
       {why.goal === 'lose'
         ? filled(
             'البروتين: {grams} جم لكل كيلو، طول ما وزنك بينزل.',
-            'Protein: {grams} g per kg of body weight while you lose weight.',
+            'Protein: {grams} g per kg of your weight while you lose weight.',
             grams,
           )
         : filled(
             'البروتين: {grams} جم لكل كيلو من وزنك.',
-            'Protein: {grams} g per kg of body weight.',
+            'Protein: {grams} g per kg of your weight.',
             grams,
           )}
     </Label>

@@ -153,8 +153,8 @@ function Storage() {
       </Row>
       <Label subtle size={14}>
         {text(
-          'لما المساحة تتملي، الفيديوهات اللي بقالها كتير ما اتفتحتش بتتمسح الأول. فيديوهات الأسبوع المتنزّلة مش بتتحسب.',
-          "When the storage is full, the videos you haven't opened for longest go first. This week's downloads don't count.",
+          'لما المساحة تتملي، الفيديوهات اللي بقالها كتير ما اتفتحتش بتتمسح الأول. فيديوهات الأسبوع المتنزّلة مش محسوبة من المساحة دي.',
+          "When the storage is full, the videos you haven't opened for longest go first. This week's downloads don't count towards that space.",
         )}
       </Label>
       <Label subtle size={14}>

@@ -27,7 +27,7 @@ function ClearScans({ entry, task }: SettingProps) {
     if (!(await change({ scanHistory: [] }))) return;
     task.tell({
       tone: 'info',
-      text: text('سجل صور الأكل اتمسح.', 'Food-scan history cleared.'),
+      text: text('سجل صور الأكل اتمسح.', 'Food photo history cleared.'),
       place: entry.group,
     });
   };
