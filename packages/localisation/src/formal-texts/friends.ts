@@ -70,7 +70,6 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Not answered yet': 'بانتظار ردك',
   'Training days in the last 30 days': 'أيام التمرين في آخر ٣٠ يومًا',
   You: 'أنت',
-  'Training days in the last 30 days': 'أيام التمرين في آخر ٣٠ يومًا',
   'Ranked by training days in the last 30 days, for members who share their workouts. Challenges count only how often you train, never weights or looks.':
     'الترتيب حسب أيام التمرين خلال آخر ٣٠ يومًا، لمن يشاركون تمارينهم. التحديات تقيس الالتزام فقط، لا الأوزان ولا شكل الجسم.',
   "Who's joining?": 'من سينضم؟',
