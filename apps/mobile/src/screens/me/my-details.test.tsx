@@ -106,6 +106,10 @@ describe('a pregnancy', () => {
     await open();
     expect(isAsked()).toBe(false);
     cleanup();
+    const birthYear = new Date().getFullYear() - 55;
+    await open({ bodyFacts: { sex: 'female' }, profile: { ...initialState().profile, birthYear } });
+    expect(isAsked()).toBe(false);
+    cleanup();
     route.params = { pregnancy: '1' };
     const { current } = await open();
     fireEvent.click(await screen.findByRole('button', { name: "Yes, I'm pregnant" }));
