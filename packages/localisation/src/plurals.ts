@@ -21,6 +21,10 @@ export function countMessage(key: CountKey, count: number, locale: AppLocale): s
   return pluralMessage(count, COUNT_MESSAGES[key][locale], locale);
 }
 
+/** "set" or "sets": the English noun alone, for a figure that is drawn apart from it. */
+export const englishNoun = (key: CountKey, count: number): string =>
+  COUNT_MESSAGES[key].en[englishCategory(count)].replace('{count} ', '');
+
 /**
  * Fills the form that the count asks for. `exact` holds whole sentences for single counts, under the count
  * as text, and wins over the categories.
@@ -53,7 +57,7 @@ export function interpolateMessage(template: string, values: MessageValues, loca
   return locale === 'ar' ? governed(filled) : filled;
 }
 
-function englishCategory(count: number): PluralCategory {
+function englishCategory(count: number): 'one' | 'other' {
   return count === 1 ? 'one' : 'other';
 }
 

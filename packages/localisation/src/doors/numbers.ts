@@ -6,6 +6,7 @@ export {
   COUNT_MESSAGES,
   cardinalCategory,
   countMessage,
+  englishNoun,
   interpolateMessage,
   pluralMessage,
   REGIONAL_LABELS,

@@ -337,7 +337,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Gym 2': 'النادي ٢',
   Work: 'العمل',
   'Home, Gym 2, Work…': 'البيت، النادي ٢، العمل…',
-  '{n} results': 'النتائج: {n}',
   '{name}: no longer busy?': '{name}: أزل «مشغول الآن»',
   "Tell me “{query}” and I'll set it for you.": 'قل لي «{query}» وسأضبطه لك.',
   '{name} is hidden • buttons and tips still work': '{name} مخفي • الأزرار والنصائح تعمل من دونه',

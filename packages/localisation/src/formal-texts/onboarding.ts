@@ -239,10 +239,11 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'الراحة جزء من التقدم: تنمو العضلات أثناء الاستشفاء.',
   "These minutes are for the training alone. Warm-up and stretching take extra time; you'll see them below.":
     'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
-  'Weights go up 5 lb at a time.': 'تزيد الأوزان ٥ أرطال في كل مرة.',
   'Your log is here: {workouts}. We take your starting weights from it.':
     'وصل سجلك: {workouts}. تبدأ أوزانك منه.',
   'From your first workout': 'تُضبط من أول تمرين',
+  'Bars go up by 5 lb, dumbbells, cables and machines by 2.5 lb.':
+    'يزيد البار ٥ أرطال، والدمبل والكيبل والأجهزة ٢٫٥ رطل.',
   'You finished setup. This badge is a souvenir.': 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
   "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":

@@ -65,6 +65,13 @@ it('asks no set for two reps less than the one before it, nor for two more than 
   expect(askedReps(begun(last, 4, block))).toEqual([12, 11, 10, 9]);
 });
 
+it('asks a set that last time hadn’t for as many as the one before it', () => {
+  const bench = (sets: number) =>
+    testBlock('barbell_bench', { sets, suggestedLoadKg: 60, repRange: [8, 12] });
+  const last = finished(begun(initialState(), 2, bench(3)), () => ({ reps: 10 }));
+  expect(askedReps(begun(last, 4, bench(4)))).toEqual([10, 10, 10, 10]);
+});
+
 it('asks no later set for more than the first, which alone was told to have left nothing', () => {
   const bench = (repRange: [number, number]) =>
     testBlock('barbell_bench', { sets: 3, suggestedLoadKg: 60, targetRir: 2, repRange });

@@ -27,13 +27,16 @@ export function withRepsOfLastTime(
     const asked = new Map<SetEvent['side'], number>();
     const missed = new Map<SetEvent['side'], number>();
     for (const { set, previous } of exerciseRows(own, last)) {
+      const before = asked.get(set.side);
+      // A set that last time hadn't goes on like the one before it.
+      if (!previous && before !== undefined && set.kind !== 'dropSegment') reps.set(set.id, before);
       if (previous?.reps && hasLoadOf(set, previous)) {
         // A set loses a rep to the one before it, not two.
         const left = rirAsAnswered(previous, last);
         // Many tell of their first set alone, and those after it left no more.
         const missing = left === null ? (missed.get(set.side) ?? 0) : Math.max(0, targetRir - left);
         missed.set(set.side, missing);
-        const nearer = Math.min(previous.reps + 1, (asked.get(set.side) ?? 0) - 1);
+        const nearer = Math.min(previous.reps + 1, (before ?? 0) - 1);
         const possible = missing > 0 ? previous.reps - missing : Math.max(previous.reps, nearer);
         const wished = clamp(possible, ...repRange);
         asked.set(set.side, wished);

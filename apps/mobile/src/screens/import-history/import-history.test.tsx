@@ -30,7 +30,10 @@ it('shows what a file holds, reads it anew in another unit, and saves it when to
   await screen.findByText('5 sets');
   press('Import');
   await waitFor(() =>
-    expect(router.replace).toHaveBeenCalledWith({ pathname: '/progress', params: { tab: 'history' } }),
+    expect(router.replace).toHaveBeenCalledWith({
+      pathname: '/progress',
+      params: { tab: 'history', imported: 1 },
+    }),
   );
   expect(current().sets.map(({ load }) => load.unit)).toEqual(['lb', 'lb', 'lb', 'lb', null]);
 });

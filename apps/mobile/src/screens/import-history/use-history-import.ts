@@ -99,9 +99,9 @@ export function useHistoryImport(): HistoryImport {
         return;
       }
       track('ui_action', { control: `history_import_${preview.format}`, route: '/import-history' });
-      // The last page of the setup tells what came, and leads on to the first workout.
+      // Both pages tell what came. That of the setup leads on to the first workout.
       if (current().onboardingStep) goBack('/');
-      else openInPlace('/progress', { tab: 'history' });
+      else openInPlace('/progress', { tab: 'history', imported: preview.sessions.length });
     },
   };
 }

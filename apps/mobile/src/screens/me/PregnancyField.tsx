@@ -2,6 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { withPregnancyOver, withPregnancyTold } from '../../domain/nutrition/targets/tell-pregnancy';
+import { ageFromBody } from '../../domain/person/body/age';
 import { isPregnant } from '../../domain/person/body/pregnancy';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -10,6 +11,9 @@ import { ToggleRow } from '../../ui/controls/ToggleRow';
 import { Sheet } from '../../ui/page/Sheet';
 import { isSaved } from '../../ui/plan/is-saved';
 import { Label } from '../../ui/text/Label';
+
+/** Beyond it a pregnancy is so rare that the question only puzzles. Who tells the coach of one is led here. */
+const OLDEST_ASKED = 50;
 
 /** Tells the whole app of a pregnancy, or that it is over. Why it is over is nobody's business. */
 export function PregnancyField() {
@@ -27,8 +31,10 @@ export function PregnancyField() {
   const save = async (change: (state: AppState) => AppState) => {
     if (await isSaved(update(change))) close();
   };
+  const age = useAppState((state) => ageFromBody(state.nutritionBody, state, new Date().toISOString()));
+  const mayBe = (sex === 'female' || sex === 'unspecified') && (age ?? 0) <= OLDEST_ASKED;
   // Nobody else is asked.
-  if (!isOn && !isLed && sex !== 'female' && sex !== 'unspecified') return null;
+  if (!isOn && !isLed && !mayBe) return null;
   return (
     <>
       <ToggleRow

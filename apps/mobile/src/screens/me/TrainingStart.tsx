@@ -1,3 +1,4 @@
+import { isCareFirst } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { LEVEL_ANSWERS } from '../../domain/guide/onboarding/training-answers';
@@ -19,6 +20,8 @@ export function TrainingStart() {
   const { update } = useAppActions();
   const experience = useAppState(({ profile }) => profile.experience);
   const equipment = useAppState((state) => state.equipment);
+  // No session of theirs has a lift that such a number could begin.
+  const isInCareAlone = useAppState(({ profile }) => isCareFirst(profile));
   const title = text('بدايتك في التمرين', 'Training starting point');
   return (
     <View style={{ gap: 16 }}>
@@ -35,13 +38,17 @@ export function TrainingStart() {
           />
         ))}
       </RadioGroup>
-      <Label subtle size={14}>
-        {text(
-          'أوزان البداية: مجموعة عادية عملتها قريب. بتظبط أول تمارينك بس، وعمرها ما بتتحسب في سجلك.',
-          'Starting weights: an ordinary working set that you did lately. We use it only for your first workouts, and it never counts in your log.',
-        )}
-      </Label>
-      <StartingLiftsEditor source="settings_self_report" equipment={equipment} />
+      {!isInCareAlone && (
+        <>
+          <Label subtle size={14}>
+            {text(
+              'أوزان البداية: مجموعة عادية عملتها قريب. بتظبط أول تمارينك بس، وعمرها ما بتتحسب في سجلك.',
+              'Starting weights: an ordinary working set that you did lately. We use it only for your first workouts, and it never counts in your log.',
+            )}
+          </Label>
+          <StartingLiftsEditor source="settings_self_report" equipment={equipment} />
+        </>
+      )}
       <Section style={{ paddingVertical: 6 }}>
         <ListRow
           title={text('اختبار لياقة سريع', 'Quick fitness check')}

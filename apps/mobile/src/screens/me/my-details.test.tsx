@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { newCareMode } from '@velmo/training-engine';
 import { afterEach, describe, expect, it } from 'vitest';
 import { isPregnant } from '../../domain/person/body/pregnancy';
 import type { AppState } from '../../state/app-state';
@@ -106,6 +107,10 @@ describe('a pregnancy', () => {
     await open();
     expect(isAsked()).toBe(false);
     cleanup();
+    const birthYear = new Date().getFullYear() - 55;
+    await open({ bodyFacts: { sex: 'female' }, profile: { ...initialState().profile, birthYear } });
+    expect(isAsked()).toBe(false);
+    cleanup();
     route.params = { pregnancy: '1' };
     const { current } = await open();
     fireEvent.click(await screen.findByRole('button', { name: "Yes, I'm pregnant" }));
@@ -142,6 +147,19 @@ describe('starting lifts', () => {
     fireEvent.click(await screen.findByRole('button', { name: 'Bench press: 50 kg × 9' }));
     fireEvent.click(screen.getByRole('button', { name: 'Remove this number' }));
     await waitFor(() => expect(current().profile).not.toHaveProperty('startingLifts'));
+  });
+
+  it('are not asked of who does care sessions alone', async () => {
+    const inCare = (plan: 'careFirst' | 'alongside') => {
+      const now = new Date().toISOString();
+      const careMode = newCareMode({ areas: ['knee'], plan, sessionsPerWeek: 3, sessionMinutes: 20, now });
+      return { profile: { ...initialState().profile, careMode } };
+    };
+    await open(inCare('careFirst'));
+    expect(screen.queryByRole('button', { name: /^Squat:/ })).toBeNull();
+    cleanup();
+    await open(inCare('alongside'));
+    screen.getByRole('button', { name: /^Squat:/ });
   });
 
   it('of a great weight need a second look, which may raise the level', async () => {

@@ -124,8 +124,8 @@ export function BodyStep({ setup }: StepProps) {
         onUnit={(chosen) => {
           if (chosen === unit) return;
           setup.hold({ weight: '' });
-          // The height keeps the unit in which it stands there.
-          setUnits({ unit: chosen, lengthUnit });
+          // A height that stands there keeps its unit.
+          setUnits({ unit: chosen, ...((height ?? storedHeight) && { lengthUnit }) });
         }}
       >
         <Field

@@ -5,6 +5,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { presentKit } from '../../domain/guide/onboarding/place';
+import { POUND_STEPS } from '../../domain/person/places/load-steps';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { InlineAction } from '../../ui/controls/InlineAction';
 import { TextLink } from '../../ui/controls/TextLink';
@@ -15,7 +16,7 @@ import { Label } from '../../ui/text/Label';
 
 /** What was ticked for the chosen place, for whoever wants to see to it now. */
 export function KitReview() {
-  const { locale, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const { update } = useAppActions();
   const equipment = useAppState((state) => state.equipment);
   const unit = useAppState((state) => state.unit);
@@ -67,7 +68,7 @@ export function KitReview() {
       {hasWeights && (
         <Label subtle size={13}>
           {unit === 'lb'
-            ? text('الأوزان بتزيد ٥ رطل في كل مرة.', 'Weights go up 5 lb at a time.')
+            ? name(POUND_STEPS)
             : text(
                 'الطارات والدمبل بيزيدوا ٢٫٥ كجم، والأجهزة والكيبل ٥ كجم. غيّرها من «التمرين ← المكان».',
                 'Plates and dumbbells go up 2.5 kg, machines and cables 5 kg. Change it in Workout → Place.',

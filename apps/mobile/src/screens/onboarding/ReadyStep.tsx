@@ -1,4 +1,3 @@
-import { countMessage } from '@velmo/localisation';
 import { activeCareMode } from '@velmo/training-engine';
 import { router } from 'expo-router';
 import { View } from 'react-native';
@@ -11,7 +10,6 @@ import { isSafeTarget } from '../../domain/person/body/weight-goal';
 import { accountNeeded } from '../../domain/training/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
-import { Notice } from '../../ui/controls/Notice';
 import { TextLink } from '../../ui/controls/TextLink';
 import { linkTo, openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
@@ -19,7 +17,7 @@ import { useTellWhatHurts } from '../../ui/plan/TellWhatHurts';
 import { useStartToday } from '../../ui/plan/use-start-today';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
-import { useFilledText } from '../../ui/text/use-filled-text';
+import { BroughtLog } from '../../ui/workout/BroughtLog';
 import { CoachPoster } from './CoachPoster';
 import { BackButton } from './OnboardingHeader';
 import { PainNote } from './PainNote';
@@ -127,25 +125,12 @@ export function ReadyStep({ setup }: StepProps) {
 
 /** The way to bring it, and then what came. */
 function OwnLog() {
-  const { locale, text } = useDisplay();
-  const filled = useFilledText();
+  const { text } = useDisplay();
   const hasSets = useAppState(({ sets }) => sets.length > 0);
   const workouts = useAppState(
     ({ sessions }) => sessions.filter(({ status }) => status === 'completed').length,
   );
-  if (hasSets) {
-    return (
-      <Notice
-        text={filled(
-          'سجلك وصل: {workouts}. أوزانك هتبدأ منه.',
-          'Your log is here: {workouts}. We take your starting weights from it.',
-          {
-            workouts: countMessage('workouts', workouts, locale),
-          },
-        )}
-      />
-    );
-  }
+  if (hasSets) return <BroughtLog workouts={workouts} />;
   return (
     <TextLink
       title={text('جاي من تطبيق تاني؟ استورد سجلك', 'Coming from another app? Import your log')}

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { newCareMode } from '@velmo/training-engine';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { weekdaysFromToday } from '../../domain/guide/onboarding/finish-setup';
@@ -119,6 +119,18 @@ it('keeps the unit of height that was chosen, whatever the phone has', async () 
   await screen.findByRole('tab', { name: 'ft', selected: true });
   fireEvent.click(screen.getByRole('tab', { name: 'cm' }));
   await pass(1000);
+  screen.getByLabelText('Height (cm)');
+});
+
+it('asks for the height in feet once pounds are chosen, but for one that stands there in centimetres', async () => {
+  const metric = { unit: 'kg', unitPreference: 'manual' } as const;
+  await openAt('body', metric);
+  fireEvent.click(screen.getByRole('tab', { name: 'lb' }));
+  fireEvent.change(await screen.findByLabelText('Height (ft)'), { target: { value: '5' } });
+  cleanup();
+  await openAt('body', { ...metric, bodyFacts: { heightCm: 171 } });
+  fireEvent.click(screen.getByRole('tab', { name: 'lb' }));
+  await screen.findByLabelText('Weight (lb)');
   screen.getByLabelText('Height (cm)');
 });
 

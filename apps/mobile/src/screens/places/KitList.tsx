@@ -1,6 +1,6 @@
 import type { EquipmentProfile, EquipmentStatus } from '@velmo/contracts';
 import { normalizeSearch } from '@velmo/exercise-catalog';
-import { interpolateMessage, number } from '@velmo/localisation';
+import { countMessage, interpolateMessage, number } from '@velmo/localisation';
 import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -39,7 +39,7 @@ function FoundKit({ groups: _groups, search, ...rows }: ListProps & { readonly s
   return (
     <Section style={{ padding: 14 }}>
       <Label subtle size={14} role="status" aria-live="polite">
-        {interpolateMessage(text('النتايج: {n}', '{n} results'), { n: found.length }, locale)}
+        {countMessage('results', found.length, locale)}
       </Label>
       {found.length > 0 ? (
         <KitRows {...rows} showsArea items={found} />

@@ -44,7 +44,7 @@ it('finds kit of areas that are off, and gives an area back as it was, also afte
   fireEvent.click(screen.getByTestId('area-weights'));
   await waitFor(() => expect(current().equipment.availability.rack).toBe('absent'));
   fireEvent.change(screen.getByLabelText('Search equipment'), { target: { value: 'squat r' } });
-  await waitFor(() => expect(screen.getByText('1 results')).toBeTruthy());
+  await waitFor(() => expect(screen.getByText('1 result')).toBeTruthy());
   expect(item('rack').getByText('Free weights & benches')).toBeTruthy();
   for (const name of ['Home', 'My gym']) {
     fireEvent.click(screen.getByRole('radio', { name }));

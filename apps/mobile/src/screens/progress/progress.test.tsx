@@ -36,7 +36,7 @@ it('opens where the user was last, unless a link names another part', async () =
   expect(await loadProgressTab()).toBe('summary');
   // The same link works again once the user has left its part.
   fireEvent.click(screen.getByRole('tab', { name: 'Summary' }));
-  expect(router.setParams).toHaveBeenCalledWith({ tab: undefined, section: undefined });
+  expect(router.setParams).toHaveBeenCalledWith({ tab: undefined, section: undefined, imported: undefined });
 });
 
 it('offers a lighter week once, and ends it', async () => {
@@ -82,8 +82,9 @@ it('counts the gentle sets of the week too', async () => {
 });
 
 it('lists the workouts by name and month, a few at a time', async () => {
-  route.params = { tab: 'history' };
+  route.params = { tab: 'history', imported: '9' };
   await open();
+  screen.getByText(/^Your log is here: 9 workouts/);
   const rows = () =>
     screen.getAllByRole('button').filter((one) => /, \w{3}, /.test(one.getAttribute('aria-label') ?? ''));
   await waitFor(() => expect(rows()).toHaveLength(8));

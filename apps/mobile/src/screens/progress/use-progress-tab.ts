@@ -46,7 +46,7 @@ export function useProgressTab() {
       saveProgressTab(next);
       // The same link is then a change, and works again.
       if (tab !== undefined || section !== undefined)
-        router.setParams({ tab: undefined, section: undefined });
+        router.setParams({ tab: undefined, section: undefined, imported: undefined });
     },
   };
 }

@@ -1,4 +1,4 @@
-import { countMessage, number } from '@velmo/localisation';
+import { countMessage, englishNoun, number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { fromKg, unitWord } from '../../domain/basics/units/load-units';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
@@ -35,7 +35,7 @@ export function RecapStats({ minutes, result }: RecapStatsProps) {
         color={success}
         ground={surface}
         value={sets}
-        label={text('المجموعات', 'sets')}
+        label={text('المجموعات', englishNoun('sets', workingSets))}
         spoken={text(`المجموعات الأساسية ${sets}`, `Working sets ${sets}`)}
       />
       <Load result={result} />
@@ -44,7 +44,7 @@ export function RecapStats({ minutes, result }: RecapStatsProps) {
         color={GEM_BLUE}
         ground={surface}
         value={earned}
-        label={text('الجواهر', 'gems')}
+        label={text('الجواهر', englishNoun('gems', gems))}
         spoken={text(`الجواهر ${earned}`, `Gems ${earned}`)}
       />
     </Row>
@@ -59,7 +59,8 @@ function Load({ result: { volumeKgReps, exercises } }: Pick<RecapStatsProps, 're
   const unit = useAppState((state) => state.unit);
   const tile = { icon: 'barbell', color: success, ground: surface } as const;
   const count = number(exercises, locale);
-  if (volumeKgReps === 0) return <MiniStat {...tile} value={count} label={text('التمارين', 'exercises')} />;
+  if (volumeKgReps === 0)
+    return <MiniStat {...tile} value={count} label={text('التمارين', englishNoun('exercises', exercises))} />;
   const word = unitWord(unit, text);
   return (
     <MiniStat

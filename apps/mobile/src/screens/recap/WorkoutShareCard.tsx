@@ -1,5 +1,5 @@
 import { type AppLocale, clamp } from '@velmo/contracts';
-import { countMessage, number, spokenLabel } from '@velmo/localisation';
+import { countMessage, englishNoun, number, spokenLabel } from '@velmo/localisation';
 import { type ReactNode, type Ref, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DisplayContext, useDisplay } from '../../display/display-context';
@@ -104,10 +104,13 @@ function Content({ shown, room, ...card }: ContentProps) {
         <Headline room={room}>{title}</Headline>
       )}
       <Row style={{ alignItems: 'stretch', gap: 8 }}>
-        <Stat value={number(minutes, locale)} label={text('المدة (د)', 'minutes')} />
-        <Stat value={number(sets, locale)} label={text('المجموعات', 'sets')} />
+        <Stat value={number(minutes, locale)} label={text('المدة (د)', englishNoun('minutes', minutes))} />
+        <Stat value={number(sets, locale)} label={text('المجموعات', englishNoun('sets', sets))} />
         {volume === undefined ? (
-          <Stat value={number(exercises, locale)} label={text('التمارين', 'exercises')} />
+          <Stat
+            value={number(exercises, locale)}
+            label={text('التمارين', englishNoun('exercises', exercises))}
+          />
         ) : (
           <Stat
             value={number(Math.round(fromKg(volume, unit)), locale)}

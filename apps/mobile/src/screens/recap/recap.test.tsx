@@ -89,7 +89,7 @@ test('the picture tells what the user wants it to, and a failure leaves the text
   press('Username');
   press('Weights and records');
   expect(card.getByText('@karim_7')).toBeTruthy();
-  expect(card.getByText('exercises')).toBeTruthy();
+  expect(card.getByText('exercise')).toBeTruthy();
   expect(card.queryByText(/New personal record/)).toBeNull();
   press('Weights and records');
   press('Square image with your record');

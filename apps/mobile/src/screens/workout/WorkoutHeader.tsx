@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
-import type { WorkoutSession } from '@velmo/training-engine';
+import { countedText, type WorkoutSession } from '@velmo/training-engine';
 import { router } from 'expo-router';
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -140,7 +140,7 @@ function Progress({ session: { plan }, liveSets }: Pick<WorkoutHeaderProps, 'ses
       role="progressbar"
       aria-label={text(
         `المجموعات: ${number(done, locale)} من ${number(all, locale)}`,
-        `${done} of ${all} sets`,
+        `${done} of ${countedText(all, 'sets').en}`,
       )}
       aria-valuemin={0}
       aria-valuemax={all}

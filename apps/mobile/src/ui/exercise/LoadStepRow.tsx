@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { unitWord } from '../../domain/basics/units/load-units';
-import { placeLoadSteps } from '../../domain/person/places/load-steps';
+import { POUND_STEPS, placeLoadSteps } from '../../domain/person/places/load-steps';
 import { useAppState } from '../../store/app-context';
 import { Pill } from '../controls/Pill';
 import { Row } from '../layout/Row';
@@ -17,9 +17,9 @@ export type LoadStepRowProps = {
   readonly leading?: ReactNode;
 };
 
-/** Tells by how much loads go up at a place: plates with pounds on them all go up alike. */
+/** Tells by how much loads go up at a place. */
 export function LoadStepRow({ equipment, leading }: LoadStepRowProps) {
-  const { locale, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const inPounds = useAppState(({ unit }) => unit) === 'lb';
   const steps = placeLoadSteps(equipment);
   const written = (kg: number) => `${number(kg, locale, 2)} ${unitWord('kg', text)}`;
@@ -42,9 +42,7 @@ export function LoadStepRow({ equipment, leading }: LoadStepRowProps) {
     values,
     locale,
   );
-  const explanation = inPounds
-    ? text('الأوزان بتزيد ٥ رطل في كل مرة.', 'Weights go up 5 lb at a time.')
-    : inKilograms;
+  const explanation = inPounds ? name(POUND_STEPS) : inKilograms;
   const title = text('خطوة زيادة الوزن', 'Weight step');
   return (
     <Row

@@ -142,7 +142,7 @@ it('starts the workout that was read, not one that has taken its place just befo
   clock.mockRestore();
 });
 
-it('waits a moment for the plan that is on its way before a workout of an earlier week', async () => {
+it('offers the workout of an earlier week while the new plan is on its way', async () => {
   const { bundles, ...cache } = getPlanBundleCache();
   const earlier = bundles.map(({ bundle, ...stored }) => ({
     ...stored,
@@ -150,17 +150,10 @@ it('waits a moment for the plan that is on its way before a workout of an earlie
   }));
   setPlanBundleCache({ ...cache, bundles: earlier });
   const isFetching = vi.spyOn(planFetcher, 'isFetching').mockReturnValue(true);
-  const setTimer = vi.spyOn(globalThis, 'setTimeout');
   await openInApp(<Seen />, { cloudOwnerId: PLAN_OWNER });
-  expect(seen.at(-1)?.kind).toBe('needsClarification');
-  const [patienceEnds] = setTimer.mock.calls.find(([, ms]) => ms === 10_000) ?? [];
-  act(() => patienceEnds?.());
+  expect(seen.map(({ kind }) => kind)).not.toContain('needsClarification');
   expect(seen.at(-1)?.kind).toBe('workout');
-  // That patience was for this workout alone.
-  act(planOldRest);
-  expect(seen.at(-1)?.kind).toBe('needsClarification');
   isFetching.mockRestore();
-  setTimer.mockRestore();
 });
 
 it('tells a missing plan of the user’s own from a missing regular one', async () => {

@@ -6,7 +6,6 @@ import { useSoon } from '../../display/use-soon';
 import { hourOf } from '../../domain/basics/hour';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { isRestWished } from '../../domain/person/health/check-in';
-import { isRepeatedWorkout } from '../../domain/training/plans/bundle-days';
 import { asEdited } from '../../domain/training/plans/edited-plan';
 import { type PlanBundleCache, type PlanOptions, planVariant } from '../../domain/training/plans/plan-cache';
 import { isPlanNeeded, planNeeded } from '../../domain/training/plans/plan-needed';
@@ -99,30 +98,13 @@ export function usePlan(
     if (isFresh) keepPreview();
   }, [isFresh, key, generation]);
 
-  // The rest may have ended with what the user has just told, and after days away an old workout may be too heavy.
-  const isRepeated = isRepeatedWorkout(planned);
-  const isFetching = useIsFetchingPlan(isOutdated || isRepeated ? question : undefined);
-  const isLate = useIsLate(isFetching && isRepeated);
-  const isRenewed = isFetching && !(isRepeated && isLate);
+  // The rest may have ended with what the user has just told. A workout is brought up to date here, and can be started.
+  const isRenewed = useIsFetchingPlan(isOutdated ? question : undefined);
   return useMemo(() => {
     if (isRenewed) return planNeeded();
     if (decision.kind !== 'workout') return decision;
     return withPlan(decision, asEdited(decision.plan, editedPlan, today));
   }, [isRenewed, decision, editedPlan, today]);
-}
-
-/** Who stands in a gym with a weak network gets the old workout after so long. */
-const PATIENCE_MS = 10_000;
-
-/** Whether the user has waited long enough once. */
-function useIsLate(isWaiting: boolean): boolean {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    if (!isWaiting) return;
-    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, [isWaiting]);
-  return isLate;
 }
 
 type Question = {

@@ -210,6 +210,17 @@ describe('the record of consistency', () => {
     expect(recordOf(broughtLately, evening('2026-04-03'))).toMatchObject({ weeklyDays: 1, askedThisWeek: 3 });
   });
 
+  it('measures the weeks that were brought along by what was usual then, not by a higher goal of today', () => {
+    const history = testHistory([...fullWeeks('2026-03-02', 3), evening('2026-03-24')]);
+    const sessions = history.sessions.map((session, place) => ({
+      ...session,
+      ...(place < 9 && { plan: { ...session.plan, focus: 'imported' } }),
+    }));
+    const four = { daysPerWeek: 4, scheduledWeekdays: [0, 2, 4, 6] };
+    const { consistentWeeks, weeklyGoal } = recordOf({ ...history, sessions }, evening('2026-03-24'), four);
+    expect([consistentWeeks, weeklyGoal]).toEqual([3, 4]);
+  });
+
   it.each([
     // The 1st is a Friday: its week is April's.
     ['2026-05-31', 4],

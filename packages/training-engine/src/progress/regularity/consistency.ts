@@ -15,6 +15,7 @@ import { isPlanned, type PlannedDays } from './missed-workouts';
 import {
   type DatedSession,
   dated,
+  isBrought,
   MOST_GOAL_DAYS,
   type TrainingWeek,
   trainingWeeks,
@@ -97,8 +98,6 @@ const recordOn = remembered(
 );
 
 const later = (day: string, other: string): string => (day > other ? day : other);
-
-const isBrought = ({ session }: DatedSession): boolean => session.plan.focus === 'imported';
 
 const plannedDaysLeft = (today: string, profile: PlannedDays, trainedDays: ReadonlySet<string>): number =>
   [0, 1, 2, 3, 4, 5, 6]

@@ -1,4 +1,12 @@
-import { groupBy, mondayOf, remembered, shiftDate, type TrainingProfile, weekdayOf } from '@velmo/contracts';
+import {
+  groupBy,
+  median,
+  mondayOf,
+  remembered,
+  shiftDate,
+  type TrainingProfile,
+  weekdayOf,
+} from '@velmo/contracts';
 import { dayReader } from '../../basics/day-reader';
 import { LONGEST_NIGHT_MS } from '../../set-log/workout-days';
 import type { PerformedSession } from '../performed-sessions';
@@ -28,6 +36,9 @@ export const dated = remembered((session: PerformedSession, timezone: string): D
   return { ...session, day, monday: mondayOf(day) };
 });
 
+/** It was done with another app. */
+export const isBrought = ({ session }: DatedSession): boolean => session.plan.focus === 'imported';
+
 type Beginning = {
   /** The day of the first workout here; before that today. */
   readonly beganOn: string;
@@ -47,6 +58,7 @@ export function trainingWeeks(
   // What was brought along counts as done, so what was still planned comes on top of it.
   const leftOfWeek = (days: readonly string[]): number =>
     days.filter((day) => day < beganOn).length + daysSince(beganOn, profile, trainedDays);
+  const broughtGoal = Math.min(goalDays, usualBroughtDays(sessions));
   const weeks: TrainingWeek[] = [];
   let monday = sessions[0]?.monday ?? currentMonday;
   let lastLifted = monday;
@@ -59,7 +71,8 @@ export function trainingWeeks(
         isWorkoutOfWeek(day, profile, hasLifting || !isForLifting, session.weekdays),
       ),
     );
-    const goal = monday === currentMonday ? goalDays : (goalThen(done) ?? goalDays);
+    const aimedAt = goalThen(done) ?? (done.some(isBrought) ? broughtGoal : goalDays);
+    const goal = monday === currentMonday ? goalDays : aimedAt;
     const days = firstOfDays.map(({ day }) => day);
     const isFirst = monday === mondayOf(beganOn);
     const left = isFirst ? leftOfWeek(days) : goal - restedDays(monday, profile, trainedDays);
@@ -94,6 +107,12 @@ function daysSince(start: string, profile: PlannedDays, trainedDays: ReadonlySet
 function goalThen(sessions: readonly DatedSession[]): number | undefined {
   const days = sessions.findLast(({ session }) => session.weekdays?.length)?.session.weekdays?.length;
   return days === undefined ? undefined : Math.min(days, MOST_GOAL_DAYS);
+}
+
+/** Another app's file tells no goal, only how many days a week were usual. */
+function usualBroughtDays(sessions: readonly DatedSession[]): number {
+  const weeks = [...groupBy(sessions.filter(isBrought), ({ monday }) => monday).values()];
+  return Math.max(1, Math.floor(median(weeks.map((week) => new Set(week.map(({ day }) => day)).size))));
 }
 
 /** A week belongs to the month of its Thursday. */

@@ -1,4 +1,4 @@
-import type { EquipmentProfile } from '@velmo/contracts';
+import type { EquipmentProfile, LocalizedText } from '@velmo/contracts';
 import { plannedLoadStepKg } from '@velmo/training-engine';
 
 /** By how much loads go up at a place, in kilograms. */
@@ -10,6 +10,12 @@ export type PlaceLoadSteps = {
   /** The place has plates for smaller steps of a bar. */
   readonly changePlates: boolean;
 };
+
+/** In pounds loads go up alike everywhere, as on the number pad. */
+export const POUND_STEPS: LocalizedText = Object.freeze({
+  ar: 'البار بيزيد ٥ رطل، والدمبل والكيبل والأجهزة ٢٫٥ رطل.',
+  en: 'Bars go up by 5 lb, dumbbells, cables and machines by 2.5 lb.',
+});
 
 export const placeLoadSteps = (equipment: EquipmentProfile): PlaceLoadSteps => ({
   bar: plannedLoadStepKg({ loadSemantics: 'barTotal', equipmentAlternatives: [['barbell']] }, equipment),

@@ -192,10 +192,6 @@ const withWorkoutOf = remembered(
 
 const REPEATED_CODE = 'PLAN_REPEATED';
 
-/** Whether a workout of an earlier week stands in until a new plan comes. */
-export const isRepeatedWorkout = (decision: PlanDecision): boolean =>
-  decision.kind === 'workout' && decision.reasons.some(({ code }) => code === REPEATED_CODE);
-
 const toldAsRepeated = remembered((day: PlanBundleDay): PlanBundleDay => {
   const { decision } = day;
   if (decision.kind !== 'workout') return day;

@@ -45,7 +45,7 @@ export function RunningFace({ session }: { readonly session: WorkoutSession }) {
         <HeroLine size={14}>
           {text(
             `التمارين: ${figure(exercisesDone)} من ${figure(exercises)} • المجموعات: ${figure(setsDone)} من ${figure(sets)}`,
-            `${exercisesDone} of ${exercises} exercises • ${setsDone} of ${sets} sets`,
+            `${exercisesDone} of ${countedText(exercises, 'exercises').en} • ${setsDone} of ${countedText(sets, 'sets').en}`,
           )}
         </HeroLine>
         <ProgressBar

@@ -1,3 +1,4 @@
+import { useLocalSearchParams } from 'expo-router';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
@@ -9,6 +10,7 @@ import { EmptyState } from '../../../ui/guide/EmptyState';
 import { OneByOne } from '../../../ui/OneByOne';
 import { linkTo } from '../../../ui/open-path';
 import { Field } from '../../../ui/page/Field';
+import { BroughtLog } from '../../../ui/workout/BroughtLog';
 import { TrainingCalendar } from './TrainingCalendar';
 import { WorkoutList } from './WorkoutList';
 
@@ -22,6 +24,8 @@ export function HistorySegment() {
   const asked = useDeferredValue(search);
   const found = useFound(summaries, asked);
   const trained = useTrained(found);
+  // Right after an import: the calendar's month may have none of its workouts.
+  const { imported } = useLocalSearchParams<{ imported?: string }>();
   const importHistory = linkTo('/import-history');
   if (summaries.length === 0) {
     return (
@@ -38,6 +42,7 @@ export function HistorySegment() {
   }
   return (
     <>
+      {Number(imported) > 0 && <BroughtLog workouts={Number(imported)} />}
       <TrainingCalendar history={trained} />
       <Field
         inColumn

@@ -112,7 +112,7 @@ function MuscleBars({ state, now, areAllShown }: StrengthSectionProps & { readon
               sets: figure(sets),
               target: figure(target),
             })
-          : filled('مجموعات: {sets}', '{sets} sets', { sets: figure(sets) })
+          : filled('مجموعات: {sets}', sets === 1 ? '{sets} set' : '{sets} sets', { sets: figure(sets) })
       }
     />
   ));
