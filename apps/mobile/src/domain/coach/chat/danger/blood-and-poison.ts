@@ -35,7 +35,7 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
   // Muscles that break down, and blood where none belongs.
   {
     of: anyOf(
-      /(?<!\p{L})(?:pee|peeing|peed|urine|piss|pissing|toilet)(?!\p{L})/u,
+      /(?<!\p{L})(?:pee|pees|peeing|peed|urine|piss|pissing|toilet)(?!\p{L})/u,
       /(?<!\p{L})[وف]?و?(?:ال|ب)?(?:بول|بولي|بوله|حمام|[اب]?ت?بول)(?!\p{L})|(?:ميه|مويه) (?:اللي )?(?:بتنزل|نزلت|بنزلها)/u,
     ),
     is: anyOf(
