@@ -117,6 +117,7 @@ const FIGURES_OF_SPEECH = anyOf(
   /black(?:ed|ing)? ?out (?:the|my|our) (?:calendar|diary|dates?|schedule|windows?)/,
   /bleed(?:ing|s)? (?:me|us|him|her|my (?:wallet|account)) dry/,
   /overdos\p{L}* on (?:\p{L}+ )?(?:memes|reels|videos|netflix|tiktok|series|films|selfies|cuteness)(?!\p{L})/u,
+  /(?<!\p{L})(?:غرقت|غرقانه?|غارقه?) (?:في|ب) ?(?:ال)?(?:عرق|شغل|مذاكره)(?!\p{L})/u,
   // Asleep after a meal, by one's own account, and nothing else.
   /(?<=(?:^|[,.;\n] *)(?:i |and i |sorry,? i )?(?:just |totally )?)passed out on (?:the|my) (?:sofa|couch|bed) (?:right )?after (?:dinner|lunch|work|eating)(?=,? (?:so|and) (?:i )?(?:missed|skipped|slept through|forgot) [^,.\n]{0,20}$)/u,
 );

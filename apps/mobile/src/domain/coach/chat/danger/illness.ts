@@ -12,11 +12,12 @@ export const LASTING: readonly Sign[] = [
       /(?<!\p{L})(?:مرهق|منهك|مستنزف|هلكان|همدان|خملان)ه?(?!\p{L})/u,
     ),
     is: /(?:for|in|over|past|last) (?:\S+ ){0,2}months|months (?:now|straight|on end)|(?:بقال|صارل|منذ|من|لي)\S* (?:\S+ )?(?:شهور|شهرين|اشهر)(?!\p{L})/u,
-    unless: /(?:not|no longer|any ?more)(?!\p{L})/u,
+    unless: /(?<!\p{L})(?:not|no longer|any ?more|was|used to)(?!\p{L})/u,
   },
   {
     of: /(?<!\p{L})(?:feet|foot|toes|fingers|hands?|legs?)(?!\p{L})/u,
-    is: /(?=.*(?:tingl|numb|pins and needles)).*(?:at night|every (?:night|day)|in bed|for (?:\S+ )?(?:weeks|months))/,
+    is: /(?=.*(?:tingl|numb|pins and needles)).* (?:at night|every (?:night|day)|in bed|for (?:\S+ )?(?:weeks|months))(?!\p{L})/u,
+    unless: /(?<!\p{L})(?:cold|lol|haha|walk|gloves)(?!\p{L})/u,
   },
 ];
 

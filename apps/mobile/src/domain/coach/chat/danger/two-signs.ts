@@ -66,11 +66,21 @@ export const AFTER_BLOW: Sign = {
     /(?<!\p{L})[وف]?(?:وقع|طاح|سقط)ت? (?:من|عن) (?:علي )?(?:ال)?(?:درج|سلم|سرير|كرسي|سطح|شباك|بلكونه|دراجه|عجله|مرجيحه|مرجوحه|كنبه|حصان)/u,
   ),
   is: anyOf(
-    /vomit|throw(?:s|n|ing)? up|threw up|puk(?:e|es|ed|ing)|sleepy|drows|confus|nonsense|unsteady/,
-    /(?<!\p{L})[وف]?[بي]?[ايت]?(?:رجع|ستفرغ|طرش|تقيا)(?!\p{L}| (?:[ايتب]\p{L}+|ال|لل|من|تاني|زي|طبيعي))/u,
-    /(?<!\p{L})[وف]?ب?[يت](?:هذي|هذري|هذر|خرف|خترف|هلوس)(?!\p{L})|ترجيع|استفراغ|نعسان|نعاس|نايم علي نفس|[يت]نام علي نفس|(?:مش|مو|ما) (?:مركز|واعي|صاحي)/u,
+    /(?<!(?:no|not|without|never|isn'?t|hasn'?t|any) )(?:vomit|throw(?:s|n|ing)? up|threw up|puk(?:e|es|ed|ing)|sleepy|drows|confus|nonsense|unsteady)/,
+    /(?<!\p{L})(?<!(?:مش|ما|مو|لا|لم) )[وف]?[بي]?[ايت]?(?:رجع|ستفرغ|طرش|تقيا)(?!\p{L}| (?:[ايتب]\p{L}+|ال|لل|من|تاني|زي|طبيعي))/u,
+    /(?<!\p{L})[وف]?ب?[يت](?:هذي|هذري|هذر|خرف|خترف|هلوس)(?!\p{L})|(?<!(?:مفيش|ما في|مافي|بدون|من غير) )(?:ترجيع|استفراغ)|(?:ال)?تقي[وء]|نعسان|نعاس|نايم علي نفس|[يت]نام علي نفس|(?:مش|مو|ما) (?:مركز|واعي|صاحي)/u,
   ),
   unless: /laugh|lol|haha|ضحك|ههه/,
+};
+
+/** Water in the lungs does harm hours later. */
+export const DROWNED: Sign = {
+  of: anyOf(
+    /(?<!\p{L})(?:drown(?:ed|ing)?|went under)(?!\p{L}| in (?:sweat|work|emails|debt))/u,
+    /(?<!\p{L})[وف]?(?:غرق|شرق)ت? (?:\S+ )?(?:في|ب|ف) ?(?:ال)?(?:بسين|بيسين|مسبح|حمام|بحر|نيل|ترعه|بركه|ميه|مويه|ماء)(?!\p{L})/u,
+  ),
+  is: /cough|breath|chok|sleepy|blue|vomit|(?<!\p{L})[وف]?(?:ب?[ايت])?(?:كح|سعل|نهج|ستفرغ|رجع)(?!\p{L})|نفس|ازرق|نعسان/u,
+  unless: /lol|haha|ضحك|ههه/,
 };
 
 /** Too much insulin, whatever it feels like so far. */
@@ -250,6 +260,7 @@ export const TWO_SIGNS: readonly Sign[] = [
     ),
   },
   AFTER_BLOW,
+  DROWNED,
   // A fall or a blow, and a head that isn't clear after it.
   {
     of: anyOf(
