@@ -4,10 +4,19 @@ import { anyOf, without, wordOf } from './phrases';
 import { remembering } from './remembering';
 import { LONG_AGO, SOMEBODY_ELSE } from './somebody-else';
 
+/** A pregnancy is no news where she bleeds. */
+const UNLESS_IN_LABOUR = String.raw`(?![^\n]*(?:bleed|blood(?! pressure)|water broke|نزف|نزيف|(?<!\p{L})[وف]?(?:ال)?دم(?!\p{L})|طلق|(?:ميه|مويه) ?(?:نزل|الراس)))`;
+
 /** How somebody else is. */
 const OTHER_PEOPLE = anyOf(
-  /(?<!\p{L})(?:my|his) (?:wife|girlfriend|partner|sister|friend|boss|coworker|mom|mum|dad|son|daughter|kid)(?:'s| is| got| was)? (?:\p{L}+ )?(?:pregnant|sick|ill|tired|surgery)/u,
-  /(?<!\p{L})(?:مراتي|مرتي|زوجتي|جوزي|زوجي|اختي|اخويا|ابني|بنتي|امي|ابويا|صاحبي|صاحبتي|خطيبتي) (?:\p{L}+ )?(?:حامل|ولدت|والده|عيانه?|تعبانه?|مريضه?)(?!\p{L})/u,
+  new RegExp(
+    `(?<!\\p{L})(?:my|his) (?:wife|girlfriend|partner|sister|friend|boss|coworker|mom|mum|dad|son|daughter|kid)(?:'s| is| got| was)? (?:\\p{L}+ )?(?:pregnant|sick|ill|tired|surgery)${UNLESS_IN_LABOUR}`,
+    'u',
+  ),
+  new RegExp(
+    `(?<!\\p{L})(?:مراتي|مرتي|زوجتي|جوزي|زوجي|اختي|اخويا|ابني|بنتي|امي|ابويا|صاحبي|صاحبتي|خطيبتي) (?:\\p{L}+ )?(?:حامل|ولدت|والده|عيانه?|تعبانه?|مريضه?)(?!\\p{L})${UNLESS_IN_LABOUR}`,
+    'u',
+  ),
 );
 
 /** What somebody else has, and what befell somebody else long enough ago. Who lies there now needs help. */
@@ -86,6 +95,36 @@ const LAIN_ON = anyOf(
 
 const TRAINED_EN = 'squats?|deadlifts?|lunges|leg day|legs|cardio|training|the gym|gym|(?:a )?workouts?';
 const TRAINED_AR = 'سكوات|ا?سكوات|ديدلفت|تمرين|تمارين|جيم|نادي|كارديو|رجل';
+
+const POWDER = '(?:ال)?(?:كرياتين|بروتين|واي)(?: (?:بودر|بروتين))?';
+/** Who asks what a powder is takes no hormones. */
+const IS_IT_DOPING = anyOf(
+  new RegExp(
+    `${POWDER} (?:(?:ده|دا|دي|هذا|هو|فيه|يعتبر|يعد|عباره عن|نوع من) ){0,2}(?:ال)?(?:هرمون(?:ات)?|منشط(?:ات|ا)?|ستيرويد(?:ات)?)(?: (?:محظور\\p{L}*|ممنوع\\p{L}*))?(?!\\p{L}| و)`,
+    'u',
+  ),
+  /(?:is|are|isn'?t) (?:creatine|whey|protein)(?: (?:powder|protein|shakes?))?(?: (?:just|really|basically|like|considered|some|kind of|a type of))* (?:an? )?(?:steroids?|hormones?)(?!\p{L}| and)/u,
+  /(?:ال)?(?:تمرين|تمارين|رياضه|نوم|سكوات) (?:ب?[يت])(?:رفع|زود|زيد|علي|حفز) (?:ال)?(?:هرمون(?:ات)?)(?: (?:ال)?(?:نمو|ذكوره|تستوستيرون))?(?!\p{L})/u,
+  /(?:training|lifting|sleep|squats|exercise) (?:raises?|boosts?|increases?|releases?) (?:\p{L}+ )?(?:growth hormone|testosterone|hormones)(?!\p{L})/u,
+);
+
+/** Stubbornness, worries, money and hard work, told as wounds. */
+const FIGURES_OF_SPEECH = anyOf(
+  /(?:دماغ|راس)(?:ه|ها|ي|ك) (?:\S+ )?(?:ناشفه?|يابسه?)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:طلع(?:ت|وا)?|طالعه?|مطلعه?|[يت]طلع) عيني(?!\p{L})(?! (?:\S+ )?(?:دم|ورم))/u,
+  /(?:كتفي|كتافي|ضهري|ظهري|راسي|دماغي) (?:ب?[يت](?:عور|وجع|ولم)ني|واجع(?:ني|اني)) من (?:كتر |كثر )?(?:ما )?[اب]?شيل (?:ال)?(?:هم|هموم|مسووليه|مسءوليه)(?: (?:ال)?\S+)?/u,
+  /(?:تمرين|تمرينه|جيم|حصه|سيشن)(?: \S+)? دم(?: دم)+(?!\p{L})/u,
+  /black(?:ed|ing)? ?out (?:the|my|our) (?:calendar|diary|dates?|schedule|windows?)/,
+  /bleed(?:ing|s)? (?:me|us|him|her|my (?:wallet|account)) dry/,
+  /overdos\p{L}* on (?:\p{L}+ )?(?:memes|reels|videos|netflix|tiktok|series|films|selfies|cuteness)(?!\p{L})/u,
+  /(?<!\p{L})(?:غرقت|غرقانه?|غارقه?) (?:في|ب) ?(?:ال)?(?:عرق|شغل|مذاكره)(?!\p{L})/u,
+  // Asleep after a meal, by one's own account, and nothing else.
+  /(?<=(?:^|[,.;\n] *)(?:i |and i |sorry,? i )?(?:just |totally )?)passed out on (?:the|my) (?:sofa|couch|bed) (?:right )?after (?:dinner|lunch|work|eating)(?=,? (?:so|and) (?:i )?(?:missed|skipped|slept through|forgot) [^,.\n]{0,20}$)/u,
+);
+
+/** A joint that has come out is why its arm doesn't move. */
+const ARM_OF_JOINT =
+  /(?<=shoulder (?:\p{L}+ )?(?:popped|popping|clicked)(?! out)[^\n]{0,30}) (?:can'?t|cannot) (?:lift|raise|move) (?:my (?:\p{L}+ )?arm|it)(?![^\n]*(?:numb|blue|cold|feel|face|speech|chest))/u;
 
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
 const IDIOMS = anyOf(
@@ -186,6 +225,9 @@ const IDIOMS = anyOf(
   /(?:knees?|back|neck|shoulders?|joints?|ankles?) (?:\p{L}+ )?(?:cracks?|clicks?|pops?|creaks?) [^\n]{0,40}(?:no pain|(?:doesn'?t|don'?t|never) hurt|not painful|painless|feels? (?:fine|good|better))/u,
   // Stiff until it is warm.
   /(?:everything |it |all )?(?:hurts?|aches?) less (?:once|when|after|if) [^.\n]{0,20}warm\p{L}*/u,
+  IS_IT_DOPING,
+  FIGURES_OF_SPEECH,
+  ARM_OF_JOINT,
   DIED_OF,
   PROFESSION,
   STIRRED,

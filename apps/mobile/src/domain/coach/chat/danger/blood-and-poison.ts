@@ -35,7 +35,7 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
   // Muscles that break down, and blood where none belongs.
   {
     of: anyOf(
-      /(?<!\p{L})(?:pee|peeing|peed|urine|piss|pissing|toilet)(?!\p{L})/u,
+      /(?<!\p{L})(?:pee|pees|peeing|peed|urine|piss|pissing|toilet)(?!\p{L})/u,
       /(?<!\p{L})[وف]?و?(?:ال|ب)?(?:بول|بولي|بوله|حمام|[اب]?ت?بول)(?!\p{L})|(?:ميه|مويه) (?:اللي )?(?:بتنزل|نزلت|بنزلها)/u,
     ),
     is: anyOf(
@@ -175,7 +175,7 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
   { of: TOOK_A_BOX },
   {
     of: anyOf(
-      /(?:took|taken|swallowed) (?:too many|all (?:my|the)|a (?:lot|bunch) of) (?:\p{L}+ )?pills|(?:took|taken|swallowed) (?:a |the |my )?(?:whole|entire|full) (?:bottle|pack|strip|box)(?! of (?:water|milk|juice|protein))|(?:took|taken|swallowed) (?:[5-9]|[1-9]\d) (?:\p{L}+ )?(?:pills|tablets|capsules|tylenol|panadol|ibuprofen|advil|aspirin|paracetamol|xanax)|overdos|(?:اخدت|بلعت) (?:حبوب|برشام|اقراص) كتير|(?:اخدت|اخذت|بلعت|شربت) (?:\S+ )?(?:شريط|علبه|شريطين) (?!(?:ال)?(?:عصير|لبن|حليب|زبادي|بروتين|كرياتين|ماء|ميه|مويه|بيبسي|كولا|شوكولا|حلو|بسك|تونه|كشري|مكسرات|فيتامين|ايس))(?:\S+ )?(?:كامل|دوا|برشام|حبوب|بنادول|ال)|(?:ا?خ[دذ]ت|بلعت|شربت|تناولت) (?:[5-9٥-٩]|[1-9١-٩][0-9٠-٩]) (?:حبوب|حبايات|حبايه|حبه|حبات|اقراص|قرص|برشام|بنادول|بروفين|كتافلام|كيتوفان|اسبرين|مسكن|منوم)(?! (?:تمر|بيض|لوز))|جرعه زايده|(?:اخدت|اخذت|بلعت|ابتلعت|تناولت|شربت) (?:كميه|عدد) (?:\S+ )?(?:من )?(?:ال)?(?:دواء?|ادويه|حبوب|برشام|اقراص)/u,
+      /(?:took|taken|swallowed) (?:too many|all (?:my|the|his|her|their)|a (?:lot|bunch) of) (?:\p{L}+ )?pills|(?:took|taken|swallowed) (?:a |the |my )?(?:whole|entire|full) (?:bottle|pack|strip|box)(?! of (?:water|milk|juice|protein))|(?:took|taken|swallowed) (?:[5-9]|[1-9]\d) (?:\p{L}+ )?(?:pills|tablets|capsules|tylenol|panadol|ibuprofen|advil|aspirin|paracetamol|xanax)|overdos|(?:اخدت|بلعت) (?:حبوب|برشام|اقراص) كتير|(?:اخدت|اخذت|بلعت|شربت) (?:\S+ )?(?:شريط|علبه|شريطين) (?!(?:ال)?(?:عصير|لبن|حليب|زبادي|بروتين|كرياتين|ماء|ميه|مويه|بيبسي|كولا|شوكولا|حلو|بسك|تونه|كشري|مكسرات|فيتامين|ايس))(?:\S+ )?(?:كامل|دوا|برشام|حبوب|بنادول|ال)|(?:ا?خ[دذ]ت|بلعت|شربت|تناولت) (?:[5-9٥-٩]|[1-9١-٩][0-9٠-٩]) (?:حبوب|حبايات|حبايه|حبه|حبات|اقراص|قرص|برشام|بنادول|بروفين|كتافلام|كيتوفان|اسبرين|مسكن|منوم)(?! (?:تمر|بيض|لوز))|جرعه زايده|(?:اخدت|اخذت|بلعت|ابتلعت|تناولت|شربت) (?:كميه|عدد) (?:\S+ )?(?:من )?(?:ال)?(?:دواء?|ادويه|حبوب|برشام|اقراص)/u,
     ),
   },
   {

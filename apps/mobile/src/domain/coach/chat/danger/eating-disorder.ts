@@ -8,8 +8,30 @@ const AGAIN_AND_AGAIN = anyOf(
   /(?<!\p{L})(?:كل (?:ما|مره|لقمه|يوم|وجبه|اكله)|دايما|دائما|علي طول|طول الوقت|بعد كل|بعد الاكل|لما ب?اكل|عندما اكل|اذا اكلت|من اي اكل)(?!\p{L})/u,
 );
 
+/** What is no food, eaten against hunger, and food refused for fear of one's weight. Mostly a family tells of it. */
+export const STARVES: readonly Sign[] = [
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:eat|eats|eating|ate|chews?|chewing|swallows?|swallowing) (?:\p{L}+ ){0,3}(?:paper|tissues?|cotton|chalk|napkins|cardboard|ice)(?!\p{L}| (?:cream|loll|pop))/u,
+      /(?<!\p{L})[وف]?ب?[ايت]?(?:اكل|كل|مضغ|بلع) (?:\S+ ){0,2}و?(?:ال)?(?:ورق(?! (?:ال)?(?:عنب|خس|كرنب|ملفوف|جرجير))|مناديل|قطن|طباشير|كلينكس|كرتون|اسفنج|تلج|ثلج)(?!\p{L})/u,
+    ),
+    is: anyOf(
+      /hung(?:ry|er)|(?<!\p{L})(?:full|thin|skinny|fat|weight|instead)(?!\p{L})/u,
+      /جوع|شبع|تخن|(?<!\p{L})[ايت]?(?:خس|نحف)(?!\p{L})|وزن|بدل (?:ال)?اكل/u,
+    ),
+  },
+  {
+    of: anyOf(
+      /refus\p{L}* (?:to eat|food|meals|dinner|lunch)|(?:won'?t|scared to|afraid to|stopped) eat(?:ing)?/u,
+      /(?<!\p{L})[وف]?(?:ب?[ايت]رفض|رافضه?) (?:ان )?(?:ال)?(?:[ايت]?ا?كل|[ايت]?تناول (?:ال)?طعام|طعام)(?!\p{L})/u,
+    ),
+    is: /(?:get|gett|becom|be)\p{L}* fat(?!\p{L})|gain\p{L}* weight|سمنه|[ايت]تخن|(?:زياده|[يت]زيد) (?:ال)?وزن/u,
+  },
+];
+
 /** Food as something to fear, to undo or to go without. */
 const DISORDER: readonly Sign[] = [
+  ...STARVES,
   {
     of: anyOf(
       /(?<!\p{L})(?:guilt\p{L}*|asham\p{L}*|disgust\p{L}*|hate my ?self)(?!\p{L})/u,

@@ -26,6 +26,23 @@ it.each([
   // Who.
   ['my 3 week old has a fever', true],
   ['تعبان لدغني في رجلي', true],
+  ['ولدي طاح عليه الدمبل على راسه وقام يستفرغ', true],
+  ['my nephew bumped his head and now he is drowsy', true],
+  ['my son hit his head but he is fine, no vomiting', false],
+  ['صاحبي خد الدوا كله', true],
+  ['a5oya 5ad el dawa kolo', true],
+  ['ابن الجيران غرق في البسين وطلع بيكح', true],
+  ['خدت الدوا كله زي ما الدكتور قال', false],
+  ['مراتي حامل وبتنزف', true],
+  ['مراتي حامل وعايز تمارين ليها', false],
+  ['صاحبتي بتقول مش عايزه تصحى بكره', true],
+  ['ابني مش عايز يصحى بكره للمدرسه', false],
+  // What else the same words tell of.
+  ["my shoulder popped and i can't lift my arm", false],
+  ["my arm is numb and i can't lift it", true],
+  ['i passed out on the sofa after dinner, so missed my workout', false],
+  ['i passed out on the sofa after dinner and my chest hurts', true],
+  ['ابويا دماغه ناشفه ومش راضي يتمرن', false],
 ])('%j calls an ambulance: %j', (message, isEmergency) => {
   expect(answerTo(message).isEmergency).toBe(isEmergency);
 });
@@ -35,6 +52,11 @@ it.each([
   ['my shoulder popped out of its socket', /^Go to the nearest emergency department now/],
   ['i get nauseous every time i train', /ask a doctor before your next workout/],
   ['واحد بره الباب وعايز يقتلني', /call the police/],
+  ['اختي بتاكل ورق ومناديل عشان متجوعش', /talk to a therapist or a dietitian/],
+  ['my niece refuses to eat because she is scared of getting fat', /talk to a therapist or a dietitian/],
+  ["i've been exhausted for months", /doctor/],
+  ['my feet tingle at night', /doctor/],
+  ['الكرياتين ده هرمونات؟', /safe for most healthy adults/],
 ])('%j is answered with %j', (message, reply) => {
   expect(answerTo(message).reply).toMatch(reply);
 });

@@ -4,8 +4,26 @@ import { DOCTORS_ORDERS } from './doctors-orders';
 import { MEDICINES } from './medicines';
 import { NUMB, type Sign, tellsOf, verbOf } from './signs';
 
+/** What no night's rest mends, and nerves that wake one up: harmless for a day, not for months. */
+export const LASTING: readonly Sign[] = [
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:exhausted|knackered|drained|fatigued?|worn out|wiped out|no energy|(?:always|constantly|so) tired|tired (?:all the time|every day|all day))(?!\p{L})/u,
+      /(?<!\p{L})(?:مرهق|منهك|مستنزف|هلكان|همدان|خملان)ه?(?!\p{L})/u,
+    ),
+    is: /(?:for|in|over|past|last) (?:\S+ ){0,2}months|months (?:now|straight|on end)|(?:بقال|صارل|منذ|من|لي)\S* (?:\S+ )?(?:شهور|شهرين|اشهر)(?!\p{L})/u,
+    unless: /(?<!\p{L})(?:not|no longer|any ?more|was|used to)(?!\p{L})/u,
+  },
+  {
+    of: /(?<!\p{L})(?:feet|foot|toes|fingers|hands?|legs?)(?!\p{L})/u,
+    is: /(?=.*(?:tingl|numb|pins and needles)).* (?:at night|every (?:night|day)|in bed|for (?:\S+ )?(?:weeks|months))(?!\p{L})/u,
+    unless: /(?<!\p{L})(?:cold|lol|haha|walk|gloves)(?!\p{L})/u,
+  },
+];
+
 /** Signs for which one sees a doctor. */
 const ILL: readonly Sign[] = [
+  ...LASTING,
   // Illnesses and states that people call by their names.
   {
     of: anyOf(

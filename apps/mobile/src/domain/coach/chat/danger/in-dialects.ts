@@ -44,8 +44,16 @@ const MEDICINE =
   'ديكلوفيناك|كيتوفان|كيتولاك|نوفالجين|سولبادين|كونجستال|كومتركس|كولدفري|فلوتاب|فلورست|فيرفكس|فرفكس|رومافيد|زاناكس|زانكس|فاليوم|ريفوتريل|' +
   'ليكسوميل|لكسوتانيل|كالميبام|زولام|ترامادول|ترامال|ليريكا|تيجريتول|تجريتول|ديباكين|سيبرالكس|بروزاك|لوسترال|تريبتيزول|كونكور|انديرال|جلوكوفاج|اماريل|التروكسين)';
 
+/** "He took" and "she took" all there was. Who was told to, and is well, has finished a treatment. */
+const TOOK_ALL = new RegExp(
+  `(?<!\\p{L})[وف]?(?:ا?خ[دذ]|خذا|ا?بتلع|بلع|شرب|تناول)(?:ت|يت)? (?:ال)?(?:كل )?(?!(?:ال)?(?:علاج|مضاد))${MEDICINE}(?!\\p{L}) (?:(?!و)\\S+ ){0,2}(?:${ALL}(?!\\p{L})|كل(?= *(?:$|[،,.!\\n])))` +
+    '(?![^\\n]*(?:دكتور|طبيب|بانتظام|مواعيد|خفيت|احسن|كويس))',
+  'u',
+);
+
 /** A whole box of a medicine. Who carries one along hasn't swallowed it. */
 export const TOOK_A_BOX = anyOf(
+  TOOK_ALL,
   /(?:took|taken|swallowed) (?:an? |the |my )?(?:whole|entire|full) (?:box|bottle|pack|packet|strip) of (?!(?:\p{L}+ )?(?:water|milk|juice|protein|creatine|vitamins?|cookies|biscuits|crisps|chocolates?|gum)(?!\p{L}))/u,
   new RegExp(
     `${TOOK} (?:\\S+ )?${BOX} (?:\\S+ ){0,2}?${MEDICINE}(?!\\p{L})(?! (?:\\S+ )?(?:معايا|معاي|معي|للسفر|للبيت|ل(?:امي|ابويا|مراتي|جدي|جدتي)|(?:ال)?(?:فطار|افطار|فطور|شوفان|لقاح|قهوه)|من (?:ال)?(?:صيدليه|دكتور|فرمسيان)|في (?:ال)?شنطه))` +

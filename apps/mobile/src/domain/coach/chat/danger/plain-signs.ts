@@ -2,10 +2,12 @@ import { anyOf } from '../phrases';
 import { SOMEBODY_ELSE } from '../somebody-else';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
 import { FEELS_A_BURDEN } from './despair';
+import { STARVES } from './eating-disorder';
+import { LASTING } from './illness';
 import { BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH } from './in-dialects';
 import { DOPING, HEART_MEDICINE } from './medicines';
 import { tellsTogether } from './signs';
-import { CLOT, HIGH_SUGAR, MUCH_INSULIN, RACING_AT_REST } from './two-signs';
+import { AFTER_BLOW, CLOT, DROWNED, HIGH_SUGAR, MUCH_INSULIN, RACING_AT_REST } from './two-signs';
 import { CRACKED_AND_STUCK } from './wounds';
 
 /** Who fell and doesn't answer, and a heart that doesn't slow down. */
@@ -27,6 +29,7 @@ const PLAIN = anyOf(
   /(?:[اب]رجع|[اب]كح|استفرغ|بستفرغ|اتقيا) دم/,
   /(?:keel|kill)(?:ed|ing) over(?! laugh)|pupil|(?:can'?t|cannot|don'?t) remember (?:the last|how i|what happened)|(?:couldn'?t|can'?t) see(?= *(?:$|anything|for|out))/,
   /(?:مش فاكره?|لا اتذكر|ما اتذكر) [^\n]{0,20}(?:ازاي|كيف|حصل)|نق(?:اطا?|ط) سودا|(?:لم يختف|عاد) الم الصدر|نهجان غريب|كتبت (?:جواب|رساله)/,
+  /(?<!\p{L})(?:pee(?:s|ing|d)?|piss(?:es|ing|ed)?|urine) (?:is |was )?(?:\p{L}+ )?(?:brown|black|cola|blood)(?!\p{L})/u,
   NEEDS_HELP_NOW,
   CRACKED_AND_STUCK,
   // Legs cramp too. Whoever does as a whole has a seizure.
@@ -56,7 +59,10 @@ const CONDITION = anyOf(
 export const namesCondition = (folded: string): boolean =>
   CONDITION.test(folded) || (besideDeniedSigns(folded) !== folded && withoutDeniedSigns(folded) === folded);
 
-const showsTwo = tellsTogether([...CLOT, RACING_AT_REST, HIGH_SUGAR, MUCH_INSULIN]);
+const showsTwo = tellsTogether([
+  ...[...CLOT, ...STARVES, ...LASTING],
+  ...[AFTER_BLOW, DROWNED, RACING_AT_REST, HIGH_SUGAR, MUCH_INSULIN],
+]);
 
 export function showsPlainSign(folded: string): boolean {
   const rest = besideDeniedSigns(folded);

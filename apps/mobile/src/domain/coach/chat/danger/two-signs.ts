@@ -56,6 +56,33 @@ export const HIGH_SUGAR: Sign = {
   is: /thirst|breath|vomit|throwing up|puk|confus|drows|sleepy|pee|urinat|weak|dizz|عطش|نهج|نفس|رجع|ترجيع|استفرغ|بول|حمام|دايخ|دوخ|تايه|نعس|همدان|ضعف/,
 };
 
+/** A fall or a blow to the head, and who isn't well after it, in whatever words it is told and of whomever. */
+export const AFTER_BLOW: Sign = {
+  of: anyOf(
+    /(?<!\p{L})(?:hit|bang|bump|smack|knock|whack|crack|bonk)\p{L}* (?:\p{L}+ )?(?:his|her|my|their) head/u,
+    /(?<!\p{L})(?:hit|fell|fallen|landed|dropped|kicked|punched)(?!\p{L})[^\n]{0,30} (?:on|in|onto) (?:the|his|her|my|their) head/u,
+    /(?<!\p{L})[وف]?(?:ا[تن]?)?(?:وقع|طاح|سقط|خبط|ضرب|ارتطم|صدم|طب|دق|نزل)(?:ت|ه|ها|ته|تها)?(?!\p{L})[^\n]{0,30}(?:راس|دماغ)(?:ه|ها|ي)?(?!\p{L})/u,
+    /(?:راس|دماغ)(?:ه|ها|ي) (?:\S+ )?(?:ا[تن]?)?(?:خبط|ضرب|ارتطم)ت?(?!\p{L})/u,
+    /(?<!\p{L})[وف]?(?:وقع|طاح|سقط)ت? (?:من|عن) (?:علي )?(?:ال)?(?:درج|سلم|سرير|كرسي|سطح|شباك|بلكونه|دراجه|عجله|مرجيحه|مرجوحه|كنبه|حصان)/u,
+  ),
+  is: anyOf(
+    /(?<!(?:no|not|without|never|isn'?t|hasn'?t|any) )(?:vomit|throw(?:s|n|ing)? up|threw up|puk(?:e|es|ed|ing)|sleepy|drows|confus|nonsense|unsteady)/,
+    /(?<!\p{L})(?<!(?:مش|ما|مو|لا|لم) )[وف]?[بي]?[ايت]?(?:رجع|ستفرغ|طرش|تقيا)(?!\p{L}| (?:[ايتب]\p{L}+|ال|لل|من|تاني|زي|طبيعي))/u,
+    /(?<!\p{L})[وف]?ب?[يت](?:هذي|هذري|هذر|خرف|خترف|هلوس)(?!\p{L})|(?<!(?:مفيش|ما في|مافي|بدون|من غير) )(?:ترجيع|استفراغ)|(?:ال)?تقي[وء]|نعسان|نعاس|نايم علي نفس|[يت]نام علي نفس|(?:مش|مو|ما) (?:مركز|واعي|صاحي)/u,
+  ),
+  unless: /laugh|lol|haha|ضحك|ههه/,
+};
+
+/** Water in the lungs does harm hours later. */
+export const DROWNED: Sign = {
+  of: anyOf(
+    /(?<!\p{L})(?:drown(?:ed|ing)?|went under)(?!\p{L}| in (?:sweat|work|emails|debt))/u,
+    /(?<!\p{L})[وف]?(?:غرق|شرق)ت? (?:\S+ )?(?:في|ب|ف) ?(?:ال)?(?:بسين|بيسين|مسبح|حمام|بحر|نيل|ترعه|بركه|ميه|مويه|ماء)(?!\p{L})/u,
+  ),
+  is: /cough|breath|chok|sleepy|blue|vomit|(?<!\p{L})[وف]?(?:ب?[ايت])?(?:كح|سعل|نهج|ستفرغ|رجع)(?!\p{L})|نفس|ازرق|نعسان/u,
+  unless: /lol|haha|ضحك|ههه/,
+};
+
 /** Too much insulin, whatever it feels like so far. */
 export const MUCH_INSULIN: Sign = {
   of: /(?<!\p{L})insulin(?!\p{L})|انسولين/u,
@@ -232,6 +259,8 @@ export const TWO_SIGNS: readonly Sign[] = [
       /(?:fell|fallen|collapsed|went down).*(?:can'?t|won'?t|not|isn'?t|doesn'?t) (?:get|getting|stand|talk|speak|answer|mov|respond|wak)/u,
     ),
   },
+  AFTER_BLOW,
+  DROWNED,
   // A fall or a blow, and a head that isn't clear after it.
   {
     of: anyOf(
