@@ -20,7 +20,7 @@ import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
 import { heartSession } from './heart-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
 import { hybridSession } from './ladders/hybrid-session';
-import { isWeighed } from './lifting/lift-kinds';
+import { isStrengthWork, isWeighed } from './lifting/lift-kinds';
 import { liftingSession } from './lifting/lifting-session';
 import { isShortSession } from './lifting/short-sessions';
 import { splitOf } from './lifting/slot-of-the-day';
@@ -31,7 +31,7 @@ import type { PlannedWorkout } from './planned-workout';
 import { dayOfMeet } from './powerlifting/meet-day';
 import { powerliftingSession } from './powerlifting/powerlifting-session';
 import { shortVersion } from './short-version';
-import { hasChosenBenchmark, isStrengthWork, styleOf, type Today } from './today';
+import { hasChosenBenchmark, styleOf, type Today } from './today';
 
 /** What a day brings: safety first, then the wish to rest, then what the user's week has in mind for it. */
 export function planDay(today: Today): PlanBundleDay {

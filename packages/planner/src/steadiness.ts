@@ -1,7 +1,8 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { activeCareMode, olderAdult, type ReasonToken, takesExternalLoad } from '@velmo/training-engine';
+import { isStrengthWork } from './lifting/lift-kinds';
 import { bodyKgOf } from './lifting/too-heavy';
-import { isStrengthWork, type Today } from './today';
+import type { Today } from './today';
 
 /** From there on hands that aren't used to it hardly hold the body. */
 const HEAVY_KG = 100;

@@ -9,27 +9,24 @@ import {
   type TrainingProfile,
   type TrainingStyle,
 } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
-  activeCareMode,
   activeProgramAdjustments,
-  engineCatalog,
   harmfulTo,
   isEquipmentEligible,
   isExerciseEligible,
   isForYoungerYears,
   olderAdult,
-  performedSets,
-  setsSince,
-  worksSoreArea,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
 import { leftOut } from './lifting/left-out';
-import { isWeighed } from './lifting/lift-kinds';
+import { isStrengthWork, isWeighed } from './lifting/lift-kinds';
 import { masteredPatterns, otherForms, tooHardIds } from './lifting/reps-lately';
+import { restsSoreArea } from './lifting/rest-for-sore-area';
 import { isVeryShortSession } from './lifting/short-sessions';
-import { isPull, PULLS_ON_BELLY, standIns } from './lifting/stand-ins';
+import { isPull, standIns } from './lifting/stand-ins';
 import { withWeightsAtHome } from './lifting/weights-at-home';
+import { PLANNED_EXERCISES } from './planned-exercises';
 import type { PlanningRequest } from './planning-request';
 
 /** Everything that one day is planned from. */
@@ -63,24 +60,6 @@ export type Today = {
 /** Whether the user told of pain for this day. */
 export const hurtsToday = ({ feedback }: Pick<Today, 'feedback'>): boolean =>
   Boolean(feedback.painPatterns?.length || feedback.painMuscles?.length);
-
-const STRENGTH_MODALITIES: readonly ExerciseRecord['modality'][] = [
-  'resistance',
-  'calisthenics',
-  'stability',
-];
-export const isStrengthWork = ({ modality }: ExerciseRecord): boolean =>
-  STRENGTH_MODALITIES.includes(modality);
-
-/** What trains a muscle, drills that stand in for a pull among it. */
-export const isTraining = (exercise: ExerciseRecord): boolean =>
-  isStrengthWork(exercise) || PULLS_ON_BELLY.includes(exercise);
-
-const REVIEWED_EXERCISES = EXERCISES.filter(({ reviewStatus }) => reviewStatus !== 'sourceImported');
-/** The exercises that plans may choose by themselves. */
-export const PLANNED_EXERCISES = engineCatalog(
-  REVIEWED_EXERCISES.filter(({ autoPlan }) => autoPlan !== false),
-);
 
 /**
  * A beginner with nothing but dumbbells has no row of their level. One that asks for a steady back is better than weeks
@@ -153,7 +132,7 @@ export function todayOf(
   };
   const lifts = withOtherForms(eligible.filter(isStrengthWork), request, equipment, isSteadyEnough);
   const others = standIns(lifts, { request, profile, now, log, loaded, tooHard, allows });
-  const isSparedToday = isSpared({ profile, now, log, workouts });
+  const restsToday = restsSoreArea({ profile, now, log, workouts });
   return {
     request,
     date: shiftDate(firstDate, daysAhead),
@@ -167,40 +146,8 @@ export function todayOf(
     workouts,
     allows,
     eligible,
-    lifts: [...lifts, ...others].filter((exercise) => !isSparedToday(exercise)),
+    lifts: [...lifts, ...others].filter((exercise) => !restsToday(exercise)),
   };
-}
-
-const DAYS_FOR_SORE_AREA = 2.5;
-/** Each is one kind of work for the joint that is sore. Nothing does more for a shoulder than to be pulled back. */
-const WORK_TO_REST_FROM: readonly (readonly ExerciseRecord['pattern'][])[] = [
-  ['horizontal_push', 'vertical_push', 'dip'],
-  ['squat', 'lunge', 'knee_extension'],
-  ['hinge'],
-];
-
-/**
- * What puts a sore area to work is gentle, and still nothing for each session: a shoulder that pressed the last time rows
- * today, and a knee that squatted leaves the day to the hips.
- */
-function isSpared({
-  profile,
-  now,
-  log,
-  workouts,
-}: Pick<Today, 'profile' | 'now' | 'log' | 'workouts'>): (exercise: ExerciseRecord) => boolean {
-  if (!activeCareMode(profile) || resolveTrainingStyle(profile) === 'powerlifting') return () => false;
-  const sinceMs = Date.parse(now) - DAYS_FOR_SORE_AREA * MS_PER_DAY;
-  const lately = setsSince(performedSets(log, now), sinceMs).filter(
-    ({ sessionId }) => !workouts.get(sessionId)?.light,
-  );
-  const done = [...new Set(lately.map(({ exerciseId }) => exerciseId))]
-    .flatMap((id) => exerciseById(id) ?? [])
-    .filter((exercise) => worksSoreArea(exercise, profile));
-  const spared = WORK_TO_REST_FROM.filter((work) =>
-    done.some(({ pattern }) => work.includes(pattern)),
-  ).flat();
-  return (exercise) => spared.includes(exercise.pattern) && worksSoreArea(exercise, profile);
 }
 
 /** A bench alone is enough for some lifts with dumbbells, but not for their loads. */

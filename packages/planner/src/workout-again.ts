@@ -17,9 +17,10 @@ import { loadedBlocks } from './lifting/loaded-block';
 import { muscleNeeds } from './lifting/muscle-needs';
 import type { PlannedLift } from './lifting/planned-lift';
 import { reasonsOfLimits } from './lifting/reasons-of-limits';
+import { isTraining } from './lifting/stand-ins';
 import type { PlanningRequest } from './planning-request';
 import { groupSeconds, secondsOf } from './session-plan';
-import { isTraining, styleOf, type Today, todayOf } from './today';
+import { styleOf, type Today, todayOf } from './today';
 
 type Workout = { readonly plan: SessionPlan; readonly reasons: readonly ReasonToken[] };
 

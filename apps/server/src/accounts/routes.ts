@@ -116,7 +116,7 @@ export function accountRoutes(database: Database, sessions: Sessions, mailbox: M
    * The account that was begun on the phone with this secret, which takes the place of the password once: when the address
    * is confirmed. Until then, it is as wrong as any other.
    */
-  function accountBegunWith(secret: string, email: string): Account | undefined {
+  function accountBegunWith(email: string, secret: string): Account | undefined {
     const account = accountThatAllows(secret, 'phone');
     if (!account?.verified || account.email !== email) return undefined;
     database.run('DELETE FROM links WHERE digest = ?', [digestOf(secret)]);
@@ -196,7 +196,7 @@ export function accountRoutes(database: Database, sessions: Sessions, mailbox: M
 
     .post('/login', async (context) => {
       const { email, password } = await readBody(context, login);
-      const account = (await guess(email, password)) ?? accountBegunWith(password, email);
+      const account = (await guess(email, password)) ?? accountBegunWith(email, password);
       if (!account) throw new Refusal(401, 'invalid_credentials');
       if (!account.verified) throw new Refusal(403, 'email_not_confirmed');
       return context.json(await sessions.start(account));

@@ -1,10 +1,13 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare, type TypedAmount } from '../search/typed-amount';
-import type { Pantry } from './food-named';
+import { type Beside, lastChanged, type Rule, sizedGrams } from './beside';
+import { foodWithId, type Pantry } from './food-named';
 import { foodWords, holds, isCalled, isManner, mainRoots, namedBeside } from './food-names';
 import type { Joint } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
+import { MILK, MILK_AND_OATS, OTHER_MILK } from './milk-and-oats';
+import { withoutSaid } from './without';
 import { PROTEINS } from './word-kinds';
 
 /**
@@ -81,198 +84,179 @@ export function withFood(
   if (!before) return [item];
   // "Fish with onions and potatoes" has both in it.
   const base = joint === 'with' ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
-  const isOfSalad = base.food.meta?.group === 'salad';
-  const plainer = plainerBeside(isOfSalad ? base.food : before.food, item, joint, pantry);
+  const plainer = plainerBeside(isOfSalad(base) ? base.food : before.food, item, joint, pantry);
   if (plainer) {
     // There is as much rice as on the plate with its chicken.
     const plain = itemOf(item.phrase, plainer, 0);
     const grams = plainer.id === RICE_OF_BIRDS ? Math.round(RICE_SHARE * item.grams) : plain.grams;
     return withFood(items, { ...plain, grams }, joint, pantry);
   }
-  const { amount } = amountIn(item.phrase);
-  // "Bukhari rice with 200 g of chicken" has no other chicken in it.
+  const beside = { item, amount: amountIn(item.phrase).amount, joint, items, before, base, pantry };
+  for (const rule of RULES) {
+    const told = rule(beside);
+    if (told) return told;
+  }
+  return withOneMore(beside);
+}
+
+/** "Bukhari rice with 200 g of chicken" has no other chicken in it. */
+const birdOfRice: Rule = (beside) => {
+  const { item, amount, joint, before, pantry } = beside;
   const isItsBird =
     joint === 'with' &&
     amount.grams !== undefined &&
     isBird(item.food) &&
     before.food.meta?.group === 'rice_grain' &&
     /chicken/.test(before.food.id);
-  const rice = isItsBird ? foodOf(RICE_OF_BIRDS, pantry) : undefined;
-  if (rice)
-    return [
-      ...items.slice(0, -1),
-      { ...before, food: rice, grams: Math.round(RICE_SHARE * before.grams) },
+  const food = isItsBird ? foodWithId(RICE_OF_BIRDS, pantry) : undefined;
+  return (
+    food && [
+      ...lastChanged(beside, { food, grams: Math.round(RICE_SHARE * before.grams) }),
       { ...item, joint },
-    ];
-  // "Tuna salad with a tin of tuna" is a salad with one.
+    ]
+  );
+};
+
+/** "Tuna salad with a tin of tuna" is a salad with one. */
+const measuredInSalad: Rule = ({ item, amount, joint, items, base, pantry }) => {
   const isOfIt =
-    isOfSalad && joint === 'with' && !isBare(amount) && isCalled(base.food, amount.rest, pantry.foods);
-  const green = isOfIt && base.food.id !== GREEN_SALAD ? foodOf(GREEN_SALAD, pantry) : undefined;
-  if (green) {
-    const plain = { ...base, food: green, grams: defaultServingGrams(green) };
-    return [...items.map((other) => (other === base ? plain : other)), { ...item, joint }];
-  }
-  const changed = (change: Partial<MealTextItem>) => [...items.slice(0, -1), { ...before, ...change }];
-  // "Scrambled eggs, 2 eggs" tells how many are in it.
-  const made =
-    joint === undefined && amount.amount === 'count' && EGGS.test(amount.rest)
-      ? items.findLast(isOfEggs)
-      : undefined;
-  if (made) {
-    const { grams } = itemOf(
-      `${amount.quantity} egg ${normalizeFoodSearch(made.food.names.en)}`,
-      made.food,
-      0,
-    );
-    return items.map((other) => (other === made ? { ...made, grams } : other));
-  }
-  // "Without potatoes and carrots"
+    isOfSalad(base) && joint === 'with' && !isBare(amount) && isCalled(base.food, amount.rest, pantry.foods);
+  const food = isOfIt && base.food.id !== GREEN_SALAD ? foodWithId(GREEN_SALAD, pantry) : undefined;
+  if (!food) return undefined;
+  const plain = { ...base, food, grams: defaultServingGrams(food) };
+  return [...items.map((other) => (other === base ? plain : other)), { ...item, joint }];
+};
+
+const isOfSalad = ({ food }: MealTextItem): boolean => food.meta?.group === 'salad';
+
+/** "Scrambled eggs, 2 eggs" tells how many are in it. */
+const eggsCounted: Rule = ({ amount, joint, items }) => {
+  const isCount = joint === undefined && amount.amount === 'count' && EGGS.test(amount.rest);
+  const made = isCount ? items.findLast(isOfEggs) : undefined;
+  if (!made) return undefined;
+  const phrase = `${amount.quantity} egg ${normalizeFoodSearch(made.food.names.en)}`;
+  const { grams } = itemOf(phrase, made.food, 0);
+  return items.map((other) => (other === made ? { ...made, grams } : other));
+};
+
+const EGGS = /^(?:eggs?|بيض\S*)(?: -\S+)*$/;
+const isOfEggs = ({ food, amount, quantity }: MealTextItem) =>
+  /^egg-(?:omelette|scrambled|fried(?!-rice)|poached)/.test(food.id) &&
+  amount === 'serving' &&
+  quantity === 1;
+
+/** "Without potatoes and carrots" */
+const leftOutToo: Rule = (beside) => {
+  const { amount, joint, before, pantry } = beside;
   const isLeftOut = joint === 'and' && isBare(amount) && WITHOUT_MORE.test(before.phrase);
-  if (isLeftOut && foodWords(amount.rest).every((word) => holds(before.food, word, pantry.foods)))
-    return changed({ confidence: 'low' });
-  if (
+  return isLeftOut && foodWords(amount.rest).every((word) => holds(before.food, word, pantry.foods))
+    ? lastChanged(beside, { confidence: 'low' })
+    : undefined;
+};
+
+const WITHOUT_MORE = /(?:من غير|بدون|بلا|without|no) \S+$/;
+
+const cheeseOnBurger: Rule = (beside) => {
+  const { item, amount, before, pantry } = beside;
+  const isOnIt =
     before.food.id === 'beef-burger' &&
     / cheese|cheddar/i.test(item.food.names.en) &&
     isBare(amount) &&
-    !/بيض|white/.test(item.phrase)
-  ) {
-    const cheeseburger = foodOf('cheeseburger', pantry);
-    if (cheeseburger)
-      return changed({ food: cheeseburger, grams: before.quantity * defaultServingGrams(cheeseburger) });
-  }
-  // An oat milk stands in place of the cow's, and isn't beside it.
-  const milkless = OTHER_MILK.test(item.food.id) && foodOf(UNDER_MILK.get(before.food.id), pantry);
-  if (milkless && isBare(amount)) {
-    const all = amount.size ? sizedGrams(before.food, amount.size) : before.grams;
-    const grams = Math.min(defaultServingGrams(milkless), all / 2);
-    return [...changed({ food: milkless, grams }), { ...item, grams: all - grams }];
-  }
-  // Who measures the milk of a shake or a porridge drinks no second one.
-  const isSecondCup =
-    joint === 'and' && /^drinks?$/.test(before.food.meta?.group ?? '') && !SHAKES.has(before.food.id);
-  const under =
-    !isSecondCup && !isBare(amount) && item.grams >= MUCH_MILK && MILK.test(item.food.id)
-      ? UNDER_MILK
-      : undefined;
-  const inMilk = foodOf(under?.get(before.food.id), pantry);
-  if (inMilk) return [...changed({ food: inMilk, grams: defaultServingGrams(inMilk) }), item];
-  // "Porridge made with water"
-  const inWater = item.food.id === 'water' && joint === 'with' && withoutSaid(before.food, 'milk', pantry);
-  if (inWater && PORRIDGE.has(before.food.id)) return changed({ food: inWater });
-  // The milk that a porridge was taken to have is the one that was said.
-  if (MILK.test(item.food.id) && before.food.id === USUAL_MILK && PORRIDGE_SAID.test(before.phrase))
-    return changed({ ...item, grams: isBare(amount) ? before.grams : item.grams, joint: before.joint });
-  // "Porridge made with 40 g of oats"
-  if (item.food.id === OATS && !isBare(amount) && PORRIDGE.has(before.food.id))
-    return [...items.slice(0, -1), item, ...(WATER.test(item.phrase) ? [] : milkOf(before, pantry))];
-  // "Porridge made with 40 g of oats and water"
-  if (item.food.id === 'water' && before.food.id === USUAL_MILK && PORRIDGE_SAID.test(before.phrase))
-    return items.slice(0, -1);
-  // A shake holds the powder that is said to be in it.
-  const shake =
-    item.food.id === WHEY && !isBare(amount)
-      ? items.findLast(({ food, phrase }) => SHAKES.has(food.id) && isBare(amountIn(phrase).amount))
-      : undefined;
-  if (shake) return items.flatMap((other) => (other === shake ? [item, ...milkOf(shake, pantry)] : other));
+    !/بيض|white/.test(item.phrase);
+  const food = isOnIt ? foodWithId('cheeseburger', pantry) : undefined;
+  return food && lastChanged(beside, { food, grams: before.quantity * defaultServingGrams(food) });
+};
+
+const inBase: Rule = ({ item, amount, joint, items, before, base, pantry }) => {
   // The butter behind "soup with bread" is on the bread.
   const isOnBread = before.food.meta?.group === 'bread';
-  if (base !== before && !isOnBread && isIn(base.food, item.food, amount, joint, pantry)) return items;
+  return base !== before && !isOnBread && isIn(base.food, item.food, amount, joint, pantry)
+    ? items
+    : undefined;
+};
+
+const inLast: Rule = (beside) => {
+  const { item, amount, joint, before, pantry } = beside;
   // "Juice and a banana", where "orange juice and carrots" is one of both
-  const isKindAlone = joint === 'and' && KIND_ALONE.test(before.phrase);
-  const isItsFlavour = joint === undefined && KIND_ALONE.test(before.phrase);
-  if (!isKindAlone && isIn(before.food, item.food, amount, isItsFlavour ? 'and' : joint, pantry)) {
+  const isKindAlone = KIND_ALONE.test(before.phrase);
+  const isItsFlavour = isKindAlone && joint === undefined;
+  if (isKindAlone && joint === 'and') return undefined;
+  if (!isIn(before.food, item.food, amount, isItsFlavour ? 'and' : joint, pantry)) return undefined;
+  return lastChanged(beside, {
     // "لاتيه مع حليب شوفان وسط" is a medium latte.
-    const sized = amount.size ? { grams: sizedGrams(before.food, amount.size) } : {};
+    ...(amount.size && { grams: sizedGrams(before.food, amount.size) }),
     // A mocha isn't known without its milk.
-    const doubted = OTHER_MILK.test(item.food.id) ? { confidence: 'low' as const } : {};
-    const phrase = isItsFlavour ? `${before.phrase} ${item.phrase}` : before.phrase;
-    return changed({ ...sized, ...doubted, phrase });
-  }
-  // The spoons said behind a sweet tea are its sugar.
-  const plain = item.food.id === SUGAR ? withoutSaid(before.food, 'sugar', pantry) : undefined;
-  if (plain)
-    return [...changed({ food: plain, grams: Math.max(before.grams - item.grams, before.grams / 2) }), item];
+    ...(OTHER_MILK.test(item.food.id) && { confidence: 'low' }),
+    ...(isItsFlavour && { phrase: `${before.phrase} ${item.phrase}` }),
+  });
+};
+
+const KIND_ALONE = /^(?:عصير|ايس كريم|juice|ice cream)$/;
+
+/** The spoons said behind a sweet tea are its sugar. */
+const sugarMeasured: Rule = (beside) => {
+  const { item, before, pantry } = beside;
+  const food = item.food.id === SUGAR ? withoutSaid(before.food, 'sugar', pantry) : undefined;
+  const grams = Math.max(before.grams - item.grams, before.grams / 2);
+  return food && [...lastChanged(beside, { food, grams }), item];
+};
+
+/** What a food may tell of those before it; the first that knows has its way. */
+const RULES: readonly Rule[] = [
+  birdOfRice,
+  measuredInSalad,
+  eggsCounted,
+  leftOutToo,
+  cheeseOnBurger,
+  ...MILK_AND_OATS,
+  inBase,
+  inLast,
+  sugarMeasured,
+];
+
+function withOneMore(beside: Beside): readonly MealTextItem[] {
+  const { item, amount, joint, items, before, base, pantry } = beside;
   // Nobody puts milk into a Turkish coffee.
-  const large = MILK.test(item.food.id) && TINY_COFFEE.test(before.food.id) && foodOf(LARGE_COFFEE, pantry);
-  const others = large ? changed({ food: large, grams: defaultServingGrams(large) }) : items;
+  const large =
+    MILK.test(item.food.id) && TINY_COFFEE.test(before.food.id) && foodWithId(LARGE_COFFEE, pantry);
+  const others = large ? lastChanged(beside, { food: large, grams: defaultServingGrams(large) }) : items;
   // The nuts of "yogurt with honey and nuts" are on the yogurt.
   const holder = before.food.meta?.group === 'bread' ? before : base;
   const grams = isBare(amount) ? gramsAdded(holder, item, joint) : item.grams;
   return [...others, { ...item, joint, grams }];
 }
 
-const KIND_ALONE = /^(?:عصير|ايس كريم|juice|ice cream)$/;
-const MUCH_MILK = 100;
-const USUAL_MILK = 'milk-full-cream';
-const PORRIDGE_SAID = /^(?!.*(?:milk|لبن|حليب)).*(?:porridge|oat|شوفان)/;
-const OATS = 'oats';
-const WATER = /water|ميه|مياه|ماء/;
-/** Oats that are cooked, with the milk in a bowl of them. */
-const PORRIDGE: ReadonlyMap<string, number> = new Map([
-  ['oats-milk-cooked', 210],
-  ['oats-water', 0],
-  ['overnight-oats', 150],
-]);
-const WHEY = 'whey-protein';
-/** Shakes of it, with the milk in them. */
-const SHAKES: ReadonlyMap<string, number> = new Map([
-  ['whey-with-milk', 250],
-  ['whey-with-water', 0],
-  [WHEY, 0],
-]);
-const MOST_DRY_GRAMS = 120;
-const COOKED = /cooked|مطبوخ/;
-
-const milkOf = ({ food, phrase }: MealTextItem, pantry: Pantry): readonly MealTextItem[] => {
-  const grams = PORRIDGE.get(food.id) ?? SHAKES.get(food.id);
-  const milk = grams ? foodOf(USUAL_MILK, pantry) : undefined;
-  return milk && grams ? [{ ...itemOf(phrase, milk, 0), grams, joint: 'with' }] : [];
-};
-
-/** "٤ معالق شوفان بلبن" and "50 g of porridge" tell of dry oats: nobody weighs so little of cooked ones. */
-export function asMeasured(item: MealTextItem, pantry: Pantry): readonly MealTextItem[] {
-  const oats = PORRIDGE.has(item.food.id) ? foodOf(OATS, pantry) : undefined;
-  const { measure, quantity, grams = MOST_DRY_GRAMS } = amountIn(item.phrase).amount;
-  const isDry =
-    measure === 'معلقه' || grams < MOST_DRY_GRAMS || (quantity < 1 && /كوب\S* شوفان/.test(item.phrase));
-  return oats && isDry && !COOKED.test(item.phrase)
-    ? [itemOf(item.phrase, oats, 0), ...milkOf(item, pantry)]
-    : [item];
-}
-
 /** Spinach with eggs is no stew of it, and "حمص" in a salad no dip. */
 function plainerBeside(
-  { id, meta, names }: FoodRecord,
+  beside: FoodRecord,
   { food, phrase }: MealTextItem,
   joint: Joint | undefined,
   pantry: Pantry,
 ) {
-  if (food.id === TAHINI_DIP && /honey/.test(id)) return foodOf('tahini', pantry);
+  const { id, meta, names } = beside;
+  if (food.id === TAHINI_DIP && /honey/.test(id)) return foodWithId('tahini', pantry);
   // Nobody grills the corn of a salad.
-  if (food.id === 'eg-corn-grilled' && meta?.group === 'salad') return foodOf('corn-canned', pantry);
+  if (food.id === 'eg-corn-grilled' && meta?.group === 'salad') return foodWithId('corn-canned', pantry);
   // Half a chicken with its rice is no second chicken.
   if (
-    isBird({ id, meta }) &&
+    isBird(beside) &&
     food.meta?.group === 'rice_grain' &&
     /chicken/.test(food.id) &&
     isBare(amountIn(phrase).amount)
   )
-    return foodOf(RICE_OF_BIRDS, pantry);
+    return foodWithId(RICE_OF_BIRDS, pantry);
   if (joint && JUICE.test(names.arEG ?? names.ar) && !phrase.includes(' '))
-    return foodOf(STEWED.get(food.id), pantry);
+    return foodWithId(STEWED.get(food.id), pantry);
   if (joint !== 'with') return undefined;
   // On another dish it is the sauce alone.
   if (food.id === 'eg-bechamel-pasta' && !/مكرون|pasta/.test(phrase))
-    return foodOf('eg-bechamel-sauce', pantry);
-  if (/^(?:eggs|meat|poultry)$/.test(meta?.group ?? '')) return foodOf(STEWED.get(food.id), pantry);
+    return foodWithId('eg-bechamel-sauce', pantry);
+  if (/^(?:eggs|meat|poultry)$/.test(meta?.group ?? '')) return foodWithId(STEWED.get(food.id), pantry);
   const isOfSalad = meta?.group === 'salad' && amountIn(phrase).amount.rest === 'حمص';
-  return isOfSalad && food.id !== CHICKPEAS ? foodOf(CHICKPEAS, pantry) : undefined;
+  return isOfSalad && food.id !== CHICKPEAS ? foodWithId(CHICKPEAS, pantry) : undefined;
 }
 
-const isBird = ({
-  id,
-  meta,
-}: Pick<FoodRecord, 'id'> & { readonly meta?: FoodRecord['meta'] | undefined }): boolean =>
+const isBird = ({ id, meta }: FoodRecord): boolean =>
   meta?.group === 'poultry' || /chicken-(?:grilled|boiled|oven)$|charcoal-chicken/.test(id);
 
 const RICE_OF_BIRDS = 'eg-rice-yellow-basmati';
@@ -286,101 +270,9 @@ const STEWED: ReadonlyMap<string, string> = new Map([
   ['eg-zucchini-tomato', 'zucchini-boiled'],
 ]);
 
-const EGGS = /^(?:eggs?|بيض\S*)(?: -\S+)*$/;
-const isOfEggs = ({ food, amount, quantity }: MealTextItem) =>
-  /^egg-(?:omelette|scrambled|fried(?!-rice)|poached)/.test(food.id) &&
-  amount === 'serving' &&
-  quantity === 1;
-const WITHOUT_MORE = /(?:من غير|بدون|بلا|without|no) \S+$/;
 const SUGAR = 'sugar-white';
-const MILK = /^milk-/;
-const OTHER_MILK = /^milk-(?:oat|almond|soy|lactose-free|skimmed|half-cream)$/;
-/** What is in the cup or the bowl beside its milk. */
-const UNDER_MILK: ReadonlyMap<string, string> = new Map([
-  ['coffee-latte', 'coffee-espresso'],
-  ['coffee-latte-iced', 'coffee-espresso'],
-  ['coffee-cappuccino', 'coffee-espresso'],
-  ['flat-white', 'coffee-espresso'],
-  ['gulf-karak-tea', 'tea-sugar'],
-  ['coffee-instant-milk', 'coffee-instant-black'],
-  ['oats-milk-cooked', 'oats'],
-  ['whey-with-water', 'whey-protein'],
-  ['whey-with-milk', 'whey-protein'],
-]);
 const TINY_COFFEE = /^coffee-turkish|^gulf-arabic-coffee/;
 const LARGE_COFFEE = 'coffee-americano';
-
-const foodOf = (wanted: string | undefined, { foods }: Pantry) => foods.find(({ id }) => id === wanted);
-
-const sizedGrams = (food: FoodRecord, size: string): number =>
-  itemOf(`${size} ${normalizeFoodSearch(food.names.ar)}`, food, 0).grams;
-
-/** The same food without what was said to be left out of it. */
-export const withoutSaid = ({ id }: FoodRecord, leftOut: string, pantry: Pantry): FoodRecord | undefined => {
-  const plain = WITHOUT.find(([what, foods]) => what.test(leftOut) && id in foods)?.[1][id];
-  return foodOf(plain, pantry);
-};
-
-const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<string, string>>])[] = [
-  [
-    /سكر|sugar/,
-    {
-      'tea-sugar': 'tea-plain',
-      'tea-milk-sugar': 'tea-milk-plain',
-      'sd-tea-milk': 'tea-milk-plain',
-      'ma-mint-tea': 'tea-green',
-      'juice-lemon': 'eg-lemon-drink-plain',
-      'lev-lemon-mint-drink': 'eg-lemon-drink-plain',
-      'energy-drink': 'energy-drink-diet',
-      'herbal-tea-sugar': 'herbal-tea',
-      'karkade-sugar': 'karkade-plain',
-      'coffee-turkish-medium': 'coffee-turkish-plain',
-      'coffee-instant-milk': 'coffee-instant-milk-plain',
-      'gulf-karak-tea': 'tea-milk-plain',
-    },
-  ],
-  [
-    /جلد|skin/,
-    { 'eg-chicken-grilled': 'chicken-breast-grilled', 'chicken-roast-skin': 'chicken-breast-grilled' },
-  ],
-  [
-    /حليب|لبن|milk/,
-    {
-      'coffee-latte': 'coffee-americano',
-      'coffee-cappuccino': 'coffee-americano',
-      'oats-milk-cooked': 'oats-water',
-      'tea-milk-plain': 'tea-plain',
-      'tea-milk-sugar': 'tea-sugar',
-    },
-  ],
-  [
-    /جبن|فيتا|feta|cheese/,
-    {
-      'greek-salad': 'eg-salad-baladi',
-      'beetroot-feta-salad': 'eg-beet-salad',
-      cheeseburger: 'beef-burger',
-    },
-  ],
-  [
-    /خبز|عيش|bread|bun/,
-    {
-      'lev-fattoush': 'eg-salad-baladi',
-      'beef-burger': 'beef-burger-patty',
-      'double-decker-burger': 'beef-burger-patty',
-      'eg-sandwich-hamburger': 'beef-burger-patty',
-      'crispy-chicken-burger-plain': 'eg-chicken-pane',
-    },
-  ],
-  [
-    /بطاط|fries|chips|potato/,
-    {
-      'lev-shawarma-chicken-meal': 'lev-shawarma-chicken-sandwich',
-      'fish-and-chips': 'eg-fish-fillet-fried',
-      'steak-fries-plate': 'beef-ribeye',
-    },
-  ],
-  [/زيت|oil/, { 'eg-fries': 'potato-baked', 'fries-restaurant': 'potato-baked' }],
-];
 
 const SEASONING = /^(?:oils_fats|condiments|spices_herbs)$/;
 const HELD_IN_BREAD = /^(?:bread|sandwich|fast_food)$/;

@@ -20,6 +20,9 @@ export type Pantry = {
   readonly country: string | undefined;
 };
 
+export const foodWithId = (wanted: string | undefined, { foods }: Pantry): FoodRecord | undefined =>
+  foods.find(({ id }) => id === wanted);
+
 /** A food that some words may name, and how far its name is from them: 0 is the very name. */
 export type NamedFood = { readonly food: FoodRecord; readonly cost: number };
 

@@ -5,7 +5,7 @@ import { foodWordKind, holds } from './food-names';
 import { endOf, startOf, textOf, type Word } from './joints';
 import { amountIn } from './match-food';
 import { isAmountWord } from './phrase-words';
-import { isFood as isNamed } from './read-phrase';
+import { isFood } from './read-phrase';
 import { matchIn, sayings } from './sayings';
 import { JOINING_WORDS, SPREADS } from './word-kinds';
 
@@ -60,7 +60,7 @@ function startOfFood(words: readonly Word[], end: number, pantry: Pantry): numbe
     start > 1 &&
     start < end &&
     words[start - 1]?.text !== ',' &&
-    isNamed(textOf(words.slice(whole, end).filter(isTold)), pantry);
+    isFood(textOf(words.slice(whole, end).filter(isTold)), pantry);
   return isOne ? whole : start;
 }
 
@@ -70,7 +70,7 @@ function isInIt(wrong: readonly Word[], right: readonly Word[], pantry: Pantry):
   return dish?.meta?.kind === 'dish' && right.every(({ text }) => holds(dish, text, pantry.foods));
 }
 
-const isFood = (text: string, { foods }: Pantry): boolean =>
+const isFoodWord = (text: string, { foods }: Pantry): boolean =>
   !isAmountWord(text) &&
   !EVERYDAY_WORDS.has(text) &&
   !JOINING_WORDS.has(text) &&
@@ -78,7 +78,7 @@ const isFood = (text: string, { foods }: Pantry): boolean =>
 
 /** "Full english" has no word that names a food by itself. */
 const isFoodIn = (words: readonly Word[], pantry: Pantry): boolean =>
-  words.some(({ text }) => isFood(text, pantry)) || isNamed(textOf(words.filter(isTold)), pantry);
+  words.some(({ text }) => isFoodWord(text, pantry)) || isFood(textOf(words.filter(isTold)), pantry);
 const isTold = ({ text }: Word): boolean => !isAmountWord(text) && text !== 'of';
 
 function putRight(wrong: readonly Word[], right: readonly Word[], pantry: Pantry): readonly Word[] {
@@ -88,7 +88,7 @@ function putRight(wrong: readonly Word[], right: readonly Word[], pantry: Pantry
     return foodNamed(query, pantry)?.food.meta?.group ?? '';
   };
   const amount = wrong.filter(({ text }) => isAmountWord(text));
-  const isFilled = wrong.some(({ text }) => !KINDS.test(text) && isFood(text, pantry));
+  const isFilled = wrong.some(({ text }) => !KINDS.test(text) && isFoodWord(text, pantry));
   const kind = isFilled ? wrong.find(({ text }) => KINDS.test(text)) : undefined;
   const food = right.filter(({ text }) => !EVERYDAY_WORDS.has(text) && !JOINING_WORDS.has(text));
   const inIt = /^عصير|juice/.test(kind?.text ?? '') ? IN_JUICE : IN_OTHERS;

@@ -3,7 +3,7 @@ import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { AND_A_PART, oneOfTwo } from '../search/typed-amount';
-import { asMeasured, withFood, withoutSaid } from './additions';
+import { withFood } from './additions';
 import { wordsOf } from './country-words';
 import {
   withAmountOfAll,
@@ -23,6 +23,7 @@ import { amountIn, type MealTextItem } from './match-food';
 import { type MealPhrase, mealPhrases } from './meal-phrases';
 import { MEAL_TEXT_LOAF_WORDS } from './meal-text-words';
 import { asTyped, mealWords } from './meal-words';
+import { asMeasured } from './milk-and-oats';
 import { eatenOf, withShares } from './own-share';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { ATE, COUNTS, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
@@ -30,6 +31,7 @@ import { readPhrase } from './read-phrase';
 import { inPlainWords } from './sayings';
 import { withSomeApart } from './some-apart';
 import { withNumbersCorrected } from './taken-back';
+import { withoutSaid } from './without';
 import { JOINING_WORDS } from './word-kinds';
 
 export type MealTextReading = {
@@ -47,6 +49,8 @@ export type MealTextReading = {
  * - who ate how much of it: `own-share`; what somebody took back: `foods-corrected`
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
  * - how a food is made: `word-kinds`; what a pizza may have on it, and what comes beside: `fillings`
+ * - what a food means beside the one before it: `additions`, and for milk, oats and shakes `milk-and-oats`
+ * - what a food is without a part of it: `without`
  * - talk that names no food: `everyday-words`
  * - another name of a food, and what it weighs: with the food
  */
@@ -75,20 +79,15 @@ export function phrasesOf(text: string, pantry: Pantry) {
     ...word,
     text: SPELLINGS.get(word.text) ?? word.text,
   }));
-  const meant = withSomeApart(
-    withFoodsCorrected(withNumbersCorrected(inPlainWords(separate, COUNTS)), pantry),
-  );
+  const corrected = withFoodsCorrected(withNumbersCorrected(inPlainWords(separate, COUNTS)), pantry);
+  const meant = withSomeApart(corrected);
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
   const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
-  const plain = inPlainWords(
-    withAmountOfAll(
-      withDetails(
-        withListsInside(withWeightsApart(withMannersBefore(eaten, pantry), pantry), pantry),
-        pantry,
-      ),
-    ),
-    PLAIN_WORDS,
+  const ordered = [withMannersBefore, withWeightsApart, withListsInside, withDetails].reduce(
+    (before, step) => step(before, pantry),
+    eaten,
   );
+  const plain = inPlainWords(withAmountOfAll(ordered), PLAIN_WORDS);
   return { ...typed, phrases: mealPhrases(plain, pantry) };
 }
 

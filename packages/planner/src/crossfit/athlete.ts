@@ -9,7 +9,8 @@ import {
   type ResolvedCrossfitSettings,
 } from '@velmo/training-engine';
 import { demandOf } from '../lifting/demand';
-import { isStrengthWork, type Today } from '../today';
+import { isStrengthWork } from '../lifting/lift-kinds';
+import type { Today } from '../today';
 import { chosenWod } from './chosen-wod';
 
 /** Who the workout of the day is written for. */

@@ -9,7 +9,8 @@ import {
   sparesWhatHurts,
   stationOf,
 } from '@velmo/training-engine';
-import { PLANNED_EXERCISES, type Today } from '../today';
+import { PLANNED_EXERCISES } from '../planned-exercises';
+import type { Today } from '../today';
 import type { Demand } from './demand';
 import { doseOf } from './dose';
 import type { Suitability } from './exercise-choice';

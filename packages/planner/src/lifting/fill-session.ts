@@ -79,16 +79,15 @@ function filledSession(
     const most = unprovenIds(today.request).has(exercise.id) ? FEWEST_SETS : mostFirstSets;
     return { ...dose, sets: Math.min(most, dose.sets) };
   };
+  const isPoor = (exercise: ExerciseRecord, beside: readonly PlannedLift[]) => {
+    const planned = beside.map((each) => each.exercise);
+    return suitability(exercise, planned) <= POINTS_OF_EMPTY_WORK;
+  };
   /** Twenty easy reps without any weight are worth their time only for a muscle that does nothing else today. */
   const isEmptyWork = (exercise: ExerciseRecord, { muscleId }: MuscleNeed, soFar: readonly PlannedLift[]) =>
     !isWeighed(exercise) &&
     setsPlanned(muscleId, soFar) >= 1 &&
-    (isOutgrown(exercise, today, demand) || suitability(exercise, []) <= POINTS_OF_EMPTY_WORK);
-  const isPoor = (exercise: ExerciseRecord, soFar: readonly PlannedLift[]) =>
-    suitability(
-      exercise,
-      soFar.map((each) => each.exercise),
-    ) <= POINTS_OF_EMPTY_WORK;
+    (isOutgrown(exercise, today, demand) || isPoor(exercise, []));
   const picks: PlannedLift[] = [];
   let usualSets = 0;
   const fillFor = (isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1, mostOfBig = 1): void => {

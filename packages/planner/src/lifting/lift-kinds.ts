@@ -16,3 +16,11 @@ export const isHipThrust = ({ pattern, unilateral }: ExerciseRecord): boolean =>
 /** Whether a number of kilograms tells how hard an exercise was. */
 export const isWeighed = (exercise: ExerciseRecord): boolean =>
   takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';
+
+const STRENGTH_MODALITIES: readonly ExerciseRecord['modality'][] = [
+  'resistance',
+  'calisthenics',
+  'stability',
+];
+export const isStrengthWork = ({ modality }: ExerciseRecord): boolean =>
+  STRENGTH_MODALITIES.includes(modality);

@@ -25,11 +25,12 @@ import {
   workoutDays,
 } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
-import { isStrengthWork, isTraining, styleOf, type Today } from '../today';
-import { kindOf } from './lift-kinds';
+import { styleOf, type Today } from '../today';
+import { isStrengthWork, kindOf } from './lift-kinds';
 import { isPillar } from './next-muscle';
 import { tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
+import { isTraining } from './stand-ins';
 
 export type SlotOfTheDay = { readonly slot: SplitSlot; readonly reasons: readonly ReasonToken[] };
 

@@ -8,6 +8,7 @@ import {
   olderAdult,
 } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
+import { isStrengthWork } from './lift-kinds';
 
 export const isPull = ({ pattern }: ExerciseRecord): boolean =>
   pattern === 'horizontal_pull' || pattern === 'vertical_pull';
@@ -146,3 +147,7 @@ function sparingExercises(profile: TrainingProfile, now: string): ExerciseRecord
   const ids = new Set(lasting.flatMap((region) => SPARING_EXERCISES[region] ?? []));
   return EXERCISES.filter(({ id }) => ids.has(id));
 }
+
+/** What trains a muscle, drills that stand in for a pull among it. */
+export const isTraining = (exercise: ExerciseRecord): boolean =>
+  isStrengthWork(exercise) || PULLS_ON_BELLY.includes(exercise);

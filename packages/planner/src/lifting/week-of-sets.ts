@@ -2,7 +2,8 @@ import { dayOrUtcDay, MS_PER_DAY, type MuscleId, onceEach, shiftDate } from '@ve
 import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import { mainMuscle, performedSets, setsByMuscle, setsSince } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
-import { isStrengthWork, type Today } from '../today';
+import type { Today } from '../today';
+import { isStrengthWork } from './lift-kinds';
 
 /** The sets of the last six days, which with today make a week. */
 const loggedThisWeek = onceEach(({ log, now, date, request }: Today) => {

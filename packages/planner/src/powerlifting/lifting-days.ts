@@ -15,7 +15,8 @@ import {
   mainMuscle,
   SPLIT_TEMPLATES,
 } from '@velmo/training-engine';
-import { isStrengthWork, type Today } from '../today';
+import { isStrengthWork } from '../lifting/lift-kinds';
+import type { Today } from '../today';
 
 /** What a day holds of a lift: its heavy work, an exercise that helps it, or a few light sets for the technique. */
 export type LiftPart = {

@@ -1,0 +1,69 @@
+import type { FoodRecord } from '../foods/food';
+import { foodWithId, type Pantry } from './food-named';
+
+/** The same food without what was said to be left out of it. */
+export const withoutSaid = ({ id }: FoodRecord, leftOut: string, pantry: Pantry): FoodRecord | undefined => {
+  const plain = WITHOUT.find(([what, foods]) => what.test(leftOut) && id in foods)?.[1][id];
+  return foodWithId(plain, pantry);
+};
+
+const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<string, string>>])[] = [
+  [
+    /سكر|sugar/,
+    {
+      'tea-sugar': 'tea-plain',
+      'tea-milk-sugar': 'tea-milk-plain',
+      'sd-tea-milk': 'tea-milk-plain',
+      'ma-mint-tea': 'tea-green',
+      'juice-lemon': 'eg-lemon-drink-plain',
+      'lev-lemon-mint-drink': 'eg-lemon-drink-plain',
+      'energy-drink': 'energy-drink-diet',
+      'herbal-tea-sugar': 'herbal-tea',
+      'karkade-sugar': 'karkade-plain',
+      'coffee-turkish-medium': 'coffee-turkish-plain',
+      'coffee-instant-milk': 'coffee-instant-milk-plain',
+      'gulf-karak-tea': 'tea-milk-plain',
+    },
+  ],
+  [
+    /جلد|skin/,
+    { 'eg-chicken-grilled': 'chicken-breast-grilled', 'chicken-roast-skin': 'chicken-breast-grilled' },
+  ],
+  [
+    /حليب|لبن|milk/,
+    {
+      'coffee-latte': 'coffee-americano',
+      'coffee-cappuccino': 'coffee-americano',
+      'oats-milk-cooked': 'oats-water',
+      'tea-milk-plain': 'tea-plain',
+      'tea-milk-sugar': 'tea-sugar',
+    },
+  ],
+  [
+    /جبن|فيتا|feta|cheese/,
+    {
+      'greek-salad': 'eg-salad-baladi',
+      'beetroot-feta-salad': 'eg-beet-salad',
+      cheeseburger: 'beef-burger',
+    },
+  ],
+  [
+    /خبز|عيش|bread|bun/,
+    {
+      'lev-fattoush': 'eg-salad-baladi',
+      'beef-burger': 'beef-burger-patty',
+      'double-decker-burger': 'beef-burger-patty',
+      'eg-sandwich-hamburger': 'beef-burger-patty',
+      'crispy-chicken-burger-plain': 'eg-chicken-pane',
+    },
+  ],
+  [
+    /بطاط|fries|chips|potato/,
+    {
+      'lev-shawarma-chicken-meal': 'lev-shawarma-chicken-sandwich',
+      'fish-and-chips': 'eg-fish-fillet-fried',
+      'steak-fries-plate': 'beef-ribeye',
+    },
+  ],
+  [/زيت|oil/, { 'eg-fries': 'potato-baked', 'fries-restaurant': 'potato-baked' }],
+];
