@@ -55,6 +55,8 @@ export type Today = {
   readonly eligible: readonly ExerciseRecord[];
   /** Those of them that make a muscle stronger. */
   readonly lifts: readonly ExerciseRecord[];
+  /** With those that a sore area rests from today: the parts of a week don't change with that. */
+  readonly liftsOfWeek: readonly ExerciseRecord[];
 };
 
 /** Whether the user told of pain for this day. */
@@ -132,6 +134,7 @@ export function todayOf(
   };
   const lifts = withOtherForms(eligible.filter(isStrengthWork), request, equipment, isSteadyEnough);
   const others = standIns(lifts, { request, profile, now, log, loaded, tooHard, allows });
+  const liftsOfWeek = [...lifts, ...others];
   const restsToday = restsSoreArea({ profile, now, log, workouts });
   return {
     request,
@@ -146,7 +149,8 @@ export function todayOf(
     workouts,
     allows,
     eligible,
-    lifts: [...lifts, ...others].filter((exercise) => !restsToday(exercise)),
+    lifts: liftsOfWeek.filter((exercise) => !restsToday(exercise)),
+    liftsOfWeek,
   };
 }
 

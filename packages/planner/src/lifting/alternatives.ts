@@ -17,6 +17,7 @@ import type { Suitability } from './exercise-choice';
 import { isWeighed } from './lift-kinds';
 import { loadedBlock } from './loaded-block';
 import type { PlannedLift } from './planned-lift';
+import { isPull } from './stand-ins';
 
 /** Plans never begin with them, but who can't do a push-up yet finds one that they can. */
 const EASY_MOVES = engineCatalog(
@@ -46,7 +47,7 @@ export function alternativesFor(
   const ofMuscle = (exercise: ExerciseRecord): boolean =>
     mainMuscle(exercise) === muscle && !planned.includes(exercise);
   const usual = today.lifts.filter(ofMuscle);
-  const lifts = usual.length > 0 ? usual : harderForms(pick.exercise, today).filter(ofMuscle);
+  const lifts = usual.length > 0 ? usual : harderRows(pick.exercise, today).filter(ofMuscle);
   const isForLess = (exercise: ExerciseRecord): boolean => isEasier(exercise, pick.exercise);
   const easyOnes = lifts.some(isForLess) ? [] : easyMoves(pick.exercise, today).filter(ofMuscle);
   const ranked = [...lifts, ...(lifts.length > 0 ? easyOnes.filter(isForLess) : easyOnes)]
@@ -89,12 +90,13 @@ function withNeeded<Item>(ranked: readonly Item[], needed: readonly (Item | unde
 const easyMoves = ({ pattern }: ExerciseRecord, { allows }: Today) =>
   EASY_MOVES.filter((exercise) => exercise.pattern === pattern && allows(exercise));
 
-/** Who begins, and has only one form of a movement here, would find nothing in its place. */
-const harderForms = ({ pattern }: ExerciseRecord, { allows, now, profile }: Today) =>
-  olderAdult(profile, now)
+/** Who begins, and has only one row here, would find nothing in its place. */
+const harderRows = (row: ExerciseRecord, { allows, now, profile }: Today) =>
+  olderAdult(profile, now) || !isPull(row)
     ? []
     : PLANNED_EXERCISES.filter(
-        (exercise) => exercise.pattern === pattern && isWeighed(exercise) && allows(exercise, 'intermediate'),
+        (exercise) =>
+          exercise.pattern === row.pattern && isWeighed(exercise) && allows(exercise, 'intermediate'),
       );
 
 /** More than any difference in how common two exercises are. */

@@ -88,7 +88,7 @@ const withWhatIsBeside = (slot: SplitSlot): SplitSlot => {
  * trains two halves: nobody does the same on most days of a week.
  */
 export const splitOf = onceEach((today: Today): Pick<KitSplitChoice, 'slots' | 'kitLimited'> => {
-  const { profile, lifts } = today;
+  const { profile, liftsOfWeek: lifts } = today;
   const daysPerWeek = liftingDays(profile, profile.daysPerWeek);
   // Whoever trains for balance needs a split that the kit can train as much as everybody else.
   const chosen = selectSplitForKit(
@@ -122,9 +122,9 @@ const MINUTES_PER_KIND = 12;
 const KINDS = { fewestOfShort: 2, fewest: 3, most: 4 };
 
 /** Whether the place has enough different exercises for a day of these muscles: a pair of dumbbells pulls in two ways. */
-function canFill({ muscles }: SplitSlot, { lifts, profile, request }: Today): boolean {
+function canFill({ muscles }: SplitSlot, { liftsOfWeek, profile, request }: Today): boolean {
   const tooHard = tooHardIds(request);
-  const own = lifts.filter((exercise) => {
+  const own = liftsOfWeek.filter((exercise) => {
     const muscle = mainMuscle(exercise);
     return muscle !== undefined && muscles.includes(muscle) && !tooHard.has(exercise.id);
   });
