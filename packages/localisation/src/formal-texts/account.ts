@@ -169,7 +169,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Not matched: {names}. Those sets are skipped.': 'لم نجد: {names}. لن تُضاف مجموعاتها.',
   'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
   'Reading the file…': 'جارٍ قراءة الملف…',
-  "Exported {workouts} in Strong's CSV layout.": 'صدّرنا {workouts} بتنسيق Strong (CSV).',
+  "Exported {workouts} in Strong's CSV layout.": 'اكتمل تصدير {workouts} بتنسيق Strong (CSV).',
   'Velmo workouts (CSV)': 'تمارينك من فيلمو (CSV)',
   'Choose a CSV file': 'اختر ملف CSV',
   'Paste the file content here': 'الصق محتوى الملف هنا',

@@ -370,7 +370,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Find a tool: “plates”': 'ابحث عن أداة: «الأقراص»',
   'Find a tool… e.g. “plates” or “friends”': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
   'the test server': 'خادم التجربة',
-  'Sent {workouts}.': 'أرسلنا {workouts}.',
+  'Sent {workouts}.': 'اكتمل إرسال {workouts}.',
   'Signed in • no backup yet': 'أنت مسجّل الدخول • لا توجد نسخة احتياطية بعد',
   'Signed in • cloud backup linked': 'أنت مسجّل الدخول • النسخة السحابية مربوطة',
   '{have} of {total} available': 'الموجود: {have} من {total}',
@@ -461,7 +461,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
   'Tour done!': 'انتهت الجولة!',
   'You train {value1} a week, and this is the first of them.':
-    'تتمرن {value1} في الأسبوع، وهذا أول تمرين منها.',
+    'تتمرن بمعدل {value1} في الأسبوع، وهذا أول تمرين منها.',
   "Your muscles have rested since {value1}, so it's time for “{value2}” again.":
     'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',
   'Between the two': 'بينهما',

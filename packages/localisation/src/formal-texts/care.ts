@@ -448,8 +448,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتمارين هادئة للعصب، وتقوية العضلات حول لوحي الكتف.',
   'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
     'تمارين خفيفة لأعلى الظهر والكتفين، قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
-  'A tight, sore or clicking jaw, or teeth that you clench or grind, without a blow to the face and while your mouth still opens.':
-    'فك مشدود أو مؤلم أو يطقطق، أو عادة الضغط على الأسنان أو طحنها، دون ضربة في الوجه، وفمك ما زال ينفتح.',
+  'A tight, sore or clicking jaw, or teeth that you clench or grind. Not after a blow to the face, and only if your mouth opens normally.':
+    'فك مشدود أو مؤلم أو يطقطق، أو عادة الضغط على الأسنان أو طحنها، دون ضربة في الوجه، وفمك ينفتح بشكل طبيعي.',
   'Letting your jaw rest, opening your mouth a little, and loosening your neck.':
     'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة.',
   'Opening your mouth in a straight line and moving your jaw smoothly to the sides, with light resistance from your hand.':

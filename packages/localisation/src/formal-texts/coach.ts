@@ -543,7 +543,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Next week: train on any {value1} of your days. Your usual {value2} days stay the same.':
     'عدد أيام تمرينك الأسبوع القادم: {value1}. وتبقى خطتك على عدد أيامها المعتاد ({value2}).',
   "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
-    'ستتمرن {value1} في الأسبوع بعد موافقتك؛ ويوزّع البرنامج المجموعات على هذه الأيام.',
+    'ستتمرن بمعدل {value1} في الأسبوع بعد موافقتك؛ ويوزّع البرنامج المجموعات على هذه الأيام.',
   'Your workouts will take {value1} once you confirm.': 'ستستغرق تمارينك {value1} بعد موافقتك.',
   "We'll add {value1} as a catch-up day for this week only, after you confirm.":
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
@@ -1539,7 +1539,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا، لا يستمع فيلمو إليك ولا يستخدم الميكروفون. إن تكلمت بدل الكتابة، فلوحة مفاتيح هاتفك هي التي تكتب كلامك.',
   'From your latest photo check-in': 'من آخر صور المتابعة',
   'Effort as RPE': 'الجهد بمقياس RPE',
-  'A follow-up on a change you agreed with Kivo.': 'متابعة لتعديل اتفقت عليه مع كيفو.',
+  'A follow-up on a change that you and Kivo agreed on.': 'متابعة لتعديل اتفقت عليه مع كيفو.',
   'the way back to the first page': 'العودة إلى الصفحة الأولى',
   'a break from training': 'التوقف عن التمرين فترة',
   'belts, gloves and shoes': 'الحزام والقفازات والحذاء',
@@ -1851,7 +1851,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أنا أبرع في عدّ التكرارات مني في النكت. عليك النكتة، وعليّ التمرين.',
   "That's great! I'm happy for you.": 'رائع! أسعدني هذا كثيرًا.',
   'Check-in reminders on': 'تذكيرات صور المتابعة مفعّلة',
-  muscle: 'عضلات (تضخيم)',
+  muscle: 'عضلات',
   '{day} is a rest day.': '{day} يوم راحة.',
   'Still to come this week: {days}.': 'ما بقي من تمارين هذا الأسبوع: {days}.',
   'Share with trainer': 'شارك ملخصك مع مدربك',

@@ -224,7 +224,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Where do you train? Pick only what you're sure of; we'll find the rest over time.":
     'أين تتمرن؟ اختر ما أنت متأكد منه فقط، وسنعرف الباقي مع الوقت.',
   "Your place decides which exercises you get. What it doesn't have never shows up in your plan.":
-    'يحدد مكانك تمارينك. وما ليس لديك لا يظهر في خطتك أبدًا.',
+    'مكانك يحدد تمارينك. وما ليس لديك لا يظهر في خطتك أبدًا.',
   'Add other places (home, another gym) later in Workout → Place.':
     'أضف أماكن أخرى (البيت أو ناديًا آخر) لاحقًا من «التمرين ← المكان».',
   'Build my plan': 'جهّز خطتي',

@@ -395,7 +395,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Notes we removed because they judged looks or read like medical advice: {n}.':
     'حذفنا ملاحظات تحكم على الشكل أو تشبه النصيحة الطبية: {n}.',
   'Done! Your program will focus on these for {weeks}: earlier in the workout, more often and with extra sets.':
-    'تم! سيركّز برنامجك عليها {weeks}: في أول التمرين، ومرات أكثر، ومجموعات إضافية.',
+    'تم! سيركّز برنامجك عليها لمدة {weeks}: في أول التمرين، ومرات أكثر، ومجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
   'Your log agrees: no sets a week, and the target is {target}.':
     'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',

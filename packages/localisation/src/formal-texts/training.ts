@@ -602,10 +602,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Chest, back and arms with supersets': 'صدر وظهر وذراعان مع مجموعات مزدوجة',
   'Plank, L-sit and hanging leg-raise ladders.': 'سلالم البلانك والإل سيت ورفع الساقين من التعلّق.',
   'We picked {split} for your {days}: 3 or fewer = full body, 4 = upper/lower, 5 = push/pull/legs + upper/lower, 6 = push/pull/legs.':
-    'اخترنا لك {split} لأنك تتمرن {days}: ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = دفع وسحب وأرجل + علوي / سفلي، ٦ = دفع وسحب وأرجل.',
+    'اخترنا لك {split} حسب عدد أيام تمرينك ({days}): ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = دفع وسحب وأرجل + علوي / سفلي، ٦ = دفع وسحب وأرجل.',
   '{n} active': 'المفعّل: {n}',
   'Effort builds for {weeks}, then a lighter week to recover.':
-    'يزداد الجهد {weeks}، ثم أسبوع أخف للاستشفاء.',
+    'يزداد الجهد لمدة {weeks}، ثم أسبوع أخف للاستشفاء.',
   'Ramadan on until {day}': 'وضع رمضان مفعّل حتى {day}',
   'On until {day}': 'مفعّل حتى {day}',
   'Hide muscles': 'إخفاء العضلات',

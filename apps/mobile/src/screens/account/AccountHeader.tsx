@@ -42,7 +42,7 @@ function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
       </Label>
       <Label subtle size={15}>
         {text(
-          'بالحساب بنجهّز خطتك، وبنحفظ النسخة الاحتياطية الوحيدة لبياناتك، وبتتواصل مع صحابك.',
+          'لما يبقى عندك حساب، بنجهّز خطتك، وبنحفظ النسخة الاحتياطية الوحيدة لبياناتك، وبنوصّلك بصحابك.',
           'With an account, we prepare your plan, keep the only backup of your data and connect you with friends.',
         )}
       </Label>
@@ -106,7 +106,7 @@ function BackupLine({ isSignedIn }: { readonly isSignedIn: boolean }) {
   const without = [
     text('تقدر تسجّل تمرينك وأكلك من غير حساب.', 'You can log your training and food without an account.'),
     text(
-      'بالحساب بنجهّز خطتك، وبنحفظ النسخة الاحتياطية الوحيدة لبياناتك، وبتتواصل مع صحابك.',
+      'لما يبقى عندك حساب، بنجهّز خطتك، وبنحفظ النسخة الاحتياطية الوحيدة لبياناتك، وبنوصّلك بصحابك.',
       'With an account, we prepare your plan, keep the only backup of your data and connect you with friends.',
     ),
   ];

@@ -266,7 +266,10 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل بحوضك لتحت وركبك مفتوحة في اتجاه صوابع رجلك.',
           'Lower your hips straight down with your knees following your toes.',
         ],
-        ['زق بكعبك واطلع وشد مؤخرتك فوق.', 'Push up through your heels and squeeze your glutes at the top.'],
+        [
+          'زق بكعبك واطلع، ولما توصل فوق شد مؤخرتك.',
+          'Push up through your heels and squeeze your glutes at the top.',
+        ],
       ],
     },
     {

@@ -604,7 +604,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Kick your legs straight up and push with your arms right after.',
       ],
     ],
-    cue: ['الرجل الأول وبعدين الدراع.', 'Legs first, then arms.'],
+    cue: ['ابدأ برجليك، وبعدين دراعاتك.', 'Legs first, then arms.'],
     mistakes: [
       ['تقع على رقبتك.', 'Landing on your neck.'],
       ['رجلك بتروح لورا بدل فوق.', 'Kicking back instead of up.'],

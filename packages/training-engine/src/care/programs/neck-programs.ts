@@ -162,7 +162,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     title: { ar: 'الفك', en: 'Jaw' },
     who: {
       ar: 'فك مشدود أو بيوجع أو بيطقطق، أو بتجز على سنانك، من غير خبطة في الوش، وبقك بيفتح عادي.',
-      en: 'A tight, sore or clicking jaw, or teeth that you clench or grind, without a blow to the face and while your mouth still opens.',
+      en: 'A tight, sore or clicking jaw, or teeth that you clench or grind. Not after a blow to the face, and only if your mouth opens normally.',
     },
     stages: {
       1: {

@@ -22,7 +22,7 @@ export function followUpsFor(actions: readonly CoachAction[]): CoachFollowUp[] {
 
 const REASON: LocalizedText = {
   ar: 'متابعة لتعديل اتفقت عليه مع كيفو.',
-  en: 'A follow-up on a change you agreed with Kivo.',
+  en: 'A follow-up on a change that you and Kivo agreed on.',
 };
 
 const includesAny =

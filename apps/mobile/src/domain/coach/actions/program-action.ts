@@ -43,14 +43,9 @@ const withGoal = (profile: TrainingProfile, goal: TrainingGoal, now: string) =>
     : ({ ok: true, ...write(startEdit(profile), { goal }) } satisfies { ok: true } & ProfileEdit);
 
 const goalLine = (goal: TrainingGoal): LocalizedText => ({
-  ar: `الهدف: ${GOAL[goal].ar} (العدّات والراحة بتتغيّر معاه)`,
-  en: `Goal: ${GOAL[goal].en} (reps and rest follow it)`,
+  ar: `الهدف: ${GOAL_WORDS[goal].ar} (العدّات والراحة بتتغيّر معاه)`,
+  en: `Goal: ${GOAL_WORDS[goal].en} (reps and rest follow it)`,
 });
-
-const GOAL: Readonly<Record<TrainingGoal, LocalizedText>> = {
-  ...GOAL_WORDS,
-  hypertrophy: { ar: 'عضل (تضخيم)', en: 'muscle' },
-};
 
 const ONE_SIDED: LocalizedText = {
   ar: 'تمارين كل ناحية لوحدها لما ينفع',

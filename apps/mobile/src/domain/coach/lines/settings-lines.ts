@@ -62,7 +62,7 @@ function levelLine(ladderId: string, step: number): LocalizedText | undefined {
 const VARIETY: Lines<NonNullable<CoachSettingsChange['varietyPreference']>> = {
   consistent: { ar: 'التنويع: نفس التمارين أغلب الوقت', en: 'Variety: mostly the same exercises' },
   balanced: {
-    ar: 'التنويع: التمارين الأساسية ثابتة والمساعدة بتتغيّر',
+    ar: 'التنويع: التمارين الأساسية ثابتة، والتمارين المساعدة بتتغيّر',
     en: 'Variety: main lifts stay, support exercises change',
   },
   varied: { ar: 'التنويع: تمارين مختلفة أكتر', en: 'Variety: more different exercises' },

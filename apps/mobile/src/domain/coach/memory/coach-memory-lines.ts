@@ -115,7 +115,7 @@ const CARE_LINE: LocalizedText = {
 const VARIETY: Readonly<Record<NonNullable<TrainingProfile['varietyPreference']>, LocalizedText>> = {
   consistent: { ar: 'نفس التمارين أغلب الوقت', en: 'mostly the same exercises' },
   balanced: {
-    ar: 'التمارين الأساسية ثابتة والمساعدة بتتغيّر',
+    ar: 'التمارين الأساسية ثابتة، والتمارين المساعدة بتتغيّر',
     en: 'main lifts stay, support exercises change',
   },
   varied: { ar: 'تنويع أكتر', en: 'more variety' },

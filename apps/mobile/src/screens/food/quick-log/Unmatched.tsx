@@ -21,7 +21,7 @@ export function Unmatched({ phrases, description, target, onSearch }: UnmatchedP
   const [first = ''] = phrases;
   return (
     <Section style={{ padding: 14 }}>
-      <Label weight="semibold">{text('مش لاقيين دول:', "We couldn't find:")}</Label>
+      <Label weight="semibold">{text('مش لاقيين:', "We couldn't find:")}</Label>
       <Label>{said.map((phrase) => text(`«${phrase}»`, `“${phrase}”`)).join(text('، ', ', '))}</Label>
       <Row wrap>
         <Button

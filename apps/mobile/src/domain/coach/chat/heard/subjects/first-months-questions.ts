@@ -408,8 +408,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   benefits: {
     name: { ar: 'فايدة التمرين', en: 'what training is good for' },
     answer: {
-      ar: 'بتقوى وتشيل وتطلع السلم أسهل، وتنام وتروق أحسن. والحركة بتحمي القلب والعضم، وبتنزّل الضغط والسكر والكوليسترول شوية، حتى لو وزنك زي ما هو. مرتين حديد ومشي في أغلب الأيام يكفوا. بس ما توقّفش دوا من غير دكتورك.',
-      en: 'You get stronger, so stairs and shopping get easier, and you sleep and feel better. Moving protects your heart and bones, and brings blood pressure, sugar and cholesterol down a little, even if your weight stays the same. Lifting twice a week and a walk on most days are enough. But stop no medicine without your doctor.',
+      ar: 'بتقوى وتشيل وتطلع السلم أسهل، وتنام وتروق أحسن. والحركة بتحمي القلب والعضم، وبتنزّل الضغط والسكر والكوليسترول شوية، حتى لو وزنك زي ما هو. حديد مرتين في الأسبوع ومشي في أغلب الأيام كفاية. بس ما توقّفش دوا من غير دكتورك.',
+      en: "You get stronger, so stairs and shopping get easier, and you sleep and feel better. Moving protects your heart and bones, and brings blood pressure, sugar and cholesterol down a little, even if your weight stays the same. Lifting twice a week and a walk on most days are enough. But don't stop any medicine without asking your doctor.",
     },
   },
   strongknees: {
