@@ -7,7 +7,10 @@ export function loggedText({ load, reps, durationSeconds }: SetEvent, text: Choo
   const arabic = (value: number) => number(value, 'ar-EG', 1);
   const amount =
     reps === null
-      ? text(`${arabic(durationSeconds ?? 0)} ثانية`, `${durationSeconds ?? 0} s`)
+      ? text(
+          countMessage('seconds', durationSeconds ?? 0, 'ar-EG'),
+          countMessage('seconds', durationSeconds ?? 0, 'en'),
+        )
       : text(countMessage('reps', reps, 'ar-EG'), countMessage('reps', reps, 'en'));
   const { value, unit } = load;
   const weight =
