@@ -2091,7 +2091,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
   'Keep your shoulders still and move slowly.': 'كتفاك ثابتان وحركتك بطيئة.',
   'Keep your shoulders pulled down as you hang.': 'أبقِ كتفيك مشدودين إلى أسفل وأنت معلّق.',
-  'Keep your standing knee over your toes.': 'أبقِ الركبة التي تقف عليها فوق أصابع قدمك.',
+  'Point your standing knee the same way as your toes.': 'وجّه ركبة الساق التي تقف عليها في اتجاه أصابع قدمك.',
   'Keep your belly tight and your shoulders away from your ears.': 'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الساق الأمامية.',
@@ -7193,7 +7193,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Join your hands around the bag and tighten your belly.': 'شبّك يديك حول الكيس وشد بطنك.',
   'Lower the dumbbell quietly and switch sides.': 'أنزل الدمبل بهدوء وبدّل الجانب.',
   'Lower the bar to your shoulders under control and finish your reps without standing up.':
-    'أنزل البار إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
+    'أنزل البار إلى كتفيك بتحكم وأكمل تكراراتك دون أن تنهض.',
   'Lower the bar under control to the middle of your chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
   'Lower yourself under control to your usual depth.': 'انزل بتحكم كما تنزل عادةً.',
   'Lower yourself under control until your head touches the pad, and pull your knees in.':
