@@ -1201,10 +1201,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't open your elbows straight out to the sides, and don't let the weight bang at the end.":
     'لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
   "Don't go so far that your back lifts off the floor.": 'لا تنزل إلى حد يرتفع معه ظهرك عن الأرض.',
-  "Don't lean back at the top.": 'لا تمل إلى الخلف في النهاية.',
+  "Don't lean back at the top.": 'لا ترجع بظهرك إلى الخلف في النهاية.',
   "Don't lean back, and don't let the weight pull your arms up suddenly.":
-    'لا تمل إلى الخلف، ولا تدع الوزن يشد ذراعيك فجأة.',
-  "Don't lean far back to move the weight.": 'لا تمل كثيرًا إلى الخلف لتحريك الوزن.',
+    'لا ترجع بظهرك إلى الخلف، ولا تدع الوزن يشد ذراعيك فجأة.',
+  "Don't lean far back to move the weight.": 'لا ترجع بظهرك كثيرًا إلى الخلف لتحريك الوزن.',
   "Don't lean your body over the bar.": 'لا تنحنِ بجسمك فوق البار.',
   "Don't let the cables pull your shoulders further back than is comfortable.":
     'لا تدع الكيبل يشد كتفيك إلى الخلف أكثر مما يريحك.',
@@ -2091,7 +2091,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
   'Keep your shoulders still and move slowly.': 'كتفاك ثابتان وحركتك بطيئة.',
   'Keep your shoulders pulled down as you hang.': 'أبقِ كتفيك مشدودين إلى أسفل وأنت معلّق.',
-  'Keep your standing knee over your toes.': 'أبقِ الركبة التي تقف عليها فوق أصابع قدمك.',
+  'Point your standing knee the same way as your toes.': 'وجّه ركبة الساق التي تقف عليها في اتجاه أصابع قدمك.',
   'Keep your belly tight and your shoulders away from your ears.': 'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الساق الأمامية.',
@@ -2181,7 +2181,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اهبط على مشطي قدميك وركبتاك مثنيتان، وتمهّل لحظة قبل التكرار التالي.',
   'Land on your palms with your elbows slightly bent, and steady yourself before the next rep.':
     'اهبط على كفيك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
-  'Learn to land quietly before you jump higher.': 'تعلّم أن تهبط بهدوء قبل أن تقفز أعلى.',
+  'Learn to land quietly before you push off harder.': 'تعلّم أن تهبط على يديك بهدوء قبل أن تدفع بقوة أكبر.',
   'Land softly in a squat, then kneel again one knee at a time.':
     'اهبط بهدوء إلى وضع القرفصاء، ثم انزل على ركبتيك مجددًا واحدة بعد الأخرى.',
   'Land softly in the other lunge without your knee hitting the floor.':
@@ -4686,7 +4686,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
     'وضع القدمين على خط واحد فيختل توازنك، أو الاستمرار وركبتك تؤلمك.',
   'Shift across to the other side without standing all the way up.':
-    'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
+    'انتقل إلى الجانب الآخر دون أن تستقيم تمامًا.',
   'Shift back over your rear knee and straighten the front leg, heel down and toes up.':
     'ارجع بحوضك فوق ركبتك الخلفية وافرد الساق الأمامية، وكعبها على الأرض وأصابع قدمها إلى أعلى.',
   'Shift your weight over your hands, shoulders above them, and hold.':
@@ -5839,7 +5839,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stay tall through the whole rep.': 'ابقَ مستقيمًا طوال التكرار.',
   'Stay there as you breathe, then lower yourself slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
   'Stay tight at the bottom.': 'أبقِ جسمك مشدودًا في الأسفل.',
-  'Stay upright instead of leaning the other way.': 'ابقَ مستقيمًا ولا تمل إلى الجانب الآخر.',
+  'Stay upright instead of leaning the other way.': 'ابقَ مستقيمًا ولا تنحنِ إلى الجانب الآخر.',
   'Stay upright, bend your elbows straight back and lower slowly.':
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
   'Step back and lower yourself halfway.': 'ارجع خطوة إلى الخلف وانزل إلى المنتصف.',
@@ -7193,7 +7193,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Join your hands around the bag and tighten your belly.': 'شبّك يديك حول الكيس وشد بطنك.',
   'Lower the dumbbell quietly and switch sides.': 'أنزل الدمبل بهدوء وبدّل الجانب.',
   'Lower the bar to your shoulders under control and finish your reps without standing up.':
-    'أنزل البار إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
+    'أنزل البار إلى كتفيك بتحكم وأكمل تكراراتك دون أن تنهض.',
   'Lower the bar under control to the middle of your chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
   'Lower yourself under control to your usual depth.': 'انزل بتحكم كما تنزل عادةً.',
   'Lower yourself under control until your head touches the pad, and pull your knees in.':

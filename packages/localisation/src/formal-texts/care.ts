@@ -722,7 +722,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Bring your elbows in a little (about 45°), lower under control, and make the movement smaller if your shoulder hurts.':
     'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقلّل المدى إن آلمك الكتف.',
   "Tighten your belly and don't lean back; press just in front of your face. If it hurts, try pressing up at an angle.":
-    'شدّ بطنك ولا تمل إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط المائل إن آلمك.',
+    'شدّ بطنك ولا ترجع بظهرك إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط المائل إن آلمك.',
   'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.':
     'ارجع إلى حركة أبسط (يبدأ البار من فوق الركبة) بوزن خفيف حتى يزول الألم.',
   'Go lighter, move only as far as is comfortable and lower slowly. If it keeps hurting, swap the exercise.':

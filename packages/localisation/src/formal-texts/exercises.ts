@@ -387,7 +387,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Both arms rise to the same height': 'ترتفع الذراعان إلى المستوى نفسه',
   'Start like a deadlift: back flat': 'ابدأ كما في الديدلفت: ظهر مستقيم',
   'Both sides move the same way': 'يتحرك الجانبان بالشكل نفسه',
-  'Take a slightly shorter step, knee over toes, and hold something for balance if needed.':
+  'Take a slightly shorter step, point your knee the same way as your toes, and hold something for balance if needed.':
     'خطوة أقصر قليلًا، والركبة في اتجاه أصابع القدم، واستند إلى شيء للتوازن عند الحاجة.',
   'What you really lift (bodyweight − assistance)': 'ما ترفعه فعلًا (وزنك − المساعدة)',
   'Reviewing your movement…': 'جارٍ مراجعة الحركة…',

@@ -1,18 +1,14 @@
-import type { ChooseText, SetEvent } from '@velmo/contracts';
-import { countMessage, number } from '@velmo/localisation';
+import type { SetEvent } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import type { DisplayContextValue } from '../../display/display-context';
 import { unitWord } from '../../domain/basics/units/load-units';
+import { countedAmount } from '../../ui/workout/set-texts';
 
 /** "Logged: 10 reps × 30 kg", for whoever logs without looking. */
-export function loggedText({ load, reps, durationSeconds }: SetEvent, text: ChooseText): string {
-  const arabic = (value: number) => number(value, 'ar-EG', 1);
-  const amount =
-    reps === null
-      ? text(`${arabic(durationSeconds ?? 0)} ثانية`, `${durationSeconds ?? 0} s`)
-      : text(countMessage('reps', reps, 'ar-EG'), countMessage('reps', reps, 'en'));
-  const { value, unit } = load;
+export function loggedText(set: SetEvent, words: Pick<DisplayContextValue, 'locale' | 'text'>): string {
+  const { locale, text } = words;
+  const { value, unit } = set.load;
   const weight =
-    value === null
-      ? ''
-      : ` × ${text(arabic(value), number(value, 'en', 1))} ${unitWord(unit === 'lb' ? 'lb' : 'kg', text)}`;
-  return `${text('اتسجّل', 'Logged')}: ${amount}${weight}`;
+    value === null ? '' : ` × ${number(value, locale, 1)} ${unitWord(unit === 'lb' ? 'lb' : 'kg', text)}`;
+  return `${text('اتسجّل', 'Logged')}: ${countedAmount(set, words)}${weight}`;
 }

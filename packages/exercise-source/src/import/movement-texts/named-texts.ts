@@ -269,7 +269,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افتح كوعك لورا وقرّب لوحي كتفك من بعض.',
+        'اسحب كوعك لورا وقرّب لوحي كتفك من بعض.',
         'Pull your elbows back and bring your shoulder blades together.',
       ],
       ['ارجع بالراحة وكتافك لتحت.', 'Return slowly with your shoulders down.'],

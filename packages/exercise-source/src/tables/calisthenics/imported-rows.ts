@@ -116,7 +116,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Land with your elbows slightly bent and go into the next rep.',
       ],
     ],
-    cue: ['اتعلم تنزل بهدوء قبل ما تنط أعلى.', 'Learn to land quietly before you jump higher.'],
+    cue: ['اتعلم تنزل على إيديك بهدوء قبل ما تزق أقوى.', 'Learn to land quietly before you push off harder.'],
     mistakes: [
       ['تنزل ودراعاتك مفرودة على الآخر.', 'Landing with straight arms.'],
       ['حوضك نازل لتحت.', 'Letting the hips drop.'],

@@ -110,7 +110,10 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ['مد نفس الرجل للجنب وارجع، وبعدها لورا.', 'Reach that foot to the side and return, then behind you.'],
       ['لما تخلّص الجولة بدّل الرجل.', 'When the round is done, switch legs.'],
     ],
-    cue: ['ركبة الرجل اللي واقف عليها فوق صوابعها.', 'Keep your standing knee over your toes.'],
+    cue: [
+      'ركبة الرجل اللي واقف عليها في اتجاه صوابعها.',
+      'Point your standing knee the same way as your toes.',
+    ],
   },
   {
     id: 'stork_stand',

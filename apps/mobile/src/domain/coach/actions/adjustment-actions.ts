@@ -105,7 +105,7 @@ export const BACK_IN_PLAN: LineOf = (names) => ({
 
 const MORE_WORK: LineOf = (names) => ({
   ar: `رجوع للتمرين العادي: ${names.ar}`,
-  en: `Trained as usual again: ${names.en}`,
+  en: `Back to normal training: ${names.en}`,
 });
 const NOT_FOUND: LineOf = (names) => ({ ar: `مش لاقي: ${names.ar}`, en: `Not found: ${names.en}` });
 const FROM_PHOTOS: LocalizedText = { ar: 'من آخر صور متابعة', en: 'From your latest photo check-in' };

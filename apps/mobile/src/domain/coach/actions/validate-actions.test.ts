@@ -184,7 +184,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     { programAdjustments: [kneeInjury] },
     [
       ['وقّف التركيز الحالي ومرّن كل العضلات زي العادة', 'End this focus and train all muscles as usual'],
-      ['رجوع للتمرين العادي: الصدر', 'Trained as usual again: chest'],
+      ['رجوع للتمرين العادي: الصدر', 'Back to normal training: chest'],
       ['رجوع للخطة: بلانك', 'Back in the plan: Plank'],
     ],
   ],

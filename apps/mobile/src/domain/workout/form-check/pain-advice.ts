@@ -12,7 +12,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   lunge: {
     ar: 'خطوة أقصر شوية، والركبة ماشية مع صوابع الرجل، وامسك حاجة للتوازن لو محتاج.',
-    en: 'Take a slightly shorter step, knee over toes, and hold something for balance if needed.',
+    en: 'Take a slightly shorter step, point your knee the same way as your toes, and hold something for balance if needed.',
   },
   hinge: {
     ar: 'خلّي البار قريب من رجلك، ميّل من حوضك مش من ضهرك، وخفّف الوزن.',

@@ -71,7 +71,7 @@ export function voiceActions({
       track('set_logged', { exercise, kind, has_rir: said.rir !== undefined, unit });
       trackHere('voice_set_logged');
       confirmedPhrase = undefined;
-      change({ phrase: undefined, message: loggedText(done, text) });
+      change({ phrase: undefined, message: loggedText(done, { locale, text }) });
       return true;
     },
   };

@@ -344,7 +344,7 @@ const PLAIN_TERMS: typeof TERMS = [
     /cardio|كارديو/,
     {
       ar: 'الكارديو أي حركة بتعلّي نبضك كام دقيقة، زي المشي السريع والعجلة. بيقوّي قلبك ونَفَسك.',
-      en: 'Cardio is whatever keeps your heart beating faster for some minutes, such as a brisk walk or a bike ride. It trains heart and lungs.',
+      en: 'Cardio is anything that gets your heart beating faster for a few minutes, such as a brisk walk or a bike ride. It trains your heart and lungs.',
     },
   ],
   [
@@ -431,7 +431,7 @@ const BESIDE_ANOTHER: (typeof TERMS)[number][] = [
   [
     /creatine|كرياتين/,
     {
-      ar: 'الكرياتين بيديك عدّة أو اتنين زيادة في المجموعة، وعضلك بيكبر من شغلك.',
+      ar: 'الكرياتين بيديك عدّة أو اتنين زيادة في المجموعة، والعضل بيكبر من العدّات الزيادة دي.',
       en: 'Creatine gives you a rep or two more in a set; your muscles grow from that work.',
     },
   ],
