@@ -1,9 +1,11 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import { mainMuscle, newCareMode } from '@velmo/training-engine';
+import { mainMuscle, newCareMode, OFF_TRAINING_MIX } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { trainedDays } from './people/athlete.testing';
 import { NOW, person, placeWith } from './people/people.testing';
 import { ATHLETE, isFor, sessionsOf } from './people/sessions.testing';
+import { planDays } from './plan-days';
+import { readPlanningRequest } from './planning-request';
 
 const WEEKS = 6;
 
@@ -70,4 +72,34 @@ it.each([
       : [],
   );
   expect([...new Set(weeks)]).toEqual([0, 1, 2, 3]);
+});
+
+it('has a day for pulls between those for presses also where the back is looked after', () => {
+  const careMode = newCareMode({
+    ...{
+      areas: ['upper_back', 'stenosis'],
+      plan: 'alongside',
+      sessionsPerWeek: 1,
+      sessionMinutes: 10,
+      now: NOW,
+    },
+  });
+  const body = person({
+    profile: {
+      goal: 'general',
+      experience: 'advanced',
+      daysPerWeek: 5,
+      durationMinutes: 60,
+      scheduledWeekdays: [0, 1, 2, 5, 6],
+      trainingMix: OFF_TRAINING_MIX,
+      careMode,
+      adaptiveLimits: {
+        ...{ seatedOnly: true, canTransfer: true, noLegWork: false, noFloor: false, noImpact: false },
+      },
+    },
+  });
+  const focuses = planDays(readPlanningRequest(body)).flatMap(({ decision }) =>
+    decision.kind === 'workout' ? [decision.plan.focus] : [],
+  );
+  expect(focuses.filter((focus) => focus === 'pull' || focus === 'upper')).toHaveLength(2);
 });
