@@ -179,7 +179,8 @@ async function train(page: Page): Promise<void> {
     await sets.nth(done).tap();
     await tapAgain(page.getByTestId('workout.skip-rest'));
   }
-  await options.nth(place).tap();
+  // The page has just closed the gap that the rest left.
+  await tapAgain(options.nth(place));
   await button(page, 'مجموعة نزول (دروب سِت)').tap();
   await page.getByRole('checkbox', { name: `${first}، مجموعة نزول` }).tap();
   await button(page, `التمرين ١: ${first}، اتعمل`).waitFor();
