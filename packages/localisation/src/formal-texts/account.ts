@@ -307,7 +307,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'دعوات تمرين ومجموعات أصدقاء • لا نشارك موقعك أبدًا',
   'Exactly what they get:': 'ما سيصله بالضبط:',
   'Preparing the file…': 'جارٍ تجهيز الملف…',
-  'Finds your first weights from a few sets': 'يضبط أوزان البداية من بضع مجموعات',
   'Wear OS • workout name, next exercise and rest timer only':
     'على Wear OS • اسم التمرين والحركة التالية ومؤقت الراحة فقط',
   'Kinds, time and quiet hours': 'الأنواع والموعد وساعات الهدوء',
@@ -375,7 +374,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "New data isn't in the backup yet": 'بيانات جديدة بانتظار النسخ',
   'Change units': 'تغيير الوحدات',
   'Swap an exercise': 'تبديل تمرين',
-  "Or get your account's program back, and keep your log": 'أو استرجع برنامج حسابك، ويبقى سجلك كما هو',
+  'Or get back the program saved in your account; your log stays':
+    'أو استرجع البرنامج المحفوظ في حسابك، ويبقى سجلك كما هو',
   'Use another email address': 'استخدم بريدًا آخر',
   'Saved videos': 'الفيديوهات المحفوظة',
   'Space for saved videos': 'مساحة الفيديوهات المحفوظة',

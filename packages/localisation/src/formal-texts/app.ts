@@ -18,7 +18,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Consistent weeks in a row 🔥': 'أسابيع التزام متتالية 🔥',
   'This week so far': 'هذا الأسبوع حتى الآن',
   'Say what you ate': 'قل ماذا أكلت',
-  'Help improve Velmo': 'ساعد في تحسين فيلمو',
+  'Help improve Velmo': 'ساعدنا على تحسين فيلمو',
   'Also today': 'اليوم أيضًا',
   'IN PROGRESS': 'جارٍ الآن',
   'Muscles grow while you rest, not only while you train.':
@@ -76,7 +76,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   yesterday: 'أمس',
   'Gym terms from your country': 'مصطلحات التمرين في بلدك',
   'Also show English exercise names': 'إظهار أسماء التمارين بالإنجليزية أيضًا',
-  'For your foods, currency and gym words': 'يحدد الأطعمة والعملة ومصطلحات التمرين',
+  'For your foods, currency and gym terms': 'يحدد الأطعمة والعملة ومصطلحات التمرين',
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
   'Kivo shows you the app; it takes a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
@@ -188,7 +188,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Pick one or more': 'اختر بلدًا أو أكثر',
   'Clear food photo history': 'احذف سجل صور الطعام',
   'Clear food photo history?': 'أتريد حذف سجل صور الطعام؟',
-  'Smart Kivo and photo consent • withdraw any time':
+  'Smart Kivo and photo analysis • withdraw your consent any time':
     'الموافقة على كيفو الذكي وتحليل الصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
@@ -255,7 +255,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذه نتيجة للتجربة: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
   'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
   'Free space on the phone': 'المساحة المتاحة على الهاتف',
-  '{name} says hi and trains along • stays still with Reduce Motion':
+  '{name} says hi and trains along • stays still when Reduce Motion is on':
     '{name} يحييك ويتمرن معك • يبقى ثابتًا مع «تقليل الحركة»',
   'Saved results: {count}. Meals you logged stay.':
     'النتائج المحفوظة: {count}. تبقى الوجبات التي سجّلتها كما هي.',
@@ -265,13 +265,14 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'إحصاءات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
   "You'll find it among the daily questions. We adjust today's workout only by your symptoms, without predictions. Your answers go to our server when we prepare your plan, and to nobody else.":
     'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
-  'He stays still with Reduce Motion, and you can hide him': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
+  'He stays still when Reduce Motion is on, and you can hide him':
+    'يثبت إذا كان «تقليل الحركة» مفعّلًا، ويمكنك إخفاؤه',
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
   'Anonymous stats • never your notes or photos': 'إحصاءات دون اسمك • لا تشمل ملاحظاتك ولا صورك أبدًا',
   'What you agree to when you use Velmo': 'ما توافق عليه عند استخدام فيلمو',
   'On this phone only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
-  'In the daily check-in • goes to our server when we prepare your plan, and to nobody else':
-    'ضمن أسئلة اليوم • يُرسل إلى خادمنا عندما نجهّز خطتك، ولا يصل إلى أحد غيره',
+  'In the daily check-in • your answer goes to our server when we prepare your plan, and to nobody else':
+    'ضمن أسئلة اليوم • تُرسل إجابتك إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أي جهة أخرى',
   'Shortly after changes, never during a workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
   'A real trainer, not Coach Kivo • add them with a code': 'مدرب حقيقي، وليس المدرب كيفو • أضفه برمز',
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
@@ -375,7 +376,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Signed in • cloud backup linked': 'أنت مسجّل الدخول • النسخة السحابية مربوطة',
   '{have} of {total} available': 'الموجود: {have} من {total}',
   'Trap/hex bars are usually 20–30 kg.': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
-  'Safety squat bars are usually 25–30 kg.': 'يزن بار الأمان غالبًا ٢٥–٣٠ كجم.',
+  'Safety squat bars are usually 25–30 kg.': 'يزن السيفتي بار غالبًا ٢٥–٣٠ كجم.',
   'Preferred exercises (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
   '{value1} of consistency! Keep it going at your pace.': '{value1} من الالتزام! واصل بالوتيرة التي تناسبك.',
   '{word} lifted': 'مجموع الوزن ({word})',
@@ -408,10 +409,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Weights, calisthenics, CrossFit or powerlifting': 'أثقال أو كالستنكس أو كروس فت أو باور ليفتنج',
   'Two or more exercises in a row, then a rest': 'تمرينان أو أكثر على التوالي، ثم راحة',
   'A little game between your sets': 'لعبة صغيرة بين مجموعاتك',
-  'A few sets that find your first weights': 'مجموعات قليلة تحدد أوزان البداية',
+  'A few sets show which weights to start with': 'مجموعات قليلة تحدد أوزان البداية',
   'Bring in your old workouts from another app': 'انقل تمارينك السابقة من تطبيق آخر',
   'Exercises for the pelvic floor, separate from your plan': 'تمارين لقاع الحوض، مستقلة عن خطتك',
-  'Find a food and log it, or add one of your own': 'ابحث عن طعام وسجّله، أو أضف طعامًا خاصًا بك',
+  'Find a food and log it, or add one of your own': 'ابحث عن طعام وسجّله، أو أضف طعامًا من عندك',
   'Take a photo of your plate and AI estimates its calories':
     'التقط صورة لطبقك ليقدّر الذكاء الاصطناعي سعراته',
   'Scan a barcode or a label to log the food': 'صوّر الباركود أو ملصق العبوة لتسجّل الطعام',
@@ -431,7 +432,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your goals, your badges and your streak': 'أهدافك وأوسمتك، وأسابيع التزامك المتتالية',
   'How steadily you train, compared with others in your country and the world':
     'ترتيب التزامك في بلدك وفي العالم',
-  'Before and after photos, and your measurements': 'صور قبل وبعد، ومقاسات جسمك',
+  'Before and after photos, and your measurements': 'صور قبل وبعد، وقياسات جسمك',
   'AI looks at your photos and names muscles that need work':
     'يبيّن الذكاء الاصطناعي من صورك العضلات التي تحتاج إلى تمرين أكثر',
   "Add friends by their username and see each other's workouts":
@@ -460,8 +461,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Ask Kivo to change the extra work for a muscle': 'اطلب من كيفو تعديل التمرين الإضافي لعضلة',
   'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
   'Tour done!': 'انتهت الجولة!',
-  'You train {value1} a week, and this is the first of them.':
-    'تتمرن بمعدل {value1} في الأسبوع، وهذا أول تمرين منها.',
+  'You train {value1} a week, and you start today.': 'تتمرن بمعدل {value1} في الأسبوع، واليوم هو البداية.',
   "Your muscles have rested since {value1}, so it's time for “{value2}” again.":
     'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',
   'Between the two': 'بينهما',

@@ -72,7 +72,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمارين هادئة للموضع الذي يؤلمك، وتراعيه خطتك أيضًا',
   'Say what you have at home, and see what to make from it': 'اذكر ما لديك في البيت، واعرف ما يمكنك طبخه منه',
   'The vitamins and supplements you take, and when': 'الفيتامينات والمكملات التي تتناولها ومواعيدها',
-  'A summary of your food for a dietitian': 'ملخص طعامك لاختصاصي التغذية',
+  'Send your week of food to your dietitian, and get an answer':
+    'أرسل طعام أسبوعك إلى اختصاصي التغذية الذي تتابع معه ليرد عليك',
   'Your calorie target, checked against your weight each week': 'مراجعة هدف سعراتك كل أسبوع حسب وزنك',
   'Changes that Kivo suggests for your plan': 'تعديلات يقترحها كيفو على خطتك',
   'Back in your meals: {value1}': 'يعود إلى وجباتك: {value1}',
@@ -1231,7 +1232,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
   'Say hi to Coach Kivo': 'سلّم على المدرب كيفو',
   '{value1} in a row: nobody can take that from you. This week, you start a new count.':
-    '{value1} على التوالي، وهذا الرقم لك. هذا الأسبوع بداية جديدة.',
+    '{value1} على التوالي، وهذا يُحسب لك. هذا الأسبوع بداية جديدة.',
   'Three days a week is enough to build muscle, and four is fine. Take at least one day off, and give each muscle two days before you train it hard again.':
     'ثلاثة أيام في الأسبوع تكفي لبناء العضل، وأربعة جيدة. خذ يوم راحة على الأقل، وامنح كل عضلة يومين قبل أن تمرّنها بشدة مجددًا.',
   'For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.':

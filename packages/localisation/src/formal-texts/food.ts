@@ -105,8 +105,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Today is a rest day': 'اليوم يوم راحة',
   'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.':
     'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. يمكنك تغييره أو الرجوع إلى التقدير الذكي من «أهدافي».',
-  "This target comes from your doctor or dietitian (or fits a special case), so there's no formula, and we never change it on our own.":
-    'هذا هدف وضعه طبيبك أو اختصاصي التغذية (أو يناسب حالة خاصة)، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
+  "Your doctor or dietitian decides this target, so there's no formula, and we never change it on our own.":
+    'يحدد هذا الهدف طبيبك أو اختصاصي التغذية، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
   "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate it.":
     'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص وسنحسبه.',
   'Add my details': 'أضف بياناتي',

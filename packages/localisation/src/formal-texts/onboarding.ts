@@ -22,7 +22,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How are badges earned?': 'كيف تُكتسب الأوسمة؟',
   'How is the strength rank calculated?': 'كيف تُحسب رتبة القوة؟',
   'Why this workout today?': 'لماذا هذا التمرين اليوم؟',
-  'Two exercises without a rest between?': 'لماذا تمرينان على التوالي؟',
+  'Why no rest between two exercises?': 'لماذا تمرينان على التوالي؟',
   'What does this food letter mean?': 'ما معنى الحرف الذي بجانب الطعام؟',
   'What are macros?': 'ما المغذيات الكبرى؟',
   'How was the calorie goal set?': 'كيف حُدد هدف السعرات؟',
@@ -63,7 +63,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Rest day. Muscles grow while you rest, not only while you train.':
     'اليوم راحة. العضلات تنمو وأنت مرتاح، وليس فقط وأنت تتمرن.',
   'Rest day{value1}. Muscles grow while you rest, not only while you train.':
-    'اليوم راحة{value1}. العضلات تنمو وأنت مرتاح، لا وأنت تتمرن فقط.',
+    'اليوم راحة{value1}. لا تنمو العضلات أثناء التمرين فقط، بل أثناء الراحة أيضًا.',
   "Rest day. It's part of the plan, and your body needs it.":
     'اليوم راحة. هذا جزء من الخطة، وجسمك يحتاج إليه.',
   "Rest day{value1}. It's part of the plan, and your body needs it.":
@@ -72,8 +72,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم راحة. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
   'Rest day{value1}. Going to bed early makes the next workout easier.':
     'اليوم راحة{value1}. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
-  "Rest day. Your workout isn't going anywhere.": 'اليوم راحة. التمرين باقٍ في مكانه.',
-  'Rest day{value1}. Your workout will still be here.': 'اليوم راحة{value1}. التمرين باقٍ في مكانه.',
+  "Rest day. Your workout isn't going anywhere.": 'اليوم راحة. تمرينك سينتظرك.',
+  'Rest day{value1}. Your workout will still be here.': 'اليوم راحة{value1}. تمرينك سينتظرك.',
   'Rest day. The day is yours; the next workout can wait.': 'اليوم راحة. يومك لك، والتمرين في موعده.',
   'Rest day{value1}. The day is yours; the next workout can wait.':
     'اليوم راحة{value1}. يومك لك، والتمرين في موعده.',
@@ -88,13 +88,13 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Each completed workout = 10 gems (cardio and stretching count), each badge = 25. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.":
     'كل تمرين مكتمل بـ١٠ جواهر (الكارديو والإطالة محسوبان)، وكل وسام بـ٢٥. الجواهر للتشجيع: ليست مالًا ولا تُصرف. إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر للطعام ولا للوزن.',
   'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.':
-    'يرتفع مستواك بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى يحتاج إلى المزيد). وهو يقيس الالتزام لا القوة.',
+    'يرتفع مستواك بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى يحتاج إلى جواهر أكثر من سابقه). وهو يقيس الالتزام لا القوة.',
   '🔥 = weeks in a row in which you did all your workouts. Weeks start on Monday, and this one counts once you complete it. If you began midweek with too few days left for all of them, the count starts the Monday after. The cardio and mobility in between earn gems, and rest days never break a streak.':
     '🔥 = أسابيع متتالية أتممت فيها كل تمارينك. يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. إن بدأت في منتصفه ولم تتسع بقيته لكل أيامك، يبدأ العد يوم الاثنين التالي. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
   'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems, except “First step”.':
     'للتمارين: الأول، ثم العاشر والخامس والعشرون والخمسون والمئة. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى فقط.',
   'This counts your practice on each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.':
-    'نحسب تمرينك لكل عضلة: المجموعة التي تمرّن العضلة نفسها بواحدة، والتي تساعد فيها العضلة فقط بنصف. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
+    'نحسب تمرينك لكل عضلة: المجموعة التي تمرّن العضلة نفسها تُحسب واحدة، وإن كانت العضلة تساعد فقط فتُحسب نصفًا. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
   "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the table. It needs a set of 1 to 10 reps from the last 12 months.":
     'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، من البرونز إلى الماس. ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار الجدول. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
   'An estimate from your training and feedback, not a medical test. **Red — Go lighter:** worked recently. **Orange — Somewhat tired:** still recovering. **Yellow — Likely ready.** **Grey — No data:** nothing logged on it yet. Reported soreness or pain marks it red for 24 h.':
@@ -141,7 +141,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'لديك سؤال؟ اسألني هنا في أي وقت.\nحين يكون لديّ اقتراح سترى نقطة برتقالية.',
   'Not sure? Ask me here any time.\nI can explain things offline too.':
     'لديك سؤال؟ اسألني هنا في أي وقت.\nأشرح لك حتى دون إنترنت.',
-  'Change your training style, place or length here.\nThe workout adjusts at once.':
+  'Change your training style, your place or how long you train here.\nThe workout adjusts at once.':
     'من هنا تغيّر الأسلوب أو المكان أو المدة.\nويُضبط التمرين فورًا.',
   'Log food by search, barcode or photo.\nThe photo is optional and only with your permission.':
     'سجّل طعامك بالبحث أو الباركود أو صورة.\nالصورة اختيارية، وبإذنك فقط.',

@@ -141,7 +141,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لم نصل إلى نتيجة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
   "We can't analyse your photos right now, but you can save them.":
     'لا يمكننا تحليل صورك الآن، لكن يمكنك حفظها.',
-  'More muscle in the upper body': 'عضلات الجزء العلوي من جسمك أكبر',
+  'More muscle in the upper body than the lower': 'عضلات الجزء العلوي أكبر من السفلي',
   'More muscle in front than behind': 'عضلات الجزء الأمامي أكبر من الخلفي',
   'Front and back balanced': 'الجزآن الأمامي والخلفي متوازنان',
   'More muscle behind than in front': 'عضلات الجزء الخلفي أكبر من الأمامي',
@@ -469,7 +469,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجعها قبل أن تزيد الوزن.',
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Shall we focus on that a bit?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نزيدها قليلًا؟',
-  'Reach your weekly goal 3 months in a row': 'حقّق هدفك ٣ أشهر على التوالي',
+  'Reach your weekly goal every week for 3 months': 'حقّق هدف كل أسبوع ٣ أشهر على التوالي',
   "{value1} done. Take 3 photos today. In a few weeks you'll see the difference, and AI will show which muscles need more work.":
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
   '{value1} since your last photos. Take new ones in the same spot and light, in the morning before eating, and see what changed.':
@@ -525,7 +525,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Sample: what has improved would be here.': 'تجربة: هنا يظهر ما تحسّن.',
   reminders: 'تذكير',
   Improving: 'يتحسن',
-  'Reach your weekly goal 12 weeks in a row': 'حقّق هدفك ١٢ أسبوعًا على التوالي',
+  'Reach your weekly goal 12 weeks in a row': 'حقّق هدف الأسبوع ١٢ أسبوعًا على التوالي',
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدّد هدفًا جديدًا',
@@ -569,7 +569,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{sets} in 7 days • last trained {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
   '{period}: your weight went from {from} to {to}.': '{period}: تغيّر وزنك من {from} إلى {to}.',
   'Overall strength rank': 'رتبة القوة العامة',
-  'Reach your weekly goal 4 weeks in a row': 'حقّق هدفك ٤ أسابيع على التوالي',
+  'Reach your weekly goal 4 weeks in a row': 'حقّق هدف الأسبوع ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
   'You missed a day this month, and the count went on': 'فاتك يوم هذا الشهر واستمر العد',
@@ -579,7 +579,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Retake: 'أعد التصوير',
   'several nights of little sleep': 'نوم قليل عدة ليالٍ',
   'Muscle growth: high (estimate)': 'نمو العضلة: كبير (تقدير)',
-  'More muscle in the lower body': 'عضلات الجزء السفلي من جسمك أكبر',
+  'More muscle in the lower body than the upper': 'عضلات الجزء السفلي أكبر من العلوي',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',
   'A full month on target': 'شهر كامل تحقق فيه هدفك',

@@ -113,7 +113,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     const run = countedText(moment.endedWeeks, 'weeks');
     return greeting(
       'wave',
-      `${run.ar} ورا بعض، والرقم ده بتاعك. الأسبوع ده بداية جديدة.`,
+      `${run.ar} ورا بعض، ومحسوبين ليك. الأسبوع ده بداية جديدة.`,
       `${run.en} in a row: nobody can take that from you. This week, you start a new count.`,
     );
   }
@@ -250,7 +250,7 @@ function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
       en: `Rest day${name.en}. It's part of the plan, and your body needs it.`,
     },
     {
-      ar: `النهارده راحة${name.ar}. نام بدري الليلة، والتمرين الجاي يبقى أسهل.`,
+      ar: `النهارده راحة${name.ar}. نام بدري الليلة دي، والتمرين الجاي يبقى أسهل.`,
       en: `Rest day${name.en}. Going to bed early makes the next workout easier.`,
     },
     {

@@ -114,7 +114,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/fitness-check',
         icon: 'pulse',
         title: SCREENS['fitness-check'].title,
-        about: { ar: 'كام مجموعة تظبط أوزان البداية', en: 'A few sets that find your first weights' },
+        about: { ar: 'كام مجموعة تظبط أوزان البداية', en: 'A few sets show which weights to start with' },
         keywords: 'اختبار مستوى ضغط عقلة test level push-ups',
       },
       {
@@ -266,7 +266,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/nutrition-dietitian',
         icon: 'clipboard',
         title: { ar: 'ملخص لأخصائي التغذية', en: 'Summary for a dietitian' },
-        about: { ar: 'ملخص أكلك لأخصائي التغذية', en: 'A summary of your food for a dietitian' },
+        about: {
+          ar: 'ابعت أكل أسبوعك لأخصائي بتتابع معاه، وهو يرد عليك',
+          en: 'Send your week of food to your dietitian, and get an answer',
+        },
         keywords: 'دكتور مراجعة review doctor',
       },
       {

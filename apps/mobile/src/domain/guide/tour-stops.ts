@@ -92,7 +92,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     anchors: [TOUR_ANCHORS.trainContext],
     body: {
       ar: 'غيّر الأسلوب أو المكان أو المدة من هنا.\nوالتمرين يتظبط في ساعتها.',
-      en: 'Change your training style, place or length here.\nThe workout adjusts at once.',
+      en: 'Change your training style, your place or how long you train here.\nThe workout adjusts at once.',
     },
   }),
   stop('food', {

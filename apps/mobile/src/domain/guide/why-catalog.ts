@@ -57,7 +57,7 @@ const ENTRIES = {
   mastery: {
     title: { ar: 'محطات العضلات', en: 'Muscle milestones' },
     body: {
-      ar: 'بنعدّ شغلك على كل عضلة: المجموعة اللي بتمرّن العضلة نفسها بواحدة، واللي العضلة بتساعد فيها بس بنص. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
+      ar: 'بنعدّ شغلك على كل عضلة: المجموعة اللي بتمرّن العضلة نفسها بواحدة، ولو العضلة بتساعد بس، المجموعة بتتحسب نص. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
       en: 'This counts your practice on each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.',
     },
   },
@@ -114,7 +114,7 @@ const ENTRIES = {
     },
   },
   superset: {
-    title: { ar: 'ليه تمرينين ورا بعض؟', en: 'Two exercises without a rest between?' },
+    title: { ar: 'ليه تمرينين ورا بعض؟', en: 'Why no rest between two exercises?' },
     body: {
       ar: 'مجموعة من الأول، وعلى طول مجموعة من التاني، وبعدها الراحة. بيوفّر وقت لما كل واحد يشغّل عضلة تانية.',
       en: 'One set of the first exercise, the second right after it, then you rest. It saves time when they train different muscles.',
@@ -152,7 +152,7 @@ const ENTRIES = {
   aiConsent: {
     title: { ar: 'إيه اللي بيتبعت للذكاء الاصطناعي؟', en: 'What is sent to AI?' },
     body: {
-      ar: 'الشرح والتعديلات البسيطة على موبايلك. لما تسأل كيفو الذكي بنبعت سؤالك ومعاه بيانات تمرينك وأكلك وصحتك. تحليل الصور بيبعت الصورة. مش بنبعت دي ولا دي غير بموافقتك، وتقدر تسحبها من الإعدادات.',
+      ar: 'الشرح والتعديلات البسيطة بيحصلوا على موبايلك. لما تسأل كيفو الذكي بنبعت سؤالك ومعاه بيانات تمرينك وأكلك وصحتك. تحليل الصور بيبعت الصورة. كل ده بموافقتك بس، وتقدر تسحبها من الإعدادات.',
       en: 'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both only after you agree, and you can withdraw that in Settings.',
     },
     learnMore: { href: '/settings', label: { ar: 'الإعدادات', en: 'Settings' } },

@@ -15,7 +15,7 @@ function trained(title?: string, startedAt = '2026-03-01T15:00:00.000Z') {
 }
 
 it.each([
-  ['the first one', trained(), 'You train 3 days a week, and this is the first of them.'],
+  ['the first one', trained(), 'You train 3 days a week, and you start today.'],
   [
     'another part of the body',
     trained('Legs'),

@@ -15,8 +15,8 @@ export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): Lo
   if (!last) {
     const days = countedText(profile.scheduledWeekdays.length, 'days');
     return {
-      ar: `بتتمرن ${days.ar} في الأسبوع، وده أولهم.`,
-      en: `You train ${days.en} a week, and this is the first of them.`,
+      ar: `بتتمرن ${days.ar} في الأسبوع، والنهارده البداية.`,
+      en: `You train ${days.en} a week, and you start today.`,
     };
   }
   const lastDay = dayOrUtcDay(last.startedAt, timezone);

@@ -75,7 +75,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'region',
     group: 'app',
     title: { ar: 'البلد والتوقيت', en: 'Country & time zone' },
-    subtitle: { ar: 'بيحدد الأكل والعملة وكلام الجيم', en: 'For your foods, currency and gym words' },
+    subtitle: { ar: 'بيحدد الأكل والعملة ومصطلحات الجيم', en: 'For your foods, currency and gym terms' },
     keywords: ['بلد', 'دولة', 'country', 'timezone', 'توقيت', 'ساعة', 'region', 'مصر', 'السعودية'],
   },
   {
@@ -144,7 +144,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'كابتن كيفو المتحرك', en: 'Animated Coach Kivo' },
     subtitle: {
       ar: 'بيثبت لو «تقليل الحركة» شغّال، وتقدر تخفيه',
-      en: 'He stays still with Reduce Motion, and you can hide him',
+      en: 'He stays still when Reduce Motion is on, and you can hide him',
     },
     keywords: ['كيفو', 'kivo', 'mascot', 'شخصية', 'animation', 'حركة'],
   },
@@ -207,8 +207,8 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'training',
     title: { ar: 'سؤال اختياري عن أعراض الدورة', en: 'Optional question about period symptoms' },
     subtitle: {
-      ar: 'مع أسئلة اليوم • بيروح لسيرفرنا لما نجهّز خطتك، ومش لحد تاني',
-      en: 'In the daily check-in • goes to our server when we prepare your plan, and to nobody else',
+      ar: 'مع أسئلة اليوم • إجابتك بتروح لسيرفرنا لما نجهّز خطتك، ومش لحد تاني',
+      en: 'In the daily check-in • your answer goes to our server when we prepare your plan, and to nobody else',
     },
     keywords: ['دورة', 'cycle', 'period', 'حيض'],
   },
@@ -240,7 +240,10 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'fitnessCheck',
     group: 'training',
     title: { ar: 'اختبار لياقة سريع', en: 'Quick fitness check' },
-    subtitle: { ar: 'يظبط أوزان البداية من مجموعات قليلة', en: 'Finds your first weights from a few sets' },
+    subtitle: {
+      ar: 'يظبط أوزان البداية من مجموعات قليلة',
+      en: 'A few sets show which weights to start with',
+    },
     keywords: ['اختبار', 'test', 'fitness', 'اوزان', 'وزن'],
   },
   {
@@ -270,7 +273,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'foodPacks',
     group: 'food',
-    title: { ar: 'بتحب أكل أي بلاد؟', en: "Which countries' food do you like?" },
+    title: { ar: 'بتحب أكل أنهي بلاد؟', en: "Which countries' food do you like?" },
     subtitle: { ar: 'اختار بلد أو أكتر', en: 'Pick one or more' },
     keywords: ['حزم', 'اكلات', 'packs', 'مطبخ', 'cuisine'],
   },
@@ -342,8 +345,8 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'account',
     title: { ar: 'زامن دلوقتي', en: 'Sync now' },
     subtitle: {
-      ar: 'أو رجّع برنامج حسابك، وسجلك زي ما هو',
-      en: "Or get your account's program back, and keep your log",
+      ar: 'أو رجّع البرنامج المحفوظ في حسابك، وسجلك زي ما هو',
+      en: 'Or get back the program saved in your account; your log stays',
     },
     keywords: ['زامن', 'sync', 'restore', 'استرجاع'],
   },
@@ -352,7 +355,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'privacy',
     title: { ar: 'ساعدنا نحسّن فيلمو', en: 'Help improve Velmo' },
     subtitle: {
-      ar: 'إحصائيات من غير اسمك • عمرها ما فيها ملاحظاتك وصورك',
+      ar: 'إحصائيات من غير اسمك، ولا ملاحظاتك، ولا صورك',
       en: 'Anonymous stats • never your notes or photos',
     },
     keywords: ['احصائيات', 'analytics', 'tracking', 'تتبع'],
@@ -373,7 +376,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'مشاركة البيانات مع الـAI', en: 'AI data sharing' },
     subtitle: {
       ar: 'موافقتك على كيفو الذكي وتحليل الصور • تقدر تسحبها في أي وقت',
-      en: 'Smart Kivo and photo consent • withdraw any time',
+      en: 'Smart Kivo and photo analysis • withdraw your consent any time',
     },
     keywords: ['ai', 'ذكاء', 'موافقة', 'consent', 'openai'],
   },

@@ -101,8 +101,8 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
       );
     case 'clinician':
       return text(
-        'الهدف ده حدده الدكتور أو أخصائي التغذية (أو لحالة خاصة)، فمش بنحسبه بمعادلة ومش بنغيّره من نفسنا.',
-        "This target comes from your doctor or dietitian (or fits a special case), so there's no formula, and we never change it on our own.",
+        'الهدف ده بيحدده الدكتور أو أخصائي التغذية، فمش بنحسبه بمعادلة ومش بنغيّره من نفسنا.',
+        "Your doctor or dietitian decides this target, so there's no formula, and we never change it on our own.",
       );
     case 'default':
       return text(

@@ -41,7 +41,7 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     id: 'safety_bar',
     typicalKg: 25,
     rangeKg: [20, 32],
-    hint: { ar: 'بار الأمان غالباً ٢٥–٣٠ كجم.', en: 'Safety squat bars are usually 25–30 kg.' },
+    hint: { ar: 'السيفتي بار غالباً ٢٥–٣٠ كجم.', en: 'Safety squat bars are usually 25–30 kg.' },
   },
   {
     id: 'swiss_bar',

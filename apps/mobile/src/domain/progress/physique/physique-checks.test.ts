@@ -167,7 +167,7 @@ describe('what the coach remembers', () => {
     });
     expect(physiqueMemoryLine([testCheck(NOW)], NOW)).toEqual({
       ar: 'آخر صور متابعة النهارده',
-      en: 'Last physique check-in today',
+      en: 'Last physique check-in: today',
     });
   });
 

@@ -39,7 +39,7 @@ export function physiqueMemoryLine(checks: Checks, now: string): LocalizedText |
     en: names.length === 0 ? '' : ` · focus on: ${names.map(({ en }) => en.toLowerCase()).join(', ')}`,
   };
   if (daysAgo === 0)
-    return { ar: `آخر صور متابعة النهارده${needs.ar}`, en: `Last physique check-in today${needs.en}` };
+    return { ar: `آخر صور متابعة: النهارده${needs.ar}`, en: `Last physique check-in: today${needs.en}` };
   return {
     ar: `آخر صور متابعة من ${countMessage('days', daysAgo, 'ar-EG')}${needs.ar}`,
     en: `Last physique check-in ${countMessage('days', daysAgo, 'en')} ago${needs.en}`,

@@ -40,9 +40,15 @@ export const CONDITIONING_TEXT: Texts<NonNullable<PhysiqueCheckResult['condition
 
 export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axis]> } = Object.freeze({
   upperLower: {
-    upper_ahead: { ar: 'العضل اللي فوق أكبر من اللي تحت', en: 'More muscle in the upper body' },
+    upper_ahead: {
+      ar: 'العضل اللي فوق أكبر من اللي تحت',
+      en: 'More muscle in the upper body than the lower',
+    },
     balanced: { ar: 'فوق وتحت متوازنين', en: 'Upper and lower balanced' },
-    lower_ahead: { ar: 'العضل اللي تحت أكبر من اللي فوق', en: 'More muscle in the lower body' },
+    lower_ahead: {
+      ar: 'العضل اللي تحت أكبر من اللي فوق',
+      en: 'More muscle in the lower body than the upper',
+    },
     unclear: UNCLEAR,
   },
   frontBack: {

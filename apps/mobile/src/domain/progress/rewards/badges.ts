@@ -37,8 +37,8 @@ export const BADGES: readonly BadgeDefinition[] = Object.freeze([
   }),
   badge('sessions-50', { ar: '٥٠ تمرين مكتمل', en: '50 completed workouts' }),
   badge('three-consistent-months', {
-    ar: 'حقّق هدف الأسبوع ٣ شهور ورا بعض',
-    en: 'Reach your weekly goal 3 months in a row',
+    ar: 'حقّق هدف كل أسبوع ٣ شهور ورا بعض',
+    en: 'Reach your weekly goal every week for 3 months',
   }),
   badge('sessions-100', { ar: '١٠٠ تمرين مكتمل', en: '100 completed workouts' }),
 ]);

@@ -49,7 +49,7 @@ function Kivo({ entry }: SettingProps) {
         isOn
           ? filled(
               '{name} بيسلّم عليك ويتمرن معاك • بيقف عن الحركة مع «تقليل الحركة»',
-              '{name} says hi and trains along • stays still with Reduce Motion',
+              '{name} says hi and trains along • stays still when Reduce Motion is on',
               { name },
             )
           : filled(
