@@ -6,10 +6,10 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'عدد الأيام التي سجّلت فيها، ونسبة الأيام التي بلغت فيها هدف السعرات والبروتين. دون أطعمة أو صور.',
   'Only whether pain gets better or worse, never the scores.':
     'اتجاه الألم فقط (أفضل / كما هو / أسوأ)، لا الدرجات أبدًا.',
-  'Your trainer can see a small summary of your training and send suggestions you accept or decline. This is a real person, not Coach Kivo. You need an account to add one.':
+  'Your trainer can see a small summary of your training and send suggestions that you accept or decline. This is a real person, not Coach Kivo. To add your trainer, you need an account.':
     'يمكن لمدربك رؤية ملخص صغير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. هذا شخص حقيقي، لا المدرب كيفو. تحتاج إلى حساب لتضيفه.',
-  'This is a real trainer who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop any time.':
-    'هذا مدرب حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى إلا ما تختاره، ويمكنك التوقف في أي وقت.',
+  'Your trainer is a real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.':
+    'هذا مدرب حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
   accepted: 'مقبول',
   declined: 'مرفوض',
   'No email? Look in your spam folder.': 'لم تصل الرسالة؟ ابحث في البريد غير المرغوب فيه.',
@@ -45,8 +45,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لا نشارك بريدك الإلكتروني أبدًا. يمكن لمدربك إرسال اقتراحات للبرنامج؛ ولا يتغير شيء ما لم تقبل.',
   'Choose at least one thing to share.': 'اختر شيئًا واحدًا على الأقل لمشاركته.',
   'Enter the name your trainer will see.': 'أدخل الاسم الذي سيراه مدربك.',
-  'Done. Your trainer sees only what you chose, and you can stop any time.':
-    'تم. لا يرى مدربك إلا ما اخترته، ويمكنك التوقف في أي وقت.',
+  'Done. Your trainer sees only what you chose, and you can stop sharing any time.':
+    'تم. لا يرى مدربك إلا ما اخترته، ويمكنك إيقاف المشاركة في أي وقت.',
   "This suggestion doesn't fit your program any more. Ask your trainer for a new one.":
     'لم يعد هذا الاقتراح يناسب برنامجك. اطلب من مدربك اقتراحًا جديدًا.',
   "Couldn't reach the server. Try again.": 'لم نتمكن من الوصول إلى الخادم. حاول مجددًا.',
@@ -57,7 +57,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'رسائلك إلى كيفو وخطط وجباتك والطعام الذي لديك في البيت، عندما تطلب مساعدة كيفو الذكي.',
   "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.":
     'تُرسل الصور والمقاطع للتحليل فقط. لا يخزنها خادمنا، بل النتيجة وحدها. ولمزوّد الذكاء الاصطناعي سياسته الخاصة.',
-  "What you turn off here, our server doesn't send to the AI. What's saved on your phone stays until you delete it.":
+  "Our server doesn't send the AI anything that you turn off here. What's saved on your phone stays until you delete it.":
     'ما توقفه هنا لا يرسله خادمنا إلى الذكاء الاصطناعي. وما حُفظ على هاتفك يبقى حتى تحذفه.',
   "The server isn't working right now. Try later.": 'الخادم غير متاح الآن. حاول لاحقًا.',
   'This version has no AI, so nothing is sent.': 'لا ذكاء اصطناعي في هذا الإصدار، لذلك لا يُرسل شيء.',
@@ -135,13 +135,14 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
   "It gathers Fitbit, Samsung Health, Garmin and Apple Watch data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
-  'Adjusts the calories in your meal plan': 'نضبط بها سعرات خطة وجباتك',
+  'Used to adjust the calories in your meal plan': 'نضبط بها سعرات خطة وجباتك',
   'We count only some of them, as watches often show too many':
     'نحسب جزءًا منها فقط، فالساعات الذكية كثيرًا ما تبالغ',
   'Weights from your smart scale go into your weight log (once a day)':
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
-  "Adjusts today's workout if you skip the question about sleep": 'نضبط بهما تمرين اليوم إن تخطيت سؤال النوم',
-  'If you sleep under 6 hours, or your resting heart rate is 7 or more above your usual, you stop each set one rep earlier. After two nights like that, you do fewer sets.':
+  "Used to adjust today's workout if you skip the question about sleep":
+    'نضبط بهما تمرين اليوم إن تخطيت سؤال النوم',
+  'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above your usual, you stop each set one rep earlier. After two nights like that, you do fewer sets.':
     'إن نمت أقل من ٦ ساعات، أو زاد نبض راحتك على المعتاد بـ٧ نبضات أو أكثر، فتوقف في كل مجموعة قبل المعتاد بتكرار. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   'Send workouts not sent yet': 'أرسل التمارين التي لم تُرسل بعد',
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
@@ -371,7 +372,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Workout length: {value1} → {value2} min': 'مدة التمرين: من {value1} إلى {value2} دقيقة',
   'Spoken help in workouts': 'إرشادات صوتية أثناء التمرين',
   'No backup yet': 'لا نسخة احتياطية بعد',
-  "New data isn't in the backup yet": 'بيانات جديدة بانتظار النسخ',
+  "New data isn't in the backup yet": 'بيانات جديدة ليست في النسخة الاحتياطية بعد',
   'Change units': 'تغيير الوحدات',
   'Swap an exercise': 'تبديل تمرين',
   'Or get back the program saved in your account; your log stays':

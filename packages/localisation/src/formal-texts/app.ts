@@ -24,11 +24,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Muscles grow while you rest, not only while you train.':
     'تنمو العضلات أثناء الراحة، لا أثناء التمرين وحده.',
   'Why rest?': 'لماذا الراحة؟',
-  "Feel like moving? Pick something light; it counts towards this week's targets.":
+  "Want to move a little? Pick something light; it counts towards this week's targets.":
     'هل ترغب في الحركة؟ اختر شيئًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
   'I want to train anyway': 'أريد أن أتمرن مع ذلك',
   "No workout fits this time and equipment. Change one or the other, and we'll make you a workout.":
-    'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. استبدل أحدهما لنجهّز لك تمرينًا.',
+    'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. غيّر أحدهما لنجهّز لك تمرينًا.',
   TODAY: 'اليوم',
   'The first set of each exercise shows us the right weight, so start light.':
     'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ خفيفًا.',
@@ -55,7 +55,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Add a friend by their @username': 'أضف صديقًا باسم المستخدم @username',
   "Add a friend by their @username and see who's free to train.":
     'أضف صديقًا باسم المستخدم @username واعرف من المتاح للتمرين.',
-  'Log your weight to see where it is going': 'سجّل وزنك لترى كيف يتغيّر',
+  'Log your weight to see how it changes': 'سجّل وزنك لترى كيف يتغيّر',
   'Everything by name': 'كل شيء بالاسم',
   'Find a tool': 'ابحث عن أداة',
   'No tool by that name. Try another word or ask Kivo.':

@@ -212,7 +212,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.':
     'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبتك أو القابلة قبل أن تتابعي.',
   'Your doctor sets your calories, and we remove the meal plan we made.':
-    'يحدد طبيبك سعراتك، ونزيل خطة الوجبات المحسوبة.',
+    'يحدد طبيبك سعراتك، ونزيل خطة الوجبات التي أعددناها.',
   'Go back to them once your doctor agrees. Until then, keep them gentle.':
     'عودي إليها بعد موافقة طبيبك، وأبقيها هادئة حتى ذلك الحين.',
   'Calories stay as they are until you change them in your food targets.':
@@ -224,7 +224,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts stay gentle until you go back to your usual ones in “My details”.':
     'تبقى تمارينك هادئة حتى تعيديها إلى المعتاد من «بياناتي».',
   'Back to your usual workouts?': 'العودة إلى تمارينك المعتادة؟',
-  'Go back to usual': 'عودي إلى المعتاد',
+  'Yes, my usual workouts': 'عودي إلى المعتاد',
   'Keep them gentle': 'أبقيها هادئة',
   'Are you pregnant?': 'هل أنتِ حامل؟',
   "Yes, I'm pregnant": 'نعم، أنا حامل',
@@ -592,7 +592,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'To move up: pain staying at 3/10 or below.': 'للمرحلة التالية: ألم لا يزيد على ٣ من ١٠.',
   'If your doctor or physiotherapist advised it • at least {sessions} per stage':
     'إن نصحك مختص بذلك • {sessions} على الأقل في كل مرحلة',
-  'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back.':
+  'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back a stage.':
     'تنتقل إلى المرحلة التالية بعد {sessions} و{days} على الأقل، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم نقترح أن تعود إلى المرحلة السابقة.',
   'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
   'Your pain scores go to our server when we prepare your plan; nobody else sees them unless you share them.':
@@ -618,7 +618,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'This is not treatment': 'هذا ليس علاجًا',
   "Please see a doctor or physiotherapist first. Once they've checked you and say you can exercise, come back and answer again.":
     'راجع طبيبًا أو اختصاصي علاج طبيعي أولًا. وبعد أن يفحصك ويوافق على التمرين، ارجع وأجب مجددًا.',
-  "We'll go gently. First, let's make sure that exercise is right for you today.":
+  "We'll go gently. First, let's check if exercise is right for you today.":
     'سنبدأ برفق. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
   'Before anything else': 'قبل أي شيء',
   'These are signs a doctor should check first. Mark only the ones that apply.':
@@ -664,7 +664,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'They get an alert if you report a warning sign, but never see your pain scores':
     'يصله تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
-  'Which areas would you like to look after?': 'بأي منطقة تود أن تعتني؟',
+  'Which areas would you like to look after?': 'أي منطقة تحتاج إلى عناية؟',
   'A doctor has examined this and says gentle exercise is OK': 'فحصني طبيب بسبب ذلك ووافق على التمرين الخفيف',
   'I have osteoporosis': 'لدي هشاشة عظام',
   'No deep forward bending, no twisting, and no lifting while bent over.':
@@ -708,24 +708,24 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'المرفقان بزاوية متوسطة من الجسم، ولا يبتعدان عنه كثيرًا',
   'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا تتقدم إلى الأمام',
   'Ribs down, no leaning back': 'الضلوع منخفضة، ولا تميل إلى الخلف',
-  'Feet planted, no push from the legs': 'القدمان ثابتتان، دون دفع بالساقين',
+  'Feet stay still, no push from the legs': 'القدمان ثابتتان، دون دفع بالساقين',
   'Your back keeps its angle; no jerking': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
   'Upper arm stays still by your side': 'العضد ثابت بجانبك ولا يتحرك إلى الأمام',
   "Shoulders don't rise towards your ears": 'الكتفان لا ترتفعان نحو الأذنين',
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
   'Slow, without swinging': 'حركة بطيئة، دون أرجحة',
-  'Body steady; no other part of it helps to lift the weight': 'الجسم ثابت، دون تعويض بحركة أخرى',
+  'Body steady; no other part of it helps to lift the weight': 'بقية جسمك ثابتة ولا تساعد في رفع الوزن',
   'Go lighter, squat only as deep as you can without pain, and point your knees the same way as your toes.':
     'خفّف الوزن، ولا تنزل إلا إلى العمق الذي لا يؤلمك، وأبقِ ركبتيك باتجاه أصابع قدميك.',
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
-  'Bring your elbows in a little (about 45°), lower under control, and make the movement smaller if your shoulder hurts.':
+  'Bring your elbows in a little (about 45°), come down under control, and make the movement smaller if your shoulder hurts.':
     'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقلّل المدى إن آلمك الكتف.',
-  "Tighten your belly and don't lean back; press just in front of your face. If it hurts, try pressing up at an angle.":
-    'شدّ بطنك ولا ترجع بظهرك إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط المائل إن آلمك.',
+  "Tighten your belly and don't lean back; press just in front of your face. If it hurts, try it on an incline bench.":
+    'شدّ بطنك ولا ترجع بظهرك إلى الخلف، وادفع أمام وجهك مباشرة. وإن آلمك، فجرّب التمرين على مقعد مائل.',
   'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.':
     'ارجع إلى حركة أبسط (يبدأ البار من فوق الركبة) بوزن خفيف حتى يزول الألم.',
-  'Go lighter, move only as far as is comfortable and lower slowly. If it keeps hurting, swap the exercise.':
+  'Go lighter, move only as far as is comfortable and come back slowly. If it keeps hurting, swap the exercise.':
     'خفّف الوزن، واكتفِ بالمدى المريح، وليكن النزول بطيئًا. إن استمر الألم فاستبدل التمرين.',
   'Good light and not-too-baggy clothes so joints are visible.':
     'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
@@ -744,7 +744,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Our server isn't working right now. The self-check above still works.":
     'الخادم غير متاح الآن. أما المراجعة الذاتية أعلاه فمتاحة كالمعتاد.',
   "AI review isn't available right now": 'المراجعة بالذكاء الاصطناعي غير متاحة الآن',
-  'AI review is for people 18 and over. You can still check yourself with the list above.':
+  'AI review is for people 18 and over. You can still check your form with the list above.':
     'المراجعة بالذكاء الاصطناعي لمن عمره ١٨ أو أكثر. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه.',
   'Not a diagnosis. If you feel sharp or joint pain, stop the exercise and ask a doctor or physiotherapist.':
     'هذا ليس تشخيصًا. إن شعرت بألم حاد أو في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',

@@ -272,7 +272,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عاد برنامجك كما كان. وتبقى قيود السلامة سارية.',
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
     'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
-  "Marked as not at your gym. We'll swap the exercises that need it, and give you a weight to start with.":
+  "We noted that your gym doesn't have it. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أنه غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
     'لا توجد الآن عضلة لها تمرين إضافي ولا تعديل جارٍ؛ برنامجك يدرّب كل العضلات كالمعتاد.',
@@ -386,7 +386,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
     'مراجعة لسجلك، لا قياس لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
   "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet.":
-    'أكّد اليوم فقط إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد.',
+    'لا تؤكّد أي يوم إلا إذا سُجّلت فيه كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد.',
   'All food for this day is logged': 'كل طعام هذا اليوم مسجّل',
   "Nothing logged. We don't count that as eating nothing.": 'لم تسجّل شيئًا. لا نحسب ذلك يومًا دون طعام.',
   "Couldn't save this change. Try again.": 'لم يُحفظ هذا التعديل. حاول مجددًا.',
@@ -1206,6 +1206,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Tomorrow only': 'لتمرين الغد فقط',
   'Open “What can I cook?”': 'افتح «ماذا أطبخ؟»',
   'Send the rest to Smart Kivo': 'أرسل الباقي إلى كيفو الذكي',
+  'Send to Kivo': 'أرسل إلى كيفو',
   'Send to Smart Kivo': 'أرسل إلى كيفو الذكي',
   'Low energy: fewer sets, and you stop each one earlier':
     'طاقتك قليلة: مجموعات أقل، وتتوقف في كل منها مبكرًا',

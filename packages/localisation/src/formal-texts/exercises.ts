@@ -312,7 +312,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Less assistance = harder. When what you really lift goes up, you are getting stronger, even if your weight changed.':
     'مساعدة أقل = أصعب. عندما يزيد ما ترفعه فعلًا تزيد قوتك، حتى إن تغيّر وزنك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
-    'حجم التمرين = الوزن (دون وزن جسمك) × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
+    'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
   'Metres per beat = distance per minute ÷ heart rate. When it rises at the same effort, your heart is getting more efficient.':
     'متر لكل نبضة = مسافة الدقيقة ÷ النبض. عندما يزيد بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
   'Log this exercise in a workout and your numbers will show here':
@@ -411,7 +411,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lowering slower than lifting': 'النزول أبطأ من الرفع',
   'Feet land flat and steady as you catch the bar': 'تهبط القدمان بثبات عند استقبال البار',
   'Control the weight up and down': 'تحكّم في الوزن صعودًا ونزولًا',
-  'Go lighter, move only as far as is comfortable and lower slowly.':
+  'Go lighter, move only as far as is comfortable and lower the weight slowly.':
     'خفّف الوزن، واكتفِ بالجزء المريح من المدى، وليكن النزول بطيئًا.',
   'Raise your hips only until your body is straight, without arching your back, and go lighter.':
     'ارفع حوضك حتى يستقيم جسمك لا أكثر، ولا تثنِ ظهرك إلى الخلف، وخفّف الوزن.',
@@ -419,7 +419,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'صغّر الحركة، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
   'Film from the side: depth, back angle and bar path show best side-on.':
     'ليكن التصوير من الجانب: هكذا يظهر العمق وزاوية الظهر ومسار البار بوضوح.',
-  'Film from the front: it shows your knees, your balance and left against right best.':
+  'Film from the front: it best shows your knees, your balance and any difference between left and right.':
     'ليكن التصوير من الأمام: هكذا يظهر اتجاه الركبتين والتوازن والفرق بين الجانبين بوضوح.',
   Feet: 'القدمان',
   'Head & neck': 'الرأس والرقبة',
@@ -434,7 +434,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The original instructions, in English': 'الشرح الأصلي بالإنجليزية',
   'Last time': 'المرة السابقة',
   'We also send the name of the exercise and the camera angle.': 'ونرسل معها اسم التمرين وزاوية الكاميرا.',
-  'You need to sign in for the AI review. You can check yourself with the list above without an account.':
+  'You need to sign in for the AI review. You can check your form with the list above without an account.':
     'تحتاج المراجعة بالذكاء الاصطناعي إلى تسجيل الدخول. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه دون حساب.',
   "We couldn't find that exercise. Try another name.":
     'لم نجد هذا التمرين. جرّب اسمًا آخر أو اسمه بالإنجليزية.',
@@ -858,7 +858,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Raise to about shoulder height': 'ارفع ذراعيك حتى مستوى الكتفين تقريبًا',
   'Lower back and pelvis stay steady': 'أسفل الظهر والحوض ثابتان',
   'Slow and controlled, without pulling on the neck': 'حركة بتحكم، دون أن تشد رقبتك',
-  'Straighten your hips and knees fully before you pull under the bar':
+  'Straighten your hips and knees fully before you drop under the bar':
     'افرد حوضك وركبتيك تمامًا قبل أن تنزل تحت البار',
   'Pull your shoulders down first, pull only to your upper chest, and try a grip with your palms facing each other.':
     'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة يتقابل فيها كفّاك.',
@@ -993,7 +993,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lateral raise machine': 'جهاز الرفع الجانبي',
   'Squat rack': 'حامل السكوات',
   'Rack safety arms': 'حواجز أمان الحامل',
-  'Shoulder muscles alone': 'عضلات الكتف وحدها',
+  'Shoulder muscles only': 'عضلات الكتف وحدها',
   'Locked in your plan': 'مثبّت في خطتك',
   'Controlled lowering': 'نزول بتحكم',
   'Safety squat bar': 'بار سكوات (سيفتي بار)',

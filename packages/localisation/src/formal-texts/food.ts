@@ -59,7 +59,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to another day or save': 'انسخها إلى يوم آخر أو احفظها',
   "Today's plan": 'خطة اليوم',
   'Full plan': 'الخطة كاملة',
-  "That's all of today's meals ✓": 'انتهت وجبات اليوم ✓',
+  "You've had all of today's meals ✓": 'تناولت كل وجبات اليوم ✓',
   'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
   'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. الإعداد في ٣ دقائق.',
@@ -127,7 +127,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Read a nutrition label': 'اقرأ ملصقًا غذائيًا',
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
     'انقل القيم لكل ١٠٠ جم من الملصق. واترك ما لم يُكتب فيه فارغًا.',
-  'How do I estimate it?': 'كيف أقدّر الكمية؟',
+  'How do I estimate the amount?': 'كيف أقدّر الكمية؟',
   "The app's grade per 100 g, not for all you eat": 'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
   'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
   'Good muscle-building protein': 'بروتين جيد لبناء العضل',
@@ -157,7 +157,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'اجعل مصادر البروتين متنوعة خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
   "Upper limit: {ul} {unit} a day, from food and supplements together. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
-  "Upper limit: {ul} {unit} a day, from supplements and from foods that have it added. We may not know all of those foods. It's not a dose to aim for, and no guarantee of safety.":
+  "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد لا نعرف كل هذه الأطعمة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
@@ -184,7 +184,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيئ ≈ ٧٠–٧٥ جم مطبوخ.',
   'Remove bones and peels first, or pick a food whose name says it includes them.':
     'أزل العظام والقشور أولًا، أو اختر الطعام المكتوب في اسمه أنه بالعظم أو بالقشر.',
-  "After cooking, weigh the full pot and subtract the empty one: that's the whole batch.":
+  "After cooking, weigh the full pot and subtract the empty one: that's what all the food weighs.":
     'بعد الطهي قِس وزن القدر ممتلئًا واطرح وزنه فارغًا = وزن الطبخة كلها.',
   'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
     'أضف الطبخة إلى «وصفاتي» بمكوناتها ووزنها النهائي، ثم قِس وزن طبقك فقط.',
@@ -271,7 +271,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No {slot} logged yet': '{slot}: لا شيء مسجّل بعد',
   "Quick add doesn't know vitamins or grams, so your reports show them as “unknown”.":
     'الإضافة السريعة لا تعرف الفيتامينات ولا الجرامات، فتظهر في التقارير «غير معروفة».',
-  "We couldn't find:": 'لم نجد هذه:',
+  "We couldn't find:": 'لم نجد:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
   'This portion has about {leucine} g of leucine that your body can use. Leucine starts muscle building, but not every meal needs a lot of it. This is an estimate.':
@@ -313,15 +313,16 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا نقترح تعديل السعرات بحسب اتجاه وزنك إلا للبالغين الذين يستخدمون الأهداف الذكية. ولا نقترحه أثناء الحمل أو الرضاعة، أو مع حالة صحية تحتاج إلى مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
   "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
-    'أكّد اليوم فقط إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد، واليوم الناقص لا يعني أنك لم تأكل.',
-  "This doesn't measure your metabolism and isn't a diagnosis.": 'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
-  'We removed the calculated targets. Enter the numbers from your doctor or dietitian.':
-    'أزلنا الأهداف المحسوبة. أدخل الأرقام التي حددها طبيبك أو اختصاصي التغذية.',
+    'لا تؤكّد أي يوم إلا إذا سُجّلت فيه كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد، واليوم الناقص لا يعني أنك لم تأكل.',
+  "This doesn't measure how much your body burns, and isn't a diagnosis.":
+    'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
+  'We removed the targets that we calculated. Enter the numbers from your doctor or dietitian.':
+    'أزلنا الأهداف التي حسبناها. أدخل الأرقام التي حددها طبيبك أو اختصاصي التغذية.',
   'Pause, fasting, medical care': 'إيقاف مؤقت، صيام، متابعة مختص',
   "An illness or treatment that needs a doctor's advice": 'حالة صحية أو علاج يحتاج إلى مختص',
   'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
   'No change needed': 'لا حاجة إلى تغيير',
-  "The review is paused. Turn on “Suggest calorie changes” above. If it's on, your settings or your kind of target stop the review. Your own targets, and those from a doctor or dietitian, stay as they are.":
+  "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your kind of target. Your own targets, and those from a doctor or dietitian, stay as they are.":
     'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» أعلاه. إن كان مفعّلًا، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
   'This change would go past the safe limit. Talk about your target with a doctor or dietitian.':
     'سيتجاوز هذا التغيير الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
@@ -395,8 +396,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يصعب الحصول على فيتامين د من الطعام وحده. يساعدك تعريض ذراعيك للشمس قليلًا، أو مكمل غذائي إن نصحك به طبيبك.',
   "Plans are estimates from USDA data and recipes from Egypt and the world. All are halal and without what you're allergic to. If you have an illness, ask a doctor or dietitian.":
     'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
-  'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
-    'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
+  'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the meal plan we made?':
+    'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل خطة الوجبات التي أعددناها؟',
   "It's not about me": 'الكلام ليس عني',
   "We can't calculate your targets safely. Open My targets, and enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. افتح «أهدافي» وأدخل ما اتفقت عليه مع اختصاصي تغذية.',
@@ -475,7 +476,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Recipe deleted. Meals you logged from it stay as they are.':
     'حُذفت الوصفة. تبقى الوجبات التي سجّلتها منها كما هي.',
   'You have 50 recipes, which is the limit. Delete one to add another.':
-    'بلغت ٥٠ وصفة. احذف واحدة لتضيف وصفة جديدة.',
+    'بلغت ٥٠ وصفة، وهذا هو الحد. احذف واحدة لتضيف وصفة جديدة.',
   'Recipe saved. Meals you logged before stay as they were.': 'حُفظت الوصفة. تبقى الوجبات السابقة كما كانت.',
   'Your goal, daily targets, plan settings and food grades, and the nutrients we have too little data for':
     'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر التي تنقصها البيانات',
@@ -570,7 +571,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'My foods & recipes': 'أطعمتي ووصفاتي',
   'Packaged products · Open Food Facts · check the pack': 'منتجات معبأة • Open Food Facts • راجع العبوة',
   'By hand or scale': 'بيدك أو بالميزان',
-  '{count} to look at': 'للمتابعة: {count}',
+  'Worth a look: {count}': 'للمتابعة: {count}',
   'I ate it': 'أكلتها',
   'No {slot} logged': '{slot}: لا شيء مسجّل',
   'Healthier swaps for the same meal': 'بدائل صحية أكثر للوجبة نفسها',
@@ -613,7 +614,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مجاني ودون إنترنت • اكتب أو استخدم ميكروفون لوحة المفاتيح',
   "Remove what you've bought": 'أزل ما اشتريته',
   "Your list is full. First remove what you've bought.": 'قائمتك ممتلئة. أزل أولًا ما اشتريته.',
-  'Choose raw or cooked, as you weighed it. Enter only the oil that stays in the food, and count it once.':
+  'For each ingredient, choose raw or cooked, as you weighed it. Enter only the oil that stays in the food, and count it once.':
     'اختر المكوّن نيئًا أو مطبوخًا، كما وزنته. وأدخل الزيت الذي يبقى في الطعام فقط، مرة واحدة.',
   '{kcal} kcal and {protein} g protein left': 'بقي لك {kcal} سعرة و{protein} جم بروتين',
   'Meal name, e.g. My usual breakfast': 'اسم الوجبة، مثلًا: فطوري المعتاد',
@@ -1003,7 +1004,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The Americas': 'الأمريكتان',
   'Protein: {v} g per kg of your weight': 'بروتين {v} جم لكل كيلوجرام من وزنك',
   'Log your weight': 'سجّل وزنك',
-  'First turn on sending to AI below.': 'شغّل أولًا الإرسال إلى الذكاء الاصطناعي أدناه.',
+  'First agree below to send it to AI.': 'شغّل أولًا الإرسال إلى الذكاء الاصطناعي أدناه.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
   'packed lunch': 'غداء تأخذه معك',
   'Ideas from what you have at home': 'أفكار مما لديك',

@@ -93,7 +93,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     '🔥 = أسابيع متتالية أتممت فيها كل تمارينك. يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. إن بدأت في منتصفه ولم تتسع بقيته لكل أيامك، يبدأ العد يوم الاثنين التالي. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
   'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems, except “First step”.':
     'للتمارين: الأول، ثم العاشر والخامس والعشرون والخمسون والمئة. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى فقط.',
-  'This counts your practice on each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.':
+  'This counts how much you train each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.':
     'نحسب تمرينك لكل عضلة: المجموعة التي تمرّن العضلة نفسها تُحسب واحدة، وإن كانت العضلة تساعد فقط فتُحسب نصفًا. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
   "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the table. It needs a set of 1 to 10 reps from the last 12 months.":
     'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، من البرونز إلى الماس. ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار الجدول. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
@@ -123,7 +123,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'وضع منفصل واختياري: تقبض هذه العضلات وترخيها (كيجل). لا يؤثر أبدًا في خطتك ولا تعبك ولا جاهزيتك، وما تسجّله فيه يبقى على هاتفك.',
   "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up a stage after enough sessions without pain, or with mild pain that doesn't get worse. This isn't treatment and doesn't replace a doctor.":
     '**١. التهدئة:** تنفّس وحركات صغيرة بلا ألم. **٢. التحكم:** ثبات وتحمّل. **٣. التقوية:** أوزان خفيفة جدًا. تنتقل إلى المرحلة التالية بعد جلسات كافية بلا ألم، أو بألم خفيف لا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
-  "Light sets before your working weight, to warm up your joints. They don't count in your totals or records.":
+  "Light sets before your working sets, to warm up your joints. They don't count in your totals or records.":
     'مجموعات خفيفة قبل المجموعات الأساسية لإحماء مفاصلك. لا تدخل في مجموع ما رفعته ولا في أرقامك الشخصية.',
   "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and friendly nudges. Each has its own switch in “Who sees what”.":
     'ما تسمح به فقط: مواعيدك، وملخص تمارينك، وبدء تمرينك، والتشجيع الودّي. لكل منها زر خاص في «من يرى ماذا».',
@@ -271,7 +271,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Lose weight, move more': 'إنقاص الوزن وزيادة الحركة',
   'Go longer': 'الاستمرار مدة أطول',
   'Heart and lungs': 'قلبك وتنفسك',
-  'Pull-ups, push-ups and skills': 'عقلة وضغط ومهارات',
+  'Pull-ups, push-ups and skills': 'تمارين العقلة والضغط، ومهارات',
   'Under 6 months • still learning the moves': 'أقل من ٦ أشهر • ما زلت تتعلم الحركات',
   '6 months to 2 years • you know bench and squat': 'من ٦ أشهر إلى سنتين • تعرف البنش والسكوات',
   'Over 2 years • you track your weights and program': 'أكثر من سنتين • تتابع أوزانك وبرنامجك',

@@ -411,7 +411,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Why the average?': 'لماذا المتوسط؟',
   'Your weight goes up and down from day to day with water and food. The average shows the real trend.':
     'يتغير الوزن من يوم إلى آخر بسبب الماء والطعام. المتوسط يبيّن الاتجاه الحقيقي.',
-  'Trend {trend} over the last 4 weeks': 'الاتجاه {trend} في آخر ٤ أسابيع',
+  'Trend over the last 4 weeks: {trend}': 'الاتجاه في آخر ٤ أسابيع: {trend}',
   'Weight over the last 8 weeks': 'وزنك في آخر ٨ أسابيع',
   'The trend uses the last 4 weeks, so one salty meal barely moves it.':
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تكاد وجبة مالحة واحدة تغيّره.',
@@ -489,7 +489,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   planned: 'في الخطة',
   'Your first finished workout earns 10 gems.': 'أول تمرين تنهيه يكسبك ١٠ جواهر.',
   locked: 'مغلق',
-  'Log it and see where it is going': 'سجّله لترى كيف يتغيّر',
+  'Log it and see how it changes': 'سجّله لترى كيف يتغيّر',
   'Past check-ins': 'المتابعات السابقة',
   '2. Compare by eye': '٢. قارن بنفسك',
   'Compare by eye': 'قارن بنفسك',

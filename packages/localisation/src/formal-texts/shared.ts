@@ -62,7 +62,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   ', done': '، تم',
   'Replace exercise': 'استبدل التمرين',
   'How to log the weight': 'كيف تسجّل الوزن',
-  'Nothing else here suits you right now.': 'لا يوجد هنا بديل يناسبك الآن.',
+  'No other exercise suits you right now.': 'لا يوجد هنا بديل يناسبك الآن.',
   'Not sure': 'غير متأكد',
   'Saved. Your first weights are updated.': 'حُفظت، وتغيّرت أوزان البداية.',
   Yes: 'نعم',

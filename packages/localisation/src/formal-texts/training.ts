@@ -268,7 +268,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your routine': 'روتينك',
   'Go online once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
   'You need an account to get your plan': 'تحتاج إلى حساب لتصلك خطتك',
-  "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.":
+  "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone for the gym, even with no signal. You can always log, and look at your history.":
     'نجهّز تمارينك على خادمنا. اتصل بالإنترنت مرة واحدة لنحفظ خطة الأسبوع على هاتفك، فتجدها في النادي حتى دون شبكة. ويمكنك التسجيل وعرض سجلك في أي وقت.',
   "This custom workout needs the internet once. Today's regular plan is saved on your phone.":
     'يحتاج هذا التمرين المخصص إلى الإنترنت مرة واحدة. خطة اليوم المعتادة محفوظة على هاتفك.',
@@ -284,7 +284,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   ' · if you take heart medicine, go by how well you can talk':
     ' · إن كنت تتناول دواء للقلب فاعتمد على قدرتك على الكلام، لا على النبض',
   'until you remove it': 'حتى تزيله',
-  'Your week and your log say: rest today, or do something light.':
+  'Going by your week and your log, today is for rest or something light.':
     'بحسب جدولك وسجلك، اليوم للراحة أو لنشاط خفيف.',
   'No training for now': 'نوقف التمارين الآن',
   'Check your equipment, or make your workouts longer or shorter, to get another plan.':
@@ -595,7 +595,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     '{value1} أضعف بنحو {value2}٪. ابدأ به كل مجموعة، وكرّر العدد نفسه بالجانب الآخر.',
   'Chest+back': 'صدر وظهر',
   'Hard part: {value1}, you can say only a few words{value2}. Easy part: until you can talk comfortably{value3}':
-    'الجزء الصعب: {value1}، بضع كلمات فقط{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
+    'الجزء الصعب: {value1}، لا تستطيع معه إلا قول بضع كلمات{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
   'Or just this once, train with:': 'أو هذه المرة فقط، تمرّن بـ:',
   'Remove from workout': 'أزله من التمرين',
   "Tap any exercise to see how it's done, or ⋮ to swap it.": 'اضغط أي تمرين لترى طريقته، أو ⋮ لتبديله.',
@@ -704,7 +704,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Give your routine a name.': 'اكتب اسمًا للروتين.',
   Hybrid: 'هجين',
   Lunge: 'لانج / ساق واحدة',
-  'Leg muscles alone': 'عضلات الساق وحدها',
+  'Leg muscles only': 'عضلات الساق وحدها',
   'Push, pull, legs': 'دفع، سحب، أرجل',
   ' · {cap}-min cap': ' • الحد الزمني {cap} د',
   'Goal: {value1} instead of “{value2}”': 'هدفك: {value1} بدلًا من «{value2}»',

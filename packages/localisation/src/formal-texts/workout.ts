@@ -28,9 +28,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
     'لا نعرف كيف يُحسب الوزن هنا. إن لم تكن متأكدًا فاتركه فارغًا.',
   'EZ bars vary: short ones are ~5–7 kg, Olympic ones ~10. Check the bar or ask staff.':
-    'يختلف بار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. انظر إلى البار أو اسأل العاملين.',
+    'يختلف وزن بار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. انظر إلى البار أو اسأل العاملين.',
   'Swiss bars vary a lot; use the number printed on it.':
-    'يختلف البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
+    'يختلف وزن البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
   'Smith bars differ per machine (some machines carry part of the weight). Ask your gym or use the label.':
     'يختلف بار السميث من جهاز إلى آخر (وبعض الأجهزة يحمل جزءًا من وزنه). اسأل النادي أو استخدم الرقم المكتوب على الجهاز.',
   'Skipped (optional extra)': 'تخطّيتها (إضافة اختيارية)',
@@ -38,7 +38,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Where does it come from?': 'من أين جاء هذا الوزن؟',
   'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
   "today's source": 'مصدر اليوم',
-  'Estimated from the {value1} you entered': 'تقدير من الوزن الذي أدخلته لتمرين {value1}',
+  'Estimated from the weight you entered for {value1}': 'تقدير من الوزن الذي أدخلته لتمرين {value1}',
   'From your level and bodyweight. Start light and adjust after the first set':
     'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
   'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
@@ -46,16 +46,17 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'أدخلت في البداية أنك ترفع {load} {unit} × {reps}. بدأنا أخف قليلًا للأمان.',
   'More reps today, so less weight.': 'التكرارات أكثر اليوم، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
-  "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
+  "A little lighter because you haven't done this exercise for a while.":
+    'خففناه قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
   'Aim to stop while you could still do {reserve} more.': 'الهدف أن تتوقف وأنت ما زلت قادرًا على {reserve}.',
   'Rounded to the nearest {step} {unit}.': 'وقرّبناه إلى أقرب {step} {unit}.',
-  'Estimated: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
+  'Estimated: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
-  'Estimated from {name}: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
+  'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير من {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
-  'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
+  'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير من الوزن الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
-  'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
+  'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير من الوزن الذي أدخلته لتمرين {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في البداية.',
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":

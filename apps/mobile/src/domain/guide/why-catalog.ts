@@ -58,7 +58,7 @@ const ENTRIES = {
     title: { ar: 'محطات العضلات', en: 'Muscle milestones' },
     body: {
       ar: 'بنعدّ شغلك على كل عضلة: المجموعة اللي بتمرّن العضلة نفسها بواحدة، ولو العضلة بتساعد بس، المجموعة بتتحسب نص. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
-      en: 'This counts your practice on each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.',
+      en: 'This counts how much you train each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.',
     },
   },
   strengthRank: {
@@ -174,8 +174,8 @@ const ENTRIES = {
   warmup: {
     title: { ar: 'مجموعات الإحماء', en: 'Warm-up sets' },
     body: {
-      ar: 'مجموعات خفيفة قبل وزنك الأساسي، عشان مفاصلك تسخن. مش بتتحسب في مجموع اللي رفعته ولا في أرقامك الشخصية.',
-      en: "Light sets before your working weight, to warm up your joints. They don't count in your totals or records.",
+      ar: 'مجموعات خفيفة قبل المجموعات الأساسية، عشان مفاصلك تسخن. مش بتتحسب في مجموع اللي رفعته ولا في أرقامك الشخصية.',
+      en: "Light sets before your working sets, to warm up your joints. They don't count in your totals or records.",
     },
   },
   friendsPrivacy: {

@@ -48,6 +48,6 @@ export function whyRestToday({ timezone, profile }: Asked, now: string): Localiz
   const day = weekdayName(weekdayOf(next));
   return {
     ar: `تمرينك الجاي يوم ${day.ar}، وقبله راحة لعضلاتك.`,
-    en: `Your next workout is on ${day.en}. Before it, your muscles get to rest.`,
+    en: `Your next workout is on ${day.en}. Until then, your muscles can rest.`,
   };
 }

@@ -64,7 +64,7 @@ function AiSharingControls() {
       <Label subtle size={13}>
         {text(
           'اللي تقفله هنا، سيرفرنا مش بيبعته للـAI. واللي اتحفظ على موبايلك بيفضل لحد ما تمسحه.',
-          "What you turn off here, our server doesn't send to the AI. What's saved on your phone stays until you delete it.",
+          "Our server doesn't send the AI anything that you turn off here. What's saved on your phone stays until you delete it.",
         )}
       </Label>
     </>

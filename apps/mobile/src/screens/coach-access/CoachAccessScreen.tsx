@@ -41,7 +41,7 @@ function SignedOut() {
         icon="person"
         body={text(
           'مدربك يقدر يشوف ملخص صغير لتمرينك ويبعتلك اقتراحات، وانت توافق أو ترفض. ده مدرب حقيقي، مش كابتن كيفو. عشان تضيفه، محتاج حساب.',
-          'Your trainer can see a small summary of your training and send suggestions you accept or decline. This is a real person, not Coach Kivo. You need an account to add one.',
+          'Your trainer can see a small summary of your training and send suggestions that you accept or decline. This is a real person, not Coach Kivo. To add your trainer, you need an account.',
         )}
         primary={name(button)}
         onPrimary={linkTo('/account?new=1')}
@@ -103,8 +103,8 @@ function Introduction() {
       <KivoFace size={48} />
       <Label size={15} style={{ flex: 1 }}>
         {text(
-          'ده مدرب حقيقي إداك كود دعوة، مش كابتن كيفو. بيشوف اللي انت تختاره بس، وتقدر توقّف في أي وقت.',
-          'This is a real trainer who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop any time.',
+          'ده مدرب حقيقي إداك كود دعوة، مش كابتن كيفو. بيشوف اللي انت تختاره بس، وتقدر توقّف المشاركة في أي وقت.',
+          'Your trainer is a real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.',
         )}
       </Label>
     </Row>

@@ -171,8 +171,8 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
 };
 
 const JOINED: LocalizedText = {
-  ar: 'تمام. المدرب هيشوف اللي اخترته بس، وتقدر توقّف في أي وقت.',
-  en: 'Done. Your trainer sees only what you chose, and you can stop any time.',
+  ar: 'تمام. المدرب هيشوف اللي اخترته بس، وتقدر توقّف المشاركة في أي وقت.',
+  en: 'Done. Your trainer sees only what you chose, and you can stop sharing any time.',
 };
 const ONE_STAYS: LocalizedText = {
   ar: 'لازم تشارك حاجة واحدة على الأقل. عشان توقّف خالص، دوس «وقّف المشاركة وامسح الملخص».',

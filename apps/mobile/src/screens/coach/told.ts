@@ -7,7 +7,7 @@ export const TOLD = {
     en: "Done, for today's workout only. Your usual settings stay as they are.",
   },
   ifTraining: {
-    ar: 'لو اتمرنت النهارده، هعمل حساب ده. إعداداتك المعتادة زي ما هي.',
+    ar: 'لو اتمرنت النهارده، هعمل حسابي على كده. إعداداتك المعتادة زي ما هي.',
     en: "If you train today, I'll take that into account. Your usual settings stay as they are.",
   },
   onlyTomorrow: {
@@ -73,7 +73,7 @@ export const TOLD = {
   },
   markedAbsent: {
     ar: 'سجّلنا إنه مش موجود في الجيم. هنبدّل التمارين اللي محتاجاه، ونقولك تبدأ بوزن كام.',
-    en: "Marked as not at your gym. We'll swap the exercises that need it, and give you a weight to start with.",
+    en: "We noted that your gym doesn't have it. We'll swap the exercises that need it, and give you a weight to start with.",
   },
   preferred: {
     ar: 'اتضاف لمفضلاتك، وهييجي أكتر في خطتك.',

@@ -49,7 +49,7 @@ export function Benchmarks({ athlete }: { readonly athlete: Crossfitter }) {
         {shown.some(({ fits }) => !fits) && (
           <Label subtle size={13}>
             {text(
-              'الباهت مش مناسب النهارده لأدواتك أو مستواك أو وقتك. و«متقدم» للي بيتمرن بأوزان Rx الكاملة بس.',
+              'التمارين الباهتة مش مناسبة النهارده لأدواتك أو مستواك أو وقتك. و«متقدم» للي بيتمرن بأوزان Rx الكاملة بس.',
               "The grey ones don't suit your equipment, your level or your time today. “Advanced” is only for advanced athletes who train at Rx, the full weights.",
             )}
           </Label>

@@ -190,7 +190,7 @@ function Records({ sessions }: { readonly sessions: Sessions }) {
       })}
       <Label subtle size={13}>
         {text(
-          'الحجم = الوزن (من غير وزن جسمك) × العدّات. بنقارن بس المجموعات اللي وزنها متسجّل بنفس الطريقة.',
+          'الحجم = الوزن × العدّات. بنقارن بس المجموعات اللي وزنها متسجّل بنفس الطريقة.',
           'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.',
         )}
       </Label>

@@ -116,11 +116,11 @@ function NoReview({ status, onRetry }: NoReviewProps) {
   const reason = {
     minor: text(
       'مراجعة الـAI من سن ١٨. المراجعة اللي فوق بتعملها بنفسك من غير AI.',
-      'AI review is for people 18 and over. You can still check yourself with the list above.',
+      'AI review is for people 18 and over. You can still check your form with the list above.',
     ),
     signed_out: text(
       'المراجعة بالـAI محتاجة تسجيل دخول. المراجعة اللي فوق بتعملها بنفسك من غير حساب.',
-      'You need to sign in for the AI review. You can check yourself with the list above without an account.',
+      'You need to sign in for the AI review. You can check your form with the list above without an account.',
     ),
     unavailable: text(
       'السيرفر مش متاح دلوقتي. المراجعة اللي فوق تقدر تعملها بنفسك عادي.',

@@ -23,7 +23,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'دمج الأرقام', en: 'Number merge' },
     icon: 'grid-outline',
     hint: {
-      ar: 'اسحب في أي اتجاه. ادمج الأرقام المتشابهة لحد ما توصل لـ٢٠٤٨.',
+      ar: 'اسحب في أي اتجاه. ادمج كل رقمين زي بعض لحد ما توصل لـ٢٠٤٨.',
       en: 'Swipe in any direction. Merge equal tiles until you reach 2048.',
     },
   },

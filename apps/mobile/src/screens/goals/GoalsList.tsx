@@ -141,7 +141,7 @@ function WeightGoalRow({ goal }: { readonly goal: NonNullable<AppState['weightGo
   return (
     <MenuRow
       icon="scale"
-      title={filled('وزن الجسم: {weight}', 'Bodyweight: {weight}', { weight: weight(goal.targetKg) })}
+      title={filled('هدف الوزن: {weight}', 'Weight goal: {weight}', { weight: weight(goal.targetKg) })}
       subtitle={parts.filter(Boolean).join(' • ')}
       onPress={linkTo('/weight')}
     />

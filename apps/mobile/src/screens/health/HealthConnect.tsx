@@ -53,7 +53,7 @@ export function HealthConnect() {
         <MenuRow
           icon="footsteps"
           title={text('الخطوات', 'Steps')}
-          subtitle={text('بنظبط بيها سعرات خطة أكلك', 'Adjusts the calories in your meal plan')}
+          subtitle={text('بنظبط بيها سعرات خطة أكلك', 'Used to adjust the calories in your meal plan')}
         />
         <MenuRow
           icon="flame"
@@ -76,14 +76,14 @@ export function HealthConnect() {
           title={text('النوم ونبض الراحة', 'Sleep & resting heart rate')}
           subtitle={text(
             'بنظبط بيهم تمرين النهارده لو ما جاوبتش على سؤال النوم',
-            "Adjusts today's workout if you skip the question about sleep",
+            "Used to adjust today's workout if you skip the question about sleep",
           )}
         />
         <ToggleRow
           title={text('استخدم النوم ونبض الراحة في التمرين', 'Use sleep and resting heart rate for workouts')}
           subtitle={text(
-            'لو نمت أقل من ٦ ساعات، أو نبض راحتك أعلى من المعتاد بـ٧ أو أكتر، بتوقّف كل مجموعة قبل المعتاد بعدّة. ولو حصل ليلتين ورا بعض، بنقلّل المجموعات.',
-            'If you sleep under 6 hours, or your resting heart rate is 7 or more above your usual, you stop each set one rep earlier. After two nights like that, you do fewer sets.',
+            'لو نمت أقل من ٦ ساعات، أو نبض راحتك أعلى من المعتاد بـ٧ نبضات أو أكتر، بتوقّف كل مجموعة قبل المعتاد بعدّة. ولو حصل ليلتين ورا بعض، بنقلّل المجموعات.',
+            'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above your usual, you stop each set one rep earlier. After two nights like that, you do fewer sets.',
           )}
           value={readiness}
           onValueChange={(on) => {

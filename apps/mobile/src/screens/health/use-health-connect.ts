@@ -111,7 +111,7 @@ export function useHealthConnect() {
 const UPDATED: HealthMessage = {
   isError: false,
   text: {
-    ar: 'بياناتك اتجدّدت. الخطوات والسعرات والوزن بيظبطوا خطة أكلك، والنوم ونبض الراحة بيظبطوا تمرين النهارده.',
+    ar: 'بياناتك اتجدّدت. الخطوات والسعرات المحروقة والوزن بيظبطوا خطة أكلك، والنوم ونبض الراحة بيظبطوا تمرين النهارده.',
     en: "Updated. Steps, calories burned and weight adjust your meal plan; sleep and resting heart rate adjust today's workout.",
   },
 };

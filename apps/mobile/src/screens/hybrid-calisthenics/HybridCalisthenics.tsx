@@ -75,7 +75,7 @@ function Status({ isCurrent, onSwitchOn, onRevert }: StatusProps) {
           title={
             isCurrent
               ? text('أسلوبك دلوقتي', 'Your style now')
-              : text('مش أسلوب تمرينك لسه', 'Not your training style yet')
+              : text('لسه مش أسلوب تمرينك', 'Not your training style yet')
           }
         />
       </Row>

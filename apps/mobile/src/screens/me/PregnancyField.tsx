@@ -57,7 +57,7 @@ export function PregnancyField() {
         {hasTargets && (
           <Label>
             {text(
-              'دكتورك هو اللي هيحدد سعراتك، وهنشيل خطة الأكل المحسوبة.',
+              'دكتورك هو اللي هيحدد سعراتك، وهنشيل خطة الأكل اللي عملناها.',
               'Your doctor sets your calories, and we remove the meal plan we made.',
             )}
           </Label>
@@ -84,7 +84,10 @@ export function PregnancyField() {
             )}
           </Label>
         )}
-        <Button title={text('ارجعي للمعتاد', 'Go back to usual')} onPress={() => save(withPregnancyOver)} />
+        <Button
+          title={text('ارجعي للمعتاد', 'Yes, my usual workouts')}
+          onPress={() => save(withPregnancyOver)}
+        />
         <Button secondary title={text('خلّيها هادية', 'Keep them gentle')} onPress={close} />
       </Sheet>
     </>

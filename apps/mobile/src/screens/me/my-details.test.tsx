@@ -95,7 +95,7 @@ describe('a pregnancy', () => {
     await waitFor(() => expect(isPregnant(current())).toBe(true));
     await screen.findByText('All your workouts are gentle.');
     flip();
-    fireEvent.click(await screen.findByRole('button', { name: 'Go back to usual' }));
+    fireEvent.click(await screen.findByRole('button', { name: 'Yes, my usual workouts' }));
     await waitFor(() => expect(isPregnant(current())).toBe(false));
   });
 

@@ -94,7 +94,7 @@ it('takes out at once what hurts, where nothing that spares it can take its plac
 it('lets an exercise be left out for today where nothing can take its place', async () => {
   const { current } = await train();
   fireEvent.click(screen.getByRole('button', { name: /^Swap, Barbell bench/ }));
-  await screen.findByText('Nothing else here suits you right now.');
+  await screen.findByText('No other exercise suits you right now.');
   press('Just leave it out');
   await screen.findAllByText(/^Removed /);
   expect(activeWorkout(current())?.plan.blocks.map(({ exerciseId }) => exerciseId)).toEqual(['barbell_row']);

@@ -57,7 +57,7 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     typicalKg: null,
     rangeKg: [5, 25],
     hint: {
-      ar: 'بار السميث بيختلف من جهاز لجهاز (وفيه أجهزة بتشيل جزء من وزنه). اسأل الجيم أو اكتب الرقم على الجهاز.',
+      ar: 'بار السميث بيختلف من جهاز لجهاز (وفيه أجهزة بتشيل جزء من وزنه). اسأل الجيم أو اكتب الرقم اللي على الجهاز.',
       en: 'Smith bars differ per machine (some machines carry part of the weight). Ask your gym or use the label.',
     },
   },

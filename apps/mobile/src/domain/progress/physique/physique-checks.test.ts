@@ -166,7 +166,7 @@ describe('what the coach remembers', () => {
       en: expect.stringMatching(/^Last physique check-in 9 days ago · focus on: calves/),
     });
     expect(physiqueMemoryLine([testCheck(NOW)], NOW)).toEqual({
-      ar: 'آخر صور متابعة النهارده',
+      ar: 'آخر صور متابعة: النهارده',
       en: 'Last physique check-in: today',
     });
   });

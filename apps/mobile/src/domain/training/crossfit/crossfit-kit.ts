@@ -14,7 +14,10 @@ export const SKILL_LABELS: Readonly<Record<CrossfitSkill, LocalizedText>> = Obje
   pull_up: { ar: 'عقلة من غير مرجحة', en: 'Pull-up without a swing' },
   kipping: { ar: 'كيبينج (عقلة بمرجحة)', en: 'Kipping (pull-up with a swing)' },
   toes_to_bar: { ar: 'رفع الرجلين للعقلة', en: 'Toes-to-bar' },
-  double_under: { ar: 'دبل أندر (نط الحبل)', en: 'Double-unders (jump rope)' },
+  double_under: {
+    ar: 'دبل أندر (الحبل يعدّي مرتين في النطة)',
+    en: 'Double-unders (the rope passes twice in one jump)',
+  },
   hspu: { ar: 'ضغط وقفة إيدين', en: 'Handstand push-up' },
   muscle_up: { ar: 'ماسل أب', en: 'Muscle-up' },
   pistol: { ar: 'سكوات برجل واحدة (بيستول)', en: 'One-leg squat (pistol)' },

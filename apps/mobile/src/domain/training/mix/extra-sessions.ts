@@ -53,7 +53,7 @@ export function startNowText(mix: TrainingMix, kind: ExtraSessionKind): Localize
         en: `Start ${minutes}-min functional circuit now`,
       };
     case 'mobility':
-      return { ar: `ابدأ مرونة ${length} دلوقتي`, en: `Start ${minutes}-min mobility now` };
+      return { ar: `ابدأ جلسة مرونة ${length} دلوقتي`, en: `Start ${minutes}-min mobility now` };
     case 'stretch':
       return { ar: `ابدأ إطالة ${length} دلوقتي`, en: `Start ${minutes}-min stretch now` };
   }

@@ -26,7 +26,7 @@ export const REST_PAUSE: PauseText = {
   title: { ar: 'الراحة جزء من التقدّم', en: 'Rest is part of progress' },
   body: {
     ar: 'حسب أيامك والمجهود اللي سجّلته، النهارده أنسب للراحة أو لحركة خفيفة.',
-    en: 'Your week and your log say: rest today, or do something light.',
+    en: 'Going by your week and your log, today is for rest or something light.',
   },
 };
 

@@ -22,7 +22,7 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
   title: { ar: 'اتصل بالنت مرة واحدة عشان خطتك توصل', en: 'Go online once to get your plan' },
   body: {
     ar: 'تمارينك بتتجهّز على السيرفر. اتصل بالنت مرة، وخطة الأسبوع تبقى معاك في الجيم حتى من غير شبكة. وتقدر تسجّل وتشوف سجلك في أي وقت.',
-    en: "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.",
+    en: "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone for the gym, even with no signal. You can always log, and look at your history.",
   },
   custom: {
     ar: 'التمرين المخصوص ده محتاج نت مرة واحدة. خطة النهارده العادية محفوظة على موبايلك.',

@@ -121,7 +121,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'الدراع مفرود فوق والراس بتدخل تحت البار',
       en: 'Arms straight overhead, head between your arms',
     },
-    { cue: 'foot_position', ar: 'رجليك ثابتة ومش بتزق بيها', en: 'Feet planted, no push from the legs' },
+    { cue: 'foot_position', ar: 'رجليك ثابتة ومش بتزق بيها', en: 'Feet stay still, no push from the legs' },
   ],
   vertical_pull: [
     {
@@ -210,7 +210,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'lockout',
       ar: 'افرد حوضك وركبتك للآخر قبل ما تنزل تحت البار',
-      en: 'Straighten your hips and knees fully before you pull under the bar',
+      en: 'Straighten your hips and knees fully before you drop under the bar',
     },
     {
       cue: 'foot_position',
@@ -224,7 +224,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'tempo', ar: 'متحكم في الوزن في الطلوع والنزول', en: 'Control the weight up and down' },
     {
       cue: 'back_position',
-      ar: 'جسمك ثابت ومش بتعوّض بحركة تانية',
+      ar: 'باقي جسمك ثابت ومش بيساعد في رفع الوزن',
       en: 'Body steady; no other part of it helps to lift the weight',
     },
     { cue: 'symmetry', ar: 'الجنبين شغّالين بنفس الشكل', en: 'Both sides move the same way' },

@@ -8,7 +8,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   machine_legs: {
     ar: 'خفّف الوزن واتحرّك في الجزء المريح بس، ونزّل ببطء.',
-    en: 'Go lighter, move only as far as is comfortable and lower slowly.',
+    en: 'Go lighter, move only as far as is comfortable and lower the weight slowly.',
   },
   lunge: {
     ar: 'خطوة أقصر شوية، والركبة ماشية مع صوابع الرجل، وامسك حاجة للتوازن لو محتاج.',
@@ -24,11 +24,11 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   horizontal_press: {
     ar: 'قرّب الكوع لجسمك شوية (حوالي ٤٥°)، نزّل بتحكم، وصغّر الحركة لو الكتف بيوجع.',
-    en: 'Bring your elbows in a little (about 45°), lower under control, and make the movement smaller if your shoulder hurts.',
+    en: 'Bring your elbows in a little (about 45°), come down under control, and make the movement smaller if your shoulder hurts.',
   },
   overhead_press: {
-    ar: 'شد بطنك وما تميلش لورا، وارفع الوزن من قدام وشك. لو بيوجع، جرّب الضغط بزاوية.',
-    en: "Tighten your belly and don't lean back; press just in front of your face. If it hurts, try pressing up at an angle.",
+    ar: 'شد بطنك وما تميلش لورا، وارفع الوزن من قدام وشك. لو بيوجع، جرّب التمرين على بنش مايل.',
+    en: "Tighten your belly and don't lean back; press just in front of your face. If it hurts, try it on an incline bench.",
   },
   vertical_pull: {
     ar: 'نزّل كتفك لتحت الأول، واسحب لحد أعلى صدرك بس، وجرّب تمسك وكفوفك قصاد بعض.',
@@ -56,6 +56,6 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   general: {
     ar: 'خفّف الوزن، اتحرّك في الجزء المريح بس، ونزّل ببطء. لو فضل يوجع بدّل التمرين.',
-    en: 'Go lighter, move only as far as is comfortable and lower slowly. If it keeps hurting, swap the exercise.',
+    en: 'Go lighter, move only as far as is comfortable and come back slowly. If it keeps hurting, swap the exercise.',
   },
 });

@@ -42,7 +42,7 @@ const VIEW_TIPS = {
   },
   front: {
     ar: 'صوّر من قدام: كده اتجاه الركبة والتوازن والفرق بين الجنبين يبانوا كويس.',
-    en: 'Film from the front: it shows your knees, your balance and left against right best.',
+    en: 'Film from the front: it best shows your knees, your balance and any difference between left and right.',
   },
 } as const;
 

@@ -8,7 +8,7 @@ export const CUE_TEXT: Readonly<Record<FormCueKey, LocalizedText>> = Object.free
   knee_position: { ar: 'الركبة', en: 'Knees' },
   torso_angle: { ar: 'زاوية الجسم', en: 'Torso angle' },
   back_position: { ar: 'الضهر', en: 'Back' },
-  hip_hinge: { ar: 'الميل من الحوض', en: 'Bending at the hips' },
+  hip_hinge: { ar: 'الانحناء من الحوض', en: 'Bending at the hips' },
   lockout: { ar: 'آخر الرفعة', en: 'End of the lift' },
   tempo: { ar: 'التحكم والسرعة', en: 'Tempo & control' },
   elbow_path: { ar: 'الكوع', en: 'Elbows' },
@@ -37,7 +37,7 @@ export const CONFIDENCE_TEXT: Readonly<Record<FormConfidence, LocalizedText>> = 
 export const formCheckErrorText = (code: string): LocalizedText => ERRORS.get(code) ?? UNAVAILABLE;
 
 const UNAVAILABLE: LocalizedText = {
-  ar: 'مراجعة الـAI مش شغّالة دلوقتي. راجع نفسك بالقايمة اللي فوق.',
+  ar: 'مراجعة الـAI مش شغّالة دلوقتي. راجع حركتك بالقايمة اللي فوق.',
   en: "The AI review isn't working right now. Use the self-check above.",
 };
 

@@ -62,7 +62,7 @@ test.each([
     'an entered lift',
     suggestion('related', { relatedExerciseId: 'bench', codes: ['LOAD_ESTIMATED_FROM_SELF_REPORT'] }),
     'entered',
-    'Estimated from the Bench you entered',
+    'Estimated from the weight you entered for Bench',
   ],
   ['no load', suggestion('history', { loadKg: null }), null, undefined],
 ])('names the source: %s', (_, given, kind, tag) => {
@@ -89,11 +89,11 @@ test.each([
       codes: ['LOAD_REDUCED_AFTER_BREAK'],
       targetRir: 1,
     }),
-    "From your latest sets of this exercise. A little lighter because it's been a while. Aim to stop while you could still do 1 rep more.",
+    "From your latest sets of this exercise. A little lighter because you haven't done this exercise for a while. Aim to stop while you could still do 1 rep more.",
   ],
   [
     suggestion('related', { relatedExerciseId: 'bench', basis: { referenceLoadKg: 80, roundedTo: 2.5 } }),
-    'Estimated from Bench: the most you could lift once is about 80 kg. We take a fixed share of that, and a bit less to be safe. Rounded to the nearest 2.5 kg.',
+    'Estimated from Bench: the most you could lift once is about 80 kg. We use a fixed percentage of that, and a bit less to be safe. Rounded to the nearest 2.5 kg.',
   ],
   [
     suggestion('related'),
@@ -101,7 +101,7 @@ test.each([
   ],
   [
     suggestion('self_report', { basis: { referenceLoadKg: 80, roundedTo: 0 } }),
-    'Estimated from the weight you entered: the most you could lift once is about 80 kg. We take a fixed share of that, and a bit less to be safe.',
+    'Estimated from the weight you entered: the most you could lift once is about 80 kg. We use a fixed percentage of that, and a bit less to be safe.',
   ],
   [
     suggestion('self_report', { basis: { referenceLoadKg: 80, referenceReps: 5 } }),

@@ -89,7 +89,10 @@ export function loadSourceTag(suggestion: LoadSuggestion | undefined, nameOf: Na
   const name = suggestion.source === 'related' ? relatedName(suggestion, nameOf) : undefined;
   if (name && kind === 'related') return { ar: `تقدير من ${name.ar}`, en: `Estimated from ${name.en}` };
   if (name && kind === 'entered') {
-    return { ar: `تقدير من الوزن اللي كتبته في ${name.ar}`, en: `Estimated from the ${name.en} you entered` };
+    return {
+      ar: `تقدير من الوزن اللي كتبته في ${name.ar}`,
+      en: `Estimated from the weight you entered for ${name.en}`,
+    };
   }
   return LOAD_SOURCES.find((source) => source.kind === kind)?.title ?? null;
 }
@@ -183,7 +186,7 @@ function valuesOf(
 
 const AFTER_BREAK: LocalizedText = {
   ar: 'خفّفناه شوية عشان بقالك فترة ما عملتش التمرين ده.',
-  en: "A little lighter because it's been a while.",
+  en: "A little lighter because you haven't done this exercise for a while.",
 };
 
 const MORE_REPS: LocalizedText = {
@@ -230,22 +233,22 @@ const ROUNDED: LocalizedText = {
 const FROM_RELATED = {
   unnamed: {
     ar: 'قدّرناه: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
-    en: 'Estimated: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.',
+    en: 'Estimated: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.',
   },
   named: {
     ar: 'قدّرناه من {name}: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
-    en: 'Estimated from {name}: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.',
+    en: 'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.',
   },
 };
 
 const FROM_ENTERED = {
   unnamed: {
     ar: 'قدّرناه من الوزن اللي كتبته: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
-    en: 'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.',
+    en: 'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.',
   },
   named: {
     ar: 'قدّرناه من الوزن اللي كتبته في {name}: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
-    en: 'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.',
+    en: 'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.',
   },
 };
 

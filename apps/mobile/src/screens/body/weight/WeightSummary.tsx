@@ -103,7 +103,7 @@ function Chart({ entries, trend }: ChartProps) {
       dateLabel={(day) => formatDate(day * MS_PER_DAY, locale, timezone)}
       summary={
         trend
-          ? filled('الاتجاه {trend} في آخر ٤ أسابيع', 'Trend {trend} over the last 4 weeks', { trend })
+          ? filled('الاتجاه في آخر ٤ أسابيع: {trend}', 'Trend over the last 4 weeks: {trend}', { trend })
           : text('وزنك في آخر ٨ أسابيع', 'Weight over the last 8 weeks')
       }
     />

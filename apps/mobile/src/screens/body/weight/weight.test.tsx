@@ -36,7 +36,7 @@ it('logs every weight, the same one twice too, in the user’s unit', async () =
 it('tells a trend once there is one, and one reading for what it is', async () => {
   await openInApp(<Weight />, weighed([14, 82], [7, 81.5], [0, 81]));
   screen.getByText(/^.−0\.5. kg\/week$/);
-  screen.getByRole('img', { name: /^Trend .−0\.5. kg\/week over the last 4 weeks$/ });
+  screen.getByRole('img', { name: /^Trend over the last 4 weeks: .−0\.5. kg\/week$/ });
   await closeApp();
   await openInApp(<Weight />, weighed([0, 81]));
   screen.getByText("Weighing yourself once doesn't show a trend. Log your weight a few times a week.");

@@ -17,7 +17,7 @@ export function ChangeStage({ area, stage }: { readonly area: CareArea; readonly
   const shown = useLocaleText();
   const change = useChangeStage(area, stage);
   const template = text(
-    'لو مختص قالك • كل مرحلة {sessions} على الأقل',
+    'لو مختص نصحك بكده • كل مرحلة {sessions} على الأقل',
     'If your doctor or physiotherapist advised it • at least {sessions} per stage',
   );
   const sessions = countMessage('sessions', CARE_ADVANCE_MIN_SESSIONS, locale);

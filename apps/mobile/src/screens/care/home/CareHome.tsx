@@ -74,7 +74,7 @@ function AreasHead() {
   const { locale, text } = useDisplay();
   const tip = text(
     'بتطلع مرحلة بعد {sessions} و{days} على الأقل، والألم يفضل {pain} من ١٠ أو أقل. لو الألم زاد، بنقترح ترجع مرحلة.',
-    'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back.',
+    'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back a stage.',
   );
   const values = {
     sessions: countMessage('sessions', CARE_ADVANCE_MIN_SESSIONS, locale),

@@ -71,7 +71,7 @@ function Welcome({ hasCoach }: { readonly hasCoach: boolean }) {
       <Label size={17} weight="medium" style={{ flex: 1 }}>
         {text(
           'هنبدأ بالراحة. الأول نتأكد إن التمرين مناسب ليك النهارده.',
-          "We'll go gently. First, let's make sure that exercise is right for you today.",
+          "We'll go gently. First, let's check if exercise is right for you today.",
         )}
       </Label>
     </Row>

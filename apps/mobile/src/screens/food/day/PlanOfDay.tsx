@@ -68,7 +68,7 @@ function PlanCard({ plan, planDay }: PlanCardProps) {
           <Ticked done={tickedMealCount(planDay.meals, ticked)} total={planDay.meals.length} />
         </>
       ) : (
-        <Label>{text('خلصت وجبات النهارده ✓', "That's all of today's meals ✓")}</Label>
+        <Label>{text('أكلت كل وجبات النهارده ✓', "You've had all of today's meals ✓")}</Label>
       )}
     </Section>
   );

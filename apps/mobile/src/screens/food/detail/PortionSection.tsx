@@ -22,7 +22,7 @@ export function PortionSection({ food, portion: { typed, setTyped, isWrong } }: 
         </Label>
         <TextLink
           icon="help-circle-outline"
-          title={text('إزاي أقدّر الكمية؟', 'How do I estimate it?')}
+          title={text('إزاي أقدّر الكمية؟', 'How do I estimate the amount?')}
           onPress={() => openPath('/portion-guide', { source: 'food' })}
         />
       </Row>

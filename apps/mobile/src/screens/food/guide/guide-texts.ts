@@ -30,7 +30,7 @@ const FAMILY_POT: Steps = {
     { ar: 'اعرف وزن الحلّة فاضية مرة واحدة واكتبه.', en: 'Weigh the empty pot once and note it.' },
     {
       ar: 'بعد الطبخ اوزن الحلّة بالأكل واطرح وزنها فاضية = وزن الطبخة كلها.',
-      en: "After cooking, weigh the full pot and subtract the empty one: that's the whole batch.",
+      en: "After cooking, weigh the full pot and subtract the empty one: that's what all the food weighs.",
     },
     {
       ar: 'سجّل الطبخة كوصفة في «وصفاتي» بالمكونات والوزن النهائي، وبعدين اوزن طبقك بس.',

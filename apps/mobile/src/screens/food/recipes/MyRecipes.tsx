@@ -82,7 +82,7 @@ export function MyRecipes({ onTop }: { readonly onTop: () => void }) {
           {recipes.length >= MAX_RECIPES && (
             <Notice
               text={text(
-                'وصلت لـ٥٠ وصفة. امسح واحدة عشان تضيف جديدة.',
+                'وصلت لـ٥٠ وصفة، وده الحد. امسح واحدة عشان تضيف جديدة.',
                 'You have 50 recipes, which is the limit. Delete one to add another.',
               )}
             />

@@ -10,7 +10,7 @@ export function useStatusLine(): (friend: Friend) => string {
   const timezone = useAppState((state) => state.timezone);
   return ({ muted, startedAt, recentWorkouts: [latest], availableNow, sharingAvailability, ...friend }) => {
     if (muted) return text('مكتوم', 'Muted');
-    if (startedAt) return text('تمرين بدأ من شوية', 'Started a workout a little while ago');
+    if (startedAt) return text('بدأ يتمرن من شوية', 'Started a workout a little while ago');
     if (latest) {
       const when = formatDate(latest.completedAt, locale, timezone);
       return `${text('خلص', 'Finished')} «${isolated(latest.title)}» • ${when}`;

@@ -51,7 +51,7 @@ function WeightRow({ now }: { readonly now: string }) {
       <InfoRow
         icon="scale-outline"
         title={text('وزن الجسم', 'Bodyweight')}
-        sub={text('سجّل وزنك عشان نشوف ماشي إزاي', 'Log your weight to see where it is going')}
+        sub={text('سجّل وزنك عشان نشوف ماشي إزاي', 'Log your weight to see how it changes')}
         onPress={linkTo('/weight')}
       />
     );

@@ -62,7 +62,7 @@ export function RestFace({ options, reasons }: RestFaceProps) {
             <HeroLine>
               {text(
                 'تحب تتحرك شوية؟ اختار حاجة خفيفة، بتتحسب في أهداف الأسبوع.',
-                "Feel like moving? Pick something light; it counts towards this week's targets.",
+                "Want to move a little? Pick something light; it counts towards this week's targets.",
               )}
             </HeroLine>
             <Row style={{ alignItems: 'stretch' }}>

@@ -29,7 +29,7 @@ export function BodyRows() {
           {
             icon: 'scale',
             title: text('الوزن', 'Bodyweight'),
-            subtitle: text('سجّله وشوف ماشي إزاي', 'Log it and see where it is going'),
+            subtitle: text('سجّله وشوف ماشي إزاي', 'Log it and see how it changes'),
             value: weight,
             href: '/weight',
           },

@@ -69,7 +69,7 @@ function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLo
       ),
     allowLeftovers !== undefined &&
       (allowLeftovers
-        ? text('أكل امبارح ممكن يتاكل تاني', 'Leftovers are fine the next day')
+        ? text('أكل امبارح ينفع النهارده', 'Leftovers are fine the next day')
         : text('من غير أكل بايت', 'No leftovers')),
   ];
   return lines.filter((each) => each !== false);

@@ -25,7 +25,7 @@ const SENTENCES = {
   ],
   supplements: [
     'الحد الآمن: {ul} {unit} في اليوم من المكملات والأكل المضاف ليه العنصر ده، وبيانات الأكل ده ممكن تكون ناقصة. دي مش جرعة بننصح بيها، ولا ضمان إنها آمنة.',
-    "Upper limit: {ul} {unit} a day, from supplements and from foods that have it added. We may not know all of those foods. It's not a dose to aim for, and no guarantee of safety.",
+    "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. It's not a dose to aim for, and no guarantee of safety.",
   ],
   preformed: [
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) بس، وبياناتنا مش بتفرّق بين أنواعه بالكامل. دي مش جرعة بننصح بيها، ولا ضمان إنها آمنة.',

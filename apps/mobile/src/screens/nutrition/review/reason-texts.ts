@@ -14,7 +14,7 @@ const OTHER: LocalizedText = {
 const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   adaptation_paused_or_review_required: {
     ar: 'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» فوق. لو شغّال، يبقى السبب إعداداتك أو نوع هدفك. الأهداف اللي حددتها بنفسك وأهداف المختص بتفضل زي ما هي.',
-    en: "The review is paused. Turn on “Suggest calorie changes” above. If it's on, your settings or your kind of target stop the review. Your own targets, and those from a doctor or dietitian, stay as they are.",
+    en: "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your kind of target. Your own targets, and those from a doctor or dietitian, stay as they are.",
   },
   wait_for_weekly_review: {
     ar: 'استنى أسبوع من آخر تعديل قبل اقتراح جديد.',

@@ -76,7 +76,7 @@ export function NothingToSwap({ reason }: { readonly reason: SwapReason | undefi
     default:
       return (
         <Label subtle size={14}>
-          {text('مفيش هنا بديل يناسبك دلوقتي.', 'Nothing else here suits you right now.')}
+          {text('مفيش هنا بديل يناسبك دلوقتي.', 'No other exercise suits you right now.')}
         </Label>
       );
   }
