@@ -403,7 +403,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Weight, height, measurements and distance': 'الوزن والطول والقياسات والمسافة',
   'Ranks & records': 'الرتبة والأرقام الشخصية',
   'Cardio intervals': 'كارديو متقطع',
-  'Your split, your days, and the changes made to your plan': 'تقسيم أسبوعك وأيامك، والتعديلات على خطتك',
+  'How your week is split, your days, and the changes made to your plan':
+    'تقسيم أسبوعك وأيامك، والتعديلات على خطتك',
   'Workouts you put together yourself and start any time': 'تمارين ترتّبها بنفسك وتبدؤها متى شئت',
   'Each exercise with pictures and steps': 'كل تمرين بصوره وطريقته خطوة بخطوة',
   'Weights, calisthenics, CrossFit or powerlifting': 'أثقال أو كالستنكس أو كروس فت أو باور ليفتنج',

@@ -870,7 +870,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفع ذراعيك حتى مستوى الكتفين فقط، والإبهام إلى أعلى قليلًا، بوزن أخف.',
   'Prop the phone at hip height 2–3 m away with your whole body and the weight in frame.':
     'ثبّت الهاتف في مستوى خصرك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله والوزن.',
-  'Log distance (and average heart rate) to see this.': 'سجّل المسافة (ومتوسط النبض) لتظهر هنا.',
+  'Log distance (and average heart rate) to see this.': 'سجّل المسافة (ومتوسط النبض) ليظهر ذلك هنا.',
   'Log your average heart rate to see this.': 'سجّل متوسط نبضك ليظهر هنا.',
   'What is RIR?': 'ما معنى «الاحتياطي»؟',
   "Add it to today's workout": 'أضفها إلى تمرين اليوم',

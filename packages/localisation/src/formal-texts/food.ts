@@ -586,7 +586,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Read the label': 'اقرأ الملصق',
   'Weight of what you ate (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
-  "I checked the numbers against the pack: their units, the amount they're for, the serving weight. The name too.":
+  "I checked the numbers on the pack: their units, the amount they're for, the serving weight. The name too.":
     'راجعت الأرقام على العبوة: الوحدات، ولأي كمية هي، ووزن الحصة. والاسم أيضًا.',
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
@@ -686,9 +686,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'غيّرت أهدافك بعد هذا التعديل، فلا يمكننا التراجع عنه. يمكنك تغييرها بنفسك في «أهدافي».',
   'Undo last adjustment': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
-  'A suggestion needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.':
+  'A suggestion needs your weight from at least 6 days, and 10 days of food logged in full, all in the last 21 days.':
     'نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى طعام ١٠ أيام مسجّل كله، خلال آخر ٢١ يومًا.',
-  'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, holding water, a new scale or creatine can change the trend too. If one of these is true now, pause the review.':
+  'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, your body holding water, a new scale or creatine can change the trend too. If one of these is true now, pause the review.':
     'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن حدث شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.': 'أخذنا هذه من بياناتك. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
@@ -997,14 +997,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Organ meats (tripe…)': 'أحشاء وأطراف (كرشة، كوارع…)',
   'Tomato, raw': 'طماطم نيئة',
   'Lemon juice': 'عصير ليمون',
-  'Big supermarkets and import shops': 'المتاجر الكبرى ومتاجر المنتجات المستوردة',
+  'Big supermarkets, imported food': 'المتاجر الكبرى ومتاجر المنتجات المستوردة',
   'to lose, gain or keep weight': 'إنقاص وزنك أو زيادته أو تثبيته',
   'What AI understood • check it': 'ما فهمه الذكاء الاصطناعي • راجعه',
   'A computer mouse ≈ a medium potato (≈ 150 g)': 'فأرة الحاسوب ≈ حبة بطاطس متوسطة (≈ ١٥٠ جم)',
   'The Americas': 'الأمريكتان',
   'Protein: {v} g per kg of your weight': 'بروتين {v} جم لكل كيلوجرام من وزنك',
   'Log your weight': 'سجّل وزنك',
-  'First agree below to send it to AI.': 'شغّل أولًا الإرسال إلى الذكاء الاصطناعي أدناه.',
+  'First agree below to send it to AI.': 'وافق أولًا في الأسفل على الإرسال إلى الذكاء الاصطناعي.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
   'packed lunch': 'غداء تأخذه معك',
   'Ideas from what you have at home': 'أفكار مما لديك',

@@ -188,7 +188,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
     'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
   'The invite will say: gym now?': 'نص الدعوة: هل نتمرن الآن؟',
-  "We'll tell you if there's no workout or word from them for {days}.":
+  "We'll tell you if there's no workout or news from them for {days}.":
     'إذا مر {days} دون تمرين أو خبر منه، فسيصلك تنبيه.',
   Join: 'أنا معكم',
   'Asks: shall we train?': 'يدعوك: هل نتمرن؟',
@@ -224,7 +224,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Finished “{title}” {when}': 'أنهى «{title}» {when}',
   'Yes, close it': 'نعم، أغلقها',
   'Started a workout a little while ago': 'بدأ التمرين منذ قليل',
-  'A note to them after {days} with no workout or word from me': 'تنبيه له بعد {days} دون تمرين أو خبر مني',
+  'A note to them after {days} with no workout or news from me': 'تنبيه له بعد {days} دون تمرين أو خبر مني',
   'A note to you after {days} without activity': 'رسالة إليك بعد {days} دون نشاط',
   'Choose the date first.': 'اختر التاريخ أولًا.',
   'No sets yet': 'لا مجموعات في التمرين بعد',
@@ -242,7 +242,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Unblock: 'ألغِ الحظر',
   Blocked: 'المحظورون',
   'Scan QR': 'صوّر رمز QR',
-  'Workouts in the last 7 and 28 days, your last one, and how long they take.':
+  'How many workouts you did in the last 7 and 28 days, your last one, and how long they take.':
     'عدد التمارين في آخر ٧ و٢٨ يومًا، وآخر تمرين، ومتوسط المدة.',
   'Legs and abs': 'أرجل وبطن',
   '{hours} ago': 'قبل {hours}',

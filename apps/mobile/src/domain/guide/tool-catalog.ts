@@ -37,7 +37,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: SCREENS.program.title,
         about: {
           ar: 'تقسيمة أسبوعك وأيامك، والتعديلات على خطتك',
-          en: 'Your split, your days, and the changes made to your plan',
+          en: 'How your week is split, your days, and the changes made to your plan',
         },
         keywords: 'تقسيمة split خطة جدول أيام فورمولا تخفيف plan schedule days formula deload',
       },

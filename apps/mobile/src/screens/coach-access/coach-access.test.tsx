@@ -96,5 +96,5 @@ it('changes the program only on the user’s yes, and takes that back also after
 it('asks whoever has signed out to sign in again', async () => {
   await account.signOut();
   await open();
-  await screen.findByText(/You need an account to add one\.$/);
+  await screen.findByText(/To add your trainer, you need an account\.$/);
 });

@@ -163,7 +163,7 @@ it('goes on offering what else the message asked for', async () => {
   const mark = () => screen.getByRole('button', { name: 'Mark as not at my gym' });
   await waitFor(() => expect(mark().getAttribute('aria-busy')).not.toBe('true'));
   fireEvent.click(mark());
-  await screen.findByText(/^Marked as not at your gym/);
+  await screen.findByText(/^We noted that your gym/);
   expect(current().profile.daysPerWeek).toBe(5);
   expect(Object.values(current().equipment.availability)).toContain('absent');
 });

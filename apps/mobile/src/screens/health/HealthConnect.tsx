@@ -53,7 +53,7 @@ export function HealthConnect() {
         <MenuRow
           icon="footsteps"
           title={text('الخطوات', 'Steps')}
-          subtitle={text('بنظبط بيها سعرات خطة أكلك', 'Used to adjust the calories in your meal plan')}
+          subtitle={text('بنظبط بيها سعرات خطة أكلك', 'We use them to adjust the calories in your meal plan')}
         />
         <MenuRow
           icon="flame"
@@ -76,7 +76,7 @@ export function HealthConnect() {
           title={text('النوم ونبض الراحة', 'Sleep & resting heart rate')}
           subtitle={text(
             'بنظبط بيهم تمرين النهارده لو ما جاوبتش على سؤال النوم',
-            "Used to adjust today's workout if you skip the question about sleep",
+            "We use them to adjust today's workout if you skip the question about sleep",
           )}
         />
         <ToggleRow

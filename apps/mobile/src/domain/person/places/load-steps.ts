@@ -14,7 +14,7 @@ export type PlaceLoadSteps = {
 /** In pounds loads go up alike everywhere, as on the number pad. */
 export const POUND_STEPS: LocalizedText = Object.freeze({
   ar: 'البار بيزيد ٥ رطل، والدمبل والكيبل والأجهزة ٢٫٥ رطل.',
-  en: 'Bars go up by 5 lb, dumbbells, cables and machines by 2.5 lb.',
+  en: 'The weight goes up by 5 lb on bars, and by 2.5 lb on dumbbells, cables and machines.',
 });
 
 export const placeLoadSteps = (equipment: EquipmentProfile): PlaceLoadSteps => ({

@@ -68,9 +68,7 @@ export function useFormatLine(wod: Wod): string {
   const { format, minutes, rounds, scheme, benchmarkId, workSeconds, restSeconds, timeCapSeconds } = wod;
   const roundsText = rounds === undefined ? undefined : countMessage('rounds', rounds, locale);
   const cap = timeCapSeconds
-    ? filled(' (تايم كاب {minutes} د)', ' ({minutes}-min cap)', {
-        minutes: Math.round(timeCapSeconds / 60),
-      })
+    ? filled(' (تايم كاب {minutes} د)', ' ({minutes}-min cap)', { minutes: Math.round(timeCapSeconds / 60) })
     : '';
   switch (format) {
     case 'amrap':

@@ -121,7 +121,7 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
     share.inactivityDays &&
       filled(
         'لو عدّى {days} من غير تمرين ولا خبر منه، هيوصلك تنبيه.',
-        "We'll tell you if there's no workout or word from them for {days}.",
+        "We'll tell you if there's no workout or news from them for {days}.",
         { days: countMessage('days', share.inactivityDays, locale) },
       ),
     !summary && text('لسه مفيش تحديث.', 'No update from them yet.'),

@@ -36,7 +36,7 @@ export function useSharedLine(): (share: CareShare, reader: 'helper' | 'me') => 
       (reader === 'helper'
         ? filled(
             'تنبيه بعد {days} من غير تمرين ولا خبر مني',
-            'A note to them after {days} with no workout or word from me',
+            'A note to them after {days} with no workout or news from me',
             { days },
           )
         : filled('رسالة ليك لو عدّى {days} من غير نشاط', 'A note to you after {days} without activity', {

@@ -22,7 +22,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   need_six_weigh_ins_and_ten_complete_intake_days: {
     ar: 'محتاجين على الأقل ٦ أيام وزن و١٠ أيام أكل كاملة خلال آخر ٢١ يوم.',
-    en: 'A suggestion needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.',
+    en: 'A suggestion needs your weight from at least 6 days, and 10 days of food logged in full, all in the last 21 days.',
   },
   need_two_weeks_of_observations: {
     ar: 'محتاجين وزنك متسجّل على مدى أسبوعين على الأقل.',
@@ -62,7 +62,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
     ar: 'الاقتراح ده من اتجاه وزنك والأيام اللي سجّلتها كاملة. المرض والسفر وحبس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه؛ لو حاجة منهم حاصلة دلوقتي، وقّف المراجعة.',
-    en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, holding water, a new scale or creatine can change the trend too. If one of these is true now, pause the review.',
+    en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, your body holding water, a new scale or creatine can change the trend too. If one of these is true now, pause the review.',
   },
   accept_before_changing_targets: {
     ar: 'مفيش هدف بيتغيّر إلا لما تقبل الاقتراح.',

@@ -39,7 +39,7 @@ export function BudgetStep(props: SetupStepProps) {
           choices={[
             { id: 'everywhere', title: text('سوق المنطقة', 'Local market') },
             { id: 'supermarket', title: text('سوبر ماركت', 'Supermarket') },
-            { id: 'specialty', title: text('هايبر ومستورد', 'Big supermarkets and import shops') },
+            { id: 'specialty', title: text('هايبر ومستورد', 'Big supermarkets, imported food') },
           ]}
           isChosen={(id) => id === prefs.shoppingReach}
           onPress={(shoppingReach) => onPrefs({ shoppingReach })}
