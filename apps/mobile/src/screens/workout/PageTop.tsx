@@ -260,12 +260,12 @@ function FirstSetTip({ plan, isFirstSet, isTight }: FirstSetTipProps) {
       body={
         hasLoads
           ? text(
-              'اكتب الوزن والعدّات ودوس ✓. الراحة بتبدأ لوحدها.',
-              'Enter weight and reps, then tap ✓. Rest starts on its own.',
+              'اكتب الوزن والعدّات ودوس ✓. الراحة بتبدأ لوحدها. الحركة إزاي؟ دوس على اسمها.',
+              'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do it? Tap its name.',
             )
           : text(
-              'لما تخلّص المجموعة، دوس ✓. لو عملت أكتر أو أقل، غيّر الرقم قبل ما تدوس.',
-              "When you're done, tap ✓. Did more or less? Change the number first.",
+              'الحركة إزاي؟ دوس على اسمها. لما تخلّص، دوس ✓. عملت أكتر أو أقل؟ غيّر الرقم الأول.',
+              "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did more or less? Change the number first.",
             )
       }
     />
