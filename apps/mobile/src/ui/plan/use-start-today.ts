@@ -4,7 +4,7 @@ import { asEdited } from '../../domain/training/plans/edited-plan';
 import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
 import { decisionOfDay } from '../../domain/training/plans/plan-of-day';
 import { useAppActions } from '../../store/app-context';
-import { fetchPlanBundle } from '../../store/cloud';
+import { fetchPlanBundle, planFetcher } from '../../store/cloud';
 import { openPath } from '../open-path';
 import { useStartWorkout } from './use-start-workout';
 
@@ -35,9 +35,12 @@ export function useStartToday(leave: (goOn: () => Promise<void>) => unknown): {
     else await startWorkout(asEdited(today.plan, state.editedPlan, localDay(now, state.timezone)));
   };
   const startToday = async () => {
-    if (isPlanNeeded(decisionOfDay(current(), new Date().toISOString()))) {
+    const state = current();
+    // One that is on its way knows what has been told since the last.
+    const isOnItsWay = planFetcher.isFetching(state.cloudOwnerId);
+    if (isOnItsWay || isPlanNeeded(decisionOfDay(state, new Date().toISOString()))) {
       setIsWaiting(true);
-      await fetchPlanBundle(current());
+      await fetchPlanBundle(state);
       if (!isHere.current) return;
       setIsWaiting(false);
     }
