@@ -86,8 +86,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
   'Copy last time': 'انسخ المرة السابقة',
   'No earlier set': 'لا توجد مرة سابقة',
-  'Reps in reserve (optional)': 'التكرارات الاحتياطية (اختياري)',
-  'not chosen': 'غير محدد',
+  'How many more could you do? (optional)': 'كم تكرارًا آخر كنت تستطيع؟ (اختياري)',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
   "Check this set's numbers.": 'راجع أرقام هذه المجموعة.',
   "Couldn't save the set. Try again; your numbers are still here.":
