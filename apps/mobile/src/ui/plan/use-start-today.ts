@@ -36,11 +36,12 @@ export function useStartToday(leave: (goOn: () => Promise<void>) => unknown): {
   };
   const startToday = async () => {
     const state = current();
+    const isMissing = isPlanNeeded(decisionOfDay(state, new Date().toISOString()));
     // One that is on its way knows what has been told since the last.
-    const isOnItsWay = planFetcher.isFetching(state.cloudOwnerId);
-    if (isOnItsWay || isPlanNeeded(decisionOfDay(state, new Date().toISOString()))) {
+    if (isMissing || planFetcher.isFetching(state.cloudOwnerId)) {
       setIsWaiting(true);
-      await fetchPlanBundle(state);
+      const coming = fetchPlanBundle(state);
+      await (isMissing ? coming : Promise.race([coming, longEnough()]));
       if (!isHere.current) return;
       setIsWaiting(false);
     }
@@ -48,3 +49,6 @@ export function useStartToday(leave: (goOn: () => Promise<void>) => unknown): {
   };
   return { startToday, isWaiting };
 }
+
+/** Whoever has a plan needn't stand in a gym with a weak network and wait for a newer one. */
+const longEnough = () => new Promise((resolve) => setTimeout(resolve, 8000));
