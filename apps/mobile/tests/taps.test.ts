@@ -87,10 +87,7 @@ test('whoever has trained for years logs the first set within 20 taps of the fir
   await page.getByText('فاضل خطوة.').waitFor();
   const mail = await phone.newPage();
   await mail.goto('/mail');
-  // On a busy machine the plan comes late, and until then there is a workout to choose.
-  const plan = page.waitForResponse((answer) => answer.url().includes('/v1/plan') && answer.ok());
   await tap(mail.getByRole('listitem').filter({ hasText: email }).getByRole('link'));
-  await plan;
   await tap(button('ابدأ أول تمرين'));
   const first = button(/^التمرين ١: /);
   await tap(first);

@@ -600,7 +600,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
     'إن كانت الأعراض شديدة أو مفاجئة: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
   'Mark “I understand and agree” first.': 'حدّد «أفهم وأوافق» أولًا.',
-  'I understand and agree; this is at my own risk': 'أفهم وأوافق، وهذا على مسؤوليتي',
+  'I understand and agree: I train at my own risk, and stop if the pain gets worse':
+    'أفهم وأوافق: أتمرن على مسؤوليتي، وأتوقف إن زاد الألم',
   "This needs urgent medical help now. Call emergency services (123 in Egypt) or go to an emergency department. Don't start any exercise.":
     'هذا يحتاج إلى مساعدة طبية عاجلة الآن. اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. لا تبدأ أي تمرين.',
   'Back to my training without Care mode': 'العودة إلى تمريني دون وضع العناية',
@@ -621,8 +622,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "We'll go gently. First, let's check if exercise is right for you today.":
     'سنبدأ برفق. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
   'Before anything else': 'قبل أي شيء',
-  'These are signs a doctor should check first. Mark only the ones that apply.':
-    'هذه علامات ينبغي أن يفحصها طبيب أولًا. حدّد ما ينطبق عليك فقط.',
+  'If you have any of these, mark it: a doctor should see you first. If not, just go on.':
+    'إن كان لديك شيء من هذا فحدّده، وليفحصك طبيب أولًا. وإلا فتابع.',
   'This is not treatment.': 'هذا ليس علاجًا.',
   'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
     'هذه تمارين عامة خفيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
@@ -631,8 +632,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '1 to 3 areas are best, so that each session stays focused. If your pain is somewhere else, see a physiotherapist.':
     'الأفضل من منطقة إلى ٣ مناطق، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about this area': 'أسئلة عن هذه المنطقة',
-  'Signs for the areas you picked. Mark only the ones that apply.':
-    'علامات تخص المناطق التي اخترتها. حدّد ما ينطبق عليك فقط.',
+  'If you have any of these, mark it. If not, just go on.': 'إن كان لديك شيء من هذا فحدّده، وإلا فتابع.',
   'No extra questions for these areas.': 'لا أسئلة إضافية لهذه المناطق.',
   "Without a doctor's okay we can't start the hernia program.": 'لا يمكننا بدء برنامج الفتق دون موافقة طبيب.',
   'None of these': 'لا شيء من هذه',

@@ -442,9 +442,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Film with your phone's camera and watch it next to the demo below.":
     'سجّل فيديو بكاميرا هاتفك وشاهده بجانب الشرح أدناه.',
   'How to film yourself': 'كيف تصوّر نفسك',
-  '{n} pictures from your clip. Tap a blurry one to remove it.':
+  'Pictures from your clip: {n}. Tap a blurry one to remove it.':
     'صور من الفيديو: {n}. اضغط غير الواضحة لإزالتها.',
-  '{n} photos. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
+  'Your photos: {n}. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
   'Picture {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
   'Keep in mind this time': 'تذكّر هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',

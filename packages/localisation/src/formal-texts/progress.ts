@@ -2,6 +2,8 @@
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your usual': 'كالمعتاد',
   'First weeks': 'الأسابيع الأولى',
+  'The log you brought ends on {date}, and only weeks in a row count. So the count starts afresh here.':
+    'ينتهي السجل الذي أضفته في {date}، ولا تُحسب إلا الأسابيع المتتالية. لذلك يبدأ العد هنا من جديد.',
   'Physique check-in time 📸': 'حان وقت صور المتابعة 📸',
   'Take your check-in photos and compare.': 'التقط صور المتابعة وقارن بنفسك.',
   'Your lifts have clearly gone up since your last check-in photos.':

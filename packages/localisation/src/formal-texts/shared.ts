@@ -168,8 +168,8 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Sleep and muscle soreness': 'نومك وألم عضلاتك',
   '+5 (male study group)': '⁦+٥⁩ (مجموعة الرجال في الدراسة)',
   '−161 (female study group)': '⁦−١٦١⁩ (مجموعة النساء في الدراسة)',
-  'Is your log in another app? Leave this empty. After setup you can import your log with its weights: Workout → Import or export your log.':
-    'هل سجلك في تطبيق آخر؟ اترك الخانات فارغة، وبعد الإعداد استورده بأوزانه من «التمرين ← استيراد سجلك أو تصديره».',
+  'Is your log in another app? Leave this empty. You can bring it with its weights at the end of these questions.':
+    'هل سجلك في تطبيق آخر؟ اترك الخانات فارغة، واستورده بأوزانه في نهاية الأسئلة.',
   Posture: 'القوام',
   'Posture exercises in Care mode': 'تمارين القوام في وضع العناية',
   'Bar weights & weight steps': 'وزن البار ومقدار الزيادة',

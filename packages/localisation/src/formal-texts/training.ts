@@ -564,6 +564,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تنتهي مجموعاتك وأنت ما زلت قادرًا على نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
   'An exercise hurt in your last workout, so you rest today. From tomorrow on you train without it.':
     'آلمتك حركة في آخر تمرين، لذلك ترتاح اليوم. ومن الغد نكمل من دونها.',
+  "The same as in an earlier week. The new one comes once you're online.":
+    'هذا تمرين أسبوع سابق كما هو. يصل الجديد عند اتصالك بالإنترنت.',
   "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.":
     'لم تصل خطتك الجديدة بعد، فهذا تمرين من أسبوع سابق بأوزانك. ستصل الجديدة عند اتصالك بالإنترنت.',
   'Your last workouts were lighter on purpose. We compare again after them.':

@@ -87,8 +87,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
   'Copy last time': 'انسخ المرة السابقة',
   'No earlier set': 'لا توجد مرة سابقة',
-  'Reps in reserve (optional)': 'التكرارات الاحتياطية (اختياري)',
-  'not chosen': 'غير محدد',
+  'How many more could you do? (optional)': 'كم تكرارًا آخر كنت تستطيع؟ (اختياري)',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
   "Check this set's numbers.": 'راجع أرقام هذه المجموعة.',
   "Couldn't save the set. Try again; your numbers are still here.":
@@ -181,8 +180,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'جُمعت التمارين المساعدة في مجموعات مزدوجة: عضلات مختلفة على التوالي؛ والرفعات الأساسية كما هي.',
   'Set skipped': 'تُخطّيت المجموعة',
   "Where's this weight from?": 'من أين جاء هذا الوزن؟',
-  'Enter weight and reps, then tap ✓. Rest starts on its own.':
-    'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة تلقائيًا.',
+  'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do it? Tap its name.':
+    'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها. كيف تؤدى الحركة؟ اضغط اسمها.',
   'Add your first exercise': 'أضف تمرينك الأول',
   "We'll suggest weight and reps right away.": 'سنقترح الوزن والتكرارات فورًا.',
   'Add Exercise': 'أضف تمرينًا',
@@ -213,8 +212,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Still to do: {value1}, {value2}. What you logged stays.':
     'بقي أمامك: {value1}، {value2}. وما سجّلته يبقى كما هو.',
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
-  "When you're done, tap ✓. Did more or less? Change the number first.":
-    'عندما تنهي المجموعة اضغط ✓. وإن أدّيت أكثر أو أقل فعدّل الرقم أولًا.',
+  "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did more or less? Change the number first.":
+    'كيف تؤدى الحركة؟ اضغط اسمها. عندما تنتهي اضغط ✓. أديت أكثر أو أقل؟ غيّر الرقم أولًا.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
   'Too easy': 'سهل جدًا',
   'Bored of it': 'مللت منه',

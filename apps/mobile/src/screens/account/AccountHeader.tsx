@@ -42,8 +42,8 @@ function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
       </Label>
       <Label subtle size={15}>
         {text(
-          'لما يبقى عندك حساب، بنجهّز خطتك، وبنحفظ النسخة الاحتياطية الوحيدة لبياناتك، وبنوصّلك بصحابك.',
-          'With an account, we prepare your plan, keep the only backup of your data and connect you with friends.',
+          'لما يبقى عندك حساب، بنجهّز خطتك، وبنحفظ نسخة من بياناتك لو موبايلك ضاع، وبنوصّلك بصحابك.',
+          'With an account, we prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.',
         )}
       </Label>
     </View>
@@ -106,8 +106,8 @@ function BackupLine({ isSignedIn }: { readonly isSignedIn: boolean }) {
   const without = [
     text('تقدر تسجّل تمرينك وأكلك من غير حساب.', 'You can log your training and food without an account.'),
     text(
-      'لما يبقى عندك حساب، بنجهّز خطتك، وبنحفظ النسخة الاحتياطية الوحيدة لبياناتك، وبنوصّلك بصحابك.',
-      'With an account, we prepare your plan, keep the only backup of your data and connect you with friends.',
+      'لما يبقى عندك حساب، بنجهّز خطتك، وبنحفظ نسخة من بياناتك لو موبايلك ضاع، وبنوصّلك بصحابك.',
+      'With an account, we prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.',
     ),
   ];
   return (

@@ -36,7 +36,7 @@ const open = ({ careCheckIns, ...changes }: Saved = {}) =>
   openInApp(<CareScreen />, { profile: { ...profile, ...changes }, ...(careCheckIns && { careCheckIns }) });
 
 const mark = (name: RegExp | string) => fireEvent.click(screen.getByRole('switch', { name }));
-const AGREE = 'I understand and agree; this is at my own risk';
+const AGREE = 'I understand and agree: I train at my own risk, and stop if the pain gets worse';
 const CHEST_PAIN = /^You have chest pain/;
 /** A session takes an account first, which nobody has here. */
 const START = 'Create an account';

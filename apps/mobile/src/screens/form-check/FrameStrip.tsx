@@ -27,12 +27,16 @@ export function FrameStrip({ filmed: { frames, source }, onRemove }: FrameStripP
         {source === 'clip'
           ? filled(
               'صور من الفيديو: {n}. دوس على المهزوزة تشيلها.',
-              '{n} pictures from your clip. Tap a blurry one to remove it.',
+              'Pictures from your clip: {n}. Tap a blurry one to remove it.',
               { n },
             )
-          : filled('صورك: {n}. دوس على المهزوزة تشيلها.', '{n} photos. Tap a blurry one to remove it.', {
-              n,
-            })}
+          : filled(
+              'صورك: {n}. دوس على المهزوزة تشيلها.',
+              'Your photos: {n}. Tap a blurry one to remove it.',
+              {
+                n,
+              },
+            )}
       </Label>
       <Strip bleed={20}>
         {frames.map((frame, place) => (

@@ -8,6 +8,7 @@ import {
   previewHistoryImport,
 } from '../../domain/workout/import/import-history';
 import { useAppActions } from '../../store/app-context';
+import { fetchPlanBundle } from '../../store/cloud';
 import { goBack, openInPlace } from '../../ui/open-path';
 import { track } from '../../ui/telemetry';
 
@@ -98,6 +99,8 @@ export function useHistoryImport(): HistoryImport {
         // The page tells that it wasn't saved, and what was read stays for another try.
         return;
       }
+      // The next workout may be started at once, and its loads come from these.
+      fetchPlanBundle(current());
       track('ui_action', { control: `history_import_${preview.format}`, route: '/import-history' });
       // Both pages tell what came. That of the setup leads on to the first workout.
       if (current().onboardingStep) goBack('/');

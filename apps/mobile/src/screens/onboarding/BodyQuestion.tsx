@@ -8,8 +8,8 @@ export function BodyQuestion() {
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const words = hasPain
     ? text(
-        'تمام، بالراحة. ابدأ بوضع العناية: تمارين هادية للمكان اللي بيوجعك. أو كمّل الأسئلة وارجعله بعدين. لو الألم جديد أو شديد، روح لدكتور أو أخصائي علاج طبيعي الأول.',
-        "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.",
+        'تمام، بالراحة. «وضع العناية» فيه تمارين هادية للي بيوجعك. لو الألم جديد أو شديد، روح لدكتور أو أخصائي علاج طبيعي الأول.',
+        "OK, we'll go easy. Care mode has gentle exercises for what hurts. If the pain is new or strong, see a doctor or physiotherapist first.",
       )
     : text(
         'آخر حاجة عنك: الألم وطولك ووزنك. وزنك هيساعدني أظبطلك أوزان البداية.',

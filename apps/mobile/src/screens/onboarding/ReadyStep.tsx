@@ -7,7 +7,7 @@ import { type Handoff, withHandoff } from '../../domain/guide/onboarding/leave-s
 import { isMinor } from '../../domain/person/body/age';
 import { latestBodyweightKg } from '../../domain/person/body/bodyweight';
 import { isSafeTarget } from '../../domain/person/body/weight-goal';
-import { accountNeeded } from '../../domain/training/plans/plan-needed';
+import { accountNeeded, PLAN_NEEDED_TEXT } from '../../domain/training/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
 import { TextLink } from '../../ui/controls/TextLink';
@@ -47,7 +47,6 @@ export function ReadyStep({ setup }: StepProps) {
   const mayBringLog = useAppState(
     ({ profile }) => profile.experience !== 'beginner' && !profile.startingLifts?.length,
   );
-  const startToday = useStartToday();
   const tellWhatHurts = useTellWhatHurts();
   const leave = async (choice: Handoff, then?: () => unknown) => {
     track('onboarding_handoff', { choice });
@@ -57,6 +56,7 @@ export function ReadyStep({ setup }: StepProps) {
     router.dismissTo('/');
     await then?.();
   };
+  const { startToday, isWaiting } = useStartToday((goOn) => leave('workout', goOn));
   const tour = {
     title: text('ابدأ الجولة مع كيفو', 'Take the tour with Kivo'),
     onPress: () => leave('tour'),
@@ -70,8 +70,10 @@ export function ReadyStep({ setup }: StepProps) {
             ? // There is no workout until it is known what to spare.
               { ...tellWhatHurts, onPress: () => leave('explore', tellWhatHurts.onPress) }
             : {
-                title: text('ابدأ أول تمرين', 'Start my first workout'),
-                onPress: () => leave('workout', startToday),
+                title: isWaiting
+                  ? name(PLAN_NEEDED_TEXT.trying)
+                  : text('ابدأ أول تمرين', 'Start my first workout'),
+                onPress: startToday,
               },
       }
     : // There is no workout to start before that. It leads back here, where the plan then is.

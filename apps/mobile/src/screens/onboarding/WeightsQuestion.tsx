@@ -42,8 +42,8 @@ export function WeightsQuestion(without: WithoutWeightsProps) {
       )}
       <Label subtle size={14}>
         {text(
-          'سجلك في تطبيق تاني؟ سيب الخانات فاضية، وبعد الإعداد هاته بأوزانه من «التمرين ← استورد أو صدّر سجلك».',
-          'Is your log in another app? Leave this empty. After setup you can import your log with its weights: Workout → Import or export your log.',
+          'سجلك في تطبيق تاني؟ سيب الخانات فاضية، وهاته بأوزانه في آخر الأسئلة.',
+          'Is your log in another app? Leave this empty. You can bring it with its weights at the end of these questions.',
         )}
       </Label>
       <WithoutWeights {...without} />

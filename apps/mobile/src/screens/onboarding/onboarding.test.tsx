@@ -5,10 +5,13 @@ import { newCareMode } from '@velmo/training-engine';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { weekdaysFromToday } from '../../domain/guide/onboarding/finish-setup';
 import { presentKit } from '../../domain/guide/onboarding/place';
+import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../domain/training/plans/plan-cache';
+import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from '../../domain/training/plans/sample-bundle.testing';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleMeal, sampleSession } from '../../state/samples';
 import { uuid } from '../../state/uuid';
+import * as cloud from '../../store/cloud';
 import { signInAs } from '../sign-in.testing';
 import { closeApp, openInApp, press, router } from '../testing';
 import { OnboardingScreen } from './OnboardingScreen';
@@ -226,6 +229,29 @@ it('asks who is in pain what hurts, before any workout', async () => {
   const prompt = 'It keeps hurting here: ';
   await waitFor(() => expect(router.push).toHaveBeenCalledWith({ pathname: '/coach', params: { prompt } }));
   expect(screen.queryByRole('button', { name: 'Start my first workout' })).toBeNull();
+});
+
+it.each([
+  [true, '/workout'],
+  [false, '/generate'],
+])('starts the first workout once its plan is there: %s', async (comes, path) => {
+  setPlanBundleCache(EMPTY_PLAN_CACHE);
+  await signInAs(PLAN_OWNER);
+  vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No network'));
+  let answer: (isHere: boolean) => void = () => {};
+  const fetching = new Promise<boolean>((resolve) => {
+    answer = resolve;
+  });
+  const fetchPlan = vi.spyOn(cloud, 'fetchPlanBundle').mockReturnValue(fetching);
+  const { current } = await openAt('ready', { onboardingDone: true, cloudOwnerId: PLAN_OWNER });
+  press('Start my first workout');
+  await screen.findByRole('button', { name: 'Getting your plan…' });
+  expect(router.push).not.toHaveBeenCalled();
+  if (comes) planFromToday(WORKOUT_DAY);
+  answer(comes);
+  await waitFor(() => expect(router.push).toHaveBeenCalledExactlyOnceWith(path));
+  expect(current().sessions).toHaveLength(comes ? 1 : 0);
+  fetchPlan.mockRestore();
 });
 
 it('speaks of losing weight only to who may', async () => {

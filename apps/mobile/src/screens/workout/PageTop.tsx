@@ -12,7 +12,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isDone } from '../../domain/basics/log/workout-sets';
 import { isHome } from '../../domain/person/places/place-icons';
-import { planTakesLoads } from '../../domain/training/session-plan/plan-parts';
+import { hasLoadField } from '../../domain/training/exercises/how-to-log';
 import { groupRestText } from '../../domain/training/session-plan/plan-texts';
 import type { TrainingSetStep } from '../../domain/workout/set-order';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -95,7 +95,7 @@ export const PageTop = memo(function PageTop({
       {care && !isStopped && <CareSessionCard session={session} onEnd={onEnd} />}
       <Undos removed={removed} setsGone={setsGone} shortening={shortening} />
       {hasExercises && !isAskedForPain && !isStopped && (
-        <FirstSetTip plan={plan} isFirstSet={isFirstSet} isTight={isTight} />
+        <FirstSetTip next={next} isFirstSet={isFirstSet} isTight={isTight} />
       )}
       {!hasExercises && (
         <EmptyState
@@ -243,14 +243,16 @@ function useIsFirstSet(isAnyDone: boolean): boolean {
   return isFirst && !isOver;
 }
 
-type FirstSetTipProps = Pick<WorkoutSession, 'plan'> & {
+type FirstSetTipProps = Pick<PageTopProps, 'next'> & {
   readonly isFirstSet: boolean;
   readonly isTight: boolean;
 };
 
-function FirstSetTip({ plan, isFirstSet, isTight }: FirstSetTipProps) {
+function FirstSetTip({ next, isFirstSet, isTight }: FirstSetTipProps) {
   const { text } = useDisplay();
-  const hasLoads = planTakesLoads(plan);
+  // A workout with weights may begin with a warm-up that has none.
+  const exercise = next && exerciseById(next.event.exerciseId);
+  const hasLoad = exercise !== undefined && hasLoadField(exercise);
   return (
     <InlineTip
       id="workout.firstSet"
@@ -258,14 +260,14 @@ function FirstSetTip({ plan, isFirstSet, isTight }: FirstSetTipProps) {
       mood={isTight ? undefined : 'think'}
       title={text('أول مجموعة:', 'First set:')}
       body={
-        hasLoads
+        hasLoad
           ? text(
-              'اكتب الوزن والعدّات ودوس ✓. الراحة بتبدأ لوحدها.',
-              'Enter weight and reps, then tap ✓. Rest starts on its own.',
+              'اكتب الوزن والعدّات ودوس ✓. الراحة بتبدأ لوحدها. الحركة إزاي؟ دوس على اسمها.',
+              'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do it? Tap its name.',
             )
           : text(
-              'لما تخلّص المجموعة، دوس ✓. لو عملت أكتر أو أقل، غيّر الرقم قبل ما تدوس.',
-              "When you're done, tap ✓. Did more or less? Change the number first.",
+              'الحركة إزاي؟ دوس على اسمها. لما تخلّص، دوس ✓. عملت أكتر أو أقل؟ غيّر الرقم الأول.',
+              "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did more or less? Change the number first.",
             )
       }
     />

@@ -171,7 +171,7 @@ function Exercises({ session, sets, equipment, isCrowded, visit, change }: Exerc
       change(({ openedWarmups }) => ({ openedWarmups: new Set([...openedWarmups, exerciseId]) })),
     [change],
   );
-  const toggleEffort = useCallback(() => change(({ showEffort }) => ({ showEffort: !showEffort })), [change]);
+  const setShowEffort = useCallback((showEffort: boolean) => change({ showEffort }), [change]);
   const hasParts = planHasParts(plan.blocks);
   const groupOf = (place: number) => {
     const exerciseId = plan.blocks[place]?.exerciseId;
@@ -205,7 +205,7 @@ function Exercises({ session, sets, equipment, isCrowded, visit, change }: Exerc
               isWarmupOpened={visit.openedWarmups.has(exerciseId)}
               onOpen={open}
               onOpenWarmup={openWarmup}
-              onToggleEffort={toggleEffort}
+              onShowEffort={setShowEffort}
               lastDone={lastDone?.exerciseId === exerciseId ? lastDone : undefined}
               joinsBefore={joinsBefore}
               joinsAfter={group !== undefined && group === groupOf(place + 1)}
@@ -213,7 +213,12 @@ function Exercises({ session, sets, equipment, isCrowded, visit, change }: Exerc
           </View>
         );
       })}
-      <DoneEarlier plan={plan} liveSets={sets.all} equipment={equipment} showEffort={visit.showEffort} />
+      <DoneEarlier
+        plan={plan}
+        liveSets={sets.all}
+        equipment={equipment}
+        showEffort={visit.showEffort === true}
+      />
     </>
   );
 }

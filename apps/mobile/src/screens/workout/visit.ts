@@ -13,8 +13,8 @@ export type Visit = {
   readonly setsGone: { readonly ids: readonly string[]; readonly how: 'skipped' | 'deleted' } | undefined;
   readonly shortening: Shortening | undefined;
   readonly answers: Readonly<Record<string, FeedbackAnswer>>;
-  /** The fields for the effort of a set. */
-  readonly showEffort: boolean;
+  /** The fields for the effort of a set, once the user has opened or closed them. */
+  readonly showEffort: boolean | undefined;
   /** Finished exercises, and finished warm-ups, that the user opened again. */
   readonly openedExercises: ReadonlySet<string>;
   readonly openedWarmups: ReadonlySet<string>;
@@ -29,7 +29,7 @@ export const NEW_VISIT: Visit = Object.freeze({
   setsGone: undefined,
   shortening: undefined,
   answers: {},
-  showEffort: false,
+  showEffort: undefined,
   openedExercises: new Set<string>(),
   openedWarmups: new Set<string>(),
   phrase: undefined,

@@ -1,12 +1,14 @@
 // @vitest-environment jsdom
+
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { MS_PER_DAY } from '@velmo/contracts';
 import { afterEach, expect, it, vi } from 'vitest';
 import { openDatabase } from '../../device/database';
 import { testAlarms } from '../../device/exact-alarms.testing';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { isDone } from '../../domain/basics/log/workout-sets';
 import { withSetupSign } from '../../domain/training/care/setup-sign';
-import { testBlock, testPlan, testSet } from '../../domain/workout/sample-workout.testing';
+import { testBlock, testId, testPlan, testSet } from '../../domain/workout/sample-workout.testing';
 import { initialState } from '../../state/initial-state';
 import { closeApp, openInApp, press, route, router } from '../testing';
 import * as header from './card/CardHeader';
@@ -133,6 +135,27 @@ it('types over a number, and logs from the pad', async () => {
   expect(screen.queryByText(/load kg$/)).toBeNull();
   // The sets that are left ask for it too, and so does the head above them.
   await screen.findByText('75 kg • 8 reps');
+});
+
+it('goes on asking for the effort for as long as it is told, also the next time', async () => {
+  const { id: userId } = initialState();
+  const atUtc = new Date(Date.now() - 3 * MS_PER_DAY).toISOString();
+  const earlier = { userId, sessionId: testId(99), occurredAtUtc: atUtc, recordedAtUtc: atUtc, reps: 8 };
+  const { ids, setOf, tick } = await train({
+    id: userId,
+    profile: { ...initialState().profile, id: userId },
+    sets: [
+      testSet(1, 'barbell_bench', { ...earlier, loadKg: 60, rir: 2, effortSource: 'reportedRir' }),
+      testSet(2, 'barbell_row', { ...earlier, loadKg: 50 }),
+    ],
+  });
+  const isAsked = () => ids.map((id) => screen.queryByTestId(`set.rir.${id}`) !== null);
+  expect(isAsked()).toEqual([true, true, false]);
+  const [hide] = screen.getAllByRole('button', { name: 'Hide effort details' });
+  fireEvent.click(hide as HTMLElement);
+  expect(isAsked()).toEqual([false, false, false]);
+  await tick(0);
+  await waitFor(() => expect(setOf(0)?.completion).toBe('completed'));
 });
 
 it('puts a number of a logged set right with a tap, and leaves it logged', async () => {

@@ -5,6 +5,7 @@ import { tourMascotMood } from '../../domain/basics/mascot-moods';
 import { hasCompletedWorkout } from '../../domain/guide/first-steps';
 import { tourProgressOf } from '../../domain/guide/tour-progress';
 import { TOUR_COPY } from '../../domain/guide/tour-texts';
+import { PLAN_NEEDED_TEXT } from '../../domain/training/plans/plan-needed';
 import { useAppState } from '../../store/app-context';
 import { LitMascot } from '../coach/LitMascot';
 import { Button } from '../controls/Button';
@@ -47,7 +48,10 @@ function Celebration({ onClose }: Pick<FinishCelebrationProps, 'onClose'>) {
   const shown = useLocaleText();
   const { surface } = useTheme();
   const isKivoOn = useKivoOn();
-  const startToday = useStartToday();
+  const { startToday, isWaiting } = useStartToday((goOn) => {
+    onClose();
+    return goOn();
+  });
   const isFirstWorkout = useAppState((state) => !hasCompletedWorkout(state) && !activeWorkout(state));
   // The end of the setup has given it to most.
   const hadBadge = useAppState((state) => Boolean(tourProgressOf(state).setupDoneAtUtc));
@@ -67,13 +71,10 @@ function Celebration({ onClose }: Pick<FinishCelebrationProps, 'onClose'>) {
         {isFirstWorkout ? (
           <>
             <Button
-              title={shown(TOUR_COPY.finishStart)}
+              title={shown(isWaiting ? PLAN_NEEDED_TEXT.trying : TOUR_COPY.finishStart)}
               icon="play"
               testID="tour.finished.start"
-              onPress={() => {
-                onClose();
-                startToday();
-              }}
+              onPress={startToday}
             />
             <Button
               secondary

@@ -1,14 +1,54 @@
-import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
+import { localDay } from '@velmo/contracts';
+import { useEffect, useRef, useState } from 'react';
+import { asEdited } from '../../domain/training/plans/edited-plan';
+import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
+import { decisionOfDay } from '../../domain/training/plans/plan-of-day';
+import { useAppActions } from '../../store/app-context';
+import { fetchPlanBundle, planFetcher } from '../../store/cloud';
 import { openPath } from '../open-path';
-import { usePlan } from './use-plan';
 import { useStartWorkout } from './use-start-workout';
 
-/** Starts what the plan has for today. On a day without a workout there is something to choose. */
-export function useStartToday(): () => Promise<void> {
-  const today = usePlan(false, REGULAR_PLAN);
+/**
+ * Starts what the plan has for today, and waits for a plan that is still on its way. On a day without a workout there is
+ * something to choose, and without a plan what can be done until it comes. `leave` closes the page before it goes on; whoever
+ * has left it meanwhile wants something else by now.
+ */
+export function useStartToday(leave: (goOn: () => Promise<void>) => unknown): {
+  readonly startToday: () => Promise<void>;
+  readonly isWaiting: boolean;
+} {
+  const { current } = useAppActions();
   const startWorkout = useStartWorkout();
-  return async () => {
-    if (today.kind === 'workout') await startWorkout(today.plan);
-    else openPath('/generate');
+  const [isWaiting, setIsWaiting] = useState(false);
+  const isHere = useRef(false);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+  const goOn = async () => {
+    const state = current();
+    const now = new Date().toISOString();
+    const today = decisionOfDay(state, now);
+    if (today.kind !== 'workout') openPath('/generate');
+    else await startWorkout(asEdited(today.plan, state.editedPlan, localDay(now, state.timezone)));
   };
+  const startToday = async () => {
+    const state = current();
+    const isMissing = isPlanNeeded(decisionOfDay(state, new Date().toISOString()));
+    // One that is on its way knows what has been told since the last.
+    if (isMissing || planFetcher.isFetching(state.cloudOwnerId)) {
+      setIsWaiting(true);
+      const coming = fetchPlanBundle(state);
+      await (isMissing ? coming : Promise.race([coming, longEnough()]));
+      if (!isHere.current) return;
+      setIsWaiting(false);
+    }
+    await leave(goOn);
+  };
+  return { startToday, isWaiting };
 }
+
+/** Whoever has a plan needn't stand in a gym with a weak network and wait for a newer one. */
+const longEnough = () => new Promise((resolve) => setTimeout(resolve, 8000));

@@ -5,10 +5,14 @@ import { useDisplay } from '../../display/display-context';
 import { ENGAGEMENT_WHY, type WhyId } from '../../domain/guide/why-catalog';
 import type { EngagementNumbers } from '../../domain/progress/rewards/engagement';
 import { ENGAGEMENT_RULES, gemsForLevel } from '../../domain/progress/rewards/engagement-rules';
+import { useAppState } from '../../store/app-context';
 import { ProgressBar } from '../controls/ProgressBar';
+import { formatWithYear } from '../dates';
 import { useEngagement } from '../guide/use-engagement';
 import type { WhyNumber } from '../guide/WhyNumbers';
 import { WhySheet } from '../guide/WhySheet';
+import { Label } from '../text/Label';
+import { useFilledText } from '../text/use-filled-text';
 import type { EngagementWhy } from './StatChips';
 
 export type EngagementWhySheetProps = {
@@ -38,8 +42,30 @@ export function useEngagementWhy() {
     tabs: ENGAGEMENT_WHY,
     testID: 'why-sheet.engagement',
     numbers: (id: WhyId) => numbersOf[id as EngagementWhy](),
-    extra: (id: WhyId) => id === 'level' && <ProgressBar value={engagement.levelProgress} height={10} />,
+    extra: (id: WhyId) =>
+      id === 'level' ? (
+        <ProgressBar value={engagement.levelProgress} height={10} />
+      ) : (
+        id === 'streak' && engagement.streakWeeks === 0 && <BroughtLogEnded {...engagement} />
+      ),
   };
+}
+
+/** Whoever has brought months of training along wonders why none of it is left. */
+function BroughtLogEnded({ consistency: { latestSession } }: EngagementNumbers) {
+  const { locale } = useDisplay();
+  const filled = useFilledText();
+  const timezone = useAppState((state) => state.timezone);
+  if (latestSession?.plan.focus !== 'imported') return null;
+  return (
+    <Label size={15}>
+      {filled(
+        'السجل اللي جبته آخره {date}، والعدّ محتاج أسابيع ورا بعض. فهيبدأ من جديد هنا.',
+        'The log you brought ends on {date}, and only weeks in a row count. So the count starts afresh here.',
+        { date: formatWithYear(latestSession.startedAt, locale, timezone) },
+      )}
+    </Label>
+  );
 }
 
 function useNumbersOf({

@@ -19,6 +19,7 @@ import { isLight } from './is-light';
 import { isCareStop } from './pause-texts';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
 import { isOlderThanSettings } from './plan-settings';
+import { REPEATED_CODE } from './repeated-workout';
 import { shortenedDay } from './shortened-day';
 import { sparedDay } from './spared-day';
 
@@ -189,8 +190,6 @@ const withWorkoutOf = remembered(
     ...(short && { short }),
   }),
 );
-
-const REPEATED_CODE = 'PLAN_REPEATED';
 
 const toldAsRepeated = remembered((day: PlanBundleDay): PlanBundleDay => {
   const { decision } = day;

@@ -55,8 +55,9 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
               'Every session starts with a pain check. If a movement hurts more than 3/10, make it smaller or skip it.',
             )}
           />
-          <StopCard areas={care.areas} />
           <TodayCard care={care} />
+          {/* Each session asks for a new sign before it begins; nobody has to pass a red card on the way to it. */}
+          <StopCard areas={care.areas} />
           <CareReferralNotices onRescreen={onRescreen} />
         </>
       )}

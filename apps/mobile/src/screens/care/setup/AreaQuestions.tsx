@@ -20,8 +20,8 @@ export function AreaQuestions({ setup, scroller }: SetupStepProps) {
       <StepHead
         title={text('أسئلة عن المنطقة دي', 'Questions about this area')}
         hint={text(
-          'علامات تخص المناطق اللي اخترتها. علّم اللي ينطبق عليك بس.',
-          'Signs for the areas you picked. Mark only the ones that apply.',
+          'لو عندك حاجة من دول، علّمها. لو لأ، كمّل.',
+          'If you have any of these, mark it. If not, just go on.',
         )}
       />
       {questions.length > 0 ? (

@@ -92,6 +92,7 @@ function AreaGroup({
         </Label>
         {group.note && <GroupNote title={shown(group.title)} note={shown(group.note)} />}
       </Row>
+      {/* Whoever has a sore knee needn't read of discs and ruptures on the way to it. */}
       {listed.map((area) => {
         const { title, who } = CARE_PROGRAMS[area];
         const isChosen = chosen.includes(area);
@@ -102,7 +103,7 @@ function AreaGroup({
             key={area}
             icon={CARE_AREA_ICONS[area]}
             title={shown(title)}
-            subtitle={shown(who)}
+            subtitle={isChosen ? shown(who) : undefined}
             selected={isChosen}
             onPress={() => onPress(area)}
             style={isFull && !isChosen && { opacity: 0.45 }}

@@ -38,8 +38,8 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
       <StepHead
         title={text('قبل أي حاجة', 'Before anything else')}
         hint={text(
-          'دي علامات لازم دكتور يشوفها الأول. علّم اللي ينطبق عليك بس.',
-          'These are signs a doctor should check first. Mark only the ones that apply.',
+          'لو عندك حاجة من دول، علّمها: دكتور يشوفك الأول. لو لأ، كمّل.',
+          'If you have any of these, mark it: a doctor should see you first. If not, just go on.',
         )}
       />
       <SignRows signs={GENERAL_SIGNS} marked={signs.general} onChange={(general) => mark({ general })} />
@@ -93,7 +93,10 @@ function Agreement({ setup: { isAgreed, setIsAgreed } }: Pick<SetupStepProps, 's
       <ToggleRow
         icon="document-text"
         color={primary}
-        title={text('فاهم وموافق، وده على مسؤوليتي', 'I understand and agree; this is at my own risk')}
+        title={text(
+          'فاهم وموافق: هتمرن على مسؤوليتي، وهقف لو الألم زاد',
+          'I understand and agree: I train at my own risk, and stop if the pain gets worse',
+        )}
         value={isAgreed}
         onValueChange={setIsAgreed}
       />

@@ -39,8 +39,8 @@ function ChallengeCard({ challenge, group, owner, act, now }: ChallengeCardProps
   const shownTarget = { target: number(target, locale) };
   const title =
     kind === 'training_days'
-      ? filled('أيام التمرين: {target}', '{target} training days', shownTarget)
-      : filled('التمارين: {target}', '{target} workouts', shownTarget);
+      ? filled('أيام التمرين: {target}', 'Training days: {target}', shownTarget)
+      : filled('التمارين: {target}', 'Workouts: {target}', shownTarget);
   const end =
     Date.parse(endsAt) < now
       ? text('خلص', 'Finished')

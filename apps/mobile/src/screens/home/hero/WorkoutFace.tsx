@@ -6,6 +6,7 @@ import { useDisplay } from '../../../display/display-context';
 import { useSoon } from '../../../display/use-soon';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { isOptional } from '../../../domain/training/plans/optional-session';
+import { sameAgain } from '../../../domain/training/plans/repeated-workout';
 import { liftingExerciseIds, planTakesLoads } from '../../../domain/training/session-plan/plan-parts';
 import { planCounts, planTimeText } from '../../../domain/training/session-plan/plan-texts';
 import { useAppState } from '../../../store/app-context';
@@ -54,6 +55,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const summary = [...planCounts(plan, text), planTimeText(plan, text, locale)].map(unbroken).join(' • ');
   const todays = text('تمرين النهارده', "Today's workout");
   const lifts = liftingExerciseIds(plan);
+  const again = sameAgain(plan, reasons);
   const isExtra = isOptional(plan, profile, plan.createdAtUtc);
   const start = () => {
     trackControl('home_start');
@@ -93,6 +95,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
               )}
             </HeroLine>
           )}
+          {again && <HeroLine size={14}>{name(again)}</HeroLine>}
           {reasons.some(({ code }) => code === 'PREGNANCY_CARE') && (
             <HeroLine size={14}>{name(PREGNANCY_ADVICE)}</HeroLine>
           )}

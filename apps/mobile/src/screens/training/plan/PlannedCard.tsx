@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { PLAN_NEEDED_TEXT } from '../../../domain/training/plans/plan-needed';
+import { sameAgain } from '../../../domain/training/plans/repeated-workout';
 import { isPlanOutdated } from '../../../domain/training/plans/todays-plan';
 import { liftingExerciseIds } from '../../../domain/training/session-plan/plan-parts';
 import { planCounts, planTimeText } from '../../../domain/training/session-plan/plan-texts';
@@ -40,6 +41,7 @@ export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
   const timezone = useAppState((state) => state.timezone);
   const weekday = name(weekdayName(localWeekday(now, timezone)));
   const lifts = liftingExerciseIds(plan);
+  const again = sameAgain(plan, reasons);
   const change = linkTo('/generate');
   return (
     <Section testID="training.today" style={{ gap: 14 }}>
@@ -62,6 +64,11 @@ export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
           </Label>
         </Row>
       </View>
+      {again && (
+        <Label subtle size={14}>
+          {name(again)}
+        </Label>
+      )}
       <PictureStack
         exerciseIds={lifts.slice(0, PICTURES)}
         more={Math.max(0, lifts.length - PICTURES)}

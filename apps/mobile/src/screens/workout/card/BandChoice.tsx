@@ -40,7 +40,7 @@ export function BandChoice({ bandId, onChoose }: BandChoiceProps) {
           </Pressable>
         ))}
       <Label size={13} weight="medium">
-        {chosen ? name(chosen.label) : text('مش متحدد', 'not chosen')}
+        {chosen ? name(chosen.label) : text('اختياري', 'optional')}
       </Label>
     </Row>
   );

@@ -12,15 +12,14 @@ import type { CardFacts } from './use-card';
 
 export type CardFootProps = {
   readonly card: CardFacts;
-  readonly showEffort: boolean;
-  readonly onToggleEffort: () => void;
+  readonly onShowEffort: (isShown: boolean) => void;
 };
 
 /** What else can be noted of the sets, and done with the exercise. */
-export const CardFoot = besideSets(function CardFoot({ card, showEffort, onToggleEffort }: CardFootProps) {
+export const CardFoot = besideSets(function CardFoot({ card, onShowEffort }: CardFootProps) {
   const { name, text } = useDisplay();
   const { addSet, openSheet } = useWorkoutActions();
-  const { block, exercise, isCalibrating, isCardio, isTimed } = card;
+  const { block, exercise, isCardio, isTimed, showsEffort } = card;
   return (
     <>
       {!isCardio && !isTimed && (
@@ -28,13 +27,13 @@ export const CardFoot = besideSets(function CardFoot({ card, showEffort, onToggl
           <Chip
             icon="options-outline"
             title={
-              showEffort
+              showsEffort
                 ? text('اخفي تفاصيل المجهود', 'Hide effort details')
                 : text('تفاصيل المجهود (اختياري)', 'Effort details (optional)')
             }
-            onPress={onToggleEffort}
+            onPress={() => onShowEffort(!showsEffort)}
           />
-          {(showEffort || isCalibrating) && <EffortScales shown={card.effortScale} />}
+          {showsEffort && <EffortScales shown={card.effortScale} />}
         </Row>
       )}
       <Row style={{ gap: 8 }}>

@@ -1,7 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
 import { loadToKg, type PlanBlock } from '@velmo/training-engine';
-import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isDone, logicalSets, pendingLogicalSets } from '../../../domain/basics/log/workout-sets';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
@@ -29,18 +28,20 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
   const work = sets.filter(({ kind }) => kind !== 'warmup');
   const all = logicalSets(work);
   const movement = wodMovementText(plan, block, text, locale);
+  const showHow = () => openPath('/exercise/[id]', { id: exercise.id });
   const hasSummary = block.suggestedLoadKg !== null && hasLoad;
   return (
     <Row style={{ alignItems: 'flex-start', gap: 12 }}>
       <Pressable
         role="button"
         aria-label={spokenLabel(`${title} · ${text('طريقة الأداء', 'how to')}`)}
-        onPress={() => openPath('/exercise/[id]', { id: exercise.id })}
+        onPress={showHow}
         style={({ pressed }) => pressed && { opacity: 0.8 }}
       >
         <ExerciseMedia dimmed variant="thumb" exerciseId={exercise.id} size={MEDIA_THUMB.card} />
       </Pressable>
-      <View style={{ flex: 1 }}>
+      {/* The picture's button is the one for screen readers; a thumb goes for the name as well. */}
+      <Pressable accessible={false} focusable={false} onPress={showHow} style={{ flex: 1 }}>
         <Label
           bold
           size={19}
@@ -70,7 +71,7 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
             {positionText(plan, block, { done: all - pendingLogicalSets(work), all }, display)}
           </Label>
         )}
-      </View>
+      </Pressable>
       <IconButton
         name="ellipsis-horizontal"
         color={muted}

@@ -27,12 +27,12 @@ export type ExerciseCardProps = {
   readonly nextId: string | undefined;
   readonly backupId: string | null | undefined;
   readonly answer: FeedbackAnswer | undefined;
-  readonly showEffort: boolean;
+  readonly showEffort: boolean | undefined;
   readonly isOpened: boolean;
   readonly isWarmupOpened: boolean;
   readonly onOpen: (exerciseId: string) => void;
   readonly onOpenWarmup: (exerciseId: string) => void;
-  readonly onToggleEffort: () => void;
+  readonly onShowEffort: (isShown: boolean) => void;
   /** The set that was logged last, where it is one of these. */
   readonly lastDone?: SetEvent | undefined;
   /** It stands together with the card before or after it, as one superset. */
@@ -70,11 +70,10 @@ function KnownCard({
   exercise,
   backupId,
   answer,
-  showEffort,
   isWarmupOpened,
   onOpen,
   onOpenWarmup,
-  onToggleEffort,
+  onShowEffort,
   lastDone,
   ...input
 }: ExerciseCardProps & Pick<CardInput, 'exercise'>): ReactNode {
@@ -110,9 +109,8 @@ function KnownCard({
             card={card}
             isWarmupOpened={isWarmupOpened}
             onOpenWarmup={() => onOpenWarmup(exercise.id)}
-            showEffort={showEffort}
           />
-          <CardFoot card={card} showEffort={showEffort} onToggleEffort={onToggleEffort} />
+          <CardFoot card={card} onShowEffort={onShowEffort} />
         </>
       )}
     </>

@@ -28,7 +28,6 @@ export type SetListProps = {
   /** The user opened the finished warm-ups again. */
   readonly isWarmupOpened: boolean;
   readonly onOpenWarmup: () => void;
-  readonly showEffort: boolean;
 };
 
 /** The sets of an exercise. Finished warm-ups fold into a line. */
@@ -62,12 +61,12 @@ function Bouts({ card: { block, nextId, sets, unit } }: SetListProps) {
 
 const BOUT_COLUMNS = [{ width: 32 }, { share: 1 }, { share: 1 }, { width: 64 }, { width: 48 }];
 
-function Sets({ card, isWarmupOpened, onOpenWarmup, showEffort }: SetListProps) {
+function Sets({ card, isWarmupOpened, onOpenWarmup }: SetListProps) {
   const display = useDisplay();
   const { name, text } = display;
   const hasKeypad = useAppState(({ workoutKeypad }) => workoutKeypad !== false);
   const equipment = useAppState((state) => state.equipment);
-  const { block, exercise, hasLoad, isBlocked, isCalibrating, isTimed, past, sets, unit } = card;
+  const { block, exercise, hasLoad, isBlocked, isTimed, past, sets, unit } = card;
   const warmups = sets.filter(({ kind }) => kind === 'warmup');
   const isWarmupFolded = warmups.length > 0 && warmups.every(isDone) && !isWarmupOpened;
   const rows = exerciseRows(sets, past.last);
@@ -104,7 +103,7 @@ function Sets({ card, isWarmupOpened, onOpenWarmup, showEffort }: SetListProps) 
               index={index}
               previous={previous}
               badge={set.id === firstWork ? badge : undefined}
-              showRir={showEffort || isCalibrating}
+              showRir={card.showsEffort}
               effortScale={card.effortScale}
               gymIncrementKg={card.gymIncrementKg}
               unit={unit}

@@ -8,6 +8,7 @@ import type { KeypadField } from '../../../domain/basics/units/keypad-rules';
 import { type LoadUnit, unitWord } from '../../../domain/basics/units/load-units';
 import { hasLoadField, isTimedExercise } from '../../../domain/training/exercises/how-to-log';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
+import { isMobilityExercise } from '../../../domain/workout/planned-sets';
 import { InlineAction } from '../../../ui/controls/InlineAction';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Row } from '../../../ui/layout/Row';
@@ -182,12 +183,13 @@ function KnownSetRow({
         <Label subtle size={13} style={{ flex: 1 }}>
           {effortScale === 'rpe'
             ? text('المجهود RPE من ١ لـ١٠ (اختياري)', 'Effort RPE 1–10 (optional)')
-            : text('عدّات احتياطي (اختياري)', 'Reps in reserve (optional)')}
+            : text('كنت تقدر تعمل كام كمان؟ (اختياري)', 'How many more could you do? (optional)')}
         </Label>
         <View style={{ width: 72 }}>{cell('rir', entry.texts.effort, effortScale.toUpperCase())}</View>
       </Row>
     ),
-    exercise.loadSemantics === 'band' && (
+    // Warm-ups and stretches take whatever band is at hand.
+    exercise.loadSemantics === 'band' && !isMobilityExercise(exercise.id) && (
       <BandChoice
         key="band"
         bandId={entry.texts.bandId}

@@ -31,6 +31,8 @@ export type CardInput = {
   /** The set to do now, where it is one of these. */
   readonly nextId: string | undefined;
   readonly isOpened: boolean;
+  /** What the user has chosen in this workout, if anything. */
+  readonly showEffort: boolean | undefined;
 };
 
 /** What the parts of an exercise's card go by. */
@@ -49,6 +51,8 @@ export type CardFacts = CardInput & {
   /** Then it goes by the last set of an exercise like this one. */
   readonly nearest: SetEvent | undefined;
   readonly hasWorkingSetDone: boolean;
+  /** The first set of an exercise asks for its effort, and so do the next ones for as long as it is told. */
+  readonly showsEffort: boolean;
   readonly showsLoadSource: boolean;
   readonly isBlocked: boolean;
   readonly implement: ReturnType<typeof implementFor>;
@@ -57,7 +61,7 @@ export type CardFacts = CardInput & {
 };
 
 export function useCard(input: CardInput): CardFacts {
-  const { plan, block, exercise, sets, equipment, isOpened } = input;
+  const { plan, block, exercise, sets, equipment, isOpened, showEffort } = input;
   const { past } = useLiveWorkout();
   const { unit, effortScale, isBlocked } = useAppState(({ unit, workoutEffortScale, profile }) => ({
     unit,
@@ -76,6 +80,7 @@ export function useCard(input: CardInput): CardFacts {
   const hasWorkingSetDone = sets.some((set) => set.kind === 'working' && isDone(set));
   const item = exercise.equipmentAlternatives[0]?.[0];
   const isCalibrating = !care && !hasWorkingSetDone && needsCalibration(block, exercise);
+  const exercisePast = past.of(exercise.id);
   return {
     ...input,
     unit,
@@ -90,11 +95,16 @@ export function useCard(input: CardInput): CardFacts {
     isFolded:
       sets.length > 0 && sets.every(isDone) && !isOpened && !(care && sets.some((set) => set.painReported)),
     hasWorkingSetDone,
+    showsEffort: showEffort ?? (isCalibrating || [...exercisePast.last, ...sets].some(tellsEffort)),
     isCalibrating,
     nearest: isCalibrating && hasLoad ? past.nearestTo(exercise) : undefined,
     showsLoadSource: hasLoad && !isMobility && !isCardio && loadSourceKind(block.loadSuggestion) !== null,
     implement,
     gymIncrementKg: item === undefined ? undefined : (loadIncrementKg(equipment, item) ?? undefined),
-    past: past.of(exercise.id),
+    past: exercisePast,
   };
 }
+
+/** A set to failure has it from the plan. */
+const tellsEffort = (set: SetEvent): boolean =>
+  isDone(set) && ['reportedRir', 'reportedRpe'].includes(set.effortSource) && set.rir !== 0;
