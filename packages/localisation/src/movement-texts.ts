@@ -113,7 +113,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.':
     'تعلّق بأصابعك بحافة ضيقة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
   'Hang with your palms over the top of the bar, without closing your fingers around it.':
-    'تعلّق وكفّاك فوق البار دون أن تغلق أصابعك حوله.',
+    'تعلّق وكفّاك فوق العقلة دون أن تغلق أصابعك حولها.',
   'Pull the handle to your waist and turn your chest towards the pulling arm.':
     'اسحب المقبض إلى خصرك وأدر صدرك نحو الذراع التي تسحب.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the rope.':
@@ -247,9 +247,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding a bar by its two parallel handles, your palms facing each other.':
     'قف وأمسك البار من مقبضيه المتوازيين، وكفّاك متقابلتان.',
   'Turn your elbows over the bar, push until your arms are straight, then come down under control.':
-    'أدر مرفقيك فوق البار وادفع حتى تستقيم ذراعاك، ثم انزل بتحكم.',
+    'أدر مرفقيك فوق العقلة وادفع حتى تستقيم ذراعاك، ثم انزل بتحكم.',
   'Swing your body forwards and back, and as you swing back, pull hard until your chest is above the bar.':
-    'أرجح جسمك إلى الأمام والخلف، واسحب بقوة وأنت ترجع إلى الخلف حتى يتجاوز صدرك البار.',
+    'أرجح جسمك إلى الأمام والخلف، واسحب بقوة وأنت ترجع إلى الخلف حتى يتجاوز صدرك العقلة.',
   'Lower the kettlebell slowly, and change hands when you finish.':
     'أنزل الكيتل بيل ببطء، وبدّل اليد عندما تنتهي.',
   'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.':
@@ -476,7 +476,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull back up with your hamstrings, with only as much help from the cable as you need.':
     'ارجع إلى أعلى بعضلات خلف الفخذ، واستعن بالكيبل بقدر حاجتك فقط.',
   'Pull until your chin is over the bar and lower slowly. On the next rep, pull until the bar is behind your head.':
-    'اسحب حتى يتجاوز ذقنك البار وانزل ببطء. وفي التكرار التالي اسحب حتى يصبح البار خلف رأسك.',
+    'اسحب حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب حتى تصبح العقلة خلف رأسك.',
   'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.':
     'ادفع الأرض وارجع إلى المنتصف، ثم ارفع الدمبلين إلى كتفيك وبدّل الجانب.',
   'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.':
@@ -507,13 +507,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A small lift is enough.': 'الرفعة الصغيرة تكفي.',
   'A small range is easier on your knees.': 'المدى الصغير أخف على ركبتيك.',
   'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
-  'Add depth a centimetre at a time.': 'زد العمق سنتيمترًا بعد سنتيمتر.',
+  'Go one centimetre deeper at a time.': 'زد العمق سنتيمترًا بعد سنتيمتر.',
   'Add only a little weight at a time.': 'زد وزنًا صغيرًا فقط كل مرة.',
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
   'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
   'Add weight only once the exercise feels easy without it.': 'زد الوزن بعد أن تصبح الحركة سهلة دونه.',
-  'Adding time too quickly.': 'زيادة الوقت بسرعة.',
+  'Making your holds longer too quickly.': 'زيادة مدة الثبات بسرعة.',
   'Adding weight but going less deep.': 'زيادة الوزن مع تقليل العمق.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
@@ -547,7 +547,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ركّب الحبل في بكرة منخفضة، وأمسكه وكفّاك متقابلتان ومرفقاك بجانبيك.',
   'Attach the narrow handle, sit down and fix your thighs under the pad with your arms reaching up.':
     'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
-  'Balance first, press second.': 'التوازن أولًا، ثم الضغط.',
+  'Find your balance first, then push.': 'استعد توازنك أولًا، ثم ادفع.',
   'Balance with your fingers, and if you fall, turn to the side and land on your feet.':
     'وازن بأصابعك، وإن سقطت فاستدر إلى الجانب وانزل على قدميك.',
   'Banging the dumbbell on the shoulder.': 'ارتطام الدمبل بالكتف.',
@@ -749,7 +749,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
   'Bending the elbows.': 'ثني المرفقين.',
   'Bending the knees as the bar turns over.': 'ثني الركبتين أثناء دوران البار.',
-  'Bending the lower arm.': 'ثني الذراع السفلى.',
+  'Bending the arm that is below.': 'ثني الذراع السفلى.',
   'Bending the lower back too far.': 'ثني أسفل الظهر إلى الخلف بقوة.',
   'Bending the other arm too much.': 'ثني الذراع الأخرى أكثر من اللازم.',
   'Bending the wrists back.': 'ثني الرسغين إلى الخلف.',
@@ -763,7 +763,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'الارتداد بدل الرفع بتحكم، أو الاستمرار وكاحلك يؤلمك.',
   'Bouncing instead of starting from a stop.': 'الارتداد بدل البدء من الثبات.',
   'Bouncing on the band.': 'الارتداد على حبل المقاومة.',
-  'Bouncing the bar off the boards.': 'ارتطام البار بالألواح.',
+  'Bouncing the bar off the boards.': 'ارتداد البار عن الألواح.',
   'Bouncing the bar off the pins.': 'ارتداد البار عن الحواجز.',
   'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.':
     'ارتداد الوزن، أو ارتخاء الكتفين، أو وزن أثقل من أن تنزله ببطء.',
@@ -823,8 +823,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل المطرقة على منتصف الإطار، واترك يدك العليا تنزلق إلى أسفل على المقبض.',
   'Bring the kettlebell overhead with a tight belly and let it come back down the same way.':
     'ارفع الكيتل بيل فوق رأسك وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
-  'Bring the bar to your shoulders, in two stages if you need to.':
-    'ارفع البار إلى كتفيك، على مرحلتين إن احتجت.',
+  "Bring the bar to your shoulders. If it's too heavy, rest it on your belly halfway.":
+    'ارفع البار إلى كتفيك. إن كان ثقيلًا فأسنده إلى بطنك في منتصف الطريق.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب ركبة من المرفق المقابل والساق الأخرى تستقيم.',
   'Bring one knee towards your chest while your hips stay level.': 'قرّب ركبة من صدرك وحوضك ثابت.',
@@ -838,7 +838,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring that elbow down towards the other arm.': 'أنزل هذا المرفق نحو الذراع الأخرى.',
   'Bring your arms together in front of your chest under control, pause and open slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
-  'Bring the front foot back first, then the other.': 'أرجع القدم الأمامية أولًا، ثم الأخرى.',
+  'Step the front foot back first, then the back foot forward.': 'أرجع القدم الأمامية أولًا، ثم قدّم الأخرى.',
   'Bring the handles together in front of your chest with a slight bend in your elbows.':
     'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
   'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.':
@@ -849,8 +849,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بقوة بطنك.',
   'Bring your elbow down as if into your pocket.': 'أنزل مرفقك كأنك تضعه في جيبك.',
   'Bring your elbow down towards the knee on the same side.': 'أنزل مرفقك نحو الركبة التي في الجانب نفسه.',
-  'Bring your feet down and start again without pressing up.':
-    'أنزل قدميك وابدأ من جديد دون أن تدفع بذراعيك.',
+  'Bring your feet down and start again without pushing yourself back up.':
+    'أنزل قدميك وابدأ من جديد دون أن تدفع نفسك إلى أعلى.',
   'Bring your feet in again and stand up, with a small jump if you like.':
     'قرّب قدميك من جديد وانهض، بقفزة صغيرة إن أحببت.',
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
@@ -985,10 +985,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Pull the band up and across your body, and let your chest turn with it.':
     'اسحب حبل المقاومة إلى أعلى مائلًا أمام جسمك، واترك صدرك يدور معه.',
-  'Pull yourself up so that your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب البار.',
+  'Pull yourself up so that your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب العقلة.',
   'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد حبل المقاومة.',
   'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
-    'ادفع البار إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
+    'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
   'Push through your front heel to stand up, and change legs when you finish.':
     'ادفع بكعبك الأمامي لتقف، وبدّل الساق عندما تنتهي.',
   'Push up until your arms are straight, and use less help over time.':
@@ -1259,7 +1259,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your shoulders down away from your ears without bending your elbows.':
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
   'Pull your shoulders down first, then pull yourself up until your chin passes the bar and lower yourself under control.':
-    'أنزل كتفيك أولًا، ثم اسحب جسمك حتى يتجاوز ذقنك البار، وانزل بتحكم.',
+    'أنزل كتفيك أولًا، ثم اسحب جسمك حتى يتجاوز ذقنك العقلة، وانزل بتحكم.',
   "Drink water and rest when you're out of breath.": 'اشرب ماءً واسترح عندما ينقطع نفسك.',
   'Lower slowly as you turn back, and switch sides with every rep.':
     'أنزل يديك ببطء وارجع إلى المنتصف، وبدّل الجانب مع كل تكرار.',
@@ -1551,7 +1551,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفك نحوك.',
   'Get under the yoke, centre it on your upper back and put your feet under you.':
     'ادخل تحت اليوك واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
-  'Getting one arm over the bar before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
+  'Getting one arm over the bar before the other.': 'رفع ذراع فوق العقلة قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
   "Move smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
   'Slide your lower jaw a few millimetres to one side and back to the middle.':
@@ -1598,7 +1598,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل القدم الأمامية.',
   'Hang and raise your straight legs until they are near the bar.':
-    'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من البار.',
+    'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
   'Hang from a bar or support yourself on your arms, legs down.':
     'تعلّق بالعقلة أو أسند جسمك إلى ذراعيك، وساقاك إلى أسفل.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
@@ -1633,8 +1633,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
   'Hang with a tight body. Learn this once pull-ups with a swing are easy for you.':
     'تعلّق وجسمك مشدود. تعلّم هذا التمرين بعد أن تسهل عليك العقلة بالأرجحة.',
-  'Hang with straight arms and raise your body into a tucked front lever.':
-    'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر مضموم.',
+  'Hang with straight arms and raise your body into a tuck front lever.':
+    'تعلّق وذراعاك مفرودتان وارفع جسمك إلى تك فرونت ليفر.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
   'Hang with straight arms and tuck your knees to your chest.': 'تعلّق وذراعاك مفرودتان وضم ركبتيك إلى صدرك.',
   'Hang with straight arms and your shoulders pulled down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودان إلى أسفل.',
@@ -1811,7 +1811,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخٍ.',
   'Hold with your body sideways, come down gently and switch sides.':
     'اثبت وجسمك على جانبه، وانزل برفق وبدّل الجانب.',
-  'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق البار وكتفاك إلى أسفل.',
+  'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل.',
   'Hold with your eyes ahead and come down gently.': 'اثبت وانظر أمامك، وانزل برفق.',
   'Look between your hands as you hold, then step down one foot at a time.':
     'اثبت وانظر بين يديك، وأنزل قدمًا بعد الأخرى.',
@@ -1947,7 +1947,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jumping hard without pulling.': 'القفز بقوة دون سحب.',
   'Jumping instead of leaning.': 'القفز بدل الميل.',
   'Jumping so close that you step on the bar.': 'القفز قريبًا جدًا من البار فتدوس عليه.',
-  'Jumping your feet too wide.': 'القفز بقدمين متباعدتين أكثر من اللازم.',
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على إيقاع تستطيع معه الكلام.',
@@ -2007,7 +2006,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body tight the whole way round.': 'أبقِ جسمك مشدودًا طوال الحركة.',
   'Keep your body upright.': 'أبقِ جسمك منتصبًا.',
   'Keep your chest and elbows up.': 'أبقِ صدرك ومرفقيك مرفوعين.',
-  'Keep your chest close to the bar.': 'أبقِ صدرك قريبًا من البار.',
+  'Keep your chest close to the bar.': 'أبقِ صدرك قريبًا من العقلة.',
   'Keep your chest on the bench and your neck relaxed.': 'أبقِ صدرك على المقعد ورقبتك مسترخية.',
   'Keep your chest on the pad for the whole rep.': 'أبقِ صدرك على المسند طوال التكرار.',
   'Keep your chest on the pad.': 'أبقِ صدرك على المسند.',
@@ -2138,8 +2137,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel in front of a stability ball and hug it.': 'انزل على ركبتيك أمام كرة التوازن واحتضنها.',
   'Kneel on a cushion with your feet behind you and your body in one line from knees to head.':
     'انزل على ركبتيك فوق وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
-  'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.':
-    'انزل على ركبتيك فوق وسادة وكعباك مثبّتان جيدًا، وجسمك على خط واحد من ركبتيك إلى رأسك.',
+  'Kneel on a cushion with your heels held by a friend or under something heavy, and your body in a line from knees to head.':
+    'انزل على ركبتيك فوق وسادة، وكعباك يمسكهما شخص أو تحت شيء ثقيل، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a steady bench and hold the bar on the floor under your shoulders.':
     'انزل على ركبتيك فوق مقعد ثابت وأمسك البار على الأرض تحت كتفيك.',
   'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.':
@@ -2536,8 +2535,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على المقعد والبار فوق صدرك وذراعاك مفرودتان ويداك على الجزء المائل.',
   'Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders.':
     'استلقِ على المقعد وعيناك تحت البار، وقدماك على الأرض ولوحا كتفيك مضمومان، ويداك أوسع قليلًا من كتفيك.',
-  'Lie on the bench with your feet off the floor and knees bent, or rest them on the bench.':
-    'استلقِ على المقعد وقدماك مرفوعتان عن الأرض وركبتاك مثنيتان، أو ضعهما على المقعد.',
+  'Lie on the bench with your knees bent and your feet in the air or on the bench.':
+    'استلقِ على المقعد وركبتاك مثنيتان، وقدماك مرفوعتان أو على المقعد.',
   'Lie on the bench with your feet flat on the floor and your shoulder blades together. Lift the bar out of the rack and hold it over your shoulders.':
     'استلقِ على المقعد وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان. ارفع البار عن الحامل وأمسكه فوق كتفيك.',
   'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.':
@@ -2593,8 +2592,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك وساق مثنية والأخرى مفرودة.',
   'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
     'استلقِ على ظهرك وساق مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
-  'Lie on your back with your arms behind your head and your straight legs slightly raised.':
-    'استلقِ على ظهرك وذراعاك خلف رأسك وساقاك مفرودتان ومرفوعتان قليلًا.',
+  'Lie on your back with your arms stretched out past your head and your straight legs slightly raised.':
+    'استلقِ على ظهرك وذراعاك ممدودتان إلى الخلف بجانب أذنيك، وساقاك مفرودتان ومرفوعتان قليلًا.',
   'Lie on your back with your arms by your sides and lift your legs just off the floor.':
     'استلقِ على ظهرك وذراعاك بجانبيك، وارفع ساقيك قليلًا عن الأرض.',
   'Lie on your back with your arms by your sides and your knees bent.':
@@ -2900,7 +2899,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your straight legs in line with your back and squeeze your glutes.':
     'ارفع ساقيك مفرودتين على خط ظهرك وشد مؤخرتك.',
   'Lift your straight legs until your feet come near the bar.':
-    'ارفع ساقيك مفرودتين حتى تقترب قدماك من البار.',
+    'ارفع ساقيك مفرودتين حتى تقترب قدماك من العقلة.',
   'Lift your straight legs, and let your partner push them gently down.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل.',
   'Lift your toes as high as you can with straight knees.': 'ارفع أصابع قدميك قدر استطاعتك وركبتاك مفرودتان.',
@@ -2951,7 +2950,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
   'Lower for 3 to 5 seconds with your chest leaning slightly forward.':
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
-  'Lower from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
+  'Bend down from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
   'Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
     'أنزل الدمبل خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
   'Lower the dumbbell behind your head with your elbows pointing forward and straighten your arms again.':
@@ -3009,7 +3008,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
   'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Lower slowly to just above the bench and rise again without bending at the hips.':
-    'انزل ببطء إلى ما فوق المقعد بقليل، وارتفع مجددًا دون أن تثني حوضك.',
+    'انزل ببطء حتى يقترب جسمك من المقعد، ثم ارتفع مجددًا دون أن تثني حوضك.',
   'Lower slowly until your arm is straight, rest and switch sides.':
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
   'Lower the dumbbell slowly to your shoulder first, then all the way down.':
@@ -3285,7 +3284,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make a round O with every touch.': 'اصنع دائرة كاملة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
-  'Make many short tries while you are fresh.': 'حاول مرات كثيرة وقصيرة وأنت نشيط.',
+  'Make many short tries before you get tired.': 'حاول مرات كثيرة وقصيرة قبل أن تتعب.',
   'Make one line from your hands to your toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
   'Make small forward circles and let them grow bit by bit.': 'ارسم دوائر صغيرة إلى الأمام وكبّرها تدريجيًا.',
   "Make sure that your feet can't slip.": 'تأكد أن قدميك لا تنزلقان.',
@@ -3487,7 +3486,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين فوق أعلى صدرك، ثم أنزلهما بتحكم.',
   'Press through your heels and lift your hips a little off the floor.':
     'ادفع بكعبيك وارفع حوضك قليلًا عن الأرض.',
-  'Press until you are steady above the rings.': 'ادفع حتى تثبت فوق الحلقات.',
+  'Push yourself up until you are steady above the rings.': 'ادفع نفسك إلى أعلى حتى تثبت فوق الحلقات.',
   'Press up along the path of the machine and lower the handles under control.':
     'ادفع إلى أعلى على مسار الجهاز وأنزل المقبضين بتحكم.',
   'Press up and forward, following the path of the bar.': 'ادفع إلى أعلى وإلى الأمام على مسار البار.',
@@ -3534,7 +3533,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a band or towel tight overhead and step into a long lunge.':
     'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة إلى وضع اللانج.',
   'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
-  'Pull yourself up hand over hand, a little at a time.': 'اسحب نفسك إلى أعلى يدًا بعد يد، قليلًا قليلًا.',
+  'Pull yourself up hand over hand, a little at a time.': 'اسحب نفسك إلى أعلى يدًا بعد يد، شيئًا فشيئًا.',
   'Pull as hard as you can for three to five seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
   'Pull back with your abs. Start with a short distance.': 'ارجع بقوة بطنك. ابدأ بمسافة قصيرة.',
@@ -3546,10 +3545,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull down with your hips and belly first, then your arms.': 'اسحب إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
   'Pull the bar fast from the floor.': 'اسحب البار بسرعة من الأرض.',
   'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
-    'اسحب بسرعة والبار متجه إلى أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
+    'اسحب بسرعة والعقلة متجهة إلى أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
   'Pull hard with your elbows going down and back, until your upper chest touches the bar.':
-    'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك البار.',
+    'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك العقلة.',
   'Pull the band apart until it comes close to your chest, then return slowly.':
     'باعد بين يديك حتى يقترب الحبل من صدرك، ثم ارجع ببطء.',
   'Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
@@ -3626,20 +3625,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
   'Pull towards your face with your elbows high and wide.':
     'اسحب نحو وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
-  'Pull until your chin is over the bar.': 'اسحب حتى يصبح ذقنك فوق البار.',
+  'Pull until your chin is over the bar.': 'اسحب حتى يصبح ذقنك فوق العقلة.',
   'Pull until your chin passes the bar while your legs stay where they are.':
-    'اسحب حتى يتجاوز ذقنك البار وساقاك ثابتتان.',
+    'اسحب حتى يتجاوز ذقنك العقلة وساقاك ثابتتان.',
   'Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging.':
-    'اسحب حتى يتجاوز ذقنك البار، ثم انزل ببطء إلى النهاية دون تأرجح.',
+    'اسحب حتى يتجاوز ذقنك العقلة، ثم انزل ببطء إلى النهاية دون تأرجح.',
   'Pull until your chin passes the bar, then lower yourself slowly.':
-    'اسحب حتى يتجاوز ذقنك البار، ثم انزل ببطء.',
+    'اسحب حتى يتجاوز ذقنك العقلة، ثم انزل ببطء.',
   'Pull until your chin passes your hands, then lower yourself under control.':
     'اسحب حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
   'Pull up in stages and stop for a second at each one.':
     'اسحب إلى أعلى على مراحل، واثبت لمدة ثانية في كل مرحلة.',
   'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.':
     'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلي.',
-  'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من البار.',
+  'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من العقلة.',
   'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
   'Pull with your back until your elbows are by your sides.': 'اسحب بظهرك حتى يصبح مرفقاك بجانبيك.',
   'Pull with your belly, not with your arms or neck.': 'اسحب ببطنك لا بذراعيك أو رقبتك.',
@@ -3653,7 +3652,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest towards one hand while the other arm straightens to the side.':
     'اسحب صدرك نحو إحدى يديك والذراع الأخرى تستقيم إلى الجانب.',
   'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
-    'اسحب صدرك نحو البار حتى يتجاوزه ذقنك، ثم انزل ببطء إلى النهاية.',
+    'اسحب صدرك نحو العقلة حتى يتجاوزها ذقنك، ثم انزل ببطء إلى النهاية.',
   'Pull your chest towards the door with your elbows close and lower slowly.':
     'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وانزل ببطء.',
   'Pull your chest towards the edge, then lower yourself slowly.': 'اسحب صدرك نحو الحافة، ثم انزل ببطء.',
@@ -3686,13 +3685,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows down beside your body and let the handles rise under control.':
     'اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يرتفعان بتحكم.',
   'Pull your elbows down until your chin reaches the bar, then lower yourself slowly.':
-    'اسحب مرفقيك إلى الأسفل حتى يصل ذقنك إلى البار، ثم انزل ببطء.',
+    'اسحب مرفقيك إلى الأسفل حتى يصل ذقنك إلى العقلة، ثم انزل ببطء.',
   'Pull your elbows up and out to shoulder height.': 'اسحب مرفقيك إلى أعلى وإلى الخارج حتى مستوى كتفيك.',
   'Pull your elbows up to shoulder height, then rotate your forearms upwards.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم أدر ساعديك إلى أعلى.',
   'Pull your foot back towards you.': 'اسحب مشط قدمك نحوك.',
   'Pull your heels back towards you.': 'اسحب كعبيك نحوك مجددًا.',
-  'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو البار وظهرك أفقي.',
+  'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو العقلة وظهرك أفقي.',
   'Pull your knees towards your chest, letting the ball roll with you.':
     'اسحب ركبتيك نحو صدرك والكرة تتدحرج معك.',
   'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.':
@@ -3700,16 +3699,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself back with your abs. Learn it on your knees first.':
     'ارجع بقوة بطنك. أتقنها على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
-    'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول البار.',
+    'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول العقلة.',
   'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو إحدى يديك.',
-  'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق البار.',
+  'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق العقلة.',
   'Pulling on your neck, or moving only your elbow towards the knee.':
     'شد الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling on your neck, or swinging to get up.': 'شد الرقبة باليدين أو التأرجح للصعود.',
   'Pulling only to the chin and then struggling to finish.': 'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
   'Pulling to the chest with low elbows.': 'السحب إلى الصدر بمرفقين منخفضين.',
   'Pulling with bent arms: that can injure your biceps.':
-    'السحب بذراعين مثنيتين: قد يصيب العضلة ذات الرأسين.',
+    'السحب بذراعين مثنيتين: قد يؤذي العضلة ذات الرأسين.',
   'Pulling with bent arms.': 'السحب بذراعين مثنيتين.',
   'Pulling with both arms like an ordinary pull-up.': 'السحب بكلتا الذراعين كالعقلة العادية.',
   'Pulling with the arms only.': 'السحب بالذراعين فقط.',
@@ -3756,11 +3755,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الكرة بأقصى سرعة نحو حائط أو إلى زميل.',
   'Push the band down until your arms are straight.': 'ادفع حبل المقاومة إلى أسفل حتى تستقيم ذراعاك.',
   'Push the bar back and up with straight arms.': 'ادفع البار إلى الخلف وإلى أعلى وذراعاك مفرودتان.',
-  'Push the bar down as you lift your knees.': 'ادفع البار إلى أسفل وأنت ترفع ركبتيك.',
+  'Push the bar down as you lift your knees.': 'ادفع العقلة إلى أسفل وأنت ترفع ركبتيك.',
   'Push the bar down until your arms are straight and return under control to chest height.':
     'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
   'Push the bar down with straight arms until your back is parallel to the floor.':
-    'ادفع البار إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
+    'ادفع العقلة إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس بشكل طبيعي.',
   'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
@@ -3775,14 +3774,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away until you stand.': 'ادفع الأرض بقدميك حتى تقف.',
   'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع الأرض حتى يرتفع أعلى ظهرك ويتباعد لوحا كتفيك، واثبت ثانيتين.',
-  'Push the floor away with a flat back.': 'ادفع الأرض وظهرك مفرود.',
+  'Push the floor away with your feet, keeping your back flat.': 'ادفع الأرض بقدميك وظهرك مفرود.',
   'Push the floor away with short, strong steps.': 'ادفع الأرض بخطوات قصيرة قوية.',
-  'Push the floor away with the bar close to your legs.': 'ادفع الأرض والبار قريب من ساقيك.',
+  'Push the floor away with your feet, the bar close to your legs.':
+    'ادفع الأرض بقدميك والبار قريب من ساقيك.',
   'Push the floor away with tight abs, and come down one leg at a time before you tire.':
     'ادفع الأرض وشد بطنك، وأنزل ساقًا بعد الأخرى قبل أن تتعب.',
   'Push the floor away with your hips at shoulder height and hold.':
-    'ادفع الأرض وحوضك على مستوى كتفيك، واثبت.',
-  'Push the floor away with your shoulders over the bar.': 'ادفع الأرض وكتفاك فوق البار.',
+    'ادفع الأرض، وأبقِ حوضك على مستوى كتفيك واثبت.',
+  'Push the floor away with your feet, your shoulders over the bar.': 'ادفع الأرض بقدميك وكتفاك فوق البار.',
   'Push the floor away.': 'ادفع الأرض بعيدًا عنك.',
   'Push the floor with the balls of your feet and keep your hips low.':
     'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
@@ -3974,7 +3974,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عندما يرتفع الإطار ضع ركبتك تحته وأدر يديك لتدفعه.',
   'Put a steady bench or box behind you at squat depth, take the bar and step back to it.':
     'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
-  'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
+  'Put less weight on your heels each time.': 'قلّل استنادك إلى كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'ضع قدمًا أمام حائط وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
     'ضع يدًا على الأرض ويدًا على الكرة، واجعل جسمك خطًا مستقيمًا.',
@@ -4142,7 +4142,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع جسمك حتى يوازي الأرض، وذراعاك مفرودتان.',
   'Raise your elbows to shoulder height and lower them slowly.': 'ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء.',
   'Raise your feet until your toes touch the bar, then lower them under control.':
-    'ارفع قدميك حتى تلمس أصابعهما البار، ثم أنزلهما بتحكم.',
+    'ارفع قدميك حتى تلمس أصابعهما العقلة، ثم أنزلهما بتحكم.',
   'Raise your hips and your straight, open legs upward.': 'ارفع حوضك وساقيك مفرودتين ومفتوحتين إلى أعلى.',
   'Raise your hips to shoulder height with straight arms.': 'ارفع حوضك إلى مستوى كتفيك وذراعاك مفرودتان.',
   'Raise your hips until they are level with your shoulders and knees, then lower them under control.':
@@ -4340,7 +4340,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your upper back on a stability ball with a dumbbell above your chest.':
     'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
   'Resting the bar on the neck.': 'وضع البار على الرقبة.',
-  'Resting the chin on the bar.': 'إسناد الذقن على البار.',
+  'Resting the chin on the bar.': 'إسناد الذقن على العقلة.',
   'Return along the same arc without touching the floor.': 'ارجع على القوس نفسه دون أن تلمس الأرض.',
   'Return and switch slowly.': 'ارجع وبدّل ببطء.',
   'Return and switch without dropping your hips.': 'ارجع وبدّل دون أن يهبط حوضك.',
@@ -4436,7 +4436,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع البار إلى الحواجز ودعه يستقر لمدة ثانية قبل التكرار التالي.',
   'Return the bar to the rack or floor under control.': 'أرجع البار إلى الحامل أو الأرض بتحكم.',
   'Return to standing slowly, then switch legs.': 'ارجع إلى الوقوف ببطء، ثم بدّل الساق.',
-  'Return to the bar in one controlled movement.': 'ارجع إلى ما فوق البار في حركة واحدة وبتحكم.',
+  'Return to the bar in one controlled movement.': 'ارجع إلى ما فوق العقلة في حركة واحدة وبتحكم.',
   'Return to the middle and go to the other side.': 'ارجع إلى المنتصف ثم إلى الجانب الآخر.',
   'Return to the middle and repeat to the other side, keeping the ball still.':
     'ارجع إلى المنتصف وكرر على الجانب الآخر والكرة ثابتة.',
@@ -4503,7 +4503,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll your pelvis forward until you sit tall.': 'أدر حوضك إلى الأمام حتى تجلس مستقيمًا.',
   'Roll your shoulders backwards in big, slow circles.': 'أدر كتفيك إلى الخلف في دوائر كبيرة بطيئة.',
   'Roll your wrists and shoulders over the bar and straighten your arms.':
-    'أدر رسغيك وكتفيك فوق البار وافرد ذراعيك.',
+    'أدر رسغيك وكتفيك فوق العقلة وافرد ذراعيك.',
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
   'Rolling the body towards the working arm.': 'التفاف الجسم نحو الذراع العاملة.',
   'Rolling the chest to the floor.': 'التفاف الصدر نحو الأرض.',
@@ -4565,7 +4565,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
   'Running at full speed without a warm-up.': 'الركض بأقصى سرعة دون إحماء.',
   'Rushing the way down.': 'التسرع في النزول.',
-  'Save strength for the way down.': 'احتفظ بقوة للنزول.',
+  'Keep some strength for the way down.': 'احتفظ بقوة للنزول.',
   'Say stop at the first stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
   "Secure the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحته.',
@@ -5463,7 +5463,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
   'Stand with the thick bar over the middle of your feet and hold it with all your fingers.':
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
-  'Stand with the bag between your feet and a flat back.': 'قف والكيس بين قدميك وظهرك مفرود.',
+  'Stand with a flat back, the bag between your feet.': 'قف والكيس بين قدميك وظهرك مفرود.',
   'Stand with the bag between your feet and clear space behind you.':
     'قف والكيس بين قدميك وخلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding a dumbbell in each hand.':
@@ -5479,14 +5479,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the balls of your feet on the middle of the band and hold its ends at your shoulders.':
     'قف بمشطي قدميك على منتصف حبل المقاومة وأمسك طرفيه عند كتفيك.',
   'Stand with the bar at your shoulders and your elbows in front.': 'قف والبار عند كتفيك ومرفقاك إلى الأمام.',
-  'Stand with the bar at your thighs and a wide grip.': 'قف والبار عند فخذيك بقبضة واسعة.',
+  'Stand holding the bar at your thighs with a wide grip.': 'قف وأمسك البار عند فخذيك بقبضة واسعة.',
   'Stand with the bar at your thighs and your grip just outside your legs.':
     'قف والبار عند فخذيك وقبضتك خارج ساقيك مباشرة.',
   'Stand with the bar in front of your thighs and your legs almost straight.':
     'قف والبار أمام فخذيك وساقاك شبه مفرودتين.',
   'Stand with the bar at your thighs and your shoulders over it.': 'قف والبار عند فخذيك وكتفاك فوقه.',
-  'Stand with the bar at your thighs, a wide grip and your shoulders over it.':
-    'قف والبار عند فخذيك بقبضة واسعة وكتفاك فوقه.',
+  'Stand holding the bar at your thighs with a wide grip, your shoulders over the bar.':
+    'قف وأمسك البار عند فخذيك بقبضة واسعة، وكتفاك فوق البار.',
   'Stand with the bar in front of your feet and take hold with a flat back.':
     'قف والبار أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
@@ -5501,14 +5501,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على أعلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar on your upper back and your legs nearly straight.':
     'قف والبار على أعلى ظهرك وساقاك شبه مفرودتين.',
-  'Stand with the bar over the middle of your feet and a flat back.':
-    'قف والبار فوق منتصف قدميك وظهرك مفرود.',
-  'Stand with the bar over the middle of your feet and a wide grip.':
-    'قف والبار فوق منتصف قدميك بقبضة واسعة.',
+  'Stand with a flat back, the bar over the middle of your feet.': 'قف والبار فوق منتصف قدميك وظهرك مفرود.',
+  'Stand with the bar over the middle of your feet and hold it with a wide grip.':
+    'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة.',
   'Stand with the bar over the middle of your feet and your grip just outside your legs.':
     'قف والبار فوق منتصف قدميك وقبضتك خارج ساقيك مباشرة.',
-  'Stand with the bar over the middle of your feet, a wide grip and a flat back.':
-    'قف والبار فوق منتصف قدميك بقبضة واسعة وظهرك مفرود.',
+  'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.':
+    'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مفرود.',
   'Stand with the bar over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والبار فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual.':
@@ -5516,7 +5515,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the dumbbell in front of your feet and take hold with a flat back.':
     'قف والدمبل أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
-  'Stand with the dumbbells in front of your shins or thighs and a flat back.':
+  'Stand with a flat back, the dumbbells in front of your shins or thighs.':
     'قف والدمبلان أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the dumbbells in front of your thighs and your knees slightly bent.':
     'قف والدمبلان أمام فخذيك وركبتاك مثنيتان قليلًا.',
@@ -5535,7 +5534,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكيتل بيل أمامك وأمسكه بيد واحدة.',
   'Stand with the kettlebell in front of your feet and take hold with a flat back.':
     'قف والكيتل بيل أمام قدميك، وأمسكه وظهرك مستقيم.',
-  'Stand with the kettlebell in front of your shins or thighs and a flat back.':
+  'Stand with a flat back, the kettlebell in front of your shins or thighs.':
     'قف والكيتل بيل أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بيل على كتفك وبطنك مشدود.',
   'Stand with the kettlebell on your shoulder and your elbow in front.':
@@ -5544,7 +5543,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكيتل بيل فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
   'Stand with the kettlebells in front of your feet and take hold with a flat back.':
     'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
-  'Stand with the kettlebells in front of your shins or thighs and a flat back.':
+  'Stand with a flat back, the kettlebells in front of your shins or thighs.':
     'قف والوزنان أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك وبطنك مشدود.',
   'Stand with the kettlebells on your shoulders and your elbows in front.':
@@ -5944,7 +5943,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms up again, elbows close to your head and abs tight.':
     'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك وبطنك مشدود.',
   'Straighten your arms, push the floor away and keep your body in one line.':
-    'افرد ذراعيك وادفع الأرض وجسمك على خط واحد.',
+    'افرد ذراعيك وادفع الأرض، وأبقِ جسمك على خط واحد.',
   'Straighten your back and tighten your belly.': 'افرد ظهرك وشد بطنك.',
   'Straighten your body with your chest near the wall and only your toes touching it.':
     'افرد جسمك وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
@@ -5975,7 +5974,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
   'Stretch a band from one bar to the other, put your knees or feet on it and get to the top with straight arms.':
-    'مُدّ حبل مقاومة بين طرفي المتوازي وضَعْ عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
+    'مُدّ حبل مقاومة من أحد قضيبي المتوازي إلى الآخر وضَعْ عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
   'Stretch one arm out in front of you, palm down and elbow straight but relaxed.':
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
@@ -6091,7 +6090,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take both ends of the band and step back until it is tight.': 'أمسك حبل المقاومة من طرفيه وارجع حتى يشتد.',
   'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
-  'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
+  'Take a lighter weight than usual.': 'اختر وزنًا أخف من المعتاد.',
   'Take less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
@@ -6137,7 +6136,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go slowest where your elbows turn at your chest.': 'اجعل دوران المرفقين عند الصدر أبطأ جزء.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
-  'Turning the rings out at the top is part of the rep.': 'لف الحلقتين إلى الخارج في الأعلى جزء من التكرار.',
+  'A rep only counts once you turn the rings out at the top.':
+    'لا يكتمل التكرار حتى تدير الحلقتين إلى الخارج في الأعلى.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
   'The weight is heavier, but keep your back just as flat.': 'الوزن أثقل، لكن أبقِ ظهرك مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
@@ -6180,7 +6180,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and lean slightly forward.': 'شد بطنك وانحنِ قليلًا إلى الأمام.',
   'Tighten your belly and look slightly up.': 'شد بطنك وانظر قليلًا إلى أعلى.',
   'Tighten your belly and pull without swinging until your chin passes the bar.':
-    'شد بطنك واسحب دون أرجحة حتى يتجاوز ذقنك البار.',
+    'شد بطنك واسحب دون أرجحة حتى يتجاوز ذقنك العقلة.',
   'Tighten your belly and push the floor away until you stand tall, then lower the bar under control.':
     'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا، ثم أنزل البار بتحكم.',
   'Tighten your belly and push the floor away until you stand tall.':
@@ -6230,7 +6230,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tip your head forward a little and pull slowly behind it, only to ear height.':
     'انحنِ برأسك قليلًا إلى الأمام واسحب ببطء خلفه، إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
-    'انحنِ برأسك قليلًا إلى الأمام واسحب حتى يصبح البار خلف رأسك، لا أخفض من أذنيك.',
+    'انحنِ برأسك قليلًا إلى الأمام واسحب حتى تصبح العقلة خلف رأسك، لا أخفض من أذنيك.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أرجع وجهك إلى أسفل.',
@@ -6242,7 +6242,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Touch the wall whenever you need to.': 'المس الحائط كلما احتجت.',
   'Touch your thumb to each fingertip in turn, from the index to the little finger.':
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
-  'Letting the bar touch your chest in the pause.': 'لمس الصدر أثناء التوقف.',
+  'Letting the bar touch your chest in the pause.': 'ملامسة البار للصدر أثناء التوقف.',
   'Training it every day without rest.': 'التمرين عليها كل يوم دون راحة.',
   'Training only one side.': 'تمرين جانب واحد فقط.',
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
@@ -6328,7 +6328,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turning the swing into a squat.': 'تحويل الأرجحة إلى سكوات.',
   'Bending your knees until it becomes a squat.': 'ثني الركبتين حتى تتحول الحركة إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
-  'Turning the rings only halfway.': 'إدارة الحلقتين نصف المدى فقط.',
+  'Turning the rings only halfway.': 'إدارة الحلقتين نصف دورة فقط.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
   'Turning your hips or letting your back sag to get the leg higher.':
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أعلى.',
@@ -6362,7 +6362,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
     'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
   'Using a bar too heavy to control.': 'وزن أثقل مما تستطيع التحكم فيه.',
-  'Using a box higher than you can control.': 'صندوق أعلى مما تستطيع التحكم فيه.',
+  'Using a box higher than you can control.': 'استخدام صندوق أعلى مما تستطيع التحكم فيه.',
   'Using a door that opens towards you.': 'استخدام باب يُفتح نحوك.',
   'Using a heavy bar.': 'استخدام بار ثقيل.',
   'Using a platform that is too high.': 'منصة أعلى من اللازم.',
@@ -6463,7 +6463,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'When your chest stretches lightly, close your arm again as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
   'When your chin drops to the bar, lower yourself slowly.':
-    'عندما ينخفض ذقنك إلى مستوى البار، أكمل النزول ببطء.',
+    'عندما ينخفض ذقنك إلى مستوى العقلة، أكمل النزول ببطء.',
   'When your hamstrings stretch, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
   'When your landings get heavy, take a short rest.': 'عندما يثقل هبوطك خذ راحة قصيرة.',
   'When your legs drop, the set is over.': 'عندما تهبط ساقاك تنتهي المجموعة.',
@@ -6478,7 +6478,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your arms only guide the kettlebell.': 'ذراعاك توجّهان الكيتل بيل فقط.',
   'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
   'Your body stays parallel to the floor.': 'جسمك يبقى موازيًا للأرض.',
-  'Your chin stays over the bar the whole way.': 'ذقنك فوق البار طوال الوقت.',
+  'Your chin stays over the bar the whole way.': 'ذقنك فوق العقلة طوال الوقت.',
   'Keep your elbows pointing up all the time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
   'Keep your forearms still.': 'أبقِ ساعديك ثابتين.',
   'Your grip decides how heavy you can go.': 'قبضتك هي التي تحدد الوزن.',
@@ -6486,7 +6486,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
   'The power comes from your hips; your arms only hold on.': 'القوة من حوضك؛ ذراعاك تمسكان فقط.',
   'Your hips face the floor throughout.': 'حوضك متجه إلى الأرض طوال الوقت.',
-  'Your shoulders are far in front of your hands.': 'كتفاك متقدمان كثيرًا على يديك.',
+  'Keep your shoulders far in front of your hands.': 'أبقِ كتفيك أمام يديك بمسافة كبيرة.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان وساقاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
   'Tighten your belly before you push.': 'شد بطنك قبل أن تدفع.',
@@ -6523,7 +6523,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
     'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
   'Keep switching. If your shoulders are stiff, only pull until your chin is over the bar.':
-    'واصل بالتبادل. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك البار.',
+    'واصل بالتبادل. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
     'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
   'Let a partner pull your arms back gently until your chest stretches lightly.':
@@ -6776,7 +6776,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press back up until your arms are straight. Start light and have someone beside you.':
     'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
   'Pull hard until your chest is above the bar and turn your elbows over it.':
-    'اسحب بقوة حتى يتجاوز صدرك البار، وأدر مرفقيك فوقه.',
+    'اسحب بقوة حتى يتجاوز صدرك العقلة، وأدر مرفقيك فوقها.',
   'Pull your foot in as you rise, and change legs when you finish.':
     'اسحب قدمك إلى جانبك وأنت ترتفع، وبدّل الساق عندما تنتهي.',
   'Pull the bar up along your body while your elbows move back.':
@@ -6845,7 +6845,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your shoulders and pull the rope to your upper chest, bringing your elbows down.':
     'أنزل كتفيك واسحب الحبل نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
   'Lower your shoulders and pull until your chin is over the bar.':
-    'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
+    'أنزل كتفيك واسحب حتى يصبح ذقنك فوق العقلة.',
   'Squat down a little and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
   'Bend one knee while the other leg stays straight, heel down.':
     'انزل على ساق والأخرى مفرودة، وكعبك على الأرض.',
@@ -7081,7 +7081,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع ذراعيك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
   'Catch the ball and go straight down into the next rep.':
     'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
-  'Catch the bar in a quarter squat with your feet slightly wider and stand up.':
+  'Catch the bar in a quarter squat, your feet slightly wider, and stand up.':
     'استقبل البار في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
   'Catch the bar on your shoulders in a quarter squat and stand up.':
     'استقبل البار على كتفيك في ربع سكوات ثم انهض.',
@@ -7173,7 +7173,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the bar rest for a second while your body stays tight.': 'دع البار يستقر ثانية وجسمك مشدود.',
   'Let your knees go down on their own as you breathe.': 'دع ركبتيك تهبطان من تلقاء نفسهما وأنت تتنفس.',
   'Lean slightly forward and take small steps with your hands.':
-    'انحنِ قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
+    'اجعل جسمك يميل قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
   'Letting go of the rope high up.': 'ترك الحبل وأنت في الأعلى.',
   'Letting the bar crash onto your back.': 'ترك البار يسقط على ظهرك.',
   'Letting the bar come forward.': 'انحراف البار إلى الأمام.',
@@ -7242,7 +7242,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and let your chest come down between your arms.':
     'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
   'Pushing off with the foot on the floor.': 'الدفع بالقدم التي على الأرض.',
-  'Put your hands back and push your whole body up at once.': 'أعد يديك إلى الأرض وارفع جسمك كله معًا.',
+  'Put your hands back and push up, chest and hips together.':
+    'أعد يديك إلى الأرض وادفع إلى أعلى، وصدرك وحوضك يرتفعان معًا.',
   'Raise the band overhead and as far behind you as is comfortable.':
     'ارفع الحبل فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أصابع قدميك.',

@@ -139,7 +139,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Jump higher instead of swinging your arms faster.': 'اقفز أعلى بدل أن تحرك ذراعيك أسرع.',
   'The swing comes from the shoulders, not the legs.': 'الأرجحة من الكتفين لا من الساقين.',
   'Doing many reps when your shoulders hurt.': 'الإكثار من التكرارات وكتفاك يؤلمانك.',
-  'Move at the hips, not the spine.': 'تحرك من الحوض لا من الظهر.',
+  'Move at the hips, not the spine.': 'اجعل الحركة من حوضك لا من ظهرك.',
   'Your hips throw the bag, not your arms.': 'حوضك هو الذي يرمي الكيس لا ذراعاك.',
   'Pulling without checking that the way behind you is clear.': 'عدم التأكد من خلو الطريق خلفك.',
   'Lifting the elbows through shoulder pain.': 'رفع المرفقين رغم ألم الكتف.',
@@ -576,11 +576,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straighten your elbows fully and round your upper back slightly.':
     'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
   'Keep your arms straight, or it becomes a frog stand.': 'أبقِ ذراعيك مفرودتين، وإلا صارت وقفة الضفدع.',
-  "It takes years; don't rush your tendons.": 'يستغرق هذا التمرين سنوات؛ فلا تستعجل على أوتارك.',
+  'This takes years. Give your tendons time.': 'يستغرق هذا التمرين سنوات؛ فلا تستعجل على أوتارك.',
   'Tuck human flag': 'العلم البشري بركبتين مضمومتين',
   'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.':
     'ادفع باليد السفلى واسحب بالعليا، وارفع جسمك جانبيًا وركبتاك مضمومتان.',
-  'The lower arm carries you.': 'الذراع السفلى هي التي تحملك.',
+  'The arm below carries you.': 'الذراع السفلى هي التي تحملك.',
   'Straddle human flag': 'العلم البشري بساقين متباعدتين',
   'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.':
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
@@ -588,7 +588,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وأمسك طرفيها.',
   'Bending at the hips as you pull.': 'انثناء الحوض مع السحب.',
   'Letting the rings move apart.': 'تباعد الحلقتين.',
-  'Keep the heel of your working leg down.': 'كعب الساق العاملة يبقى على الأرض.',
+  'Keep the heel of your bent leg down.': 'أبقِ كعب الساق المثنية على الأرض.',
   'Human flag negative': 'نزول العلم البشري',
   'Jumping muscle-up': 'ماسل أب بالقفز',
   'Letting the jump do all the work.': 'ترك القفزة تؤدي العمل كله.',
@@ -624,7 +624,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Point your toes and straighten your knees fully.': 'مُد مشط قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands shoulder-width apart and look between them.':
     'أفسح مكانًا حولك، وضع يديك بعرض كتفيك وانظر بينهما.',
-  'Kicking so hard that you tip over.': 'دفعة قوية تقلبك إلى الخلف.',
+  'Kicking so hard that you tip over.': 'دفعة قوية تقلبك إلى الناحية الأخرى.',
   'Start small, and stand near a support if you get dizzy.': 'ابدأ بميل صغير، وقف قرب سند إن شعرت بدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
   'Breathe there, then come up by pushing your hands on your thighs.':
@@ -701,7 +701,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
   'Mark two lines a fixed distance apart and warm up your legs.': 'حدّد خطين بينهما مسافة ثابتة وسخّن ساقيك.',
   'Running on a slippery floor.': 'أرض زلقة.',
-  'Relax your shoulders and swing your arms back hard.': 'كتفاك مرتخيان، وأرجح ذراعيك إلى الخلف بقوة.',
+  'Relax your shoulders and swing your arms back hard.': 'أرخِ كتفيك وأرجح ذراعيك إلى الخلف بقوة.',
   'Breathe out on the hard part and in on the way back; keep breathing.':
     'ازفر في الجزء الصعب وخذ نفسًا في العودة؛ واصل التنفس.',
   'Your legs lift the weight and your shoulders finish.': 'ساقاك ترفعان الوزن وكتفاك يكملان.',
@@ -726,8 +726,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Without pushing the bar up, drop fast into a squat and straighten your arms.':
     'دون أن تدفع البار إلى أعلى، انزل بسرعة في سكوات وافرد ذراعيك تمامًا.',
   "The bar doesn't rise; you go down.": 'البار لا يصعد؛ أنت من ينزل.',
-  'Push the floor away with your back at the same angle until the bar passes your knees.':
-    'ادفع الأرض مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
+  'Push the floor away with your feet, your back at the same angle, until the bar passes your knees.':
+    'ادفع الأرض بقدميك مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
   'Letting the bar move away from your legs.': 'ابتعاد البار عن الساقين.',
   'Push the bar up with your legs and drop under it with straight arms.':
     'ادفع البار إلى أعلى بساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
@@ -788,8 +788,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Walk as straight as if you were carrying nothing.': 'امشِ مستقيمًا كأنك لا تحمل شيئًا.',
   'Carrying on when your arm shakes.': 'المتابعة بذراع ترتعش.',
   'Carry frame': 'إطار للمشي بالأثقال',
-  'Keep your belly tight while you walk or hold, and take only short breaths.':
-    'أبقِ بطنك مشدودًا وأنت تمشي أو تثبت، وخذ أنفاسًا قصيرة فقط.',
+  'Keep your belly tight while you walk or stand, and take only short breaths.':
+    'أبقِ بطنك مشدودًا وأنت تمشي أو تقف، وخذ أنفاسًا قصيرة فقط.',
   'Bird dog': 'بيرد دوج',
   Clamshell: 'فتح الركبة مستلقيًا على جانبك',
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch. Lower only as far as your back stays flat.':

@@ -22,7 +22,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف و{weight} قدام رجليك أو فخادك وضهرك مستقيم.',
-        'Stand with {weight} in front of your shins or thighs and a flat back.',
+        'Stand with a flat back, {weight} in front of your shins or thighs.',
       ],
       steps: [
         [

@@ -104,8 +104,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'اتعلق ودراعاتك مفرودة واطلع بجسمك لفرونت ليفر مضموم.',
-      'Hang with straight arms and raise your body into a tucked front lever.',
+      'اتعلق ودراعاتك مفرودة واطلع بجسمك لتك فرونت ليفر.',
+      'Hang with straight arms and raise your body into a tuck front lever.',
     ],
     steps: [
       ['افرد رجليك وافتحهم على قد راحتك.', 'Straighten your legs and open them as wide as is comfortable.'],
@@ -224,7 +224,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'من تعليقة جيرمان أو سكين ذا كات، ضم ركبك وجسمك باصص للأرض.',
+      'من «تعليقة جيرمان» أو «سكين ذا كات»، ضم ركبك وجسمك باصص للأرض.',
       'From a German hang or skin the cat, tuck your knees with your body facing the floor.',
     ],
     steps: [
@@ -237,7 +237,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['لما تمسك البار من فوق كوعك بيرتاح أكتر.', 'Gripping the bar from above is easier on your elbows.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['تزوّد الوقت بسرعة.', 'Adding time too quickly.'],
+      ['تطوّل الثبات بسرعة.', 'Making your holds longer too quickly.'],
     ],
   },
   {
@@ -383,7 +383,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Lean forward, tuck your knees to your chest and lift your feet off the floor.',
       ],
       [
-        'زق الأرض وحوضك في مستوى كتفك، واثبت.',
+        'زق الأرض، وخلّي حوضك في مستوى كتفك واثبت.',
         'Push the floor away with your hips at shoulder height and hold.',
       ],
     ],
@@ -443,7 +443,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push the floor away and hold for a few seconds with good form.',
       ],
     ],
-    cue: ['كتفك قدام إيديك بكتير.', 'Your shoulders are far in front of your hands.'],
+    cue: ['خلّي كتفك قدام إيديك بمسافة كبيرة.', 'Keep your shoulders far in front of your hands.'],
     mistakes: [
       ['حوضك عالي زيادة.', 'Holding the hips too high.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
@@ -475,7 +475,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold for a few seconds with good form and lower under control.',
       ],
     ],
-    cue: ['التمرين ده بياخد سنين؛ ما تستعجلش على أوتارك.', "It takes years; don't rush your tendons."],
+    cue: ['التمرين ده بياخد سنين؛ ما تستعجلش على أوتارك.', 'This takes years. Give your tendons time.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['تتمرن عليها كل يوم من غير راحة.', 'Training it every day without rest.'],
@@ -508,7 +508,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold with your body sideways, come down gently and switch sides.',
       ],
     ],
-    cue: ['الإيد اللي تحت هي اللي بتشيلك.', 'The lower arm carries you.'],
+    cue: ['الإيد اللي تحت هي اللي بتشيلك.', 'The arm below carries you.'],
     mistakes: [
       ['كتفك اللي تحت مرخي.', 'Letting the lower shoulder go loose.'],
       ['عمود مش ثابت.', 'Using a pole that moves.'],
@@ -573,7 +573,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي جسمك خط واحد من إيديك لمشط رجلك.', 'Make one line from your hands to your toes.'],
     mistakes: [
-      ['تتني دراعك اللي تحت.', 'Bending the lower arm.'],
+      ['تتني دراعك اللي تحت.', 'Bending the arm that is below.'],
       ['تمرّن جنب واحد بس.', 'Training only one side.'],
     ],
   },
@@ -710,7 +710,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     load: 'band',
     setup: [
-      'اربط الأستيك بين طرفين المتوازي وحط ركبك أو رجليك عليه، واطلع ودراعاتك مفرودة.',
+      'اربط الأستيك من بار المتوازي للبار التاني وحط ركبك أو رجليك عليه، واطلع ودراعاتك مفرودة.',
       'Stretch a band from one bar to the other, put your knees or feet on it and get to the top with straight arms.',
     ],
     steps: [
@@ -722,7 +722,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل فترة هات أستيك أخف.', 'Move to a lighter band over time.'],
     mistakes: [
-      ['تنط بقوة الأستيك.', 'Bouncing on the band.'],
+      ['تنط على الأستيك.', 'Bouncing on the band.'],
       ['أستيك مقطوع أو مش متثبت.', 'Using a torn or loose band.'],
     ],
   },
@@ -748,7 +748,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push up and turn the rings fully out again before the next rep.',
       ],
     ],
-    cue: ['لف الحلقات لبره وانت فوق جزء من العدّة.', 'Turning the rings out at the top is part of the rep.'],
+    cue: [
+      'العدّة مش كاملة غير لما تلف الحلقات لبره وانت فوق.',
+      'A rep only counts once you turn the rings out at the top.',
+    ],
     mistakes: [
       ['تلف الحلقات نص لفة بس.', 'Turning the rings only halfway.'],
       ['كوعك متني وانت فوق.', 'Keeping the elbows bent at the top.'],
@@ -780,7 +783,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push through the bent leg back to the middle. Finish one side, then switch.',
       ],
     ],
-    cue: ['كعب الرجل الشغّالة ما يترفعش.', 'Keep the heel of your working leg down.'],
+    cue: ['كعب الرجل المتنية ما يترفعش.', 'Keep the heel of your bent leg down.'],
     mistakes: [
       ['ركبتك بتلف لجوه.', 'Letting the knee turn inwards.'],
       ['تميل بضهرك لقدام أوي.', 'Leaning your back far forward.'],
@@ -805,7 +808,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['ميّل كتفك لقدام شوية وانزل بالراحة.', 'Lean your shoulders slightly forward and lower slowly.'],
       ['زق لفوق وارجع لتوازنك قبل العدّة الجاية.', 'Push up and find your balance again before the next rep.'],
     ],
-    cue: ['التوازن الأول، وبعدين الضغط.', 'Balance first, press second.'],
+    cue: ['اتوازن الأول، وبعدين زق.', 'Find your balance first, then push.'],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto the head.'],
       ['كوعك مفتوح لبره.', 'Opening the elbows out to the sides.'],

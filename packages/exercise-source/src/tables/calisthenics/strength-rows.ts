@@ -721,8 +721,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['calves'],
     tier: 'intermediate',
     setup: [
-      'اسند ركبك على مخدة وكعبك متثبت كويس، وجسمك خط من ركبك لراسك.',
-      'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.',
+      'اسند ركبك على مخدة وكعبك ماسكه حد أو تحت حاجة تقيلة، وجسمك خط واحد من ركبك لراسك.',
+      'Kneel on a cushion with your heels held by a friend or under something heavy, and your body in a line from knees to head.',
     ],
     steps: [
       [
@@ -755,8 +755,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['calves'],
     tier: 'advanced',
     setup: [
-      'اسند ركبك على مخدة وكعبك متثبت كويس، وجسمك خط من ركبك لراسك.',
-      'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.',
+      'اسند ركبك على مخدة وكعبك ماسكه حد أو تحت حاجة تقيلة، وجسمك خط واحد من ركبك لراسك.',
+      'Kneel on a cushion with your heels held by a friend or under something heavy, and your body in a line from knees to head.',
     ],
     steps: [
       [
@@ -819,8 +819,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower for 3 to 5 seconds until your head gently touches the cushion.',
       ],
       [
-        'انزل برجليك وابدأ من الأول، من غير ما تزق.',
-        'Bring your feet down and start again without pressing up.',
+        'نزّل رجليك وابدأ من الأول، من غير ما تزق نفسك لفوق.',
+        'Bring your feet down and start again without pushing yourself back up.',
       ],
     ],
     cue: [
@@ -855,7 +855,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت ودراعاتك مفرودة وانزل بالراحة.', 'Hold with straight arms and come down slowly.'],
     ],
-    cue: ['كل مرة خفّف على كعبك.', 'Put less weight on your heels each time.'],
+    cue: ['اسند على كعبك أقل كل مرة.', 'Put less weight on your heels each time.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders rise to the ears.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
@@ -968,7 +968,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت وحوضك مرفوع، وانزل بتحكم.', 'Hold with your hips high and lower under control.'],
     ],
-    cue: ['ارفع حوضك لقدام، مش رجليك بس.', 'Push your hips forward and up, not only your legs.'],
+    cue: ['زق حوضك لقدام ولفوق، مش رجليك بس.', 'Push your hips forward and up, not only your legs.'],
     mistakes: [
       ['ترمي رجليك لفوق.', 'Throwing the legs up.'],
       ['تشد على ورا فخدك بالعافية من غير تسخين.', 'Forcing tight hamstrings without a warm-up.'],
@@ -1020,7 +1020,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         "Raise your body as one line until it's almost vertical, resting on your upper back.",
       ],
       [
-        'انزل بالراحة لحد فوق البنش بشوية، وارفع تاني من غير ما تتني حوضك.',
+        'انزل بالراحة لحد ما جسمك يقرّب من البنش، واطلع تاني من غير ما تتني حوضك.',
         'Lower slowly to just above the bench and rise again without bending at the hips.',
       ],
     ],
@@ -1048,7 +1048,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد دراعاتك وزق الأرض وجسمك خط واحد.',
+        'افرد دراعاتك وزق الأرض، وخلّي جسمك خط واحد.',
         'Straighten your arms, push the floor away and keep your body in one line.',
       ],
       [
@@ -1120,9 +1120,9 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Balance with your fingers, and if you fall, turn to the side and land on your feet.',
       ],
     ],
-    cue: ['جرّب مرات كتير وقصيرة وجسمك فايق.', 'Make many short tries while you are fresh.'],
+    cue: ['جرّب مرات كتير وقصيرة قبل ما تتعب.', 'Make many short tries before you get tired.'],
     mistakes: [
-      ['تزق جامد لدرجة إنك تتقلب.', 'Kicking so hard that you tip over.'],
+      ['تزق جامد لدرجة إنك تقع الناحية التانية.', 'Kicking so hard that you tip over.'],
       ['تحاول بعد ما تتعب.', 'Practising when tired.'],
     ],
   },

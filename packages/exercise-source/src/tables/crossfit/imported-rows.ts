@@ -473,11 +473,14 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك بقبضة واسعة وضهرك مفرود.',
-      'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
+      'اقف والبار فوق نص قدمك، وامسكه بقبضة واسعة وضهرك مفرود.',
+      'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.',
     ],
     steps: [
-      ['زق الأرض وكتفك فوق البار.', 'Push the floor away with your shoulders over the bar.'],
+      [
+        'زق الأرض برجليك وكتفك فوق البار.',
+        'Push the floor away with your feet, your shoulders over the bar.',
+      ],
       [
         'افرد حوضك بقوة لما البار يوصل لأعلى فخدك.',
         'Straighten your hips fast as the bar reaches the top of your thighs.',
@@ -528,11 +531,14 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك بقبضة واسعة وضهرك مفرود.',
-      'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
+      'اقف والبار فوق نص قدمك، وامسكه بقبضة واسعة وضهرك مفرود.',
+      'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.',
     ],
     steps: [
-      ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
+      [
+        'زق الأرض برجليك والبار قريب منها.',
+        'Push the floor away with your feet, the bar close to your legs.',
+      ],
       ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],
       [
         'افرد جسمك كله وارفع كتفك ودراعاتك مفرودة.',
@@ -558,7 +564,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
-      ['زق الأرض وكتفك فوق البار.', 'Push the floor away with your shoulders over the bar.'],
+      [
+        'زق الأرض برجليك وكتفك فوق البار.',
+        'Push the floor away with your feet, your shoulders over the bar.',
+      ],
       ['افرد حوضك بقوة والبار عند فخدك.', 'Straighten your hips fast as the bar reaches your thighs.'],
       [
         'اسحب نفسك تحت البار واستقبله على كتافك في سكوات كامل وقوم.',
@@ -584,7 +593,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
-      ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with a flat back.'],
+      ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
       ['افرد حوضك بقوة والبار قريب من جسمك.', 'Straighten your hips fast with the bar close to your body.'],
       [
         'استقبل البار على كتافك في ربع سكوات وقوم.',
@@ -594,7 +603,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['البار على كتافك.', 'The bar sits on your shoulders.'],
     mistakes: [
       ['ترفع البار زي تمرين الباي.', 'Curling the bar.'],
-      ['رجليك بتفتح زيادة.', 'Jumping your feet too wide.'],
+      ['رجليك بتفتح زيادة.', 'Landing with your feet too wide.'],
     ],
   },
   wger_1446: {

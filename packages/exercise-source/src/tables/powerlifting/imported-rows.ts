@@ -363,7 +363,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['زق الكاوتش لقدام، وما تشيلوش لفوق.', 'Push the tyre forward instead of lifting it.'],
     mistakes: [
-      ['تسحب ودراعاتك متنية: ده ممكن يصيب الباي.', 'Pulling with bent arms: that can injure your biceps.'],
+      ['تسحب ودراعاتك متنية: ده ممكن يأذي الباي.', 'Pulling with bent arms: that can injure your biceps.'],
       ['تقوّس ضهرك من البداية.', 'Rounding the back at the start.'],
     ],
   },

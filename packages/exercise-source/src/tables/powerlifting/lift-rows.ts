@@ -56,7 +56,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['ظبّط وقفتك تحت البار من غير ما تنحني.', 'Get into position under the bar without bending over.'],
     mistakes: [
       ['ترزع البار على الحواجز.', 'Slamming the bar on the pins.'],
-      ['ترتدّ من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
+      ['تاخد نطة من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
     ],
   },
   {
@@ -176,7 +176,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Lower the bar to the boards as gently as to your chest.',
     ],
     mistakes: [
-      ['ترزع البار على الألواح.', 'Bouncing the bar off the boards.'],
+      ['البار ينط من على الألواح.', 'Bouncing the bar off the boards.'],
       ['ترخي كتافك والبار على الألواح.', 'Letting your shoulders relax while the bar rests on the boards.'],
     ],
   },
@@ -221,8 +221,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'flat_press',
     setup: [
-      'نام على البنش وارفع رجليك عن الأرض وركبك متنية، أو حطهم على البنش.',
-      'Lie on the bench with your feet off the floor and knees bent, or rest them on the bench.',
+      'نام على البنش وركبك متنية، ورجليك في الهوا أو على البنش.',
+      'Lie on the bench with your knees bent and your feet in the air or on the bench.',
     ],
     steps: [
       [
@@ -289,7 +289,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['نزّل البار بتحكم والشد بيقل.', 'Lower the bar under control as the pull gets lighter.'],
       ['زق البار بسرعة من على صدرك.', 'Press the bar up fast from your chest.'],
       [
-        'كمّل الزق والشد بيزيد لحد ما كوعك يتفرد على الآخر.',
+        'الشد هيزيد؛ كمّل زق لحد ما كوعك يتفرد على الآخر.',
         'Keep pushing as the resistance grows, until your elbows are fully straight.',
       ],
     ],
@@ -342,7 +342,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['شد أعلى ضهرك وبطنك.', 'Tighten your upper back and your belly.'],
-      ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
+      [
+        'زق الأرض برجليك والبار قريب منها.',
+        'Push the floor away with your feet, the bar close to your legs.',
+      ],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall, then lower the bar under control.'],
     ],
     cue: [
@@ -376,7 +379,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['شد بطنك وخد وضع الديدلفت العادي.', 'Tighten your belly and take your usual deadlift position.'],
       ['اسحب البار بسرعة من الأرض.', 'Pull the bar fast from the floor.'],
       [
-        'كمّل بقوة والشد بيزيد، ونزّل البار بتحكم.',
+        'الشد هيزيد؛ كمّل بقوة، وبعدين نزّل البار بتحكم.',
         'Keep pulling hard as the resistance grows, then lower the bar under control.',
       ],
     ],
@@ -469,7 +472,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['احضن الحجر، ما تشيلوش بدراعك.', 'Hug the stone instead of lifting it with your arms.'],
     mistakes: [
-      ['تسحب ودراعاتك متنية: ده ممكن يصيب الباي.', 'Pulling with bent arms: that can injure your biceps.'],
+      ['تسحب ودراعاتك متنية: ده ممكن يأذي الباي.', 'Pulling with bent arms: that can injure your biceps.'],
       ['تبدأ بحجر تقيل.', 'Starting with a heavy stone.'],
     ],
   },
@@ -525,8 +528,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       [
-        'وصّل البار لكتافك، على مرحلتين لو احتجت.',
-        'Bring the bar to your shoulders, in two stages if you need to.',
+        'وصّل البار لكتافك. لو تقيل، سنّده على بطنك في نص الطريق.',
+        "Bring the bar to your shoulders. If it's too heavy, rest it on your belly halfway.",
       ],
       ['شد بطنك واتني ركبك شوية.', 'Tighten your belly and bend your knees slightly.'],
       [
@@ -557,7 +560,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['افرد ضهرك وشد بطنك.', 'Straighten your back and tighten your belly.'],
-      ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
+      [
+        'زق الأرض برجليك والبار قريب منها.',
+        'Push the floor away with your feet, the bar close to your legs.',
+      ],
       [
         'اقف معدول، ونزّل البار قبل ما قبضتك تضعف.',
         'Stand tall and lower the bar before your grip gets weak.',
