@@ -74,8 +74,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do half of your reps like this, lowering your chest to your hands.':
     'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
   'Get into a push-up position with your hands close together.': 'خذ وضع الضغط ويداك متقاربتان.',
-  'Hold each letter for a second and lower slowly. Use a very light weight.':
-    'اثبت ثانية في كل حرف وانزل ببطء. استخدم وزنًا خفيفًا جدًا.',
+  'Hold each letter for a second and lower your hands slowly. Use a very light weight.':
+    'اثبت ثانية في كل حرف وأنزل يديك ببطء. استخدم وزنًا خفيفًا جدًا.',
   'Raise your arms into a Y, then a T, then a W, then an L.': 'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، ثم L.',
   'Fix the band in front of you at chest height and hold both ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك، وأمسك طرفيه وذراعاك مفرودتان.',
@@ -126,7 +126,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle.':
     'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
-  'Lower towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك والذراع الأخرى تستقيم.',
+  'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك والذراع الأخرى تستقيم.',
   'Lower your chest slowly until it is close to the floor.': 'أنزل صدرك ببطء حتى يقترب من الأرض.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
   'Put your hands on the floor wider than your shoulders and make one straight line from head to heels.':
@@ -428,7 +428,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبضين بثني مرفقيك دون تقديمهما.',
   'Let your partner push your legs down, and slow them with your abs.':
     'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بقوة بطنك.',
-  'Lie back in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
+  'Lie back in the leg press with the balls of your feet on the lower edge of the plate, knees nearly straight.':
     'استلقِ على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
@@ -461,7 +461,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك مفرودتين بقوة بطنك، وأدر حوضك إلى أحد الجانبين.',
   'Lift your straight legs, and let your partner push them gently down to one side.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
-  'Lower slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
+  'Come down slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
   'Lower the dumbbells slowly to the middle of your chest, palms facing each other.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
   'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وارجع إلى ركبتيك، ثم بدّل الساق.',
@@ -475,7 +475,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى حتى تستقيم ذراعاك، وأدر كفيك نحو قدميك.',
   'Pull back up with your hamstrings, with only as much help from the cable as you need.':
     'ارجع إلى أعلى بعضلات خلف الفخذ، واستعن بالكيبل بقدر حاجتك فقط.',
-  'Pull until your chin is over the bar and lower slowly. On the next rep, pull until the bar is behind your head.':
+  'Pull until your chin is over the bar and come down slowly. On the next rep, pull until the bar is behind your head.':
     'اسحب حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب حتى تصبح العقلة خلف رأسك.',
   'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.':
     'ادفع الأرض وارجع إلى المنتصف، ثم ارفع الدمبلين إلى كتفيك وبدّل الجانب.',
@@ -666,7 +666,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ حتى يكاد ظهرك يوازي الأرض والبار على الأرض أمامك.',
   'Bend your elbow and bring your hand towards your ear, keeping your elbow at shoulder height.':
     'اثنِ مرفقك وقرّب يدك من أذنك، ومرفقك ثابت على مستوى كتفك.',
-  'Bend your elbow and lower slowly until your upper arm is parallel to the floor.':
+  'Bend your elbow and go down slowly until your upper arm is parallel to the floor.':
     'اثنِ مرفقك وانزل ببطء حتى يوازي عضدك الأرض.',
   'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
     'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عالٍ.',
@@ -675,11 +675,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
   'Bend your elbows and move your chest forward close to the floor, then up.':
     'اثنِ مرفقيك ومرّر صدرك إلى الأمام قريبًا من الأرض، ثم ارفعه.',
-  'Bend your elbows and lower slowly until your forearms rest on the floor.':
+  'Bend your elbows and go down slowly until your forearms rest on the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يستند ساعداك على الأرض.',
-  'Bend your elbows and lower slowly until your head is close to the floor.':
+  'Bend your elbows and go down slowly until your head is close to the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يقترب رأسك من الأرض.',
-  'Bend your elbows and lower slowly until your upper arms are parallel to the floor.':
+  'Bend your elbows and go down slowly until your upper arms are parallel to the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يوازي عضداك الأرض.',
   'Bend your elbows and lower your head slowly to a point in front of your hands.':
     'اثنِ مرفقيك وأنزل رأسك ببطء إلى نقطة أمام يديك.',
@@ -689,15 +689,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and raise the dumbbell to your chest, keeping it upright.':
     'اثنِ مرفقيك وارفع الدمبل حتى صدرك وهو قائم.',
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
-  'Bend your elbows straight back and lower slowly until you are close to the floor.':
+  'Bend your elbows straight back and go down slowly until you are close to the floor.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى تقترب من الأرض.',
-  'Bend your elbows straight back and lower slowly, stopping before your shoulders strain.':
+  'Bend your elbows straight back and go down slowly, stopping before your shoulders strain.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
-  'Bend your elbows straight back and lower until they form a right angle.':
+  'Bend your elbows straight back and go down until they form a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
   'Bend your knees, swing your arms and jump a short way back.':
     'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
-  'Keep your back close to the bench and lower until your elbows form a right angle, pointing straight back.':
+  'Keep your back close to the bench and go down until your elbows form a right angle, pointing straight back.':
     'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبحا بزاوية قائمة.',
   'Bend your elbows to bring the bar to your chest, then lower it under control.':
     'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
@@ -711,7 +711,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك لتنزل الدمبلين ببطء بجانب رأسك، ثم افرد ذراعيك.',
   'Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight.':
     'اثنِ مرفقيك وارفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان.',
-  'Bend your hips and knees to lower slowly to the floor.': 'انزل بحوضك وركبتيك ببطء حتى الأرض.',
+  'Bend your hips and knees to go down slowly to the floor.': 'انزل بحوضك وركبتيك ببطء حتى الأرض.',
   'Bend your hips and knees, and grip the bar outside your legs with a flat back.':
     'اثنِ حوضك وركبتيك وأمسك البار خارج ساقيك وظهرك مفرود.',
   'Bend your knee slowly towards your chest without letting your hips lift.':
@@ -864,7 +864,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your knee towards the wall with your heel down.': 'قرّب ركبتك من الحائط وكعبك على الأرض.',
   'Bring your knees towards your chest and curl your hips just off the floor.':
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض.',
-  'Bring your knees towards your chest, lift your pelvis slightly off the floor and lower slowly without swinging.':
+  'Bring your knees towards your chest, lift your pelvis slightly off the floor and come down slowly without swinging.':
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض، وانزل ببطء دون أرجحة.',
   "Bring your legs together into a handstand. It's an advanced exercise.":
     'ضم ساقيك إلى أعلى في وقفة على اليدين. هذا التمرين للمستوى المتقدم.',
@@ -972,9 +972,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
   'Lower one foot to the side until it touches the floor, then bring it back.':
     'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أرجعها.',
-  'Lower slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
-  'Lower slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
-  'Lower under control. In the next rep, bring your head up on the other side.':
+  'Come down slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
+  'Come down slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
+  'Come down under control. In the next rep, bring your head up on the other side.':
     'انزل بتحكم. في التكرار التالي، ارفع رأسك من الجانب الآخر.',
   'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
   'March or jog on the spot, each arm swinging with the opposite leg.':
@@ -1261,7 +1261,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your shoulders down first, then pull yourself up until your chin passes the bar and lower yourself under control.':
     'أنزل كتفيك أولًا، ثم اسحب جسمك حتى يتجاوز ذقنك العقلة، وانزل بتحكم.',
   "Drink water and rest when you're out of breath.": 'اشرب ماءً واسترح عندما ينقطع نفسك.',
-  'Lower slowly as you turn back, and switch sides with every rep.':
+  'Lower your hands slowly as you turn back, and switch sides with every rep.':
     'أنزل يديك ببطء وارجع إلى المنتصف، وبدّل الجانب مع كل تكرار.',
   'Lower your chest and push up, then touch your chest with one hand.':
     'أنزل صدرك ثم ادفع إلى أعلى، والمس صدرك بيد واحدة.',
@@ -1507,10 +1507,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your legs as wide as is comfortable and your back straight.':
     'قف وباعد ساقيك بقدر ما يريحك، وظهرك مستقيم.',
   "Step down, don't jump: it's easier on your heels.": 'انزل بالخطوة لا بالقفز، فهذا أخف على كعبيك.',
-  "Stop at your lower chest and lower slowly. If your shoulder hurts, don't lift as high.":
-    'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفك فارفع أقل.',
-  "Stop at your lower chest and lower slowly. If your shoulders hurt, don't lift as high.":
-    'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفاك فارفع أقل.',
+  "Stop at your lower chest and lower your hand slowly. If your shoulder hurts, don't lift as high.":
+    'توقف عند أسفل صدرك وأنزل يدك ببطء. إن آلمك كتفك فارفع أقل.',
+  "Stop at your lower chest and lower your hands slowly. If your shoulders hurt, don't lift as high.":
+    'توقف عند أسفل صدرك وأنزل يديك ببطء. إن آلمك كتفاك فارفع أقل.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل من جانبي مقبضه أمام صدرك.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
@@ -1538,7 +1538,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر صدرك ببطء بعيدًا عن حبل المقاومة وحوضك ثابت.',
   'Turn your chest slowly away from the cable, keeping your hips still.':
     'أدر صدرك ببطء بعيدًا عن الكيبل وحوضك ثابت.',
-  'Take a long step back and lower until your back knee is close to the floor.':
+  'Take a long step back and go down until your back knee is close to the floor.':
     'خذ خطوة واسعة إلى الخلف، وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Swing the other leg across your body and out to the side, keeping your torso still.':
     'أرجح الساق الأخرى أمام جسمك ثم إلى الخارج، وجذعك ثابت.',
@@ -1700,7 +1700,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية في الأسفل دون أن ترتخي.',
   'Hold the bar on your chest for 1 second without relaxing.': 'ثبّت البار على صدرك ثانية دون أن ترتخي.',
-  'Hold for 2 seconds and lower slowly.': 'اثبت ثانيتين وأنزل ببطء.',
+  'Hold for 2 seconds and lower your hands slowly.': 'اثبت ثانيتين وأنزل يديك ببطء.',
   'Hold for 20 to 30 seconds and rise slowly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وارتفع ببطء.',
   'Hold for 20 to 30 seconds while you breathe calmly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس بهدوء.',
   'Hold for 20 to 30 seconds while you breathe, then change sides.':
@@ -1711,28 +1711,28 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الساق.',
   'Hold for 5 seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
-  'Hold for a few breaths, then lower slowly.': 'اثبت بضعة أنفاس، ثم انزل ببطء.',
-  "Hold for a few seconds and lower slowly. While you're learning, keep your knees at your chest.":
+  'Hold for a few breaths, then come down slowly.': 'اثبت بضعة أنفاس، ثم انزل ببطء.',
+  "Hold for a few seconds and come down slowly. While you're learning, keep your knees at your chest.":
     'اثبت بضع ثوانٍ وانزل ببطء. إلى أن تتقنه، أبقِ ركبتيك مضمومتين إلى صدرك.',
-  'Hold for a few seconds with good form and lower under control.':
+  'Hold for a few seconds with good form and come down under control.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل بتحكم.',
   'Hold for a few seconds with good form, come down gently and switch sides.':
     'اثبت بضع ثوانٍ بأداء صحيح، وانزل برفق وبدّل الجانب.',
   'Hold for a few seconds with good form, then tuck your knees and go back slowly.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك وارجع ببطء.',
-  'Hold for a moment and lower slowly.': 'اثبت لحظة وانزل ببطء.',
+  'Hold for a moment and come down slowly.': 'اثبت لحظة وانزل ببطء.',
   'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في الأسفل ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة في الأعلى.',
   'Hold for a moment, then slowly let your shoulders rise again.':
     'اثبت لحظة، ثم دع كتفيك يرتفعان مجددًا ببطء.',
-  'Hold for a second and lower slowly. Use little or no weight.':
-    'اثبت لمدة ثانية وانزل ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
+  'Hold for a second and lower your hands slowly. Use little or no weight.':
+    'اثبت لمدة ثانية وأنزل يديك ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس بشكل طبيعي، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
   'Hold for three seconds, let go and repeat ten times.': 'اثبت ٣ ثوانٍ ثم استرخِ، وكرر ١٠ مرات.',
   'Hold for two seconds and let go slowly.': 'اثبت ثانيتين، ثم استرخِ ببطء.',
-  'Hold for two seconds and lower slowly.': 'اثبت ثانيتين وانزل ببطء.',
+  'Hold for two seconds and come down slowly.': 'اثبت ثانيتين وانزل ببطء.',
   'Hold for two seconds and return slowly.': 'اثبت ثانيتين وارجع ببطء.',
   'Hold for two seconds, and change legs when you finish.': 'اثبت ثانيتين، وبدّل الساق عندما تنتهي.',
   'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
@@ -1791,16 +1791,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الوزن بكلتا يديك أمام صدرك وقف وقدماك بعرض كتفيك.',
   'Hold while you breathe, relax slowly, then switch arms.': 'اثبت وأنت تتنفس، واسترخِ ببطء، ثم بدّل الذراع.',
   'Hold while you breathe, let go gently, then switch sides.': 'اثبت وأنت تتنفس، واسترخِ برفق، ثم بدّل الجانب.',
-  'Hold while you breathe, lower gently, then switch sides.': 'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
+  'Hold while you breathe, come down gently, then switch sides.':
+    'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower your leg gently, then switch.': 'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
   'Hold while you breathe, then come back gently.': 'اثبت وأنت تتنفس، ثم ارجع برفق.',
-  'Hold while you breathe, then lower slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
+  'Hold while you breathe, then come down slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
   'Hold while you breathe, then lower your knees gently.': 'اثبت وأنت تتنفس، ثم أنزل ركبتيك برفق.',
   'Hold while you breathe, then switch arms.': 'اثبت وأنت تتنفس، ثم بدّل الذراع.',
   'Hold while you breathe, then switch feet.': 'اثبت وأنت تتنفس، ثم بدّل القدم.',
-  'Hold with a level back and lower under control.': 'اثبت وظهرك أفقي، وانزل بتحكم.',
+  'Hold with a level back and come down under control.': 'اثبت وظهرك أفقي، وانزل بتحكم.',
   'Keep your body level as you hold, then go back slowly.': 'اثبت وجسمك أفقي، ثم ارجع ببطء.',
-  'Keep your body level as you hold, then lower under control.': 'اثبت وجسمك أفقي، وانزل بتحكم.',
+  'Keep your body level as you hold, then come down under control.': 'اثبت وجسمك أفقي، وانزل بتحكم.',
   'Hold with a tight body, then step down gently.': 'اثبت وجسمك مشدود، ثم أنزل قدميك برفق.',
   'Hold with calm breaths and no swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
   'Hold with level hips, then change legs.': 'اثبت وحوضك مستوٍ، ثم بدّل الساق.',
@@ -1817,10 +1818,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وانظر بين يديك، وأنزل قدمًا بعد الأخرى.',
   'Hold and look at the floor just ahead of your hands. Put a cushion in front of you at first.':
     'اثبت وانظر إلى الأرض أمام يديك. ضع وسادة أمامك في البداية.',
-  'Hold with your hips above your hands and lower under control.': 'اثبت وحوضك فوق يديك، وانزل بتحكم.',
-  'Hold with your hips at shoulder height and lower under control.':
+  'Hold with your hips above your hands and come down under control.': 'اثبت وحوضك فوق يديك، وانزل بتحكم.',
+  'Hold with your hips at shoulder height and come down under control.':
     'اثبت وحوضك على مستوى كتفيك، وانزل بتحكم.',
-  'Hold with your hips high and lower under control.': 'اثبت وحوضك مرفوع، وانزل بتحكم.',
+  'Hold with your hips high and come down under control.': 'اثبت وحوضك مرفوع، وانزل بتحكم.',
   'Hold with your hips in line with your shoulders, come down gently and switch sides.':
     'اثبت وحوضك وكتفاك على خط واحد، وانزل برفق وبدّل الجانب.',
   'Hold with your shoulders down and come down slowly.': 'اثبت وكتفاك إلى أسفل، وانزل ببطء.',
@@ -1955,8 +1956,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep breathing while you squeeze.': 'استمر في التنفس وأنت تضغط.',
   'Keep breathing, and finish before your arms start to shake hard.':
     'استمر في التنفس، وتوقف قبل أن ترتجف ذراعاك بشدة.',
-  'Keep breathing, and let go slowly before your grip fails.':
-    'استمر في التنفس، وافتح يديك ببطء قبل أن تضعف قبضتك.',
+  'Keep breathing, and bring your hands back slowly before your grip fails.':
+    'استمر في التنفس، وأرجع يديك ببطء قبل أن تضعف قبضتك.',
   'Keep circling, without a pause between reps.': 'استمر في الدوران دون توقف بين التكرارات.',
   'Keep pulling hard as the resistance grows, then lower the bar under control.':
     'استمر في السحب بقوة والمقاومة تزداد، ثم أنزل البار بتحكم.',
@@ -2287,9 +2288,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your back on a wall with your feet a little in front of you and your heels on the floor.':
     'أسند ظهرك إلى حائط وقدماك أمامك قليلًا وكعباك على الأرض.',
   'Lean your back on a wall with your heels a step in front of it.': 'أسند ظهرك إلى حائط وكعباك أمامه بخطوة.',
-  'Lean your chest forward a little, bend your elbows and lower until your shoulders are level with your elbows.':
+  'Lean your chest forward a little, bend your elbows and go down until your shoulders are level with your elbows.':
     'انحنِ قليلًا إلى الأمام واثنِ مرفقيك، وانزل حتى يصبح كتفاك على مستوى مرفقيك.',
-  'Lean your chest forward and lower until the bar reaches your lower chest.':
+  'Lean your chest forward and go down until the bar reaches your lower chest.':
     'انحنِ بصدرك إلى الأمام وانزل حتى يصل البار إلى أسفل صدرك.',
   'Lean your chest forward and turn your elbows behind you.': 'انحنِ بصدرك إلى الأمام وأدر مرفقيك إلى الخلف.',
   'Lean your shoulders ahead of your hands and push the floor away.':
@@ -2301,7 +2302,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجعل كتفيك أمام يديك بقدر ما تستطيع التحكم.',
   'Lean your shoulders slightly back and raise your legs towards your face.':
     'أرجع كتفيك قليلًا وارفع ساقيك نحو وجهك.',
-  'Lean your shoulders slightly forward and lower slowly.': 'ادفع كتفيك إلى الأمام قليلًا وانزل ببطء.',
+  'Lean your shoulders slightly forward and go down slowly.': 'ادفع كتفيك إلى الأمام قليلًا وانزل ببطء.',
   'Leaning back at the top.': 'الميل إلى الخلف في الأعلى.',
   'Leaning back to make it easier.': 'الميل إلى الخلف لتسهيل الحركة.',
   'Leaning back.': 'الميل بالظهر إلى الخلف.',
@@ -2903,7 +2904,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your straight legs, and let your partner push them gently down.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل.',
   'Lift your toes as high as you can with straight knees.': 'ارفع أصابع قدميك قدر استطاعتك وركبتاك مفرودتان.',
-  'Lift your toes towards your shins, pause and lower slowly.':
+  'Lift your toes towards your shins, pause and lower them slowly.':
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة وأنزلها ببطء.',
   'Lifting slowly with the shoulders.': 'الرفع البطيء بالكتفين.',
   'Lifting the kettlebell with the shoulders.': 'رفع الوزن بالكتفين.',
@@ -2939,7 +2940,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
   'Looking down and tipping over.': 'النظر إلى أسفل فتنقلب.',
-  'Lower a little and shift your weight over one hand until that elbow bends.':
+  'Go down a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
   'Slowly lower yourself onto your forearms again, with steady hips.': 'انزل على ساعديك ببطء وحوضك ثابت.',
   'Lower both knees slowly to one side.': 'أنزل ركبتيك معًا ببطء إلى أحد الجانبين.',
@@ -2975,41 +2976,45 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ذراعًا والساق المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
   'Lower your back to the bench bit by bit.': 'أنزل ظهرك على المقعد شيئًا فشيئًا.',
-  'Lower onto one leg while the other stays straight with its heel down.':
+  'Go down on one leg while the other stays straight with its heel down.':
     'انزل على ساق واحدة والأخرى مفرودة وكعبها على الأرض.',
-  'Lower slowly along the same path.': 'انزل ببطء على المسار نفسه.',
-  'Lower slowly and change hands. Leave this until normal pull-ups are easy.':
+  'Come down slowly along the same path.': 'انزل ببطء على المسار نفسه.',
+  'Lower your hands slowly along the same path.': 'أنزل يديك ببطء على المسار نفسه.',
+  'Come down slowly and change hands. Leave this until normal pull-ups are easy.':
     'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
-  'Lower slowly and change sides. To make it easier, support yourself on your knee instead of your foot.':
+  'Come down slowly and change sides. To make it easier, support yourself on your knee instead of your foot.':
     'انزل ببطء وبدّل الجانب. للتسهيل استند إلى ركبتك بدل قدمك.',
-  'Lower slowly and repeat to the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
-  'Lower slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
-  'Lower slowly and repeat with the other arm.': 'انزل ببطء وكرر بالذراع الأخرى.',
-  'Lower slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
-  'Lower slowly and repeat, without swinging.': 'انزل ببطء وكرر، دون أرجحة.',
-  'Lower slowly and repeat.': 'انزل ببطء وكرر.',
-  'Lower slowly and repeat. Bend your knees to make it easier.': 'انزل ببطء وكرر. اثنِ ركبتيك للتسهيل.',
-  'Lower slowly and repeat. Lift one leg to make it harder.': 'انزل ببطء وكرر. ارفع ساقًا لزيادة الصعوبة.',
-  'Lower slowly and rest, and swap the bent leg halfway through.':
+  'Come down slowly and repeat to the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
+  'Come down slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
+  'Lower your hand slowly and repeat with the other arm.': 'أنزل يدك ببطء وكرر بالذراع الأخرى.',
+  'Come down slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
+  'Lower your hands slowly and repeat, without swinging.': 'أنزل يديك ببطء وكرر، دون أرجحة.',
+  'Come down slowly and repeat.': 'انزل ببطء وكرر.',
+  'Come down slowly and repeat. Bend your knees to make it easier.': 'انزل ببطء وكرر. اثنِ ركبتيك للتسهيل.',
+  'Come down slowly and repeat. Lift one leg to make it harder.': 'انزل ببطء وكرر. ارفع ساقًا لزيادة الصعوبة.',
+  'Come down slowly and rest, and swap the bent leg halfway through.':
     'انزل ببطء واسترح، وبدّل الساق المثنية في منتصف التكرارات.',
-  'Lower slowly and rest.': 'انزل ببطء واسترح.',
-  'Lower slowly and stop before your lower back lifts.': 'انزل ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
-  'Lower slowly and stop just before your elbow locks.': 'انزل ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
-  'Lower slowly and stop just before your elbows lock.': 'انزل ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
-  'Lower slowly and switch arms.': 'انزل ببطء وبدّل الذراع.',
-  'Lower slowly and switch legs.': 'انزل ببطء وبدّل الساق.',
-  'Lower slowly and switch sides, without pulling on your neck.': 'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
+  'Come down slowly and rest.': 'انزل ببطء واسترح.',
+  'Come down slowly and stop before your lower back lifts.': 'انزل ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
+  'Lower your hand slowly and stop just before your elbow is straight.':
+    'أنزل يدك ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
+  'Lower your hands slowly and stop just before your elbows are straight.':
+    'أنزل يديك ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
+  'Lower your hand slowly and switch arms.': 'أنزل يدك ببطء وبدّل الذراع.',
+  'Come down slowly and switch legs.': 'انزل ببطء وبدّل الساق.',
+  'Come down slowly and switch sides, without pulling on your neck.':
+    'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Lower your hand slowly and switch arms, without leaning to the side.':
     'أنزل يدك ببطء وبدّل الذراع، دون أن تميل جانبًا.',
-  'Lower slowly and turn your palm back towards you.': 'انزل ببطء وأرجع كفك نحوك.',
-  'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأرجع كفيك نحوك.',
-  'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
-  'Lower slowly to a comfortable stretch in your shoulders and return the same way.':
+  'Lower your hand slowly and turn your palm back towards you.': 'أنزل يدك ببطء وأرجع كفك نحوك.',
+  'Lower your hands slowly and turn your palms back towards you.': 'أنزل يديك ببطء وأرجع كفيك نحوك.',
+  'Come down slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
+  'Go down slowly to a comfortable stretch in your shoulders and return the same way.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
-  'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
-  'Lower slowly to just above the bench and rise again without bending at the hips.':
+  'Go down slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
+  'Come down slowly to just above the bench and rise again without bending at the hips.':
     'انزل ببطء حتى يقترب جسمك من المقعد، ثم ارتفع مجددًا دون أن تثني حوضك.',
-  'Lower slowly until your arm is straight, rest and switch sides.':
+  'Come down slowly until your arm is straight, rest and switch sides.':
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
   'Lower the dumbbell slowly to your shoulder first, then all the way down.':
     'أنزل الدمبل ببطء إلى كتفك أولًا، ثم إلى أسفل.',
@@ -3020,79 +3025,87 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly to your shoulders, abs tight and back not arched.':
     'أنزل يديك ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly to your shoulders.': 'أنزل يديك ببطء إلى كتفيك.',
-  'Lower slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
-  'Lower slowly until the bar reaches your chest and your elbows pass behind it.':
+  'Go down slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
+  'Go down slowly until the bar reaches your chest and your elbows pass behind it.':
     'انزل ببطء حتى يصل البار إلى صدرك ويتجاوزه مرفقاك إلى الخلف.',
-  'Lower slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
-  'Lower slowly until your arm is straight and you feel your biceps stretch.':
-    'انزل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
-  'Lower slowly until your arm is straight without twisting your shoulder.':
-    'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
-  'Lower slowly until your arm is straight, without swinging your back.':
-    'انزل ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
-  'Lower slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
-  'Lower slowly until your arms are straight and you feel your biceps stretch.':
-    'انزل ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
-  'Lower slowly until your arms are straight without letting your back drop.':
+  'Come down slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
+  'Lower your hand slowly until your arm is straight and you feel your biceps stretch.':
+    'أنزل يدك ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
+  'Lower your hand slowly until your arm is straight without twisting your shoulder.':
+    'أنزل يدك ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
+  'Lower your hand slowly until your arm is straight, without swinging your back.':
+    'أنزل يدك ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
+  'Come down slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
+  'Lower your hands slowly until your arms are straight and you feel your biceps stretch.':
+    'أنزل يديك ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
+  'Come down slowly until your arms are straight without letting your back drop.':
     'انزل ببطء حتى تستقيم ذراعاك دون أن يهبط ظهرك.',
-  'Lower slowly until your arms are straight, and use less help over time.':
+  'Come down slowly until your arms are straight, and use less help over time.':
     'انزل ببطء حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
-  'Lower slowly until your arms are straight, keeping your back still.':
-    'انزل ببطء حتى تستقيم ذراعاك وظهرك ثابت.',
-  'Lower slowly until your arms are straight, with a still, flat back.':
-    'انزل ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
-  'Lower slowly until your arms are straight, without swinging your back.':
-    'انزل ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
-  'Lower slowly until your arms are straight, without swinging.': 'انزل ببطء حتى تستقيم ذراعاك، دون أرجحة.',
-  'Lower slowly until your arms are straight.': 'انزل ببطء حتى تستقيم ذراعاك.',
-  'Lower slowly until your arms are straight. The more upright you are, the easier it gets.':
+  'Lower your hands slowly until your arms are straight, keeping your back still.':
+    'أنزل يديك ببطء حتى تستقيم ذراعاك وظهرك ثابت.',
+  'Lower your hands slowly until your arms are straight, with a still, flat back.':
+    'أنزل يديك ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
+  'Lower your hands slowly until your arms are straight, without swinging your back.':
+    'أنزل يديك ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Come down slowly until your arms are straight, without swinging.':
+    'انزل ببطء حتى تستقيم ذراعاك، دون أرجحة.',
+  'Come down slowly until your arms are straight.': 'انزل ببطء حتى تستقيم ذراعاك.',
+  'Come down slowly until your arms are straight. The more upright you are, the easier it gets.':
     'انزل ببطء حتى تستقيم ذراعاك. كلما كنت أقرب إلى الوقوف كان التمرين أسهل.',
-  'Lower slowly until your back knee gently touches the floor.':
+  'Go down slowly until your back knee gently touches the floor.':
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
-  'Lower slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
-  'Lower slowly until your knees reach a right angle or deeper, heels down.':
+  'Come down slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
+  'Go down slowly until your knees form a right angle or a little more, heels down.':
     'انزل ببطء حتى تصبح ركبتاك بزاوية قائمة أو أعمق، وكعباك على الأرض.',
-  'Lower slowly until your shoulder blades rest on the bench.': 'انزل ببطء حتى يستند لوحا كتفيك على المقعد.',
-  'Lower slowly until your thighs are parallel to the floor and hold for two seconds.':
+  'Come down slowly until your shoulder blades rest on the bench.':
+    'انزل ببطء حتى يستند لوحا كتفيك على المقعد.',
+  'Go down slowly until your thighs are parallel to the floor and hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
-  'Lower slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
-  'Lower slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
-  'Lower slowly with your abs tight and your back not arched.':
-    'انزل ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
-  'Lower slowly with your chest still on the bench.': 'انزل ببطء وصدرك على المقعد.',
-  'Lower slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
-  'Lower slowly with your elbows by your sides.': 'انزل ببطء ومرفقاك بجانبيك.',
-  'Lower slowly with your knees tucked and without arching your back.':
+  'Come down slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
+  'Lower your hands slowly with a relaxed neck.': 'أنزل يديك ببطء ورقبتك مسترخية.',
+  'Lower your hands slowly with your abs tight and your back not arched.':
+    'أنزل يديك ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+  'Lower your hands slowly with your chest still on the bench.': 'أنزل يديك ببطء وصدرك على المقعد.',
+  'Lower your hand slowly with your chest still on the bench.': 'أنزل يدك ببطء وصدرك على المقعد.',
+  'Come down slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
+  'Lower your hands slowly with your elbows by your sides.': 'أنزل يديك ببطء ومرفقاك بجانبيك.',
+  'Come down slowly with your knees tucked and without arching your back.':
     'انزل ببطء وركبتاك مضمومتان دون أن تثني ظهرك إلى الخلف.',
-  'Lower slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
-  'Lower slowly with your palm down, and turn it up again at the bottom.':
-    'انزل ببطء وكفك إلى أسفل، وفي نهاية النزول أدرها إلى أعلى.',
-  'Lower slowly with your palms down, and turn them up again at the bottom.':
-    'انزل ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
-  'Lower slowly with your shoulders away from your ears.': 'انزل ببطء وكتفاك بعيدان عن أذنيك.',
-  'Lower slowly with your shoulders down.': 'انزل ببطء وكتفاك إلى أسفل.',
-  'Lower slowly without any swing. Go only a little heavier than usual.':
-    'انزل ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
-  'Lower slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
-  'Lower slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
-  'Lower slowly without dropping your legs.': 'انزل ببطء دون أن تسقط ساقيك.',
-  'Lower slowly without leaning back.': 'انزل ببطء دون أن تميل إلى الخلف.',
-  'Lower slowly without letting your feet touch the floor.': 'انزل ببطء دون أن تلمس قدماك الأرض.',
-  'Lower slowly without lifting your chest.': 'انزل ببطء دون أن يرتفع صدرك.',
-  'Lower slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
-  'Lower slowly without swinging or shrugging.': 'انزل ببطء دون أن تتأرجح أو ترفع كتفيك.',
+  'Come down slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
+  'Lower your hand slowly with your palm down, and turn it up again at the bottom.':
+    'أنزل يدك ببطء وكفك إلى أسفل، وفي نهاية النزول أدرها إلى أعلى.',
+  'Lower your hands slowly with your palms down, and turn them up again at the bottom.':
+    'أنزل يديك ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
+  'Lower your hands slowly with your shoulders away from your ears.':
+    'أنزل يديك ببطء وكتفاك بعيدان عن أذنيك.',
+  'Lower your hands slowly with your shoulders down.': 'أنزل يديك ببطء وكتفاك إلى أسفل.',
+  'Lower your hands slowly without any swing. Go only a little heavier than usual.':
+    'أنزل يديك ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
+  'Come down slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
+  'Come down slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
+  'Come down slowly without dropping your legs.': 'انزل ببطء دون أن تسقط ساقيك.',
+  'Lower your hands slowly without leaning back.': 'أنزل يديك ببطء دون أن تميل إلى الخلف.',
+  'Lower your hands slowly without letting your feet touch the floor.':
+    'أنزل يديك ببطء دون أن تلمس قدماك الأرض.',
+  'Lower your hands slowly without lifting your chest.': 'أنزل يديك ببطء دون أن يرتفع صدرك.',
+  'Lower your hand slowly without lifting your chest.': 'أنزل يدك ببطء دون أن يرتفع صدرك.',
+  'Come down slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
+  'Lower your hands slowly without swinging or shrugging.': 'أنزل يديك ببطء دون أن تتأرجح أو ترفع كتفيك.',
+  'Lower your hand slowly without swinging or shrugging.': 'أنزل يدك ببطء دون أن تتأرجح أو ترفع كتفيك.',
   'Lower the dumbbells slowly without swinging your back, and change legs halfway through.':
     'أنزل الدمبلين ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
-  'Lower slowly without swinging.': 'انزل ببطء دون أرجحة.',
-  'Lower slowly, and change arms when you finish.': 'انزل ببطء، وبدّل الذراع عندما تنتهي.',
+  'Come down slowly without swinging.': 'انزل ببطء دون أرجحة.',
+  'Lower your hand slowly, and change arms when you finish.': 'أنزل يدك ببطء، وبدّل الذراع عندما تنتهي.',
   'Lower the dumbbells slowly, and change legs halfway through.':
     'أنزل الدمبلين ببطء، وبدّل الساق في منتصف التكرارات.',
-  'Lower slowly, and change legs when you finish.': 'انزل ببطء، وبدّل الساق عندما تنتهي.',
-  'Lower slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب عندما تنتهي.',
-  'Lower slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
-  'Lower slowly.': 'انزل ببطء.',
-  "Lower slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
-  'Lower slowly. If your shoulders are stiff, pull to your chest instead.':
+  'Come down slowly, and change legs when you finish.': 'انزل ببطء، وبدّل الساق عندما تنتهي.',
+  'Come down slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب عندما تنتهي.',
+  'Lower your hand slowly, and change sides when you finish.': 'أنزل يدك ببطء، وبدّل الجانب عندما تنتهي.',
+  'Come down slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
+  'Come down slowly.': 'انزل ببطء.',
+  "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
+  'Come down slowly. If your shoulders are stiff, pull to your chest instead.':
     'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
   'Lower straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
@@ -3164,24 +3177,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يدك ببطء إلى كتفك وركبتاك مثنيتان قليلًا.',
   'Lower your hands to your shoulders, then slowly down until your arms are straight.':
     'أنزل يديك إلى كتفيك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
-  'Lower under control along the same path.': 'انزل بتحكم على المسار نفسه.',
-  'Lower under control along the same path. Finish one side, then switch.':
+  'Come down under control along the same path.': 'انزل بتحكم على المسار نفسه.',
+  'Come down under control along the same path. Finish one side, then switch.':
     'انزل بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower under control and push up fast until your hands leave the floor, then clap.':
+  'Go down under control and push up fast until your hands leave the floor, then clap.':
     'انزل بتحكم وادفع بسرعة حتى ترتفع يداك عن الأرض، ثم صفّق.',
-  'Lower under control to elbow height with the rings close to your body.':
+  'Go down under control to elbow height with the rings close to your body.':
     'انزل بتحكم إلى مستوى مرفقيك والحلقات قريبة من جسمك.',
-  'Lower under control until the bar reaches the pins.': 'انزل بتحكم حتى يصل البار إلى الحواجز.',
-  'Lower under control until your arms are straight.': 'انزل بتحكم حتى تستقيم ذراعاك.',
-  'Lower under control until your shoulders reach elbow height.':
+  'Go down under control until the bar reaches the pins.': 'انزل بتحكم حتى يصل البار إلى الحواجز.',
+  'Come down under control until your arms are straight.': 'انزل بتحكم حتى تستقيم ذراعاك.',
+  'Go down under control until your shoulders reach elbow height.':
     'انزل بتحكم حتى يصل كتفاك إلى مستوى مرفقيك.',
-  'Lower under control until your thighs are parallel to the floor.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
-  'Lower under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
-  'Lower under control with your body parallel to the floor.': 'انزل بتحكم وجسمك موازٍ للأرض.',
+  'Go down under control until your thighs are parallel to the floor.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
+  'Go down under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
+  'Come down under control with your body parallel to the floor.': 'انزل بتحكم وجسمك موازٍ للأرض.',
   'Go down under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
-  'Lower under control. Finish one side, then switch.': 'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
-  'Lower with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
+  'Come down under control. Finish one side, then switch.': 'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Go down until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
+  'Go down with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الساق.',
   'Lower your body as one line for 3 to 5 seconds.': 'أنزل جسمك على خط واحد في ٣ إلى ٥ ثوانٍ.',
   "Lower your body as one line until it's parallel to the floor.": 'أنزل جسمك على خط واحد حتى يصبح أفقيًا.',
@@ -3297,7 +3310,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move only at the ankle.': 'الحركة من الكاحل فقط.',
   'Move over to the other hand without rising, hips level.':
     'انتقل إلى اليد الأخرى دون أن ترتفع، وحوضك مستوٍ.',
-  'Move sideways from hand to hand at the top, then lower under control.':
+  'Move sideways from hand to hand at the top, then come down under control.':
     'تحرّك جانبًا من يد إلى أخرى في الأعلى، ثم انزل بتحكم.',
   'Move slowly between the two positions, then change legs.': 'تنقّل ببطء بين الوضعين، ثم بدّل الساق.',
   'Move slowly, keep your back straight and stop at a gentle stretch.':
@@ -3334,12 +3347,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
-  'Open slowly as far as is comfortable.': 'افتح ببطء إلى الحد المريح.',
-  'Open slowly until you feel a light stretch across your chest.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
-  'Open slowly until your chest stretches lightly.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
+  'Open your legs slowly as far as is comfortable.': 'افتح ساقيك ببطء إلى الحد المريح.',
+  'Open your arms slowly until you feel a light stretch across your chest.':
+    'افتح ذراعيك ببطء حتى تشعر بشد خفيف في صدرك.',
+  'Open slowly until your chest stretches lightly.': 'افتح ذراعيك ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.':
     'افتح فمك ببطء ولسانك في مكانه، واترك فكك ينزل مستقيمًا.',
-  'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
+  'Open your hand slowly, and change hands when you finish.': 'افتح يدك ببطء، وبدّل اليد عندما تنتهي.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
   'Open your arms back under control, pause and return slowly.':
@@ -3387,7 +3401,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر الكيتل بيل من يد إلى يد، مرة حول ساق ومرة حول الأخرى.',
   'Pass your chin over the bar and drop in front of it in the same circle.':
     'مرّر ذقنك فوق العقلة وانزل أمامها في الدائرة نفسها.',
-  'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.':
+  'Pass your feet between your arms and go down slowly to a comfortable stretch in your shoulders.':
     'مرّر قدميك بين ذراعيك وانزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Pass your straight arms overhead and behind you as far as is comfortable.':
     'مرّر ذراعيك مفرودتين فوق رأسك وإلى خلفك بقدر ما يريحك.',
@@ -3653,7 +3667,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك نحو إحدى يديك والذراع الأخرى تستقيم إلى الجانب.',
   'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
     'اسحب صدرك نحو العقلة حتى يتجاوزها ذقنك، ثم انزل ببطء إلى النهاية.',
-  'Pull your chest towards the door with your elbows close and lower slowly.':
+  'Pull your chest towards the door with your elbows close and come down slowly.':
     'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وانزل ببطء.',
   'Pull your chest towards the edge, then lower yourself slowly.': 'اسحب صدرك نحو الحافة، ثم انزل ببطء.',
   'Pull your chest towards the rings with your elbows beside your body.':
@@ -3796,7 +3810,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the leg straight back from the hip and squeeze your glute.':
     'ادفع ساقك إلى الخلف من حوضك وشد مؤخرتك.',
   'Push the pad back slowly with your back.': 'ادفع المسند إلى الخلف ببطء بظهرك.',
-  'Push the plate away without locking your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
+  'Push the plate away without fully straightening your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
   'Push the plate with the ball of your foot as far as you can.': 'ادفع اللوح بمشط قدمك قدر استطاعتك.',
   'Push the plate with the balls of your feet as far as you can.': 'ادفع اللوح بمشطي قدميك قدر استطاعتك.',
   'Push the platform away with your feet, keeping the bar close to you.':
@@ -3820,27 +3834,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بيديك وقدميك وارفع جسمك على شكل قوس.',
   'Push through your hands until your arms are straight.': 'ادفع بيديك حتى تستقيم ذراعاك.',
   'Push through your heel and lift your hips without tilting them.': 'ادفع بكعبك وارفع حوضك دون أن يميل.',
-  'Push through your heel and stop just before your knee locks.':
+  'Push through your heel and stop just before your knee is straight.':
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا.',
   'Push through your heels and lift your hips into one straight line.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Push through your heels and stand up until the bar is behind your thighs.':
     'ادفع بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
-  'Push through your heels and stop just before your knees lock.':
+  'Push through your heels and stop just before your knees are straight.':
     'ادفع بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
-  'Push through your heels until you make one line from knees to shoulders.':
-    'ادفع بكعبيك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
+  'Push with your heels and raise your hips until you make one line from knees to shoulders.':
+    'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Push through your heels until your hips are level with your knees and shoulders, then lower your hips slowly.':
     'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم انزل ببطء.',
-  'Push through your heels until your torso is parallel to the floor and squeeze your glutes.':
-    'ادفع بكعبيك حتى يوازي جذعك الأرض، وشد مؤخرتك.',
+  'Push with your heels and raise your hips until your torso is parallel to the floor, then squeeze your glutes.':
+    'ادفع بكعبيك وارفع حوضك حتى يوازي جذعك الأرض، ثم شد مؤخرتك.',
   'Push until your arms are straight, then come down the same way under control.':
     'ادفع حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
-  'Push up and bring the back leg straight through into the next step.':
+  'Push up and swing the back leg forward into the next step.':
     'ارتفع ومرّر الساق الخلفية مباشرة إلى الخطوة التالية.',
   'Push up and find your balance again before the next rep.':
     'ادفع إلى أعلى واستعد توازنك قبل التكرار التالي.',
-  'Push up and lower to the other side.': 'ادفع إلى أعلى وانزل على الجانب الآخر.',
+  'Push up and go down on the other side.': 'ادفع إلى أعلى وانزل على الجانب الآخر.',
   'Push up and turn the rings fully out again before the next rep.':
     'ادفع إلى أعلى وأدر الحلقات إلى الخارج تمامًا مجددًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
@@ -3883,7 +3897,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without letting your hips drop.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
     'ادفع إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
+  'Push up without fully straightening your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your body, and change sides when you finish.':
     'ادفع إلى أعلى دون أن يدور جسمك، وبدّل الجانب عندما تنتهي.',
@@ -3910,9 +3924,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانحنِ وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and lean forward with a flat back.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام وظهرك مستقيم.',
-  'Push your hips back and lower slowly without rounding your back.':
+  'Push your hips back and go down slowly without rounding your back.':
     'أرجع حوضك إلى الخلف وانزل ببطء دون أن تقوّس ظهرك.',
-  'Push your hips back and lower slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
+  'Push your hips back and go down slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
   'Push your hips back and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقيك.',
   'Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch behind your thighs.':
@@ -4152,7 +4166,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك حتى يصبح جسمك خطًا من كتفيك إلى ركبتيك، وشد مؤخرتك لحظة، ثم انزل.',
   'Raise your hips until your body is one straight line, and hold while you breathe.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، واثبت وأنت تتنفس.',
-  'Raise your hips, squeeze your glutes for a moment and lower under control.':
+  'Raise your hips, squeeze your glutes for a moment and come down under control.':
     'ارفع حوضك وشد مؤخرتك لحظة وانزل بتحكم.',
   'Pull with your shoulders and raise your knees until they touch your elbows.':
     'اسحب بكتفيك وارفع ركبتيك حتى تلمسا مرفقيك.',
@@ -4180,7 +4194,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your straight arms up and out into a Y.': 'ارفع ذراعيك مفرودتين إلى أعلى وإلى الخارج على شكل حرف Y.',
   'Raising the elbows above the shoulders.': 'رفع المرفقين أعلى من الكتفين.',
   'Reach both arms overhead, then return and switch legs.': 'ارفع ذراعيك فوق رأسك، ثم ارجع وبدّل الساق.',
-  'Reach forward again and lower slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
+  'Reach forward again and come down slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
   'Reach one arm and the opposite leg out in line with your body, and pause.':
     'مد ذراعًا والساق المقابلة على خط جسمك، واثبت لحظة.',
   'Reach one arm and the opposite leg out in line with your body.': 'مُدّ ذراعًا والساق المقابلة على خط جسمك.',
@@ -4480,7 +4494,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
-  'Roll forward slowly as far as your back stays steady.': 'ادفع إلى الأمام ببطء ما دام ظهرك ثابتًا.',
+  'Roll forward slowly as far as your back stays steady.': 'تحرّك إلى الأمام ببطء ما دام ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, and carry on gently.':
@@ -4558,7 +4572,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الوزنين إلى بطنك وقرّب لوحي كتفيك.',
   'Pull the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Run fast for the set distance or time.': 'اركض بسرعة المسافة أو الوقت المطلوب.',
+  'Run fast for the distance or time you planned.': 'اركض بسرعة المسافة أو المدة التي حددتها.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
   'Run to each point and back in order. That is one lap.': 'اركض إلى كل نقطة وارجع بالترتيب. هذه لفة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
@@ -4676,7 +4690,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك وكتفيك إلى الوسائد وقدماك متقاربتان.',
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
     'أسند ظهرك وكتفيك إلى الوسائد وقدماك بعرض كتفيك.',
-  'Set your feet wide, put one hand behind your back and lower slowly on the other.':
+  'Set your feet wide, put one hand behind your back and go down slowly on the other.':
     'باعد قدميك وضَعْ يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
   'Set your heel in front of you or up on something low, your knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
@@ -4760,10 +4774,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit higher if your knees are uncomfortable.': 'اجلس أعلى إن لم ترتح ركبتاك.',
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
-  'Sit in the leg press with the ball of one foot on the lower edge and its knee nearly straight.':
+  'Sit in the leg press with the ball of one foot on the lower edge of the plate, that knee nearly straight.':
     'اجلس على جهاز دفع الأرجل ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
-  'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
-    'اجلس على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
+  'Sit in the leg press with the balls of your feet on the lower edge of the plate, knees nearly straight.':
+    'اجلس على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى للوح وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
     'اجلس على جهاز دفع الأرجل ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
   'Sit in the machine with the pads against your inner thighs.':
@@ -4972,7 +4986,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وفخذاك تحت الوسائد وأمسك البار بقبضة أوسع من كتفيك.',
   'Sit your hips back and let your chest come down between your arms.':
     'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
-  'Sit your hips back and lower slowly until you touch the bench or box behind you.':
+  'Sit your hips back and go down slowly until you touch the bench or box behind you.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
   'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
@@ -5070,14 +5084,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your glutes and raise your legs level with your body, no higher.':
     'شد مؤخرتك وارفع ساقيك إلى مستوى جسمك لا أعلى.',
   'Squeeze your glutes and rise until your body is one line.': 'شد مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
-  'Squeeze your glutes for a second and lower slowly.': 'شد مؤخرتك لمدة ثانية وانزل ببطء.',
+  'Squeeze your glutes for a second and come down slowly.': 'شد مؤخرتك لمدة ثانية وانزل ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
   'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
   'Squeeze your knees together and hold for a moment.': 'ضم ركبتيك واثبت لحظة.',
   'Squeeze your legs together under control and return slowly.': 'ضم ساقيك بتحكم وارجع ببطء.',
   'Squeeze your shoulder blades together and tighten your belly before you lift the bar.':
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
-  'Squeeze your shoulder blades for a moment and lower slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
+  'Squeeze your shoulder blades for a moment and come down slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
   'Stand a step in front of a bench with the bar across your shoulders, and put one foot behind you on the bench.':
     'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضَعْ قدمك الخلفية على المقعد.',
   "Stand an arm's length from the wall with the ball at your chest.":
@@ -5839,7 +5853,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stay there as you breathe, then lower yourself slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
   'Stay tight at the bottom.': 'أبقِ جسمك مشدودًا في الأسفل.',
   'Stay upright instead of leaning the other way.': 'ابقَ مستقيمًا ولا تنحنِ إلى الجانب الآخر.',
-  'Stay upright, bend your elbows straight back and lower slowly.':
+  'Stay upright, bend your elbows straight back and go down slowly.':
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
   'Step back and lower yourself halfway.': 'ارجع خطوة إلى الخلف وانزل إلى المنتصف.',
   'Step back and lower yourself until your back knee nears the floor.':
@@ -5885,11 +5899,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when you feel a strong stretch behind your thighs, with your back still flat.':
     'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك ما زال مفرودًا.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
-  'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وانزل ببطء.',
+  'Stop at shoulder height and lower your hands slowly.': 'توقف عند مستوى كتفيك وأنزل يديك ببطء.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before your body bends, then use your thighs to come back up.':
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
-  'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
+  'Stop below your chest and lower your hands slowly along the same path.':
+    'توقف أسفل صدرك وأنزل يديك ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
   'Stop before your hips lift off the seat or your back leaves the pad.':
     'توقف قبل أن ترتفع مؤخرتك عن المقعد أو يبتعد ظهرك عن المسند.',
@@ -5927,7 +5942,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms again with your elbows in place.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
   'Straighten your arms again without letting your elbows open outwards.':
     'افرد ذراعيك مجددًا دون أن ينفتح مرفقاك.',
-  'Straighten your arms and lower slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
+  'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.':
     'افرد ذراعيك واجعل جسمك يميل إلى الخلف حتى وضع الفرونت ليفر.',
@@ -6055,11 +6070,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في لانج طويل ويداك على الأرض بجانب قدمك من الداخل.',
   'Take a long step and lower yourself until your back knee nears the floor.':
     'خذ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
-  'Take a long step back and lower until that knee is close to the floor.':
+  'Take a long step back and go down until that knee is close to the floor.':
     'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and keep your feet there, the back heel raised.':
     'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، والكعب الخلفي مرفوع.',
-  'Take a long step forward and lower until your back knee is close to the floor.':
+  'Take a long step forward and go down until your back knee is close to the floor.':
     'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and put your hands on the floor inside that foot.':
     'تقدّم خطوة طويلة وضَعْ يديك على الأرض بجانب قدمك من الداخل.',
@@ -6106,8 +6121,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the handles and put your knees or feet on the platform.':
     'أمسك المقابض وضَعْ ركبتيك أو قدميك على المسند برفق.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
-  'Take two breaths and lower slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
-  'Take two breaths there and lower slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
+  'Take two breaths and come down slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
+  'Take two breaths there and come down slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
   'Take your feet off the floor with your legs out, and lower the dumbbells slowly to your chest.':
     'ارفع قدميك عن الأرض وافرد ساقيك، وأنزل الدمبلين ببطء إلى صدرك.',
   'Take your fingers with the other hand and pull them gently towards you.':
@@ -6174,7 +6189,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Tighten your belly and bend your knees slightly.': 'شد بطنك واثنِ ركبتيك قليلًا.',
   "Tighten your belly and don't arch your back.": 'شد بطنك ولا تثنِ ظهرك إلى الخلف.',
-  'Tighten your belly and glutes and lower slowly with your elbow close to your body.':
+  'Tighten your belly and glutes and go down slowly with your elbow close to your body.':
     'شد بطنك ومؤخرتك وانزل ببطء ومرفقك قريب من جسمك.',
   'Tighten your belly and glutes together.': 'شد بطنك ومؤخرتك معًا.',
   'Tighten your belly and lean slightly forward.': 'شد بطنك وانحنِ قليلًا إلى الأمام.',
@@ -6254,7 +6269,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
   'Turn your palm down just as slowly. Finish one arm, then switch.':
     'أدر كفك إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
-  'Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.':
+  'Turn one shoulder towards the opposite knee and come down slowly, and log each side separately.':
     'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
     'أدر كتفك نحو الركبة المقابلة والساق الأخرى تمتد، ثم بدّل.',
@@ -6343,8 +6358,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Two clean seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Unhook the bar, lower it under control and press it up.':
     'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
-  'Unlock the bar and lower slowly until your knees form a right angle.':
-    'فك البار وانزل ببطء حتى تصبح ركبتاك بزاوية قائمة.',
+  'Unlock the bar and lower it slowly until your knees form a right angle.':
+    'فك البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Keep the movement small, without pulling on your neck or swinging.':
     'اجعل الحركة صغيرة، دون شد الرقبة أو الأرجحة.',
@@ -6638,7 +6653,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into the water and start slowly.': 'ادخل الماء وابدأ بهدوء.',
   'Taking such a short step that your front knee goes far past your toes.':
     'خطوة قصيرة تجعل ركبتك الأمامية تتجاوز أصابع قدمك كثيرًا.',
-  'Come back to the middle, lower slowly and switch sides.': 'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
+  'Come back to the middle, go down slowly and switch sides.': 'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
   'Go on in an even rhythm, then start with the other leg.': 'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
   'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
@@ -6737,7 +6752,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the knee under control, repeat and change sides.': 'أنزل ركبتك بتحكم وكرر، ثم بدّل الجانب.',
   'Breathe out as you slowly lower one arm and the opposite leg, your lower back on the floor.':
     'ازفر وأنت تنزل ذراعًا والساق المقابلة ببطء، وأسفل ظهرك ملتصق بالأرض.',
-  'Lower slowly back to the plank without letting your back sink.':
+  'Come down slowly back to the plank without letting your back sink.':
     'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
   'Lower the dumbbells slowly to your chest, then press them up, still squeezed together.':
     'أنزل الدمبلين ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
@@ -6746,20 +6761,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the weight slowly until your elbows touch the floor, pause and press again.':
     'أنزل الوزن ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة وادفع مجددًا.',
   'Lower the weight slowly until your fingers open a little.': 'أنزل الوزن ببطء حتى تنفتح أصابعك قليلًا.',
-  'Lower slowly when your shoulders start to rise to your ears.':
+  'Lower your hands slowly when your shoulders start to rise to your ears.':
     'أنزل يديك ببطء عندما يبدأ كتفاك في الارتفاع نحو أذنيك.',
-  'Lower slowly with a flat back. Use a light weight.': 'أنزل الوزن ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
-  'Lower slowly with a relaxed neck, keeping your lower back on the floor.':
+  'Lower your hands slowly with a flat back. Use a light weight.':
+    'أنزل يديك ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
+  'Lower your hand slowly with a flat back. Use a light weight.':
+    'أنزل يدك ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
+  'Come down slowly with a relaxed neck, keeping your lower back on the floor.':
     'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
   'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
   'Lower the leg slowly, keeping your hips still, then change sides.':
     'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower the dumbbell slowly with your hips on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
   'Return slowly with your hips pressed down.': 'ارجع ببطء دون أن يرتفع حوضك.',
-  "Don't go any higher, and lower slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
+  "Don't go any higher, and come down slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
   'Lower the leg slowly without arching your lower back, then change legs.':
     'أنزلها ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
-  "Lower slowly without bending at your hips. If that's too hard, bend your knees.":
+  "Come down slowly without bending at your hips. If that's too hard, bend your knees.":
     'انزل ببطء دون أن تثني حوضك. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower your leg slowly without leaning, then change legs.': 'أنزل ساقك ببطء دون أن تميل، ثم بدّل الساق.',
   'Return slowly without lifting your hips.': 'ارجع ببطء دون أن يرتفع حوضك.',
@@ -6770,7 +6788,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your arms under control and repeat in a steady rhythm.': 'أنزل ذراعيك بتحكم وكرر بإيقاع ثابت.',
   'Kick up and down, one leg after the other, small and fast.':
     'حرّك ساقيك إلى أعلى وأسفل بالتناوب حركات صغيرة سريعة.',
-  'Standing again, curl the dumbbells to your shoulders, lower slowly and repeat.':
+  'Standing again, curl the dumbbells to your shoulders, lower your hands slowly and repeat.':
     'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'Put your feet flat on the floor and lower your shoulders.': 'ضع قدميك كاملتين على الأرض وأنزل كتفيك.',
   'Press back up until your arms are straight. Start light and have someone beside you.':
@@ -6793,7 +6811,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
     'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول، وبدّل الذراع عندما تنتهي.',
-  'Push up without locking your knees. Have someone beside you.':
+  'Push up without fully straightening your knees. Have someone beside you.':
     'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
@@ -6829,7 +6847,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Stand tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
   'Roll forward slowly with tight abs, without arching your lower back.':
-    'ادفع إلى الأمام ببطء وبطنك مشدود دون أن يتقعّر أسفل ظهرك.',
+    'تحرّك إلى الأمام ببطء وبطنك مشدود دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
   'Pull the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
   'Pull the handle to your waist, elbow moving back beside your body.':
@@ -6903,7 +6921,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
   'Stand up and reach as high as you can. If you like, turn to one side.':
     'انهض ومُدّ يديك إلى أعلى قدر استطاعتك. إن أردت فأدر جذعك إلى أحد الجانبين.',
-  'Stand up with your arm straight, then lower slowly. Start light.':
+  'Stand up with your arm straight, then come down slowly. Start light.':
     'انهض وذراعك مفرودة، ثم انزل ببطء. ابدأ بوزن خفيف.',
   "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
@@ -7336,6 +7354,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
   'Change direction after each circle, without arching your back.':
     'اعكس الاتجاه بعد كل دائرة، دون أن تثني ظهرك إلى الخلف.',
-  'Lower slowly with your chin towards your chest and your back flat.':
+  'Come down slowly with your chin towards your chest and your back flat.':
     'انزل ببطء وذقنك نحو صدرك وظهرك مفرود.',
 });

@@ -40,7 +40,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['ارجع بحوضك وامسك المقبض بإيديك الاتنين.', 'Push your hips back and take the handle in both hands.'],
       ['زق الأرض برجليك وقوم وضهرك مستقيم.', 'Push the floor away and stand up with a flat back.'],
-      ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower slowly.'],
+      ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and go down slowly.'],
     ],
     cue: ['صدرك مرفوع وركبك على خط صوابع رجلك.', 'Keep your chest up and your knees in line with your toes.'],
     mistakes: [
@@ -65,7 +65,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       [
         'خد خطوة واسعة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
-        'Take a long step back and lower until your back knee is close to the floor.',
+        'Take a long step back and go down until your back knee is close to the floor.',
       ],
       ['زق بالرجل اللي قدام وارجع اقف.', 'Push through the front leg and come back up to standing.'],
       ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],

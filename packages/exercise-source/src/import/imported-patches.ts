@@ -128,7 +128,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
       ['اتني كوع واحد وارفع إيدك لكتفك.', 'Bend one elbow and curl your hand up to your shoulder.'],
-      ['نزّل بالراحة وبدّل إيدك.', 'Lower slowly and switch arms.'],
+      ['نزّل إيدك بالراحة وبدّل.', 'Lower your hand slowly and switch arms.'],
       BAND_SAFETY,
     ],
     cue: ['حرّك ساعدك بس.', 'Only your forearm moves.'],

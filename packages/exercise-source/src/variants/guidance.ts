@@ -87,7 +87,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   machine_hip_thrust: [
     'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على حوضك، وحط رجليك بحيث ساقك تبقى عمودية لما ترفع. ارفع حوضك وشد مؤخرتك لحظة وانزل بتحكم. ما تتنيش ضهرك لورا عشان تكمّل الرفعة.',
-    "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.",
+    "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and come down under control. Don't finish the lift by arching your back.",
   ],
   machine_glute_kickback: [
     'اسند صدرك على الجهاز وامسك المقابض وحوضك قصاد النقطة اللي الجهاز بيلف عليها، وحط رجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى في خط جسمك، وارجع بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',

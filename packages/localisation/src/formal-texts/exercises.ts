@@ -51,7 +51,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تنفّس من ٢٠ إلى ٣٠ ثانية، وانزل إن آلمك أسفل ظهرك.',
   'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.':
     'امشِ حتى يهدأ تنفسك، ثم كرّر. توقف إن شعرت بألم أو دوار.',
-  'Lower slowly without letting your ankles roll out.': 'انزل ببطء دون أن يميل كاحلاك إلى الخارج.',
+  'Come down slowly without letting your ankles roll out.': 'انزل ببطء دون أن يميل كاحلاك إلى الخارج.',
   'Lift the top leg with your toes pointing forward, not up.':
     'ارفع الساق العليا وأصابع قدمك إلى الأمام لا إلى أعلى.',
   'Hold still for a second without letting your knees fall inwards, then stand up.':
@@ -61,8 +61,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Return under control, and stop if you feel pain or dizziness.': 'ارجع بتحكم، وتوقف إن شعرت بألم أو دوار.',
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
     'ارجع ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
-  'Stop at your lower chest and lower slowly. Take a wider grip if your shoulders hurt.':
-    'توقف عند أسفل صدرك وأنزل الوزن ببطء. وسّع القبضة إن آلمك كتفاك.',
+  'Stop at your lower chest and lower your hands slowly. Take a wider grip if your shoulders hurt.':
+    'توقف عند أسفل صدرك وأنزل يديك ببطء. وسّع القبضة إن آلمك كتفاك.',
   'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.':
     'ادفع إلى أعلى. استخدم وزنًا خفيفًا ومساعدًا، وتوقف إن آلمك كتفاك.',
   'Press again and return to the front. Keep it light, and stop if your shoulders hurt.':
@@ -524,7 +524,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Go down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   "Bend your knee against your partner's gentle resistance.": 'اثنِ ركبتك وزميلك يقاوم برفق.',
   'Hold firmly, since it bounces back, and change sides.': 'أمسكها بقوة لأنها ترتد، وبدّل الجانب.',
-  'Lower slowly through the same stages.': 'انزل ببطء بالمراحل نفسها.',
+  'Come down slowly through the same stages.': 'انزل ببطء بالمراحل نفسها.',
   'Push with the low hand and pull with the high one until your body lifts out sideways.':
     'ادفع باليد السفلى واسحب بالعليا حتى يرتفع جسمك جانبيًا.',
   'Lift your chest and legs a little and flutter your legs as if swimming.':
@@ -826,7 +826,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اجلس ومشط قدميك على المنصة والمسند على فخذيك فوق الركبتين مباشرةً، ثم افتح القفل. أنزل كعبيك حتى تشعر بتمدد، وارتفع على أصابعك إلى أقصى ما تستطيع وتوقف لحظة. تجنّب الارتداد في الأسفل.',
   "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.":
     'ضع كتفيك تحت المساند ومشط قدميك على حافة المنصة، والركبتان مفرودتان لكن ليس تمامًا. أنزل كعبيك ببطء، وارتفع إلى أقصى ما تستطيع وتوقف لحظة. لا تثنِ ركبتيك لتحريك الوزن.',
-  "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.":
+  "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and come down under control. Don't finish the lift by arching your back.":
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين في الأعلى. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بثني ظهرك إلى الخلف.',
   'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.':
     'أسند صدرك وأمسك المقبضين وحوضك عند محور دوران الجهاز وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وارجع ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',

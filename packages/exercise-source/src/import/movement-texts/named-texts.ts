@@ -21,7 +21,7 @@ const SHOULDER_PUSH: Move = {
     ['زق كتافك بس لفوق من غير ما تتني كوعك.', 'Push only your shoulders up without bending your elbows.'],
     [
       'انزل بالراحة لحد ما لوحي كتفك يسندوا على البنش.',
-      'Lower slowly until your shoulder blades rest on the bench.',
+      'Come down slowly until your shoulder blades rest on the bench.',
     ],
   ],
 };
@@ -87,7 +87,10 @@ const ROLLER_SHOULDERS: Move = {
       'ارفع الرولر لمستوى كتافك، وقدّم كتافك وبعدين رجّعها.',
       'Raise the roller to shoulder height, then push your shoulders forward and pull them back.',
     ],
-    ['انزل بالراحة وكرر. ارفع رجل عشان تصعّبها.', 'Lower slowly and repeat. Lift one leg to make it harder.'],
+    [
+      'انزل بالراحة وكرر. ارفع رجل عشان تصعّبها.',
+      'Come down slowly and repeat. Lift one leg to make it harder.',
+    ],
   ],
 };
 
@@ -150,8 +153,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Pull with both hands and hold, your arms out to the sides.',
       ],
       [
-        'خد نفسك عادي، وسيب بالراحة قبل ما إيدك تفلت.',
-        'Keep breathing, and let go slowly before your grip fails.',
+        'خد نفسك عادي، ورجّع إيديك بالراحة قبل ما قبضتك تضعف.',
+        'Keep breathing, and bring your hands back slowly before your grip fails.',
       ],
     ],
   },
@@ -163,8 +166,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your straight arms out to the sides to shoulder height and hold.',
       ],
       [
-        'نزّل بالراحة لما كتافك تبدأ تطلع لودانك.',
-        'Lower slowly when your shoulders start to rise to your ears.',
+        'نزّل إيديك بالراحة لما كتافك تبدأ تطلع لودانك.',
+        'Lower your hands slowly when your shoulders start to rise to your ears.',
       ],
     ],
   },
@@ -178,14 +181,14 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'لف دراعك لبره لحد ما يبص ساعدك لفوق، وكوعك في مكانه.',
         'Turn your arm out until your forearm points up, while your elbow stays still.',
       ],
-      ['نزّل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
+      ['نزّل إيدك بالراحة، وبدّل الدراع لما تخلّص.', 'Lower your hand slowly, and change arms when you finish.'],
     ],
   },
   wger_688: {
     start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar and keep your body still.'],
     steps: [
       ['ارفع ركبك ولفها ناحية كتف واحد.', 'Raise your knees and turn them towards one shoulder.'],
-      ['انزل بالراحة وكرر على الناحية التانية.', 'Lower slowly and repeat to the other side.'],
+      ['انزل بالراحة وكرر على الناحية التانية.', 'Come down slowly and repeat to the other side.'],
     ],
   },
   wger_915: {
@@ -222,7 +225,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع صدرك ودراعاتك ورجليك شوية عن الأرض وصباعك الكبير لفوق.',
         'Lift your chest, arms and legs a little off the floor, thumbs up.',
       ],
-      ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and lower slowly.'],
+      ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and come down slowly.'],
     ],
   },
   wger_1216: {
@@ -321,7 +324,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'لف ساعدك لفوق لحد ما الدمبل يبص للسقف، وكوعك في مكانه.',
         'Turn your forearms up until the dumbbells point at the ceiling, while your elbows stay still.',
       ],
-      ['انزل بالراحة من نفس الطريق.', 'Lower slowly along the same path.'],
+      ['نزّل إيديك بالراحة من نفس الطريق.', 'Lower your hands slowly along the same path.'],
     ],
   },
   wger_994: {
@@ -384,8 +387,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Help with a small swing of your hips and curl the dumbbells to your shoulders.',
       ],
       [
-        'نزّل بالراحة من غير مرجحة. خد وزن أتقل من العادي شوية بس.',
-        'Lower slowly without any swing. Go only a little heavier than usual.',
+        'نزّل إيديك بالراحة من غير مرجحة. خد وزن أتقل من العادي شوية بس.',
+        'Lower your hands slowly without any swing. Go only a little heavier than usual.',
       ],
     ],
   },
@@ -809,7 +812,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع البار قدامك لحد مستوى راسك ودراعاتك بتتفرد.',
         'Raise the bar in front of you to head height as your arms straighten.',
       ],
-      ['انزل بالراحة من نفس الطريق.', 'Lower slowly along the same path.'],
+      ['نزّل إيديك بالراحة من نفس الطريق.', 'Lower your hands slowly along the same path.'],
     ],
   },
   dataset_0232: {
@@ -858,7 +861,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
-      ['زق اللوح من غير ما تفرد ركبك على الآخر.', 'Push the plate away without locking your knees.'],
+      [
+        'زق اللوح من غير ما تفرد ركبك على الآخر.',
+        'Push the plate away without fully straightening your knees.',
+      ],
     ],
   },
   dataset_0016: {
@@ -898,7 +904,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'زق لفوق لحد ما دراعك يتفرد من غير ما تميل.',
         'Press overhead until your arm is straight, without leaning.',
       ],
-      ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+      [
+        'نزّل إيدك بالراحة، وبدّل الناحية لما تخلّص.',
+        'Lower your hand slowly, and change sides when you finish.',
+      ],
     ],
   },
   dataset_0624: {
@@ -1115,7 +1124,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب لفوق على مراحل، واثبت ثانية في كل مرحلة.',
         'Pull up in stages and stop for a second at each one.',
       ],
-      ['انزل بنفس المراحل بالراحة.', 'Lower slowly through the same stages.'],
+      ['انزل بنفس المراحل بالراحة.', 'Come down slowly through the same stages.'],
     ],
   },
   dataset_3303: {

@@ -279,7 +279,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_2334: [
     'نام على الليج بريس ومشط رجليك على حرف اللوح وركبك شبه مفرودة.',
-    'Lie back in the leg press with the balls of your feet on the lower edge and nearly straight knees.',
+    'Lie back in the leg press with the balls of your feet on the lower edge of the plate, knees nearly straight.',
   ],
   dataset_0746: [
     'اقف وبار السميث ورا فخادك، وامسكه وكفوفك لورا.',

@@ -303,8 +303,8 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'Bring {weight} together in front of your chest with a slight bend in your elbows.',
         ],
         [
-          'افتح بالراحة لحد ما تحس بشد خفيف في صدرك.',
-          'Open slowly until you feel a light stretch across your chest.',
+          'افتح دراعاتك بالراحة لحد ما تحس بشد خفيف في صدرك.',
+          'Open your arms slowly until you feel a light stretch across your chest.',
         ],
       ],
     },
@@ -382,7 +382,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وانزل بالراحة لحد ما راسك تقرب من الأرض.',
-          'Bend your elbows and lower slowly until your head is close to the floor.',
+          'Bend your elbows and go down slowly until your head is close to the floor.',
         ],
         [
           'زق لفوق لحد ما دراعاتك تتفرد. اتعلّم الوقفة كويس الأول.',
@@ -431,7 +431,10 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'ابدأ و{weight} قدام كتافك وكفوفك ناحيتك، وزق لفوق ولف كفوفك لقدام.',
           'Start with {weight} in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
         ],
-        ['نزّل بالراحة ورجّع كفوفك ناحيتك.', 'Lower slowly and turn your palms back towards you.'],
+        [
+          'نزّل إيديك بالراحة ورجّع كفوفك ناحيتك.',
+          'Lower your hands slowly and turn your palms back towards you.',
+        ],
       ],
     },
     {
@@ -473,7 +476,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'اقف ودراعك مفرود، وانزل بالراحة. ابدأ بوزن خفيف.',
-          'Stand up with your arm straight, then lower slowly. Start light.',
+          'Stand up with your arm straight, then come down slowly. Start light.',
         ],
       ],
     },
@@ -671,7 +674,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'اضغط بكوعك على الأرض لحد ما أعلى ضهرك يترفع شوية.',
           'Push your elbows into the floor until your upper back lifts a little.',
         ],
-        ['اثبت لحظة وانزل بالراحة.', 'Hold for a moment and lower slowly.'],
+        ['اثبت لحظة وانزل بالراحة.', 'Hold for a moment and come down slowly.'],
       ],
     },
     {
@@ -685,7 +688,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'زق الأرض لحد ما دراعك يتفرد وصدرك يترفع.',
           'Push into the floor until your arm straightens and your chest lifts.',
         ],
-        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Come down slowly, and change sides when you finish.'],
       ],
     },
     {
@@ -707,7 +710,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وانزل بالراحة لحد ما يسند ساعدك على الأرض.',
-          'Bend your elbows and lower slowly until your forearms rest on the floor.',
+          'Bend your elbows and go down slowly until your forearms rest on the floor.',
         ],
         [
           'زق لفوق لحد ما ترجع على كفوفك، وجسمك خط واحد.',
@@ -724,7 +727,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة وزق لفوق وجسمك لسه مايل لقدام. زوّد الميل على مهلك.',
-          'Lower slowly and push up, still leaning forward. Lean a little further as you get stronger.',
+          'Go down slowly and push up, still leaning forward. Lean a little further as you get stronger.',
         ],
       ],
     },
@@ -746,7 +749,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'وسّع رجليك وحط إيد ورا ضهرك، وانزل بالراحة على الإيد التانية.',
-          'Set your feet wide, put one hand behind your back and lower slowly on the other.',
+          'Set your feet wide, put one hand behind your back and go down slowly on the other.',
         ],
         [
           'زق لفوق من غير ما كتافك تلف، وبدّل إيدك لما تخلّص.',
@@ -757,8 +760,11 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /archer|side to side|biased|clock/,
       steps: [
-        ['انزل بوزنك ناحية إيد والتانية مفرودة.', 'Lower towards one hand while the other arm straightens.'],
-        ['زق لفوق وانزل على الناحية التانية.', 'Push up and lower to the other side.'],
+        [
+          'انزل بوزنك ناحية إيد والتانية مفرودة.',
+          'Go down towards one hand while the other arm straightens.',
+        ],
+        ['زق لفوق وانزل على الناحية التانية.', 'Push up and go down on the other side.'],
       ],
     },
     {
@@ -852,7 +858,7 @@ export const DIP_TEXTS: FamilyTexts = {
           'اسحب صدرك لفوق ناحية إيديك وكوعك جنب جسمك.',
           'Pull your chest up towards your hands, elbows by your sides.',
         ],
-        ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower slowly until your arms are straight.'],
+        ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Come down slowly until your arms are straight.'],
       ],
     },
     {
@@ -864,7 +870,7 @@ export const DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك لورا وانزل بجسمك بالراحة، ووقّف قبل ما كتفك يشد.',
-          'Bend your elbows straight back and lower slowly, stopping before your shoulders strain.',
+          'Bend your elbows straight back and go down slowly, stopping before your shoulders strain.',
         ],
         ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],
@@ -878,7 +884,7 @@ export const DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وانزل بالراحة لحد ما أعلى دراعك يوازي الأرض.',
-          'Bend your elbows and lower slowly until your upper arms are parallel to the floor.',
+          'Bend your elbows and go down slowly until your upper arms are parallel to the floor.',
         ],
         ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
       ],
@@ -891,7 +897,7 @@ export const DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما كتفك يبقى في مستوى كوعك.',
-          'Lean your chest forward a little, bend your elbows and lower until your shoulders are level with your elbows.',
+          'Lean your chest forward a little, bend your elbows and go down until your shoulders are level with your elbows.',
         ],
         [
           'زق لفوق بالراحة. لو كتفك وجعك قلّل النزول.',
@@ -927,7 +933,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
-          'Stay upright, bend your elbows straight back and lower slowly.',
+          'Stay upright, bend your elbows straight back and go down slowly.',
         ],
         ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],
@@ -940,7 +946,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك لورا وانزل وضهرك قريب من البنش، لحد ما كوعك يبقى زاوية قايمة.',
-          'Keep your back close to the bench and lower until your elbows form a right angle, pointing straight back.',
+          'Keep your back close to the bench and go down until your elbows form a right angle, pointing straight back.',
         ],
         [
           'زق لفوق. كل ما ركبك تتني أكتر تبقى أسهل.',

@@ -52,7 +52,7 @@ const PARALLEL_BAR_DIP: Move = {
   steps: [
     [
       'اتني كوعك لورا وانزل لحد ما يبقى زاوية قايمة.',
-      'Bend your elbows straight back and lower until they form a right angle.',
+      'Bend your elbows straight back and go down until they form a right angle.',
     ],
     ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
   ],
@@ -124,7 +124,7 @@ const CURL_OVER_BENCH: Move = {
       'اتني كوعك وارفع الدمبل لكتفك ودراعك ثابت على المسند.',
       'Curl the dumbbell to your shoulder while your upper arm stays on the pad.',
     ],
-    ['نزّل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
+    ['نزّل إيدك بالراحة، وبدّل الدراع لما تخلّص.', 'Lower your hand slowly, and change arms when you finish.'],
   ],
 };
 
@@ -174,7 +174,7 @@ const LEGS_UP_HIP_RAISE: Move = {
       'ارفع رجليك لفوق، وبعدين ارفع حوضك عن الأرض ببطنك.',
       'Raise your legs, then use your abs to lift your hips off the floor.',
     ],
-    ['انزل بالراحة من غير ما ترمي رجليك.', 'Lower slowly without dropping your legs.'],
+    ['انزل بالراحة من غير ما ترمي رجليك.', 'Come down slowly without dropping your legs.'],
   ],
 };
 
@@ -187,7 +187,7 @@ const DECLINE_TWIST: Move = {
     ['اطلع ولف صدرك ناحية ركبة من الاتنين.', 'Come up and turn your chest towards one knee.'],
     [
       'انزل بالراحة وبدّل الناحية، من غير ما تشد رقبتك.',
-      'Lower slowly and switch sides, without pulling on your neck.',
+      'Come down slowly and switch sides, without pulling on your neck.',
     ],
   ],
 };
@@ -202,7 +202,7 @@ const SMITH_BAR_BEHIND: Move = {
       'زق بكعبك وقوم لحد ما البار يوصل ورا فخادك.',
       'Push through your heels and stand up until the bar is behind your thighs.',
     ],
-    ['انزل بالراحة وصدرك لفوق.', 'Lower slowly with your chest up.'],
+    ['انزل بالراحة وصدرك لفوق.', 'Come down slowly with your chest up.'],
   ],
 };
 
@@ -289,7 +289,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع البار ناحية كتافك وكوعك ثابت مكانه.',
         'Curl the bar towards your shoulders without moving your upper arms.',
       ],
-      ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower slowly until your arms are straight.'],
+      ['نزّل إيديك بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
     ],
   },
   everkinetic_982: FLOOR_CABLE_CURL,
@@ -319,7 +319,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['اطلع على مشط رجلك لأعلى حاجة تقدر عليها.', 'Rise onto your toes as high as you can.'],
-      ['انزل بالراحة لحد ما كعبك يلمس الأرض.', 'Lower slowly until your heels touch the floor.'],
+      ['انزل بالراحة لحد ما كعبك يلمس الأرض.', 'Come down slowly until your heels touch the floor.'],
     ],
   },
   everkinetic_1037: {
@@ -328,7 +328,10 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Stand, bend forward and hold the bar on the floor in front of your feet.',
     ],
     steps: [
-      ['زق لقدام بالراحة على قد ما ضهرك يفضل ثابت.', 'Roll forward slowly as far as your back stays steady.'],
+      [
+        'اتحرك لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
+        'Roll forward slowly as far as your back stays steady.',
+      ],
       [
         'ارجع بقوة بطنك. اتقنها على ركبك الأول.',
         'Pull yourself back with your abs. Learn it on your knees first.',
@@ -343,7 +346,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['ارفع كتافك وقرّب ضلوعك من حوضك.', 'Lift your shoulders and bring your ribs towards your hips.'],
-      ['انزل بالراحة من غير ما تشد رقبتك.', 'Lower slowly without pulling on your neck.'],
+      ['انزل بالراحة من غير ما تشد رقبتك.', 'Come down slowly without pulling on your neck.'],
     ],
   },
   everkinetic_1045: DECLINE_TWIST,
@@ -396,7 +399,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل شوية وميّل وزنك على إيد واحدة لحد ما كوعها يتني.',
-        'Lower a little and shift your weight over one hand until that elbow bends.',
+        'Go down a little and shift your weight over one hand until that elbow bends.',
       ],
       [
         'روح للناحية التانية من غير ما تطلع، وحوضك ثابت.',
@@ -440,7 +443,10 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['لف ساعدك لفوق وكوعك في مكانه.', 'Rotate your forearm upwards while your elbow stays still.'],
-      ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+      [
+        'نزّل إيدك بالراحة، وبدّل الناحية لما تخلّص.',
+        'Lower your hand slowly, and change sides when you finish.',
+      ],
     ],
   },
   wger_2645: {

@@ -335,7 +335,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
           'ميّل لقدام لحد ما رجليك تسيب الأرض وجسمك يوازيها.',
           'Lean forward until your feet leave the floor and your body is level.',
         ],
-        ['اثبت ونفسك هادي، وانزل بالراحة.', 'Hold with calm breaths, then lower slowly.'],
+        ['اثبت ونفسك هادي، وانزل بالراحة.', 'Hold with calm breaths, then come down slowly.'],
       ],
     },
     {
@@ -417,7 +417,7 @@ export const FRONT_LEVER_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة وكرر. اتني ركبك عشان تسهّلها.',
-          'Lower slowly and repeat. Bend your knees to make it easier.',
+          'Come down slowly and repeat. Bend your knees to make it easier.',
         ],
       ],
     },
@@ -433,7 +433,7 @@ export const FRONT_LEVER_TEXTS: FamilyTexts = {
         ],
         [
           'اثبت ثواني وانزل بالراحة. لحد ما تتعلمها، خلّي ركبك مضمومة لصدرك.',
-          "Hold for a few seconds and lower slowly. While you're learning, keep your knees at your chest.",
+          "Hold for a few seconds and come down slowly. While you're learning, keep your knees at your chest.",
         ],
       ],
     },
@@ -472,8 +472,8 @@ export const L_SIT_TEXTS: FamilyTexts = {
           'Hold that position and curl the dumbbells to your shoulders.',
         ],
         [
-          'انزل بالراحة من غير ما رجليك تلمس الأرض.',
-          'Lower slowly without letting your feet touch the floor.',
+          'نزّل إيديك بالراحة من غير ما رجليك تلمس الأرض.',
+          'Lower your hands slowly without letting your feet touch the floor.',
         ],
       ],
     },

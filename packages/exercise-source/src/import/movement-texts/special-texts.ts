@@ -144,7 +144,7 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\bleaning back\b/,
     told: /\blean\b/i,
-    says: ['ميّل لورا شوية وثبّت ضهرك.', 'Lean back a little and keep your back still.'],
+    says: ['ميّل لورا شوية وخلّي ضهرك ثابت.', 'Lean back a little and keep your back still.'],
   },
   {
     when: /\bfull range\b/,

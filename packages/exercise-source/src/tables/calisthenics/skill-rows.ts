@@ -24,7 +24,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اثبت وحوضك في مستوى كتفك، وانزل بتحكم.',
-        'Hold with your hips at shoulder height and lower under control.',
+        'Hold with your hips at shoulder height and come down under control.',
       ],
     ],
     cue: ['دراعاتك مفرودة على الآخر.', 'Keep your arms fully straight.'],
@@ -54,7 +54,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'بعّد ركبك عن صدرك لحد ما فخدك يبقى عمودي وضهرك مفرود.',
         'Move your knees away from your chest until your thighs are upright and your back is flat.',
       ],
-      ['اثبت وضهرك أفقي، وانزل بتحكم.', 'Hold with a level back and lower under control.'],
+      ['اثبت وضهرك أفقي، وانزل بتحكم.', 'Hold with a level back and come down under control.'],
     ],
     cue: ['خلّي ضهرك مفرود زي الترابيزة.', 'Keep your back as flat as a table.'],
     mistakes: [
@@ -109,7 +109,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['افرد رجليك وافتحهم على قد راحتك.', 'Straighten your legs and open them as wide as is comfortable.'],
-      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then lower under control.'],
+      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then come down under control.'],
     ],
     cue: ['شد مؤخرتك عشان حوضك يفضل مفرود.', 'Squeeze your glutes to keep your hips straight.'],
     mistakes: [
@@ -140,7 +140,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
-        'Hold for a few seconds with good form and lower under control.',
+        'Hold for a few seconds with good form and come down under control.',
       ],
     ],
     cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds are better than five crooked ones.'],
@@ -167,7 +167,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'عدّي رجليك من بين دراعاتك، وانزل بالراحة لحد ما تحس بشد مريح في كتفك.',
-        'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.',
+        'Pass your feet between your arms and go down slowly to a comfortable stretch in your shoulders.',
       ],
       [
         'اثبت واتنفس، وبعدين نزّل رجليك على الأرض عشان تخلّص.',
@@ -202,7 +202,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'انزل بالراحة لحد ما تحس بشد مريح في كتفك، وارجع من نفس الطريق.',
-        'Lower slowly to a comfortable stretch in your shoulders and return the same way.',
+        'Go down slowly to a comfortable stretch in your shoulders and return the same way.',
       ],
     ],
     cue: ['بالراحة في الاتجاهين.', 'Go slowly both ways.'],
@@ -472,7 +472,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اثبت كام ثانية وجسمك مظبوط وانزل بتحكم.',
-        'Hold for a few seconds with good form and lower under control.',
+        'Hold for a few seconds with good form and come down under control.',
       ],
     ],
     cue: ['التمرين ده بياخد سنين؛ ما تستعجلش على أوتارك.', 'This takes years. Give your tendons time.'],
@@ -660,7 +660,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اسحب صدرك ناحية الباب وكوعك جنب جسمك، وانزل بالراحة.',
-        'Pull your chest towards the door with your elbows close and lower slowly.',
+        'Pull your chest towards the door with your elbows close and come down slowly.',
       ],
     ],
     cue: [
@@ -688,7 +688,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Set the rings close to the floor and hold them with straight arms and a straight body.',
     ],
     steps: [
-      ['انزل وكوعك قريب من جسمك والحلقات ثابتة.', 'Lower with your elbows close and the rings steady.'],
+      ['انزل وكوعك قريب من جسمك والحلقات ثابتة.', 'Go down with your elbows close and the rings steady.'],
       ['زق لفوق ولف الحلقات لبره شوية.', 'Push up and turn the rings slightly out.'],
     ],
     cue: ['قرّب الحلقات من بعض وانت فوق.', 'Bring the rings together at the top.'],
@@ -716,7 +716,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل بتحكم لحد ما كتفك يوصل لمستوى كوعك.',
-        'Lower under control until your shoulders reach elbow height.',
+        'Go down under control until your shoulders reach elbow height.',
       ],
       ['زق لفوق والأستيك بيساعدك تطلع.', 'Push up while the band helps you rise.'],
     ],
@@ -742,7 +742,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Get above the rings with straight arms and turn your palms forward.',
     ],
     steps: [
-      ['انزل بتحكم والحلقات جنب جسمك.', 'Lower under control with the rings beside your body.'],
+      ['انزل بتحكم والحلقات جنب جسمك.', 'Go down under control with the rings beside your body.'],
       [
         'زق لفوق ولف الحلقات لبره على الآخر تاني قبل العدّة الجاية.',
         'Push up and turn the rings fully out again before the next rep.',
@@ -776,7 +776,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل على رجل والتانية مفرودة وكعبها على الأرض.',
-        'Lower onto one leg while the other stays straight with its heel down.',
+        'Go down on one leg while the other stays straight with its heel down.',
       ],
       [
         'زق بالرجل المتنية وارجع للنص. خلّص ناحية وبعدين بدّل.',
@@ -805,7 +805,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Clear the space, put a cushion down and get into a steady handstand.',
     ],
     steps: [
-      ['ميّل كتفك لقدام شوية وانزل بالراحة.', 'Lean your shoulders slightly forward and lower slowly.'],
+      ['ميّل كتفك لقدام شوية وانزل بالراحة.', 'Lean your shoulders slightly forward and go down slowly.'],
       ['زق لفوق وارجع لتوازنك قبل العدّة الجاية.', 'Push up and find your balance again before the next rep.'],
     ],
     cue: ['اتوازن الأول، وبعدين زق.', 'Find your balance first, then push.'],
@@ -894,7 +894,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'افرد حوضك لحد ما فخدك يبقى على امتداد جسمك وركبك متنية.',
         'Straighten your hips until your thighs are in line with your body, knees bent.',
       ],
-      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then lower under control.'],
+      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then come down under control.'],
     ],
     cue: ['الحوض مفرود والركبة بس اللي متنية.', 'Keep your hips straight; only your knees bend.'],
     mistakes: [
@@ -945,7 +945,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['نط واسحب وعدّي كتفك فوق البار.', 'Jump, pull and bring your shoulders over the bar.'],
-      ['افرد دراعاتك وانزل بالراحة من نفس الطريق.', 'Straighten your arms and lower slowly the same way.'],
+      [
+        'افرد دراعاتك وانزل بالراحة من نفس الطريق.',
+        'Straighten your arms and come down slowly the same way.',
+      ],
     ],
     cue: ['كل أسبوع نط أقل واسحب أكتر.', 'Jump less and pull more each week.'],
     mistakes: [
@@ -973,7 +976,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اثبت وحوضك أعلى من إيديك، وانزل بتحكم.',
-        'Hold with your hips above your hands and lower under control.',
+        'Hold with your hips above your hands and come down under control.',
       ],
     ],
     cue: ['ارفع حوضك ونزّل كتافك.', 'Keep your hips high and your shoulders low.'],
@@ -1002,7 +1005,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['ارفع حوضك ورجليك مفرودين ومفتوحين لفوق.', 'Raise your hips and your straight, open legs upward.'],
       [
         'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
-        'Hold for a few seconds with good form and lower under control.',
+        'Hold for a few seconds with good form and come down under control.',
       ],
     ],
     cue: ['سخّن فخدك من ورا ومن جوه الأول.', 'Warm up your hamstrings and inner thighs first.'],
@@ -1030,7 +1033,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['ارفع حوضك لحد ما تسند على أعلى ضهرك.', 'Raise your hips until you rest on your upper back.'],
       [
         'انزل بالراحة والركب مضمومة من غير ما تتني ضهرك لورا.',
-        'Lower slowly with your knees tucked and without arching your back.',
+        'Come down slowly with your knees tucked and without arching your back.',
       ],
     ],
     cue: ['نزّل ضهرك على البنش حتة حتة.', 'Lower your back to the bench bit by bit.'],

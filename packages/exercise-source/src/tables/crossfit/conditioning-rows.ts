@@ -1108,7 +1108,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'beginner',
     setup: ['ابدأ من وضع الضغط وجسمك خط واحد.', 'Start in a push-up position with a straight body.'],
     steps: [
-      ['انزل لحد ما صدرك يلمس الأرض.', 'Lower until your chest touches the floor.'],
+      ['انزل لحد ما صدرك يلمس الأرض.', 'Go down until your chest touches the floor.'],
       ['ارفع إيديك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
       [
         'رجّع إيديك على الأرض وزق لفوق، وصدرك وحوضك يطلعوا مع بعض.',

@@ -81,7 +81,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       "Set the rack's safety pins at the lowest point of your squat or just below it.",
     ],
     steps: [
-      ['انزل بتحكم لحد ما البار يوصل الحواجز.', 'Lower under control until the bar reaches the pins.'],
+      ['انزل بتحكم لحد ما البار يوصل الحواجز.', 'Go down under control until the bar reaches the pins.'],
       ['سيب البار يستقر ثانية وجسمك مشدود.', 'Let the bar rest for a second while your body stays tight.'],
       ['من الثبات ده، قوم بقوة.', 'Stand up hard from that stop.'],
     ],
