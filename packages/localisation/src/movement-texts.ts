@@ -1156,7 +1156,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl your wrists up as far as they go with straight arms.':
     'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
   'Curl your wrists up without moving your forearms.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
-  'Curling the bar.': 'رفع البار كما في تمرين الباي.',
+  'Lifting the bar by bending your elbows.': 'رفع البار بثني المرفقين.',
   'Stand up fully with the frame before you walk.': 'انهض بالإطار حتى تقف مستقيمًا، ثم امشِ.',
   'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.':
     'اضغط كعبك على الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك. اثبت ٥ ثوانٍ.',
@@ -1167,8 +1167,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little and straighten them hard, then drop under the kettlebells with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
   'Stay upright and bend your knees slightly.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
-  'Bend your knees a little, straighten them fast and press overhead. Lower to your shoulders first, then to the floor.':
-    'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع فوق رأسك. أنزل الوزن إلى كتفيك أولًا، ثم إلى الأرض.',
+  'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulders first, then to the floor.':
+    'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفيك أولًا، ثم إلى الأرض.',
   'Bend your knees a little, straighten them fast and press the bar overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
   'Bend your knees a little with an upright back, straighten them fast and finish the press with your arm.':
@@ -1730,7 +1730,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس بشكل طبيعي، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
-  'Hold for three seconds, let go and repeat ten times.': 'اثبت ٣ ثوانٍ ثم استرخِ، وكرر ١٠ مرات.',
+  'Hold for three seconds, relax and repeat ten times.': 'اثبت ٣ ثوانٍ ثم استرخِ، وكرر ١٠ مرات.',
   'Hold for two seconds and let go slowly.': 'اثبت ثانيتين، ثم استرخِ ببطء.',
   'Hold for two seconds and come down slowly.': 'اثبت ثانيتين وانزل ببطء.',
   'Hold for two seconds and return slowly.': 'اثبت ثانيتين وارجع ببطء.',
@@ -3107,10 +3107,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
   'Come down slowly. If your shoulders are stiff, pull to your chest instead.':
     'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
-  'Lower straight down until your back knee is close to the floor.':
+  'Go straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
-  'Lower straight down until your back knee nears the floor.':
-    'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
+  'Go straight down until your back knee nears the floor.': 'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Lower that heel over about 3 seconds to a comfortable level. Finish one leg, then switch.':
     'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
@@ -3434,8 +3433,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.':
     'ادفع إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
   'Press forward without moving your back.': 'ادفع إلى الأمام دون أن يتحرك ظهرك.',
-  'Press from a complete stop until your arms are straight, then set the bar back on the pins and pause.':
-    'ادفع من الثبات التام حتى تستقيم ذراعاك، ثم أرجع البار إلى الحواجز واثبت لحظة.',
+  'Press the bar from a complete stop until your arms are straight, then set it back on the pins and pause.':
+    'ادفع البار من الثبات التام حتى تستقيم ذراعاك، ثم أرجعه إلى الحواجز واثبت لحظة.',
   'Press from a complete stop until your arms are straight.': 'ادفع من الثبات التام حتى تستقيم ذراعاك.',
   'Press into your palms and straighten your elbows until your forearms leave the floor.':
     'اضغط على كفيك وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
@@ -3586,7 +3585,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height.':
     'أنزل البار إلى فخذيك بحركة واسعة، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة نحو أسفل صدرك.',
-  'Pull the bar or handles from overhead down to your stomach with your back.':
+  'Use your back to pull the bar or handles from overhead down to your stomach.':
     'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
   'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار نحو أسفل ضلوعك، ثم أنزله ببطء.',
   'Pull the bar up close to your body with your elbows high, then lower it under control.':
@@ -3792,7 +3791,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away with short, strong steps.': 'ادفع الأرض بخطوات قصيرة قوية.',
   'Push the floor away with your feet, the bar close to your legs.':
     'ادفع الأرض بقدميك والبار قريب من ساقيك.',
-  'Push the floor away with tight abs, and come down one leg at a time before you tire.':
+  'Push the floor away with tight abs, and come down one leg at a time before you get tired.':
     'ادفع الأرض وشد بطنك، وأنزل ساقًا بعد الأخرى قبل أن تتعب.',
   'Push the floor away with your hips at shoulder height and hold.':
     'ادفع الأرض، وأبقِ حوضك على مستوى كتفيك واثبت.',
@@ -3908,8 +3907,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your legs and bring your hips forward.': 'ادفع بساقيك وحوضك يتقدم إلى الأمام.',
   'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
     'ادفع بساقيك أولًا، ثم اجعل جسمك يميل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
-  'Push with your legs first, then lean back, and last pull to your stomach.':
-    'ادفع بساقيك أولًا، ثم اجعل جسمك يميل إلى الخلف، وأخيرًا اسحب إلى بطنك.',
+  'Push with your legs first, then lean back, then pull the handle to your stomach.':
+    'ادفع بساقيك أولًا، ثم اجعل جسمك يميل إلى الخلف، وأخيرًا اسحب المقبض إلى بطنك.',
   'Push with your toes, then return slowly until you feel your calves stretch.':
     'ادفع بمقدمتي قدميك، ثم ارجع ببطء حتى تشعر بشد في السمانة.',
   'Push your elbows into the floor until your upper back lifts a little.':
@@ -3986,8 +3985,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع وسادة حيث سينزل رأسك، ثم اصعد إلى الوقوف على اليدين وظهرك أو بطنك إلى الحائط.',
   'Put a knee under the tyre as it rises, then turn your hands to push it.':
     'عندما يرتفع الإطار ضع ركبتك تحته وأدر يديك لتدفعه.',
-  'Put a steady bench or box behind you at squat depth, take the bar and step back to it.':
-    'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
+  'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to it.':
+    'ضع خلفك مقعدًا أو صندوقًا ثابتًا على الارتفاع الذي تنزل إليه في السكوات. خذ البار وارجع حتى تقترب منه.',
   'Put less weight on your heels each time.': 'قلّل استنادك إلى كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'ضع قدمًا أمام حائط وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
@@ -4063,7 +4062,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':
     'ضع يديك على الأرض وقدميك على الحائط خلفك على ارتفاع حوضك أو أعلى.',
   'Put your hands on the floor in front of a wall, shoulder-width apart.':
-    'ضع يديك على الأرض أمام حائط بعرض كتفيك.',
+    'ضع يديك بعرض كتفيك على الأرض، أمام حائط.',
   'Put your hands on the floor under your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض تحت كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands on the sled posts with straight arms and lean forward.':
@@ -4204,7 +4203,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach one hand slowly forwards, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
   'Reach sideways and touch your heel.': 'انحنِ إلى الجانب والمس كعبك.',
   'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
-  'Reach your arms forward slowly until your abs work hard.': 'مُدّ ذراعيك إلى الأمام ببطء حتى يعمل بطنك بقوة.',
+  'Reach your arms forward slowly until you feel your abs working.':
+    'مُدّ ذراعيك إلى الأمام ببطء حتى تشعر بشد قوي في بطنك.',
   'Reach your free foot forward, tap the floor lightly and return.':
     'مُدّ القدم الحرة إلى الأمام والمس الأرض بخفة وارجع.',
   'Reach your hand higher until your shoulder blade lifts off the floor.':
@@ -4450,7 +4450,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع البار إلى الحواجز ودعه يستقر لمدة ثانية قبل التكرار التالي.',
   'Return the bar to the rack or floor under control.': 'أرجع البار إلى الحامل أو الأرض بتحكم.',
   'Return to standing slowly, then switch legs.': 'ارجع إلى الوقوف ببطء، ثم بدّل الساق.',
-  'Return to the bar in one controlled movement.': 'ارجع إلى ما فوق العقلة في حركة واحدة وبتحكم.',
+  'Return to the bar in one controlled movement.': 'ارجع إلى العقلة في حركة واحدة وبتحكم.',
   'Return to the middle and go to the other side.': 'ارجع إلى المنتصف ثم إلى الجانب الآخر.',
   'Return to the middle and repeat to the other side, keeping the ball still.':
     'ارجع إلى المنتصف وكرر على الجانب الآخر والكرة ثابتة.',
@@ -4545,7 +4545,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding your back to reach the bar.': 'تقويس الظهر للوصول إلى البار.',
   'Rounding your back to touch the floor.': 'تقويس الظهر ليلمس البار الأرض.',
   'Pull one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
-  'Pull one weight to your waist while your hips stay level.': 'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',
+  'Pull the weight to your waist with one hand while your hips stay level.':
+    'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',
   'Pull the band towards your upper chest with your elbows out wide.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Pull the bar to your stomach and bring your shoulder blades together.':
@@ -4723,7 +4724,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس واجعل جسمك يميل قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز الباي وعضداك على المسند، وأمسك المقبضين.',
+    'اجلس على جهاز العضلة ذات الرأسين وعضداك على المسند، وأمسك المقبضين.',
   'Sit at the machine and hold the handles with your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
@@ -4828,8 +4829,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على حافة مقعد ثابت ويداك بجانب حوضك، ثم حرّك حوضك خارج المقعد وركبتاك مثنيتان.',
   'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor.':
     'اجلس على طرف المقعد والدمبلان على ركبتيك، ثم استلقِ بهما وقدماك على الأرض.',
-  'Sit on the floor with one knee bent and hold behind that thigh.':
-    'اجلس على الأرض وإحدى ركبتيك مثنية وأمسك خلف فخذها.',
+  'Sit on the floor with one knee bent and your hands behind that thigh.':
+    'اجلس على الأرض وإحدى ركبتيك مثنية، ويداك تمسكان فخذها من الخلف.',
   'Sit on the floor with your back against a wall and a hand behind your head.':
     'اجلس على الأرض وظهرك ملتصق بحائط، وضَعْ يدًا خلف رأسك.',
   'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball.':
@@ -4964,8 +4965,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه من جهة القدم الأخرى.',
   'Sit with your leg straight and a rope around the ball of your foot.':
     'اجلس وساقك مفرودة وحبل حول مشط قدمك.',
-  'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold it.':
-    'اجلس وساقك مفرودة وحبل أو منشفة حول مشط قدمك، أو دع زميلًا يمسكها.',
+  'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold your foot.':
+    'اجلس وساقك مفرودة وحبل أو منشفة حول مشط قدمك، أو دع زميلًا يمسك قدمك.',
   'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand.':
     'اجلس وساقاك متباعدتان، وأسند ظهر عضدك إلى باطن فخذك وفي يدك دمبل.',
   'Sit with your legs straight and roll back until your feet pass over your head.':
@@ -6123,7 +6124,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and come down slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
   'Take two breaths there and come down slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
-  'Take your feet off the floor with your legs out, and lower the dumbbells slowly to your chest.':
+  'Take your feet off the floor with your legs straight, and lower the dumbbells slowly to your chest.':
     'ارفع قدميك عن الأرض وافرد ساقيك، وأنزل الدمبلين ببطء إلى صدرك.',
   'Take your fingers with the other hand and pull them gently towards you.':
     'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
@@ -6253,7 +6254,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'To make it harder, put a band above your knees.': 'لتصعيبها ضع حبل مقاومة فوق ركبتيك.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
-  'Touch the pins gently.': 'المس الحواجز بهدوء.',
+  'Let the bar touch the pins gently.': 'خلّي البار يلمس الحواجز بهدوء.',
   'Touch the wall whenever you need to.': 'المس الحائط كلما احتجت.',
   'Touch your thumb to each fingertip in turn, from the index to the little finger.':
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
@@ -6323,8 +6324,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر يدك ببطء حتى تتجه كفك إلى أعلى، ثم إلى أسفل.',
   'Turn your hands around the kettlebells until they rest at your shoulders.':
     'أدر يديك حول الوزنين حتى يستقرا عند كتفيك.',
-  'Turn your head halfway and lower your chin towards your armpit until the back of your neck stretches lightly.':
-    'أدر رأسك نصف استدارة وأنزل ذقنك نحو إبطك حتى تشعر بشد خفيف خلف رقبتك.',
+  'Turn your head halfway to one side and lower your chin towards your armpit until the back of your neck stretches lightly.':
+    'أدر رأسك نصف المسافة إلى أحد الجانبين، وأنزل ذقنك نحو إبطك حتى تشعر بشد خفيف خلف رقبتك.',
   'Turn your head halfway away from that hand and look down towards your pocket.':
     'أدر رأسك نصف استدارة بعيدًا عن هذه اليد وانظر إلى أسفل نحو جيبك.',
   'Turn your head instead of lifting it, and keep kicking while you breathe.':
@@ -6437,7 +6438,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up well and mark three points at 20, 40 and 60 metres.':
     'سخّن جيدًا وعلّم ثلاث نقاط عند ٢٠ و٤٠ و٦٠ مترًا.',
   'Warm up with five minutes of easy running.': 'سخّن بجري خفيف ٥ دقائق.',
-  'Warm up with two easy lengths.': 'سخّن بطولين هادئين من المسبح.',
+  'Warm up with two easy lengths of the pool.': 'سخّن بطولين هادئين من المسبح.',
   'Warm up your hamstrings and inner thighs first.': 'سخّن خلف فخذيك وباطنهما أولًا.',
   'Warm up your shoulders. From skin the cat, straighten your body behind you with straight arms.':
     'سخّن كتفيك أولًا. من «سكين ذا كات»، افرد جسمك خلفك وذراعاك مفرودتان.',
@@ -6533,7 +6534,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تنفّس بشكل طبيعي وانزل بتحكم. اثنِ ركبتيك لتسهيل التمرين.',
   'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
     'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
-  'Bend your knees a little, straighten them fast and press overhead. Lower to your shoulder first, then to the floor.':
+  'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulder first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع فوق رأسك. أنزل الوزن إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
     'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
@@ -6592,7 +6593,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
   'Sit on the edge of a bench and bend forward from the hips. Keep one upper arm along your side, a dumbbell in that hand.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ عضدك بجانبك، وفي يدك دمبل.',
-  'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg out.':
+  'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg straight.':
     'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض. ثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
@@ -6748,7 +6749,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your arm and switch without moving the ball.': 'أنزل ذراعك وبدّل دون أن تتحرك الكرة.',
   'Lower the bar slowly until the plates touch the floor.': 'أنزل البار ببطء حتى تلمس الأقراص الأرض.',
   'Lower the weight slowly until your arm is straight.': 'أنزل الوزن ببطء حتى تستقيم ذراعك.',
-  'Lower your leg under control and switch legs.': 'أنزل ساقك بتحكم وبدّلها.',
+  'Lower your leg under control and switch legs.': 'أنزل ساقك بتحكم، ثم بدّل الساق.',
   'Lower the knee under control, repeat and change sides.': 'أنزل ركبتك بتحكم وكرر، ثم بدّل الجانب.',
   'Breathe out as you slowly lower one arm and the opposite leg, your lower back on the floor.':
     'ازفر وأنت تنزل ذراعًا والساق المقابلة ببطء، وأسفل ظهرك ملتصق بالأرض.',
@@ -6783,7 +6784,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly without lifting your hips.': 'ارجع ببطء دون أن يرتفع حوضك.',
   'Lower your toes slowly without letting them slap the floor.':
     'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
-  'Lower straight down over your front leg until that thigh is parallel to the floor.':
+  'Go straight down over your front leg until that thigh is parallel to the floor.':
     'انزل عموديًا على ساقك الأمامية حتى توازي فخذها الأرض.',
   'Lower your arms under control and repeat in a steady rhythm.': 'أنزل ذراعيك بتحكم وكرر بإيقاع ثابت.',
   'Kick up and down, one leg after the other, small and fast.':
@@ -7026,7 +7027,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on bars or rings with straight arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Pull your chin straight back, as if making a double chin.':
-    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجًا.',
+    'أرجع ذقنك إلى الخلف في خط مستقيم، كأن تحته ذقنًا ثانية.',
   'Put your hands on the floor or low bars with straight arms.':
     'ضع كفيك على الأرض أو على مقبضين متوازيين منخفضين وذراعاك مفرودتان تمامًا.',
   'Press again and return to the front. Use a light weight, and stop if your shoulders hurt.':
@@ -7112,7 +7113,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Climbing to the top when you're tired.": 'الصعود إلى آخر الحبل بعد أن تتعب.',
   'Come back to the middle and steady yourself, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الساق.',
   'Lifting the ball with your arms.': 'رفع الكرة بقوة الذراعين.',
-  'Curling the dumbbells up.': 'رفع الدمبلين كما في تمرين الباي.',
+  'Lifting the dumbbells by bending your elbows.': 'رفع الدمبلين بثني المرفقين.',
   'Curling the kettlebells up.': 'رفع الوزنين كما في تمرين الباي.',
   'Bend a little at your hips, then lift the dumbbell fast to your shoulder.':
     'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',

@@ -173,7 +173,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'perDumbbell',
     logging: 'repsLoad',
     setup: [
-      'اقف مستقيم وامسك المقبض من جنابه بإيديك الاتنين، والكيتل بيل قدام فخادك.',
+      'اقف مفرود وامسك المقبض من الجنبين بإيديك الاتنين، والكيتل بيل قدام فخادك.',
       'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.',
     ],
     steps: [
@@ -188,7 +188,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['جسمك يميل لورا مع الرفعة.', 'Leaning back as you lift.'],
       ['كوعك يطلع لقدام.', 'Letting the elbows drift forward.'],
     ],
-    breathing: ['طلّع النفس وانت بترفع، وخده وانت نازل.', 'Breathe out as you lift and in as you lower.'],
+    breathing: ['طلّع النفس وانت بترفع، وخده وانت بتنزّل.', 'Breathe out as you lift and in as you lower.'],
   },
   dataset_0292: {
     ar: 'منشار دمبل وإيدك على فخدك',

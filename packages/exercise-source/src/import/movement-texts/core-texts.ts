@@ -216,7 +216,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
     },
     {
       when: /dragon/,
-      start: ['نام على بنش وامسك فيه من ورا راسك.', 'Lie on a bench and hold its edge behind your head.'],
+      start: ['نام على بنش وامسك طرفه ورا راسك.', 'Lie on a bench and hold its edge behind your head.'],
       steps: [
         [
           'ارفع جسمك ورجليك خط واحد لحد ما تسند على كتافك بس.',
@@ -727,7 +727,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       steps: [
         [
           'مد دراعاتك لقدام بالراحة لحد ما بطنك تشتغل جامد.',
-          'Reach your arms forward slowly until your abs work hard.',
+          'Reach your arms forward slowly until you feel your abs working.',
         ],
         ['ارجع بإيديك ناحيتك من غير ما ضهرك يقع.', 'Pull your hands back without letting your back sink.'],
       ],

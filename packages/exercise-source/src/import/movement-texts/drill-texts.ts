@@ -71,7 +71,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'رجّع دقنك لورا على خط مستقيم كأنك بتعمل لغد.',
         'Pull your chin straight back, as if making a double chin.',
       ],
-      ['اثبت ٣ ثواني وسيبها، وكرر ١٠ مرات.', 'Hold for three seconds, let go and repeat ten times.'],
+      ['اثبت ٣ ثواني وارتاح، وكرر ١٠ مرات.', 'Hold for three seconds, relax and repeat ten times.'],
     ],
   },
   {
@@ -478,7 +478,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /swim.*sprint/,
-    start: ['سخّن بطولين على مهلك في البيسين.', 'Warm up with two easy lengths.'],
+    start: ['سخّن بطولين على مهلك في البيسين.', 'Warm up with two easy lengths of the pool.'],
     steps: [
       [
         'عوم المسافة بأسرع ما تقدر وجسمك مستوي على المية.',
@@ -534,8 +534,8 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'زق برجليك الأول، وبعدين ارجع بجسمك، وفي الآخر اسحب لبطنك.',
-        'Push with your legs first, then lean back, and last pull to your stomach.',
+        'زق برجليك الأول، وبعدين ارجع بجسمك، وفي الآخر اسحب المقبض لبطنك.',
+        'Push with your legs first, then lean back, then pull the handle to your stomach.',
       ],
       ['ارجع بالعكس: دراعاتك، جسمك، ركبك.', 'Return in reverse: arms, body, knees.'],
     ],

@@ -401,7 +401,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-          'Lower straight down over your front leg until that thigh is parallel to the floor.',
+          'Go straight down over your front leg until that thigh is parallel to the floor.',
         ],
         [
           'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
@@ -418,7 +418,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-          'Lower straight down over your front leg until that thigh is parallel to the floor.',
+          'Go straight down over your front leg until that thigh is parallel to the floor.',
         ],
         [
           'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
@@ -432,7 +432,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لتحت لحد ما ركبتك اللي ورا تقرب من الأرض.',
-          'Lower straight down until your back knee is close to the floor.',
+          'Go straight down until your back knee is close to the floor.',
         ],
         [
           'زق بكعبك اللي قدام واطلع، وبدّل رجلك لما تخلّص.',
@@ -1467,7 +1467,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'Lift the other leg straight out to the side, toes forward.',
         ],
         [
-          'نزّل رجلك بالراحة من غير ما تميل، وبدّلها.',
+          'نزّل رجلك بالراحة من غير ما تميل، وبدّل الرجل.',
           'Lower your leg slowly without leaning, then change legs.',
         ],
       ],

@@ -193,7 +193,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_915: {
     start: [
-      'اقف أو اقعد وامسك طارة بإيديك قدام صدرك ودراعاتك شبه مفرودة.',
+      'اقف أو اقعد وامسك طارة بإيديك قدامك ودراعاتك شبه مفرودة.',
       'Stand or sit and hold a plate out in front with nearly straight arms.',
     ],
     steps: [
@@ -285,13 +285,13 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع رجل مفرودة قدامك ناحية إيدك من غير ما ضهرك يتني.',
         'Kick one straight leg up towards your hand without rounding your back.',
       ],
-      ['نزّل رجلك بتحكم وبدّلها.', 'Lower your leg under control and switch legs.'],
+      ['نزّل رجلك بتحكم وبدّل الرجل.', 'Lower your leg under control and switch legs.'],
     ],
   },
   wger_1398: {
     start: [
-      'اقعد على الأرض وامسك ورا فخدك وركبتك متنية.',
-      'Sit on the floor with one knee bent and hold behind that thigh.',
+      'اقعد على الأرض وركبتك متنية، وإيديك ماسكة فخدك من ورا.',
+      'Sit on the floor with one knee bent and your hands behind that thigh.',
     ],
     steps: [
       [

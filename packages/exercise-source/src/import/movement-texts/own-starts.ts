@@ -470,7 +470,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1234: [
     'نام على ضهرك والدمبل على حوضك، ورجل ثابتة على الأرض والتانية مفرودة.',
-    'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg out.',
+    'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg straight.',
   ],
   wger_1266: [
     'امسك مقابض الحبال قدامك وميّل لقدام وجسمك مفرود، ووزنك على إيديك.',

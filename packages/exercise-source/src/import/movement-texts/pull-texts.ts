@@ -200,7 +200,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب الوزن بإيد واحدة لوسطك وحوضك ثابت.',
-          'Pull one weight to your waist while your hips stay level.',
+          'Pull the weight to your waist with one hand while your hips stay level.',
         ],
         ['نزّل الوزن بالراحة وبدّل.', 'Put the weight down softly and switch.'],
       ],
@@ -607,7 +607,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب البار أو المقابض من فوق راسك لحد بطنك بقوة ضهرك.',
-          'Pull the bar or handles from overhead down to your stomach with your back.',
+          'Use your back to pull the bar or handles from overhead down to your stomach.',
         ],
         ['ارجع بالراحة لحد ما تحس بشد مريح في جنبك.', 'Return slowly until your sides stretch comfortably.'],
       ],

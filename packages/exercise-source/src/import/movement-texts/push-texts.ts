@@ -118,8 +118,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             "Start with the bar resting on the rack's safety pins, just above your chest.",
           ],
           [
-            'زق من الثبات لحد ما دراعاتك تتفرد، ورجّع البار على الحواجز واثبت لحظة.',
-            'Press from a complete stop until your arms are straight, then set the bar back on the pins and pause.',
+            'زق البار من الثبات لحد ما دراعاتك تتفرد، ورجّعه على الحواجز واثبت لحظة.',
+            'Press the bar from a complete stop until your arms are straight, then set it back on the pins and pause.',
           ],
         ],
       },

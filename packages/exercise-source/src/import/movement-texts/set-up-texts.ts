@@ -226,7 +226,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-        'Lower straight down over your front leg until that thigh is parallel to the floor.',
+        'Go straight down over your front leg until that thigh is parallel to the floor.',
       ],
       [
         'زق الأرض بكعبك واطلع، وبدّل رجلك لما تخلّص.',

@@ -14,8 +14,8 @@ export const CLEAN_TEXTS: FamilyTexts = {
           'Straighten your hips hard, bring {weight} to your shoulders and turn your elbows forward.',
         ],
         [
-          'اتني ركبك شوية وافردها بسرعة وزق لفوق راسك. نزّل لكتافك الأول، وبعدين للأرض.',
-          'Bend your knees a little, straighten them fast and press overhead. Lower to your shoulders first, then to the floor.',
+          'اتني ركبك شوية وافردها بسرعة وزق الوزن فوق راسك. نزّله لكتافك الأول، وبعدين للأرض.',
+          'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulders first, then to the floor.',
         ],
       ],
     },
@@ -511,14 +511,14 @@ export const HANDSTAND_TEXTS: FamilyTexts = {
   moves: [
     {
       start: [
-        'حط كفوفك على الأرض قدام حيطة بعرض كتافك.',
+        'حط كفوفك بعرض كتافك على الأرض، قدام حيطة.',
         'Put your hands on the floor in front of a wall, shoulder-width apart.',
       ],
       steps: [
         ['ارفع رجليك لحد ما كعبك يسند على الحيطة.', 'Kick up until your heels rest on the wall.'],
         [
           'زق الأرض بعيد عنك وشد بطنك، وانزل برجل ورا التانية قبل ما تتعب.',
-          'Push the floor away with tight abs, and come down one leg at a time before you tire.',
+          'Push the floor away with tight abs, and come down one leg at a time before you get tired.',
         ],
       ],
     },

@@ -568,7 +568,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل مستقيم لتحت لحد ما ركبتك اللي ورا تقرب من الأرض.',
-        'Lower straight down until your back knee nears the floor.',
+        'Go straight down until your back knee nears the floor.',
       ],
       [
         'زق بالرجل اللي قدام واطلع. خلّص ناحية وبعدين بدّل.',

@@ -291,7 +291,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['ارفع بحوضك مش بالباي.', 'Lift with your hips, not your biceps.'],
     mistakes: [
-      ['ترفع الدمبلين زي تمرين الباي.', 'Curling the dumbbells up.'],
+      ['ترفع الدمبلين زي تمرين الباي.', 'Lifting the dumbbells by bending your elbows.'],
       ['الدمبل يخبط في كتفك.', 'Banging the dumbbells on your shoulders.'],
     ],
   },
@@ -602,7 +602,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['البار على كتافك.', 'The bar sits on your shoulders.'],
     mistakes: [
-      ['ترفع البار زي تمرين الباي.', 'Curling the bar.'],
+      ['ترفع البار زي تمرين الباي.', 'Lifting the bar by bending your elbows.'],
       ['رجليك بتفتح زيادة.', 'Landing with your feet too wide.'],
     ],
   },

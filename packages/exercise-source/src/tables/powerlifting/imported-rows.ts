@@ -85,7 +85,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['سيب البار يستقر ثانية وجسمك مشدود.', 'Let the bar rest for a second while your body stays tight.'],
       ['من الثبات ده، قوم بقوة.', 'Stand up hard from that stop.'],
     ],
-    cue: ['المس الحواجز بهدوء.', 'Touch the pins gently.'],
+    cue: ['خلّي البار يلمس الحواجز بهدوء.', 'Let the bar touch the pins gently.'],
     mistakes: [
       ['ترزع البار على الحواجز.', 'Letting the bar crash into the pins.'],
       ['تميل لقدام في البداية.', 'Leaning forward at the start.'],
@@ -100,8 +100,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     fields: { loadSemantics: 'barTotal', logging: 'repsLoad', progressionFamily: 'squat' },
     setup: [
-      'حط بنش أو صندوق ثابت وراك على عمق السكوات، وخد البار وارجع لحد قريب منه.',
-      'Put a steady bench or box behind you at squat depth, take the bar and step back to it.',
+      'حط بنش أو صندوق ثابت وراك، على الارتفاع اللي بتنزل له في السكوات. خد البار وارجع لحد قريب منه.',
+      'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to it.',
     ],
     steps: [
       ['زق حوضك لورا واقعد بهدوء على الصندوق.', 'Push your hips back and sit gently onto the box.'],
