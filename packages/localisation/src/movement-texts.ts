@@ -96,7 +96,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, elbow at a right angle against your side.':
     'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقها بزاوية قائمة وملتصق بجانبك.',
   'Move your head back slowly, only a short way.': 'أرجع رأسك إلى الخلف ببطء مسافة قصيرة فقط.',
-  'Sit facing a low cable with its strap around your head and a very light weight.':
+  'Sit facing a low cable set to a very light weight, its strap around your head.':
     'اجلس أمام كيبل منخفض ورباطه حول رأسك، بوزن خفيف جدًا.',
   'Hang from two parallel handles close together with your palms facing each other, arms straight and body still.':
     'تعلّق بمقبضين متوازيين متقاربين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
@@ -492,7 +492,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips facing the floor instead of opening to the side.':
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
   'Letting the front knee fall inwards.': 'ميل الركبة الأمامية إلى الداخل.',
-  'Push through the front leg and come back up to standing.': 'ادفع بالساق الأمامية وعد إلى الوقوف.',
+  'Push with the front leg and come back up to standing.': 'ادفع بالساق الأمامية وعد إلى الوقوف.',
   'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.':
     'ادفع حوضك إلى الخلف بينما ينزل الكيتل بيل بمحاذاة ساقك وترتفع الساق الأخرى خلفك.',
   'Rushing until you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
@@ -645,7 +645,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تثني ظهرك إلى الخلف.',
   'Bend only your elbow and lower the dumbbell beside your head.': 'اثنِ مرفقك فقط وأنزل الدمبل بجانب رأسك.',
   'Bend only your elbow and lower until your hand is near your forehead.':
-    'اثنِ مرفقك فقط وأنزل يدك حتى تقترب من جبهتك.',
+    'اثنِ مرفقك فقط حتى تقترب يدك من جبهتك.',
   'Bend only your elbows and bring the bar towards your forehead.': 'اثنِ مرفقيك فقط وقرّب البار من جبهتك.',
   'Bend only your elbows and lower the bar behind your head.': 'اثنِ مرفقيك فقط وأنزل البار خلف رأسك.',
   'Bend only your elbows and lower your head towards your hands.': 'اثنِ مرفقيك فقط وأنزل رأسك نحو يديك.',
@@ -711,7 +711,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك لتنزل الدمبلين ببطء بجانب رأسك، ثم افرد ذراعيك.',
   'Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight.':
     'اثنِ مرفقيك وارفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان.',
-  'Bend your hips and knees to go down slowly to the floor.': 'انزل بحوضك وركبتيك ببطء حتى الأرض.',
+  'Bend your hips and knees to lower the bar slowly to the floor.':
+    'اثنِ حوضك وركبتيك وأنزل البار ببطء إلى الأرض.',
   'Bend your hips and knees, and grip the bar outside your legs with a flat back.':
     'اثنِ حوضك وركبتيك وأمسك البار خارج ساقيك وظهرك مفرود.',
   'Bend your knee slowly towards your chest without letting your hips lift.':
@@ -809,8 +810,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ازفر حتى آخر نفسك وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
   'Breathe out slowly for 6 seconds as your belly goes down on its own.':
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
-  'Breathe out slowly for six seconds, and go on for two or three minutes.':
-    'أخرجه ببطء في ٦ ثوانٍ، واستمر دقيقتين أو ثلاثًا.',
+  'Breathe out slowly for six seconds. Keep breathing like this for two or three minutes.':
+    'أخرجه ببطء في ٦ ثوانٍ. استمر هكذا دقيقتين أو ثلاثًا.',
   'Breathe quietly throughout, and roll onto your side to get up.':
     'تنفّس بهدوء طوال الوقت، واستدر على جانبك لتنهض.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك، وفكك وخداك مرتخية.',
@@ -989,7 +990,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد حبل المقاومة.',
   'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
     'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
-  'Push through your front heel to stand up, and change legs when you finish.':
+  'Push with your front heel to stand up, and change legs when you finish.':
     'ادفع بكعبك الأمامي لتقف، وبدّل الساق عندما تنتهي.',
   'Push up until your arms are straight, and use less help over time.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
@@ -1064,7 +1065,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come up and turn your chest towards one knee.': 'ارتفع وأدر صدرك نحو إحدى ركبتيك.',
   'Come up as your arms swing forward, in an even rhythm.': 'اصعد وذراعاك ترجعان إلى الأمام، بإيقاع منتظم.',
   'Come up for the next breath and repeat in a calm rhythm.': 'اصعد لتأخذ النفس التالي، وكرر بإيقاع هادئ.',
-  'Come up the same way, and change sides. Start light.': 'اصعد من المسار نفسه، وبدّل الجانب. ابدأ بوزن خفيف.',
+  'Come up the same way, and change sides. Start with a light weight.':
+    'اصعد من المسار نفسه، وبدّل الجانب. ابدأ بوزن خفيف.',
   "Come up until you're straight and stop there, squeezing your glutes.":
     'ارتفع حتى يستقيم جسمك وتوقف هناك، وشد مؤخرتك.',
   "Come up until you're straight, and change sides when you finish.":
@@ -1126,7 +1128,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the dumbbells up to your shoulders with your elbows by your sides.':
     'ارفع الدمبلين إلى كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
-    'ارفع الدمبلين وكفّاك إلى أعلى، ثم أدرهما إلى أسفل عند القمة.',
+    'ارفع الدمبلين وكفّاك إلى أعلى، وعندما تصل أدر كفيك إلى أسفل.',
   'Curl the handle towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك عضدك.',
   'Curl the handle towards your shoulders while you stay down.':
@@ -1141,7 +1143,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the rope towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
-  'Curl towards your shoulders with your elbows by your sides.': 'اسحب نحو كتفيك ومرفقاك ثابتان بجانبيك.',
+  'Bend your elbows and pull the cable towards your shoulders, with your elbows by your sides.':
+    'اسحب الكيبل نحو كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء شيئًا فشيئًا.',
   'Curl the dumbbells up without letting your elbows move forward, then lower them slowly.':
     'ارفع الدمبلين دون أن يتقدم مرفقاك، ثم أنزلهما ببطء.',
@@ -1543,7 +1546,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing the other leg across your body and out to the side, keeping your torso still.':
     'أرجح الساق الأخرى أمام جسمك ثم إلى الخارج، وجذعك ثابت.',
   'Switch feet without rocking your hips.': 'بدّل القدم دون أن يتمايل حوضك.',
-  'Train at each station for the set time, with weights you can control.':
+  'Train at each station for the time given, with weights you can control.':
     'تمرّن في كل محطة مدتها المحددة بأوزان تستطيع التحكم فيها.',
   'Use a light weight, go slowly and have someone beside you.':
     'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
@@ -1692,7 +1695,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold at a mild stretch, then switch arms.': 'اثبت عند شد خفيف، ثم بدّل الذراع.',
   'Hold at the top with your shoulders down and keep breathing.':
     'اثبت في الأعلى وكتفاك إلى أسفل واستمر في التنفس.',
-  'Hold at the top, or lower halfway into a dip and hold there.':
+  'Hold at the top, or go down halfway into a dip and hold there.':
     'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت.',
   'Hold behind one thigh and pull that knee towards your chest until you feel a comfortable stretch.':
     'أمسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
@@ -1731,7 +1734,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
   'Hold for three seconds, relax and repeat ten times.': 'اثبت ٣ ثوانٍ ثم استرخِ، وكرر ١٠ مرات.',
-  'Hold for two seconds and let go slowly.': 'اثبت ثانيتين، ثم استرخِ ببطء.',
+  'Hold for two seconds and relax slowly.': 'اثبت ثانيتين، ثم استرخِ ببطء.',
   'Hold for two seconds and come down slowly.': 'اثبت ثانيتين وانزل ببطء.',
   'Hold for two seconds and return slowly.': 'اثبت ثانيتين وارجع ببطء.',
   'Hold for two seconds, and change legs when you finish.': 'اثبت ثانيتين، وبدّل الساق عندما تنتهي.',
@@ -3280,9 +3283,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself slowly, heel down and knee in line with your toes, then stand up again.':
     'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
   'Lower yourself slowly, repeat, and change legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
-  'Lower yourself straight down until your back knee nears the floor, then push up through the front leg.':
+  'Lower yourself straight down until your back knee nears the floor, then push up with the front leg.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بالساق الأمامية لتصعد.',
-  'Lower yourself straight down, then push up through the front leg.':
+  'Lower yourself straight down, then push up with the front leg.':
     'انزل عموديًا، ثم ادفع بالساق الأمامية لتصعد.',
   'Lower yourself towards one hand while the other arm stays straight and only helps.':
     'انزل نحو إحدى يديك، والذراع الأخرى مفرودة وتساعد فقط.',
@@ -3349,7 +3352,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your legs slowly as far as is comfortable.': 'افتح ساقيك ببطء إلى الحد المريح.',
   'Open your arms slowly until you feel a light stretch across your chest.':
     'افتح ذراعيك ببطء حتى تشعر بشد خفيف في صدرك.',
-  'Open slowly until your chest stretches lightly.': 'افتح ذراعيك ببطء حتى تشعر بشد خفيف في صدرك.',
+  'Open your arms slowly until your chest stretches lightly.': 'افتح ذراعيك ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.':
     'افتح فمك ببطء ولسانك في مكانه، واترك فكك ينزل مستقيمًا.',
   'Open your hand slowly, and change hands when you finish.': 'افتح يدك ببطء، وبدّل اليد عندما تنتهي.',
@@ -3552,7 +3555,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull back with your abs. Start with a short distance.': 'ارجع بقوة بطنك. ابدأ بمسافة قصيرة.',
   'Push your hips forward to pull the bar up, keeping it against your legs.':
     'ادفع حوضك إلى الأمام ليرتفع البار وهو ملاصق لساقيك.',
-  'Pull down towards your thighs without bending your elbows.': 'اسحب إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
+  'Pull the cable down towards your thighs without bending your elbows.':
+    'اسحب الكيبل إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
   'Pull down with your arms and abs as your hips and knees bend a little.':
     'اسحب إلى أسفل بذراعيك وبطنك مع ثني حوضك وركبتيك قليلًا.',
   'Pull down with your hips and belly first, then your arms.': 'اسحب إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
@@ -3752,7 +3756,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push down until your hips and legs leave the floor.': 'ادفع إلى أسفل حتى يرتفع حوضك وساقاك عن الأرض.',
   'Push down with your shoulders away from your ears and hold.':
     'ادفع إلى أسفل وكتفاك بعيدان عن أذنيك، واثبت.',
-  'Push forward and down until your arms are straight.': 'ادفع إلى الأمام وإلى أسفل حتى تستقيم ذراعاك.',
+  'Push the handles forward and down until your arms are straight.':
+    'ادفع المقبضين إلى الأمام وإلى أسفل حتى تستقيم ذراعاك.',
   'Push forward until your arms are straight, squeezing all the way.':
     'ادفع إلى الأمام حتى تستقيم ذراعاك وأنت تضغط طوال الوقت.',
   'Push into the floor until your arm straightens and your chest lifts.':
@@ -3817,33 +3822,33 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the platform with the middle of your feet and return under control.':
     'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
   'Push the rope down until your arms are straight.': 'ادفع الحبل إلى أسفل حتى تستقيم ذراعاك.',
-  'Push through the bent leg back to the middle. Finish one side, then switch.':
+  'Push with the bent leg back to the middle. Finish one side, then switch.':
     'ادفع بالساق المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push through the front leg and step straight into the next lunge.':
+  'Push with the front leg and step straight into the next lunge.':
     'ادفع بالساق الأمامية وانتقل مباشرة إلى الخطوة التالية.',
-  'Push through the front leg to stand up again, back upright. Switch legs.':
+  'Push with the front leg to stand up again, back upright. Switch legs.':
     'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الساق.',
-  'Push through the front leg to stand up, and switch legs.': 'ادفع بساقك الأمامية لتقف، وبدّل الساق.',
-  'Push through the heel you stand on to get up. Finish one side, then switch.':
+  'Push with the front leg to stand up, and switch legs.': 'ادفع بساقك الأمامية لتقف، وبدّل الساق.',
+  'Push with the heel you stand on to get up. Finish one side, then switch.':
     'ادفع بكعب القدم التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push through the other heel to lift your hips without letting them tilt, then lower them slowly.':
+  'Push with the other heel to lift your hips without letting them tilt, then lower them slowly.':
     'ادفع بكعب القدم الأخرى لترفع حوضك دون أن يميل، ثم انزل ببطء.',
-  'Push through your front heel to stand up again.': 'ادفع بكعب القدم الأمامية لتعود واقفًا.',
-  'Push through your hands and feet and lift your body into an arch.':
+  'Push with your front heel to stand up again.': 'ادفع بكعب القدم الأمامية لتعود واقفًا.',
+  'Push with your hands and feet and lift your body into an arch.':
     'ادفع بيديك وقدميك وارفع جسمك على شكل قوس.',
-  'Push through your hands until your arms are straight.': 'ادفع بيديك حتى تستقيم ذراعاك.',
-  'Push through your heel and lift your hips without tilting them.': 'ادفع بكعبك وارفع حوضك دون أن يميل.',
-  'Push through your heel and stop just before your knee is straight.':
+  'Push with your hands until your arms are straight.': 'ادفع بيديك حتى تستقيم ذراعاك.',
+  'Push with your heel and lift your hips without tilting them.': 'ادفع بكعبك وارفع حوضك دون أن يميل.',
+  'Push with your heel and stop just before your knee is straight.':
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا.',
-  'Push through your heels and lift your hips into one straight line.':
+  'Push with your heels and lift your hips into one straight line.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
-  'Push through your heels and stand up until the bar is behind your thighs.':
+  'Push with your heels and stand up until the bar is behind your thighs.':
     'ادفع بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
-  'Push through your heels and stop just before your knees are straight.':
+  'Push with your heels and stop just before your knees are straight.':
     'ادفع بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
   'Push with your heels and raise your hips until you make one line from knees to shoulders.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
-  'Push through your heels until your hips are level with your knees and shoulders, then lower your hips slowly.':
+  'Push with your heels until your hips are level with your knees and shoulders, then lower your hips slowly.':
     'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم انزل ببطء.',
   'Push with your heels and raise your hips until your torso is parallel to the floor, then squeeze your glutes.':
     'ادفع بكعبيك وارفع حوضك حتى يوازي جذعك الأرض، ثم شد مؤخرتك.',
@@ -3860,24 +3865,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج في الأعلى.',
   'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'Push up from a complete stop until you stand.': 'ادفع إلى أعلى من الثبات التام حتى تقف.',
-  'Push up through your front foot without jumping off the other one, then step down slowly.':
+  'Push up from your front foot without jumping off the other one, then step down slowly.':
     'ادفع بالقدم الأمامية لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
-  'Push up through your front foot, then step down slowly with your knee in line with your toes.':
+  'Push up from your front foot, then step down slowly with your knee in line with your toes.':
     'ادفع بالقدم الأمامية لتصعد، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
-  'Push up through the front leg. Finish one side, then switch.':
+  'Push up with the front leg. Finish one side, then switch.':
     'ادفع بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push up through your front heel, and change legs when you finish.':
+  'Push up from your front heel, and change legs when you finish.':
     'ادفع بكعبك الأمامي لترتفع، وبدّل الساق عندما تنتهي.',
-  'Push up through your heel, and change legs when you finish.':
+  'Push up from your heel, and change legs when you finish.':
     'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
-  'Push up through your heel, knee in line with your toes, then change legs.':
+  'Push up from your heel, knee in line with your toes, then change legs.':
     'ادفع بكعبك لترتفع وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
-  'Push up through your heels and squeeze your glutes at the top.':
-    'ادفع بكعبيك لترتفع وشد مؤخرتك في الأعلى.',
-  'Push up through your heels with your belly still tight.': 'ادفع بكعبيك لترتفع وبطنك ما زال مشدودًا.',
-  'Push up through your heels with your knees in line with your toes.':
+  'Push up from your heels and squeeze your glutes at the top.': 'ادفع بكعبيك لترتفع وشد مؤخرتك في الأعلى.',
+  'Push up from your heels with your belly still tight.': 'ادفع بكعبيك لترتفع وبطنك ما زال مشدودًا.',
+  'Push up from your heels with your knees in line with your toes.':
     'ادفع بكعبيك لترتفع وركبتاك في اتجاه أصابع قدميك.',
-  'Push up through your shoulders and hold, then walk your hands away from the wall to come down.':
+  'Push up from your shoulders and hold, then walk your hands away from the wall to come down.':
     'ادفع بكتفيك إلى أعلى واثبت، ثم ابتعد بيديك عن الحائط خطوة خطوة لتنزل.',
   'Push up until your arms are straight, keeping your body in one line.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك وجسمك على خط واحد.',
@@ -4226,7 +4230,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Release the lock, squat down as if sitting between your knees with your chest up, and stand up under control.':
     'افتح القفل وانزل وصدرك مرفوع كأنك تجلس بين ركبتيك، ثم انهض بتحكم.',
-  'Release the lock, squat down under control and push up through the middle of your feet.':
+  'Release the lock, squat down under control and push up from the middle of your feet.':
     'افتح القفل وانزل بتحكم، ثم ادفع بمنتصف قدميك.',
   'Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
     'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع دون أن تفرد ركبتيك بعنف.',
@@ -4241,7 +4245,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Repeat smoothly, without jerking.': 'كرر بسلاسة، دون حركات مفاجئة.',
   'Rest a light bar on your upper back, your hands far apart as for a snatch.':
     'ضع بارًا خفيفًا على أعلى ظهرك، ويداك متباعدتان كما في السناتش.',
-  'Rest at the edge whenever you run out of breath.': 'استرح عند الحافة كلما انقطع نفسك.',
+  'Rest at the edge of the pool whenever you run out of breath.': 'استرح عند حافة المسبح كلما انقطع نفسك.',
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
     'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
   'Rest on your knees with your hands under your shoulders, in one line from head to knees.':
@@ -4581,7 +4585,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Running at full speed without a warm-up.': 'الركض بأقصى سرعة دون إحماء.',
   'Rushing the way down.': 'التسرع في النزول.',
   'Keep some strength for the way down.': 'احتفظ بقوة للنزول.',
-  'Say stop at the first stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
+  'Say “stop” as soon as you feel a stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
   "Secure the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحته.',
   'Hook the bar back in place when you finish.': 'أرجع البار إلى الخطافين جيدًا عندما تنتهي.',
@@ -5062,7 +5066,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء، واسحب الحبل إلى خصرك وأنت تنهض.',
   'Squat down, letting your heels lift and your arms swing back.':
     'انزل إلى وضع القرفصاء وكعباك يرتفعان وذراعاك تتأرجحان إلى الخلف.',
-  "Squat under control with your chest up, push up through the middle of your feet, and don't let the bar tip you forward.":
+  "Squat under control with your chest up, push up from the middle of your feet, and don't let the bar tip you forward.":
     'انزل بتحكم وصدرك مرفوع وارتفع بمنتصف قدميك، ولا تدع البار يميلك إلى الأمام.',
   'Squat with a straight back and stand up.': 'انزل إلى وضع القرفصاء وظهرك مستقيم، ثم انهض.',
   'Squat with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
@@ -6650,7 +6654,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حوضك إلى الأمام وشد مؤخرتك حتى يستقيم جسمك.',
   'Push your hips forward and squeeze your glutes; your arms only hold on.':
     'ادفع حوضك إلى الأمام وشد مؤخرتك، وذراعاك تمسكان فقط.',
-  'Push your hips forward to stand up. Start light.': 'ادفع حوضك إلى الأمام لتقف. ابدأ بوزن خفيف.',
+  'Push your hips forward to stand up. Start with a light weight.':
+    'ادفع حوضك إلى الأمام لتقف. ابدأ بوزن خفيف.',
   'Get into the water and start slowly.': 'ادخل الماء وابدأ بهدوء.',
   'Taking such a short step that your front knee goes far past your toes.':
     'خطوة قصيرة تجعل ركبتك الأمامية تتجاوز أصابع قدمك كثيرًا.',
@@ -6720,8 +6725,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
-  'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold it.':
-    'استلقِ على ظهرك وارفع ساقًا مفرودة. لُفّ حبلًا أو منشفة حول مشط قدمها، أو دع زميلك يمسكه.',
+  'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold your foot.':
+    'استلقِ على ظهرك وارفع ساقًا مفرودة. لُفّ حبلًا أو منشفة حول مشط قدمها، أو دع زميلك يمسك قدمك.',
   'Lie on your back with your knees bent and your feet on the floor close to you.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
   'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.':
@@ -6792,7 +6797,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Standing again, curl the dumbbells to your shoulders, lower your hands slowly and repeat.':
     'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'Put your feet flat on the floor and lower your shoulders.': 'ضع قدميك كاملتين على الأرض وأنزل كتفيك.',
-  'Press back up until your arms are straight. Start light and have someone beside you.':
+  'Press back up until your arms are straight. Start with a light weight and have someone beside you.':
     'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
   'Pull hard until your chest is above the bar and turn your elbows over it.':
     'اسحب بقوة حتى يتجاوز صدرك العقلة، وأدر مرفقيك فوقها.',
@@ -6922,7 +6927,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
   'Stand up and reach as high as you can. If you like, turn to one side.':
     'انهض ومُدّ يديك إلى أعلى قدر استطاعتك. إن أردت فأدر جذعك إلى أحد الجانبين.',
-  'Stand up with your arm straight, then come down slowly. Start light.':
+  'Stand up with your arm straight, then come down slowly. Start with a light weight.':
     'انهض وذراعك مفرودة، ثم انزل ببطء. ابدأ بوزن خفيف.',
   "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
@@ -6989,7 +6994,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن شرد ذهنك فارجع بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With straight arms, bring your shoulder blades together and slightly up.':
     'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
-  "Don't drop your weight on the bench or box. Push up through your heels.":
+  "Don't drop your weight on the bench or box. Push up from your heels.":
     'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع بكعبيك لترتفع.',
   'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بيل ببطء حتى تستقيم ذراعاك.',
   'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
@@ -6999,7 +7004,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.':
     'استلقِ بأعلى ظهرك على المقعد بالعرض وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
   'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة وأنزل كتفيك ببطء.',
-  'Lower your toes slowly as far as is comfortable.': 'أنزل مقدمة قدمك ببطء إلى الحد المريح.',
+  'Lower your toes slowly as far as is comfortable.': 'أنزل مقدمة قدميك ببطء إلى الحد المريح.',
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
   "Check the band for tears before you start. If it's fixed in a door, shut the door with the knot on the other side.":
     'تأكد قبل أن تبدأ أن الحبل غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
@@ -7037,7 +7042,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your fingers turned out and your arms straight.':
     'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
   'Press back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
-    'ادفع إلى أعلى. استخدم وزنًا خفيفًا ومساعدًا، وتوقف إن آلمك كتفاك.',
+    'ادفع إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
   'Bring your knees to your chest in turn, as if running.': 'قرّب ركبتيك من صدرك بالتناوب كأنك تجري.',
   'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
     'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
@@ -7114,7 +7119,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back to the middle and steady yourself, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الساق.',
   'Lifting the ball with your arms.': 'رفع الكرة بقوة الذراعين.',
   'Lifting the dumbbells by bending your elbows.': 'رفع الدمبلين بثني المرفقين.',
-  'Curling the kettlebells up.': 'رفع الوزنين كما في تمرين الباي.',
+  'Lifting the kettlebells by bending your elbows.': 'رفع الوزنين بثني المرفقين.',
   'Bend a little at your hips, then lift the dumbbell fast to your shoulder.':
     'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',
   'Bend a little at your hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
@@ -7134,7 +7139,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Push the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
   'Stand up hard from that stop.': 'من هذا الثبات، انهض بقوة.',
-  'Push up through the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
+  'Push up from the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
   'Stand up hard without bouncing.': 'اصعد بقوة دون ارتداد.',
   'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد حوضك بسرعة.',
   'Push your hips forward fast and bring the bag up to one shoulder.':

@@ -59,7 +59,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'اقف ورجليك على عرض الحوض، وامسك الكيتل بيل من جناب مقبضه قدام صدرك.',
+      'اقف ورجليك على عرض الحوض، وامسك الكيتل بيل من جنبين المقبض قدام صدرك.',
       'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.',
     ],
     steps: [
@@ -67,7 +67,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'خد خطوة واسعة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
         'Take a long step back and go down until your back knee is close to the floor.',
       ],
-      ['زق بالرجل اللي قدام وارجع اقف.', 'Push through the front leg and come back up to standing.'],
+      ['زق بالرجل اللي قدام وارجع اقف.', 'Push with the front leg and come back up to standing.'],
       ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],
     ],
     cue: ['صدرك مرفوع ووزنك على الرجل اللي قدام.', 'Keep your chest up and your weight on the front leg.'],
@@ -90,7 +90,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     tier: 'intermediate',
     setup: [
-      'اقف على رجل وركبتك متنية سنة بسيطة، والكيتل بيل في الإيد التانية.',
+      'اقف على رجل وركبتك متنية شوية، والكيتل بيل في الإيد التانية.',
       'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.',
     ],
     steps: [

@@ -45,7 +45,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['اتني كوعك شوية وثبّته على كده.', 'Bend your elbows slightly and keep them that way.'],
       ['ضم إيديك قدام صدرك في قوس واسع.', 'Bring your hands together in front of your chest in a wide arc.'],
-      ['ارجع بالراحة لحد ما صدرك يشد خفيف.', 'Open slowly until your chest stretches lightly.'],
+      ['ارجع بالراحة لحد ما صدرك يشد خفيف.', 'Open your arms slowly until your chest stretches lightly.'],
       BAND_SAFETY,
     ],
     cue: ['احضن الهوا قدامك وصدرك مرفوع.', 'Hug the air in front of you with your chest up.'],
@@ -355,7 +355,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقف على نص الأستيك ورجليك على عرض حوضك، وامسك الطرفين وركبك متنية سنة بسيطة.',
+      'اقف على نص الأستيك ورجليك على عرض حوضك، وامسك الطرفين وركبك متنية شوية.',
       'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.',
     ],
     steps: [

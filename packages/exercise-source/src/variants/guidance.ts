@@ -19,7 +19,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   safety_bar_squat: [
     'حط حواجز الأمان تحت أوطى نقطة البار هيوصل لها بشوية. حط البار على كتافك والمخدات لازقة في رقبتك، وامسك المقابض وخد خطوتين لورا. انزل بتحكم وصدرك مرفوع وزق بنص قدمك واطلع، وما تسيبش البار يميّلك لقدام.',
-    "Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back. Squat under control with your chest up, push up through the middle of your feet, and don't let the bar tip you forward.",
+    "Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back. Squat under control with your chest up, push up from the middle of your feet, and don't let the bar tip you forward.",
   ],
   trap_bar_deadlift: [
     'اقف في نص البار السداسي وامسك المقابض من النص وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف معدول، ونزّل البار بتحكم. ما ترجعش بضهرك لورا في الآخر.',
@@ -51,7 +51,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   v_squat: [
     'حط طارات متساوية في الناحيتين. لزّق ضهرك في المسند وكتفك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم على مسار الجهاز، وزق بنص قدمك. ما تفردش ركبك بعنف في الآخر.',
-    "Put the same weight on both sides. Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up through the middle of your feet. Don't snap your knees straight at the top.",
+    "Put the same weight on both sides. Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up from the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
     'اظبط الكرسي بحيث ركبك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بنص قدمك وارجع بتحكم. وقّف قبل ما مؤخرتك تترفع عن الكرسي أو ضهرك يسيب المسند.',

@@ -65,7 +65,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stop at your lower chest and lower your hands slowly. Take a wider grip if your shoulders hurt.':
     'توقف عند أسفل صدرك وأنزل يديك ببطء. وسّع القبضة إن آلمك كتفاك.',
   'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.':
-    'ادفع إلى أعلى. استخدم وزنًا خفيفًا ومساعدًا، وتوقف إن آلمك كتفاك.',
+    'ادفع إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
   'Press again and return to the front. Keep it light, and stop if your shoulders hurt.':
     'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
   'Press up until your arms are straight. If your shoulders are stiff, press from the front instead.':
@@ -554,8 +554,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your back flat and your hips from swaying.': 'ظهرك مستوٍ، وحوضك لا يتمايل.',
   'Put your hands on the floor or low bars with locked arms.':
     'ضع كفيك على الأرض أو على مقبضين متوازيين منخفضين وذراعاك مفرودتان تمامًا.',
-  'Keep your arms stretched overhead, which makes it harder.':
-    'أبقِ ذراعيك ممدودتين فوق رأسك، فهذا يصعّب التمرين.',
+  'Keep your arms stretched out past your head, which makes it harder.':
+    'أبقِ ذراعيك ممدودتين إلى الخلف بجانب أذنيك، فهذا يصعّب التمرين.',
   'Let the cable run behind your back.': 'دع الكيبل يمر خلف ظهرك.',
   'Let the cable run in front of your body.': 'دع الكيبل يمر أمام جسمك.',
   'the kettlebells': 'الكيتل بيل',
@@ -714,7 +714,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'قف وقدماك بعرض كتفيك وبينهما دمبل واحد على الأرض.',
   'Bring the dumbbell overhead until your arm is straight, lower it and switch hands.':
     'ارفع الدمبل فوق رأسك حتى تستقيم ذراعك، ثم أنزله وبدّل اليد.',
-  'Using a ball that bounces back: take a slam ball.': 'استخدام كرة ترتد إليك: خذ كرة مخصصة للضرب بالأرض.',
+  'Using a ball that bounces back: take a slam ball, which hardly bounces.':
+    'استخدام كرة ترتد إليك: خذ كرة مخصصة للضرب بالأرض.',
   'Rounding your back to pick up the ball.': 'تقويس الظهر لالتقاط الكرة.',
   'Taking big steps that make you sway.': 'خطوات كبيرة تجعلك تتمايل.',
   'Stand up, then reverse every step and switch sides.': 'قف، ثم اعكس الخطوات كلها وبدّل الجانب.',

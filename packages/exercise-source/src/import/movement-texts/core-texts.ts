@@ -377,7 +377,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
         ],
         [
           'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
-          'Come up the same way, and change sides. Start light.',
+          'Come up the same way, and change sides. Start with a light weight.',
         ],
       ],
     },

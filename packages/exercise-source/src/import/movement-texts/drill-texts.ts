@@ -265,8 +265,8 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Breathe in through your nose for four seconds until your belly rises.',
       ],
       [
-        'طلّعه بالراحة ٦ ثواني، وكمّل دقيقتين أو تلاتة.',
-        'Breathe out slowly for six seconds, and go on for two or three minutes.',
+        'طلّعه بالراحة ٦ ثواني. كمّل كده دقيقتين أو تلاتة.',
+        'Breathe out slowly for six seconds. Keep breathing like this for two or three minutes.',
       ],
     ],
   },
@@ -348,7 +348,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق في الأرض أو الحيطة. لو تحب، كمّل وارفع حوضك.',
         'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.',
       ],
-      ['اثبت ثانيتين وسيبها بالراحة.', 'Hold for two seconds and let go slowly.'],
+      ['اثبت ثانيتين، وبعدين ارخي بالراحة.', 'Hold for two seconds and relax slowly.'],
     ],
   },
   {
@@ -453,7 +453,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'خد ضربة بالدراع التاني ولف جسمك على الجنب وانت بتتنفس.',
+        'عوم بالدراع التاني ولف جسمك على الجنب وانت بتتنفس.',
         'Take a stroke with the other arm and roll onto your side to breathe.',
       ],
       [
@@ -495,7 +495,10 @@ export const DRILL_TEXTS: readonly Move[] = [
         'عوم بإيقاع ثابت وجسمك مفرود ومستوي، ونفسك منتظم.',
         'Swim at a steady pace, your body stretched out and level, with regular breaths.',
       ],
-      ['ارتاح عند الحرف كل ما نفسك يتقطع.', 'Rest at the edge whenever you run out of breath.'],
+      [
+        'ارتاح عند حرف البيسين كل ما نفسك يتقطع.',
+        'Rest at the edge of the pool whenever you run out of breath.',
+      ],
     ],
   },
   {

@@ -124,7 +124,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'زق بكعبك واطلع وركبتك في اتجاه صوابع رجلك، وبدّل رجلك.',
-          'Push up through your heel, knee in line with your toes, then change legs.',
+          'Push up from your heel, knee in line with your toes, then change legs.',
         ],
       ],
     },
@@ -231,7 +231,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'ما ترميش وزنك على البنش أو الصندوق. زق بكعبك واطلع.',
-          "Don't drop your weight on the bench or box. Push up through your heels.",
+          "Don't drop your weight on the bench or box. Push up from your heels.",
         ],
       ],
     },
@@ -255,7 +255,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل بالراحة لحد ما فخادك توازي الأرض، واثبت ثانيتين.',
           'Go down slowly until your thighs are parallel to the floor and hold for two seconds.',
         ],
-        ['زق بكعبك واطلع من غير ما ترخي بطنك.', 'Push up through your heels with your belly still tight.'],
+        ['زق بكعبك واطلع من غير ما ترخي بطنك.', 'Push up from your heels with your belly still tight.'],
       ],
     },
     {
@@ -271,7 +271,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'زق بكعبك واطلع، ولما توصل فوق شد مؤخرتك.',
-          'Push up through your heels and squeeze your glutes at the top.',
+          'Push up from your heels and squeeze your glutes at the top.',
         ],
       ],
     },
@@ -298,7 +298,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
-          'Push up through your heels with your knees in line with your toes.',
+          'Push up from your heels with your knees in line with your toes.',
         ],
       ],
     },
@@ -310,7 +310,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
-          'Push up through your heels with your knees in line with your toes.',
+          'Push up from your heels with your knees in line with your toes.',
         ],
       ],
     },
@@ -358,10 +358,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'انزل بالراحة لحد ما ركبتك اللي ورا تلمس الأرض.',
           'Go down slowly until the back knee touches the floor.',
         ],
-        [
-          'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
-          'Push up through your heel, and change legs when you finish.',
-        ],
+        ['زق بكعبك واطلع، وبدّل رجلك لما تخلّص.', 'Push up from your heel, and change legs when you finish.'],
       ],
     },
     {
@@ -403,10 +400,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
           'Go straight down over your front leg until that thigh is parallel to the floor.',
         ],
-        [
-          'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
-          'Push up through your heel, and change legs when you finish.',
-        ],
+        ['زق بكعبك واطلع، وبدّل رجلك لما تخلّص.', 'Push up from your heel, and change legs when you finish.'],
       ],
     },
     {
@@ -420,10 +414,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
           'Go straight down over your front leg until that thigh is parallel to the floor.',
         ],
-        [
-          'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
-          'Push up through your heel, and change legs when you finish.',
-        ],
+        ['زق بكعبك واطلع، وبدّل رجلك لما تخلّص.', 'Push up from your heel, and change legs when you finish.'],
       ],
     },
     {
@@ -436,7 +427,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'زق بكعبك اللي قدام واطلع، وبدّل رجلك لما تخلّص.',
-          'Push up through your front heel, and change legs when you finish.',
+          'Push up from your front heel, and change legs when you finish.',
         ],
       ],
     },
@@ -492,7 +483,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'زق برجلك اللي قدام وارجع للوقوف، وبدّل رجلك.',
-          'Push through the front leg to stand up, and switch legs.',
+          'Push with the front leg to stand up, and switch legs.',
         ],
       ],
     },
@@ -517,7 +508,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'زق برجلك اللي قدام وارجع للوقوف، وضهرك مفرود. بدّل رجلك.',
-          'Push through the front leg to stand up again, back upright. Switch legs.',
+          'Push with the front leg to stand up again, back upright. Switch legs.',
         ],
       ],
     },
@@ -539,7 +530,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'زق بكعبك لفوق من غير ما تفرد ركبك على الآخر.',
-          'Push up through your heels without fully straightening your knees.',
+          'Push up from your heels without fully straightening your knees.',
         ],
       ],
     },
@@ -604,7 +595,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'زق اللوح بكعبك ووقّف قبل ما ركبك تتفرد على الآخر.',
-          'Push through your heels and stop just before your knees are straight.',
+          'Push with your heels and stop just before your knees are straight.',
         ],
       ],
     },
@@ -854,7 +845,10 @@ export const TRAP_BAR_TEXTS: FamilyTexts = {
           'شد بطنك وزق الأرض برجليك لحد ما تقف مفرود.',
           'Tighten your belly and push the floor away until you stand tall.',
         ],
-        ['انزل بحوضك وركبك بالراحة لحد الأرض.', 'Bend your hips and knees to go down slowly to the floor.'],
+        [
+          'اتني حوضك وركبك ونزّل البار بالراحة على الأرض.',
+          'Bend your hips and knees to lower the bar slowly to the floor.',
+        ],
       ],
     },
   ],
@@ -931,7 +925,10 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
           'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
           'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
         ],
-        ['زق حوضك لقدام وقوم. ابدأ بوزن خفيف.', 'Push your hips forward to stand up. Start light.'],
+        [
+          'زق حوضك لقدام وقوم. ابدأ بوزن خفيف.',
+          'Push your hips forward to stand up. Start with a light weight.',
+        ],
       ],
     },
   ],
@@ -1036,7 +1033,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق بإيديك ورجليك وارفع جسمك على شكل قوس.',
-          'Push through your hands and feet and lift your body into an arch.',
+          'Push with your hands and feet and lift your body into an arch.',
         ],
         [
           'خد نفسين وانزل بالراحة على أعلى ضهرك.',
@@ -1100,7 +1097,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق بكعبك وارفع حوضك من غير ما يميل.',
-          'Push through your heel and lift your hips without tilting them.',
+          'Push with your heel and lift your hips without tilting them.',
         ],
         ['انزل بالراحة، وبدّل رجلك لما تخلّص.', 'Come down slowly, and change legs when you finish.'],
       ],
@@ -1128,7 +1125,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد.',
-          'Push through your heels and lift your hips into one straight line.',
+          'Push with your heels and lift your hips into one straight line.',
         ],
         ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and come down slowly.'],
       ],

@@ -540,7 +540,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اتمرن في كل محطة المدة المحددة، بأوزان تقدر تتحكم فيها.',
-        'Train at each station for the set time, with weights you can control.',
+        'Train at each station for the time given, with weights you can control.',
       ],
       ['اشرب مية وارتاح لما نفسك يتقطع.', "Drink water and rest when you're out of breath."],
     ],
@@ -620,7 +620,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Support yourself on parallel bars with straight arms and your shoulders down.',
     ],
     steps: [
-      ['اثبت فوق، أو انزل لنص النزلة واثبت.', 'Hold at the top, or lower halfway into a dip and hold there.'],
+      [
+        'اثبت فوق، أو انزل لنص النزلة واثبت.',
+        'Hold at the top, or go down halfway into a dip and hold there.',
+      ],
       [
         'خد نفسك عادي وانزل بتحكم قبل ما كوعك يرتعش.',
         'Breathe normally and come down under control before your elbows shake.',
@@ -778,7 +781,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0216: INTERNAL_ROTATION,
   dataset_1345: {
     start: [
-      'ميّل من حوضك وضهرك مستقيم، وامسك كيتل بيل من جناب مقبضه بإيديك الاتنين.',
+      'ميّل من حوضك وضهرك مستقيم، وامسك كيتل بيل من جنبين المقبض بإيديك الاتنين.',
       'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.',
     ],
     steps: [
@@ -1274,7 +1277,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   neck_control: {
     start: [
       'اقعد قدام كيبل واطي ورباطه حوالين راسك، بوزن خفيف جداً.',
-      'Sit facing a low cable with its strap around your head and a very light weight.',
+      'Sit facing a low cable set to a very light weight, its strap around your head.',
     ],
     steps: [
       ['رجّع راسك لورا بالراحة مسافة صغيرة.', 'Move your head back slowly, only a short way.'],

@@ -52,8 +52,8 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
     ['اتني ركبتك بالراحة ناحية صدرك', 'Bend your knee slowly towards your chest'],
   ],
   [
-    ['ووقّف قبل ما ركبك تتفرد', 'Push through your heels and stop just before your knees are straight'],
-    ['ووقّف قبل ما ركبتك تتفرد', 'Push through your heel and stop just before your knee is straight'],
+    ['ووقّف قبل ما ركبك تتفرد', 'Push with your heels and stop just before your knees are straight'],
+    ['ووقّف قبل ما ركبتك تتفرد', 'Push with your heel and stop just before your knee is straight'],
   ],
   [
     ['افرد ركبك لحد ما رجلك تستقيم', 'Straighten your knees fully'],

@@ -361,8 +361,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand on a Bosu ball with your feet hip-width apart.',
   ],
   dataset_1708: [
-    'نام على ضهرك وارفع رجل مفرودة لفوق. لف حبل أو فوطة حوالين مشطها، أو خلّي زميلك يمسكه.',
-    'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold it.',
+    'نام على ضهرك وارفع رجل مفرودة لفوق. لف حبل أو فوطة حوالين مشطها، أو خلّي زميلك يمسك رجلك.',
+    'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold your foot.',
   ],
   dataset_1734: [
     'اقعد على كورة التوازن وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',

@@ -10,7 +10,7 @@ const FLOOR_DIP: Move = {
       'اتني كوعك لورا وانزل بالراحة لحد قريب من الأرض.',
       'Bend your elbows straight back and go down slowly until you are close to the floor.',
     ],
-    ['زق بإيديك لحد ما دراعاتك تتفرد.', 'Push through your hands until your arms are straight.'],
+    ['زق بإيديك لحد ما دراعاتك تتفرد.', 'Push with your hands until your arms are straight.'],
   ],
 };
 
@@ -109,7 +109,7 @@ const TURNED_FLY: Move = {
       'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
     ],
     [
-      'لما تحس بشد خفيف في صدرك ضم تاني، ولف كفوفك ناحية وشك.',
+      'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني، ولف كفوفك ناحية وشك.',
       'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.',
     ],
   ],
@@ -323,7 +323,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
-        'Come up the same way, and change sides. Start light.',
+        'Come up the same way, and change sides. Start with a light weight.',
       ],
     ],
   },
@@ -416,7 +416,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
       ],
       [
-        'لما تحس بشد خفيف في صدرك ضم تاني، ولف كفوفك ناحية وشك.',
+        'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني، ولف كفوفك ناحية وشك.',
         'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.',
       ],
     ],
@@ -975,7 +975,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
       ],
       [
-        'لما تحس بشد خفيف في صدرك ضم تاني كأنك بتحضن حد.',
+        'لما تحس بشد خفيف في صدرك ضم دراعك تاني كأنك بتحضن حد.',
         'When your chest stretches lightly, close your arms again as if hugging someone.',
       ],
       [
@@ -1710,7 +1710,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'زق بكعبك اللي قدام وقوم، وبدّل رجلك لما تخلّص.',
-        'Push through your front heel to stand up, and change legs when you finish.',
+        'Push with your front heel to stand up, and change legs when you finish.',
       ],
     ],
   },

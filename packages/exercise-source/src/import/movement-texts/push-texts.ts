@@ -63,7 +63,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ],
           [
             'افرد دراعاتك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
-            'Press back up until your arms are straight. Start light and have someone beside you.',
+            'Press back up until your arms are straight. Start with a light weight and have someone beside you.',
           ],
         ],
       },
@@ -73,7 +73,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         steps: [
           [
             'ارفع رجليك عن الأرض وافردها، ونزّل {weight} بالراحة لصدرك.',
-            'Take your feet off the floor with your legs out, and lower {weight} slowly to your chest.',
+            'Take your feet off the floor with your legs straight, and lower {weight} slowly to your chest.',
           ],
           [
             'زق لفوق من غير ما جسمك يتمايل. استخدم وزن أخف من العادي.',
@@ -90,7 +90,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Lower {weight} slowly towards your upper chest with your elbows out.',
           ],
           [
-            'زق لفوق. استخدم وزن خفيف وخلّي حد يساعدك، ووقّف لو كتفك وجعك.',
+            'زق لفوق. استخدم وزن خفيف وخلّي حد يقف جنبك، ووقّف لو كتفك وجعك.',
             'Press back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.',
           ],
         ],
@@ -318,7 +318,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
-          'لما تحس بشد خفيف في صدرك ضم تاني كأنك بتحضن حد.',
+          'لما تحس بشد خفيف في صدرك ضم دراعك تاني كأنك بتحضن حد.',
           'When your chest stretches lightly, close your arms again as if hugging someone.',
         ],
       ],
@@ -363,7 +363,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
-          'لما تحس بشد خفيف في صدرك ضم تاني كأنك بتحضن حد.',
+          'لما تحس بشد خفيف في صدرك ضم دراعك تاني كأنك بتحضن حد.',
           'When your chest stretches lightly, close your arms again as if hugging someone.',
         ],
       ],
@@ -476,7 +476,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'اقف ودراعك مفرود، وانزل بالراحة. ابدأ بوزن خفيف.',
-          'Stand up with your arm straight, then come down slowly. Start light.',
+          'Stand up with your arm straight, then come down slowly. Start with a light weight.',
         ],
       ],
     },

@@ -25,7 +25,10 @@ const SEATED_DECLINE_PRESS: Move = {
     'Sit with your back against the pad and the handles level with your lower chest.',
   ],
   steps: [
-    ['زق لقدام ولتحت لحد ما دراعاتك تتفرد.', 'Push forward and down until your arms are straight.'],
+    [
+      'زق المقابض لقدام ولتحت لحد ما دراعاتك تتفرد.',
+      'Push the handles forward and down until your arms are straight.',
+    ],
     ['ارجع بالراحة لحد ما إيديك تبقى جنب صدرك.', 'Return slowly until your hands are beside your chest.'],
   ],
 };
@@ -37,8 +40,8 @@ const INCLINE_STRAIGHT_ARM_PULL: Move = {
   ],
   steps: [
     [
-      'اسحب لتحت ناحية فخادك من غير ما تتني كوعك.',
-      'Pull down towards your thighs without bending your elbows.',
+      'اسحب الكيبل لتحت ناحية فخادك من غير ما تتني كوعك.',
+      'Pull the cable down towards your thighs without bending your elbows.',
     ],
     ['ارجع بالراحة لحد ما دراعاتك تبقى فوق راسك.', 'Return slowly until your arms are overhead.'],
   ],
@@ -107,8 +110,8 @@ const FLOOR_CABLE_CURL: Move = {
   ],
   steps: [
     [
-      'اتني كوعك واسحب ناحية كتافك، وكوعك ثابت جنبك.',
-      'Curl towards your shoulders with your elbows by your sides.',
+      'اتني كوعك واسحب الكيبل ناحية كتافك، وكوعك ثابت جنبك.',
+      'Bend your elbows and pull the cable towards your shoulders, with your elbows by your sides.',
     ],
     ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
   ],
@@ -200,7 +203,7 @@ const SMITH_BAR_BEHIND: Move = {
   steps: [
     [
       'زق بكعبك وقوم لحد ما البار يوصل ورا فخادك.',
-      'Push through your heels and stand up until the bar is behind your thighs.',
+      'Push with your heels and stand up until the bar is behind your thighs.',
     ],
     ['انزل بالراحة وصدرك لفوق.', 'Come down slowly with your chest up.'],
   ],
@@ -230,7 +233,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'زق الأرض بكعبك واطلع، وبدّل رجلك لما تخلّص.',
-        'Push up through your heel, and change legs when you finish.',
+        'Push up from your heel, and change legs when you finish.',
       ],
     ],
   },

@@ -89,8 +89,8 @@ export const SPECIALS: readonly Special[] = [
     when: /\b(?:hands|arms) overhead\b|\bcrunch\b.*\boverhead\b/,
     told: /\boverhead\b/i,
     says: [
-      'مد دراعاتك ورا راسك، وده بيصعّب التمرين.',
-      'Keep your arms stretched overhead, which makes it harder.',
+      'مد دراعاتك لورا جنب ودانك، وده بيصعّب التمرين.',
+      'Keep your arms stretched out past your head, which makes it harder.',
     ],
     instead: [
       [

@@ -559,7 +559,10 @@ export const STRETCH_TEXTS: readonly Move[] = [
       'Lie on your side with your top leg straight and let a partner lift it gently.',
     ],
     steps: [
-      ['قول «وقّف» أول ما تحس بشد في فخدك من جوه.', 'Say stop at the first stretch in your inner thigh.'],
+      [
+        'قول «وقّف» أول ما تحس بشد في فخدك من جوه.',
+        'Say “stop” as soon as you feel a stretch in your inner thigh.',
+      ],
       HOLD_AND_SWITCH,
     ],
   },

@@ -780,7 +780,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'زق بالرجل المتنية وارجع للنص. خلّص ناحية وبعدين بدّل.',
-        'Push through the bent leg back to the middle. Finish one side, then switch.',
+        'Push with the bent leg back to the middle. Finish one side, then switch.',
       ],
     ],
     cue: ['كعب الرجل المتنية ما يترفعش.', 'Keep the heel of your bent leg down.'],

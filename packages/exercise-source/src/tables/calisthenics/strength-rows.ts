@@ -58,7 +58,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Push up without letting your hips turn. Finish one side, then switch.',
       ],
     ],
-    cue: ['كتفيك الاتنين باصين للأرض.', 'Both shoulders face the floor.'],
+    cue: ['كتافك الاتنين باصين للأرض.', 'Both shoulders face the floor.'],
     mistakes: [
       ['تلف حوضك عشان العدّة تعدي.', 'Twisting the hips to finish the rep.'],
       ['تنزل مرة واحدة من غير تحكم.', 'Dropping down without control.'],
@@ -332,7 +332,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['انزل بتحكم. خلّص ناحية وبعدين بدّل.', 'Come down under control. Finish one side, then switch.'],
     ],
-    cue: ['كتفيك في مستوى واحد.', 'Keep your shoulders level.'],
+    cue: ['كتافك على مستوى واحد.', 'Keep your shoulders level.'],
     mistakes: [
       ['تلف جسمك ناحية الإيد الشغّالة.', 'Rolling the body towards the working arm.'],
       ['تتني دراعك التاني زيادة.', 'Bending the other arm too much.'],
@@ -572,7 +572,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'زق بالرجل اللي قدام واطلع. خلّص ناحية وبعدين بدّل.',
-        'Push up through the front leg. Finish one side, then switch.',
+        'Push up with the front leg. Finish one side, then switch.',
       ],
     ],
     cue: ['كل وزنك على الرجل اللي قدام.', 'Keep your weight on the front leg.'],
@@ -636,7 +636,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'زق بكعب الرجل اللي واقف عليها واطلع. خلّص ناحية وبعدين بدّل.',
-        'Push through the heel you stand on to get up. Finish one side, then switch.',
+        'Push with the heel you stand on to get up. Finish one side, then switch.',
       ],
     ],
     cue: [
@@ -1085,7 +1085,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'زق كتفك لفوق واثبت، وبعدين امشي بإيديك بعيد عن الحيطة عشان تنزل.',
-        'Push up through your shoulders and hold, then walk your hands away from the wall to come down.',
+        'Push up from your shoulders and hold, then walk your hands away from the wall to come down.',
       ],
     ],
     cue: ['زق الأرض كأنك عايز تطول.', 'Push the floor as if to grow taller.'],

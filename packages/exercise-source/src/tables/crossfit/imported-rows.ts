@@ -317,7 +317,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     mistakes: [
       [
         'تستخدم كورة بتنط وترجع لك: خد كورة مخصوصة للخبط.',
-        'Using a ball that bounces back: take a slam ball.',
+        'Using a ball that bounces back: take a slam ball, which hardly bounces.',
       ],
       ['تقوّس ضهرك وانت بتشيل الكورة.', 'Rounding your back to pick up the ball.'],
     ],
@@ -434,7 +434,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     mistakes: [
       ['الوزن يخبط في ساعدك.', 'Letting the kettlebells bang your forearms.'],
-      ['ترفع الوزنين بالباي.', 'Curling the kettlebells up.'],
+      ['ترفع الوزنين بالباي.', 'Lifting the kettlebells by bending your elbows.'],
     ],
   },
   dataset_0542: {

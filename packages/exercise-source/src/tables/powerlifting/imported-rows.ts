@@ -43,7 +43,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'انزل كأنك بتقعد بين ركبك وصدرك مرفوع.',
         'Squat down as if sitting between your knees, with your chest up.',
       ],
-      ['زق بنص قدمك واطلع وصدرك مرفوع.', 'Push up through the middle of your feet with your chest up.'],
+      ['زق بنص قدمك واطلع وصدرك مرفوع.', 'Push up from the middle of your feet with your chest up.'],
     ],
     cue: ['خلّي ركبك في اتجاه صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
@@ -63,7 +63,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['انزل بتحكم زي ما بتنزل في العادي.', 'Lower yourself under control to your usual depth.'],
       ['اثبت ثانيتين أو ٣ وبطنك مشدودة.', 'Pause 2–3 seconds with your belly still tight.'],
-      ['اطلع بقوة من غير ما ترتدّ من تحت.', 'Stand up hard without bouncing.'],
+      ['اطلع بقوة من غير ما تاخد نطة من تحت.', 'Stand up hard without bouncing.'],
     ],
     cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
     mistakes: [
@@ -416,7 +416,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Stand beside the weight, bend your knees and take it in one hand.',
     ],
     steps: [
-      ['قوم وكتفيك في مستوى واحد.', 'Stand up with level shoulders.'],
+      ['قوم وكتافك على مستوى واحد.', 'Stand up with level shoulders.'],
       ['امشي بخطوات قصيرة من غير ما تميل.', 'Walk with short steps without leaning.'],
       [
         'نزّل الوزن بتحكم وبدّل الإيد في الجولة الجاية.',
