@@ -473,7 +473,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ركبتيك ببطء إلى أحد الجانبين وكتفاك على الأرض.',
   'Press up until your arms are straight, and turn your palms towards your feet.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، وأدر كفيك نحو قدميك.',
-  'Pull back up with your hamstrings, with only as much help from the cable as you need.':
+  'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.':
     'ارجع إلى أعلى بعضلات خلف الفخذ، واستعن بالكيبل بقدر حاجتك فقط.',
   'Pull until your chin is over the bar and come down slowly. On the next rep, pull until the bar is behind your head.':
     'اسحب حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب حتى تصبح العقلة خلف رأسك.',
@@ -644,8 +644,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
     'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تثني ظهرك إلى الخلف.',
   'Bend only your elbow and lower the dumbbell beside your head.': 'اثنِ مرفقك فقط وأنزل الدمبل بجانب رأسك.',
-  'Bend only your elbow and lower until your hand is near your forehead.':
-    'اثنِ مرفقك فقط حتى تقترب يدك من جبهتك.',
+  'Bend only your elbow until your hand is near your forehead.': 'اثنِ مرفقك فقط حتى تقترب يدك من جبهتك.',
   'Bend only your elbows and bring the bar towards your forehead.': 'اثنِ مرفقيك فقط وقرّب البار من جبهتك.',
   'Bend only your elbows and lower the bar behind your head.': 'اثنِ مرفقيك فقط وأنزل البار خلف رأسك.',
   'Bend only your elbows and lower your head towards your hands.': 'اثنِ مرفقيك فقط وأنزل رأسك نحو يديك.',
@@ -1579,7 +1578,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
     'تنقّل بين حركات خفيفة: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
-  'Go through the whole range with every rep.': 'أكمل مدى الحركة كله في كل تكرار.',
+  'Make the whole movement with every rep.': 'أدِّ الحركة كاملة في كل تكرار.',
   'Go up as fast as you can, and down under control.': 'اصعد بأسرع ما تستطيع وانزل بتحكم.',
   'Go up on two feet and down on one.': 'اصعد بالقدمين وانزل بقدم واحدة.',
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
@@ -2446,7 +2445,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your shoulders fall forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting the straight leg hang low.': 'هبوط الساق المفرودة.',
   'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
-  'Letting your back rise with each rep.': 'رفع الظهر مع كل تكرار.',
+  'Letting your back rise with each rep.': 'ارتفاع الظهر مع كل تكرار.',
   'Letting your hips drop or your body roll forward.': 'هبوط الحوض أو دوران الجسم إلى الأمام.',
   'Letting your hips or shoulders turn with the pull.': 'التفاف الحوض أو الكتفين مع الشد.',
   'Letting your legs relax.': 'ارتخاء الساقين.',
@@ -2657,7 +2656,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان متلاصقتان وذراعاك إلى الجانبين.',
   'Lie on your back with your knees bent and your arms stretched out in front.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان أمامك.',
-  'Lie on your back with your knees bent and your arms stretched overhead.':
+  'Lie on your back with your knees bent and your arms stretched out past your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك.',
   'Lie on your back with your knees bent and your elbows pressed into the floor beside you.':
     'استلقِ على ظهرك وركبتاك مثنيتان، ومرفقاك مضغوطان على الأرض بجانبك.',
@@ -3438,7 +3437,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press forward without moving your back.': 'ادفع إلى الأمام دون أن يتحرك ظهرك.',
   'Press the bar from a complete stop until your arms are straight, then set it back on the pins and pause.':
     'ادفع البار من الثبات التام حتى تستقيم ذراعاك، ثم أرجعه إلى الحواجز واثبت لحظة.',
-  'Press from a complete stop until your arms are straight.': 'ادفع من الثبات التام حتى تستقيم ذراعاك.',
+  'Press the bar from a complete stop until your arms are straight.':
+    'ادفع البار من الثبات التام حتى تستقيم ذراعاك.',
   'Press into your palms and straighten your elbows until your forearms leave the floor.':
     'اضغط على كفيك وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
   'Press the platform away without straightening your knees all the way.':
@@ -4940,7 +4940,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وقدماك على المنصة وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
   'Sit with your feet strapped in and hold the handle with straight arms.':
     'اجلس وقدماك مثبّتتان وأمسك المقبض وذراعاك مفرودتان.',
-  'Sit with your feet wide and the load on your upper back.': 'اجلس وقدماك متباعدتان والوزن على أعلى ظهرك.',
+  'Sit with your feet wide and the weight on your upper back.': 'اجلس وقدماك متباعدتان والوزن على أعلى ظهرك.',
   'Sit with your forearm on a table, palm down.': 'اجلس وساعدك على طاولة وكفك إلى أسفل.',
   'Sit with your forearm on a table, palm up.': 'اجلس وساعدك على طاولة وكفك إلى أعلى.',
   'Sit with your forearm on a table, your hand over the edge and your palm down.':
@@ -6232,7 +6232,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وادفع الأرض بقدميك، وانهض والمقبضان قريبان من جسمك.',
   'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وانهض والكيتل بيل قريب من جسمك.',
-  'Tighten your body before the bar moves.': 'شد جسمك قبل أن يتحرك البار.',
   'Tighten your belly and push the floor away until you stand tall, the bar close against your legs.':
     'شد بطنك وادفع الأرض بقدميك حتى تقف منتصبًا، والبار ملاصق لساقيك.',
   'Tighten your thigh and lift the straight leg to the height of the other knee.':
@@ -6247,8 +6246,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Tip the keg, put one hand under it and one on its far edge.':
     'اجعل البرميل يميل، وضَعْ يدًا تحته والأخرى على حافته البعيدة.',
-  'Tip your head forward a little and pull slowly behind it, only to ear height.':
-    'انحنِ برأسك قليلًا إلى الأمام واسحب ببطء خلفه، إلى مستوى أذنيك فقط.',
+  'Tip your head forward a little and pull the handle slowly down behind it, only to ear height.':
+    'انحنِ برأسك قليلًا إلى الأمام واسحب المقبض ببطء خلفه، إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
     'انحنِ برأسك قليلًا إلى الأمام واسحب حتى تصبح العقلة خلف رأسك، لا أخفض من أذنيك.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
@@ -6758,7 +6757,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the knee under control, repeat and change sides.': 'أنزل ركبتك بتحكم وكرر، ثم بدّل الجانب.',
   'Breathe out as you slowly lower one arm and the opposite leg, your lower back on the floor.':
     'ازفر وأنت تنزل ذراعًا والساق المقابلة ببطء، وأسفل ظهرك ملتصق بالأرض.',
-  'Come down slowly back to the plank without letting your back sink.':
+  'Come down slowly to the plank without letting your back sink.':
     'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
   'Lower the dumbbells slowly to your chest, then press them up, still squeezed together.':
     'أنزل الدمبلين ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
@@ -6798,7 +6797,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'Put your feet flat on the floor and lower your shoulders.': 'ضع قدميك كاملتين على الأرض وأنزل كتفيك.',
   'Press back up until your arms are straight. Start with a light weight and have someone beside you.':
-    'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
+    'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب من أحد أن يقف بجانبك.',
   'Pull hard until your chest is above the bar and turn your elbows over it.':
     'اسحب بقوة حتى يتجاوز صدرك العقلة، وأدر مرفقيك فوقها.',
   'Pull your foot in as you rise, and change legs when you finish.':

@@ -110,7 +110,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     mistakes: [
       ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
-      ['الأستيك مش تحت نص قدمك، فيفلت.', 'Standing on the band off-centre, so that it slips.'],
+      [
+        'الأستيك مش تحت نص قدمك، فيفلت.',
+        'Standing on one side of the band instead of its middle, so that it slips.',
+      ],
     ],
   },
   dataset_0968: {

@@ -5,7 +5,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Shins: 'قصبة الساق',
   'Bending and straightening the elbows, which turns it into a press.':
     'ثني المرفقين وفردهما، فتصبح الحركة دفعًا.',
-  'Standing on the band off-centre, so that it slips.': 'الوقوف على طرف حبل المقاومة بدل منتصفه، فينزلق.',
+  'Standing on one side of the band instead of its middle, so that it slips.':
+    'الوقوف على طرف حبل المقاومة بدل منتصفه، فينزلق.',
   'Lead with your elbows, not your hands.': 'اسحب بمرفقيك لا بيديك.',
   'Using a loose frame or standing on a slippery floor.': 'الإمساك بإطار غير ثابت أو الوقوف على أرض زلقة.',
   'Start with the least resistance, and stop if you feel pain.': 'ابدأ بأقل مقاومة، وتوقف إن شعرت بألم.',
@@ -537,7 +538,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Breathe normally and come down under control. Lift your legs in front to make it harder.':
     'تنفّس بشكل طبيعي وانزل بتحكم. ارفع ساقيك أمامك ليصبح التمرين أصعب.',
-  'Pull down past one thigh as if paddling.': 'اسحب إلى أسفل بمحاذاة أحد الفخذين كأنك تجدّف.',
+  'Pull the bar down past one thigh as if paddling.': 'اسحب البار إلى أسفل بمحاذاة أحد الفخذين كأنك تجدّف.',
   'Row {weight} to your waist, elbows travelling back beside your body.':
     'اسحب {weight} إلى خصرك ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Row {weight} to your waist, elbow travelling back.': 'اسحب {weight} إلى خصرك ومرفقك يرجع إلى الخلف.',
@@ -612,7 +613,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The rings never leave your sides.': 'لا تبتعد الحلقتان عن جانبيك.',
   'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
   'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.':
-    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه وركبتاك مثنيتان قليلًا جدًا.',
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه وركبتاك مثنيتان قليلًا.',
   'Push your hips back with a flat back until you feel a stretch down the back of your legs.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد في الجزء الخلفي من ساقيك.',
   'Push your hips forward until you stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',

@@ -505,7 +505,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       steps: [
         ['نزّل {weight} لحد أطراف صوابعك.', 'Let {weight} roll down to your fingertips.'],
         [
-          'اقفل صوابعك وارجع ب{weight} لكفك بالراحة.',
+          'اقفل صوابعك ورجّع {weight} لكفوفك بالراحة.',
           'Close your fingers to roll {weight} back into your palms.',
         ],
       ],

@@ -891,7 +891,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
       when: /seated/,
       start: [
         'اقعد ورجليك مفتوحة والوزن على أعلى ضهرك.',
-        'Sit with your feet wide and the load on your upper back.',
+        'Sit with your feet wide and the weight on your upper back.',
       ],
       steps: [
         [
@@ -1048,7 +1048,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
         ['ارفع حوضك لفوق وانت بتشد بطنك.', 'Lift your hips high by pulling in your abs.'],
         [
           'انزل بالراحة لوضع البلانك من غير ما ضهرك يقع.',
-          'Come down slowly back to the plank without letting your back sink.',
+          'Come down slowly to the plank without letting your back sink.',
         ],
       ],
     },

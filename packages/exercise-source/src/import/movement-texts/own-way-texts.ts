@@ -625,7 +625,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع لفوق بقوة عضلات ورا الفخد، والكيبل يساعدك على قد ما تحتاج بس.',
-        'Pull back up with your hamstrings, with only as much help from the cable as you need.',
+        'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.',
       ],
     ],
   },

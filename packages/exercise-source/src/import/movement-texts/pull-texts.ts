@@ -132,8 +132,8 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       at: ['اقعد على جهاز السحب وثبّت فخادك تحت المخدة', 'Sit at the pulldown with your thighs under the pad'],
       steps: [
         [
-          'ميّل راسك لقدام شوية واسحب بالراحة ورا راسك لحد مستوى ودانك.',
-          'Tip your head forward a little and pull slowly behind it, only to ear height.',
+          'ميّل راسك لقدام شوية واسحب المقبض بالراحة ورا راسك لحد مستوى ودانك.',
+          'Tip your head forward a little and pull the handle slowly down behind it, only to ear height.',
         ],
         [
           'ارجع بالراحة. لو كتفك مش مرن، اسحب لصدرك أحسن.',
@@ -266,7 +266,7 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /kayak/,
       at: ['اقف قدام كيبل عالي وامسك البار من طرفيه', 'Stand at a high cable and hold the bar by its ends'],
       steps: [
-        ['اسحب لتحت ناحية فخد واحد كأنك بتجدّف.', 'Pull down past one thigh as if paddling.'],
+        ['اسحب البار لتحت ناحية فخد واحد كأنك بتجدّف.', 'Pull the bar down past one thigh as if paddling.'],
         ['ارجع بالراحة وكرر على الناحية التانية.', 'Return slowly and repeat to the other side.'],
       ],
     },
@@ -628,7 +628,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'نزّل {weight} ورا راسك بالراحة، وارجع لفوق صدرك.',
+          'نزّل {weight} ورا راسك بالراحة، ورجّعه فوق صدرك.',
           'Lower {weight} slowly behind your head and bring it back over your chest.',
         ],
         [

@@ -93,7 +93,7 @@ const lyingOneArm = (grip: Phrase, goal: Phrase): Move => ({
     `Lie on your back on a bench and hold a dumbbell above your chest in one hand, ${grip[1]}.`,
   ],
   steps: [
-    [`اتني كوعك بس وانزل ${goal[0]}.`, `Bend only your elbow and lower ${goal[1]}.`],
+    [`اتني كوعك بس ${goal[0]}.`, `Bend only your elbow ${goal[1]}.`],
     ['افرد دراعك تاني، وبدّل إيدك لما تخلّص.', 'Straighten your arm again, and change arms when you finish.'],
   ],
 });
@@ -260,7 +260,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   ),
   everkinetic_936: lyingOneArm(
     ['وكفك ناحية راسك', 'with your palm facing your head'],
-    ['بالدمبل جنب راسك', 'the dumbbell beside your head'],
+    ['ونزّل الدمبل جنب راسك', 'and lower the dumbbell beside your head'],
   ),
   everkinetic_940: {
     start: [

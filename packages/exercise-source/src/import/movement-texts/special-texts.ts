@@ -95,7 +95,7 @@ export const SPECIALS: readonly Special[] = [
     instead: [
       [
         ['وإيديك ورا ودانك أو على صدرك', 'and your hands behind your ears or on your chest'],
-        ['ودراعاتك ممدودة ورا راسك', 'and your arms stretched overhead'],
+        ['ودراعاتك ممدودة ورا راسك', 'and your arms stretched out past your head'],
       ],
     ],
   },
@@ -148,7 +148,7 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\bfull range\b/,
-    says: ['اعمل الحركة بمداها كله في كل عدّة.', 'Go through the whole range with every rep.'],
+    says: ['اعمل الحركة كلها في كل عدّة.', 'Make the whole movement with every rep.'],
   },
   {
     when: /\b(?:frog crunch|butterfly sit)/,

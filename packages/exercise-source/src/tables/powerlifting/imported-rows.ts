@@ -165,12 +165,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['خد مكانك والبار ثابت على الحواجز.', 'Take your position with the bar resting on the pins.'],
       [
-        'ابدأ والبار ثابت خالص، وزق لحد ما كوعك يتفرد على الآخر.',
-        'Press from a complete stop until your arms are straight.',
+        'ابدأ والبار ثابت خالص، وزقه لحد ما كوعك يتفرد على الآخر.',
+        'Press the bar from a complete stop until your arms are straight.',
       ],
       ['رجّع البار على الحواجز بهدوء.', 'Return the bar gently to the pins.'],
     ],
-    cue: ['شد جسمك قبل ما البار يتحرك.', 'Tighten your body before the bar moves.'],
+    cue: ['شد جسمك قبل ما البار يتحرك.', 'Tighten your whole body before the bar moves.'],
     mistakes: [
       ['البار ينط من على الحواجز.', 'Bouncing the bar off the pins.'],
       ['كوعك ورا البار.', 'Keeping the elbows behind the bar.'],
