@@ -801,7 +801,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out and pull your belly button up towards your back.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower them slowly without pulling on your neck.':
     'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
-  'Breathe out as you pull and in as you lower.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت تنزل.',
+  'Breathe out as you pull and in as you lower the weight.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت تنزل الوزن.',
   'Breathe out as you pull and in as you return.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت ترجع.',
   'Breathe out as you stretch the band and in as you return.':
     'ازفر وأنت تشد حبل المقاومة، وخذ نفسًا وأنت ترجع.',
@@ -879,7 +879,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في سكوات ثم انهض.',
   'Catch yourself with your hands and push yourself back up.':
     'استند إلى الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
-  'Catch yourself on your hands, give a light push and pull back up with your hamstrings.':
+  'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.':
     'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
   'Catching the bar with your elbows too low.': 'خفض المرفقين عند استقبال البار.',
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
@@ -1473,8 +1473,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position near a low bar.': 'خذ وضع الضغط بالقرب من بار منخفض.',
   'Get into a push-up position or support yourself on bars with straight arms.':
     'خذ وضع الضغط أو ارفع جسمك على المتوازي وذراعاك مفرودتان.',
-  'Get into a push-up position with each hand on a loaded barbell that can roll.':
-    'خذ وضع الضغط وكل يد على بار محمّل يمكن أن يتدحرج.',
+  'Get into a push-up position with each hand on a barbell with plates, so that it can roll.':
+    'خذ وضع الضغط وكل يد على بار عليه أقراص ويمكن أن يتدحرج.',
   'Get into a push-up position with one shin on a stability ball.':
     'خذ وضع الضغط وإحدى ساقيك على كرة التوازن.',
   'Get into a push-up position with your body in one line.': 'خذ وضع الضغط وجسمك على خط واحد.',
@@ -2882,7 +2882,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your legs and torso together until your hands come near your feet.':
     'ارفع ساقيك وجذعك معًا حتى تقترب يداك من قدميك.',
   'Lift your legs or bring your knees towards your chest.': 'ارفع ساقيك أو قرّب ركبتيك من صدرك.',
-  'Lift your legs up and go on until your hips lift a little.':
+  'Lift your legs, and keep lifting until your hips rise a little.':
     'ارفع ساقيك إلى أعلى، واستمر حتى يرتفع حوضك قليلًا.',
   'Lift your shoulders and bring your ribs towards the hip on top.':
     'ارفع كتفيك وقرّب أضلاعك من الورك العلوي.',
@@ -3445,8 +3445,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
   'Press lightly into the wall and slide your forearms up until your sides stretch.':
     'ادفع الحائط برفق ومرّر ساعديك إلى أعلى حتى تشعر بشد في جانبيك.',
-  'Press overhead until your arm is straight, without leaning.':
-    'ادفع فوق رأسك حتى تستقيم ذراعك دون أن تميل.',
+  'Press the kettlebell overhead until your arm is straight, without leaning.':
+    'ادفع الكيتل بيل فوق رأسك حتى تستقيم ذراعك دون أن تميل.',
   'Press steadily and keep your fingers relaxed.': 'ضغط ثابت، وأصابعك مسترخية.',
   'Press that knee into the bench and lift your hips until your body is in line.':
     'اضغط بركبتك على المقعد وارفع حوضك حتى يصبح جسمك على خط واحد.',
@@ -3651,8 +3651,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حتى يتجاوز ذقنك العقلة، ثم انزل ببطء.',
   'Pull until your chin passes your hands, then lower yourself under control.':
     'اسحب حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
-  'Pull up in stages and stop for a second at each one.':
-    'اسحب إلى أعلى على مراحل، واثبت لمدة ثانية في كل مرحلة.',
+  'Pull up a little at a time, and stop for a second after each pull.':
+    'اسحب إلى أعلى شيئًا فشيئًا، واثبت لمدة ثانية بعد كل سحبة.',
   'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.':
     'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلي.',
   'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من العقلة.',
@@ -6671,7 +6671,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold your arms out in front or link your fingers.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
   'Hop sideways onto one leg and let the other swing behind it.':
     'اقفز إلى الجانب على ساق، واترك الأخرى تتأرجح وراءها.',
-  'Move smoothly, and change direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
+  'Move smoothly, and change direction after half of your reps.':
+    'تحرّك بسلاسة، واعكس الاتجاه في منتصف التكرارات.',
   'Pull that leg across in front of the other one, keeping it straight.': 'اسحب ساقك مفرودة أمام الأخرى.',
   "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your toes forward and your knees apart. Then come back the other way.':
@@ -6927,7 +6928,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up and reach as high as you can. If you like, turn to one side.':
     'انهض ومُدّ يديك إلى أعلى قدر استطاعتك. إن أردت فأدر جذعك إلى أحد الجانبين.',
   'Stand up with your arm straight, then come down slowly. Start with a light weight.':
-    'انهض وذراعك مفرودة، ثم انزل ببطء. ابدأ بوزن خفيف.',
+    'انهض وذراعك مفرودة، ثم أنزل الكيتل بيل ببطء إلى كتفك. ابدأ بوزن خفيف.',
   "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Use your hamstrings and glutes to stand up, then change legs.':
@@ -6982,7 +6983,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throw the ball straight up as fast as you can.': 'اقذف الكرة عموديًا إلى أعلى بأقصى سرعة.',
   'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.':
     'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فواصل وارفع حوضك.',
-  'Turn to the front, stand up and switch legs.': 'أرجع جسمك إلى المنتصف وانهض، ثم بدّل الساق.',
+  'Turn to the front, stand up and switch legs.': 'عد بصدرك إلى المنتصف وانهض، ثم بدّل الساق.',
   'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
   'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
   'Walk your hands back to your feet without letting your lower back sink.':
@@ -7068,7 +7069,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar to your chest, press up once, and repeat both moves.':
     'أنزل البار إلى صدرك وادفع إلى أعلى مرة، ثم كرر الحركتين.',
   'Raise the bar in front of you to head height as your arms straighten.':
-    'ارفع البار أمامك إلى مستوى رأسك وذراعاك تنفردان.',
+    'ارفع البار أمامك إلى مستوى رأسك وذراعاك تستقيمان.',
   "Squat to pick up the ball and repeat. Use one that doesn't bounce.":
     'انزل إلى وضع القرفصاء لالتقاط الكرة، ثم كرر. استخدم كرة لا ترتد.',
   'Lower the weight the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',

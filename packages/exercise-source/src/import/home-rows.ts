@@ -24,7 +24,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['كتفك يلف لفوق وانت بتسحب.', 'Twisting your shoulder up as you pull.'],
       ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you get tired.'],
     ],
-    breathing: ['طلّع النفس وانت بتسحب، وخده وانت نازل.', 'Breathe out as you pull and in as you lower.'],
+    breathing: [
+      'طلّع النفس وانت بتسحب، وخده وانت بتنزّل الوزن.',
+      'Breathe out as you pull and in as you lower the weight.',
+    ],
   },
   wger_1612: {
     ar: 'ديدلفت سومو كيتل بيل',
@@ -139,7 +142,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['رسغك يتني لورا.', 'Letting the wrist bend back.'],
       ['كوعك مفتوح بعيد عن جسمك.', 'Opening the elbow far out to the side.'],
     ],
-    breathing: ['طلّع النفس وانت بتزق، وخده وانت نازل.', 'Breathe out as you press and in as you lower.'],
+    breathing: [
+      'طلّع النفس وانت بتزق، وخده وانت بتنزّل الوزن.',
+      'Breathe out as you press and in as you lower the weight.',
+    ],
   },
   dataset_0539: {
     ar: 'كتف كيتل بيل بإيد واحدة',
@@ -163,7 +169,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['جسمك يميل للناحية التانية.', 'Leaning to the other side.'],
       ['ضهرك يتني لورا.', 'Arching your back.'],
     ],
-    breathing: ['طلّع النفس وانت بتزق، وخده وانت نازل.', 'Breathe out as you press and in as you lower.'],
+    breathing: [
+      'طلّع النفس وانت بتزق، وخده وانت بتنزّل الوزن.',
+      'Breathe out as you press and in as you lower the weight.',
+    ],
   },
   wger_974: {
     ar: 'باي كيتل بيل بالإيدين',
@@ -212,7 +221,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['كتفك يلف لفوق وانت بتسحب.', 'Twisting your shoulder up as you pull.'],
       ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you get tired.'],
     ],
-    breathing: ['طلّع النفس وانت بتسحب، وخده وانت نازل.', 'Breathe out as you pull and in as you lower.'],
+    breathing: [
+      'طلّع النفس وانت بتسحب، وخده وانت بتنزّل الوزن.',
+      'Breathe out as you pull and in as you lower the weight.',
+    ],
   },
   dataset_0046: {
     ar: 'هاك سكوات بالبار',

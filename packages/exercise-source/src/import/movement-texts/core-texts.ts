@@ -338,7 +338,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع رجليك لفوق، وكمّل لحد ما حوضك يترفع شوية.',
-          'Lift your legs up and go on until your hips lift a little.',
+          'Lift your legs, and keep lifting until your hips rise a little.',
         ],
         ['انزل بالراحة من غير ما تتني ضهرك لورا.', 'Come down slowly without arching your back.'],
       ],
@@ -392,7 +392,10 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'عدّي الكيتل بيل من إيد لإيد، لفة حوالين رجل ولفة حوالين التانية.',
           'Pass the kettlebell from hand to hand around your legs in a figure eight.',
         ],
-        ['خلّي الحركة سلسة، واعكس الاتجاه في النص.', 'Move smoothly, and change direction halfway.'],
+        [
+          'خلّي الحركة سلسة، واعكس الاتجاه في نص العدّات.',
+          'Move smoothly, and change direction after half of your reps.',
+        ],
       ],
     },
     {

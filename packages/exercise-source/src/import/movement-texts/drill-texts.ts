@@ -504,12 +504,12 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /hands bike/,
     start: [
-      'اقعد والبدالات في مستوى كتافك وقبضتك مرتاحة.',
+      'اقعد ومقابض الجهاز في مستوى كتافك وقبضتك مرتاحة.',
       'Sit with the handles at shoulder height and a relaxed grip.',
     ],
     steps: [
       [
-        'لف البدالات بإيديك بإيقاع ثابت وضهرك مفرود.',
+        'لف المقابض بدراعاتك بإيقاع ثابت وضهرك مفرود.',
         'Turn the handles with your arms at a steady rhythm, keeping your back straight.',
       ],
       ['ابدأ بمقاومة خفيفة وزوّدها بالتدريج.', 'Start with light resistance and add more gradually.'],

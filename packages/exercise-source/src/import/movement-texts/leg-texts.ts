@@ -685,7 +685,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
         ],
         [
           'اسند على إيديك تحت، وزق خفيف وارجع بقوة عضلات ورا الفخد.',
-          'Catch yourself on your hands, give a light push and pull back up with your hamstrings.',
+          'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.',
         ],
       ],
     },

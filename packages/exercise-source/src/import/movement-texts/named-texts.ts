@@ -54,7 +54,7 @@ const BALL_SLAM: Move = {
       'Slam the ball into the floor in front of you with your abs and arms.',
     ],
     [
-      'انزل سكوات وخد الكورة، وكرر. استخدم كورة ما بتنطش.',
+      'انزل سكوات وخد الكورة، وكرر. استخدم كورة مش بتنط.',
       "Squat to pick up the ball and repeat. Use one that doesn't bounce.",
     ],
   ],
@@ -904,8 +904,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زق لفوق لحد ما دراعك يتفرد من غير ما تميل.',
-        'Press overhead until your arm is straight, without leaning.',
+        'زق الكيتل بيل لفوق لحد ما دراعك يتفرد من غير ما تميل.',
+        'Press the kettlebell overhead until your arm is straight, without leaning.',
       ],
       [
         'نزّل إيدك بالراحة، وبدّل الناحية لما تخلّص.',
@@ -1124,10 +1124,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اتعلق في العقلة وجسمك مفرود.', 'Hang from the bar with a straight body.'],
     steps: [
       [
-        'اسحب لفوق على مراحل، واثبت ثانية في كل مرحلة.',
-        'Pull up in stages and stop for a second at each one.',
+        'اسحب لفوق حبة حبة، واثبت ثانية بعد كل سحبة.',
+        'Pull up a little at a time, and stop for a second after each pull.',
       ],
-      ['انزل بنفس المراحل بالراحة.', 'Come down slowly through the same stages.'],
+      ['انزل بالراحة بنفس الوقفات.', 'Come down slowly, with the same stops.'],
     ],
   },
   dataset_3303: {

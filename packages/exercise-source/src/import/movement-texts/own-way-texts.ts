@@ -979,7 +979,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'When your chest stretches lightly, close your arms again as if hugging someone.',
       ],
       [
-        'خلّي رجل مرفوعة عن الأرض، وبدّلها في نص العدّات.',
+        'خلّي رجل مرفوعة عن الأرض، وبدّل الرجل في نص العدّات.',
         'Keep one foot off the floor, and change legs halfway through.',
       ],
     ],

@@ -268,7 +268,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       when: /floor fly/,
       start: [
         'خد وضع الضغط وكل إيد على بار بطارات، يقدر يتدحرج.',
-        'Get into a push-up position with each hand on a loaded barbell that can roll.',
+        'Get into a push-up position with each hand on a barbell with plates, so that it can roll.',
       ],
       steps: [
         [
@@ -475,7 +475,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Watch the kettlebell and lean away from it until your arm is straight above you.',
         ],
         [
-          'اقف ودراعك مفرود، وانزل بالراحة. ابدأ بوزن خفيف.',
+          'اقف ودراعك مفرود، ونزّل الكيتل بيل بالراحة لكتفك. ابدأ بوزن خفيف.',
           'Stand up with your arm straight, then come down slowly. Start with a light weight.',
         ],
       ],

@@ -106,7 +106,7 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\bknees off (?:the )?ground\b/,
-    says: ['ارفع ركبك عن الأرض.', 'Keep your knees off the floor.'],
+    says: ['خلّي ركبك مرفوعة عن الأرض.', 'Keep your knees off the floor.'],
   },
   {
     when: /\bknees? bent\b|\bbent knees?\b/,
@@ -116,7 +116,10 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\bstork stance\b/,
     told: /\bone leg\b/i,
-    says: ['اقف على رجل واحدة، وبدّلها في نص المجموعة.', 'Stand on one leg, and change legs halfway through.'],
+    says: [
+      'اقف على رجل واحدة، وبدّل الرجل في نص المجموعة.',
+      'Stand on one leg, and change legs halfway through.',
+    ],
   },
   {
     when: /\bbehind the back\b|- back \(?cable/,
