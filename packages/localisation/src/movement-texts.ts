@@ -452,7 +452,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك على فخذيك.',
   'Lie on your back with your legs straight and hold a band that is fixed behind your head.':
     'استلقِ على ظهرك وساقاك مفرودتان، وأمسك حبل مقاومة مثبّتًا خلف رأسك.',
-  'Lie with your lower back on a stability ball and hold a weight overhead with straight arms.':
+  'Lie with your lower back on a stability ball and hold a weight behind your head with straight arms.':
     'أسند أسفل ظهرك إلى كرة التوازن، وأمسك وزنًا خلف رأسك وذراعاك مفرودتان.',
   'Lift your hips and turn them slowly to one side.': 'ارفع حوضك وأدره ببطء إلى أحد الجانبين.',
   'Lift your shoulders off the floor and slide your hands up until they touch your knees.':
@@ -536,7 +536,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقعير أسفل الظهر في النهاية بدل شد المؤخرة.',
   'Arching your lower back, or pressing your chin into your chest.':
     'تقعير أسفل الظهر، أو ضغط الذقن على الصدر.',
-  'As you get stronger, use a thinner band.': 'كلما زادت قوتك استخدم حبلًا أرفع.',
+  'As you get stronger, use a thinner band.': 'كلما زادت قوتك استخدم حبل مقاومة أرفع.',
   'At the end, turn your hands back and bring your shoulder blades together.':
     'في النهاية أدر يديك إلى الخلف وقرّب لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.':
@@ -3557,9 +3557,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حوضك إلى الأمام ليرتفع البار وهو ملاصق لساقيك.',
   'Pull the cable down towards your thighs without bending your elbows.':
     'اسحب الكيبل إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
-  'Pull down with your arms and abs as your hips and knees bend a little.':
-    'اسحب إلى أسفل بذراعيك وبطنك مع ثني حوضك وركبتيك قليلًا.',
-  'Pull down with your hips and belly first, then your arms.': 'اسحب إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
+  'Pull the handles down with your arms and abs as your hips and knees bend a little.':
+    'اسحب المقبضين إلى أسفل بذراعيك وبطنك مع ثني حوضك وركبتيك قليلًا.',
+  'Pull the handles down with your hips and belly first, then your arms.':
+    'اسحب المقبضين إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
   'Pull the bar fast from the floor.': 'اسحب البار بسرعة من الأرض.',
   'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
     'اسحب بسرعة والعقلة متجهة إلى أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
@@ -3567,7 +3568,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull hard with your elbows going down and back, until your upper chest touches the bar.':
     'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك العقلة.',
   'Pull the band apart until it comes close to your chest, then return slowly.':
-    'باعد بين يديك حتى يقترب الحبل من صدرك، ثم ارجع ببطء.',
+    'باعد بين يديك حتى يقترب حبل المقاومة من صدرك، ثم ارجع ببطء.',
   'Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
     'اسحب البار نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
   'Pull the handle towards your belly, squeeze your shoulder blades together and return it under control.':
@@ -3758,8 +3759,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أسفل وكتفاك بعيدان عن أذنيك، واثبت.',
   'Push the handles forward and down until your arms are straight.':
     'ادفع المقبضين إلى الأمام وإلى أسفل حتى تستقيم ذراعاك.',
-  'Push forward until your arms are straight, squeezing all the way.':
-    'ادفع إلى الأمام حتى تستقيم ذراعاك وأنت تضغط طوال الوقت.',
+  'Push the weight forward until your arms are straight, squeezing all the way.':
+    'ادفع الوزن إلى الأمام حتى تستقيم ذراعاك وأنت تضغط عليه طوال الوقت.',
   'Push into the floor until your arm straightens and your chest lifts.':
     'ادفع الأرض حتى تستقيم ذراعك ويرتفع صدرك.',
   'Push the tyre over and keep your feet out of its way.': 'ادفع الإطار حتى ينقلب، وأبعد قدميك عنه.',
@@ -4377,7 +4378,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly and repeat.': 'ارجع ببطء وكرر.',
   'Return slowly and switch legs.': 'ارجع ببطء وبدّل الساق.',
   'Return slowly to face height without bending your elbows.': 'ارجع ببطء إلى مستوى وجهك دون أن تثني مرفقيك.',
-  'Return slowly to the sides of your chest.': 'ارجع ببطء إلى جانبي صدرك.',
+  'Bring your hands back slowly to the sides of your chest.': 'أرجع يديك ببطء إلى جانبي صدرك.',
   'Return slowly until you feel a light stretch across your chest.': 'ارجع ببطء حتى تشعر بشد خفيف في صدرك.',
   'Return slowly until your arm is straight without rounding your back.':
     'ارجع ببطء حتى تستقيم ذراعك دون أن تقوّس ظهرك.',
@@ -6478,7 +6479,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
   "When you're done, put your feet down gently instead of dropping.": 'عندما تنتهي أنزل قدميك برفق دون قفز.',
   "When you're done, step out of the band slowly so that it doesn't snap up at you.":
-    'عندما تنتهي أخرج قدمك من الحبل ببطء كي لا يرتد إلى وجهك.',
+    'عندما تنتهي أخرج قدمك من حبل المقاومة ببطء كي لا يرتد إلى وجهك.',
   'When your chest stretches lightly, close your arm again as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
   'When your chin drops to the bar, lower yourself slowly.':
@@ -6817,8 +6818,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
     'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول، وبدّل الذراع عندما تنتهي.',
-  'Push up without fully straightening your knees. Have someone beside you.':
-    'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
+  'Push the bar up without fully straightening your knees. Have someone beside you.':
+    'ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
   'Push your hips back with your knees slightly bent, and let the band go down close to your legs.':
@@ -6927,7 +6928,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
   'Stand up and reach as high as you can. If you like, turn to one side.':
     'انهض ومُدّ يديك إلى أعلى قدر استطاعتك. إن أردت فأدر جذعك إلى أحد الجانبين.',
-  'Stand up with your arm straight, then come down slowly. Start with a light weight.':
+  'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Start with a light weight.':
     'انهض وذراعك مفرودة، ثم أنزل الكيتل بيل ببطء إلى كتفك. ابدأ بوزن خفيف.',
   "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
@@ -7007,7 +7008,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your toes slowly as far as is comfortable.': 'أنزل مقدمة قدميك ببطء إلى الحد المريح.',
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
   "Check the band for tears before you start. If it's fixed in a door, shut the door with the knot on the other side.":
-    'تأكد قبل أن تبدأ أن الحبل غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
+    'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
   'Straighten your arm upwards while the other end is pulled gently.':
     'افرد ذراعك إلى أعلى والطرف الآخر يقاوم برفق.',
@@ -7078,11 +7079,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
     'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
   'Fix the band up high, sit facing it and hold its ends with your arms reaching up.':
-    'ثبّت الحبل في مكان عالٍ، واجلس في مواجهته وأمسك طرفيه وذراعاك ممدودتان إلى الأعلى.',
+    'ثبّت حبل المقاومة في مكان عالٍ، واجلس في مواجهته وأمسك طرفيه وذراعاك ممدودتان إلى الأعلى.',
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
-    'اجلس منتصبًا والحبل تحت فخذيك، وأمسك طرفيه وذراعاك ممدودتان إلى جانبيك.',
+    'اجلس منتصبًا وحبل المقاومة تحت فخذيك، وأمسك طرفيه وذراعاك ممدودتان إلى جانبيك.',
   'Sit tall on the middle of the band and hold its ends in front of your shoulders.':
-    'اجلس منتصبًا على منتصف الحبل، وأمسك طرفيه أمام كتفيك.',
+    'اجلس منتصبًا على منتصف حبل المقاومة، وأمسك طرفيه أمام كتفيك.',
   'Carrying on while the pain grows, rushing, or holding your breath.':
     'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
   'Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height.':
@@ -7168,7 +7169,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
   'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ٣.',
   'Hold the band with the hand farther from it, elbow bent against your side.':
-    'أمسك الحبل باليد البعيدة عنه ومرفقك مثني وملتصق بجانبك.',
+    'أمسك حبل المقاومة باليد البعيدة عنه ومرفقك مثني وملتصق بجانبك.',
   'Hold the bar overhead with a wide grip and straight arms.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
   'Stand on a mat, hold the rope up high and keep your legs off the rope.':
@@ -7269,7 +7270,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands back and push up, chest and hips together.':
     'أعد يديك إلى الأرض وادفع إلى أعلى، وصدرك وحوضك يرتفعان معًا.',
   'Raise the band overhead and as far behind you as is comfortable.':
-    'ارفع الحبل فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
+    'ارفع حبل المقاومة فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أصابع قدميك.',
   'Raise the weight overhead, straighten your arms and tighten your belly.':
     'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',

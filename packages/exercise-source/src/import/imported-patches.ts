@@ -75,7 +75,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['ثبّت رجليك على الأرض ونزّل كتافك.', 'Put your feet flat on the floor and lower your shoulders.'],
       ['زق إيديك لقدام لحد ما دراعاتك تتفرد.', 'Press your hands forward until your arms are straight.'],
-      ['ارجع بالراحة لجنب صدرك.', 'Return slowly to the sides of your chest.'],
+      ['رجّع إيديك بالراحة لجنب صدرك.', 'Bring your hands back slowly to the sides of your chest.'],
       BAND_SAFETY,
     ],
     cue: ['زق لقدام من غير ما ضهرك يتحرك.', 'Press forward without moving your back.'],

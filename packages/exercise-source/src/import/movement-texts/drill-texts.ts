@@ -551,8 +551,8 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'اسحب لتحت بدراعاتك وبطنك واتني حوضك وركبك شوية.',
-        'Pull down with your arms and abs as your hips and knees bend a little.',
+        'اسحب المقابض لتحت بدراعاتك وبطنك واتني حوضك وركبك شوية.',
+        'Pull the handles down with your arms and abs as your hips and knees bend a little.',
       ],
       ['ارجع لفوق مفرود وكرر بإيقاع ثابت.', 'Stand tall again and repeat in a steady rhythm.'],
     ],

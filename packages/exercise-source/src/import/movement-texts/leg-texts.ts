@@ -578,8 +578,8 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
           'Unlock the bar and lower it slowly until your knees form a right angle.',
         ],
         [
-          'زق لفوق من غير ما تفرد ركبك على الآخر. خلّي حد جنبك.',
-          'Push up without fully straightening your knees. Have someone beside you.',
+          'زق البار لفوق من غير ما تفرد ركبك على الآخر. خلّي حد جنبك.',
+          'Push the bar up without fully straightening your knees. Have someone beside you.',
         ],
       ],
     },

@@ -961,7 +961,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Bend the knee you stand on as you slide the other foot back or to the side.',
       ],
       [
-        'اسحب رجلك لجنبك وانت طالع، وبدّلها لما تخلّص.',
+        'اسحب رجلك لجنبك وانت طالع، وبدّل الرجل لما تخلّص.',
         'Pull your foot in as you rise, and change legs when you finish.',
       ],
     ],

@@ -287,7 +287,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0840: [
     'اسند أسفل ضهرك على كورة التوازن، وامسك وزن ورا راسك ودراعاتك مفرودة.',
-    'Lie with your lower back on a stability ball and hold a weight overhead with straight arms.',
+    'Lie with your lower back on a stability ball and hold a weight behind your head with straight arms.',
   ],
   wger_2524: [
     'اقف ورجليك أوسع من كتافك وركبك متنية شوية، والبار على أعلى ضهرك.',

@@ -22,8 +22,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         ],
         steps: [
           [
-            'زق لقدام لحد ما دراعاتك تتفرد، وانت ضاغط طول الوقت.',
-            'Push forward until your arms are straight, squeezing all the way.',
+            'زق الوزن لقدام لحد ما دراعاتك تتفرد، وانت ضاغط عليه طول الوقت.',
+            'Push the weight forward until your arms are straight, squeezing all the way.',
           ],
           ['رجّع إيديك لصدرك بالراحة.', 'Bring your hands back to your chest slowly.'],
         ],
@@ -476,7 +476,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'اقف ودراعك مفرود، ونزّل الكيتل بيل بالراحة لكتفك. ابدأ بوزن خفيف.',
-          'Stand up with your arm straight, then come down slowly. Start with a light weight.',
+          'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Start with a light weight.',
         ],
       ],
     },

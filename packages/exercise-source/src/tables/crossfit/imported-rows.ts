@@ -174,7 +174,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Face the machine with the handles overhead and your knees slightly bent.',
     ],
     steps: [
-      ['اسحب لتحت بحوضك وبطنك وبعدين دراعك.', 'Pull down with your hips and belly first, then your arms.'],
+      [
+        'اسحب المقابض لتحت بحوضك وبطنك، وبعدين بدراعاتك.',
+        'Pull the handles down with your hips and belly first, then your arms.',
+      ],
       ['كمّل لحد ما إيديك تعدي فخادك.', 'Continue until your hands pass your thighs.'],
       ['اطلع تاني وسيب إيديك ترجع لفوق بهدوء.', 'Stand up again and let your arms go back up smoothly.'],
     ],
