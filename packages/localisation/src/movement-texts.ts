@@ -5,7 +5,7 @@
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
     'انحنِ من وركيك وظهرك مستقيم، وأمسك كيتل بيل من جانبي مقبضه بكلتا يديك.',
-  'Row the kettlebell to your belly with your elbows close.':
+  'Pull the kettlebell to your belly with your elbows close.':
     'اسحب الكيتل بيل إلى بطنك ومرفقاك قريبان من جسمك.',
   'Sit on a steady chair, the band tied to its back leg and looped around your ankle.':
     'اجلس على كرسي ثابت، وحبل المقاومة مربوط برجل الكرسي الخلفية وطرفه حول كاحلك.',
@@ -513,7 +513,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
   'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
   'Add weight only once the exercise feels easy without it.': 'زد الوزن بعد أن تصبح الحركة سهلة دونه.',
-  'Making your holds longer too quickly.': 'زيادة مدة الثبات بسرعة.',
+  'Making your holds longer too quickly.': 'الاستعجال في إطالة مدة الثبات.',
   'Adding weight but going less deep.': 'زيادة الوزن مع تقليل العمق.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
@@ -1337,7 +1337,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
   'Step up, balance on that leg and curl the dumbbells to your shoulders.':
     'اصعد وتوازن على هذه الساق، وارفع الدمبلين إلى كتفيك.',
-  'Straighten your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
+  'Straighten your whole body and raise your shoulders with straight arms.':
+    'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
   'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وأمسك المقبض.',
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
     'قف أمام كيبل مرتفع وأمسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
@@ -1450,7 +1451,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From standing, squat down and put your hands on the floor in front of you.':
     'من الوقوف انزل ثم ضع يديك على الأرض أمامك.',
   'From standing, squat down and put your hands on the floor.': 'من الوقوف انزل ثم ضع يديك على الأرض.',
-  'From straight arms over your chest, point your elbows out and lower the dumbbells to your chest.':
+  'Start with your arms straight over your chest, then point your elbows out and lower the dumbbells to your chest.':
     'افرد ذراعيك فوق صدرك، ثم افتح مرفقيك إلى الخارج وأنزل الدمبلين إلى صدرك.',
   'From your shoulders, press one arm overhead while the other stays still.':
     'من كتفيك ادفع ذراعًا فوق رأسك والأخرى ثابتة.',
@@ -2491,7 +2492,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على بطنك على الأرض وذراعاك مفتوحتان إلى الجانبين وفي كل يد دمبل خفيف.',
   'Lie face down on the machine or across the end of a stable bench, hips at the edge and legs hanging, and hold on firmly.':
     'استلقِ على بطنك على الجهاز أو على طرف مقعد ثابت، وحوضك على الحافة وساقاك متدليتان، وأمسك جيدًا.',
-  'Lie face down on the machine with your hip bones off the pad and your heels secured.':
+  'Lie face down on the machine with your hip bones off the pad and your heels firmly in place.':
     'استلقِ على بطنك على الجهاز وعظام حوضك خارج الوسادة وكعباك مثبّتان.',
   'Lie face down with a partner holding your ankle.': 'استلقِ على بطنك وزميلك يمسك كاحلك.',
   'Lie face down with the pad behind your ankles.': 'استلقِ على بطنك والوسادة خلف كاحليك.',
@@ -2693,7 +2694,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent.': 'استلقِ على ظهرك وركبتاك مثنيتان.',
   'Lie on your back with your knees raised and your hands lightly beside your head.':
     'استلقِ على ظهرك وركبتاك مرفوعتان ويداك بجانب رأسك دون أن تشده.',
-  'Lie on your back with your legs straight and the ball in your hands overhead.':
+  'Lie on your back with your legs straight and the ball in your hands behind your head.':
     'استلقِ على ظهرك وساقاك مفرودتان والكرة في يديك خلف رأسك.',
   'Lie on your back with your legs straight and your arms by your sides.':
     'استلقِ على ظهرك وساقاك مفرودتان وذراعاك بجانبيك.',
@@ -2949,7 +2950,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower both knees to one side as far as is comfortable.': 'أنزل ركبتيك إلى أحد الجانبين بقدر ما يريحك.',
   'Lower both legs slowly to one side with your shoulders on the floor.':
     'أنزل ساقيك معًا ببطء إلى أحد الجانبين وكتفاك على الأرض.',
-  'Lower for 3 to 5 seconds until your head gently touches the cushion.':
+  'Take 3 to 5 seconds to lower yourself until your head gently touches the cushion.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
   'Lower for 3 to 5 seconds with your chest leaning slightly forward.':
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
@@ -3474,7 +3475,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench.':
     'ادفع الدمبلين فوق صدرك، ثم أنزلهما بتحكم حتى يصل مرفقاك إلى مستوى المقعد.',
-  'Press the dumbbells up, lower halfway and hold there.':
+  'Press the dumbbells up, lower them halfway and hold there.':
     'ادفع الدمبلين إلى أعلى، ثم أنزلهما إلى المنتصف واثبت.',
   'Press the handle forward and around your chest to the other side.':
     'ادفع المقبض إلى الأمام وأدره حول صدرك إلى الجانب الآخر.',
@@ -3552,7 +3553,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself up hand over hand, a little at a time.': 'اسحب نفسك إلى أعلى يدًا بعد يد، شيئًا فشيئًا.',
   'Pull as hard as you can for three to five seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
-  'Pull back with your abs. Start with a short distance.': 'ارجع بقوة بطنك. ابدأ بمسافة قصيرة.',
+  'Pull yourself back with your abs. Start with a short distance.': 'ارجع بقوة بطنك. ابدأ بمسافة قصيرة.',
   'Push your hips forward to pull the bar up, keeping it against your legs.':
     'ادفع حوضك إلى الأمام ليرتفع البار وهو ملاصق لساقيك.',
   'Pull the cable down towards your thighs without bending your elbows.':
@@ -3639,8 +3640,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Pull the stone into your lap in a squat.': 'ارفع الحجر إلى حضنك وأنت في وضع القرفصاء.',
   'Pull the towel towards you with your toes.': 'اسحب المنشفة نحوك بأصابع قدمك.',
-  'Pull to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
-    'اسحب إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
+  'Pull the handle to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
+    'اسحب المقبض إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
   'Pull towards your face with your elbows high and wide.':
     'اسحب نحو وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
   'Pull until your chin is over the bar.': 'اسحب حتى يصبح ذقنك فوق العقلة.',
@@ -3799,7 +3800,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بقدميك والبار قريب من ساقيك.',
   'Push the floor away with tight abs, and come down one leg at a time before you get tired.':
     'ادفع الأرض وشد بطنك، وأنزل ساقًا بعد الأخرى قبل أن تتعب.',
-  'Push the floor away with your hips at shoulder height and hold.':
+  'Push the floor away, your hips at shoulder height, and hold.':
     'ادفع الأرض، وأبقِ حوضك على مستوى كتفيك واثبت.',
   'Push the floor away with your feet, your shoulders over the bar.': 'ادفع الأرض بقدميك وكتفاك فوق البار.',
   'Push the floor away.': 'ادفع الأرض بعيدًا عنك.',
@@ -3882,7 +3883,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up from your heels with your belly still tight.': 'ادفع بكعبيك لترتفع وبطنك ما زال مشدودًا.',
   'Push up from your heels with your knees in line with your toes.':
     'ادفع بكعبيك لترتفع وركبتاك في اتجاه أصابع قدميك.',
-  'Push up from your shoulders and hold, then walk your hands away from the wall to come down.':
+  'Push your shoulders up and hold, then walk your hands away from the wall to come down.':
     'ادفع بكتفيك إلى أعلى واثبت، ثم ابتعد بيديك عن الحائط خطوة خطوة لتنزل.',
   'Push up until your arms are straight, keeping your body in one line.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك وجسمك على خط واحد.',
@@ -4050,7 +4051,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
   'Put your hands on a steady support behind you with your legs out in front.':
     'ضع يديك على مسند ثابت خلفك وساقاك أمامك.',
-  'Put your hands on steady handles or dumbbells to get deeper, and straighten your body.':
+  'Put your hands on steady handles or dumbbells to go deeper, and straighten your body.':
     'ضع يديك على مقبضين أو دمبلين ثابتين لتنزل أعمق، وافرد جسمك.',
   'Put your hands on the ball and make your body one straight line.':
     'ضع يديك على الكرة وافرد جسمك على خط واحد.',
@@ -4848,7 +4849,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وأعلى ظهرك على مقعد ثابت، والبار المبطّن فوق حوضك.',
   'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel.':
     'اجلس على الأرض وأعلى ظهرك مسنود إلى مقعد ثابت، وعلى حوضك منشفة فوقها الدمبل.',
-  'Sit on the machine with your hips just off the pad and your feet secured.':
+  'Sit on the machine with your hips just off the pad and your feet firmly in place.':
     'اجلس على الجهاز وحوضك خارج الوسادة بقليل وقدماك مثبّتتان.',
   'Sit or kneel and rest your forearm on the floor, a light dumbbell in that hand.':
     'اجلس أو انزل على ركبتيك وأسند ساعدك إلى الأرض وفي يدك دمبل خفيف.',
@@ -6355,7 +6356,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting and swinging.': 'الدوران والأرجحة.',
   'Twisting fast from your lower back.': 'الدوران من أسفل الظهر بعنف.',
   'Twisting your back while you carry the bag.': 'التفاف الظهر وأنت تحمل الوزن.',
-  'Twisting the hips as you row.': 'التفاف الحوض أثناء السحب.',
+  'Twisting the hips as you pull.': 'التفاف الحوض أثناء السحب.',
   'Twisting the hips to finish the rep.': 'التفاف الحوض لإكمال التكرار.',
   'Twisting the hips to one side.': 'التفاف الحوض إلى أحد الجانبين.',
   'Twisting towards the pulling arm.': 'التفاف الجسم نحو الذراع التي تسحب.',
@@ -6421,7 +6422,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امشِ بخطوات قصيرة سريعة وكتفاك إلى الخلف وإلى أسفل.',
   'Walk with short, steady steps and level shoulders.': 'امشِ بخطوات قصيرة ثابتة وكتفاك على مستوى واحد.',
   'Walk your feet back until your body is one straight line.': 'ارجع بقدميك حتى يصبح جسمك خطًا واحدًا.',
-  'Walk your feet up the wall and bring your hands closer as far as is comfortable.':
+  'Walk your feet up the wall and bring your hands closer to it, as far as is comfortable.':
     'اصعد بقدميك على الحائط وقرّب يديك منه بقدر ما يريحك.',
   'Walk your feet up to your hands in small steps and stand up.':
     'تقدّم بقدميك نحو يديك بخطوات صغيرة ثم انهض.',
@@ -6501,7 +6502,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your chin stays over the bar the whole way.': 'ذقنك فوق العقلة طوال الوقت.',
   'Keep your elbows pointing up all the time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
   'Keep your forearms still.': 'أبقِ ساعديك ثابتين.',
-  'Your grip decides how heavy you can go.': 'قبضتك هي التي تحدد الوزن.',
+  'Your grip decides how much you can lift.': 'قبضتك هي التي تحدد الوزن.',
   'Your head and hands make a triangle.': 'رأسك ويداك على شكل مثلث.',
   'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
   'The power comes from your hips; your arms only hold on.': 'القوة من حوضك؛ ذراعاك تمسكان فقط.',

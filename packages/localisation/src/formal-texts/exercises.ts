@@ -761,7 +761,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push up hard, lifting your elbows first.': 'اصعد بقوة، وارفع مرفقيك أولًا.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
   'Relaxing, so that the bar presses into your chest.': 'الارتخاء حتى يضغط البار على صدرك.',
-  'Lower the bar under control as the pull gets lighter.': 'أنزل البار بتحكم والشد يخف.',
+  'Lower the bar under control as the resistance gets lighter.': 'أنزل البار بتحكم والشد يخف.',
   'Letting the back round in the pause.': 'تقوّس الظهر أثناء التوقف.',
   'Hug the stone instead of lifting it with your arms.': 'احتضن الحجر بدل أن ترفعه بذراعيك.',
   'A thick bar takes time to get used to.': 'يحتاج البار السميك إلى وقت حتى تعتاده.',

@@ -281,7 +281,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد دراعاتك فوق صدرك، وافتح كوعك لبره ونزّل {weight} لحد صدرك.',
-          'From straight arms over your chest, point your elbows out and lower {weight} to your chest.',
+          'Start with your arms straight over your chest, then point your elbows out and lower {weight} to your chest.',
         ],
         [
           'افرد كوعك لفوق تاني من غير ما كتفك يتحرك.',

@@ -348,7 +348,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق في الأرض أو الحيطة. لو تحب، كمّل وارفع حوضك.',
         'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.',
       ],
-      ['اثبت ثانيتين، وبعدين ارخي بالراحة.', 'Hold for two seconds and relax slowly.'],
+      ['اثبت ثانيتين، وارخي جسمك بالراحة.', 'Hold for two seconds and relax slowly.'],
     ],
   },
   {

@@ -71,7 +71,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /jump|plyo/,
       steps: [
-        ['انزل نص سكوات، ونط لفوق بقوة.', 'Squat down a little and jump up hard.'],
+        ['انزل شوية بركبك، ونط لفوق بقوة.', 'Squat down a little and jump up hard.'],
         [
           'انزل بهدوء وركبك متنية، وثبّت نفسك قبل النطة اللي بعدها.',
           'Land softly with your knees bent, and steady yourself before the next jump.',

@@ -418,7 +418,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_976: [
     'نام على ضهرك ورجليك مفرودة والكورة في إيديك ورا راسك.',
-    'Lie on your back with your legs straight and the ball in your hands overhead.',
+    'Lie on your back with your legs straight and the ball in your hands behind your head.',
   ],
   dataset_0160: [
     'اقعد على الأرض وضهرك مفرود، وثبّت رجليك وركبك متنية شوية، وامسك المقبض بقبضة واسعة.',

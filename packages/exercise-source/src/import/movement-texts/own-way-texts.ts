@@ -1375,7 +1375,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اتحرك لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
         'Roll forward slowly with tight abs, without arching your lower back.',
       ],
-      ['ارجع بقوة بطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],
+      [
+        'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',
+        'Pull yourself back with your abs. Start with a short distance.',
+      ],
     ],
   },
   dataset_0639: {

@@ -46,7 +46,10 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         when: /\bhold\b/,
         at,
         steps: [
-          ['زق {weight} لفوق، ونزّل لنص السكة واثبت.', 'Press {weight} up, lower halfway and hold there.'],
+          [
+            'زق {weight} لفوق، ونزّلهم لنص السكة واثبت.',
+            'Press {weight} up, lower them halfway and hold there.',
+          ],
           [
             'خد نفسك عادي، وارجع قبل ما دراعاتك ترتعش جامد.',
             'Keep breathing, and finish before your arms start to shake hard.',
@@ -638,7 +641,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /parallettes|deficit|deep|dumbbell/,
       at: [
         'اسند إيديك على مقابض أو دمبلين ثابتين عشان تنزل أعمق، وافرد جسمك',
-        'Put your hands on steady handles or dumbbells to get deeper, and straighten your body',
+        'Put your hands on steady handles or dumbbells to go deeper, and straighten your body',
       ],
     },
     {

@@ -237,7 +237,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['لما تمسك البار من فوق كوعك بيرتاح أكتر.', 'Gripping the bar from above is easier on your elbows.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['تطوّل الثبات بسرعة.', 'Making your holds longer too quickly.'],
+      ['تستعجل وتطوّل الثبات زيادة.', 'Making your holds longer too quickly.'],
     ],
   },
   {
@@ -384,7 +384,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'زق الأرض، وخلّي حوضك في مستوى كتفك واثبت.',
-        'Push the floor away with your hips at shoulder height and hold.',
+        'Push the floor away, your hips at shoulder height, and hold.',
       ],
     ],
     cue: [
@@ -1060,7 +1060,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'اطلع برجليك على الحيطة وقرّب إيديك منها على قد راحتك.',
-        'Walk your feet up the wall and bring your hands closer as far as is comfortable.',
+        'Walk your feet up the wall and bring your hands closer to it, as far as is comfortable.',
       ],
       [
         'بعّد إيديك عن الحيطة وانزل برجليك عليها بالراحة.',

@@ -816,7 +816,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل في ٣ لـ٥ ثواني لحد ما راسك تلمس المخدة بلطف.',
-        'Lower for 3 to 5 seconds until your head gently touches the cushion.',
+        'Take 3 to 5 seconds to lower yourself until your head gently touches the cushion.',
       ],
       [
         'نزّل رجليك وابدأ من الأول، من غير ما تزق نفسك لفوق.',
@@ -1085,7 +1085,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'زق كتفك لفوق واثبت، وبعدين امشي بإيديك بعيد عن الحيطة عشان تنزل.',
-        'Push up from your shoulders and hold, then walk your hands away from the wall to come down.',
+        'Push your shoulders up and hold, then walk your hands away from the wall to come down.',
       ],
     ],
     cue: ['زق الأرض كأنك عايز تطول.', 'Push the floor as if to grow taller.'],

@@ -313,7 +313,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['خد وزن أخف من اللي متعوّد عليه.', 'Take a lighter weight than usual.'],
     mistakes: [
-      ['حوضك بيلف وانت بتسحب.', 'Twisting the hips as you row.'],
+      ['حوضك بيلف وانت بتسحب.', 'Twisting the hips as you pull.'],
       ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
     ],
   },
@@ -477,7 +477,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'اقعد على الجهاز وحوضك بره المخدة شوية ورجليك متثبتة.',
-      'Sit on the machine with your hips just off the pad and your feet secured.',
+      'Sit on the machine with your hips just off the pad and your feet firmly in place.',
     ],
     steps: [
       [
@@ -510,7 +510,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: [
       'نام على بطنك على الجهاز وعضم الحوض بره المخدة وكعبك متثبت.',
-      'Lie face down on the machine with your hip bones off the pad and your heels secured.',
+      'Lie face down on the machine with your hip bones off the pad and your heels firmly in place.',
     ],
     steps: [
       ['انزل من حوضك وضهرك مفرود.', 'Bend down from your hips with a flat back.'],

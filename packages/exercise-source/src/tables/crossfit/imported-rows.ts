@@ -401,7 +401,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['خلّي حوضك باصص للأرض.', 'Keep your hips facing the floor.'],
     mistakes: [
-      ['حوضك بيلف وانت بتسحب.', 'Twisting the hips as you row.'],
+      ['حوضك بيلف وانت بتسحب.', 'Twisting the hips as you pull.'],
       ['تستخدم دمبلين مدوّرين بيتدحرجوا.', 'Using round dumbbells that roll.'],
     ],
   },
@@ -545,7 +545,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],
       [
         'افرد جسمك كله وارفع كتفك ودراعاتك مفرودة.',
-        'Straighten your whole body and shrug with straight arms.',
+        'Straighten your whole body and raise your shoulders with straight arms.',
       ],
     ],
     cue: ['اقف مفرود في الآخر والبار عند حوضك.', 'Finish standing tall with the bar at your hips.'],

@@ -310,7 +310,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],
       [
         'افرد جسمك كله وارفع كتفك ودراعاتك مفرودة.',
-        'Straighten your whole body and shrug with straight arms.',
+        'Straighten your whole body and raise your shoulders with straight arms.',
       ],
     ],
     cue: ['اقف مفرود في الآخر.', 'Finish standing tall.'],

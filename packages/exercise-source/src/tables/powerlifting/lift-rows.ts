@@ -286,7 +286,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Fix bands or chains evenly on both sides and take your usual bench position.',
     ],
     steps: [
-      ['نزّل البار بتحكم والشد بيقل.', 'Lower the bar under control as the pull gets lighter.'],
+      ['نزّل البار بتحكم والشد بيقل.', 'Lower the bar under control as the resistance gets lighter.'],
       ['زق البار بسرعة من على صدرك.', 'Press the bar up fast from your chest.'],
       [
         'الشد هيزيد؛ كمّل زق لحد ما كوعك يتفرد على الآخر.',
@@ -569,7 +569,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Stand tall and lower the bar before your grip gets weak.',
       ],
     ],
-    cue: ['قبضتك هي اللي بتحدد الوزن.', 'Your grip decides how heavy you can go.'],
+    cue: ['قبضتك هي اللي بتحدد الوزن.', 'Your grip decides how much you can lift.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['البار بيتدحرج لقدام.', 'Letting the bar roll forward.'],
