@@ -518,7 +518,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
-  'Gripping the bar from above is easier on your elbows.': 'إمساك البار من فوق أريح لمرفقيك.',
+  'Gripping the bar from above is easier on your elbows.': 'إمساك العقلة من فوق أريح لمرفقيك.',
   'Fix one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.':
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
   'Arching at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
@@ -3642,8 +3642,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the towel towards you with your toes.': 'اسحب المنشفة نحوك بأصابع قدمك.',
   'Pull the handle to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
     'اسحب المقبض إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
-  'Pull towards your face with your elbows high and wide.':
-    'اسحب نحو وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
+  'Pull your hands towards your face with your elbows high and wide.':
+    'اسحب يديك نحو وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
   'Pull until your chin is over the bar.': 'اسحب حتى يصبح ذقنك فوق العقلة.',
   'Pull until your chin passes the bar while your legs stay where they are.':
     'اسحب حتى يتجاوز ذقنك العقلة وساقاك ثابتتان.',

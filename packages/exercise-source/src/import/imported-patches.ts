@@ -228,7 +228,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Fix the band in front of you at face height, take both ends and step back until it is tight.',
     ],
     steps: [
-      ['اسحب ناحية وشك وكوعك عالي ومفتوح لبره.', 'Pull towards your face with your elbows high and wide.'],
+      [
+        'اسحب إيديك ناحية وشك وكوعك عالي ومفتوح لبره.',
+        'Pull your hands towards your face with your elbows high and wide.',
+      ],
       [
         'في الآخر لف إيديك لورا وقرّب لوحي كتفك من بعض.',
         'At the end, turn your hands back and bring your shoulder blades together.',

@@ -322,7 +322,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اضغط على كفوفك وافرد كوعك لحد ما يسيب ساعدك الأرض.',
+          'اضغط على كفوفك وافرد كوعك لحد ما ترفع ساعدك عن الأرض.',
           'Press into your palms and straighten your elbows until your forearms leave the floor.',
         ],
         [

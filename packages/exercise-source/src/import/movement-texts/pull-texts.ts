@@ -492,7 +492,10 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
         'Face a cable, band or towel fixed at head height',
       ],
       steps: [
-        ['اسحب ناحية وشك وكوعك عالي ومفتوح لبره.', 'Pull towards your face with your elbows high and wide.'],
+        [
+          'اسحب إيديك ناحية وشك وكوعك عالي ومفتوح لبره.',
+          'Pull your hands towards your face with your elbows high and wide.',
+        ],
         [
           'قرّب لوحي كتفك من بعض لحظة وارجع بالراحة.',
           'Bring your shoulder blades together for a moment and return slowly.',

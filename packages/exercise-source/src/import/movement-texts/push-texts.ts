@@ -321,7 +321,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
-          'لما تحس بشد خفيف في صدرك ضم دراعك تاني كأنك بتحضن حد.',
+          'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
           'When your chest stretches lightly, close your arms again as if hugging someone.',
         ],
       ],
@@ -366,7 +366,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
-          'لما تحس بشد خفيف في صدرك ضم دراعك تاني كأنك بتحضن حد.',
+          'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
           'When your chest stretches lightly, close your arms again as if hugging someone.',
         ],
       ],

@@ -234,7 +234,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold, then put your feet on the floor or go back slowly the way you came.',
       ],
     ],
-    cue: ['لما تمسك البار من فوق كوعك بيرتاح أكتر.', 'Gripping the bar from above is easier on your elbows.'],
+    cue: [
+      'لما تمسك العقلة من فوق، كوعك بيرتاح أكتر.',
+      'Gripping the bar from above is easier on your elbows.',
+    ],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['تستعجل وتطوّل الثبات زيادة.', 'Making your holds longer too quickly.'],
@@ -1067,7 +1070,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Slowly walk your hands away from the wall and your feet down it.',
       ],
     ],
-    cue: ['النزول بنفس هدوء الطلوع.', 'Come down as calmly as you went up.'],
+    cue: ['انزل بنفس هدوء الطلوع.', 'Come down as calmly as you went up.'],
     mistakes: [
       ['تتني ضهرك لورا.', 'Arching the back.'],
       ['تكمّل وإيديك بتتزحلق.', 'Carrying on when your hands slip.'],

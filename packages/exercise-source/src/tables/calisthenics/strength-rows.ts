@@ -1112,7 +1112,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع رجل وادفع بالتانية بهدوء لحد ما حوضك يبقى فوق كتفك.',
+        'ارفع رجل وزق بالتانية بهدوء لحد ما حوضك يبقى فوق كتفك.',
         'Kick up gently with one leg after the other until your hips are over your shoulders.',
       ],
       [
