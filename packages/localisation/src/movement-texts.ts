@@ -471,8 +471,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك ببطء، ثم ادفع بقوة تكفي لتبدّل يديك في الهواء.',
   'Lower your knees slowly to one side with your shoulders on the floor.':
     'أنزل ركبتيك ببطء إلى أحد الجانبين وكتفاك على الأرض.',
-  'Press up until your arms are straight, and turn your palms towards your feet.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، وأدر كفيك نحو قدميك.',
+  'Press the dumbbells up until your arms are straight, and turn your palms towards your feet.':
+    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، وأدر كفيك نحو قدميك.',
   'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.':
     'ارجع إلى أعلى بعضلات خلف الفخذ، واستعن بالكيبل بقدر حاجتك فقط.',
   'Pull until your chin is over the bar and come down slowly. On the next rep, pull until the bar is behind your head.':
@@ -1269,8 +1269,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك ثم ادفع إلى أعلى، والمس صدرك بيد واحدة.',
   'Press the band forward until your arm is straight, and let your chest turn with it.':
     'ادفع حبل المقاومة إلى الأمام حتى تستقيم ذراعك، واترك صدرك يلتف معه.',
-  'Press up until your arms are straight, and turn your chest to one side.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، وأدر صدرك إلى أحد الجانبين.',
+  'Push your hands up until your arms are straight, and turn your chest to one side.':
+    'ادفع يديك إلى أعلى حتى تستقيم ذراعاك، وأدر صدرك إلى أحد الجانبين.',
   'Pull the band to your stomach with your elbow by your side, and let your chest turn with it.':
     'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، واترك صدرك يلتف معه.',
   'Push the tyre forward and up with your legs and your chest.':
@@ -3504,33 +3504,39 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press through your heels and lift your hips a little off the floor.':
     'ادفع بكعبيك وارفع حوضك قليلًا عن الأرض.',
   'Push yourself up until you are steady above the rings.': 'ادفع نفسك إلى أعلى حتى تثبت فوق الحلقات.',
-  'Press up along the path of the machine and lower the handles under control.':
-    'ادفع إلى أعلى على مسار الجهاز وأنزل المقبضين بتحكم.',
-  'Press up and forward, following the path of the bar.': 'ادفع إلى أعلى وإلى الأمام على مسار البار.',
-  'Press up and forward along the path of the machine without snapping your elbows straight, then return under control.':
-    'ادفع إلى أعلى وإلى الأمام على مسار الجهاز دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
-  'Press up until your elbows are fully straight.': 'ادفع إلى أعلى حتى يستقيم مرفقاك تمامًا.',
+  'Press the handles up along the path of the machine and lower them under control.':
+    'ادفع المقبضين إلى أعلى على مسار الجهاز وأنزلهما بتحكم.',
+  'Press the handles up and forward, following the path of the bar.':
+    'ادفع المقبضين إلى أعلى وإلى الأمام على مسار البار.',
+  'Press the handles up and forward along the path of the machine without snapping your elbows straight, then return under control.':
+    'ادفع المقبضين إلى أعلى وإلى الأمام على مسار الجهاز دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
+  'Press the bar up until your elbows are fully straight.': 'ادفع البار إلى أعلى حتى يستقيم مرفقاك تمامًا.',
   'Press up gently and lift your chest, keeping your hips on the floor.':
     'ادفع برفق وارفع صدرك، وأبقِ حوضك على الأرض.',
-  'Press up hard along the same path.': 'ادفع إلى أعلى بقوة على المسار نفسه.',
-  'Press straight up over your shoulders.': 'ادفع إلى أعلى في خط مستقيم فوق كتفيك.',
-  'Press up until your arm is straight above your chest.': 'ادفع إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press up until your arm is straight, without lifting your shoulder blades.':
-    'ادفع إلى أعلى حتى تستقيم ذراعك، ولوحا كتفيك ثابتان.',
-  'Press up until your arms are straight, without lifting your shoulder blades.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان.',
-  'Press up until your arms are straight, wrists in line with your forearms.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
+  'Press the bar up hard along the same path.': 'ادفع البار إلى أعلى بقوة على المسار نفسه.',
+  'Press the bar straight up over your shoulders.': 'ادفع البار إلى أعلى في خط مستقيم فوق كتفيك.',
+  'Press the kettlebell up until your arm is straight above your chest.':
+    'ادفع الكيتل بيل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
+  'Press the dumbbell up until your arm is straight, without lifting your shoulder blades.':
+    'ادفع الدمبل إلى أعلى حتى تستقيم ذراعك، ولوحا كتفيك ثابتان.',
+  'Press the bar up until your arms are straight, without lifting your shoulder blades.':
+    'ادفع البار إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان.',
+  'Press the dumbbells up until your arms are straight, without lifting your shoulder blades.':
+    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان.',
+  'Press the bar up until your arms are straight, wrists in line with your forearms.':
+    'ادفع البار إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
+  'Press the dumbbells up until your arms are straight, wrists in line with your forearms.':
+    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
   'Press up while you turn your palms forward, until your arms are straight.':
     'ادفع إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
     'ادفع إلى أعلى بعضلات الذراع الخلفية حتى تستقيم ذراعاك.',
-  'Press up without letting your body move.': 'ادفع إلى أعلى دون أن يتحرك جسمك.',
-  'Press up without letting your hips move.': 'ادفع إلى أعلى دون أن يتحرك حوضك.',
+  'Press the bar up without letting your body move.': 'ادفع البار إلى أعلى دون أن يتحرك جسمك.',
+  'Press the bar up without letting your hips move.': 'ادفع البار إلى أعلى دون أن يتحرك حوضك.',
   'Press the handles up without snapping your elbows straight, then lower them under control.':
     'ادفع المقبضين إلى أعلى دون أن تفرد مرفقيك بعنف، وأنزلهما بتحكم.',
-  'Press up without wobbling. Use less weight than usual.':
-    'ادفع إلى أعلى دون أن يتمايل جسمك. استخدم وزنًا أخف من المعتاد.',
+  'Press the dumbbells up without wobbling. Use less weight than usual.':
+    'ادفع الدمبلين إلى أعلى دون أن يتمايل جسمك. استخدم وزنًا أخف من المعتاد.',
   'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.':
     'ادفع بذراعيك وارفع صدرك بقدر ما يريحك، وحوضك على الأرض.',
   'Press your hands forward until your arms are straight.': 'ادفع يديك إلى الأمام حتى تستقيم ذراعاك.',
@@ -3753,11 +3759,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push back up. Finish one leg, then switch.': 'ادفع وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان التمرين أسهل.',
-  'Push down until your arms are straight and let the handles rise under control.':
-    'ادفع إلى أسفل حتى تستقيم ذراعاك، واترك المقبضين يرتفعان بتحكم.',
-  'Push down until your hips and legs leave the floor.': 'ادفع إلى أسفل حتى يرتفع حوضك وساقاك عن الأرض.',
-  'Push down with your shoulders away from your ears and hold.':
-    'ادفع إلى أسفل وكتفاك بعيدان عن أذنيك، واثبت.',
+  'Push the handles down until your arms are straight and let them rise under control.':
+    'ادفع المقبضين إلى أسفل حتى تستقيم ذراعاك، واتركهما يرتفعان بتحكم.',
+  'Press your hands down until your hips and legs leave the floor.':
+    'ادفع بيديك إلى أسفل حتى يرتفع حوضك وساقاك عن الأرض.',
+  'Press your hands down with your shoulders away from your ears and hold.':
+    'ادفع بيديك إلى أسفل وكتفاك بعيدان عن أذنيك، واثبت.',
   'Push the handles forward and down until your arms are straight.':
     'ادفع المقبضين إلى الأمام وإلى أسفل حتى تستقيم ذراعاك.',
   'Push the weight forward until your arms are straight, squeezing all the way.':
@@ -3866,7 +3873,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up and turn the rings slightly out at the top.':
     'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج في الأعلى.',
   'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
-  'Push up from a complete stop until you stand.': 'ادفع إلى أعلى من الثبات التام حتى تقف.',
+  'From a complete stop, push the floor away until you stand.': 'من الثبات التام، ادفع الأرض بقدميك حتى تقف.',
   'Push up from your front foot without jumping off the other one, then step down slowly.':
     'ادفع بالقدم الأمامية لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
   'Push up from your front foot, then step down slowly with your knee in line with your toes.':
@@ -6517,7 +6524,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and lift the kettlebell to your chest.': 'اثنِ مرفقيك وارفع الكيتل بيل إلى صدرك.',
   'Letting the elbows drift forward.': 'ترك المرفقين يتحركان إلى الأمام.',
   'Breathe out as you lift and in as you lower.': 'ازفر عند الرفع، وخذ نفسًا عند الإنزال.',
-  'Tighten your belly and press up until your arm is straight.': 'شد بطنك وادفع إلى أعلى حتى تستقيم ذراعك.',
+  'Tighten your belly and press the kettlebell up until your arm is straight.':
+    'شد بطنك وادفع الكيتل بيل إلى أعلى حتى تستقيم ذراعك.',
   'Arching your back.': 'ثني الظهر إلى الخلف.',
   'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.':
     'قف وقدماك بعرض الحوض، والكيتل بيل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
@@ -6799,8 +6807,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Standing again, curl the dumbbells to your shoulders, lower your hands slowly and repeat.':
     'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'Put your feet flat on the floor and lower your shoulders.': 'ضع قدميك كاملتين على الأرض وأنزل كتفيك.',
-  'Press back up until your arms are straight. Start with a light weight and have someone beside you.':
-    'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب من أحد أن يقف بجانبك.',
+  'Press the bar back up until your arms are straight. Start with a light weight and have someone beside you.':
+    'ادفع البار إلى أعلى حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب من أحد أن يقف بجانبك.',
   'Pull hard until your chest is above the bar and turn your elbows over it.':
     'اسحب بقوة حتى يتجاوز صدرك العقلة، وأدر مرفقيك فوقها.',
   'Pull your foot in as you rise, and change legs when you finish.':
@@ -7043,8 +7051,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع جسمك على المتوازي وذراعاك مفرودتان تمامًا وكتفاك إلى أسفل.',
   'Get into a push-up position with your fingers turned out and your arms straight.':
     'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
-  'Press back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
-    'ادفع إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
+  'Press the bar back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
+    'ادفع البار إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
   'Bring your knees to your chest in turn, as if running.': 'قرّب ركبتيك من صدرك بالتناوب كأنك تجري.',
   'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
     'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',

@@ -127,7 +127,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.',
     ],
     steps: [
-      ['زق لفوق لحد ما دراعك يتفرد فوق صدرك.', 'Press up until your arm is straight above your chest.'],
+      [
+        'زق الكيتل بيل لفوق لحد ما دراعك يتفرد فوق صدرك.',
+        'Press the kettlebell up until your arm is straight above your chest.',
+      ],
       [
         'نزّل الكيتل بيل بالراحة لحد ما كوعك يلمس الأرض.',
         'Lower the kettlebell slowly until your elbow touches the floor.',
@@ -160,7 +163,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.',
     ],
     steps: [
-      ['شد بطنك وزق لفوق لحد ما دراعك يتفرد.', 'Tighten your belly and press up until your arm is straight.'],
+      [
+        'شد بطنك وزق الكيتل بيل لفوق لحد ما دراعك يتفرد.',
+        'Tighten your belly and press the kettlebell up until your arm is straight.',
+      ],
       ['نزّل الكيتل بيل بالراحة لكتفك.', 'Lower the kettlebell slowly to your shoulder.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],

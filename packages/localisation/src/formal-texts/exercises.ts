@@ -69,8 +69,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
   'Press again and return to the front. Keep it light, and stop if your shoulders hurt.':
     'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
-  'Press up until your arms are straight. If your shoulders are stiff, press from the front instead.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك. إن كان كتفاك متيبسين فادفع من الأمام.',
+  'Press the bar up until your arms are straight. If your shoulders are stiff, press from the front instead.':
+    'ادفع البار إلى أعلى حتى تستقيم ذراعاك. إن كان كتفاك متيبسين فادفع من الأمام.',
   'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out.':
     'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
   'Push up smoothly. If your shoulders hurt, go less deep.':

@@ -271,7 +271,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         ],
         [
           'افرد دراعاتك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
-          'Press back up until your arms are straight. Start with a light weight and have someone beside you.',
+          'Press {weight} back up until your arms are straight. Start with a light weight and have someone beside you.',
         ],
       ],
     },

@@ -1265,8 +1265,8 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
     ],
     steps: [
       [
-        'زق لتحت وكتافك بعيدة عن ودانك، واثبت.',
-        'Push down with your shoulders away from your ears and hold.',
+        'زق بإيديك لتحت وكتافك بعيدة عن ودانك، واثبت.',
+        'Press your hands down with your shoulders away from your ears and hold.',
       ],
       [
         'خد نفسك عادي وانزل بتحكم. ارفع رجليك قدامك لو عايزها أصعب.',

@@ -432,8 +432,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower the dumbbells slowly to the middle of your chest, palms facing each other.',
       ],
       [
-        'زق لفوق لحد ما دراعاتك تتفرد، ولف كفوفك ناحية رجليك.',
-        'Press up until your arms are straight, and turn your palms towards your feet.',
+        'زق الدمبلين لفوق لحد ما دراعاتك تتفرد، ولف كفوفك ناحية رجليك.',
+        'Press the dumbbells up until your arms are straight, and turn your palms towards your feet.',
       ],
     ],
   },
@@ -955,8 +955,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زق لفوق لحد ما دراعاتك تتفرد، ولف صدرك على ناحية.',
-        'Press up until your arms are straight, and turn your chest to one side.',
+        'زق إيديك لفوق لحد ما دراعاتك تتفرد، ولف صدرك على ناحية.',
+        'Push your hands up until your arms are straight, and turn your chest to one side.',
       ],
       [
         'نزّل إيديك بالراحة وارجع للنص، وبدّل الناحية كل عدّة.',
@@ -1027,7 +1027,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اقعد لورا ناحية كعبك، وادفع حوضك لقدام بقوة ونط على رجليك.',
+        'اقعد لورا ناحية كعبك، وزق حوضك لقدام بقوة ونط على رجليك.',
         'Sit back towards your heels, then push your hips forward and jump onto your feet.',
       ],
       [

@@ -66,7 +66,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ],
           [
             'افرد دراعاتك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
-            'Press back up until your arms are straight. Start with a light weight and have someone beside you.',
+            'Press {weight} back up until your arms are straight. Start with a light weight and have someone beside you.',
           ],
         ],
       },
@@ -79,8 +79,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Take your feet off the floor with your legs straight, and lower {weight} slowly to your chest.',
           ],
           [
-            'زق لفوق من غير ما جسمك يتمايل. استخدم وزن أخف من العادي.',
-            'Press up without wobbling. Use less weight than usual.',
+            'زق {weight} لفوق من غير ما جسمك يتمايل. استخدم وزن أخف من العادي.',
+            'Press {weight} up without wobbling. Use less weight than usual.',
           ],
         ],
       },
@@ -93,8 +93,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Lower {weight} slowly towards your upper chest with your elbows out.',
           ],
           [
-            'زق لفوق. استخدم وزن خفيف وخلّي حد يقف جنبك، ووقّف لو كتفك وجعك.',
-            'Press back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.',
+            'زق {weight} لفوق. استخدم وزن خفيف وخلّي حد يقف جنبك، ووقّف لو كتفك وجعك.',
+            'Press {weight} back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.',
           ],
         ],
       },
@@ -134,7 +134,10 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             `نزّل {weight} بالراحة ل${chestAr} واثبت ثانية أو اتنين.`,
             `Lower {weight} slowly to ${chestEn} and stay still for a second or two.`,
           ],
-          ['زق لفوق بقوة من غير ما الوزن ينط من على صدرك.', 'Press up hard without bouncing off your chest.'],
+          [
+            'زق {weight} لفوق بقوة من غير ما الوزن ينط من على صدرك.',
+            'Press {weight} up hard without bouncing off your chest.',
+          ],
         ],
       },
       {
@@ -185,8 +188,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             `Lower {weight} slowly to ${chestEn} with your elbows close to your sides.`,
           ],
           [
-            'زق لفوق لحد ما دراعاتك تتفرد ورسغك مستقيم.',
-            'Press up until your arms are straight, wrists in line with your forearms.',
+            'زق {weight} لفوق لحد ما دراعاتك تتفرد ورسغك مستقيم.',
+            'Press {weight} up until your arms are straight, wrists in line with your forearms.',
           ],
         ],
       },
@@ -198,8 +201,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             `Lower {weight} slowly to ${chestEn}, without letting your elbows point straight out.`,
           ],
           [
-            'زق لفوق لحد ما دراعاتك تتفرد، وكتافك ثابتة في مكانها.',
-            'Press up until your arms are straight, without lifting your shoulder blades.',
+            'زق {weight} لفوق لحد ما دراعاتك تتفرد، وكتافك ثابتة في مكانها.',
+            'Press {weight} up until your arms are straight, without lifting your shoulder blades.',
           ],
         ],
       },
@@ -461,8 +464,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Lower {weight} slowly behind your head, only to ear height.',
         ],
         [
-          'زق لفوق لحد ما دراعاتك تتفرد. لو كتفك مش مرن، زق من قدام أحسن.',
-          'Press up until your arms are straight. If your shoulders are stiff, press from the front instead.',
+          'زق {weight} لفوق لحد ما دراعاتك تتفرد. لو كتفك مش مرن، زق من قدام أحسن.',
+          'Press {weight} up until your arms are straight. If your shoulders are stiff, press from the front instead.',
         ],
       ],
     },

@@ -497,7 +497,10 @@ export const L_SIT_TEXTS: FamilyTexts = {
         'Sit with your legs straight and your hands on the floor or on handles beside your hips.',
       ],
       steps: [
-        ['زق لتحت لحد ما حوضك ورجليك يسيبوا الأرض.', 'Push down until your hips and legs leave the floor.'],
+        [
+          'زق بإيديك لتحت لحد ما حوضك ورجليك يسيبوا الأرض.',
+          'Press your hands down until your hips and legs leave the floor.',
+        ],
         [
           'اثبت ورجليك مفرودة. عشان تسهّلها، اتني ركبك أو سيب رجل على الأرض.',
           'Hold with straight legs. To make it easier, bend your knees or keep one foot on the floor.',

@@ -126,7 +126,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['نزّل البار بتحكم لصدرك.', 'Lower the bar under control to your chest.'],
       ['ثبّت البار على صدرك ثانيتين أو ٣.', 'Hold the bar still on your chest for 2–3 seconds.'],
-      ['زق لفوق بقوة في نفس الخط.', 'Press up hard along the same path.'],
+      ['زق البار لفوق بقوة في نفس الخط.', 'Press the bar up hard along the same path.'],
     ],
     cue: ['البار مرتاح على صدرك، بس جسمك مشدود.', 'The bar rests, but you stay tight.'],
     mistakes: [
@@ -145,7 +145,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['ضم لوحي كتفك وشد بطنك.', 'Squeeze your shoulder blades together and tighten your belly.'],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
-      ['زق لفوق من غير ما جسمك يتحرك.', 'Press up without letting your body move.'],
+      ['زق البار لفوق من غير ما جسمك يتحرك.', 'Press the bar up without letting your body move.'],
     ],
     cue: ['ابدأ بوزن أخف من وزن البنش المعتاد.', 'Start with less weight than your usual bench press.'],
     mistakes: [

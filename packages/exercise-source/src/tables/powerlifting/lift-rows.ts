@@ -47,7 +47,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'خد مكانك وشد بطنك والبار ثابت على الحواجز.',
         'Take your position and tighten your belly while the bar rests on the pins.',
       ],
-      ['زق لفوق من الثبات لحد ما تقف.', 'Push up from a complete stop until you stand.'],
+      [
+        'من الثبات، زق الأرض برجليك لحد ما تقف.',
+        'From a complete stop, push the floor away until you stand.',
+      ],
       [
         'رجّع البار على الحواجز وسيبه يستقر ثانية قبل العدّة الجاية.',
         'Return the bar to the pins and let it settle for a second before the next rep.',
@@ -140,7 +143,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'ثبّت البار ثانية من غير ما يلمس صدرك.',
         'Hold the bar there for a second without letting it touch your chest.',
       ],
-      ['زق لفوق في خط مستقيم فوق كتافك.', 'Press straight up over your shoulders.'],
+      ['زق البار لفوق في خط مستقيم فوق كتافك.', 'Press the bar straight up over your shoulders.'],
     ],
     cue: [
       'شد جسمك كله والبار واقف فوق صدرك.',
@@ -169,7 +172,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['نزّل البار على الألواح بهدوء.', 'Lower the bar gently to the boards.'],
       ['سيب البار يستقر لحظة وجسمك مشدود.', 'Let the bar rest there for a moment with your body tight.'],
-      ['زق لفوق لحد ما كوعك يتفرد على الآخر.', 'Press up until your elbows are fully straight.'],
+      [
+        'زق البار لفوق لحد ما كوعك يتفرد على الآخر.',
+        'Press the bar up until your elbows are fully straight.',
+      ],
     ],
     cue: [
       'نزّل البار على الألواح بهدوء، زي ما بتنزّله على صدرك.',
@@ -201,7 +207,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Lower the bar slowly until your upper arms touch the floor.',
       ],
       ['اثبت لحظة من غير ما ترتخي.', 'Pause for a moment without relaxing.'],
-      ['زق لفوق لحد ما كوعك يتفرد على الآخر.', 'Press up until your elbows are fully straight.'],
+      [
+        'زق البار لفوق لحد ما كوعك يتفرد على الآخر.',
+        'Press the bar up until your elbows are fully straight.',
+      ],
     ],
     cue: ['كوعك يلمس الأرض زي الريشة.', 'Touch the floor lightly with your elbows.'],
     mistakes: [
@@ -230,7 +239,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Squeeze your shoulder blades together and tighten your belly before you lift the bar.',
       ],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
-      ['زق لفوق من غير ما حوضك يتحرك.', 'Press up without letting your hips move.'],
+      ['زق البار لفوق من غير ما حوضك يتحرك.', 'Press the bar up without letting your hips move.'],
     ],
     cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', 'Take less weight, because balance is harder here.'],
     mistakes: [
@@ -259,7 +268,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'ثبّت البار على صدرك ثانية من غير ما ترتخي.',
         'Hold the bar on your chest for 1 second without relaxing.',
       ],
-      ['زق لفوق بقوة في نفس الخط.', 'Press up hard along the same path.'],
+      ['زق البار لفوق بقوة في نفس الخط.', 'Press the bar up hard along the same path.'],
     ],
     cue: ['عدّ الثواني في سرّك.', 'Count the seconds in your head.'],
     mistakes: [
@@ -753,7 +762,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['شد بطنك وميّل لقدام شوية.', 'Tighten your belly and lean slightly forward.'],
-      ['زق لفوق ولقدام على مسار البار.', 'Press up and forward, following the path of the bar.'],
+      [
+        'زق المقابض لفوق ولقدام على مسار البار.',
+        'Press the handles up and forward, following the path of the bar.',
+      ],
       [
         'افرد كوعك على الآخر، ونزّل المقابض بتحكم لحد كتافك.',
         'Straighten your elbows fully, then lower the handles under control to your shoulders.',
