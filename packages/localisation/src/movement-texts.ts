@@ -53,13 +53,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your feet on a stability ball and your hands close together on the floor.':
     'ضع قدميك على كرة التوازن، ويديك متقاربتين على الأرض.',
   'Kneel and put one hand on the floor far in front of you with a straight arm.':
-    'انزل على ركبتيك وضع يدًا على الأرض بعيدًا أمامك وذراعك مفرودة.',
+    'انزل على ركبتيك وضَعْ يدًا على الأرض بعيدًا أمامك وذراعك مفرودة.',
   'Put your hands close together on a steady bench or box and make your body one straight line.':
     'ضع يديك متقاربتين على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
   'Push your hips back and lower your chest until your whole side stretches.':
     'أرجع حوضك إلى الخلف وأنزل صدرك حتى تشعر بشد في جانبك كله.',
   'Kneel in front of a stability ball and put one hand on it with a straight arm.':
-    'انزل على ركبتيك أمام كرة التوازن، وضع عليها يدًا وذراعك مفرودة.',
+    'انزل على ركبتيك أمام كرة التوازن، وضَعْ عليها يدًا وذراعك مفرودة.',
   'Rest on your knees with your hands close together on the floor, in one line from head to knees.':
     'استند إلى ركبتيك ويداك متقاربتان على الأرض، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Return slowly, and turn to the other side in the next rep.':
@@ -106,8 +106,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض ويداك ملتفّتان إلى الداخل.',
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Keep your hands turned out throughout.': 'أبقِ يديك ملتفّتين إلى الخارج طوال الحركة.',
-  'Keep your hands turned in throughout.': 'أبقِ يديك ملتفّتين إلى الداخل طوال الحركة.',
+  'Keep your hands turned out throughout.': 'أبقِ يديك مُدارتين إلى الخارج طوال الحركة.',
+  'Keep your hands turned in throughout.': 'أبقِ يديك مُدارتين إلى الداخل طوال الحركة.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
     'قف أمام كيبل منخفض وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.':
@@ -492,7 +492,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips facing the floor instead of opening to the side.':
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
   'Letting the front knee fall inwards.': 'ميل الركبة الأمامية إلى الداخل.',
-  'Push with the front leg and come back up to standing.': 'ادفع بالساق الأمامية وعد إلى الوقوف.',
+  'Push with the front leg and come back up to standing.': 'ادفع بالساق الأمامية وارجع إلى الوقوف.',
   'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.':
     'ادفع حوضك إلى الخلف بينما ينزل الكيتل بيل بمحاذاة ساقك وترتفع الساق الأخرى خلفك.',
   'Rushing until you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
@@ -1420,7 +1420,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning your back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
   'Go down slowly along the path of the machine and push back up under control.':
     'انزل ببطء على مسار الجهاز وادفع إلى أعلى بتحكم.',
-  'Forcing tight hamstrings without a warm-up.': 'شد عضلات خلف الفخذ بالقوة دون إحماء.',
+  'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات خلف الفخذ بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
   'From a German hang or skin the cat, tuck your knees with your body facing the floor.':
     'من «تعليقة جيرمان» أو «سكين ذا كات»، ضم ركبتيك وجسمك متجه إلى الأرض.',
@@ -1445,7 +1445,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.':
     'انزل على يديك وركبتيك. ضع ركبة أمامك وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
-  'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضع يديك على الأرض.',
+  'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضَعْ يديك على الأرض.',
   'From standing, put your hands on the floor with slightly bent knees.':
     'من الوقوف ضع يديك على الأرض وركبتاك مثنيتان قليلًا.',
   'From standing, squat down and put your hands on the floor in front of you.':
@@ -1971,7 +1971,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make small, slow moves, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Keep the movement small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
   'Keep one foot off the floor, and change legs halfway through.':
-    'أبقِ قدمًا مرفوعة عن الأرض، وبدّلها في منتصف التكرارات.',
+    'أبقِ قدمًا مرفوعة عن الأرض، وبدّل القدم في منتصف التكرارات.',
   'Keep one line from head to heels and breathe normally.':
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس بشكل طبيعي.',
   'Keep pushing as the resistance grows, until your elbows are fully straight.':
@@ -2322,7 +2322,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
   'Leaning away from the weight.': 'الميل بعيدًا عن الوزن.',
   'Learn it without weight first.': 'تعلّم التمرين دون وزن أولًا.',
-  'Learning it before you can do pull-ups without a swing.': 'تعلّمها قبل أن تتقن العقلة دون أرجحة.',
+  'Learning it before you can do pull-ups without a swing.': 'البدء بها قبل إتقان العقلة دون أرجحة.',
   'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
   'Not letting the bar stop on the floor between reps.': 'أداء التكرارات دون أن يتوقف البار على الأرض.',
   'Legs first, then arms.': 'الساقان أولًا، ثم الذراعان.',
@@ -2330,7 +2330,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower yourself with the other for 5 seconds or more.':
-    'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
+    'اترك العقلة بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
   'Let the bar rest there for a moment with your body tight.': 'دع البار يستقر لحظة وجسمك مشدود.',
   'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.':
     'أنزل كتفك ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -2435,7 +2435,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلي.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
-  'Letting the weight pull your shoulder down.': 'شد الوزن كتفك إلى أسفل.',
+  'Letting the weight pull your shoulder down.': 'ترك الوزن يشد كتفك إلى أسفل.',
   'Letting the shoulders move back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
   'Letting the shoulders move back.': 'رجوع الكتفين إلى الخلف.',
   'Letting your shoulders relax while the bar rests on the boards.':
@@ -3728,8 +3728,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو إحدى يديك.',
   'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق العقلة.',
   'Pulling on your neck, or moving only your elbow towards the knee.':
-    'شد الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
-  'Pulling on your neck, or swinging to get up.': 'شد الرقبة باليدين أو التأرجح للصعود.',
+    'سحب الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
+  'Pulling on your neck, or swinging to get up.': 'سحب الرقبة باليدين أو التأرجح للصعود.',
   'Pulling only to the chin and then struggling to finish.': 'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
   'Pulling to the chest with low elbows.': 'السحب إلى الصدر بمرفقين منخفضين.',
   'Pulling with bent arms: that can injure your biceps.':
@@ -4030,7 +4030,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the roller under your glutes, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the weight down before you get tired. If you use one hand, switch.':
-    'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّلها.',
+    'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّل اليد.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
   'Put your back foot in the straps and step the other foot forward.':
     'ضع قدمك الخلفية في الأحزمة والأخرى أمامك بخطوة.',
@@ -5282,7 +5282,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with your fingertips on a wall.': 'قف على ساق واحدة وأطراف أصابعك على حائط.',
   'Stand on one leg with your other foot behind you on the ball, a dumbbell in each hand.':
     'قف على ساق واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
-  'Stand on one leg, and change legs halfway through.': 'قف على ساق واحدة، وبدّلها في منتصف المجموعة.',
+  'Stand on one leg, and change legs halfway through.': 'قف على ساق واحدة، وبدّل الساق في منتصف المجموعة.',
   'Stand on one leg, on the floor or on the edge of a step, holding a wall.':
     'قف على ساق واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
   'Stand on something stable, hold the bar with your chin above it and lift your feet.':
@@ -6266,7 +6266,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'To make it harder, put a band above your knees.': 'لتصعيبها ضع حبل مقاومة فوق ركبتيك.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
-  'Let the bar touch the pins gently.': 'خلّي البار يلمس الحواجز بهدوء.',
+  'Let the bar touch the pins gently.': 'دع البار يلمس الحواجز بهدوء.',
   'Touch the wall whenever you need to.': 'المس الحائط كلما احتجت.',
   'Touch your thumb to each fingertip in turn, from the index to the little finger.':
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
@@ -6992,8 +6992,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
   'Throw the ball straight up as fast as you can.': 'اقذف الكرة عموديًا إلى أعلى بأقصى سرعة.',
   'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.':
-    'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فواصل وارفع حوضك.',
-  'Turn to the front, stand up and switch legs.': 'عد بصدرك إلى المنتصف وانهض، ثم بدّل الساق.',
+    'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فأكمل وارفع حوضك.',
+  'Turn to the front, stand up and switch legs.': 'أرجع صدرك إلى المنتصف وانهض، ثم بدّل الساق.',
   'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
   'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
   'Walk your hands back to your feet without letting your lower back sink.':
@@ -7163,7 +7163,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend at your hips and rest your hands on the floor or a chair.':
     'انحنِ من حوضك وضَعْ يديك على الأرض أو على كرسي.',
   'With your back arched, swing your feet forward and up and pull at the same moment.':
-    'وظهرك مقوّس إلى الخلف، أرجح قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
+    'قوّس ظهرك إلى الخلف، وأرجح قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
   'Go slowly and keep your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
   'Grabbing the bar with sweaty hands.': 'الإمساك بالعقلة ويداك متعرقتان.',
   'Hold the bag from below and lift it to your lap.': 'أمسك الكيس من أسفله وارفعه إلى حضنك.',

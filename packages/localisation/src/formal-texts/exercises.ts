@@ -110,7 +110,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push your hips forward and up, not only your legs.': 'ادفع حوضك إلى الأمام وإلى أعلى، لا ساقيك وحدهما.',
   'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
   'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.':
-    'تنفّس بهدوء طوال الوقت، وضع وسادة تحت بطنك إن لم يكن ظهرك مرتاحًا.',
+    'تنفّس بهدوء طوال الوقت، وضَعْ وسادة تحت بطنك إن لم يكن ظهرك مرتاحًا.',
   'Get up if pain moves further down your leg.': 'انهض إن امتد الألم إلى أسفل ساقك أكثر.',
   'Stay in a comfortable range. Stop if pain builds, turns sharp, spreads down an arm or leg, or you feel tingling.':
     'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك، أو شعرت بوخز.',
@@ -118,12 +118,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا، أو استمر الوخز أو امتد أكثر في الذراع أو الساق.',
   'Press steadily and comfortably, not as hard as you can.': 'اضغط ضغطًا ثابتًا مريحًا، لا بكل قوتك.',
   'Bring your fingers and thumb together and put a light rubber band around them.':
-    'ضم أصابعك وإبهامك وضع حولها رباطًا مطاطيًا خفيفًا.',
+    'ضم أصابعك وإبهامك وضَعْ حولها رباطًا مطاطيًا خفيفًا.',
   'Lean less or place your hands higher if your wrists hurt.': 'قلّل الميل أو ارفع يديك أكثر إن آلمك رسغاك.',
   'A light pull behind your thigh is fine; sharp pain is not.':
     'شد خفيف خلف الفخذ مقبول، أما الألم الحاد فلا.',
   'Lift the arm that hurts and rest that hand on top of your head.':
-    'ارفع الذراع التي تؤلمك وضع يدها فوق رأسك.',
+    'ارفع الذراع التي تؤلمك وضَعْ يدها فوق رأسك.',
   "Leave it out if your arm doesn't feel better.": 'اترك هذا الوضع إن لم يرح ذراعك.',
   'Stop before any click or pain.': 'توقف قبل أي طقطقة أو ألم.',
   "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الحائط.',
@@ -625,7 +625,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Letting the hips drop until it's an ordinary push-up.": 'هبوط الحوض فتصير الحركة ضغطًا عاديًا.',
   'Point your toes and straighten your knees fully.': 'مُد مشط قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands shoulder-width apart and look between them.':
-    'أفسح مكانًا حولك، وضع يديك بعرض كتفيك وانظر بينهما.',
+    'أفسح مكانًا حولك، وضَعْ يديك بعرض كتفيك وانظر بينهما.',
   'Kicking so hard that you tip over.': 'دفعة قوية تقلبك إلى الناحية الأخرى.',
   'Start small, and stand near a support if you get dizzy.': 'ابدأ بميل صغير، وقف قرب سند إن شعرت بدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
@@ -687,7 +687,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Landing with only your toes on the edge.': 'الهبوط وأصابع قدميك وحدها على الحافة.',
   'The jump starts the pull; your arms finish it.': 'القفزة تبدأ السحب، وذراعاك تكملانه.',
   'Butterfly pull-up': 'عقلة الفراشة',
-  'Hitting the bar with the chin.': 'اصطدام الذقن بالبار.',
+  'Hitting the bar with the chin.': 'اصطدام الذقن بالعقلة.',
   'Lower yourself slowly until your arms are straight and your feet touch the floor.':
     'انزل ببطء حتى تنفرد ذراعاك وتلمس قدماك الأرض.',
   'The slow way down makes you stronger.': 'النزول البطيء هو ما يقوّيك.',
