@@ -5,7 +5,7 @@
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
     'انحنِ من وركيك وظهرك مستقيم، وأمسك كيتل بيل من جانبي مقبضه بكلتا يديك.',
-  'Row the kettlebell to your belly with your elbows close.':
+  'Pull the kettlebell to your belly with your elbows close.':
     'اسحب الكيتل بيل إلى بطنك ومرفقاك قريبان من جسمك.',
   'Sit on a steady chair, the band tied to its back leg and looped around your ankle.':
     'اجلس على كرسي ثابت، وحبل المقاومة مربوط برجل الكرسي الخلفية وطرفه حول كاحلك.',
@@ -53,13 +53,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your feet on a stability ball and your hands close together on the floor.':
     'ضع قدميك على كرة التوازن، ويديك متقاربتين على الأرض.',
   'Kneel and put one hand on the floor far in front of you with a straight arm.':
-    'انزل على ركبتيك وضع يدًا على الأرض بعيدًا أمامك وذراعك مفرودة.',
+    'انزل على ركبتيك وضَعْ يدًا على الأرض بعيدًا أمامك وذراعك مفرودة.',
   'Put your hands close together on a steady bench or box and make your body one straight line.':
     'ضع يديك متقاربتين على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
   'Push your hips back and lower your chest until your whole side stretches.':
     'أرجع حوضك إلى الخلف وأنزل صدرك حتى تشعر بشد في جانبك كله.',
   'Kneel in front of a stability ball and put one hand on it with a straight arm.':
-    'انزل على ركبتيك أمام كرة التوازن، وضع عليها يدًا وذراعك مفرودة.',
+    'انزل على ركبتيك أمام كرة التوازن، وضَعْ عليها يدًا وذراعك مفرودة.',
   'Rest on your knees with your hands close together on the floor, in one line from head to knees.':
     'استند إلى ركبتيك ويداك متقاربتان على الأرض، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Return slowly, and turn to the other side in the next rep.':
@@ -74,8 +74,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do half of your reps like this, lowering your chest to your hands.':
     'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
   'Get into a push-up position with your hands close together.': 'خذ وضع الضغط ويداك متقاربتان.',
-  'Hold each letter for a second and lower slowly. Use a very light weight.':
-    'اثبت ثانية في كل حرف وانزل ببطء. استخدم وزنًا خفيفًا جدًا.',
+  'Hold each letter for a second and lower your hands slowly. Use a very light weight.':
+    'اثبت ثانية في كل حرف وأنزل يديك ببطء. استخدم وزنًا خفيفًا جدًا.',
   'Raise your arms into a Y, then a T, then a W, then an L.': 'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، ثم L.',
   'Fix the band in front of you at chest height and hold both ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك، وأمسك طرفيه وذراعاك مفرودتان.',
@@ -96,7 +96,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, elbow at a right angle against your side.':
     'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقها بزاوية قائمة وملتصق بجانبك.',
   'Move your head back slowly, only a short way.': 'أرجع رأسك إلى الخلف ببطء مسافة قصيرة فقط.',
-  'Sit facing a low cable with its strap around your head and a very light weight.':
+  'Sit facing a low cable set to a very light weight, its strap around your head.':
     'اجلس أمام كيبل منخفض ورباطه حول رأسك، بوزن خفيف جدًا.',
   'Hang from two parallel handles close together with your palms facing each other, arms straight and body still.':
     'تعلّق بمقبضين متوازيين متقاربين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
@@ -106,14 +106,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض ويداك ملتفّتان إلى الداخل.',
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Keep your hands turned out throughout.': 'أبقِ يديك ملتفّتين إلى الخارج طوال الحركة.',
-  'Keep your hands turned in throughout.': 'أبقِ يديك ملتفّتين إلى الداخل طوال الحركة.',
+  'Keep your hands turned out throughout.': 'أبقِ يديك مُدارتين إلى الخارج طوال الحركة.',
+  'Keep your hands turned in throughout.': 'أبقِ يديك مُدارتين إلى الداخل طوال الحركة.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
     'قف أمام كيبل منخفض وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.':
     'تعلّق بأصابعك بحافة ضيقة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
   'Hang with your palms over the top of the bar, without closing your fingers around it.':
-    'تعلّق وكفّاك فوق البار دون أن تغلق أصابعك حوله.',
+    'تعلّق وكفّاك فوق العقلة دون أن تغلق أصابعك حولها.',
   'Pull the handle to your waist and turn your chest towards the pulling arm.':
     'اسحب المقبض إلى خصرك وأدر صدرك نحو الذراع التي تسحب.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the rope.':
@@ -126,7 +126,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle.':
     'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
-  'Lower towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك والذراع الأخرى تستقيم.',
+  'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك والذراع الأخرى تستقيم.',
   'Lower your chest slowly until it is close to the floor.': 'أنزل صدرك ببطء حتى يقترب من الأرض.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
   'Put your hands on the floor wider than your shoulders and make one straight line from head to heels.':
@@ -247,9 +247,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding a bar by its two parallel handles, your palms facing each other.':
     'قف وأمسك البار من مقبضيه المتوازيين، وكفّاك متقابلتان.',
   'Turn your elbows over the bar, push until your arms are straight, then come down under control.':
-    'أدر مرفقيك فوق البار وادفع حتى تستقيم ذراعاك، ثم انزل بتحكم.',
+    'أدر مرفقيك فوق العقلة وادفع حتى تستقيم ذراعاك، ثم انزل بتحكم.',
   'Swing your body forwards and back, and as you swing back, pull hard until your chest is above the bar.':
-    'أرجح جسمك إلى الأمام والخلف، واسحب بقوة وأنت ترجع إلى الخلف حتى يتجاوز صدرك البار.',
+    'أرجح جسمك إلى الأمام والخلف، واسحب بقوة وأنت ترجع إلى الخلف حتى يتجاوز صدرك العقلة.',
   'Lower the kettlebell slowly, and change hands when you finish.':
     'أنزل الكيتل بيل ببطء، وبدّل اليد عندما تنتهي.',
   'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.':
@@ -428,7 +428,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبضين بثني مرفقيك دون تقديمهما.',
   'Let your partner push your legs down, and slow them with your abs.':
     'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بقوة بطنك.',
-  'Lie back in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
+  'Lie back in the leg press with the balls of your feet on the lower edge of the plate, knees nearly straight.':
     'استلقِ على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
@@ -452,7 +452,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك على فخذيك.',
   'Lie on your back with your legs straight and hold a band that is fixed behind your head.':
     'استلقِ على ظهرك وساقاك مفرودتان، وأمسك حبل مقاومة مثبّتًا خلف رأسك.',
-  'Lie with your lower back on a stability ball and hold a weight overhead with straight arms.':
+  'Lie with your lower back on a stability ball and hold a weight behind your head with straight arms.':
     'أسند أسفل ظهرك إلى كرة التوازن، وأمسك وزنًا خلف رأسك وذراعاك مفرودتان.',
   'Lift your hips and turn them slowly to one side.': 'ارفع حوضك وأدره ببطء إلى أحد الجانبين.',
   'Lift your shoulders off the floor and slide your hands up until they touch your knees.':
@@ -461,7 +461,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك مفرودتين بقوة بطنك، وأدر حوضك إلى أحد الجانبين.',
   'Lift your straight legs, and let your partner push them gently down to one side.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
-  'Lower slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
+  'Come down slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
   'Lower the dumbbells slowly to the middle of your chest, palms facing each other.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
   'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وارجع إلى ركبتيك، ثم بدّل الساق.',
@@ -471,12 +471,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك ببطء، ثم ادفع بقوة تكفي لتبدّل يديك في الهواء.',
   'Lower your knees slowly to one side with your shoulders on the floor.':
     'أنزل ركبتيك ببطء إلى أحد الجانبين وكتفاك على الأرض.',
-  'Press up until your arms are straight, and turn your palms towards your feet.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، وأدر كفيك نحو قدميك.',
-  'Pull back up with your hamstrings, with only as much help from the cable as you need.':
+  'Press the dumbbells up until your arms are straight, and turn your palms towards your feet.':
+    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، وأدر كفيك نحو قدميك.',
+  'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.':
     'ارجع إلى أعلى بعضلات خلف الفخذ، واستعن بالكيبل بقدر حاجتك فقط.',
-  'Pull until your chin is over the bar and lower slowly. On the next rep, pull until the bar is behind your head.':
-    'اسحب حتى يتجاوز ذقنك البار وانزل ببطء. وفي التكرار التالي اسحب حتى يصبح البار خلف رأسك.',
+  'Pull until your chin is over the bar and come down slowly. On the next rep, pull until the bar is behind your head.':
+    'اسحب حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب حتى تصبح العقلة خلف رأسك.',
   'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.':
     'ادفع الأرض وارجع إلى المنتصف، ثم ارفع الدمبلين إلى كتفيك وبدّل الجانب.',
   'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.':
@@ -492,7 +492,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips facing the floor instead of opening to the side.':
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
   'Letting the front knee fall inwards.': 'ميل الركبة الأمامية إلى الداخل.',
-  'Push through the front leg and come back up to standing.': 'ادفع بالساق الأمامية وعد إلى الوقوف.',
+  'Push with the front leg and come back up to standing.': 'ادفع بالساق الأمامية وارجع إلى الوقوف.',
   'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.':
     'ادفع حوضك إلى الخلف بينما ينزل الكيتل بيل بمحاذاة ساقك وترتفع الساق الأخرى خلفك.',
   'Rushing until you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
@@ -507,18 +507,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A small lift is enough.': 'الرفعة الصغيرة تكفي.',
   'A small range is easier on your knees.': 'المدى الصغير أخف على ركبتيك.',
   'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
-  'Add depth a centimetre at a time.': 'زد العمق سنتيمترًا بعد سنتيمتر.',
+  'Go one centimetre deeper at a time.': 'زد العمق سنتيمترًا بعد سنتيمتر.',
   'Add only a little weight at a time.': 'زد وزنًا صغيرًا فقط كل مرة.',
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
   'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
   'Add weight only once the exercise feels easy without it.': 'زد الوزن بعد أن تصبح الحركة سهلة دونه.',
-  'Adding time too quickly.': 'زيادة الوقت بسرعة.',
+  'Making your holds longer too quickly.': 'الاستعجال في إطالة مدة الثبات.',
   'Adding weight but going less deep.': 'زيادة الوزن مع تقليل العمق.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
-  'Gripping the bar from above is easier on your elbows.': 'إمساك البار من فوق أريح لمرفقيك.',
+  'Gripping the bar from above is easier on your elbows.': 'إمساك العقلة من فوق أريح لمرفقيك.',
   'Fix one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.':
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
   'Arching at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
@@ -536,7 +536,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقعير أسفل الظهر في النهاية بدل شد المؤخرة.',
   'Arching your lower back, or pressing your chin into your chest.':
     'تقعير أسفل الظهر، أو ضغط الذقن على الصدر.',
-  'As you get stronger, use a thinner band.': 'كلما زادت قوتك استخدم حبلًا أرفع.',
+  'As you get stronger, use a thinner band.': 'كلما زادت قوتك استخدم حبل مقاومة أرفع.',
   'At the end, turn your hands back and bring your shoulder blades together.':
     'في النهاية أدر يديك إلى الخلف وقرّب لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.':
@@ -547,7 +547,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ركّب الحبل في بكرة منخفضة، وأمسكه وكفّاك متقابلتان ومرفقاك بجانبيك.',
   'Attach the narrow handle, sit down and fix your thighs under the pad with your arms reaching up.':
     'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
-  'Balance first, press second.': 'التوازن أولًا، ثم الضغط.',
+  'Find your balance first, then push.': 'استعد توازنك أولًا، ثم ادفع.',
   'Balance with your fingers, and if you fall, turn to the side and land on your feet.':
     'وازن بأصابعك، وإن سقطت فاستدر إلى الجانب وانزل على قدميك.',
   'Banging the dumbbell on the shoulder.': 'ارتطام الدمبل بالكتف.',
@@ -644,8 +644,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
     'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تثني ظهرك إلى الخلف.',
   'Bend only your elbow and lower the dumbbell beside your head.': 'اثنِ مرفقك فقط وأنزل الدمبل بجانب رأسك.',
-  'Bend only your elbow and lower until your hand is near your forehead.':
-    'اثنِ مرفقك فقط وأنزل يدك حتى تقترب من جبهتك.',
+  'Bend only your elbow until your hand is near your forehead.': 'اثنِ مرفقك فقط حتى تقترب يدك من جبهتك.',
   'Bend only your elbows and bring the bar towards your forehead.': 'اثنِ مرفقيك فقط وقرّب البار من جبهتك.',
   'Bend only your elbows and lower the bar behind your head.': 'اثنِ مرفقيك فقط وأنزل البار خلف رأسك.',
   'Bend only your elbows and lower your head towards your hands.': 'اثنِ مرفقيك فقط وأنزل رأسك نحو يديك.',
@@ -666,7 +665,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ حتى يكاد ظهرك يوازي الأرض والبار على الأرض أمامك.',
   'Bend your elbow and bring your hand towards your ear, keeping your elbow at shoulder height.':
     'اثنِ مرفقك وقرّب يدك من أذنك، ومرفقك ثابت على مستوى كتفك.',
-  'Bend your elbow and lower slowly until your upper arm is parallel to the floor.':
+  'Bend your elbow and go down slowly until your upper arm is parallel to the floor.':
     'اثنِ مرفقك وانزل ببطء حتى يوازي عضدك الأرض.',
   'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
     'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عالٍ.',
@@ -675,11 +674,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
   'Bend your elbows and move your chest forward close to the floor, then up.':
     'اثنِ مرفقيك ومرّر صدرك إلى الأمام قريبًا من الأرض، ثم ارفعه.',
-  'Bend your elbows and lower slowly until your forearms rest on the floor.':
+  'Bend your elbows and go down slowly until your forearms rest on the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يستند ساعداك على الأرض.',
-  'Bend your elbows and lower slowly until your head is close to the floor.':
+  'Bend your elbows and go down slowly until your head is close to the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يقترب رأسك من الأرض.',
-  'Bend your elbows and lower slowly until your upper arms are parallel to the floor.':
+  'Bend your elbows and go down slowly until your upper arms are parallel to the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يوازي عضداك الأرض.',
   'Bend your elbows and lower your head slowly to a point in front of your hands.':
     'اثنِ مرفقيك وأنزل رأسك ببطء إلى نقطة أمام يديك.',
@@ -689,15 +688,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and raise the dumbbell to your chest, keeping it upright.':
     'اثنِ مرفقيك وارفع الدمبل حتى صدرك وهو قائم.',
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
-  'Bend your elbows straight back and lower slowly until you are close to the floor.':
+  'Bend your elbows straight back and go down slowly until you are close to the floor.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى تقترب من الأرض.',
-  'Bend your elbows straight back and lower slowly, stopping before your shoulders strain.':
+  'Bend your elbows straight back and go down slowly, stopping before your shoulders strain.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
-  'Bend your elbows straight back and lower until they form a right angle.':
+  'Bend your elbows straight back and go down until they form a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
   'Bend your knees, swing your arms and jump a short way back.':
     'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
-  'Keep your back close to the bench and lower until your elbows form a right angle, pointing straight back.':
+  'Keep your back close to the bench and go down until your elbows form a right angle, pointing straight back.':
     'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبحا بزاوية قائمة.',
   'Bend your elbows to bring the bar to your chest, then lower it under control.':
     'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
@@ -711,7 +710,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك لتنزل الدمبلين ببطء بجانب رأسك، ثم افرد ذراعيك.',
   'Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight.':
     'اثنِ مرفقيك وارفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان.',
-  'Bend your hips and knees to lower slowly to the floor.': 'انزل بحوضك وركبتيك ببطء حتى الأرض.',
+  'Bend your hips and knees to lower the bar slowly to the floor.':
+    'اثنِ حوضك وركبتيك وأنزل البار ببطء إلى الأرض.',
   'Bend your hips and knees, and grip the bar outside your legs with a flat back.':
     'اثنِ حوضك وركبتيك وأمسك البار خارج ساقيك وظهرك مفرود.',
   'Bend your knee slowly towards your chest without letting your hips lift.':
@@ -749,7 +749,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
   'Bending the elbows.': 'ثني المرفقين.',
   'Bending the knees as the bar turns over.': 'ثني الركبتين أثناء دوران البار.',
-  'Bending the lower arm.': 'ثني الذراع السفلى.',
+  'Bending the arm that is below.': 'ثني الذراع السفلى.',
   'Bending the lower back too far.': 'ثني أسفل الظهر إلى الخلف بقوة.',
   'Bending the other arm too much.': 'ثني الذراع الأخرى أكثر من اللازم.',
   'Bending the wrists back.': 'ثني الرسغين إلى الخلف.',
@@ -763,7 +763,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'الارتداد بدل الرفع بتحكم، أو الاستمرار وكاحلك يؤلمك.',
   'Bouncing instead of starting from a stop.': 'الارتداد بدل البدء من الثبات.',
   'Bouncing on the band.': 'الارتداد على حبل المقاومة.',
-  'Bouncing the bar off the boards.': 'ارتطام البار بالألواح.',
+  'Bouncing the bar off the boards.': 'ارتداد البار عن الألواح.',
   'Bouncing the bar off the pins.': 'ارتداد البار عن الحواجز.',
   'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.':
     'ارتداد الوزن، أو ارتخاء الكتفين، أو وزن أثقل من أن تنزله ببطء.',
@@ -801,7 +801,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out and pull your belly button up towards your back.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower them slowly without pulling on your neck.':
     'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
-  'Breathe out as you pull and in as you lower.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت تنزل.',
+  'Breathe out as you pull and in as you lower the weight.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت تنزل الوزن.',
   'Breathe out as you pull and in as you return.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت ترجع.',
   'Breathe out as you stretch the band and in as you return.':
     'ازفر وأنت تشد حبل المقاومة، وخذ نفسًا وأنت ترجع.',
@@ -809,8 +809,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ازفر حتى آخر نفسك وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
   'Breathe out slowly for 6 seconds as your belly goes down on its own.':
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
-  'Breathe out slowly for six seconds, and go on for two or three minutes.':
-    'أخرجه ببطء في ٦ ثوانٍ، واستمر دقيقتين أو ثلاثًا.',
+  'Breathe out slowly for six seconds. Keep breathing like this for two or three minutes.':
+    'أخرجه ببطء في ٦ ثوانٍ. استمر هكذا دقيقتين أو ثلاثًا.',
   'Breathe quietly throughout, and roll onto your side to get up.':
     'تنفّس بهدوء طوال الوقت، واستدر على جانبك لتنهض.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك، وفكك وخداك مرتخية.',
@@ -823,8 +823,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل المطرقة على منتصف الإطار، واترك يدك العليا تنزلق إلى أسفل على المقبض.',
   'Bring the kettlebell overhead with a tight belly and let it come back down the same way.':
     'ارفع الكيتل بيل فوق رأسك وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
-  'Bring the bar to your shoulders, in two stages if you need to.':
-    'ارفع البار إلى كتفيك، على مرحلتين إن احتجت.',
+  "Bring the bar to your shoulders. If it's too heavy, rest it on your belly halfway.":
+    'ارفع البار إلى كتفيك. إن كان ثقيلًا فأسنده إلى بطنك في منتصف الطريق.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب ركبة من المرفق المقابل والساق الأخرى تستقيم.',
   'Bring one knee towards your chest while your hips stay level.': 'قرّب ركبة من صدرك وحوضك ثابت.',
@@ -838,7 +838,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring that elbow down towards the other arm.': 'أنزل هذا المرفق نحو الذراع الأخرى.',
   'Bring your arms together in front of your chest under control, pause and open slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
-  'Bring the front foot back first, then the other.': 'أرجع القدم الأمامية أولًا، ثم الأخرى.',
+  'Step the front foot back first, then the back foot forward.': 'أرجع القدم الأمامية أولًا، ثم قدّم الأخرى.',
   'Bring the handles together in front of your chest with a slight bend in your elbows.':
     'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
   'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.':
@@ -849,8 +849,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بقوة بطنك.',
   'Bring your elbow down as if into your pocket.': 'أنزل مرفقك كأنك تضعه في جيبك.',
   'Bring your elbow down towards the knee on the same side.': 'أنزل مرفقك نحو الركبة التي في الجانب نفسه.',
-  'Bring your feet down and start again without pressing up.':
-    'أنزل قدميك وابدأ من جديد دون أن تدفع بذراعيك.',
+  'Bring your feet down and start again without pushing yourself back up.':
+    'أنزل قدميك وابدأ من جديد دون أن تدفع نفسك إلى أعلى.',
   'Bring your feet in again and stand up, with a small jump if you like.':
     'قرّب قدميك من جديد وانهض، بقفزة صغيرة إن أحببت.',
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
@@ -864,7 +864,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your knee towards the wall with your heel down.': 'قرّب ركبتك من الحائط وكعبك على الأرض.',
   'Bring your knees towards your chest and curl your hips just off the floor.':
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض.',
-  'Bring your knees towards your chest, lift your pelvis slightly off the floor and lower slowly without swinging.':
+  'Bring your knees towards your chest, lift your pelvis slightly off the floor and come down slowly without swinging.':
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض، وانزل ببطء دون أرجحة.',
   "Bring your legs together into a handstand. It's an advanced exercise.":
     'ضم ساقيك إلى أعلى في وقفة على اليدين. هذا التمرين للمستوى المتقدم.',
@@ -879,7 +879,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في سكوات ثم انهض.',
   'Catch yourself with your hands and push yourself back up.':
     'استند إلى الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
-  'Catch yourself on your hands, give a light push and pull back up with your hamstrings.':
+  'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.':
     'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
   'Catching the bar with your elbows too low.': 'خفض المرفقين عند استقبال البار.',
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
@@ -972,9 +972,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
   'Lower one foot to the side until it touches the floor, then bring it back.':
     'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أرجعها.',
-  'Lower slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
-  'Lower slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
-  'Lower under control. In the next rep, bring your head up on the other side.':
+  'Come down slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
+  'Come down slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
+  'Come down under control. In the next rep, bring your head up on the other side.':
     'انزل بتحكم. في التكرار التالي، ارفع رأسك من الجانب الآخر.',
   'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
   'March or jog on the spot, each arm swinging with the opposite leg.':
@@ -985,11 +985,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Pull the band up and across your body, and let your chest turn with it.':
     'اسحب حبل المقاومة إلى أعلى مائلًا أمام جسمك، واترك صدرك يدور معه.',
-  'Pull yourself up so that your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب البار.',
+  'Pull yourself up so that your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب العقلة.',
   'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد حبل المقاومة.',
   'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
-    'ادفع البار إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
-  'Push through your front heel to stand up, and change legs when you finish.':
+    'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
+  'Push with your front heel to stand up, and change legs when you finish.':
     'ادفع بكعبك الأمامي لتقف، وبدّل الساق عندما تنتهي.',
   'Push up until your arms are straight, and use less help over time.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
@@ -1064,7 +1064,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come up and turn your chest towards one knee.': 'ارتفع وأدر صدرك نحو إحدى ركبتيك.',
   'Come up as your arms swing forward, in an even rhythm.': 'اصعد وذراعاك ترجعان إلى الأمام، بإيقاع منتظم.',
   'Come up for the next breath and repeat in a calm rhythm.': 'اصعد لتأخذ النفس التالي، وكرر بإيقاع هادئ.',
-  'Come up the same way, and change sides. Start light.': 'اصعد من المسار نفسه، وبدّل الجانب. ابدأ بوزن خفيف.',
+  'Come up the same way, and change sides. Start with a light weight.':
+    'اصعد من المسار نفسه، وبدّل الجانب. ابدأ بوزن خفيف.',
   "Come up until you're straight and stop there, squeezing your glutes.":
     'ارتفع حتى يستقيم جسمك وتوقف هناك، وشد مؤخرتك.',
   "Come up until you're straight, and change sides when you finish.":
@@ -1126,7 +1127,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the dumbbells up to your shoulders with your elbows by your sides.':
     'ارفع الدمبلين إلى كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
-    'ارفع الدمبلين وكفّاك إلى أعلى، ثم أدرهما إلى أسفل عند القمة.',
+    'ارفع الدمبلين وكفّاك إلى أعلى، وعندما تصل أدر كفيك إلى أسفل.',
   'Curl the handle towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك عضدك.',
   'Curl the handle towards your shoulders while you stay down.':
@@ -1141,7 +1142,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the rope towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
-  'Curl towards your shoulders with your elbows by your sides.': 'اسحب نحو كتفيك ومرفقاك ثابتان بجانبيك.',
+  'Bend your elbows and pull the cable towards your shoulders, with your elbows by your sides.':
+    'اسحب الكيبل نحو كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء شيئًا فشيئًا.',
   'Curl the dumbbells up without letting your elbows move forward, then lower them slowly.':
     'ارفع الدمبلين دون أن يتقدم مرفقاك، ثم أنزلهما ببطء.',
@@ -1156,7 +1158,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl your wrists up as far as they go with straight arms.':
     'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
   'Curl your wrists up without moving your forearms.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
-  'Curling the bar.': 'رفع البار كما في تمرين الباي.',
+  'Lifting the bar by bending your elbows.': 'رفع البار بثني المرفقين.',
   'Stand up fully with the frame before you walk.': 'انهض بالإطار حتى تقف مستقيمًا، ثم امشِ.',
   'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.':
     'اضغط كعبك على الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك. اثبت ٥ ثوانٍ.',
@@ -1167,8 +1169,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little and straighten them hard, then drop under the kettlebells with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
   'Stay upright and bend your knees slightly.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
-  'Bend your knees a little, straighten them fast and press overhead. Lower to your shoulders first, then to the floor.':
-    'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع فوق رأسك. أنزل الوزن إلى كتفيك أولًا، ثم إلى الأرض.',
+  'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulders first, then to the floor.':
+    'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفيك أولًا، ثم إلى الأرض.',
   'Bend your knees a little, straighten them fast and press the bar overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
   'Bend your knees a little with an upright back, straighten them fast and finish the press with your arm.':
@@ -1259,16 +1261,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your shoulders down away from your ears without bending your elbows.':
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
   'Pull your shoulders down first, then pull yourself up until your chin passes the bar and lower yourself under control.':
-    'أنزل كتفيك أولًا، ثم اسحب جسمك حتى يتجاوز ذقنك البار، وانزل بتحكم.',
+    'أنزل كتفيك أولًا، ثم اسحب جسمك حتى يتجاوز ذقنك العقلة، وانزل بتحكم.',
   "Drink water and rest when you're out of breath.": 'اشرب ماءً واسترح عندما ينقطع نفسك.',
-  'Lower slowly as you turn back, and switch sides with every rep.':
+  'Lower your hands slowly as you turn back, and switch sides with every rep.':
     'أنزل يديك ببطء وارجع إلى المنتصف، وبدّل الجانب مع كل تكرار.',
   'Lower your chest and push up, then touch your chest with one hand.':
     'أنزل صدرك ثم ادفع إلى أعلى، والمس صدرك بيد واحدة.',
   'Press the band forward until your arm is straight, and let your chest turn with it.':
     'ادفع حبل المقاومة إلى الأمام حتى تستقيم ذراعك، واترك صدرك يلتف معه.',
-  'Press up until your arms are straight, and turn your chest to one side.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، وأدر صدرك إلى أحد الجانبين.',
+  'Push your hands up until your arms are straight, and turn your chest to one side.':
+    'ادفع يديك إلى أعلى حتى تستقيم ذراعاك، وأدر صدرك إلى أحد الجانبين.',
   'Pull the band to your stomach with your elbow by your side, and let your chest turn with it.':
     'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، واترك صدرك يلتف معه.',
   'Push the tyre forward and up with your legs and your chest.':
@@ -1335,7 +1337,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
   'Step up, balance on that leg and curl the dumbbells to your shoulders.':
     'اصعد وتوازن على هذه الساق، وارفع الدمبلين إلى كتفيك.',
-  'Straighten your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
+  'Straighten your whole body and raise your shoulders with straight arms.':
+    'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
   'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وأمسك المقبض.',
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
     'قف أمام كيبل مرتفع وأمسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
@@ -1417,7 +1420,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning your back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
   'Go down slowly along the path of the machine and push back up under control.':
     'انزل ببطء على مسار الجهاز وادفع إلى أعلى بتحكم.',
-  'Forcing tight hamstrings without a warm-up.': 'شد عضلات خلف الفخذ بالقوة دون إحماء.',
+  'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات خلف الفخذ بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
   'From a German hang or skin the cat, tuck your knees with your body facing the floor.':
     'من «تعليقة جيرمان» أو «سكين ذا كات»، ضم ركبتيك وجسمك متجه إلى الأرض.',
@@ -1442,13 +1445,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.':
     'انزل على يديك وركبتيك. ضع ركبة أمامك وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
-  'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضع يديك على الأرض.',
+  'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضَعْ يديك على الأرض.',
   'From standing, put your hands on the floor with slightly bent knees.':
     'من الوقوف ضع يديك على الأرض وركبتاك مثنيتان قليلًا.',
   'From standing, squat down and put your hands on the floor in front of you.':
     'من الوقوف انزل ثم ضع يديك على الأرض أمامك.',
   'From standing, squat down and put your hands on the floor.': 'من الوقوف انزل ثم ضع يديك على الأرض.',
-  'From straight arms over your chest, point your elbows out and lower the dumbbells to your chest.':
+  'Start with your arms straight over your chest, then point your elbows out and lower the dumbbells to your chest.':
     'افرد ذراعيك فوق صدرك، ثم افتح مرفقيك إلى الخارج وأنزل الدمبلين إلى صدرك.',
   'From your shoulders, press one arm overhead while the other stays still.':
     'من كتفيك ادفع ذراعًا فوق رأسك والأخرى ثابتة.',
@@ -1471,8 +1474,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position near a low bar.': 'خذ وضع الضغط بالقرب من بار منخفض.',
   'Get into a push-up position or support yourself on bars with straight arms.':
     'خذ وضع الضغط أو ارفع جسمك على المتوازي وذراعاك مفرودتان.',
-  'Get into a push-up position with each hand on a loaded barbell that can roll.':
-    'خذ وضع الضغط وكل يد على بار محمّل يمكن أن يتدحرج.',
+  'Get into a push-up position with each hand on a barbell with plates, so that it can roll.':
+    'خذ وضع الضغط وكل يد على بار عليه أقراص ويمكن أن يتدحرج.',
   'Get into a push-up position with one shin on a stability ball.':
     'خذ وضع الضغط وإحدى ساقيك على كرة التوازن.',
   'Get into a push-up position with your body in one line.': 'خذ وضع الضغط وجسمك على خط واحد.',
@@ -1507,10 +1510,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your legs as wide as is comfortable and your back straight.':
     'قف وباعد ساقيك بقدر ما يريحك، وظهرك مستقيم.',
   "Step down, don't jump: it's easier on your heels.": 'انزل بالخطوة لا بالقفز، فهذا أخف على كعبيك.',
-  "Stop at your lower chest and lower slowly. If your shoulder hurts, don't lift as high.":
-    'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفك فارفع أقل.',
-  "Stop at your lower chest and lower slowly. If your shoulders hurt, don't lift as high.":
-    'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفاك فارفع أقل.',
+  "Stop at your lower chest and lower your hand slowly. If your shoulder hurts, don't lift as high.":
+    'توقف عند أسفل صدرك وأنزل يدك ببطء. إن آلمك كتفك فارفع أقل.',
+  "Stop at your lower chest and lower your hands slowly. If your shoulders hurt, don't lift as high.":
+    'توقف عند أسفل صدرك وأنزل يديك ببطء. إن آلمك كتفاك فارفع أقل.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل من جانبي مقبضه أمام صدرك.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
@@ -1538,12 +1541,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر صدرك ببطء بعيدًا عن حبل المقاومة وحوضك ثابت.',
   'Turn your chest slowly away from the cable, keeping your hips still.':
     'أدر صدرك ببطء بعيدًا عن الكيبل وحوضك ثابت.',
-  'Take a long step back and lower until your back knee is close to the floor.':
+  'Take a long step back and go down until your back knee is close to the floor.':
     'خذ خطوة واسعة إلى الخلف، وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Swing the other leg across your body and out to the side, keeping your torso still.':
     'أرجح الساق الأخرى أمام جسمك ثم إلى الخارج، وجذعك ثابت.',
   'Switch feet without rocking your hips.': 'بدّل القدم دون أن يتمايل حوضك.',
-  'Train at each station for the set time, with weights you can control.':
+  'Train at each station for the time given, with weights you can control.':
     'تمرّن في كل محطة مدتها المحددة بأوزان تستطيع التحكم فيها.',
   'Use a light weight, go slowly and have someone beside you.':
     'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
@@ -1551,7 +1554,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفك نحوك.',
   'Get under the yoke, centre it on your upper back and put your feet under you.':
     'ادخل تحت اليوك واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
-  'Getting one arm over the bar before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
+  'Getting one arm over the bar before the other.': 'رفع ذراع فوق العقلة قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
   "Move smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
   'Slide your lower jaw a few millimetres to one side and back to the middle.':
@@ -1576,7 +1579,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
     'تنقّل بين حركات خفيفة: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
-  'Go through the whole range with every rep.': 'أكمل مدى الحركة كله في كل تكرار.',
+  'Make the whole movement with every rep.': 'أدِّ الحركة كاملة في كل تكرار.',
   'Go up as fast as you can, and down under control.': 'اصعد بأسرع ما تستطيع وانزل بتحكم.',
   'Go up on two feet and down on one.': 'اصعد بالقدمين وانزل بقدم واحدة.',
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
@@ -1598,7 +1601,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل القدم الأمامية.',
   'Hang and raise your straight legs until they are near the bar.':
-    'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من البار.',
+    'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
   'Hang from a bar or support yourself on your arms, legs down.':
     'تعلّق بالعقلة أو أسند جسمك إلى ذراعيك، وساقاك إلى أسفل.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
@@ -1633,8 +1636,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
   'Hang with a tight body. Learn this once pull-ups with a swing are easy for you.':
     'تعلّق وجسمك مشدود. تعلّم هذا التمرين بعد أن تسهل عليك العقلة بالأرجحة.',
-  'Hang with straight arms and raise your body into a tucked front lever.':
-    'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر مضموم.',
+  'Hang with straight arms and raise your body into a tuck front lever.':
+    'تعلّق وذراعاك مفرودتان وارفع جسمك إلى تك فرونت ليفر.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
   'Hang with straight arms and tuck your knees to your chest.': 'تعلّق وذراعاك مفرودتان وضم ركبتيك إلى صدرك.',
   'Hang with straight arms and your shoulders pulled down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودان إلى أسفل.',
@@ -1692,7 +1695,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold at a mild stretch, then switch arms.': 'اثبت عند شد خفيف، ثم بدّل الذراع.',
   'Hold at the top with your shoulders down and keep breathing.':
     'اثبت في الأعلى وكتفاك إلى أسفل واستمر في التنفس.',
-  'Hold at the top, or lower halfway into a dip and hold there.':
+  'Hold at the top, or go down halfway into a dip and hold there.':
     'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت.',
   'Hold behind one thigh and pull that knee towards your chest until you feel a comfortable stretch.':
     'أمسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
@@ -1700,7 +1703,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية في الأسفل دون أن ترتخي.',
   'Hold the bar on your chest for 1 second without relaxing.': 'ثبّت البار على صدرك ثانية دون أن ترتخي.',
-  'Hold for 2 seconds and lower slowly.': 'اثبت ثانيتين وأنزل ببطء.',
+  'Hold for 2 seconds and lower your hands slowly.': 'اثبت ثانيتين وأنزل يديك ببطء.',
   'Hold for 20 to 30 seconds and rise slowly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وارتفع ببطء.',
   'Hold for 20 to 30 seconds while you breathe calmly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس بهدوء.',
   'Hold for 20 to 30 seconds while you breathe, then change sides.':
@@ -1711,28 +1714,28 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الساق.',
   'Hold for 5 seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
-  'Hold for a few breaths, then lower slowly.': 'اثبت بضعة أنفاس، ثم انزل ببطء.',
-  "Hold for a few seconds and lower slowly. While you're learning, keep your knees at your chest.":
+  'Hold for a few breaths, then come down slowly.': 'اثبت بضعة أنفاس، ثم انزل ببطء.',
+  "Hold for a few seconds and come down slowly. While you're learning, keep your knees at your chest.":
     'اثبت بضع ثوانٍ وانزل ببطء. إلى أن تتقنه، أبقِ ركبتيك مضمومتين إلى صدرك.',
-  'Hold for a few seconds with good form and lower under control.':
+  'Hold for a few seconds with good form and come down under control.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل بتحكم.',
   'Hold for a few seconds with good form, come down gently and switch sides.':
     'اثبت بضع ثوانٍ بأداء صحيح، وانزل برفق وبدّل الجانب.',
   'Hold for a few seconds with good form, then tuck your knees and go back slowly.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك وارجع ببطء.',
-  'Hold for a moment and lower slowly.': 'اثبت لحظة وانزل ببطء.',
+  'Hold for a moment and come down slowly.': 'اثبت لحظة وانزل ببطء.',
   'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في الأسفل ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة في الأعلى.',
   'Hold for a moment, then slowly let your shoulders rise again.':
     'اثبت لحظة، ثم دع كتفيك يرتفعان مجددًا ببطء.',
-  'Hold for a second and lower slowly. Use little or no weight.':
-    'اثبت لمدة ثانية وانزل ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
+  'Hold for a second and lower your hands slowly. Use little or no weight.':
+    'اثبت لمدة ثانية وأنزل يديك ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس بشكل طبيعي، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
-  'Hold for three seconds, let go and repeat ten times.': 'اثبت ٣ ثوانٍ ثم استرخِ، وكرر ١٠ مرات.',
-  'Hold for two seconds and let go slowly.': 'اثبت ثانيتين، ثم استرخِ ببطء.',
-  'Hold for two seconds and lower slowly.': 'اثبت ثانيتين وانزل ببطء.',
+  'Hold for three seconds, relax and repeat ten times.': 'اثبت ٣ ثوانٍ ثم استرخِ، وكرر ١٠ مرات.',
+  'Hold for two seconds and relax slowly.': 'اثبت ثانيتين، ثم استرخِ ببطء.',
+  'Hold for two seconds and come down slowly.': 'اثبت ثانيتين وانزل ببطء.',
   'Hold for two seconds and return slowly.': 'اثبت ثانيتين وارجع ببطء.',
   'Hold for two seconds, and change legs when you finish.': 'اثبت ثانيتين، وبدّل الساق عندما تنتهي.',
   'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
@@ -1791,16 +1794,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الوزن بكلتا يديك أمام صدرك وقف وقدماك بعرض كتفيك.',
   'Hold while you breathe, relax slowly, then switch arms.': 'اثبت وأنت تتنفس، واسترخِ ببطء، ثم بدّل الذراع.',
   'Hold while you breathe, let go gently, then switch sides.': 'اثبت وأنت تتنفس، واسترخِ برفق، ثم بدّل الجانب.',
-  'Hold while you breathe, lower gently, then switch sides.': 'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
+  'Hold while you breathe, come down gently, then switch sides.':
+    'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower your leg gently, then switch.': 'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
   'Hold while you breathe, then come back gently.': 'اثبت وأنت تتنفس، ثم ارجع برفق.',
-  'Hold while you breathe, then lower slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
+  'Hold while you breathe, then come down slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
   'Hold while you breathe, then lower your knees gently.': 'اثبت وأنت تتنفس، ثم أنزل ركبتيك برفق.',
   'Hold while you breathe, then switch arms.': 'اثبت وأنت تتنفس، ثم بدّل الذراع.',
   'Hold while you breathe, then switch feet.': 'اثبت وأنت تتنفس، ثم بدّل القدم.',
-  'Hold with a level back and lower under control.': 'اثبت وظهرك أفقي، وانزل بتحكم.',
+  'Hold with a level back and come down under control.': 'اثبت وظهرك أفقي، وانزل بتحكم.',
   'Keep your body level as you hold, then go back slowly.': 'اثبت وجسمك أفقي، ثم ارجع ببطء.',
-  'Keep your body level as you hold, then lower under control.': 'اثبت وجسمك أفقي، وانزل بتحكم.',
+  'Keep your body level as you hold, then come down under control.': 'اثبت وجسمك أفقي، وانزل بتحكم.',
   'Hold with a tight body, then step down gently.': 'اثبت وجسمك مشدود، ثم أنزل قدميك برفق.',
   'Hold with calm breaths and no swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
   'Hold with level hips, then change legs.': 'اثبت وحوضك مستوٍ، ثم بدّل الساق.',
@@ -1811,16 +1815,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخٍ.',
   'Hold with your body sideways, come down gently and switch sides.':
     'اثبت وجسمك على جانبه، وانزل برفق وبدّل الجانب.',
-  'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق البار وكتفاك إلى أسفل.',
+  'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل.',
   'Hold with your eyes ahead and come down gently.': 'اثبت وانظر أمامك، وانزل برفق.',
   'Look between your hands as you hold, then step down one foot at a time.':
     'اثبت وانظر بين يديك، وأنزل قدمًا بعد الأخرى.',
   'Hold and look at the floor just ahead of your hands. Put a cushion in front of you at first.':
     'اثبت وانظر إلى الأرض أمام يديك. ضع وسادة أمامك في البداية.',
-  'Hold with your hips above your hands and lower under control.': 'اثبت وحوضك فوق يديك، وانزل بتحكم.',
-  'Hold with your hips at shoulder height and lower under control.':
+  'Hold with your hips above your hands and come down under control.': 'اثبت وحوضك فوق يديك، وانزل بتحكم.',
+  'Hold with your hips at shoulder height and come down under control.':
     'اثبت وحوضك على مستوى كتفيك، وانزل بتحكم.',
-  'Hold with your hips high and lower under control.': 'اثبت وحوضك مرفوع، وانزل بتحكم.',
+  'Hold with your hips high and come down under control.': 'اثبت وحوضك مرفوع، وانزل بتحكم.',
   'Hold with your hips in line with your shoulders, come down gently and switch sides.':
     'اثبت وحوضك وكتفاك على خط واحد، وانزل برفق وبدّل الجانب.',
   'Hold with your shoulders down and come down slowly.': 'اثبت وكتفاك إلى أسفل، وانزل ببطء.',
@@ -1947,7 +1951,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jumping hard without pulling.': 'القفز بقوة دون سحب.',
   'Jumping instead of leaning.': 'القفز بدل الميل.',
   'Jumping so close that you step on the bar.': 'القفز قريبًا جدًا من البار فتدوس عليه.',
-  'Jumping your feet too wide.': 'القفز بقدمين متباعدتين أكثر من اللازم.',
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على إيقاع تستطيع معه الكلام.',
@@ -1956,8 +1959,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep breathing while you squeeze.': 'استمر في التنفس وأنت تضغط.',
   'Keep breathing, and finish before your arms start to shake hard.':
     'استمر في التنفس، وتوقف قبل أن ترتجف ذراعاك بشدة.',
-  'Keep breathing, and let go slowly before your grip fails.':
-    'استمر في التنفس، وافتح يديك ببطء قبل أن تضعف قبضتك.',
+  'Keep breathing, and bring your hands back slowly before your grip fails.':
+    'استمر في التنفس، وأرجع يديك ببطء قبل أن تضعف قبضتك.',
   'Keep circling, without a pause between reps.': 'استمر في الدوران دون توقف بين التكرارات.',
   'Keep pulling hard as the resistance grows, then lower the bar under control.':
     'استمر في السحب بقوة والمقاومة تزداد، ثم أنزل البار بتحكم.',
@@ -1968,7 +1971,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make small, slow moves, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Keep the movement small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
   'Keep one foot off the floor, and change legs halfway through.':
-    'أبقِ قدمًا مرفوعة عن الأرض، وبدّلها في منتصف التكرارات.',
+    'أبقِ قدمًا مرفوعة عن الأرض، وبدّل القدم في منتصف التكرارات.',
   'Keep one line from head to heels and breathe normally.':
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس بشكل طبيعي.',
   'Keep pushing as the resistance grows, until your elbows are fully straight.':
@@ -2007,7 +2010,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body tight the whole way round.': 'أبقِ جسمك مشدودًا طوال الحركة.',
   'Keep your body upright.': 'أبقِ جسمك منتصبًا.',
   'Keep your chest and elbows up.': 'أبقِ صدرك ومرفقيك مرفوعين.',
-  'Keep your chest close to the bar.': 'أبقِ صدرك قريبًا من البار.',
+  'Keep your chest close to the bar.': 'أبقِ صدرك قريبًا من العقلة.',
   'Keep your chest on the bench and your neck relaxed.': 'أبقِ صدرك على المقعد ورقبتك مسترخية.',
   'Keep your chest on the pad for the whole rep.': 'أبقِ صدرك على المسند طوال التكرار.',
   'Keep your chest on the pad.': 'أبقِ صدرك على المسند.',
@@ -2138,8 +2141,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel in front of a stability ball and hug it.': 'انزل على ركبتيك أمام كرة التوازن واحتضنها.',
   'Kneel on a cushion with your feet behind you and your body in one line from knees to head.':
     'انزل على ركبتيك فوق وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
-  'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.':
-    'انزل على ركبتيك فوق وسادة وكعباك مثبّتان جيدًا، وجسمك على خط واحد من ركبتيك إلى رأسك.',
+  'Kneel on a cushion with your heels held by a friend or under something heavy, and your body in a line from knees to head.':
+    'انزل على ركبتيك فوق وسادة، وكعباك يمسكهما شخص أو تحت شيء ثقيل، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a steady bench and hold the bar on the floor under your shoulders.':
     'انزل على ركبتيك فوق مقعد ثابت وأمسك البار على الأرض تحت كتفيك.',
   'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.':
@@ -2288,9 +2291,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your back on a wall with your feet a little in front of you and your heels on the floor.':
     'أسند ظهرك إلى حائط وقدماك أمامك قليلًا وكعباك على الأرض.',
   'Lean your back on a wall with your heels a step in front of it.': 'أسند ظهرك إلى حائط وكعباك أمامه بخطوة.',
-  'Lean your chest forward a little, bend your elbows and lower until your shoulders are level with your elbows.':
+  'Lean your chest forward a little, bend your elbows and go down until your shoulders are level with your elbows.':
     'انحنِ قليلًا إلى الأمام واثنِ مرفقيك، وانزل حتى يصبح كتفاك على مستوى مرفقيك.',
-  'Lean your chest forward and lower until the bar reaches your lower chest.':
+  'Lean your chest forward and go down until the bar reaches your lower chest.':
     'انحنِ بصدرك إلى الأمام وانزل حتى يصل البار إلى أسفل صدرك.',
   'Lean your chest forward and turn your elbows behind you.': 'انحنِ بصدرك إلى الأمام وأدر مرفقيك إلى الخلف.',
   'Lean your shoulders ahead of your hands and push the floor away.':
@@ -2302,7 +2305,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجعل كتفيك أمام يديك بقدر ما تستطيع التحكم.',
   'Lean your shoulders slightly back and raise your legs towards your face.':
     'أرجع كتفيك قليلًا وارفع ساقيك نحو وجهك.',
-  'Lean your shoulders slightly forward and lower slowly.': 'ادفع كتفيك إلى الأمام قليلًا وانزل ببطء.',
+  'Lean your shoulders slightly forward and go down slowly.': 'ادفع كتفيك إلى الأمام قليلًا وانزل ببطء.',
   'Leaning back at the top.': 'الميل إلى الخلف في الأعلى.',
   'Leaning back to make it easier.': 'الميل إلى الخلف لتسهيل الحركة.',
   'Leaning back.': 'الميل بالظهر إلى الخلف.',
@@ -2319,7 +2322,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
   'Leaning away from the weight.': 'الميل بعيدًا عن الوزن.',
   'Learn it without weight first.': 'تعلّم التمرين دون وزن أولًا.',
-  'Learning it before you can do pull-ups without a swing.': 'تعلّمها قبل أن تتقن العقلة دون أرجحة.',
+  'Learning it before you can do pull-ups without a swing.': 'البدء بها قبل إتقان العقلة دون أرجحة.',
   'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
   'Not letting the bar stop on the floor between reps.': 'أداء التكرارات دون أن يتوقف البار على الأرض.',
   'Legs first, then arms.': 'الساقان أولًا، ثم الذراعان.',
@@ -2327,7 +2330,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower yourself with the other for 5 seconds or more.':
-    'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
+    'اترك العقلة بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
   'Let the bar rest there for a moment with your body tight.': 'دع البار يستقر لحظة وجسمك مشدود.',
   'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.':
     'أنزل كتفك ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -2432,7 +2435,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلي.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
-  'Letting the weight pull your shoulder down.': 'شد الوزن كتفك إلى أسفل.',
+  'Letting the weight pull your shoulder down.': 'ترك الوزن يشد كتفك إلى أسفل.',
   'Letting the shoulders move back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
   'Letting the shoulders move back.': 'رجوع الكتفين إلى الخلف.',
   'Letting your shoulders relax while the bar rests on the boards.':
@@ -2443,7 +2446,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your shoulders fall forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting the straight leg hang low.': 'هبوط الساق المفرودة.',
   'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
-  'Letting your back rise with each rep.': 'رفع الظهر مع كل تكرار.',
+  'Letting your back rise with each rep.': 'ارتفاع الظهر مع كل تكرار.',
   'Letting your hips drop or your body roll forward.': 'هبوط الحوض أو دوران الجسم إلى الأمام.',
   'Letting your hips or shoulders turn with the pull.': 'التفاف الحوض أو الكتفين مع الشد.',
   'Letting your legs relax.': 'ارتخاء الساقين.',
@@ -2489,7 +2492,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على بطنك على الأرض وذراعاك مفتوحتان إلى الجانبين وفي كل يد دمبل خفيف.',
   'Lie face down on the machine or across the end of a stable bench, hips at the edge and legs hanging, and hold on firmly.':
     'استلقِ على بطنك على الجهاز أو على طرف مقعد ثابت، وحوضك على الحافة وساقاك متدليتان، وأمسك جيدًا.',
-  'Lie face down on the machine with your hip bones off the pad and your heels secured.':
+  'Lie face down on the machine with your hip bones off the pad and your heels firmly in place.':
     'استلقِ على بطنك على الجهاز وعظام حوضك خارج الوسادة وكعباك مثبّتان.',
   'Lie face down with a partner holding your ankle.': 'استلقِ على بطنك وزميلك يمسك كاحلك.',
   'Lie face down with the pad behind your ankles.': 'استلقِ على بطنك والوسادة خلف كاحليك.',
@@ -2536,8 +2539,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على المقعد والبار فوق صدرك وذراعاك مفرودتان ويداك على الجزء المائل.',
   'Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders.':
     'استلقِ على المقعد وعيناك تحت البار، وقدماك على الأرض ولوحا كتفيك مضمومان، ويداك أوسع قليلًا من كتفيك.',
-  'Lie on the bench with your feet off the floor and knees bent, or rest them on the bench.':
-    'استلقِ على المقعد وقدماك مرفوعتان عن الأرض وركبتاك مثنيتان، أو ضعهما على المقعد.',
+  'Lie on the bench with your knees bent and your feet in the air or on the bench.':
+    'استلقِ على المقعد وركبتاك مثنيتان، وقدماك مرفوعتان أو على المقعد.',
   'Lie on the bench with your feet flat on the floor and your shoulder blades together. Lift the bar out of the rack and hold it over your shoulders.':
     'استلقِ على المقعد وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان. ارفع البار عن الحامل وأمسكه فوق كتفيك.',
   'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.':
@@ -2593,8 +2596,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك وساق مثنية والأخرى مفرودة.',
   'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
     'استلقِ على ظهرك وساق مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
-  'Lie on your back with your arms behind your head and your straight legs slightly raised.':
-    'استلقِ على ظهرك وذراعاك خلف رأسك وساقاك مفرودتان ومرفوعتان قليلًا.',
+  'Lie on your back with your arms stretched out past your head and your straight legs slightly raised.':
+    'استلقِ على ظهرك وذراعاك ممدودتان إلى الخلف بجانب أذنيك، وساقاك مفرودتان ومرفوعتان قليلًا.',
   'Lie on your back with your arms by your sides and lift your legs just off the floor.':
     'استلقِ على ظهرك وذراعاك بجانبيك، وارفع ساقيك قليلًا عن الأرض.',
   'Lie on your back with your arms by your sides and your knees bent.':
@@ -2654,7 +2657,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان متلاصقتان وذراعاك إلى الجانبين.',
   'Lie on your back with your knees bent and your arms stretched out in front.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان أمامك.',
-  'Lie on your back with your knees bent and your arms stretched overhead.':
+  'Lie on your back with your knees bent and your arms stretched out past your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك.',
   'Lie on your back with your knees bent and your elbows pressed into the floor beside you.':
     'استلقِ على ظهرك وركبتاك مثنيتان، ومرفقاك مضغوطان على الأرض بجانبك.',
@@ -2691,7 +2694,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent.': 'استلقِ على ظهرك وركبتاك مثنيتان.',
   'Lie on your back with your knees raised and your hands lightly beside your head.':
     'استلقِ على ظهرك وركبتاك مرفوعتان ويداك بجانب رأسك دون أن تشده.',
-  'Lie on your back with your legs straight and the ball in your hands overhead.':
+  'Lie on your back with your legs straight and the ball in your hands behind your head.':
     'استلقِ على ظهرك وساقاك مفرودتان والكرة في يديك خلف رأسك.',
   'Lie on your back with your legs straight and your arms by your sides.':
     'استلقِ على ظهرك وساقاك مفرودتان وذراعاك بجانبيك.',
@@ -2880,7 +2883,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your legs and torso together until your hands come near your feet.':
     'ارفع ساقيك وجذعك معًا حتى تقترب يداك من قدميك.',
   'Lift your legs or bring your knees towards your chest.': 'ارفع ساقيك أو قرّب ركبتيك من صدرك.',
-  'Lift your legs up and go on until your hips lift a little.':
+  'Lift your legs, and keep lifting until your hips rise a little.':
     'ارفع ساقيك إلى أعلى، واستمر حتى يرتفع حوضك قليلًا.',
   'Lift your shoulders and bring your ribs towards the hip on top.':
     'ارفع كتفيك وقرّب أضلاعك من الورك العلوي.',
@@ -2900,11 +2903,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your straight legs in line with your back and squeeze your glutes.':
     'ارفع ساقيك مفرودتين على خط ظهرك وشد مؤخرتك.',
   'Lift your straight legs until your feet come near the bar.':
-    'ارفع ساقيك مفرودتين حتى تقترب قدماك من البار.',
+    'ارفع ساقيك مفرودتين حتى تقترب قدماك من العقلة.',
   'Lift your straight legs, and let your partner push them gently down.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل.',
   'Lift your toes as high as you can with straight knees.': 'ارفع أصابع قدميك قدر استطاعتك وركبتاك مفرودتان.',
-  'Lift your toes towards your shins, pause and lower slowly.':
+  'Lift your toes towards your shins, pause and lower them slowly.':
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة وأنزلها ببطء.',
   'Lifting slowly with the shoulders.': 'الرفع البطيء بالكتفين.',
   'Lifting the kettlebell with the shoulders.': 'رفع الوزن بالكتفين.',
@@ -2940,18 +2943,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
   'Looking down and tipping over.': 'النظر إلى أسفل فتنقلب.',
-  'Lower a little and shift your weight over one hand until that elbow bends.':
+  'Go down a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
   'Slowly lower yourself onto your forearms again, with steady hips.': 'انزل على ساعديك ببطء وحوضك ثابت.',
   'Lower both knees slowly to one side.': 'أنزل ركبتيك معًا ببطء إلى أحد الجانبين.',
   'Lower both knees to one side as far as is comfortable.': 'أنزل ركبتيك إلى أحد الجانبين بقدر ما يريحك.',
   'Lower both legs slowly to one side with your shoulders on the floor.':
     'أنزل ساقيك معًا ببطء إلى أحد الجانبين وكتفاك على الأرض.',
-  'Lower for 3 to 5 seconds until your head gently touches the cushion.':
+  'Take 3 to 5 seconds to lower yourself until your head gently touches the cushion.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
   'Lower for 3 to 5 seconds with your chest leaning slightly forward.':
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
-  'Lower from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
+  'Bend down from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
   'Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
     'أنزل الدمبل خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
   'Lower the dumbbell behind your head with your elbows pointing forward and straighten your arms again.':
@@ -2976,41 +2979,45 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ذراعًا والساق المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
   'Lower your back to the bench bit by bit.': 'أنزل ظهرك على المقعد شيئًا فشيئًا.',
-  'Lower onto one leg while the other stays straight with its heel down.':
+  'Go down on one leg while the other stays straight with its heel down.':
     'انزل على ساق واحدة والأخرى مفرودة وكعبها على الأرض.',
-  'Lower slowly along the same path.': 'انزل ببطء على المسار نفسه.',
-  'Lower slowly and change hands. Leave this until normal pull-ups are easy.':
+  'Come down slowly along the same path.': 'انزل ببطء على المسار نفسه.',
+  'Lower your hands slowly along the same path.': 'أنزل يديك ببطء على المسار نفسه.',
+  'Come down slowly and change hands. Leave this until normal pull-ups are easy.':
     'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
-  'Lower slowly and change sides. To make it easier, support yourself on your knee instead of your foot.':
+  'Come down slowly and change sides. To make it easier, support yourself on your knee instead of your foot.':
     'انزل ببطء وبدّل الجانب. للتسهيل استند إلى ركبتك بدل قدمك.',
-  'Lower slowly and repeat to the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
-  'Lower slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
-  'Lower slowly and repeat with the other arm.': 'انزل ببطء وكرر بالذراع الأخرى.',
-  'Lower slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
-  'Lower slowly and repeat, without swinging.': 'انزل ببطء وكرر، دون أرجحة.',
-  'Lower slowly and repeat.': 'انزل ببطء وكرر.',
-  'Lower slowly and repeat. Bend your knees to make it easier.': 'انزل ببطء وكرر. اثنِ ركبتيك للتسهيل.',
-  'Lower slowly and repeat. Lift one leg to make it harder.': 'انزل ببطء وكرر. ارفع ساقًا لزيادة الصعوبة.',
-  'Lower slowly and rest, and swap the bent leg halfway through.':
+  'Come down slowly and repeat to the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
+  'Come down slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
+  'Lower your hand slowly and repeat with the other arm.': 'أنزل يدك ببطء وكرر بالذراع الأخرى.',
+  'Come down slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
+  'Lower your hands slowly and repeat, without swinging.': 'أنزل يديك ببطء وكرر، دون أرجحة.',
+  'Come down slowly and repeat.': 'انزل ببطء وكرر.',
+  'Come down slowly and repeat. Bend your knees to make it easier.': 'انزل ببطء وكرر. اثنِ ركبتيك للتسهيل.',
+  'Come down slowly and repeat. Lift one leg to make it harder.': 'انزل ببطء وكرر. ارفع ساقًا لزيادة الصعوبة.',
+  'Come down slowly and rest, and swap the bent leg halfway through.':
     'انزل ببطء واسترح، وبدّل الساق المثنية في منتصف التكرارات.',
-  'Lower slowly and rest.': 'انزل ببطء واسترح.',
-  'Lower slowly and stop before your lower back lifts.': 'انزل ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
-  'Lower slowly and stop just before your elbow locks.': 'انزل ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
-  'Lower slowly and stop just before your elbows lock.': 'انزل ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
-  'Lower slowly and switch arms.': 'انزل ببطء وبدّل الذراع.',
-  'Lower slowly and switch legs.': 'انزل ببطء وبدّل الساق.',
-  'Lower slowly and switch sides, without pulling on your neck.': 'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
+  'Come down slowly and rest.': 'انزل ببطء واسترح.',
+  'Come down slowly and stop before your lower back lifts.': 'انزل ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
+  'Lower your hand slowly and stop just before your elbow is straight.':
+    'أنزل يدك ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
+  'Lower your hands slowly and stop just before your elbows are straight.':
+    'أنزل يديك ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
+  'Lower your hand slowly and switch arms.': 'أنزل يدك ببطء وبدّل الذراع.',
+  'Come down slowly and switch legs.': 'انزل ببطء وبدّل الساق.',
+  'Come down slowly and switch sides, without pulling on your neck.':
+    'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Lower your hand slowly and switch arms, without leaning to the side.':
     'أنزل يدك ببطء وبدّل الذراع، دون أن تميل جانبًا.',
-  'Lower slowly and turn your palm back towards you.': 'انزل ببطء وأرجع كفك نحوك.',
-  'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأرجع كفيك نحوك.',
-  'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
-  'Lower slowly to a comfortable stretch in your shoulders and return the same way.':
+  'Lower your hand slowly and turn your palm back towards you.': 'أنزل يدك ببطء وأرجع كفك نحوك.',
+  'Lower your hands slowly and turn your palms back towards you.': 'أنزل يديك ببطء وأرجع كفيك نحوك.',
+  'Come down slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
+  'Go down slowly to a comfortable stretch in your shoulders and return the same way.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
-  'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
-  'Lower slowly to just above the bench and rise again without bending at the hips.':
-    'انزل ببطء إلى ما فوق المقعد بقليل، وارتفع مجددًا دون أن تثني حوضك.',
-  'Lower slowly until your arm is straight, rest and switch sides.':
+  'Go down slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
+  'Come down slowly to just above the bench and rise again without bending at the hips.':
+    'انزل ببطء حتى يقترب جسمك من المقعد، ثم ارتفع مجددًا دون أن تثني حوضك.',
+  'Come down slowly until your arm is straight, rest and switch sides.':
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
   'Lower the dumbbell slowly to your shoulder first, then all the way down.':
     'أنزل الدمبل ببطء إلى كتفك أولًا، ثم إلى أسفل.',
@@ -3021,84 +3028,91 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly to your shoulders, abs tight and back not arched.':
     'أنزل يديك ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly to your shoulders.': 'أنزل يديك ببطء إلى كتفيك.',
-  'Lower slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
-  'Lower slowly until the bar reaches your chest and your elbows pass behind it.':
+  'Go down slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
+  'Go down slowly until the bar reaches your chest and your elbows pass behind it.':
     'انزل ببطء حتى يصل البار إلى صدرك ويتجاوزه مرفقاك إلى الخلف.',
-  'Lower slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
-  'Lower slowly until your arm is straight and you feel your biceps stretch.':
-    'انزل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
-  'Lower slowly until your arm is straight without twisting your shoulder.':
-    'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
-  'Lower slowly until your arm is straight, without swinging your back.':
-    'انزل ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
-  'Lower slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
-  'Lower slowly until your arms are straight and you feel your biceps stretch.':
-    'انزل ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
-  'Lower slowly until your arms are straight without letting your back drop.':
+  'Come down slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
+  'Lower your hand slowly until your arm is straight and you feel your biceps stretch.':
+    'أنزل يدك ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
+  'Lower your hand slowly until your arm is straight without twisting your shoulder.':
+    'أنزل يدك ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
+  'Lower your hand slowly until your arm is straight, without swinging your back.':
+    'أنزل يدك ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
+  'Come down slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
+  'Lower your hands slowly until your arms are straight and you feel your biceps stretch.':
+    'أنزل يديك ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
+  'Come down slowly until your arms are straight without letting your back drop.':
     'انزل ببطء حتى تستقيم ذراعاك دون أن يهبط ظهرك.',
-  'Lower slowly until your arms are straight, and use less help over time.':
+  'Come down slowly until your arms are straight, and use less help over time.':
     'انزل ببطء حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
-  'Lower slowly until your arms are straight, keeping your back still.':
-    'انزل ببطء حتى تستقيم ذراعاك وظهرك ثابت.',
-  'Lower slowly until your arms are straight, with a still, flat back.':
-    'انزل ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
-  'Lower slowly until your arms are straight, without swinging your back.':
-    'انزل ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
-  'Lower slowly until your arms are straight, without swinging.': 'انزل ببطء حتى تستقيم ذراعاك، دون أرجحة.',
-  'Lower slowly until your arms are straight.': 'انزل ببطء حتى تستقيم ذراعاك.',
-  'Lower slowly until your arms are straight. The more upright you are, the easier it gets.':
+  'Lower your hands slowly until your arms are straight, keeping your back still.':
+    'أنزل يديك ببطء حتى تستقيم ذراعاك وظهرك ثابت.',
+  'Lower your hands slowly until your arms are straight, with a still, flat back.':
+    'أنزل يديك ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
+  'Lower your hands slowly until your arms are straight, without swinging your back.':
+    'أنزل يديك ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Come down slowly until your arms are straight, without swinging.':
+    'انزل ببطء حتى تستقيم ذراعاك، دون أرجحة.',
+  'Come down slowly until your arms are straight.': 'انزل ببطء حتى تستقيم ذراعاك.',
+  'Come down slowly until your arms are straight. The more upright you are, the easier it gets.':
     'انزل ببطء حتى تستقيم ذراعاك. كلما كنت أقرب إلى الوقوف كان التمرين أسهل.',
-  'Lower slowly until your back knee gently touches the floor.':
+  'Go down slowly until your back knee gently touches the floor.':
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
-  'Lower slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
-  'Lower slowly until your knees reach a right angle or deeper, heels down.':
+  'Come down slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
+  'Go down slowly until your knees form a right angle or a little more, heels down.':
     'انزل ببطء حتى تصبح ركبتاك بزاوية قائمة أو أعمق، وكعباك على الأرض.',
-  'Lower slowly until your shoulder blades rest on the bench.': 'انزل ببطء حتى يستند لوحا كتفيك على المقعد.',
-  'Lower slowly until your thighs are parallel to the floor and hold for two seconds.':
+  'Come down slowly until your shoulder blades rest on the bench.':
+    'انزل ببطء حتى يستند لوحا كتفيك على المقعد.',
+  'Go down slowly until your thighs are parallel to the floor and hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
-  'Lower slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
-  'Lower slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
-  'Lower slowly with your abs tight and your back not arched.':
-    'انزل ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
-  'Lower slowly with your chest still on the bench.': 'انزل ببطء وصدرك على المقعد.',
-  'Lower slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
-  'Lower slowly with your elbows by your sides.': 'انزل ببطء ومرفقاك بجانبيك.',
-  'Lower slowly with your knees tucked and without arching your back.':
+  'Come down slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
+  'Lower your hands slowly with a relaxed neck.': 'أنزل يديك ببطء ورقبتك مسترخية.',
+  'Lower your hands slowly with your abs tight and your back not arched.':
+    'أنزل يديك ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+  'Lower your hands slowly with your chest still on the bench.': 'أنزل يديك ببطء وصدرك على المقعد.',
+  'Lower your hand slowly with your chest still on the bench.': 'أنزل يدك ببطء وصدرك على المقعد.',
+  'Come down slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
+  'Lower your hands slowly with your elbows by your sides.': 'أنزل يديك ببطء ومرفقاك بجانبيك.',
+  'Come down slowly with your knees tucked and without arching your back.':
     'انزل ببطء وركبتاك مضمومتان دون أن تثني ظهرك إلى الخلف.',
-  'Lower slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
-  'Lower slowly with your palm down, and turn it up again at the bottom.':
-    'انزل ببطء وكفك إلى أسفل، وفي نهاية النزول أدرها إلى أعلى.',
-  'Lower slowly with your palms down, and turn them up again at the bottom.':
-    'انزل ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
-  'Lower slowly with your shoulders away from your ears.': 'انزل ببطء وكتفاك بعيدان عن أذنيك.',
-  'Lower slowly with your shoulders down.': 'انزل ببطء وكتفاك إلى أسفل.',
-  'Lower slowly without any swing. Go only a little heavier than usual.':
-    'انزل ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
-  'Lower slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
-  'Lower slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
-  'Lower slowly without dropping your legs.': 'انزل ببطء دون أن تسقط ساقيك.',
-  'Lower slowly without leaning back.': 'انزل ببطء دون أن تميل إلى الخلف.',
-  'Lower slowly without letting your feet touch the floor.': 'انزل ببطء دون أن تلمس قدماك الأرض.',
-  'Lower slowly without lifting your chest.': 'انزل ببطء دون أن يرتفع صدرك.',
-  'Lower slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
-  'Lower slowly without swinging or shrugging.': 'انزل ببطء دون أن تتأرجح أو ترفع كتفيك.',
+  'Come down slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
+  'Lower your hand slowly with your palm down, and turn it up again at the bottom.':
+    'أنزل يدك ببطء وكفك إلى أسفل، وفي نهاية النزول أدرها إلى أعلى.',
+  'Lower your hands slowly with your palms down, and turn them up again at the bottom.':
+    'أنزل يديك ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
+  'Lower your hands slowly with your shoulders away from your ears.':
+    'أنزل يديك ببطء وكتفاك بعيدان عن أذنيك.',
+  'Lower your hands slowly with your shoulders down.': 'أنزل يديك ببطء وكتفاك إلى أسفل.',
+  'Lower your hands slowly without any swing. Go only a little heavier than usual.':
+    'أنزل يديك ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
+  'Come down slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
+  'Come down slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
+  'Come down slowly without dropping your legs.': 'انزل ببطء دون أن تسقط ساقيك.',
+  'Lower your hands slowly without leaning back.': 'أنزل يديك ببطء دون أن تميل إلى الخلف.',
+  'Lower your hands slowly without letting your feet touch the floor.':
+    'أنزل يديك ببطء دون أن تلمس قدماك الأرض.',
+  'Lower your hands slowly without lifting your chest.': 'أنزل يديك ببطء دون أن يرتفع صدرك.',
+  'Lower your hand slowly without lifting your chest.': 'أنزل يدك ببطء دون أن يرتفع صدرك.',
+  'Come down slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
+  'Lower your hands slowly without swinging or shrugging.': 'أنزل يديك ببطء دون أن تتأرجح أو ترفع كتفيك.',
+  'Lower your hand slowly without swinging or shrugging.': 'أنزل يدك ببطء دون أن تتأرجح أو ترفع كتفيك.',
   'Lower the dumbbells slowly without swinging your back, and change legs halfway through.':
     'أنزل الدمبلين ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
-  'Lower slowly without swinging.': 'انزل ببطء دون أرجحة.',
-  'Lower slowly, and change arms when you finish.': 'انزل ببطء، وبدّل الذراع عندما تنتهي.',
+  'Come down slowly without swinging.': 'انزل ببطء دون أرجحة.',
+  'Lower your hand slowly, and change arms when you finish.': 'أنزل يدك ببطء، وبدّل الذراع عندما تنتهي.',
   'Lower the dumbbells slowly, and change legs halfway through.':
     'أنزل الدمبلين ببطء، وبدّل الساق في منتصف التكرارات.',
-  'Lower slowly, and change legs when you finish.': 'انزل ببطء، وبدّل الساق عندما تنتهي.',
-  'Lower slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب عندما تنتهي.',
-  'Lower slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
-  'Lower slowly.': 'انزل ببطء.',
-  "Lower slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
-  'Lower slowly. If your shoulders are stiff, pull to your chest instead.':
+  'Come down slowly, and change legs when you finish.': 'انزل ببطء، وبدّل الساق عندما تنتهي.',
+  'Come down slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب عندما تنتهي.',
+  'Lower your hand slowly, and change sides when you finish.': 'أنزل يدك ببطء، وبدّل الجانب عندما تنتهي.',
+  'Come down slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
+  'Come down slowly.': 'انزل ببطء.',
+  "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
+  'Come down slowly. If your shoulders are stiff, pull to your chest instead.':
     'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
-  'Lower straight down until your back knee is close to the floor.':
+  'Go straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
-  'Lower straight down until your back knee nears the floor.':
-    'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
+  'Go straight down until your back knee nears the floor.': 'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Lower that heel over about 3 seconds to a comfortable level. Finish one leg, then switch.':
     'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
@@ -3165,24 +3179,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يدك ببطء إلى كتفك وركبتاك مثنيتان قليلًا.',
   'Lower your hands to your shoulders, then slowly down until your arms are straight.':
     'أنزل يديك إلى كتفيك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
-  'Lower under control along the same path.': 'انزل بتحكم على المسار نفسه.',
-  'Lower under control along the same path. Finish one side, then switch.':
+  'Come down under control along the same path.': 'انزل بتحكم على المسار نفسه.',
+  'Come down under control along the same path. Finish one side, then switch.':
     'انزل بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower under control and push up fast until your hands leave the floor, then clap.':
+  'Go down under control and push up fast until your hands leave the floor, then clap.':
     'انزل بتحكم وادفع بسرعة حتى ترتفع يداك عن الأرض، ثم صفّق.',
-  'Lower under control to elbow height with the rings close to your body.':
+  'Go down under control to elbow height with the rings close to your body.':
     'انزل بتحكم إلى مستوى مرفقيك والحلقات قريبة من جسمك.',
-  'Lower under control until the bar reaches the pins.': 'انزل بتحكم حتى يصل البار إلى الحواجز.',
-  'Lower under control until your arms are straight.': 'انزل بتحكم حتى تستقيم ذراعاك.',
-  'Lower under control until your shoulders reach elbow height.':
+  'Go down under control until the bar reaches the pins.': 'انزل بتحكم حتى يصل البار إلى الحواجز.',
+  'Come down under control until your arms are straight.': 'انزل بتحكم حتى تستقيم ذراعاك.',
+  'Go down under control until your shoulders reach elbow height.':
     'انزل بتحكم حتى يصل كتفاك إلى مستوى مرفقيك.',
-  'Lower under control until your thighs are parallel to the floor.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
-  'Lower under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
-  'Lower under control with your body parallel to the floor.': 'انزل بتحكم وجسمك موازٍ للأرض.',
+  'Go down under control until your thighs are parallel to the floor.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
+  'Go down under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
+  'Come down under control with your body parallel to the floor.': 'انزل بتحكم وجسمك موازٍ للأرض.',
   'Go down under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
-  'Lower under control. Finish one side, then switch.': 'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
-  'Lower with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
+  'Come down under control. Finish one side, then switch.': 'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Go down until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
+  'Go down with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الساق.',
   'Lower your body as one line for 3 to 5 seconds.': 'أنزل جسمك على خط واحد في ٣ إلى ٥ ثوانٍ.',
   "Lower your body as one line until it's parallel to the floor.": 'أنزل جسمك على خط واحد حتى يصبح أفقيًا.',
@@ -3269,9 +3283,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself slowly, heel down and knee in line with your toes, then stand up again.':
     'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
   'Lower yourself slowly, repeat, and change legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
-  'Lower yourself straight down until your back knee nears the floor, then push up through the front leg.':
+  'Lower yourself straight down until your back knee nears the floor, then push up with the front leg.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بالساق الأمامية لتصعد.',
-  'Lower yourself straight down, then push up through the front leg.':
+  'Lower yourself straight down, then push up with the front leg.':
     'انزل عموديًا، ثم ادفع بالساق الأمامية لتصعد.',
   'Lower yourself towards one hand while the other arm stays straight and only helps.':
     'انزل نحو إحدى يديك، والذراع الأخرى مفرودة وتساعد فقط.',
@@ -3285,7 +3299,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make a round O with every touch.': 'اصنع دائرة كاملة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
-  'Make many short tries while you are fresh.': 'حاول مرات كثيرة وقصيرة وأنت نشيط.',
+  'Make many short tries before you get tired.': 'حاول مرات كثيرة وقصيرة قبل أن تتعب.',
   'Make one line from your hands to your toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
   'Make small forward circles and let them grow bit by bit.': 'ارسم دوائر صغيرة إلى الأمام وكبّرها تدريجيًا.',
   "Make sure that your feet can't slip.": 'تأكد أن قدميك لا تنزلقان.',
@@ -3298,7 +3312,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move only at the ankle.': 'الحركة من الكاحل فقط.',
   'Move over to the other hand without rising, hips level.':
     'انتقل إلى اليد الأخرى دون أن ترتفع، وحوضك مستوٍ.',
-  'Move sideways from hand to hand at the top, then lower under control.':
+  'Move sideways from hand to hand at the top, then come down under control.':
     'تحرّك جانبًا من يد إلى أخرى في الأعلى، ثم انزل بتحكم.',
   'Move slowly between the two positions, then change legs.': 'تنقّل ببطء بين الوضعين، ثم بدّل الساق.',
   'Move slowly, keep your back straight and stop at a gentle stretch.':
@@ -3335,12 +3349,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
-  'Open slowly as far as is comfortable.': 'افتح ببطء إلى الحد المريح.',
-  'Open slowly until you feel a light stretch across your chest.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
-  'Open slowly until your chest stretches lightly.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
+  'Open your legs slowly as far as is comfortable.': 'افتح ساقيك ببطء إلى الحد المريح.',
+  'Open your arms slowly until you feel a light stretch across your chest.':
+    'افتح ذراعيك ببطء حتى تشعر بشد خفيف في صدرك.',
+  'Open your arms slowly until your chest stretches lightly.': 'افتح ذراعيك ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.':
     'افتح فمك ببطء ولسانك في مكانه، واترك فكك ينزل مستقيمًا.',
-  'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
+  'Open your hand slowly, and change hands when you finish.': 'افتح يدك ببطء، وبدّل اليد عندما تنتهي.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
   'Open your arms back under control, pause and return slowly.':
@@ -3388,7 +3403,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر الكيتل بيل من يد إلى يد، مرة حول ساق ومرة حول الأخرى.',
   'Pass your chin over the bar and drop in front of it in the same circle.':
     'مرّر ذقنك فوق العقلة وانزل أمامها في الدائرة نفسها.',
-  'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.':
+  'Pass your feet between your arms and go down slowly to a comfortable stretch in your shoulders.':
     'مرّر قدميك بين ذراعيك وانزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Pass your straight arms overhead and behind you as far as is comfortable.':
     'مرّر ذراعيك مفرودتين فوق رأسك وإلى خلفك بقدر ما يريحك.',
@@ -3421,17 +3436,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.':
     'ادفع إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
   'Press forward without moving your back.': 'ادفع إلى الأمام دون أن يتحرك ظهرك.',
-  'Press from a complete stop until your arms are straight, then set the bar back on the pins and pause.':
-    'ادفع من الثبات التام حتى تستقيم ذراعاك، ثم أرجع البار إلى الحواجز واثبت لحظة.',
-  'Press from a complete stop until your arms are straight.': 'ادفع من الثبات التام حتى تستقيم ذراعاك.',
+  'Press the bar from a complete stop until your arms are straight, then set it back on the pins and pause.':
+    'ادفع البار من الثبات التام حتى تستقيم ذراعاك، ثم أرجعه إلى الحواجز واثبت لحظة.',
+  'Press the bar from a complete stop until your arms are straight.':
+    'ادفع البار من الثبات التام حتى تستقيم ذراعاك.',
   'Press into your palms and straighten your elbows until your forearms leave the floor.':
     'اضغط على كفيك وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
   'Press the platform away without straightening your knees all the way.':
     'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
   'Press lightly into the wall and slide your forearms up until your sides stretch.':
     'ادفع الحائط برفق ومرّر ساعديك إلى أعلى حتى تشعر بشد في جانبيك.',
-  'Press overhead until your arm is straight, without leaning.':
-    'ادفع فوق رأسك حتى تستقيم ذراعك دون أن تميل.',
+  'Press the kettlebell overhead until your arm is straight, without leaning.':
+    'ادفع الكيتل بيل فوق رأسك حتى تستقيم ذراعك دون أن تميل.',
   'Press steadily and keep your fingers relaxed.': 'ضغط ثابت، وأصابعك مسترخية.',
   'Press that knee into the bench and lift your hips until your body is in line.':
     'اضغط بركبتك على المقعد وارفع حوضك حتى يصبح جسمك على خط واحد.',
@@ -3459,7 +3475,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench.':
     'ادفع الدمبلين فوق صدرك، ثم أنزلهما بتحكم حتى يصل مرفقاك إلى مستوى المقعد.',
-  'Press the dumbbells up, lower halfway and hold there.':
+  'Press the dumbbells up, lower them halfway and hold there.':
     'ادفع الدمبلين إلى أعلى، ثم أنزلهما إلى المنتصف واثبت.',
   'Press the handle forward and around your chest to the other side.':
     'ادفع المقبض إلى الأمام وأدره حول صدرك إلى الجانب الآخر.',
@@ -3487,34 +3503,40 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين فوق أعلى صدرك، ثم أنزلهما بتحكم.',
   'Press through your heels and lift your hips a little off the floor.':
     'ادفع بكعبيك وارفع حوضك قليلًا عن الأرض.',
-  'Press until you are steady above the rings.': 'ادفع حتى تثبت فوق الحلقات.',
-  'Press up along the path of the machine and lower the handles under control.':
-    'ادفع إلى أعلى على مسار الجهاز وأنزل المقبضين بتحكم.',
-  'Press up and forward, following the path of the bar.': 'ادفع إلى أعلى وإلى الأمام على مسار البار.',
-  'Press up and forward along the path of the machine without snapping your elbows straight, then return under control.':
-    'ادفع إلى أعلى وإلى الأمام على مسار الجهاز دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
-  'Press up until your elbows are fully straight.': 'ادفع إلى أعلى حتى يستقيم مرفقاك تمامًا.',
+  'Push yourself up until you are steady above the rings.': 'ادفع نفسك إلى أعلى حتى تثبت فوق الحلقات.',
+  'Press the handles up along the path of the machine and lower them under control.':
+    'ادفع المقبضين إلى أعلى على مسار الجهاز وأنزلهما بتحكم.',
+  'Press the handles up and forward, following the path of the bar.':
+    'ادفع المقبضين إلى أعلى وإلى الأمام على مسار البار.',
+  'Press the handles up and forward along the path of the machine without snapping your elbows straight, then return under control.':
+    'ادفع المقبضين إلى أعلى وإلى الأمام على مسار الجهاز دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
+  'Press the bar up until your elbows are fully straight.': 'ادفع البار إلى أعلى حتى يستقيم مرفقاك تمامًا.',
   'Press up gently and lift your chest, keeping your hips on the floor.':
     'ادفع برفق وارفع صدرك، وأبقِ حوضك على الأرض.',
-  'Press up hard along the same path.': 'ادفع إلى أعلى بقوة على المسار نفسه.',
-  'Press straight up over your shoulders.': 'ادفع إلى أعلى في خط مستقيم فوق كتفيك.',
-  'Press up until your arm is straight above your chest.': 'ادفع إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press up until your arm is straight, without lifting your shoulder blades.':
-    'ادفع إلى أعلى حتى تستقيم ذراعك، ولوحا كتفيك ثابتان.',
-  'Press up until your arms are straight, without lifting your shoulder blades.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان.',
-  'Press up until your arms are straight, wrists in line with your forearms.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
+  'Press the bar up hard along the same path.': 'ادفع البار إلى أعلى بقوة على المسار نفسه.',
+  'Press the bar straight up over your shoulders.': 'ادفع البار إلى أعلى في خط مستقيم فوق كتفيك.',
+  'Press the kettlebell up until your arm is straight above your chest.':
+    'ادفع الكيتل بيل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
+  'Press the dumbbell up until your arm is straight, without lifting your shoulder blades.':
+    'ادفع الدمبل إلى أعلى حتى تستقيم ذراعك، ولوحا كتفيك ثابتان.',
+  'Press the bar up until your arms are straight, without lifting your shoulder blades.':
+    'ادفع البار إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان.',
+  'Press the dumbbells up until your arms are straight, without lifting your shoulder blades.':
+    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان.',
+  'Press the bar up until your arms are straight, wrists in line with your forearms.':
+    'ادفع البار إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
+  'Press the dumbbells up until your arms are straight, wrists in line with your forearms.':
+    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
   'Press up while you turn your palms forward, until your arms are straight.':
     'ادفع إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
     'ادفع إلى أعلى بعضلات الذراع الخلفية حتى تستقيم ذراعاك.',
-  'Press up without letting your body move.': 'ادفع إلى أعلى دون أن يتحرك جسمك.',
-  'Press up without letting your hips move.': 'ادفع إلى أعلى دون أن يتحرك حوضك.',
+  'Press the bar up without letting your body move.': 'ادفع البار إلى أعلى دون أن يتحرك جسمك.',
+  'Press the bar up without letting your hips move.': 'ادفع البار إلى أعلى دون أن يتحرك حوضك.',
   'Press the handles up without snapping your elbows straight, then lower them under control.':
     'ادفع المقبضين إلى أعلى دون أن تفرد مرفقيك بعنف، وأنزلهما بتحكم.',
-  'Press up without wobbling. Use less weight than usual.':
-    'ادفع إلى أعلى دون أن يتمايل جسمك. استخدم وزنًا أخف من المعتاد.',
+  'Press the dumbbells up without wobbling. Use less weight than usual.':
+    'ادفع الدمبلين إلى أعلى دون أن يتمايل جسمك. استخدم وزنًا أخف من المعتاد.',
   'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.':
     'ادفع بذراعيك وارفع صدرك بقدر ما يريحك، وحوضك على الأرض.',
   'Press your hands forward until your arms are straight.': 'ادفع يديك إلى الأمام حتى تستقيم ذراعاك.',
@@ -3534,24 +3556,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a band or towel tight overhead and step into a long lunge.':
     'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة إلى وضع اللانج.',
   'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
-  'Pull yourself up hand over hand, a little at a time.': 'اسحب نفسك إلى أعلى يدًا بعد يد، قليلًا قليلًا.',
+  'Pull yourself up hand over hand, a little at a time.': 'اسحب نفسك إلى أعلى يدًا بعد يد، شيئًا فشيئًا.',
   'Pull as hard as you can for three to five seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
-  'Pull back with your abs. Start with a short distance.': 'ارجع بقوة بطنك. ابدأ بمسافة قصيرة.',
+  'Pull yourself back with your abs. Start with a short distance.': 'ارجع بقوة بطنك. ابدأ بمسافة قصيرة.',
   'Push your hips forward to pull the bar up, keeping it against your legs.':
     'ادفع حوضك إلى الأمام ليرتفع البار وهو ملاصق لساقيك.',
-  'Pull down towards your thighs without bending your elbows.': 'اسحب إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
-  'Pull down with your arms and abs as your hips and knees bend a little.':
-    'اسحب إلى أسفل بذراعيك وبطنك مع ثني حوضك وركبتيك قليلًا.',
-  'Pull down with your hips and belly first, then your arms.': 'اسحب إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
+  'Pull the cable down towards your thighs without bending your elbows.':
+    'اسحب الكيبل إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
+  'Pull the handles down with your arms and abs as your hips and knees bend a little.':
+    'اسحب المقبضين إلى أسفل بذراعيك وبطنك مع ثني حوضك وركبتيك قليلًا.',
+  'Pull the handles down with your hips and belly first, then your arms.':
+    'اسحب المقبضين إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
   'Pull the bar fast from the floor.': 'اسحب البار بسرعة من الأرض.',
   'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
-    'اسحب بسرعة والبار متجه إلى أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
+    'اسحب بسرعة والعقلة متجهة إلى أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
   'Pull hard with your elbows going down and back, until your upper chest touches the bar.':
-    'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك البار.',
+    'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك العقلة.',
   'Pull the band apart until it comes close to your chest, then return slowly.':
-    'باعد بين يديك حتى يقترب الحبل من صدرك، ثم ارجع ببطء.',
+    'باعد بين يديك حتى يقترب حبل المقاومة من صدرك، ثم ارجع ببطء.',
   'Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
     'اسحب البار نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
   'Pull the handle towards your belly, squeeze your shoulder blades together and return it under control.':
@@ -3573,7 +3597,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height.':
     'أنزل البار إلى فخذيك بحركة واسعة، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة نحو أسفل صدرك.',
-  'Pull the bar or handles from overhead down to your stomach with your back.':
+  'Use your back to pull the bar or handles from overhead down to your stomach.':
     'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
   'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار نحو أسفل ضلوعك، ثم أنزله ببطء.',
   'Pull the bar up close to your body with your elbows high, then lower it under control.':
@@ -3622,24 +3646,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Pull the stone into your lap in a squat.': 'ارفع الحجر إلى حضنك وأنت في وضع القرفصاء.',
   'Pull the towel towards you with your toes.': 'اسحب المنشفة نحوك بأصابع قدمك.',
-  'Pull to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
-    'اسحب إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
-  'Pull towards your face with your elbows high and wide.':
-    'اسحب نحو وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
-  'Pull until your chin is over the bar.': 'اسحب حتى يصبح ذقنك فوق البار.',
+  'Pull the handle to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
+    'اسحب المقبض إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
+  'Pull your hands towards your face with your elbows high and wide.':
+    'اسحب يديك نحو وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
+  'Pull until your chin is over the bar.': 'اسحب حتى يصبح ذقنك فوق العقلة.',
   'Pull until your chin passes the bar while your legs stay where they are.':
-    'اسحب حتى يتجاوز ذقنك البار وساقاك ثابتتان.',
+    'اسحب حتى يتجاوز ذقنك العقلة وساقاك ثابتتان.',
   'Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging.':
-    'اسحب حتى يتجاوز ذقنك البار، ثم انزل ببطء إلى النهاية دون تأرجح.',
+    'اسحب حتى يتجاوز ذقنك العقلة، ثم انزل ببطء إلى النهاية دون تأرجح.',
   'Pull until your chin passes the bar, then lower yourself slowly.':
-    'اسحب حتى يتجاوز ذقنك البار، ثم انزل ببطء.',
+    'اسحب حتى يتجاوز ذقنك العقلة، ثم انزل ببطء.',
   'Pull until your chin passes your hands, then lower yourself under control.':
     'اسحب حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
-  'Pull up in stages and stop for a second at each one.':
-    'اسحب إلى أعلى على مراحل، واثبت لمدة ثانية في كل مرحلة.',
+  'Pull up a little at a time, and stop for a second after each pull.':
+    'اسحب إلى أعلى شيئًا فشيئًا، واثبت لمدة ثانية بعد كل سحبة.',
   'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.':
     'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلي.',
-  'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من البار.',
+  'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من العقلة.',
   'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
   'Pull with your back until your elbows are by your sides.': 'اسحب بظهرك حتى يصبح مرفقاك بجانبيك.',
   'Pull with your belly, not with your arms or neck.': 'اسحب ببطنك لا بذراعيك أو رقبتك.',
@@ -3653,8 +3677,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest towards one hand while the other arm straightens to the side.':
     'اسحب صدرك نحو إحدى يديك والذراع الأخرى تستقيم إلى الجانب.',
   'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
-    'اسحب صدرك نحو البار حتى يتجاوزه ذقنك، ثم انزل ببطء إلى النهاية.',
-  'Pull your chest towards the door with your elbows close and lower slowly.':
+    'اسحب صدرك نحو العقلة حتى يتجاوزها ذقنك، ثم انزل ببطء إلى النهاية.',
+  'Pull your chest towards the door with your elbows close and come down slowly.':
     'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وانزل ببطء.',
   'Pull your chest towards the edge, then lower yourself slowly.': 'اسحب صدرك نحو الحافة، ثم انزل ببطء.',
   'Pull your chest towards the rings with your elbows beside your body.':
@@ -3686,13 +3710,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows down beside your body and let the handles rise under control.':
     'اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يرتفعان بتحكم.',
   'Pull your elbows down until your chin reaches the bar, then lower yourself slowly.':
-    'اسحب مرفقيك إلى الأسفل حتى يصل ذقنك إلى البار، ثم انزل ببطء.',
+    'اسحب مرفقيك إلى الأسفل حتى يصل ذقنك إلى العقلة، ثم انزل ببطء.',
   'Pull your elbows up and out to shoulder height.': 'اسحب مرفقيك إلى أعلى وإلى الخارج حتى مستوى كتفيك.',
   'Pull your elbows up to shoulder height, then rotate your forearms upwards.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم أدر ساعديك إلى أعلى.',
   'Pull your foot back towards you.': 'اسحب مشط قدمك نحوك.',
   'Pull your heels back towards you.': 'اسحب كعبيك نحوك مجددًا.',
-  'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو البار وظهرك أفقي.',
+  'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو العقلة وظهرك أفقي.',
   'Pull your knees towards your chest, letting the ball roll with you.':
     'اسحب ركبتيك نحو صدرك والكرة تتدحرج معك.',
   'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.':
@@ -3700,16 +3724,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself back with your abs. Learn it on your knees first.':
     'ارجع بقوة بطنك. أتقنها على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
-    'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول البار.',
+    'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول العقلة.',
   'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو إحدى يديك.',
-  'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق البار.',
+  'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق العقلة.',
   'Pulling on your neck, or moving only your elbow towards the knee.':
-    'شد الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
-  'Pulling on your neck, or swinging to get up.': 'شد الرقبة باليدين أو التأرجح للصعود.',
+    'سحب الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
+  'Pulling on your neck, or swinging to get up.': 'سحب الرقبة باليدين أو التأرجح للصعود.',
   'Pulling only to the chin and then struggling to finish.': 'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
   'Pulling to the chest with low elbows.': 'السحب إلى الصدر بمرفقين منخفضين.',
   'Pulling with bent arms: that can injure your biceps.':
-    'السحب بذراعين مثنيتين: قد يصيب العضلة ذات الرأسين.',
+    'السحب بذراعين مثنيتين: قد يؤذي العضلة ذات الرأسين.',
   'Pulling with bent arms.': 'السحب بذراعين مثنيتين.',
   'Pulling with both arms like an ordinary pull-up.': 'السحب بكلتا الذراعين كالعقلة العادية.',
   'Pulling with the arms only.': 'السحب بالذراعين فقط.',
@@ -3735,14 +3759,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push back up. Finish one leg, then switch.': 'ادفع وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان التمرين أسهل.',
-  'Push down until your arms are straight and let the handles rise under control.':
-    'ادفع إلى أسفل حتى تستقيم ذراعاك، واترك المقبضين يرتفعان بتحكم.',
-  'Push down until your hips and legs leave the floor.': 'ادفع إلى أسفل حتى يرتفع حوضك وساقاك عن الأرض.',
-  'Push down with your shoulders away from your ears and hold.':
-    'ادفع إلى أسفل وكتفاك بعيدان عن أذنيك، واثبت.',
-  'Push forward and down until your arms are straight.': 'ادفع إلى الأمام وإلى أسفل حتى تستقيم ذراعاك.',
-  'Push forward until your arms are straight, squeezing all the way.':
-    'ادفع إلى الأمام حتى تستقيم ذراعاك وأنت تضغط طوال الوقت.',
+  'Push the handles down until your arms are straight and let them rise under control.':
+    'ادفع المقبضين إلى أسفل حتى تستقيم ذراعاك، واتركهما يرتفعان بتحكم.',
+  'Press your hands down until your hips and legs leave the floor.':
+    'ادفع بيديك إلى أسفل حتى يرتفع حوضك وساقاك عن الأرض.',
+  'Press your hands down with your shoulders away from your ears and hold.':
+    'ادفع بيديك إلى أسفل وكتفاك بعيدان عن أذنيك، واثبت.',
+  'Push the handles forward and down until your arms are straight.':
+    'ادفع المقبضين إلى الأمام وإلى أسفل حتى تستقيم ذراعاك.',
+  'Push the weight forward until your arms are straight, squeezing all the way.':
+    'ادفع الوزن إلى الأمام حتى تستقيم ذراعاك وأنت تضغط عليه طوال الوقت.',
   'Push into the floor until your arm straightens and your chest lifts.':
     'ادفع الأرض حتى تستقيم ذراعك ويرتفع صدرك.',
   'Push the tyre over and keep your feet out of its way.': 'ادفع الإطار حتى ينقلب، وأبعد قدميك عنه.',
@@ -3756,11 +3782,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الكرة بأقصى سرعة نحو حائط أو إلى زميل.',
   'Push the band down until your arms are straight.': 'ادفع حبل المقاومة إلى أسفل حتى تستقيم ذراعاك.',
   'Push the bar back and up with straight arms.': 'ادفع البار إلى الخلف وإلى أعلى وذراعاك مفرودتان.',
-  'Push the bar down as you lift your knees.': 'ادفع البار إلى أسفل وأنت ترفع ركبتيك.',
+  'Push the bar down as you lift your knees.': 'ادفع العقلة إلى أسفل وأنت ترفع ركبتيك.',
   'Push the bar down until your arms are straight and return under control to chest height.':
     'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
   'Push the bar down with straight arms until your back is parallel to the floor.':
-    'ادفع البار إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
+    'ادفع العقلة إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس بشكل طبيعي.',
   'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
@@ -3775,14 +3801,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away until you stand.': 'ادفع الأرض بقدميك حتى تقف.',
   'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع الأرض حتى يرتفع أعلى ظهرك ويتباعد لوحا كتفيك، واثبت ثانيتين.',
-  'Push the floor away with a flat back.': 'ادفع الأرض وظهرك مفرود.',
+  'Push the floor away with your feet, keeping your back flat.': 'ادفع الأرض بقدميك وظهرك مفرود.',
   'Push the floor away with short, strong steps.': 'ادفع الأرض بخطوات قصيرة قوية.',
-  'Push the floor away with the bar close to your legs.': 'ادفع الأرض والبار قريب من ساقيك.',
-  'Push the floor away with tight abs, and come down one leg at a time before you tire.':
+  'Push the floor away with your feet, the bar close to your legs.':
+    'ادفع الأرض بقدميك والبار قريب من ساقيك.',
+  'Push the floor away with tight abs, and come down one leg at a time before you get tired.':
     'ادفع الأرض وشد بطنك، وأنزل ساقًا بعد الأخرى قبل أن تتعب.',
-  'Push the floor away with your hips at shoulder height and hold.':
-    'ادفع الأرض وحوضك على مستوى كتفيك، واثبت.',
-  'Push the floor away with your shoulders over the bar.': 'ادفع الأرض وكتفاك فوق البار.',
+  'Push the floor away, your hips at shoulder height, and hold.':
+    'ادفع الأرض، وأبقِ حوضك على مستوى كتفيك واثبت.',
+  'Push the floor away with your feet, your shoulders over the bar.': 'ادفع الأرض بقدميك وكتفاك فوق البار.',
   'Push the floor away.': 'ادفع الأرض بعيدًا عنك.',
   'Push the floor with the balls of your feet and keep your hips low.':
     'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
@@ -3796,7 +3823,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the leg straight back from the hip and squeeze your glute.':
     'ادفع ساقك إلى الخلف من حوضك وشد مؤخرتك.',
   'Push the pad back slowly with your back.': 'ادفع المسند إلى الخلف ببطء بظهرك.',
-  'Push the plate away without locking your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
+  'Push the plate away without fully straightening your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
   'Push the plate with the ball of your foot as far as you can.': 'ادفع اللوح بمشط قدمك قدر استطاعتك.',
   'Push the plate with the balls of your feet as far as you can.': 'ادفع اللوح بمشطي قدميك قدر استطاعتك.',
   'Push the platform away with your feet, keeping the bar close to you.':
@@ -3804,67 +3831,66 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the platform with the middle of your feet and return under control.':
     'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
   'Push the rope down until your arms are straight.': 'ادفع الحبل إلى أسفل حتى تستقيم ذراعاك.',
-  'Push through the bent leg back to the middle. Finish one side, then switch.':
+  'Push with the bent leg back to the middle. Finish one side, then switch.':
     'ادفع بالساق المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push through the front leg and step straight into the next lunge.':
+  'Push with the front leg and step straight into the next lunge.':
     'ادفع بالساق الأمامية وانتقل مباشرة إلى الخطوة التالية.',
-  'Push through the front leg to stand up again, back upright. Switch legs.':
+  'Push with the front leg to stand up again, back upright. Switch legs.':
     'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الساق.',
-  'Push through the front leg to stand up, and switch legs.': 'ادفع بساقك الأمامية لتقف، وبدّل الساق.',
-  'Push through the heel you stand on to get up. Finish one side, then switch.':
+  'Push with the front leg to stand up, and switch legs.': 'ادفع بساقك الأمامية لتقف، وبدّل الساق.',
+  'Push with the heel you stand on to get up. Finish one side, then switch.':
     'ادفع بكعب القدم التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push through the other heel to lift your hips without letting them tilt, then lower them slowly.':
+  'Push with the other heel to lift your hips without letting them tilt, then lower them slowly.':
     'ادفع بكعب القدم الأخرى لترفع حوضك دون أن يميل، ثم انزل ببطء.',
-  'Push through your front heel to stand up again.': 'ادفع بكعب القدم الأمامية لتعود واقفًا.',
-  'Push through your hands and feet and lift your body into an arch.':
+  'Push with your front heel to stand up again.': 'ادفع بكعب القدم الأمامية لتعود واقفًا.',
+  'Push with your hands and feet and lift your body into an arch.':
     'ادفع بيديك وقدميك وارفع جسمك على شكل قوس.',
-  'Push through your hands until your arms are straight.': 'ادفع بيديك حتى تستقيم ذراعاك.',
-  'Push through your heel and lift your hips without tilting them.': 'ادفع بكعبك وارفع حوضك دون أن يميل.',
-  'Push through your heel and stop just before your knee locks.':
+  'Push with your hands until your arms are straight.': 'ادفع بيديك حتى تستقيم ذراعاك.',
+  'Push with your heel and lift your hips without tilting them.': 'ادفع بكعبك وارفع حوضك دون أن يميل.',
+  'Push with your heel and stop just before your knee is straight.':
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا.',
-  'Push through your heels and lift your hips into one straight line.':
+  'Push with your heels and lift your hips into one straight line.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
-  'Push through your heels and stand up until the bar is behind your thighs.':
+  'Push with your heels and stand up until the bar is behind your thighs.':
     'ادفع بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
-  'Push through your heels and stop just before your knees lock.':
+  'Push with your heels and stop just before your knees are straight.':
     'ادفع بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
-  'Push through your heels until you make one line from knees to shoulders.':
-    'ادفع بكعبيك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
-  'Push through your heels until your hips are level with your knees and shoulders, then lower your hips slowly.':
+  'Push with your heels and raise your hips until you make one line from knees to shoulders.':
+    'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
+  'Push with your heels until your hips are level with your knees and shoulders, then lower your hips slowly.':
     'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم انزل ببطء.',
-  'Push through your heels until your torso is parallel to the floor and squeeze your glutes.':
-    'ادفع بكعبيك حتى يوازي جذعك الأرض، وشد مؤخرتك.',
+  'Push with your heels and raise your hips until your torso is parallel to the floor, then squeeze your glutes.':
+    'ادفع بكعبيك وارفع حوضك حتى يوازي جذعك الأرض، ثم شد مؤخرتك.',
   'Push until your arms are straight, then come down the same way under control.':
     'ادفع حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
-  'Push up and bring the back leg straight through into the next step.':
+  'Push up and swing the back leg forward into the next step.':
     'ارتفع ومرّر الساق الخلفية مباشرة إلى الخطوة التالية.',
   'Push up and find your balance again before the next rep.':
     'ادفع إلى أعلى واستعد توازنك قبل التكرار التالي.',
-  'Push up and lower to the other side.': 'ادفع إلى أعلى وانزل على الجانب الآخر.',
+  'Push up and go down on the other side.': 'ادفع إلى أعلى وانزل على الجانب الآخر.',
   'Push up and turn the rings fully out again before the next rep.':
     'ادفع إلى أعلى وأدر الحلقات إلى الخارج تمامًا مجددًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
     'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج في الأعلى.',
   'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
-  'Push up from a complete stop until you stand.': 'ادفع إلى أعلى من الثبات التام حتى تقف.',
-  'Push up through your front foot without jumping off the other one, then step down slowly.':
+  'From a complete stop, push the floor away until you stand.': 'من الثبات التام، ادفع الأرض بقدميك حتى تقف.',
+  'Push up from your front foot without jumping off the other one, then step down slowly.':
     'ادفع بالقدم الأمامية لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
-  'Push up through your front foot, then step down slowly with your knee in line with your toes.':
+  'Push up from your front foot, then step down slowly with your knee in line with your toes.':
     'ادفع بالقدم الأمامية لتصعد، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
-  'Push up through the front leg. Finish one side, then switch.':
+  'Push up with the front leg. Finish one side, then switch.':
     'ادفع بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push up through your front heel, and change legs when you finish.':
+  'Push up from your front heel, and change legs when you finish.':
     'ادفع بكعبك الأمامي لترتفع، وبدّل الساق عندما تنتهي.',
-  'Push up through your heel, and change legs when you finish.':
+  'Push up from your heel, and change legs when you finish.':
     'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
-  'Push up through your heel, knee in line with your toes, then change legs.':
+  'Push up from your heel, knee in line with your toes, then change legs.':
     'ادفع بكعبك لترتفع وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
-  'Push up through your heels and squeeze your glutes at the top.':
-    'ادفع بكعبيك لترتفع وشد مؤخرتك في الأعلى.',
-  'Push up through your heels with your belly still tight.': 'ادفع بكعبيك لترتفع وبطنك ما زال مشدودًا.',
-  'Push up through your heels with your knees in line with your toes.':
+  'Push up from your heels and squeeze your glutes at the top.': 'ادفع بكعبيك لترتفع وشد مؤخرتك في الأعلى.',
+  'Push up from your heels with your belly still tight.': 'ادفع بكعبيك لترتفع وبطنك ما زال مشدودًا.',
+  'Push up from your heels with your knees in line with your toes.':
     'ادفع بكعبيك لترتفع وركبتاك في اتجاه أصابع قدميك.',
-  'Push up through your shoulders and hold, then walk your hands away from the wall to come down.':
+  'Push your shoulders up and hold, then walk your hands away from the wall to come down.':
     'ادفع بكتفيك إلى أعلى واثبت، ثم ابتعد بيديك عن الحائط خطوة خطوة لتنزل.',
   'Push up until your arms are straight, keeping your body in one line.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك وجسمك على خط واحد.',
@@ -3883,7 +3909,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without letting your hips drop.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
     'ادفع إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
+  'Push up without fully straightening your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your body, and change sides when you finish.':
     'ادفع إلى أعلى دون أن يدور جسمك، وبدّل الجانب عندما تنتهي.',
@@ -3894,8 +3920,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your legs and bring your hips forward.': 'ادفع بساقيك وحوضك يتقدم إلى الأمام.',
   'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
     'ادفع بساقيك أولًا، ثم اجعل جسمك يميل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
-  'Push with your legs first, then lean back, and last pull to your stomach.':
-    'ادفع بساقيك أولًا، ثم اجعل جسمك يميل إلى الخلف، وأخيرًا اسحب إلى بطنك.',
+  'Push with your legs first, then lean back, then pull the handle to your stomach.':
+    'ادفع بساقيك أولًا، ثم اجعل جسمك يميل إلى الخلف، وأخيرًا اسحب المقبض إلى بطنك.',
   'Push with your toes, then return slowly until you feel your calves stretch.':
     'ادفع بمقدمتي قدميك، ثم ارجع ببطء حتى تشعر بشد في السمانة.',
   'Push your elbows into the floor until your upper back lifts a little.':
@@ -3910,9 +3936,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانحنِ وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and lean forward with a flat back.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام وظهرك مستقيم.',
-  'Push your hips back and lower slowly without rounding your back.':
+  'Push your hips back and go down slowly without rounding your back.':
     'أرجع حوضك إلى الخلف وانزل ببطء دون أن تقوّس ظهرك.',
-  'Push your hips back and lower slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
+  'Push your hips back and go down slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
   'Push your hips back and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقيك.',
   'Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch behind your thighs.':
@@ -3972,9 +3998,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع وسادة حيث سينزل رأسك، ثم اصعد إلى الوقوف على اليدين وظهرك أو بطنك إلى الحائط.',
   'Put a knee under the tyre as it rises, then turn your hands to push it.':
     'عندما يرتفع الإطار ضع ركبتك تحته وأدر يديك لتدفعه.',
-  'Put a steady bench or box behind you at squat depth, take the bar and step back to it.':
-    'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
-  'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
+  'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to it.':
+    'ضع خلفك مقعدًا أو صندوقًا ثابتًا على الارتفاع الذي تنزل إليه في السكوات. خذ البار وارجع حتى تقترب منه.',
+  'Put less weight on your heels each time.': 'قلّل استنادك إلى كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'ضع قدمًا أمام حائط وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
     'ضع يدًا على الأرض ويدًا على الكرة، واجعل جسمك خطًا مستقيمًا.',
@@ -4004,7 +4030,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the roller under your glutes, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the weight down before you get tired. If you use one hand, switch.':
-    'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّلها.',
+    'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّل اليد.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
   'Put your back foot in the straps and step the other foot forward.':
     'ضع قدمك الخلفية في الأحزمة والأخرى أمامك بخطوة.',
@@ -4032,7 +4058,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
   'Put your hands on a steady support behind you with your legs out in front.':
     'ضع يديك على مسند ثابت خلفك وساقاك أمامك.',
-  'Put your hands on steady handles or dumbbells to get deeper, and straighten your body.':
+  'Put your hands on steady handles or dumbbells to go deeper, and straighten your body.':
     'ضع يديك على مقبضين أو دمبلين ثابتين لتنزل أعمق، وافرد جسمك.',
   'Put your hands on the ball and make your body one straight line.':
     'ضع يديك على الكرة وافرد جسمك على خط واحد.',
@@ -4049,7 +4075,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':
     'ضع يديك على الأرض وقدميك على الحائط خلفك على ارتفاع حوضك أو أعلى.',
   'Put your hands on the floor in front of a wall, shoulder-width apart.':
-    'ضع يديك على الأرض أمام حائط بعرض كتفيك.',
+    'ضع يديك بعرض كتفيك على الأرض، أمام حائط.',
   'Put your hands on the floor under your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض تحت كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands on the sled posts with straight arms and lean forward.':
@@ -4142,7 +4168,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع جسمك حتى يوازي الأرض، وذراعاك مفرودتان.',
   'Raise your elbows to shoulder height and lower them slowly.': 'ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء.',
   'Raise your feet until your toes touch the bar, then lower them under control.':
-    'ارفع قدميك حتى تلمس أصابعهما البار، ثم أنزلهما بتحكم.',
+    'ارفع قدميك حتى تلمس أصابعهما العقلة، ثم أنزلهما بتحكم.',
   'Raise your hips and your straight, open legs upward.': 'ارفع حوضك وساقيك مفرودتين ومفتوحتين إلى أعلى.',
   'Raise your hips to shoulder height with straight arms.': 'ارفع حوضك إلى مستوى كتفيك وذراعاك مفرودتان.',
   'Raise your hips until they are level with your shoulders and knees, then lower them under control.':
@@ -4152,7 +4178,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك حتى يصبح جسمك خطًا من كتفيك إلى ركبتيك، وشد مؤخرتك لحظة، ثم انزل.',
   'Raise your hips until your body is one straight line, and hold while you breathe.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، واثبت وأنت تتنفس.',
-  'Raise your hips, squeeze your glutes for a moment and lower under control.':
+  'Raise your hips, squeeze your glutes for a moment and come down under control.':
     'ارفع حوضك وشد مؤخرتك لحظة وانزل بتحكم.',
   'Pull with your shoulders and raise your knees until they touch your elbows.':
     'اسحب بكتفيك وارفع ركبتيك حتى تلمسا مرفقيك.',
@@ -4180,7 +4206,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your straight arms up and out into a Y.': 'ارفع ذراعيك مفرودتين إلى أعلى وإلى الخارج على شكل حرف Y.',
   'Raising the elbows above the shoulders.': 'رفع المرفقين أعلى من الكتفين.',
   'Reach both arms overhead, then return and switch legs.': 'ارفع ذراعيك فوق رأسك، ثم ارجع وبدّل الساق.',
-  'Reach forward again and lower slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
+  'Reach forward again and come down slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
   'Reach one arm and the opposite leg out in line with your body, and pause.':
     'مد ذراعًا والساق المقابلة على خط جسمك، واثبت لحظة.',
   'Reach one arm and the opposite leg out in line with your body.': 'مُدّ ذراعًا والساق المقابلة على خط جسمك.',
@@ -4190,7 +4216,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach one hand slowly forwards, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
   'Reach sideways and touch your heel.': 'انحنِ إلى الجانب والمس كعبك.',
   'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
-  'Reach your arms forward slowly until your abs work hard.': 'مُدّ ذراعيك إلى الأمام ببطء حتى يعمل بطنك بقوة.',
+  'Reach your arms forward slowly until you feel your abs working.':
+    'مُدّ ذراعيك إلى الأمام ببطء حتى تشعر بشد قوي في بطنك.',
   'Reach your free foot forward, tap the floor lightly and return.':
     'مُدّ القدم الحرة إلى الأمام والمس الأرض بخفة وارجع.',
   'Reach your hand higher until your shoulder blade lifts off the floor.':
@@ -4212,7 +4239,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Release the lock, squat down as if sitting between your knees with your chest up, and stand up under control.':
     'افتح القفل وانزل وصدرك مرفوع كأنك تجلس بين ركبتيك، ثم انهض بتحكم.',
-  'Release the lock, squat down under control and push up through the middle of your feet.':
+  'Release the lock, squat down under control and push up from the middle of your feet.':
     'افتح القفل وانزل بتحكم، ثم ادفع بمنتصف قدميك.',
   'Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
     'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع دون أن تفرد ركبتيك بعنف.',
@@ -4227,7 +4254,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Repeat smoothly, without jerking.': 'كرر بسلاسة، دون حركات مفاجئة.',
   'Rest a light bar on your upper back, your hands far apart as for a snatch.':
     'ضع بارًا خفيفًا على أعلى ظهرك، ويداك متباعدتان كما في السناتش.',
-  'Rest at the edge whenever you run out of breath.': 'استرح عند الحافة كلما انقطع نفسك.',
+  'Rest at the edge of the pool whenever you run out of breath.': 'استرح عند حافة المسبح كلما انقطع نفسك.',
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
     'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
   'Rest on your knees with your hands under your shoulders, in one line from head to knees.':
@@ -4340,7 +4367,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your upper back on a stability ball with a dumbbell above your chest.':
     'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
   'Resting the bar on the neck.': 'وضع البار على الرقبة.',
-  'Resting the chin on the bar.': 'إسناد الذقن على البار.',
+  'Resting the chin on the bar.': 'إسناد الذقن على العقلة.',
   'Return along the same arc without touching the floor.': 'ارجع على القوس نفسه دون أن تلمس الأرض.',
   'Return and switch slowly.': 'ارجع وبدّل ببطء.',
   'Return and switch without dropping your hips.': 'ارجع وبدّل دون أن يهبط حوضك.',
@@ -4359,7 +4386,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly and repeat.': 'ارجع ببطء وكرر.',
   'Return slowly and switch legs.': 'ارجع ببطء وبدّل الساق.',
   'Return slowly to face height without bending your elbows.': 'ارجع ببطء إلى مستوى وجهك دون أن تثني مرفقيك.',
-  'Return slowly to the sides of your chest.': 'ارجع ببطء إلى جانبي صدرك.',
+  'Bring your hands back slowly to the sides of your chest.': 'أرجع يديك ببطء إلى جانبي صدرك.',
   'Return slowly until you feel a light stretch across your chest.': 'ارجع ببطء حتى تشعر بشد خفيف في صدرك.',
   'Return slowly until your arm is straight without rounding your back.':
     'ارجع ببطء حتى تستقيم ذراعك دون أن تقوّس ظهرك.',
@@ -4436,7 +4463,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع البار إلى الحواجز ودعه يستقر لمدة ثانية قبل التكرار التالي.',
   'Return the bar to the rack or floor under control.': 'أرجع البار إلى الحامل أو الأرض بتحكم.',
   'Return to standing slowly, then switch legs.': 'ارجع إلى الوقوف ببطء، ثم بدّل الساق.',
-  'Return to the bar in one controlled movement.': 'ارجع إلى ما فوق البار في حركة واحدة وبتحكم.',
+  'Return to the bar in one controlled movement.': 'ارجع إلى العقلة في حركة واحدة وبتحكم.',
   'Return to the middle and go to the other side.': 'ارجع إلى المنتصف ثم إلى الجانب الآخر.',
   'Return to the middle and repeat to the other side, keeping the ball still.':
     'ارجع إلى المنتصف وكرر على الجانب الآخر والكرة ثابتة.',
@@ -4480,7 +4507,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
-  'Roll forward slowly as far as your back stays steady.': 'ادفع إلى الأمام ببطء ما دام ظهرك ثابتًا.',
+  'Roll forward slowly as far as your back stays steady.': 'تحرّك إلى الأمام ببطء ما دام ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, and carry on gently.':
@@ -4503,7 +4530,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll your pelvis forward until you sit tall.': 'أدر حوضك إلى الأمام حتى تجلس مستقيمًا.',
   'Roll your shoulders backwards in big, slow circles.': 'أدر كتفيك إلى الخلف في دوائر كبيرة بطيئة.',
   'Roll your wrists and shoulders over the bar and straighten your arms.':
-    'أدر رسغيك وكتفيك فوق البار وافرد ذراعيك.',
+    'أدر رسغيك وكتفيك فوق العقلة وافرد ذراعيك.',
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
   'Rolling the body towards the working arm.': 'التفاف الجسم نحو الذراع العاملة.',
   'Rolling the chest to the floor.': 'التفاف الصدر نحو الأرض.',
@@ -4531,7 +4558,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding your back to reach the bar.': 'تقويس الظهر للوصول إلى البار.',
   'Rounding your back to touch the floor.': 'تقويس الظهر ليلمس البار الأرض.',
   'Pull one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
-  'Pull one weight to your waist while your hips stay level.': 'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',
+  'Pull the weight to your waist with one hand while your hips stay level.':
+    'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',
   'Pull the band towards your upper chest with your elbows out wide.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Pull the bar to your stomach and bring your shoulder blades together.':
@@ -4558,15 +4586,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الوزنين إلى بطنك وقرّب لوحي كتفيك.',
   'Pull the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Run fast for the set distance or time.': 'اركض بسرعة المسافة أو الوقت المطلوب.',
+  'Run fast for the distance or time you planned.': 'اركض بسرعة المسافة أو المدة التي حددتها.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
   'Run to each point and back in order. That is one lap.': 'اركض إلى كل نقطة وارجع بالترتيب. هذه لفة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
   'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
   'Running at full speed without a warm-up.': 'الركض بأقصى سرعة دون إحماء.',
   'Rushing the way down.': 'التسرع في النزول.',
-  'Save strength for the way down.': 'احتفظ بقوة للنزول.',
-  'Say stop at the first stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
+  'Keep some strength for the way down.': 'احتفظ بقوة للنزول.',
+  'Say “stop” as soon as you feel a stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
   "Secure the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحته.',
   'Hook the bar back in place when you finish.': 'أرجع البار إلى الخطافين جيدًا عندما تنتهي.',
@@ -4676,7 +4704,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك وكتفيك إلى الوسائد وقدماك متقاربتان.',
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
     'أسند ظهرك وكتفيك إلى الوسائد وقدماك بعرض كتفيك.',
-  'Set your feet wide, put one hand behind your back and lower slowly on the other.':
+  'Set your feet wide, put one hand behind your back and go down slowly on the other.':
     'باعد قدميك وضَعْ يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
   'Set your heel in front of you or up on something low, your knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
@@ -4709,7 +4737,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس واجعل جسمك يميل قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز الباي وعضداك على المسند، وأمسك المقبضين.',
+    'اجلس على جهاز العضلة ذات الرأسين وعضداك على المسند، وأمسك المقبضين.',
   'Sit at the machine and hold the handles with your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
@@ -4760,10 +4788,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit higher if your knees are uncomfortable.': 'اجلس أعلى إن لم ترتح ركبتاك.',
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
-  'Sit in the leg press with the ball of one foot on the lower edge and its knee nearly straight.':
+  'Sit in the leg press with the ball of one foot on the lower edge of the plate, that knee nearly straight.':
     'اجلس على جهاز دفع الأرجل ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
-  'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
-    'اجلس على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
+  'Sit in the leg press with the balls of your feet on the lower edge of the plate, knees nearly straight.':
+    'اجلس على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى للوح وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
     'اجلس على جهاز دفع الأرجل ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
   'Sit in the machine with the pads against your inner thighs.':
@@ -4814,8 +4842,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على حافة مقعد ثابت ويداك بجانب حوضك، ثم حرّك حوضك خارج المقعد وركبتاك مثنيتان.',
   'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor.':
     'اجلس على طرف المقعد والدمبلان على ركبتيك، ثم استلقِ بهما وقدماك على الأرض.',
-  'Sit on the floor with one knee bent and hold behind that thigh.':
-    'اجلس على الأرض وإحدى ركبتيك مثنية وأمسك خلف فخذها.',
+  'Sit on the floor with one knee bent and your hands behind that thigh.':
+    'اجلس على الأرض وإحدى ركبتيك مثنية، ويداك تمسكان فخذها من الخلف.',
   'Sit on the floor with your back against a wall and a hand behind your head.':
     'اجلس على الأرض وظهرك ملتصق بحائط، وضَعْ يدًا خلف رأسك.',
   'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball.':
@@ -4828,7 +4856,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وأعلى ظهرك على مقعد ثابت، والبار المبطّن فوق حوضك.',
   'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel.':
     'اجلس على الأرض وأعلى ظهرك مسنود إلى مقعد ثابت، وعلى حوضك منشفة فوقها الدمبل.',
-  'Sit on the machine with your hips just off the pad and your feet secured.':
+  'Sit on the machine with your hips just off the pad and your feet firmly in place.':
     'اجلس على الجهاز وحوضك خارج الوسادة بقليل وقدماك مثبّتتان.',
   'Sit or kneel and rest your forearm on the floor, a light dumbbell in that hand.':
     'اجلس أو انزل على ركبتيك وأسند ساعدك إلى الأرض وفي يدك دمبل خفيف.',
@@ -4921,7 +4949,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وقدماك على المنصة وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
   'Sit with your feet strapped in and hold the handle with straight arms.':
     'اجلس وقدماك مثبّتتان وأمسك المقبض وذراعاك مفرودتان.',
-  'Sit with your feet wide and the load on your upper back.': 'اجلس وقدماك متباعدتان والوزن على أعلى ظهرك.',
+  'Sit with your feet wide and the weight on your upper back.': 'اجلس وقدماك متباعدتان والوزن على أعلى ظهرك.',
   'Sit with your forearm on a table, palm down.': 'اجلس وساعدك على طاولة وكفك إلى أسفل.',
   'Sit with your forearm on a table, palm up.': 'اجلس وساعدك على طاولة وكفك إلى أعلى.',
   'Sit with your forearm on a table, your hand over the edge and your palm down.':
@@ -4950,8 +4978,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه من جهة القدم الأخرى.',
   'Sit with your leg straight and a rope around the ball of your foot.':
     'اجلس وساقك مفرودة وحبل حول مشط قدمك.',
-  'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold it.':
-    'اجلس وساقك مفرودة وحبل أو منشفة حول مشط قدمك، أو دع زميلًا يمسكها.',
+  'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold your foot.':
+    'اجلس وساقك مفرودة وحبل أو منشفة حول مشط قدمك، أو دع زميلًا يمسك قدمك.',
   'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand.':
     'اجلس وساقاك متباعدتان، وأسند ظهر عضدك إلى باطن فخذك وفي يدك دمبل.',
   'Sit with your legs straight and roll back until your feet pass over your head.':
@@ -4972,7 +5000,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وفخذاك تحت الوسائد وأمسك البار بقبضة أوسع من كتفيك.',
   'Sit your hips back and let your chest come down between your arms.':
     'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
-  'Sit your hips back and lower slowly until you touch the bench or box behind you.':
+  'Sit your hips back and go down slowly until you touch the bench or box behind you.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
   'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
@@ -5047,7 +5075,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء، واسحب الحبل إلى خصرك وأنت تنهض.',
   'Squat down, letting your heels lift and your arms swing back.':
     'انزل إلى وضع القرفصاء وكعباك يرتفعان وذراعاك تتأرجحان إلى الخلف.',
-  "Squat under control with your chest up, push up through the middle of your feet, and don't let the bar tip you forward.":
+  "Squat under control with your chest up, push up from the middle of your feet, and don't let the bar tip you forward.":
     'انزل بتحكم وصدرك مرفوع وارتفع بمنتصف قدميك، ولا تدع البار يميلك إلى الأمام.',
   'Squat with a straight back and stand up.': 'انزل إلى وضع القرفصاء وظهرك مستقيم، ثم انهض.',
   'Squat with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
@@ -5070,14 +5098,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your glutes and raise your legs level with your body, no higher.':
     'شد مؤخرتك وارفع ساقيك إلى مستوى جسمك لا أعلى.',
   'Squeeze your glutes and rise until your body is one line.': 'شد مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
-  'Squeeze your glutes for a second and lower slowly.': 'شد مؤخرتك لمدة ثانية وانزل ببطء.',
+  'Squeeze your glutes for a second and come down slowly.': 'شد مؤخرتك لمدة ثانية وانزل ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
   'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
   'Squeeze your knees together and hold for a moment.': 'ضم ركبتيك واثبت لحظة.',
   'Squeeze your legs together under control and return slowly.': 'ضم ساقيك بتحكم وارجع ببطء.',
   'Squeeze your shoulder blades together and tighten your belly before you lift the bar.':
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
-  'Squeeze your shoulder blades for a moment and lower slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
+  'Squeeze your shoulder blades for a moment and come down slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
   'Stand a step in front of a bench with the bar across your shoulders, and put one foot behind you on the bench.':
     'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضَعْ قدمك الخلفية على المقعد.',
   "Stand an arm's length from the wall with the ball at your chest.":
@@ -5254,7 +5282,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with your fingertips on a wall.': 'قف على ساق واحدة وأطراف أصابعك على حائط.',
   'Stand on one leg with your other foot behind you on the ball, a dumbbell in each hand.':
     'قف على ساق واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
-  'Stand on one leg, and change legs halfway through.': 'قف على ساق واحدة، وبدّلها في منتصف المجموعة.',
+  'Stand on one leg, and change legs halfway through.': 'قف على ساق واحدة، وبدّل الساق في منتصف المجموعة.',
   'Stand on one leg, on the floor or on the edge of a step, holding a wall.':
     'قف على ساق واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
   'Stand on something stable, hold the bar with your chin above it and lift your feet.':
@@ -5463,7 +5491,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
   'Stand with the thick bar over the middle of your feet and hold it with all your fingers.':
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
-  'Stand with the bag between your feet and a flat back.': 'قف والكيس بين قدميك وظهرك مفرود.',
+  'Stand with a flat back, the bag between your feet.': 'قف والكيس بين قدميك وظهرك مفرود.',
   'Stand with the bag between your feet and clear space behind you.':
     'قف والكيس بين قدميك وخلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding a dumbbell in each hand.':
@@ -5479,14 +5507,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the balls of your feet on the middle of the band and hold its ends at your shoulders.':
     'قف بمشطي قدميك على منتصف حبل المقاومة وأمسك طرفيه عند كتفيك.',
   'Stand with the bar at your shoulders and your elbows in front.': 'قف والبار عند كتفيك ومرفقاك إلى الأمام.',
-  'Stand with the bar at your thighs and a wide grip.': 'قف والبار عند فخذيك بقبضة واسعة.',
+  'Stand holding the bar at your thighs with a wide grip.': 'قف وأمسك البار عند فخذيك بقبضة واسعة.',
   'Stand with the bar at your thighs and your grip just outside your legs.':
     'قف والبار عند فخذيك وقبضتك خارج ساقيك مباشرة.',
   'Stand with the bar in front of your thighs and your legs almost straight.':
     'قف والبار أمام فخذيك وساقاك شبه مفرودتين.',
   'Stand with the bar at your thighs and your shoulders over it.': 'قف والبار عند فخذيك وكتفاك فوقه.',
-  'Stand with the bar at your thighs, a wide grip and your shoulders over it.':
-    'قف والبار عند فخذيك بقبضة واسعة وكتفاك فوقه.',
+  'Stand holding the bar at your thighs with a wide grip, your shoulders over the bar.':
+    'قف وأمسك البار عند فخذيك بقبضة واسعة، وكتفاك فوق البار.',
   'Stand with the bar in front of your feet and take hold with a flat back.':
     'قف والبار أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
@@ -5501,14 +5529,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على أعلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar on your upper back and your legs nearly straight.':
     'قف والبار على أعلى ظهرك وساقاك شبه مفرودتين.',
-  'Stand with the bar over the middle of your feet and a flat back.':
-    'قف والبار فوق منتصف قدميك وظهرك مفرود.',
-  'Stand with the bar over the middle of your feet and a wide grip.':
-    'قف والبار فوق منتصف قدميك بقبضة واسعة.',
+  'Stand with a flat back, the bar over the middle of your feet.': 'قف والبار فوق منتصف قدميك وظهرك مفرود.',
+  'Stand with the bar over the middle of your feet and hold it with a wide grip.':
+    'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة.',
   'Stand with the bar over the middle of your feet and your grip just outside your legs.':
     'قف والبار فوق منتصف قدميك وقبضتك خارج ساقيك مباشرة.',
-  'Stand with the bar over the middle of your feet, a wide grip and a flat back.':
-    'قف والبار فوق منتصف قدميك بقبضة واسعة وظهرك مفرود.',
+  'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.':
+    'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مفرود.',
   'Stand with the bar over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والبار فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual.':
@@ -5516,7 +5543,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the dumbbell in front of your feet and take hold with a flat back.':
     'قف والدمبل أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
-  'Stand with the dumbbells in front of your shins or thighs and a flat back.':
+  'Stand with a flat back, the dumbbells in front of your shins or thighs.':
     'قف والدمبلان أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the dumbbells in front of your thighs and your knees slightly bent.':
     'قف والدمبلان أمام فخذيك وركبتاك مثنيتان قليلًا.',
@@ -5535,7 +5562,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكيتل بيل أمامك وأمسكه بيد واحدة.',
   'Stand with the kettlebell in front of your feet and take hold with a flat back.':
     'قف والكيتل بيل أمام قدميك، وأمسكه وظهرك مستقيم.',
-  'Stand with the kettlebell in front of your shins or thighs and a flat back.':
+  'Stand with a flat back, the kettlebell in front of your shins or thighs.':
     'قف والكيتل بيل أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بيل على كتفك وبطنك مشدود.',
   'Stand with the kettlebell on your shoulder and your elbow in front.':
@@ -5544,7 +5571,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكيتل بيل فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
   'Stand with the kettlebells in front of your feet and take hold with a flat back.':
     'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
-  'Stand with the kettlebells in front of your shins or thighs and a flat back.':
+  'Stand with a flat back, the kettlebells in front of your shins or thighs.':
     'قف والوزنان أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك وبطنك مشدود.',
   'Stand with the kettlebells on your shoulders and your elbows in front.':
@@ -5840,7 +5867,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stay there as you breathe, then lower yourself slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
   'Stay tight at the bottom.': 'أبقِ جسمك مشدودًا في الأسفل.',
   'Stay upright instead of leaning the other way.': 'ابقَ مستقيمًا ولا تنحنِ إلى الجانب الآخر.',
-  'Stay upright, bend your elbows straight back and lower slowly.':
+  'Stay upright, bend your elbows straight back and go down slowly.':
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
   'Step back and lower yourself halfway.': 'ارجع خطوة إلى الخلف وانزل إلى المنتصف.',
   'Step back and lower yourself until your back knee nears the floor.':
@@ -5886,11 +5913,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when you feel a strong stretch behind your thighs, with your back still flat.':
     'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك ما زال مفرودًا.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
-  'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وانزل ببطء.',
+  'Stop at shoulder height and lower your hands slowly.': 'توقف عند مستوى كتفيك وأنزل يديك ببطء.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before your body bends, then use your thighs to come back up.':
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
-  'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
+  'Stop below your chest and lower your hands slowly along the same path.':
+    'توقف أسفل صدرك وأنزل يديك ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
   'Stop before your hips lift off the seat or your back leaves the pad.':
     'توقف قبل أن ترتفع مؤخرتك عن المقعد أو يبتعد ظهرك عن المسند.',
@@ -5928,7 +5956,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms again with your elbows in place.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
   'Straighten your arms again without letting your elbows open outwards.':
     'افرد ذراعيك مجددًا دون أن ينفتح مرفقاك.',
-  'Straighten your arms and lower slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
+  'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.':
     'افرد ذراعيك واجعل جسمك يميل إلى الخلف حتى وضع الفرونت ليفر.',
@@ -5944,7 +5972,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms up again, elbows close to your head and abs tight.':
     'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك وبطنك مشدود.',
   'Straighten your arms, push the floor away and keep your body in one line.':
-    'افرد ذراعيك وادفع الأرض وجسمك على خط واحد.',
+    'افرد ذراعيك وادفع الأرض، وأبقِ جسمك على خط واحد.',
   'Straighten your back and tighten your belly.': 'افرد ظهرك وشد بطنك.',
   'Straighten your body with your chest near the wall and only your toes touching it.':
     'افرد جسمك وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
@@ -5975,7 +6003,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
   'Stretch a band from one bar to the other, put your knees or feet on it and get to the top with straight arms.':
-    'مُدّ حبل مقاومة بين طرفي المتوازي وضَعْ عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
+    'مُدّ حبل مقاومة من أحد قضيبي المتوازي إلى الآخر وضَعْ عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
   'Stretch one arm out in front of you, palm down and elbow straight but relaxed.':
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
@@ -6056,11 +6084,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في لانج طويل ويداك على الأرض بجانب قدمك من الداخل.',
   'Take a long step and lower yourself until your back knee nears the floor.':
     'خذ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
-  'Take a long step back and lower until that knee is close to the floor.':
+  'Take a long step back and go down until that knee is close to the floor.':
     'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and keep your feet there, the back heel raised.':
     'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، والكعب الخلفي مرفوع.',
-  'Take a long step forward and lower until your back knee is close to the floor.':
+  'Take a long step forward and go down until your back knee is close to the floor.':
     'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and put your hands on the floor inside that foot.':
     'تقدّم خطوة طويلة وضَعْ يديك على الأرض بجانب قدمك من الداخل.',
@@ -6091,7 +6119,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take both ends of the band and step back until it is tight.': 'أمسك حبل المقاومة من طرفيه وارجع حتى يشتد.',
   'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
-  'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
+  'Take a lighter weight than usual.': 'اختر وزنًا أخف من المعتاد.',
   'Take less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
@@ -6107,9 +6135,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the handles and put your knees or feet on the platform.':
     'أمسك المقابض وضَعْ ركبتيك أو قدميك على المسند برفق.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
-  'Take two breaths and lower slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
-  'Take two breaths there and lower slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
-  'Take your feet off the floor with your legs out, and lower the dumbbells slowly to your chest.':
+  'Take two breaths and come down slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
+  'Take two breaths there and come down slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
+  'Take your feet off the floor with your legs straight, and lower the dumbbells slowly to your chest.':
     'ارفع قدميك عن الأرض وافرد ساقيك، وأنزل الدمبلين ببطء إلى صدرك.',
   'Take your fingers with the other hand and pull them gently towards you.':
     'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
@@ -6137,7 +6165,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go slowest where your elbows turn at your chest.': 'اجعل دوران المرفقين عند الصدر أبطأ جزء.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
-  'Turning the rings out at the top is part of the rep.': 'لف الحلقتين إلى الخارج في الأعلى جزء من التكرار.',
+  'A rep only counts once you turn the rings out at the top.':
+    'لا يكتمل التكرار حتى تدير الحلقتين إلى الخارج في الأعلى.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
   'The weight is heavier, but keep your back just as flat.': 'الوزن أثقل، لكن أبقِ ظهرك مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
@@ -6174,13 +6203,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Tighten your belly and bend your knees slightly.': 'شد بطنك واثنِ ركبتيك قليلًا.',
   "Tighten your belly and don't arch your back.": 'شد بطنك ولا تثنِ ظهرك إلى الخلف.',
-  'Tighten your belly and glutes and lower slowly with your elbow close to your body.':
+  'Tighten your belly and glutes and go down slowly with your elbow close to your body.':
     'شد بطنك ومؤخرتك وانزل ببطء ومرفقك قريب من جسمك.',
   'Tighten your belly and glutes together.': 'شد بطنك ومؤخرتك معًا.',
   'Tighten your belly and lean slightly forward.': 'شد بطنك وانحنِ قليلًا إلى الأمام.',
   'Tighten your belly and look slightly up.': 'شد بطنك وانظر قليلًا إلى أعلى.',
   'Tighten your belly and pull without swinging until your chin passes the bar.':
-    'شد بطنك واسحب دون أرجحة حتى يتجاوز ذقنك البار.',
+    'شد بطنك واسحب دون أرجحة حتى يتجاوز ذقنك العقلة.',
   'Tighten your belly and push the floor away until you stand tall, then lower the bar under control.':
     'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا، ثم أنزل البار بتحكم.',
   'Tighten your belly and push the floor away until you stand tall.':
@@ -6212,7 +6241,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وادفع الأرض بقدميك، وانهض والمقبضان قريبان من جسمك.',
   'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وانهض والكيتل بيل قريب من جسمك.',
-  'Tighten your body before the bar moves.': 'شد جسمك قبل أن يتحرك البار.',
   'Tighten your belly and push the floor away until you stand tall, the bar close against your legs.':
     'شد بطنك وادفع الأرض بقدميك حتى تقف منتصبًا، والبار ملاصق لساقيك.',
   'Tighten your thigh and lift the straight leg to the height of the other knee.':
@@ -6227,10 +6255,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Tip the keg, put one hand under it and one on its far edge.':
     'اجعل البرميل يميل، وضَعْ يدًا تحته والأخرى على حافته البعيدة.',
-  'Tip your head forward a little and pull slowly behind it, only to ear height.':
-    'انحنِ برأسك قليلًا إلى الأمام واسحب ببطء خلفه، إلى مستوى أذنيك فقط.',
+  'Tip your head forward a little and pull the handle slowly down behind it, only to ear height.':
+    'انحنِ برأسك قليلًا إلى الأمام واسحب المقبض ببطء خلفه، إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
-    'انحنِ برأسك قليلًا إلى الأمام واسحب حتى يصبح البار خلف رأسك، لا أخفض من أذنيك.',
+    'انحنِ برأسك قليلًا إلى الأمام واسحب حتى تصبح العقلة خلف رأسك، لا أخفض من أذنيك.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أرجع وجهك إلى أسفل.',
@@ -6238,11 +6266,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'To make it harder, put a band above your knees.': 'لتصعيبها ضع حبل مقاومة فوق ركبتيك.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
-  'Touch the pins gently.': 'المس الحواجز بهدوء.',
+  'Let the bar touch the pins gently.': 'دع البار يلمس الحواجز بهدوء.',
   'Touch the wall whenever you need to.': 'المس الحائط كلما احتجت.',
   'Touch your thumb to each fingertip in turn, from the index to the little finger.':
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
-  'Letting the bar touch your chest in the pause.': 'لمس الصدر أثناء التوقف.',
+  'Letting the bar touch your chest in the pause.': 'ملامسة البار للصدر أثناء التوقف.',
   'Training it every day without rest.': 'التمرين عليها كل يوم دون راحة.',
   'Training only one side.': 'تمرين جانب واحد فقط.',
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
@@ -6254,7 +6282,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
   'Turn your palm down just as slowly. Finish one arm, then switch.':
     'أدر كفك إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
-  'Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.':
+  'Turn one shoulder towards the opposite knee and come down slowly, and log each side separately.':
     'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
     'أدر كتفك نحو الركبة المقابلة والساق الأخرى تمتد، ثم بدّل.',
@@ -6308,8 +6336,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر يدك ببطء حتى تتجه كفك إلى أعلى، ثم إلى أسفل.',
   'Turn your hands around the kettlebells until they rest at your shoulders.':
     'أدر يديك حول الوزنين حتى يستقرا عند كتفيك.',
-  'Turn your head halfway and lower your chin towards your armpit until the back of your neck stretches lightly.':
-    'أدر رأسك نصف استدارة وأنزل ذقنك نحو إبطك حتى تشعر بشد خفيف خلف رقبتك.',
+  'Turn your head halfway to one side and lower your chin towards your armpit until the back of your neck stretches lightly.':
+    'أدر رأسك نصف المسافة إلى أحد الجانبين، وأنزل ذقنك نحو إبطك حتى تشعر بشد خفيف خلف رقبتك.',
   'Turn your head halfway away from that hand and look down towards your pocket.':
     'أدر رأسك نصف استدارة بعيدًا عن هذه اليد وانظر إلى أسفل نحو جيبك.',
   'Turn your head instead of lifting it, and keep kicking while you breathe.':
@@ -6328,14 +6356,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turning the swing into a squat.': 'تحويل الأرجحة إلى سكوات.',
   'Bending your knees until it becomes a squat.': 'ثني الركبتين حتى تتحول الحركة إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
-  'Turning the rings only halfway.': 'إدارة الحلقتين نصف المدى فقط.',
+  'Turning the rings only halfway.': 'إدارة الحلقتين نصف دورة فقط.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
   'Turning your hips or letting your back sag to get the leg higher.':
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أعلى.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
   'Twisting fast from your lower back.': 'الدوران من أسفل الظهر بعنف.',
   'Twisting your back while you carry the bag.': 'التفاف الظهر وأنت تحمل الوزن.',
-  'Twisting the hips as you row.': 'التفاف الحوض أثناء السحب.',
+  'Twisting the hips as you pull.': 'التفاف الحوض أثناء السحب.',
   'Twisting the hips to finish the rep.': 'التفاف الحوض لإكمال التكرار.',
   'Twisting the hips to one side.': 'التفاف الحوض إلى أحد الجانبين.',
   'Twisting towards the pulling arm.': 'التفاف الجسم نحو الذراع التي تسحب.',
@@ -6343,8 +6371,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Two clean seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Unhook the bar, lower it under control and press it up.':
     'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
-  'Unlock the bar and lower slowly until your knees form a right angle.':
-    'فك البار وانزل ببطء حتى تصبح ركبتاك بزاوية قائمة.',
+  'Unlock the bar and lower it slowly until your knees form a right angle.':
+    'فك البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Keep the movement small, without pulling on your neck or swinging.':
     'اجعل الحركة صغيرة، دون شد الرقبة أو الأرجحة.',
@@ -6362,7 +6390,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
     'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
   'Using a bar too heavy to control.': 'وزن أثقل مما تستطيع التحكم فيه.',
-  'Using a box higher than you can control.': 'صندوق أعلى مما تستطيع التحكم فيه.',
+  'Using a box higher than you can control.': 'استخدام صندوق أعلى مما تستطيع التحكم فيه.',
   'Using a door that opens towards you.': 'استخدام باب يُفتح نحوك.',
   'Using a heavy bar.': 'استخدام بار ثقيل.',
   'Using a platform that is too high.': 'منصة أعلى من اللازم.',
@@ -6401,7 +6429,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امشِ بخطوات قصيرة سريعة وكتفاك إلى الخلف وإلى أسفل.',
   'Walk with short, steady steps and level shoulders.': 'امشِ بخطوات قصيرة ثابتة وكتفاك على مستوى واحد.',
   'Walk your feet back until your body is one straight line.': 'ارجع بقدميك حتى يصبح جسمك خطًا واحدًا.',
-  'Walk your feet up the wall and bring your hands closer as far as is comfortable.':
+  'Walk your feet up the wall and bring your hands closer to it, as far as is comfortable.':
     'اصعد بقدميك على الحائط وقرّب يديك منه بقدر ما يريحك.',
   'Walk your feet up to your hands in small steps and stand up.':
     'تقدّم بقدميك نحو يديك بخطوات صغيرة ثم انهض.',
@@ -6422,7 +6450,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up well and mark three points at 20, 40 and 60 metres.':
     'سخّن جيدًا وعلّم ثلاث نقاط عند ٢٠ و٤٠ و٦٠ مترًا.',
   'Warm up with five minutes of easy running.': 'سخّن بجري خفيف ٥ دقائق.',
-  'Warm up with two easy lengths.': 'سخّن بطولين هادئين من المسبح.',
+  'Warm up with two easy lengths of the pool.': 'سخّن بطولين هادئين من المسبح.',
   'Warm up your hamstrings and inner thighs first.': 'سخّن خلف فخذيك وباطنهما أولًا.',
   'Warm up your shoulders. From skin the cat, straighten your body behind you with straight arms.':
     'سخّن كتفيك أولًا. من «سكين ذا كات»، افرد جسمك خلفك وذراعاك مفرودتان.',
@@ -6459,11 +6487,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
   "When you're done, put your feet down gently instead of dropping.": 'عندما تنتهي أنزل قدميك برفق دون قفز.',
   "When you're done, step out of the band slowly so that it doesn't snap up at you.":
-    'عندما تنتهي أخرج قدمك من الحبل ببطء كي لا يرتد إلى وجهك.',
+    'عندما تنتهي أخرج قدمك من حبل المقاومة ببطء كي لا يرتد إلى وجهك.',
   'When your chest stretches lightly, close your arm again as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
   'When your chin drops to the bar, lower yourself slowly.':
-    'عندما ينخفض ذقنك إلى مستوى البار، أكمل النزول ببطء.',
+    'عندما ينخفض ذقنك إلى مستوى العقلة، أكمل النزول ببطء.',
   'When your hamstrings stretch, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
   'When your landings get heavy, take a short rest.': 'عندما يثقل هبوطك خذ راحة قصيرة.',
   'When your legs drop, the set is over.': 'عندما تهبط ساقاك تنتهي المجموعة.',
@@ -6478,15 +6506,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your arms only guide the kettlebell.': 'ذراعاك توجّهان الكيتل بيل فقط.',
   'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
   'Your body stays parallel to the floor.': 'جسمك يبقى موازيًا للأرض.',
-  'Your chin stays over the bar the whole way.': 'ذقنك فوق البار طوال الوقت.',
+  'Your chin stays over the bar the whole way.': 'ذقنك فوق العقلة طوال الوقت.',
   'Keep your elbows pointing up all the time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
   'Keep your forearms still.': 'أبقِ ساعديك ثابتين.',
-  'Your grip decides how heavy you can go.': 'قبضتك هي التي تحدد الوزن.',
+  'Your grip decides how much you can lift.': 'قبضتك هي التي تحدد الوزن.',
   'Your head and hands make a triangle.': 'رأسك ويداك على شكل مثلث.',
   'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
   'The power comes from your hips; your arms only hold on.': 'القوة من حوضك؛ ذراعاك تمسكان فقط.',
   'Your hips face the floor throughout.': 'حوضك متجه إلى الأرض طوال الوقت.',
-  'Your shoulders are far in front of your hands.': 'كتفاك متقدمان كثيرًا على يديك.',
+  'Keep your shoulders far in front of your hands.': 'أبقِ كتفيك أمام يديك بمسافة كبيرة.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان وساقاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
   'Tighten your belly before you push.': 'شد بطنك قبل أن تدفع.',
@@ -6496,7 +6524,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and lift the kettlebell to your chest.': 'اثنِ مرفقيك وارفع الكيتل بيل إلى صدرك.',
   'Letting the elbows drift forward.': 'ترك المرفقين يتحركان إلى الأمام.',
   'Breathe out as you lift and in as you lower.': 'ازفر عند الرفع، وخذ نفسًا عند الإنزال.',
-  'Tighten your belly and press up until your arm is straight.': 'شد بطنك وادفع إلى أعلى حتى تستقيم ذراعك.',
+  'Tighten your belly and press the kettlebell up until your arm is straight.':
+    'شد بطنك وادفع الكيتل بيل إلى أعلى حتى تستقيم ذراعك.',
   'Arching your back.': 'ثني الظهر إلى الخلف.',
   'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.':
     'قف وقدماك بعرض الحوض، والكيتل بيل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
@@ -6518,12 +6547,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تنفّس بشكل طبيعي وانزل بتحكم. اثنِ ركبتيك لتسهيل التمرين.',
   'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
     'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
-  'Bend your knees a little, straighten them fast and press overhead. Lower to your shoulder first, then to the floor.':
+  'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulder first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع فوق رأسك. أنزل الوزن إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
     'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
   'Keep switching. If your shoulders are stiff, only pull until your chin is over the bar.':
-    'واصل بالتبادل. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك البار.',
+    'واصل بالتبادل. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
     'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
   'Let a partner pull your arms back gently until your chest stretches lightly.':
@@ -6577,7 +6606,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
   'Sit on the edge of a bench and bend forward from the hips. Keep one upper arm along your side, a dumbbell in that hand.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ عضدك بجانبك، وفي يدك دمبل.',
-  'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg out.':
+  'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg straight.':
     'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض. ثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
@@ -6634,11 +6663,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حوضك إلى الأمام وشد مؤخرتك حتى يستقيم جسمك.',
   'Push your hips forward and squeeze your glutes; your arms only hold on.':
     'ادفع حوضك إلى الأمام وشد مؤخرتك، وذراعاك تمسكان فقط.',
-  'Push your hips forward to stand up. Start light.': 'ادفع حوضك إلى الأمام لتقف. ابدأ بوزن خفيف.',
+  'Push your hips forward to stand up. Start with a light weight.':
+    'ادفع حوضك إلى الأمام لتقف. ابدأ بوزن خفيف.',
   'Get into the water and start slowly.': 'ادخل الماء وابدأ بهدوء.',
   'Taking such a short step that your front knee goes far past your toes.':
     'خطوة قصيرة تجعل ركبتك الأمامية تتجاوز أصابع قدمك كثيرًا.',
-  'Come back to the middle, lower slowly and switch sides.': 'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
+  'Come back to the middle, go down slowly and switch sides.': 'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
   'Go on in an even rhythm, then start with the other leg.': 'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
   'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
@@ -6651,7 +6681,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold your arms out in front or link your fingers.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
   'Hop sideways onto one leg and let the other swing behind it.':
     'اقفز إلى الجانب على ساق، واترك الأخرى تتأرجح وراءها.',
-  'Move smoothly, and change direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
+  'Move smoothly, and change direction after half of your reps.':
+    'تحرّك بسلاسة، واعكس الاتجاه في منتصف التكرارات.',
   'Pull that leg across in front of the other one, keeping it straight.': 'اسحب ساقك مفرودة أمام الأخرى.',
   "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your toes forward and your knees apart. Then come back the other way.':
@@ -6704,8 +6735,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
-  'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold it.':
-    'استلقِ على ظهرك وارفع ساقًا مفرودة. لُفّ حبلًا أو منشفة حول مشط قدمها، أو دع زميلك يمسكه.',
+  'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold your foot.':
+    'استلقِ على ظهرك وارفع ساقًا مفرودة. لُفّ حبلًا أو منشفة حول مشط قدمها، أو دع زميلك يمسك قدمك.',
   'Lie on your back with your knees bent and your feet on the floor close to you.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
   'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.':
@@ -6733,11 +6764,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your arm and switch without moving the ball.': 'أنزل ذراعك وبدّل دون أن تتحرك الكرة.',
   'Lower the bar slowly until the plates touch the floor.': 'أنزل البار ببطء حتى تلمس الأقراص الأرض.',
   'Lower the weight slowly until your arm is straight.': 'أنزل الوزن ببطء حتى تستقيم ذراعك.',
-  'Lower your leg under control and switch legs.': 'أنزل ساقك بتحكم وبدّلها.',
+  'Lower your leg under control and switch legs.': 'أنزل ساقك بتحكم، ثم بدّل الساق.',
   'Lower the knee under control, repeat and change sides.': 'أنزل ركبتك بتحكم وكرر، ثم بدّل الجانب.',
   'Breathe out as you slowly lower one arm and the opposite leg, your lower back on the floor.':
     'ازفر وأنت تنزل ذراعًا والساق المقابلة ببطء، وأسفل ظهرك ملتصق بالأرض.',
-  'Lower slowly back to the plank without letting your back sink.':
+  'Come down slowly to the plank without letting your back sink.':
     'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
   'Lower the dumbbells slowly to your chest, then press them up, still squeezed together.':
     'أنزل الدمبلين ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
@@ -6746,37 +6777,40 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the weight slowly until your elbows touch the floor, pause and press again.':
     'أنزل الوزن ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة وادفع مجددًا.',
   'Lower the weight slowly until your fingers open a little.': 'أنزل الوزن ببطء حتى تنفتح أصابعك قليلًا.',
-  'Lower slowly when your shoulders start to rise to your ears.':
+  'Lower your hands slowly when your shoulders start to rise to your ears.':
     'أنزل يديك ببطء عندما يبدأ كتفاك في الارتفاع نحو أذنيك.',
-  'Lower slowly with a flat back. Use a light weight.': 'أنزل الوزن ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
-  'Lower slowly with a relaxed neck, keeping your lower back on the floor.':
+  'Lower your hands slowly with a flat back. Use a light weight.':
+    'أنزل يديك ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
+  'Lower your hand slowly with a flat back. Use a light weight.':
+    'أنزل يدك ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
+  'Come down slowly with a relaxed neck, keeping your lower back on the floor.':
     'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
   'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
   'Lower the leg slowly, keeping your hips still, then change sides.':
     'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower the dumbbell slowly with your hips on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
   'Return slowly with your hips pressed down.': 'ارجع ببطء دون أن يرتفع حوضك.',
-  "Don't go any higher, and lower slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
+  "Don't go any higher, and come down slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
   'Lower the leg slowly without arching your lower back, then change legs.':
     'أنزلها ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
-  "Lower slowly without bending at your hips. If that's too hard, bend your knees.":
+  "Come down slowly without bending at your hips. If that's too hard, bend your knees.":
     'انزل ببطء دون أن تثني حوضك. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower your leg slowly without leaning, then change legs.': 'أنزل ساقك ببطء دون أن تميل، ثم بدّل الساق.',
   'Return slowly without lifting your hips.': 'ارجع ببطء دون أن يرتفع حوضك.',
   'Lower your toes slowly without letting them slap the floor.':
     'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
-  'Lower straight down over your front leg until that thigh is parallel to the floor.':
+  'Go straight down over your front leg until that thigh is parallel to the floor.':
     'انزل عموديًا على ساقك الأمامية حتى توازي فخذها الأرض.',
   'Lower your arms under control and repeat in a steady rhythm.': 'أنزل ذراعيك بتحكم وكرر بإيقاع ثابت.',
   'Kick up and down, one leg after the other, small and fast.':
     'حرّك ساقيك إلى أعلى وأسفل بالتناوب حركات صغيرة سريعة.',
-  'Standing again, curl the dumbbells to your shoulders, lower slowly and repeat.':
+  'Standing again, curl the dumbbells to your shoulders, lower your hands slowly and repeat.':
     'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'Put your feet flat on the floor and lower your shoulders.': 'ضع قدميك كاملتين على الأرض وأنزل كتفيك.',
-  'Press back up until your arms are straight. Start light and have someone beside you.':
-    'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
+  'Press the bar back up until your arms are straight. Start with a light weight and have someone beside you.':
+    'ادفع البار إلى أعلى حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب من أحد أن يقف بجانبك.',
   'Pull hard until your chest is above the bar and turn your elbows over it.':
-    'اسحب بقوة حتى يتجاوز صدرك البار، وأدر مرفقيك فوقه.',
+    'اسحب بقوة حتى يتجاوز صدرك العقلة، وأدر مرفقيك فوقها.',
   'Pull your foot in as you rise, and change legs when you finish.':
     'اسحب قدمك إلى جانبك وأنت ترتفع، وبدّل الساق عندما تنتهي.',
   'Pull the bar up along your body while your elbows move back.':
@@ -6793,8 +6827,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
     'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول، وبدّل الذراع عندما تنتهي.',
-  'Push up without locking your knees. Have someone beside you.':
-    'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
+  'Push the bar up without fully straightening your knees. Have someone beside you.':
+    'ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
   'Push your hips back with your knees slightly bent, and let the band go down close to your legs.':
@@ -6829,7 +6863,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Stand tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
   'Roll forward slowly with tight abs, without arching your lower back.':
-    'ادفع إلى الأمام ببطء وبطنك مشدود دون أن يتقعّر أسفل ظهرك.',
+    'تحرّك إلى الأمام ببطء وبطنك مشدود دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
   'Pull the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
   'Pull the handle to your waist, elbow moving back beside your body.':
@@ -6845,7 +6879,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your shoulders and pull the rope to your upper chest, bringing your elbows down.':
     'أنزل كتفيك واسحب الحبل نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
   'Lower your shoulders and pull until your chin is over the bar.':
-    'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
+    'أنزل كتفيك واسحب حتى يصبح ذقنك فوق العقلة.',
   'Squat down a little and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
   'Bend one knee while the other leg stays straight, heel down.':
     'انزل على ساق والأخرى مفرودة، وكعبك على الأرض.',
@@ -6903,8 +6937,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
   'Stand up and reach as high as you can. If you like, turn to one side.':
     'انهض ومُدّ يديك إلى أعلى قدر استطاعتك. إن أردت فأدر جذعك إلى أحد الجانبين.',
-  'Stand up with your arm straight, then lower slowly. Start light.':
-    'انهض وذراعك مفرودة، ثم انزل ببطء. ابدأ بوزن خفيف.',
+  'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Start with a light weight.':
+    'انهض وذراعك مفرودة، ثم أنزل الكيتل بيل ببطء إلى كتفك. ابدأ بوزن خفيف.',
   "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Use your hamstrings and glutes to stand up, then change legs.':
@@ -6958,8 +6992,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
   'Throw the ball straight up as fast as you can.': 'اقذف الكرة عموديًا إلى أعلى بأقصى سرعة.',
   'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.':
-    'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فواصل وارفع حوضك.',
-  'Turn to the front, stand up and switch legs.': 'أرجع جسمك إلى المنتصف وانهض، ثم بدّل الساق.',
+    'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فأكمل وارفع حوضك.',
+  'Turn to the front, stand up and switch legs.': 'أرجع صدرك إلى المنتصف وانهض، ثم بدّل الساق.',
   'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
   'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
   'Walk your hands back to your feet without letting your lower back sink.':
@@ -6970,7 +7004,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن شرد ذهنك فارجع بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With straight arms, bring your shoulder blades together and slightly up.':
     'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
-  "Don't drop your weight on the bench or box. Push up through your heels.":
+  "Don't drop your weight on the bench or box. Push up from your heels.":
     'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع بكعبيك لترتفع.',
   'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بيل ببطء حتى تستقيم ذراعاك.',
   'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
@@ -6980,10 +7014,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.':
     'استلقِ بأعلى ظهرك على المقعد بالعرض وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
   'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة وأنزل كتفيك ببطء.',
-  'Lower your toes slowly as far as is comfortable.': 'أنزل مقدمة قدمك ببطء إلى الحد المريح.',
+  'Lower your toes slowly as far as is comfortable.': 'أنزل مقدمة قدميك ببطء إلى الحد المريح.',
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
   "Check the band for tears before you start. If it's fixed in a door, shut the door with the knot on the other side.":
-    'تأكد قبل أن تبدأ أن الحبل غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
+    'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
   'Straighten your arm upwards while the other end is pulled gently.':
     'افرد ذراعك إلى أعلى والطرف الآخر يقاوم برفق.',
@@ -7008,7 +7042,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on bars or rings with straight arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Pull your chin straight back, as if making a double chin.':
-    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجًا.',
+    'أرجع ذقنك إلى الخلف في خط مستقيم، كأن تحته ذقنًا ثانية.',
   'Put your hands on the floor or low bars with straight arms.':
     'ضع كفيك على الأرض أو على مقبضين متوازيين منخفضين وذراعاك مفرودتان تمامًا.',
   'Press again and return to the front. Use a light weight, and stop if your shoulders hurt.':
@@ -7017,8 +7051,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع جسمك على المتوازي وذراعاك مفرودتان تمامًا وكتفاك إلى أسفل.',
   'Get into a push-up position with your fingers turned out and your arms straight.':
     'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
-  'Press back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
-    'ادفع إلى أعلى. استخدم وزنًا خفيفًا ومساعدًا، وتوقف إن آلمك كتفاك.',
+  'Press the bar back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
+    'ادفع البار إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
   'Bring your knees to your chest in turn, as if running.': 'قرّب ركبتيك من صدرك بالتناوب كأنك تجري.',
   'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
     'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
@@ -7045,7 +7079,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar to your chest, press up once, and repeat both moves.':
     'أنزل البار إلى صدرك وادفع إلى أعلى مرة، ثم كرر الحركتين.',
   'Raise the bar in front of you to head height as your arms straighten.':
-    'ارفع البار أمامك إلى مستوى رأسك وذراعاك تنفردان.',
+    'ارفع البار أمامك إلى مستوى رأسك وذراعاك تستقيمان.',
   "Squat to pick up the ball and repeat. Use one that doesn't bounce.":
     'انزل إلى وضع القرفصاء لالتقاط الكرة، ثم كرر. استخدم كرة لا ترتد.',
   'Lower the weight the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
@@ -7054,11 +7088,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
     'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
   'Fix the band up high, sit facing it and hold its ends with your arms reaching up.':
-    'ثبّت الحبل في مكان عالٍ، واجلس في مواجهته وأمسك طرفيه وذراعاك ممدودتان إلى الأعلى.',
+    'ثبّت حبل المقاومة في مكان عالٍ، واجلس في مواجهته وأمسك طرفيه وذراعاك ممدودتان إلى الأعلى.',
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
-    'اجلس منتصبًا والحبل تحت فخذيك، وأمسك طرفيه وذراعاك ممدودتان إلى جانبيك.',
+    'اجلس منتصبًا وحبل المقاومة تحت فخذيك، وأمسك طرفيه وذراعاك ممدودتان إلى جانبيك.',
   'Sit tall on the middle of the band and hold its ends in front of your shoulders.':
-    'اجلس منتصبًا على منتصف الحبل، وأمسك طرفيه أمام كتفيك.',
+    'اجلس منتصبًا على منتصف حبل المقاومة، وأمسك طرفيه أمام كتفيك.',
   'Carrying on while the pain grows, rushing, or holding your breath.':
     'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
   'Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height.':
@@ -7081,7 +7115,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع ذراعيك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
   'Catch the ball and go straight down into the next rep.':
     'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
-  'Catch the bar in a quarter squat with your feet slightly wider and stand up.':
+  'Catch the bar in a quarter squat, your feet slightly wider, and stand up.':
     'استقبل البار في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
   'Catch the bar on your shoulders in a quarter squat and stand up.':
     'استقبل البار على كتفيك في ربع سكوات ثم انهض.',
@@ -7094,8 +7128,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Climbing to the top when you're tired.": 'الصعود إلى آخر الحبل بعد أن تتعب.',
   'Come back to the middle and steady yourself, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الساق.',
   'Lifting the ball with your arms.': 'رفع الكرة بقوة الذراعين.',
-  'Curling the dumbbells up.': 'رفع الدمبلين كما في تمرين الباي.',
-  'Curling the kettlebells up.': 'رفع الوزنين كما في تمرين الباي.',
+  'Lifting the dumbbells by bending your elbows.': 'رفع الدمبلين بثني المرفقين.',
+  'Lifting the kettlebells by bending your elbows.': 'رفع الوزنين بثني المرفقين.',
   'Bend a little at your hips, then lift the dumbbell fast to your shoulder.':
     'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',
   'Bend a little at your hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
@@ -7115,7 +7149,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Push the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
   'Stand up hard from that stop.': 'من هذا الثبات، انهض بقوة.',
-  'Push up through the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
+  'Push up from the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
   'Stand up hard without bouncing.': 'اصعد بقوة دون ارتداد.',
   'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد حوضك بسرعة.',
   'Push your hips forward fast and bring the bag up to one shoulder.':
@@ -7129,7 +7163,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend at your hips and rest your hands on the floor or a chair.':
     'انحنِ من حوضك وضَعْ يديك على الأرض أو على كرسي.',
   'With your back arched, swing your feet forward and up and pull at the same moment.':
-    'وظهرك مقوّس إلى الخلف، أرجح قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
+    'قوّس ظهرك إلى الخلف، وأرجح قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
   'Go slowly and keep your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
   'Grabbing the bar with sweaty hands.': 'الإمساك بالعقلة ويداك متعرقتان.',
   'Hold the bag from below and lift it to your lap.': 'أمسك الكيس من أسفله وارفعه إلى حضنك.',
@@ -7144,7 +7178,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
   'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ٣.',
   'Hold the band with the hand farther from it, elbow bent against your side.':
-    'أمسك الحبل باليد البعيدة عنه ومرفقك مثني وملتصق بجانبك.',
+    'أمسك حبل المقاومة باليد البعيدة عنه ومرفقك مثني وملتصق بجانبك.',
   'Hold the bar overhead with a wide grip and straight arms.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
   'Stand on a mat, hold the rope up high and keep your legs off the rope.':
@@ -7173,7 +7207,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the bar rest for a second while your body stays tight.': 'دع البار يستقر ثانية وجسمك مشدود.',
   'Let your knees go down on their own as you breathe.': 'دع ركبتيك تهبطان من تلقاء نفسهما وأنت تتنفس.',
   'Lean slightly forward and take small steps with your hands.':
-    'انحنِ قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
+    'اجعل جسمك يميل قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
   'Letting go of the rope high up.': 'ترك الحبل وأنت في الأعلى.',
   'Letting the bar crash onto your back.': 'ترك البار يسقط على ظهرك.',
   'Letting the bar come forward.': 'انحراف البار إلى الأمام.',
@@ -7242,9 +7276,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and let your chest come down between your arms.':
     'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
   'Pushing off with the foot on the floor.': 'الدفع بالقدم التي على الأرض.',
-  'Put your hands back and push your whole body up at once.': 'أعد يديك إلى الأرض وارفع جسمك كله معًا.',
+  'Put your hands back and push up, chest and hips together.':
+    'أعد يديك إلى الأرض وادفع إلى أعلى، وصدرك وحوضك يرتفعان معًا.',
   'Raise the band overhead and as far behind you as is comfortable.':
-    'ارفع الحبل فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
+    'ارفع حبل المقاومة فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أصابع قدميك.',
   'Raise the weight overhead, straighten your arms and tighten your belly.':
     'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
@@ -7335,6 +7370,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
   'Change direction after each circle, without arching your back.':
     'اعكس الاتجاه بعد كل دائرة، دون أن تثني ظهرك إلى الخلف.',
-  'Lower slowly with your chin towards your chest and your back flat.':
+  'Come down slowly with your chin towards your chest and your back flat.':
     'انزل ببطء وذقنك نحو صدرك وظهرك مفرود.',
 });

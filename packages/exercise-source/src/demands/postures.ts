@@ -170,7 +170,7 @@ const ON_HANDS = anyOf([
   /\bhands? (?:\w+ ){0,3}on the floor\b(?! beside you)|\bpalms? (?:\w+ ){0,3}on the floor\b/,
   /\bhands and (?:knees|feet)\b|\bpush-up position\b|\bonto your palms\b/,
   /\b(?:put|place) your hands on (?:a|the|steady|bars|low bars|parallettes)\b(?! (?:wall|hips))/,
-  /\blean back on your hands\b|\bpush through your hands\b|\bwall with your palms on it\b/,
+  /\blean back on your hands\b|\bpush with your hands\b|\bwall with your palms on it\b/,
   /\b(?:hands|palms) behind you\b|\b(?:weight|lean) on your hands\b|\bpress into your palms\b/,
   /\bcatch (?:the floor with|yourself on) your hands\b/,
 ]);

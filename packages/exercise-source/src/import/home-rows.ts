@@ -24,7 +24,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['كتفك يلف لفوق وانت بتسحب.', 'Twisting your shoulder up as you pull.'],
       ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you get tired.'],
     ],
-    breathing: ['طلّع النفس وانت بتسحب، وخده وانت نازل.', 'Breathe out as you pull and in as you lower.'],
+    breathing: [
+      'طلّع النفس وانت بتسحب، وخده وانت بتنزّل الوزن.',
+      'Breathe out as you pull and in as you lower the weight.',
+    ],
   },
   wger_1612: {
     ar: 'ديدلفت سومو كيتل بيل',
@@ -40,7 +43,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['ارجع بحوضك وامسك المقبض بإيديك الاتنين.', 'Push your hips back and take the handle in both hands.'],
       ['زق الأرض برجليك وقوم وضهرك مستقيم.', 'Push the floor away and stand up with a flat back.'],
-      ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower slowly.'],
+      ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and go down slowly.'],
     ],
     cue: ['صدرك مرفوع وركبك على خط صوابع رجلك.', 'Keep your chest up and your knees in line with your toes.'],
     mistakes: [
@@ -59,15 +62,15 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'اقف ورجليك على عرض الحوض، وامسك الكيتل بيل من جناب مقبضه قدام صدرك.',
+      'اقف ورجليك على عرض الحوض، وامسك الكيتل بيل من جنبين المقبض قدام صدرك.',
       'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.',
     ],
     steps: [
       [
         'خد خطوة واسعة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
-        'Take a long step back and lower until your back knee is close to the floor.',
+        'Take a long step back and go down until your back knee is close to the floor.',
       ],
-      ['زق بالرجل اللي قدام وارجع اقف.', 'Push through the front leg and come back up to standing.'],
+      ['زق بالرجل اللي قدام وارجع اقف.', 'Push with the front leg and come back up to standing.'],
       ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],
     ],
     cue: ['صدرك مرفوع ووزنك على الرجل اللي قدام.', 'Keep your chest up and your weight on the front leg.'],
@@ -90,7 +93,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     tier: 'intermediate',
     setup: [
-      'اقف على رجل وركبتك متنية سنة بسيطة، والكيتل بيل في الإيد التانية.',
+      'اقف على رجل وركبتك متنية شوية، والكيتل بيل في الإيد التانية.',
       'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.',
     ],
     steps: [
@@ -124,7 +127,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.',
     ],
     steps: [
-      ['زق لفوق لحد ما دراعك يتفرد فوق صدرك.', 'Press up until your arm is straight above your chest.'],
+      [
+        'زق الكيتل بيل لفوق لحد ما دراعك يتفرد فوق صدرك.',
+        'Press the kettlebell up until your arm is straight above your chest.',
+      ],
       [
         'نزّل الكيتل بيل بالراحة لحد ما كوعك يلمس الأرض.',
         'Lower the kettlebell slowly until your elbow touches the floor.',
@@ -139,7 +145,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['رسغك يتني لورا.', 'Letting the wrist bend back.'],
       ['كوعك مفتوح بعيد عن جسمك.', 'Opening the elbow far out to the side.'],
     ],
-    breathing: ['طلّع النفس وانت بتزق، وخده وانت نازل.', 'Breathe out as you press and in as you lower.'],
+    breathing: [
+      'طلّع النفس وانت بتزق، وخده وانت بتنزّل الوزن.',
+      'Breathe out as you press and in as you lower the weight.',
+    ],
   },
   dataset_0539: {
     ar: 'كتف كيتل بيل بإيد واحدة',
@@ -154,7 +163,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.',
     ],
     steps: [
-      ['شد بطنك وزق لفوق لحد ما دراعك يتفرد.', 'Tighten your belly and press up until your arm is straight.'],
+      [
+        'شد بطنك وزق الكيتل بيل لفوق لحد ما دراعك يتفرد.',
+        'Tighten your belly and press the kettlebell up until your arm is straight.',
+      ],
       ['نزّل الكيتل بيل بالراحة لكتفك.', 'Lower the kettlebell slowly to your shoulder.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
@@ -163,7 +175,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['جسمك يميل للناحية التانية.', 'Leaning to the other side.'],
       ['ضهرك يتني لورا.', 'Arching your back.'],
     ],
-    breathing: ['طلّع النفس وانت بتزق، وخده وانت نازل.', 'Breathe out as you press and in as you lower.'],
+    breathing: [
+      'طلّع النفس وانت بتزق، وخده وانت بتنزّل الوزن.',
+      'Breathe out as you press and in as you lower the weight.',
+    ],
   },
   wger_974: {
     ar: 'باي كيتل بيل بالإيدين',
@@ -173,7 +188,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'perDumbbell',
     logging: 'repsLoad',
     setup: [
-      'اقف مستقيم وامسك المقبض من جنابه بإيديك الاتنين، والكيتل بيل قدام فخادك.',
+      'اقف مفرود وامسك المقبض من الجنبين بإيديك الاتنين، والكيتل بيل قدام فخادك.',
       'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.',
     ],
     steps: [
@@ -188,7 +203,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['جسمك يميل لورا مع الرفعة.', 'Leaning back as you lift.'],
       ['كوعك يطلع لقدام.', 'Letting the elbows drift forward.'],
     ],
-    breathing: ['طلّع النفس وانت بترفع، وخده وانت نازل.', 'Breathe out as you lift and in as you lower.'],
+    breathing: ['طلّع النفس وانت بترفع، وخده وانت بتنزّل.', 'Breathe out as you lift and in as you lower.'],
   },
   dataset_0292: {
     ar: 'منشار دمبل وإيدك على فخدك',
@@ -212,7 +227,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['كتفك يلف لفوق وانت بتسحب.', 'Twisting your shoulder up as you pull.'],
       ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you get tired.'],
     ],
-    breathing: ['طلّع النفس وانت بتسحب، وخده وانت نازل.', 'Breathe out as you pull and in as you lower.'],
+    breathing: [
+      'طلّع النفس وانت بتسحب، وخده وانت بتنزّل الوزن.',
+      'Breathe out as you pull and in as you lower the weight.',
+    ],
   },
   dataset_0046: {
     ar: 'هاك سكوات بالبار',

@@ -48,11 +48,11 @@ export const SOURCE_CONTENT_FIXES: Readonly<
     instructions: {
       ar: [
         'اقعد على جهاز التجديف وثبّت رجليك، وامسك بقبضة ضيقة وجسمك مفرود وثابت.',
-        'اسحب لأسفل ضلوعك وكوعك قريب من جسمك، وبعدين افرد دراعك بالراحة من غير ما تتمرجح أو تنتر.',
+        'اسحب المقبض لأسفل ضلوعك وكوعك قريب من جسمك، وبعدين افرد دراعك بالراحة من غير ما تتمرجح أو تنتر.',
       ],
       en: [
         'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.',
-        'Pull to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.',
+        'Pull the handle to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.',
       ],
     },
     cues: {

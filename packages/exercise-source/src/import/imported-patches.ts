@@ -45,7 +45,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['اتني كوعك شوية وثبّته على كده.', 'Bend your elbows slightly and keep them that way.'],
       ['ضم إيديك قدام صدرك في قوس واسع.', 'Bring your hands together in front of your chest in a wide arc.'],
-      ['ارجع بالراحة لحد ما صدرك يشد خفيف.', 'Open slowly until your chest stretches lightly.'],
+      ['ارجع بالراحة لحد ما صدرك يشد خفيف.', 'Open your arms slowly until your chest stretches lightly.'],
       BAND_SAFETY,
     ],
     cue: ['احضن الهوا قدامك وصدرك مرفوع.', 'Hug the air in front of you with your chest up.'],
@@ -75,7 +75,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['ثبّت رجليك على الأرض ونزّل كتافك.', 'Put your feet flat on the floor and lower your shoulders.'],
       ['زق إيديك لقدام لحد ما دراعاتك تتفرد.', 'Press your hands forward until your arms are straight.'],
-      ['ارجع بالراحة لجنب صدرك.', 'Return slowly to the sides of your chest.'],
+      ['رجّع إيديك بالراحة لجنب صدرك.', 'Bring your hands back slowly to the sides of your chest.'],
       BAND_SAFETY,
     ],
     cue: ['زق لقدام من غير ما ضهرك يتحرك.', 'Press forward without moving your back.'],
@@ -110,7 +110,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     mistakes: [
       ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
-      ['الأستيك مش تحت نص قدمك، فيفلت.', 'Standing on the band off-centre, so that it slips.'],
+      [
+        'الأستيك مش تحت نص قدمك، فيفلت.',
+        'Standing on one side of the band instead of its middle, so that it slips.',
+      ],
     ],
   },
   dataset_0968: {
@@ -128,7 +131,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
       ['اتني كوع واحد وارفع إيدك لكتفك.', 'Bend one elbow and curl your hand up to your shoulder.'],
-      ['نزّل بالراحة وبدّل إيدك.', 'Lower slowly and switch arms.'],
+      ['نزّل إيدك بالراحة وبدّل.', 'Lower your hand slowly and switch arms.'],
       BAND_SAFETY,
     ],
     cue: ['حرّك ساعدك بس.', 'Only your forearm moves.'],
@@ -225,7 +228,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Fix the band in front of you at face height, take both ends and step back until it is tight.',
     ],
     steps: [
-      ['اسحب ناحية وشك وكوعك عالي ومفتوح لبره.', 'Pull towards your face with your elbows high and wide.'],
+      [
+        'اسحب إيديك ناحية وشك وكوعك عالي ومفتوح لبره.',
+        'Pull your hands towards your face with your elbows high and wide.',
+      ],
       [
         'في الآخر لف إيديك لورا وقرّب لوحي كتفك من بعض.',
         'At the end, turn your hands back and bring your shoulder blades together.',
@@ -355,7 +361,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقف على نص الأستيك ورجليك على عرض حوضك، وامسك الطرفين وركبك متنية سنة بسيطة.',
+      'اقف على نص الأستيك ورجليك على عرض حوضك، وامسك الطرفين وركبك متنية شوية.',
       'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.',
     ],
     steps: [

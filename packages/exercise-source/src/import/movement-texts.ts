@@ -165,7 +165,7 @@ const pronounOf = (weight: string): string =>
 const singular = (text: string): string =>
   text
     .replace(
-      /\byour ((?:upper |straight |nearly straight )?)(arm|elbow|forearm|hand|palm|shoulder|thumb|wrist)s\b(?! and upper back)( (?:are|lock|touch|hurt)\b)?/g,
+      /\byour ((?:upper |straight |nearly straight )?)(arm|elbow|forearm|hand|palm|shoulder|thumb|wrist)s\b(?! and upper back)( (?:are|touch|hurt)\b)?/g,
       (_whole, kind: string, part: string, verb = '') =>
         `your ${kind}${part}${ONE_DOES[verb.trim()] ?? verb}`,
     )
@@ -181,7 +181,6 @@ const singular = (text: string): string =>
 const ONE_DOES: Readonly<Record<string, string>> = {
   are: ' is',
   hurt: ' hurts',
-  lock: ' locks',
   touch: ' touches',
 };
 

@@ -43,7 +43,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     muscle: 'abs',
     how: {
       ar: 'نام على ضهرك وإيديك على الأرض جنبك وركبك متنية. قرّب ركبك من صدرك وارفع حوضك عن الأرض شوية، وانزل بالراحة من غير مرجحة.',
-      en: 'Lie on your back with your hands on the floor beside you and your knees bent. Bring your knees towards your chest, lift your pelvis slightly off the floor and lower slowly without swinging.',
+      en: 'Lie on your back with your hands on the floor beside you and your knees bent. Bring your knees towards your chest, lift your pelvis slightly off the floor and come down slowly without swinging.',
     },
   },
   {
@@ -53,7 +53,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     muscle: 'obliques',
     how: {
       ar: 'نام على ضهرك وركبك متنية وإيد جنب راسك. لف كتف واحد ناحية الركبة العكسية وانزل بالراحة، وسجّل كل جنب لوحده.',
-      en: 'Lie on your back with your knees bent and one hand beside your head. Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.',
+      en: 'Lie on your back with your knees bent and one hand beside your head. Turn one shoulder towards the opposite knee and come down slowly, and log each side separately.',
     },
   },
 ];
@@ -92,7 +92,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     muscle: 'tibialis',
     how: {
       ar: 'اسند ضهرك على حيطة ورجليك قدامك شوية وكعبك على الأرض. ارفع مشط رجلك ناحية ساقك واثبت لحظة وانزل بالراحة. لو صعبة، قرّب رجليك من الحيطة.',
-      en: 'Lean your back on a wall with your feet a little in front of you and your heels on the floor. Lift your toes towards your shins, pause and lower slowly. Move your feet closer to the wall if it is too hard.',
+      en: 'Lean your back on a wall with your feet a little in front of you and your heels on the floor. Lift your toes towards your shins, pause and lower them slowly. Move your feet closer to the wall if it is too hard.',
     },
   },
 ];

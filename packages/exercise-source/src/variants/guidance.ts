@@ -19,7 +19,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   safety_bar_squat: [
     'حط حواجز الأمان تحت أوطى نقطة البار هيوصل لها بشوية. حط البار على كتافك والمخدات لازقة في رقبتك، وامسك المقابض وخد خطوتين لورا. انزل بتحكم وصدرك مرفوع وزق بنص قدمك واطلع، وما تسيبش البار يميّلك لقدام.',
-    "Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back. Squat under control with your chest up, push up through the middle of your feet, and don't let the bar tip you forward.",
+    "Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back. Squat under control with your chest up, push up from the middle of your feet, and don't let the bar tip you forward.",
   ],
   trap_bar_deadlift: [
     'اقف في نص البار السداسي وامسك المقابض من النص وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف معدول، ونزّل البار بتحكم. ما ترجعش بضهرك لورا في الآخر.',
@@ -51,7 +51,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   v_squat: [
     'حط طارات متساوية في الناحيتين. لزّق ضهرك في المسند وكتفك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم على مسار الجهاز، وزق بنص قدمك. ما تفردش ركبك بعنف في الآخر.',
-    "Put the same weight on both sides. Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up through the middle of your feet. Don't snap your knees straight at the top.",
+    "Put the same weight on both sides. Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up from the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
     'اظبط الكرسي بحيث ركبك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بنص قدمك وارجع بتحكم. وقّف قبل ما مؤخرتك تترفع عن الكرسي أو ضهرك يسيب المسند.',
@@ -87,7 +87,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   machine_hip_thrust: [
     'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على حوضك، وحط رجليك بحيث ساقك تبقى عمودية لما ترفع. ارفع حوضك وشد مؤخرتك لحظة وانزل بتحكم. ما تتنيش ضهرك لورا عشان تكمّل الرفعة.',
-    "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.",
+    "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and come down under control. Don't finish the lift by arching your back.",
   ],
   machine_glute_kickback: [
     'اسند صدرك على الجهاز وامسك المقابض وحوضك قصاد النقطة اللي الجهاز بيلف عليها، وحط رجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى في خط جسمك، وارجع بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
@@ -102,16 +102,16 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.",
   ],
   incline_machine_press: [
-    'اظبط الكرسي بحيث المقابض تبدأ عند أعلى صدرك، واسند ضهرك. زق لفوق ولقدام على مسار الجهاز من غير ما تفرد كوعك بعنف، وارجع بتحكم. خلّي لوحي كتفك لازقين في المسند.',
-    'Set the seat so the handles start at your upper chest and rest your back. Press up and forward along the path of the machine without snapping your elbows straight, then return under control. Keep your shoulder blades on the pad.',
+    'اظبط الكرسي بحيث المقابض تبدأ عند أعلى صدرك، واسند ضهرك. زق المقابض لفوق ولقدام على مسار الجهاز من غير ما تفرد كوعك بعنف، وارجع بتحكم. خلّي لوحي كتفك لازقين في المسند.',
+    'Set the seat so the handles start at your upper chest and rest your back. Press the handles up and forward along the path of the machine without snapping your elbows straight, then return under control. Keep your shoulder blades on the pad.',
   ],
   plate_chest_press: [
     'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى نص صدرك. زق لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الجناب خالص، وما تسيبش الوزن يخبط في الآخر.',
     "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.",
   ],
   plate_shoulder_press: [
-    'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق لفوق على مسار الجهاز ونزّل المقابض بتحكم. شد بطنك وما تتنيش ضهرك لورا.',
-    "Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported. Press up along the path of the machine and lower the handles under control. Tighten your belly and don't arch your back.",
+    'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق المقابض لفوق على مسار الجهاز ونزّلها بتحكم. شد بطنك وما تتنيش ضهرك لورا.',
+    "Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported. Press the handles up along the path of the machine and lower them under control. Tighten your belly and don't arch your back.",
   ],
   machine_lateral_raise: [
     'اظبط الكرسي بحيث كتفك يبقى قصاد النقطة اللي الجهاز بيلف عليها والمساند على دراعاتك من بره. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتافك ناحية ودانك وما ترميش الوزن.',
@@ -150,8 +150,8 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
   ],
   machine_dip: [
-    'اقعد وضهرك مسنود والحزام على وسطك لو موجود، وامسك المقابض جنب جسمك. زق لتحت لحد ما دراعاتك تتفرد، وسيب المقابض تطلع بتحكم. خلّي كتافك نازلة وما تترفعش ناحية ودانك.',
-    'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body. Push down until your arms are straight and let the handles rise under control. Keep your shoulders down instead of letting them rise towards your ears.',
+    'اقعد وضهرك مسنود والحزام على وسطك لو موجود، وامسك المقابض جنب جسمك. زق المقابض لتحت لحد ما دراعاتك تتفرد، وسيبها تطلع بتحكم. خلّي كتافك نازلة وما تترفعش ناحية ودانك.',
+    'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body. Push the handles down until your arms are straight and let them rise under control. Keep your shoulders down instead of letting them rise towards your ears.',
   ],
   machine_ab_crunch: [
     'اظبط الكرسي بحيث الجهاز يلف عند مستوى وسطك، والمسند على صدرك أو ورا كتفك. قرّب صدرك من حوضك وانت بتطلّع النفس، وارجع بتحكم. اسحب ببطنك مش بإيديك أو رقبتك.',

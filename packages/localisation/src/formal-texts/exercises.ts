@@ -5,7 +5,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Shins: 'قصبة الساق',
   'Bending and straightening the elbows, which turns it into a press.':
     'ثني المرفقين وفردهما، فتصبح الحركة دفعًا.',
-  'Standing on the band off-centre, so that it slips.': 'الوقوف على طرف حبل المقاومة بدل منتصفه، فينزلق.',
+  'Standing on one side of the band instead of its middle, so that it slips.':
+    'الوقوف على طرف حبل المقاومة بدل منتصفه، فينزلق.',
   'Lead with your elbows, not your hands.': 'اسحب بمرفقيك لا بيديك.',
   'Using a loose frame or standing on a slippery floor.': 'الإمساك بإطار غير ثابت أو الوقوف على أرض زلقة.',
   'Start with the least resistance, and stop if you feel pain.': 'ابدأ بأقل مقاومة، وتوقف إن شعرت بألم.',
@@ -44,14 +45,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اضبط المقعد ليكون محور الجهاز في مستوى منتصف جسمك، والوسادة على صدرك أو خلف كتفيك. قرّب صدرك من حوضك مع الزفير، وارجع بتحكم. اسحب ببطنك لا بذراعيك أو رقبتك.',
   'Straighten your arms again, keeping your upper arms still and your elbows in.':
     'افرد ذراعيك من جديد مع ثبات العضدين وضم المرفقين.',
-  'Move from your waist, not your arms, and keep breathing.': 'تحرك من خصرك لا من ذراعيك، وواصل التنفس.',
+  'Move from your waist, not your arms, and keep breathing.':
+    'اجعل الحركة من خصرك لا من ذراعيك، وواصل التنفس.',
   'The pressure should be comfortable; stay off bones and joints.':
     'ليكن الضغط مريحًا، وابتعد عن العظام والمفاصل.',
   'Breathe for 20 to 30 seconds, and come down if your lower back hurts.':
     'تنفّس من ٢٠ إلى ٣٠ ثانية، وانزل إن آلمك أسفل ظهرك.',
   'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.':
     'امشِ حتى يهدأ تنفسك، ثم كرّر. توقف إن شعرت بألم أو دوار.',
-  'Lower slowly without letting your ankles roll out.': 'انزل ببطء دون أن يميل كاحلاك إلى الخارج.',
+  'Come down slowly without letting your ankles roll out.': 'انزل ببطء دون أن يميل كاحلاك إلى الخارج.',
   'Lift the top leg with your toes pointing forward, not up.':
     'ارفع الساق العليا وأصابع قدمك إلى الأمام لا إلى أعلى.',
   'Hold still for a second without letting your knees fall inwards, then stand up.':
@@ -61,14 +63,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Return under control, and stop if you feel pain or dizziness.': 'ارجع بتحكم، وتوقف إن شعرت بألم أو دوار.',
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
     'ارجع ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
-  'Stop at your lower chest and lower slowly. Take a wider grip if your shoulders hurt.':
-    'توقف عند أسفل صدرك وأنزل الوزن ببطء. وسّع القبضة إن آلمك كتفاك.',
+  'Stop at your lower chest and lower your hands slowly. Take a wider grip if your shoulders hurt.':
+    'توقف عند أسفل صدرك وأنزل يديك ببطء. وسّع القبضة إن آلمك كتفاك.',
   'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.':
-    'ادفع إلى أعلى. استخدم وزنًا خفيفًا ومساعدًا، وتوقف إن آلمك كتفاك.',
+    'ادفع إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
   'Press again and return to the front. Keep it light, and stop if your shoulders hurt.':
     'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
-  'Press up until your arms are straight. If your shoulders are stiff, press from the front instead.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك. إن كان كتفاك متيبسين فادفع من الأمام.',
+  'Press the bar up until your arms are straight. If your shoulders are stiff, press from the front instead.':
+    'ادفع البار إلى أعلى حتى تستقيم ذراعاك. إن كان كتفاك متيبسين فادفع من الأمام.',
   'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out.':
     'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
   'Push up smoothly. If your shoulders hurt, go less deep.':
@@ -90,7 +92,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تنفّس بهدوء طوال الثبات ولا تحبس أنفاسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
   'Warm up your wrists and start in a push-up position on a soft floor.':
     'ابدأ من وضع الضغط على أرض غير قاسية بعد إحماء رسغيك.',
-  'Move from your shoulders, not your hips.': 'تحرك من كتفيك لا من حوضك.',
+  'Move from your shoulders, not your hips.': 'اجعل الحركة من كتفيك لا من حوضك.',
   'Stretch only lightly, never into pain.': 'إطالة خفيفة فقط، دون ألم أبدًا.',
   'Doing it without warming up your shoulders.': 'أداؤها دون إحماء الكتفين.',
   'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
@@ -108,7 +110,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push your hips forward and up, not only your legs.': 'ادفع حوضك إلى الأمام وإلى أعلى، لا ساقيك وحدهما.',
   'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
   'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.':
-    'تنفّس بهدوء طوال الوقت، وضع وسادة تحت بطنك إن لم يكن ظهرك مرتاحًا.',
+    'تنفّس بهدوء طوال الوقت، وضَعْ وسادة تحت بطنك إن لم يكن ظهرك مرتاحًا.',
   'Get up if pain moves further down your leg.': 'انهض إن امتد الألم إلى أسفل ساقك أكثر.',
   'Stay in a comfortable range. Stop if pain builds, turns sharp, spreads down an arm or leg, or you feel tingling.':
     'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك، أو شعرت بوخز.',
@@ -116,12 +118,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا، أو استمر الوخز أو امتد أكثر في الذراع أو الساق.',
   'Press steadily and comfortably, not as hard as you can.': 'اضغط ضغطًا ثابتًا مريحًا، لا بكل قوتك.',
   'Bring your fingers and thumb together and put a light rubber band around them.':
-    'ضم أصابعك وإبهامك وضع حولها رباطًا مطاطيًا خفيفًا.',
+    'ضم أصابعك وإبهامك وضَعْ حولها رباطًا مطاطيًا خفيفًا.',
   'Lean less or place your hands higher if your wrists hurt.': 'قلّل الميل أو ارفع يديك أكثر إن آلمك رسغاك.',
   'A light pull behind your thigh is fine; sharp pain is not.':
     'شد خفيف خلف الفخذ مقبول، أما الألم الحاد فلا.',
   'Lift the arm that hurts and rest that hand on top of your head.':
-    'ارفع الذراع التي تؤلمك وضع يدها فوق رأسك.',
+    'ارفع الذراع التي تؤلمك وضَعْ يدها فوق رأسك.',
   "Leave it out if your arm doesn't feel better.": 'اترك هذا الوضع إن لم يرح ذراعك.',
   'Stop before any click or pain.': 'توقف قبل أي طقطقة أو ألم.',
   "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الحائط.',
@@ -139,7 +141,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Jump higher instead of swinging your arms faster.': 'اقفز أعلى بدل أن تحرك ذراعيك أسرع.',
   'The swing comes from the shoulders, not the legs.': 'الأرجحة من الكتفين لا من الساقين.',
   'Doing many reps when your shoulders hurt.': 'الإكثار من التكرارات وكتفاك يؤلمانك.',
-  'Move at the hips, not the spine.': 'تحرك من الحوض لا من الظهر.',
+  'Move at the hips, not the spine.': 'اجعل الحركة من حوضك لا من ظهرك.',
   'Your hips throw the bag, not your arms.': 'حوضك هو الذي يرمي الكيس لا ذراعاك.',
   'Pulling without checking that the way behind you is clear.': 'عدم التأكد من خلو الطريق خلفك.',
   'Lifting the elbows through shoulder pain.': 'رفع المرفقين رغم ألم الكتف.',
@@ -480,7 +482,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Drive one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
   'Draw your chin straight back, as if making a double chin.':
-    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجًا.',
+    'أرجع ذقنك إلى الخلف في خط مستقيم، كأن تحته ذقنًا ثانية.',
   'Come up slowly as you breathe in.': 'ارتفع ببطء وأنت تأخذ نفسًا.',
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
@@ -524,7 +526,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Go down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   "Bend your knee against your partner's gentle resistance.": 'اثنِ ركبتك وزميلك يقاوم برفق.',
   'Hold firmly, since it bounces back, and change sides.': 'أمسكها بقوة لأنها ترتد، وبدّل الجانب.',
-  'Lower slowly through the same stages.': 'انزل ببطء بالمراحل نفسها.',
+  'Come down slowly, with the same stops.': 'انزل ببطء بالوقفات نفسها.',
   'Push with the low hand and pull with the high one until your body lifts out sideways.':
     'ادفع باليد السفلى واسحب بالعليا حتى يرتفع جسمك جانبيًا.',
   'Lift your chest and legs a little and flutter your legs as if swimming.':
@@ -536,7 +538,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Breathe normally and come down under control. Lift your legs in front to make it harder.':
     'تنفّس بشكل طبيعي وانزل بتحكم. ارفع ساقيك أمامك ليصبح التمرين أصعب.',
-  'Pull down past one thigh as if paddling.': 'اسحب إلى أسفل بمحاذاة أحد الفخذين كأنك تجدّف.',
+  'Pull the bar down past one thigh as if paddling.': 'اسحب البار إلى أسفل بمحاذاة أحد الفخذين كأنك تجدّف.',
   'Row {weight} to your waist, elbows travelling back beside your body.':
     'اسحب {weight} إلى خصرك ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Row {weight} to your waist, elbow travelling back.': 'اسحب {weight} إلى خصرك ومرفقك يرجع إلى الخلف.',
@@ -553,8 +555,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your back flat and your hips from swaying.': 'ظهرك مستوٍ، وحوضك لا يتمايل.',
   'Put your hands on the floor or low bars with locked arms.':
     'ضع كفيك على الأرض أو على مقبضين متوازيين منخفضين وذراعاك مفرودتان تمامًا.',
-  'Keep your arms stretched overhead, which makes it harder.':
-    'أبقِ ذراعيك ممدودتين فوق رأسك، فهذا يصعّب التمرين.',
+  'Keep your arms stretched out past your head, which makes it harder.':
+    'أبقِ ذراعيك ممدودتين إلى الخلف بجانب أذنيك، فهذا يصعّب التمرين.',
   'Let the cable run behind your back.': 'دع الكيبل يمر خلف ظهرك.',
   'Let the cable run in front of your body.': 'دع الكيبل يمر أمام جسمك.',
   'the kettlebells': 'الكيتل بيل',
@@ -576,11 +578,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straighten your elbows fully and round your upper back slightly.':
     'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
   'Keep your arms straight, or it becomes a frog stand.': 'أبقِ ذراعيك مفرودتين، وإلا صارت وقفة الضفدع.',
-  "It takes years; don't rush your tendons.": 'يستغرق هذا التمرين سنوات؛ فلا تستعجل على أوتارك.',
+  'This takes years. Give your tendons time.': 'يستغرق هذا التمرين سنوات؛ فلا تستعجل على أوتارك.',
   'Tuck human flag': 'العلم البشري بركبتين مضمومتين',
   'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.':
     'ادفع باليد السفلى واسحب بالعليا، وارفع جسمك جانبيًا وركبتاك مضمومتان.',
-  'The lower arm carries you.': 'الذراع السفلى هي التي تحملك.',
+  'The arm below carries you.': 'الذراع السفلى هي التي تحملك.',
   'Straddle human flag': 'العلم البشري بساقين متباعدتين',
   'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.':
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
@@ -588,7 +590,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وأمسك طرفيها.',
   'Bending at the hips as you pull.': 'انثناء الحوض مع السحب.',
   'Letting the rings move apart.': 'تباعد الحلقتين.',
-  'Keep the heel of your working leg down.': 'كعب الساق العاملة يبقى على الأرض.',
+  'Keep the heel of your bent leg down.': 'أبقِ كعب الساق المثنية على الأرض.',
   'Human flag negative': 'نزول العلم البشري',
   'Jumping muscle-up': 'ماسل أب بالقفز',
   'Letting the jump do all the work.': 'ترك القفزة تؤدي العمل كله.',
@@ -611,7 +613,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The rings never leave your sides.': 'لا تبتعد الحلقتان عن جانبيك.',
   'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
   'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.':
-    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه وركبتاك مثنيتان قليلًا جدًا.',
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه وركبتاك مثنيتان قليلًا.',
   'Push your hips back with a flat back until you feel a stretch down the back of your legs.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد في الجزء الخلفي من ساقيك.',
   'Push your hips forward until you stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',
@@ -623,8 +625,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Letting the hips drop until it's an ordinary push-up.": 'هبوط الحوض فتصير الحركة ضغطًا عاديًا.',
   'Point your toes and straighten your knees fully.': 'مُد مشط قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands shoulder-width apart and look between them.':
-    'أفسح مكانًا حولك، وضع يديك بعرض كتفيك وانظر بينهما.',
-  'Kicking so hard that you tip over.': 'دفعة قوية تقلبك إلى الخلف.',
+    'أفسح مكانًا حولك، وضَعْ يديك بعرض كتفيك وانظر بينهما.',
+  'Kicking so hard that you tip over.': 'دفعة قوية تقلبك إلى الناحية الأخرى.',
   'Start small, and stand near a support if you get dizzy.': 'ابدأ بميل صغير، وقف قرب سند إن شعرت بدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
   'Breathe there, then come up by pushing your hands on your thighs.':
@@ -685,7 +687,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Landing with only your toes on the edge.': 'الهبوط وأصابع قدميك وحدها على الحافة.',
   'The jump starts the pull; your arms finish it.': 'القفزة تبدأ السحب، وذراعاك تكملانه.',
   'Butterfly pull-up': 'عقلة الفراشة',
-  'Hitting the bar with the chin.': 'اصطدام الذقن بالبار.',
+  'Hitting the bar with the chin.': 'اصطدام الذقن بالعقلة.',
   'Lower yourself slowly until your arms are straight and your feet touch the floor.':
     'انزل ببطء حتى تنفرد ذراعاك وتلمس قدماك الأرض.',
   'The slow way down makes you stronger.': 'النزول البطيء هو ما يقوّيك.',
@@ -701,7 +703,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
   'Mark two lines a fixed distance apart and warm up your legs.': 'حدّد خطين بينهما مسافة ثابتة وسخّن ساقيك.',
   'Running on a slippery floor.': 'أرض زلقة.',
-  'Relax your shoulders and swing your arms back hard.': 'كتفاك مرتخيان، وأرجح ذراعيك إلى الخلف بقوة.',
+  'Relax your shoulders and swing your arms back hard.': 'أرخِ كتفيك وأرجح ذراعيك إلى الخلف بقوة.',
   'Breathe out on the hard part and in on the way back; keep breathing.':
     'ازفر في الجزء الصعب وخذ نفسًا في العودة؛ واصل التنفس.',
   'Your legs lift the weight and your shoulders finish.': 'ساقاك ترفعان الوزن وكتفاك يكملان.',
@@ -713,7 +715,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'قف وقدماك بعرض كتفيك وبينهما دمبل واحد على الأرض.',
   'Bring the dumbbell overhead until your arm is straight, lower it and switch hands.':
     'ارفع الدمبل فوق رأسك حتى تستقيم ذراعك، ثم أنزله وبدّل اليد.',
-  'Using a ball that bounces back: take a slam ball.': 'استخدام كرة ترتد إليك: خذ كرة مخصصة للضرب بالأرض.',
+  'Using a ball that bounces back: take a slam ball, which hardly bounces.':
+    'استخدام كرة ترتد إليك: خذ كرة مخصصة للضرب بالأرض.',
   'Rounding your back to pick up the ball.': 'تقويس الظهر لالتقاط الكرة.',
   'Taking big steps that make you sway.': 'خطوات كبيرة تجعلك تتمايل.',
   'Stand up, then reverse every step and switch sides.': 'قف، ثم اعكس الخطوات كلها وبدّل الجانب.',
@@ -726,8 +729,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Without pushing the bar up, drop fast into a squat and straighten your arms.':
     'دون أن تدفع البار إلى أعلى، انزل بسرعة في سكوات وافرد ذراعيك تمامًا.',
   "The bar doesn't rise; you go down.": 'البار لا يصعد؛ أنت من ينزل.',
-  'Push the floor away with your back at the same angle until the bar passes your knees.':
-    'ادفع الأرض مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
+  'Push the floor away with your feet, your back at the same angle, until the bar passes your knees.':
+    'ادفع الأرض بقدميك مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
   'Letting the bar move away from your legs.': 'ابتعاد البار عن الساقين.',
   'Push the bar up with your legs and drop under it with straight arms.':
     'ادفع البار إلى أعلى بساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
@@ -758,7 +761,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push up hard, lifting your elbows first.': 'اصعد بقوة، وارفع مرفقيك أولًا.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
   'Relaxing, so that the bar presses into your chest.': 'الارتخاء حتى يضغط البار على صدرك.',
-  'Lower the bar under control as the pull gets lighter.': 'أنزل البار بتحكم والشد يخف.',
+  'Lower the bar under control as the resistance gets lighter.': 'أنزل البار بتحكم والشد يخف.',
   'Letting the back round in the pause.': 'تقوّس الظهر أثناء التوقف.',
   'Hug the stone instead of lifting it with your arms.': 'احتضن الحجر بدل أن ترفعه بذراعيك.',
   'A thick bar takes time to get used to.': 'يحتاج البار السميك إلى وقت حتى تعتاده.',
@@ -786,10 +789,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push the tyre forward instead of lifting it.': 'ادفع الإطار إلى الأمام بدل أن ترفعه.',
   'Hitting the edge, so that the hammer bounces back at you.': 'ضرب الحافة، فترتد المطرقة عليك.',
   'Walk as straight as if you were carrying nothing.': 'امشِ مستقيمًا كأنك لا تحمل شيئًا.',
-  'Carrying on when your arm shakes.': 'المتابعة بذراع ترتعش.',
+  'Carrying on when your arm shakes.': 'الاستمرار بعد أن ترتعش ذراعك.',
   'Carry frame': 'إطار للمشي بالأثقال',
-  'Keep your belly tight while you walk or hold, and take only short breaths.':
-    'أبقِ بطنك مشدودًا وأنت تمشي أو تثبت، وخذ أنفاسًا قصيرة فقط.',
+  'Keep your belly tight while you walk or stand, and take only short breaths.':
+    'أبقِ بطنك مشدودًا وأنت تمشي أو تقف، وخذ أنفاسًا قصيرة فقط.',
   'Bird dog': 'بيرد دوج',
   Clamshell: 'فتح الركبة مستلقيًا على جانبك',
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch. Lower only as far as your back stays flat.':
@@ -826,7 +829,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اجلس ومشط قدميك على المنصة والمسند على فخذيك فوق الركبتين مباشرةً، ثم افتح القفل. أنزل كعبيك حتى تشعر بتمدد، وارتفع على أصابعك إلى أقصى ما تستطيع وتوقف لحظة. تجنّب الارتداد في الأسفل.',
   "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.":
     'ضع كتفيك تحت المساند ومشط قدميك على حافة المنصة، والركبتان مفرودتان لكن ليس تمامًا. أنزل كعبيك ببطء، وارتفع إلى أقصى ما تستطيع وتوقف لحظة. لا تثنِ ركبتيك لتحريك الوزن.',
-  "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.":
+  "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and come down under control. Don't finish the lift by arching your back.":
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين في الأعلى. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بثني ظهرك إلى الخلف.',
   'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.':
     'أسند صدرك وأمسك المقبضين وحوضك عند محور دوران الجهاز وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وارجع ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
@@ -883,7 +886,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'We need at least {min} pictures. Film a little longer, or pick more photos.':
     'الصور قليلة، والحد الأدنى {min}. سجّل فيديو أطول قليلًا أو اختر صورًا أكثر.',
   'Pull with your elbow, not your hand.': 'اسحب بمرفقك لا بيدك.',
-  'Breathe out as you press and in as you lower.': 'ازفر وأنت تدفع، وخذ نفسًا وأنت تنزل.',
+  'Breathe out as you press and in as you lower the weight.': 'ازفر وأنت تدفع، وخذ نفسًا وأنت تنزل الوزن.',
   'Catch the rebound under control and share the reps between sides.':
     'ترتد المطرقة، فتحكّم في ارتدادها، ووزّع التكرارات على الجانبين بالتساوي.',
   'Treadmill, bike, elliptical, rower': 'جهاز مشي، دراجة، جهاز إليبتكال، جهاز تجديف',

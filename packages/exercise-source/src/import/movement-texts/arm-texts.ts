@@ -67,7 +67,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'ارفع راسك وكتافك عن الأرض شوية من غير ما تفرد ضهرك على الأرض.',
           'Lift your head and shoulders just off the floor without flattening your back.',
         ],
-        ['اثبت ثواني وانت بتتنفس، وانزل بالراحة.', 'Hold for a few breaths, then lower slowly.'],
+        ['اثبت ثواني وانت بتتنفس، وانزل بالراحة.', 'Hold for a few breaths, then come down slowly.'],
       ],
     },
     {
@@ -95,7 +95,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'اتني كوعك وارفع الدمبل لحد صدرك وهو بالطول.',
           'Bend your elbows and raise the dumbbell to your chest, keeping it upright.',
         ],
-        ['نزّل بالراحة وكوعك جنب جسمك.', 'Lower slowly with your elbows by your sides.'],
+        ['نزّل إيديك بالراحة وكوعك جنب جسمك.', 'Lower your hands slowly with your elbows by your sides.'],
       ],
     },
     {
@@ -106,8 +106,8 @@ export const CURL_TEXTS: FamilyTexts = {
           'Pull {weight} up along your body while your elbows move back.',
         ],
         [
-          'وقّف عند أسفل صدرك ونزّل بالراحة من نفس الطريق.',
-          'Stop below your chest and lower slowly along the same path.',
+          'وقّف عند أسفل صدرك ونزّل إيديك بالراحة من نفس الطريق.',
+          'Stop below your chest and lower your hands slowly along the same path.',
         ],
       ],
     },
@@ -119,8 +119,8 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} up with your palms up, then turn your palms down at the top.',
         ],
         [
-          'نزّل بالراحة وكفوفك لتحت، ولما توصل تحت لفها لفوق تاني.',
-          'Lower slowly with your palms down, and turn them up again at the bottom.',
+          'نزّل إيديك بالراحة وكفوفك لتحت، ولما توصل تحت لفها لفوق تاني.',
+          'Lower your hands slowly with your palms down, and turn them up again at the bottom.',
         ],
       ],
     },
@@ -131,7 +131,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'اتني كوع واحد وارفع الدمبل قدام جسمك ناحية الكتف التاني.',
           'Curl one dumbbell across your body towards the opposite shoulder.',
         ],
-        ['نزّل بالراحة وكرر بالإيد التانية.', 'Lower slowly and repeat with the other arm.'],
+        ['نزّل إيدك بالراحة وكرر بالإيد التانية.', 'Lower your hand slowly and repeat with the other arm.'],
       ],
     },
     {
@@ -207,8 +207,8 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} up without moving your elbow forward.',
         ],
         [
-          'نزّل بالراحة لحد ما دراعك يتفرد وتحس بشد في الباي.',
-          'Lower slowly until your arm is straight and you feel your biceps stretch.',
+          'نزّل إيدك بالراحة لحد ما دراعك يتفرد وتحس بشد في الباي.',
+          'Lower your hand slowly until your arm is straight and you feel your biceps stretch.',
         ],
       ],
     },
@@ -220,8 +220,8 @@ export const CURL_TEXTS: FamilyTexts = {
           'Let your arms hang behind your body, then curl {weight} up without moving your elbows forward.',
         ],
         [
-          'نزّل بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
-          'Lower slowly until your arms are straight and you feel your biceps stretch.',
+          'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
+          'Lower your hands slowly until your arms are straight and you feel your biceps stretch.',
         ],
       ],
     },
@@ -233,8 +233,8 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} towards your shoulders without moving your upper arms.',
         ],
         [
-          'نزّل بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
-          'Lower slowly and stop just before your elbows lock.',
+          'نزّل إيديك بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
+          'Lower your hands slowly and stop just before your elbows are straight.',
         ],
       ],
     },
@@ -245,8 +245,8 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} up to your shoulders with your elbows by your sides.',
         ],
         [
-          'نزّل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
-          'Lower slowly until your arms are straight, without swinging your back.',
+          'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
+          'Lower your hands slowly until your arms are straight, without swinging your back.',
         ],
       ],
     },
@@ -271,7 +271,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         ],
         [
           'افرد دراعاتك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
-          'Press back up until your arms are straight. Start light and have someone beside you.',
+          'Press {weight} back up until your arms are straight. Start with a light weight and have someone beside you.',
         ],
       ],
     },
@@ -281,7 +281,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد دراعاتك فوق صدرك، وافتح كوعك لبره ونزّل {weight} لحد صدرك.',
-          'From straight arms over your chest, point your elbows out and lower {weight} to your chest.',
+          'Start with your arms straight over your chest, then point your elbows out and lower {weight} to your chest.',
         ],
         [
           'افرد كوعك لفوق تاني من غير ما كتفك يتحرك.',
@@ -322,7 +322,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اضغط على كفوفك وافرد كوعك لحد ما يسيب ساعدك الأرض.',
+          'اضغط على كفوفك وافرد كوعك لحد ما ترفع ساعدك عن الأرض.',
           'Press into your palms and straighten your elbows until your forearms leave the floor.',
         ],
         [
@@ -493,7 +493,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اقفل إيدك بقوة لحد الآخر واثبت ثانية.', 'Close your hand hard all the way and hold for a second.'],
-        ['افتح بالراحة، وبدّل إيدك لما تخلّص.', 'Open slowly, and change hands when you finish.'],
+        ['افتح إيدك بالراحة، وبدّل لما تخلّص.', 'Open your hand slowly, and change hands when you finish.'],
       ],
     },
     {
@@ -505,7 +505,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       steps: [
         ['نزّل {weight} لحد أطراف صوابعك.', 'Let {weight} roll down to your fingertips.'],
         [
-          'اقفل صوابعك وارجع ب{weight} لكفك بالراحة.',
+          'اقفل صوابعك ورجّع {weight} لكفوفك بالراحة.',
           'Close your fingers to roll {weight} back into your palms.',
         ],
       ],

@@ -13,7 +13,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
           'هات ركبك ناحية صدرك وارفع حوضك عن الأرض شوية.',
           'Bring your knees towards your chest and curl your hips just off the floor.',
         ],
-        ['انزل بالراحة من غير مرجحة.', 'Lower slowly without swinging.'],
+        ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
       ],
     },
     {
@@ -27,7 +27,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
           'ارفع رجليك وجسمك في نفس الوقت لحد ما إيديك تقرب من رجليك.',
           'Lift your legs and torso together until your hands come near your feet.',
         ],
-        ['انزل بالراحة. لو صعبة اتني ركبك.', "Lower slowly. Bend your knees if it's too hard."],
+        ['انزل بالراحة. لو صعبة اتني ركبك.', "Come down slowly. Bend your knees if it's too hard."],
       ],
     },
     {
@@ -43,7 +43,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة وبدّل الناحية، من غير ما تشد رقبتك.',
-          'Lower slowly and switch sides, without pulling on your neck.',
+          'Come down slowly and switch sides, without pulling on your neck.',
         ],
       ],
     },
@@ -88,7 +88,10 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع كتافك وقرّب ضلوعك من حوضك.', 'Lift your shoulders and bring your ribs towards your hips.'],
-        ['انزل بالراحة لحد ما بطنك تتمد فوق الكورة.', 'Lower slowly until your abs stretch over the ball.'],
+        [
+          'انزل بالراحة لحد ما بطنك تتمد فوق الكورة.',
+          'Come down slowly until your abs stretch over the ball.',
+        ],
       ],
     },
     {
@@ -102,7 +105,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
           'ارفع كتافك عن الأرض وقرّب ضلوعك من حوضك.',
           'Lift your shoulders off the floor and bring your ribs towards your hips.',
         ],
-        ['انزل بالراحة وأسفل ضهرك لازق في الأرض.', 'Lower slowly with your lower back on the floor.'],
+        ['انزل بالراحة وأسفل ضهرك لازق في الأرض.', 'Come down slowly with your lower back on the floor.'],
       ],
     },
     {
@@ -131,7 +134,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة ورقبتك مرتاحة، وأسفل ضهرك لازق في الأرض.',
-          'Lower slowly with a relaxed neck, keeping your lower back on the floor.',
+          'Come down slowly with a relaxed neck, keeping your lower back on the floor.',
         ],
       ],
     },
@@ -186,7 +189,7 @@ export const OBLIQUE_CRUNCH_TEXTS: FamilyTexts = {
           'ارفع كتافك وقرّب ضلوعك من جنبك اللي فوق.',
           'Lift your shoulders and bring your ribs towards the hip on top.',
         ],
-        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Come down slowly, and change sides when you finish.'],
       ],
     },
   ],
@@ -213,7 +216,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
     },
     {
       when: /dragon/,
-      start: ['نام على بنش وامسك فيه من ورا راسك.', 'Lie on a bench and hold its edge behind your head.'],
+      start: ['نام على بنش وامسك طرفه ورا راسك.', 'Lie on a bench and hold its edge behind your head.'],
       steps: [
         [
           'ارفع جسمك ورجليك خط واحد لحد ما تسند على كتافك بس.',
@@ -221,7 +224,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة من غير ما حوضك يتني. لو صعبة، اتني ركبك.',
-          "Lower slowly without bending at your hips. If that's too hard, bend your knees.",
+          "Come down slowly without bending at your hips. If that's too hard, bend your knees.",
         ],
       ],
     },
@@ -267,7 +270,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'ارفع رجليك مفرودة لحد ما تقرب من العقلة.',
           'Lift your straight legs until your feet come near the bar.',
         ],
-        ['انزل بالراحة من غير مرجحة.', 'Lower slowly without swinging.'],
+        ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
       ],
     },
     {
@@ -281,7 +284,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'ارفع رجليك أو ركبك بقوة بطنك لحد ما حوضك يلف لفوق.',
           'Raise your legs or knees with your abs until your hips curl up.',
         ],
-        ['انزل بالراحة من غير مرجحة.', 'Lower slowly without swinging.'],
+        ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
       ],
     },
     {
@@ -306,7 +309,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'ارفع رجل مفرودة قدامك على قد ما تقدر من غير ما تميل.',
           'Lift one straight leg in front as high as you can without leaning.',
         ],
-        ['انزل بالراحة وبدّل رجلك.', 'Lower slowly and switch legs.'],
+        ['انزل بالراحة وبدّل رجلك.', 'Come down slowly and switch legs.'],
       ],
     },
     {
@@ -335,9 +338,9 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع رجليك لفوق، وكمّل لحد ما حوضك يترفع شوية.',
-          'Lift your legs up and go on until your hips lift a little.',
+          'Lift your legs, and keep lifting until your hips rise a little.',
         ],
-        ['انزل بالراحة من غير ما تتني ضهرك لورا.', 'Lower slowly without arching your back.'],
+        ['انزل بالراحة من غير ما تتني ضهرك لورا.', 'Come down slowly without arching your back.'],
       ],
     },
     {
@@ -350,7 +353,10 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'ارفع رجليك مع بعض لحد ما كعبك يبقى ناحية السقف.',
           'Raise both legs together until they point at the ceiling.',
         ],
-        ['انزل بالراحة، ووقّف قبل ما أسفل ضهرك يترفع.', 'Lower slowly and stop before your lower back lifts.'],
+        [
+          'انزل بالراحة، ووقّف قبل ما أسفل ضهرك يترفع.',
+          'Come down slowly and stop before your lower back lifts.',
+        ],
       ],
     },
   ],
@@ -371,7 +377,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
         ],
         [
           'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
-          'Come up the same way, and change sides. Start light.',
+          'Come up the same way, and change sides. Start with a light weight.',
         ],
       ],
     },
@@ -386,7 +392,10 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'عدّي الكيتل بيل من إيد لإيد، لفة حوالين رجل ولفة حوالين التانية.',
           'Pass the kettlebell from hand to hand around your legs in a figure eight.',
         ],
-        ['خلّي الحركة سلسة، واعكس الاتجاه في النص.', 'Move smoothly, and change direction halfway.'],
+        [
+          'خلّي الحركة سلسة، واعكس الاتجاه في نص العدّات.',
+          'Move smoothly, and change direction after half of your reps.',
+        ],
       ],
     },
     {
@@ -721,7 +730,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       steps: [
         [
           'مد دراعاتك لقدام بالراحة لحد ما بطنك تشتغل جامد.',
-          'Reach your arms forward slowly until your abs work hard.',
+          'Reach your arms forward slowly until you feel your abs working.',
         ],
         ['ارجع بإيديك ناحيتك من غير ما ضهرك يقع.', 'Pull your hands back without letting your back sink.'],
       ],
@@ -745,7 +754,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'زق لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
+          'اتحرك لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
           'Roll forward slowly as far as your back stays steady.',
         ],
         [
@@ -761,10 +770,13 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
+          'اتحرك لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
           'Roll forward slowly with tight abs, without arching your lower back.',
         ],
-        ['ارجع بقوة بطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],
+        [
+          'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',
+          'Pull yourself back with your abs. Start with a short distance.',
+        ],
       ],
     },
   ],
@@ -812,7 +824,7 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع صدرك لحد ما جسمك يبقى خط واحد.', 'Lift your chest until your body is one straight line.'],
-        ['ما تطلعش أعلى من كده، وانزل بالراحة.', "Don't go any higher, and lower slowly."],
+        ['ما تطلعش أعلى من كده، وانزل بالراحة.', "Don't go any higher, and come down slowly."],
       ],
     },
     {
@@ -862,7 +874,7 @@ export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
           'ارفع صدرك واسحب الفوطة ناحية أعلى صدرك.',
           'Lift your chest and pull the towel towards your upper chest.',
         ],
-        ['مد دراعاتك لقدام تاني وانزل بالراحة.', 'Reach forward again and lower slowly.'],
+        ['مد دراعاتك لقدام تاني وانزل بالراحة.', 'Reach forward again and come down slowly.'],
       ],
     },
     {
@@ -872,7 +884,7 @@ export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
           'ارفع صدرك ورجليك شوية عن الأرض وعينك لتحت.',
           'Lift your chest and legs a little off the floor, eyes down.',
         ],
-        ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and lower slowly.'],
+        ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and come down slowly.'],
       ],
     },
   ],
@@ -890,7 +902,7 @@ export const REVERSE_HYPER_TEXTS: FamilyTexts = {
           'ارفع رجليك لورا لحد ما تبقى خط واحد مع ضهرك، وشد مؤخرتك.',
           'Raise your legs behind you in line with your back and squeeze your glutes.',
         ],
-        ['انزل بالراحة من غير مرجحة.', 'Lower slowly without swinging.'],
+        ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
       ],
     },
   ],

@@ -71,7 +71,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'رجّع دقنك لورا على خط مستقيم كأنك بتعمل لغد.',
         'Pull your chin straight back, as if making a double chin.',
       ],
-      ['اثبت ٣ ثواني وسيبها، وكرر ١٠ مرات.', 'Hold for three seconds, let go and repeat ten times.'],
+      ['اثبت ٣ ثواني وارتاح، وكرر ١٠ مرات.', 'Hold for three seconds, relax and repeat ten times.'],
     ],
   },
   {
@@ -265,8 +265,8 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Breathe in through your nose for four seconds until your belly rises.',
       ],
       [
-        'طلّعه بالراحة ٦ ثواني، وكمّل دقيقتين أو تلاتة.',
-        'Breathe out slowly for six seconds, and go on for two or three minutes.',
+        'طلّعه بالراحة ٦ ثواني. كمّل كده دقيقتين أو تلاتة.',
+        'Breathe out slowly for six seconds. Keep breathing like this for two or three minutes.',
       ],
     ],
   },
@@ -348,7 +348,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق في الأرض أو الحيطة. لو تحب، كمّل وارفع حوضك.',
         'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.',
       ],
-      ['اثبت ثانيتين وسيبها بالراحة.', 'Hold for two seconds and let go slowly.'],
+      ['اثبت ثانيتين، وارخي جسمك بالراحة.', 'Hold for two seconds and relax slowly.'],
     ],
   },
   {
@@ -453,7 +453,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'خد ضربة بالدراع التاني ولف جسمك على الجنب وانت بتتنفس.',
+        'عوم بالدراع التاني ولف جسمك على الجنب وانت بتتنفس.',
         'Take a stroke with the other arm and roll onto your side to breathe.',
       ],
       [
@@ -478,7 +478,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /swim.*sprint/,
-    start: ['سخّن بطولين على مهلك في البيسين.', 'Warm up with two easy lengths.'],
+    start: ['سخّن بطولين على مهلك في البيسين.', 'Warm up with two easy lengths of the pool.'],
     steps: [
       [
         'عوم المسافة بأسرع ما تقدر وجسمك مستوي على المية.',
@@ -495,18 +495,21 @@ export const DRILL_TEXTS: readonly Move[] = [
         'عوم بإيقاع ثابت وجسمك مفرود ومستوي، ونفسك منتظم.',
         'Swim at a steady pace, your body stretched out and level, with regular breaths.',
       ],
-      ['ارتاح عند الحرف كل ما نفسك يتقطع.', 'Rest at the edge whenever you run out of breath.'],
+      [
+        'ارتاح عند حرف البيسين كل ما نفسك يتقطع.',
+        'Rest at the edge of the pool whenever you run out of breath.',
+      ],
     ],
   },
   {
     when: /hands bike/,
     start: [
-      'اقعد والبدالات في مستوى كتافك وقبضتك مرتاحة.',
+      'اقعد ومقابض الجهاز في مستوى كتافك وقبضتك مرتاحة.',
       'Sit with the handles at shoulder height and a relaxed grip.',
     ],
     steps: [
       [
-        'لف البدالات بإيديك بإيقاع ثابت وضهرك مفرود.',
+        'لف المقابض بدراعاتك بإيقاع ثابت وضهرك مفرود.',
         'Turn the handles with your arms at a steady rhythm, keeping your back straight.',
       ],
       ['ابدأ بمقاومة خفيفة وزوّدها بالتدريج.', 'Start with light resistance and add more gradually.'],
@@ -534,8 +537,8 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'زق برجليك الأول، وبعدين ارجع بجسمك، وفي الآخر اسحب لبطنك.',
-        'Push with your legs first, then lean back, and last pull to your stomach.',
+        'زق برجليك الأول، وبعدين ارجع بجسمك، وفي الآخر اسحب المقبض لبطنك.',
+        'Push with your legs first, then lean back, then pull the handle to your stomach.',
       ],
       ['ارجع بالعكس: دراعاتك، جسمك، ركبك.', 'Return in reverse: arms, body, knees.'],
     ],
@@ -548,8 +551,8 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'اسحب لتحت بدراعاتك وبطنك واتني حوضك وركبك شوية.',
-        'Pull down with your arms and abs as your hips and knees bend a little.',
+        'اسحب المقابض لتحت بدراعاتك وبطنك واتني حوضك وركبك شوية.',
+        'Pull the handles down with your arms and abs as your hips and knees bend a little.',
       ],
       ['ارجع لفوق مفرود وكرر بإيقاع ثابت.', 'Stand tall again and repeat in a steady rhythm.'],
     ],
@@ -617,7 +620,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /interval|wind sprints|bronco/,
     start: ['سخّن ٥ دقايق جري خفيف.', 'Warm up with five minutes of easy running.'],
     steps: [
-      ['اجري المسافة أو الوقت المطلوب بسرعة.', 'Run fast for the set distance or time.'],
+      ['اجري بسرعة المسافة أو الوقت اللي حددته.', 'Run fast for the distance or time you planned.'],
       [
         'امشي لحد ما نفسك يهدى، وكرر. وقّف لو حسيت بوجع أو دوخة.',
         'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.',

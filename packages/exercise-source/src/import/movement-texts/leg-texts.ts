@@ -71,9 +71,9 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /jump|plyo/,
       steps: [
-        ['انزل سكوات خفيف، ونط لفوق بقوة.', 'Squat down a little and jump up hard.'],
+        ['انزل شوية بركبك، ونط لفوق بقوة.', 'Squat down a little and jump up hard.'],
         [
-          'انزل على مشط رجلك وركبك متنية، وثبّت نفسك قبل النطة اللي بعدها.',
+          'انزل بهدوء وركبك متنية، وثبّت نفسك قبل النطة اللي بعدها.',
           'Land softly with your knees bent, and steady yourself before the next jump.',
         ],
       ],
@@ -124,7 +124,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'زق بكعبك واطلع وركبتك في اتجاه صوابع رجلك، وبدّل رجلك.',
-          'Push up through your heel, knee in line with your toes, then change legs.',
+          'Push up from your heel, knee in line with your toes, then change legs.',
         ],
       ],
     },
@@ -138,7 +138,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ['قوم بالبار وضهرك مفرود وصدرك لقدام.', 'Stand up with the bar, back flat and chest forward.'],
         [
           'انزل بالراحة، وبدّل وقفتك في المجموعة اللي بعدها.',
-          'Lower slowly, and switch your stance in the next set.',
+          'Come down slowly, and switch your stance in the next set.',
         ],
       ],
     },
@@ -175,8 +175,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         ['انزل سكوات وضهرك مفرود، واطلع.', 'Squat with a straight back and stand up.'],
         [
-          'وانت واقف ارفع {weight} لكتافك ونزّل بالراحة، وبعدين كرر.',
-          'Standing again, curl {weight} to your shoulders, lower slowly and repeat.',
+          'وانت واقف ارفع {weight} لكتافك ونزّل إيديك بالراحة، وبعدين كرر.',
+          'Standing again, curl {weight} to your shoulders, lower your hands slowly and repeat.',
         ],
       ],
     },
@@ -216,7 +216,10 @@ export const SQUAT_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
-        ['زق اللوح من غير ما تفرد ركبك على الآخر.', 'Push the plate away without locking your knees.'],
+        [
+          'زق اللوح من غير ما تفرد ركبك على الآخر.',
+          'Push the plate away without fully straightening your knees.',
+        ],
       ],
     },
     {
@@ -224,11 +227,11 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع بحوضك لورا وانزل بالراحة لحد ما تلمس البنش أو الصندوق اللي وراك.',
-          'Sit your hips back and lower slowly until you touch the bench or box behind you.',
+          'Sit your hips back and go down slowly until you touch the bench or box behind you.',
         ],
         [
           'ما ترميش وزنك على البنش أو الصندوق. زق بكعبك واطلع.',
-          "Don't drop your weight on the bench or box. Push up through your heels.",
+          "Don't drop your weight on the bench or box. Push up from your heels.",
         ],
       ],
     },
@@ -237,7 +240,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بالراحة لحد ما البار يسند على حواجز الراك.',
-          'Lower slowly until the bar rests on the rack pins.',
+          'Go down slowly until the bar rests on the rack pins.',
         ],
         [
           'اثبت لحظة وبطنك مشدودة، واطلع من غير ما تنط.',
@@ -250,9 +253,9 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بالراحة لحد ما فخادك توازي الأرض، واثبت ثانيتين.',
-          'Lower slowly until your thighs are parallel to the floor and hold for two seconds.',
+          'Go down slowly until your thighs are parallel to the floor and hold for two seconds.',
         ],
-        ['زق بكعبك واطلع من غير ما ترخي بطنك.', 'Push up through your heels with your belly still tight.'],
+        ['زق بكعبك واطلع من غير ما ترخي بطنك.', 'Push up from your heels with your belly still tight.'],
       ],
     },
     {
@@ -268,7 +271,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'زق بكعبك واطلع، ولما توصل فوق شد مؤخرتك.',
-          'Push up through your heels and squeeze your glutes at the top.',
+          'Push up from your heels and squeeze your glutes at the top.',
         ],
       ],
     },
@@ -277,7 +280,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بتحكم لحد ما فخادك توازي الأرض.',
-          'Lower under control until your thighs are parallel to the floor.',
+          'Go down under control until your thighs are parallel to the floor.',
         ],
         [
           'اطلع بأسرع ما تقدر وضهرك ثابت. خد وزن متوسط.',
@@ -295,7 +298,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
-          'Push up through your heels with your knees in line with your toes.',
+          'Push up from your heels with your knees in line with your toes.',
         ],
       ],
     },
@@ -307,7 +310,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
-          'Push up through your heels with your knees in line with your toes.',
+          'Push up from your heels with your knees in line with your toes.',
         ],
       ],
     },
@@ -353,12 +356,9 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بالراحة لحد ما ركبتك اللي ورا تلمس الأرض.',
-          'Lower slowly until the back knee touches the floor.',
+          'Go down slowly until the back knee touches the floor.',
         ],
-        [
-          'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
-          'Push up through your heel, and change legs when you finish.',
-        ],
+        ['زق بكعبك واطلع، وبدّل رجلك لما تخلّص.', 'Push up from your heel, and change legs when you finish.'],
       ],
     },
     {
@@ -398,12 +398,9 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-          'Lower straight down over your front leg until that thigh is parallel to the floor.',
+          'Go straight down over your front leg until that thigh is parallel to the floor.',
         ],
-        [
-          'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
-          'Push up through your heel, and change legs when you finish.',
-        ],
+        ['زق بكعبك واطلع، وبدّل رجلك لما تخلّص.', 'Push up from your heel, and change legs when you finish.'],
       ],
     },
     {
@@ -415,12 +412,9 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-          'Lower straight down over your front leg until that thigh is parallel to the floor.',
+          'Go straight down over your front leg until that thigh is parallel to the floor.',
         ],
-        [
-          'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
-          'Push up through your heel, and change legs when you finish.',
-        ],
+        ['زق بكعبك واطلع، وبدّل رجلك لما تخلّص.', 'Push up from your heel, and change legs when you finish.'],
       ],
     },
     {
@@ -429,11 +423,11 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لتحت لحد ما ركبتك اللي ورا تقرب من الأرض.',
-          'Lower straight down until your back knee is close to the floor.',
+          'Go straight down until your back knee is close to the floor.',
         ],
         [
           'زق بكعبك اللي قدام واطلع، وبدّل رجلك لما تخلّص.',
-          'Push up through your front heel, and change legs when you finish.',
+          'Push up from your front heel, and change legs when you finish.',
         ],
       ],
     },
@@ -485,11 +479,11 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'خد خطوة واسعة لورا وانزل لحد ما ركبتك تقرب من الأرض.',
-          'Take a long step back and lower until that knee is close to the floor.',
+          'Take a long step back and go down until that knee is close to the floor.',
         ],
         [
           'زق برجلك اللي قدام وارجع للوقوف، وبدّل رجلك.',
-          'Push through the front leg to stand up, and switch legs.',
+          'Push with the front leg to stand up, and switch legs.',
         ],
       ],
     },
@@ -498,11 +492,11 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'خد خطوة واسعة لقدام وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
-          'Take a long step forward and lower until your back knee is close to the floor.',
+          'Take a long step forward and go down until your back knee is close to the floor.',
         ],
         [
           'اطلع وعدّي برجلك اللي ورا على طول للخطوة اللي بعدها.',
-          'Push up and bring the back leg straight through into the next step.',
+          'Push up and swing the back leg forward into the next step.',
         ],
       ],
     },
@@ -510,11 +504,11 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'خد خطوة واسعة لقدام وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
-          'Take a long step forward and lower until your back knee is close to the floor.',
+          'Take a long step forward and go down until your back knee is close to the floor.',
         ],
         [
           'زق برجلك اللي قدام وارجع للوقوف، وضهرك مفرود. بدّل رجلك.',
-          'Push through the front leg to stand up again, back upright. Switch legs.',
+          'Push with the front leg to stand up again, back upright. Switch legs.',
         ],
       ],
     },
@@ -532,11 +526,11 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بالراحة وضهرك مفرود لحد ما فخادك توازي الأرض.',
-          'Lower slowly with an upright back until your thighs are parallel to the floor.',
+          'Go down slowly with an upright back until your thighs are parallel to the floor.',
         ],
         [
           'زق بكعبك لفوق من غير ما تفرد ركبك على الآخر.',
-          'Push up through your heels without locking your knees.',
+          'Push up from your heels without fully straightening your knees.',
         ],
       ],
     },
@@ -551,7 +545,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
           'قوم وضهرك مفرود والبار قريب من رجليك.',
           'Stand up with a flat back, keeping the bar close to your legs.',
         ],
-        ['انزل بالراحة من نفس الطريق.', 'Lower slowly along the same path.'],
+        ['انزل بالراحة من نفس الطريق.', 'Come down slowly along the same path.'],
       ],
     },
     {
@@ -562,9 +556,9 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بالراحة لحد ما ركبك تتني زاوية قايمة أو أكتر، وكعبك ثابت.',
-          'Lower slowly until your knees reach a right angle or deeper, heels down.',
+          'Go down slowly until your knees form a right angle or a little more, heels down.',
         ],
-        ['زق لفوق من غير ما تفرد ركبك على الآخر.', 'Push up without locking your knees.'],
+        ['زق لفوق من غير ما تفرد ركبك على الآخر.', 'Push up without fully straightening your knees.'],
       ],
     },
   ],
@@ -580,12 +574,12 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'فك البار وانزل بالراحة لحد ما ركبك تبقى زاوية قايمة.',
-          'Unlock the bar and lower slowly until your knees form a right angle.',
+          'فك البار ونزّله بالراحة لحد ما ركبك تبقى زاوية قايمة.',
+          'Unlock the bar and lower it slowly until your knees form a right angle.',
         ],
         [
-          'زق لفوق من غير ما تفرد ركبك على الآخر. خلّي حد جنبك.',
-          'Push up without locking your knees. Have someone beside you.',
+          'زق البار لفوق من غير ما تفرد ركبك على الآخر. خلّي حد جنبك.',
+          'Push the bar up without fully straightening your knees. Have someone beside you.',
         ],
       ],
     },
@@ -601,7 +595,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'زق اللوح بكعبك ووقّف قبل ما ركبك تتفرد على الآخر.',
-          'Push through your heels and stop just before your knees lock.',
+          'Push with your heels and stop just before your knees are straight.',
         ],
       ],
     },
@@ -691,7 +685,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
         ],
         [
           'اسند على إيديك تحت، وزق خفيف وارجع بقوة عضلات ورا الفخد.',
-          'Catch yourself on your hands, give a light push and pull back up with your hamstrings.',
+          'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.',
         ],
       ],
     },
@@ -717,7 +711,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
           'اتني ركبتك التانية وهات كعبك ناحية مؤخرتك.',
           'Bend the other knee and bring your heel towards your glutes.',
         ],
-        ['نزّل رجلك بالراحة، وبدّلها لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
+        ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
       ],
     },
     {
@@ -751,7 +745,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['قوم وضهرك مفرود وكتافك على مستوى واحد.', 'Stand up with a flat back and level shoulders.'],
-        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Come down slowly, and change sides when you finish.'],
       ],
     },
     {
@@ -800,7 +794,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بحوضك وانزل بالراحة من غير ما ضهرك يتني.',
-          'Push your hips back and lower slowly without rounding your back.',
+          'Push your hips back and go down slowly without rounding your back.',
         ],
       ],
     },
@@ -820,7 +814,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
           'اقف بقوة واسحب {weight} لأعلى صدرك وكوعك فوق إيدك.',
           'Stand up hard and pull {weight} to your upper chest, elbows above your hands.',
         ],
-        ['انزل بالراحة وضهرك مستقيم.', 'Lower slowly with a flat back.'],
+        ['انزل بالراحة وضهرك مستقيم.', 'Come down slowly with a flat back.'],
       ],
     },
     {
@@ -833,7 +827,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
           'افتح ركبك وشد بطنك، وقوم وضهرك مستقيم.',
           'Push your knees out, tighten your belly and stand up with a flat back.',
         ],
-        ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower slowly.'],
+        ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and go down slowly.'],
       ],
     },
   ],
@@ -851,7 +845,10 @@ export const TRAP_BAR_TEXTS: FamilyTexts = {
           'شد بطنك وزق الأرض برجليك لحد ما تقف مفرود.',
           'Tighten your belly and push the floor away until you stand tall.',
         ],
-        ['انزل بحوضك وركبك بالراحة لحد الأرض.', 'Bend your hips and knees to lower slowly to the floor.'],
+        [
+          'اتني حوضك وركبك ونزّل البار بالراحة على الأرض.',
+          'Bend your hips and knees to lower the bar slowly to the floor.',
+        ],
       ],
     },
   ],
@@ -894,7 +891,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
       when: /seated/,
       start: [
         'اقعد ورجليك مفتوحة والوزن على أعلى ضهرك.',
-        'Sit with your feet wide and the load on your upper back.',
+        'Sit with your feet wide and the weight on your upper back.',
       ],
       steps: [
         [
@@ -928,7 +925,10 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
           'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
           'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
         ],
-        ['زق حوضك لقدام وقوم. ابدأ بوزن خفيف.', 'Push your hips forward to stand up. Start light.'],
+        [
+          'زق حوضك لقدام وقوم. ابدأ بوزن خفيف.',
+          'Push your hips forward to stand up. Start with a light weight.',
+        ],
       ],
     },
   ],
@@ -1004,7 +1004,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       start: ['نام على جنبك واسند على ساعدك.', 'Lie on your side, resting on your forearm.'],
       steps: [
         ['ارفع حوضك لحد ما جسمك يبقى خط واحد.', 'Lift your hips until your body is one straight line.'],
-        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Come down slowly, and change sides when you finish.'],
       ],
     },
     {
@@ -1033,9 +1033,12 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق بإيديك ورجليك وارفع جسمك على شكل قوس.',
-          'Push through your hands and feet and lift your body into an arch.',
+          'Push with your hands and feet and lift your body into an arch.',
         ],
-        ['خد نفسين وانزل بالراحة على أعلى ضهرك.', 'Take two breaths and lower slowly onto your upper back.'],
+        [
+          'خد نفسين وانزل بالراحة على أعلى ضهرك.',
+          'Take two breaths and come down slowly onto your upper back.',
+        ],
       ],
     },
     {
@@ -1045,7 +1048,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
         ['ارفع حوضك لفوق وانت بتشد بطنك.', 'Lift your hips high by pulling in your abs.'],
         [
           'انزل بالراحة لوضع البلانك من غير ما ضهرك يقع.',
-          'Lower slowly back to the plank without letting your back sink.',
+          'Come down slowly to the plank without letting your back sink.',
         ],
       ],
     },
@@ -1082,7 +1085,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع حوضك لفوق وشد مؤخرتك.', 'Lift your hips and squeeze your glutes.'],
-        ['انزل بالراحة وكرر.', 'Lower slowly and repeat.'],
+        ['انزل بالراحة وكرر.', 'Come down slowly and repeat.'],
       ],
     },
     {
@@ -1094,9 +1097,9 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق بكعبك وارفع حوضك من غير ما يميل.',
-          'Push through your heel and lift your hips without tilting them.',
+          'Push with your heel and lift your hips without tilting them.',
         ],
-        ['انزل بالراحة، وبدّل رجلك لما تخلّص.', 'Lower slowly, and change legs when you finish.'],
+        ['انزل بالراحة، وبدّل رجلك لما تخلّص.', 'Come down slowly, and change legs when you finish.'],
       ],
     },
     {
@@ -1122,9 +1125,9 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد.',
-          'Push through your heels and lift your hips into one straight line.',
+          'Push with your heels and lift your hips into one straight line.',
         ],
-        ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and lower slowly.'],
+        ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and come down slowly.'],
       ],
     },
     {
@@ -1136,11 +1139,11 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق بكعبك وارفع حوضك لحد ما جسمك يوازي الأرض، وشد مؤخرتك.',
-          'Push through your heels until your torso is parallel to the floor and squeeze your glutes.',
+          'Push with your heels and raise your hips until your torso is parallel to the floor, then squeeze your glutes.',
         ],
         [
           'انزل بالراحة ودقنك ناحية صدرك وضهرك مفرود.',
-          'Lower slowly with your chin towards your chest and your back flat.',
+          'Come down slowly with your chin towards your chest and your back flat.',
         ],
       ],
     },
@@ -1152,9 +1155,9 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط من ركبك لكتافك.',
-          'Push through your heels until you make one line from knees to shoulders.',
+          'Push with your heels and raise your hips until you make one line from knees to shoulders.',
         ],
-        ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and lower slowly.'],
+        ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and come down slowly.'],
       ],
     },
   ],
@@ -1264,7 +1267,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       when: /\bpress\b|leg machine/,
       start: [
         'اقعد على الليج بريس ومشط رجليك على حرف اللوح وركبك شبه مفرودة.',
-        'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.',
+        'Sit in the leg press with the balls of your feet on the lower edge of the plate, knees nearly straight.',
       ],
       steps: [
         ['زق اللوح بمشط رجلك لحد الآخر.', 'Push the plate with the balls of your feet as far as you can.'],
@@ -1293,7 +1296,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اطلع على مشط رجلك على قد ما تقدر.', 'Rise onto your toes as high as you can.'],
-        ['انزل بالراحة وكاحلك ثابت مش مايل لبره.', 'Lower slowly without letting your ankles roll out.'],
+        ['انزل بالراحة وكاحلك ثابت مش مايل لبره.', 'Come down slowly without letting your ankles roll out.'],
       ],
     },
     {
@@ -1449,7 +1452,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'ارفع ركبة على الجنب وهي متنية من غير ما حوضك يلف.',
           'Lift one bent knee out to the side without twisting your hips.',
         ],
-        ['نزّل رجلك بالراحة، وبدّلها لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
+        ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
       ],
     },
     {
@@ -1461,7 +1464,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'Lift the other leg straight out to the side, toes forward.',
         ],
         [
-          'نزّل رجلك بالراحة من غير ما تميل، وبدّلها.',
+          'نزّل رجلك بالراحة من غير ما تميل، وبدّل الرجل.',
           'Lower your leg slowly without leaning, then change legs.',
         ],
       ],
@@ -1474,7 +1477,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع الرجل اللي فوق وهي مفرودة.', 'Lift the top leg while it stays straight.'],
-        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
       ],
     },
     {
@@ -1522,7 +1525,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة، وبدّل الناحية. لو صعبة، اسند على ركبتك بدل رجلك.',
-          'Lower slowly and change sides. To make it easier, support yourself on your knee instead of your foot.',
+          'Come down slowly and change sides. To make it easier, support yourself on your knee instead of your foot.',
         ],
       ],
     },
@@ -1548,7 +1551,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع الرجل اللي تحت عن الأرض.', 'Lift the bottom leg off the floor.'],
-        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
       ],
     },
     {
@@ -1558,7 +1561,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ضم ركبك لبعض واثبت لحظة.', 'Squeeze your knees together and hold for a moment.'],
-        ['افتح بالراحة على قد ما ترتاح.', 'Open slowly as far as is comfortable.'],
+        ['افتح رجليك بالراحة على قد ما ترتاح.', 'Open your legs slowly as far as is comfortable.'],
       ],
     },
   ],

@@ -21,7 +21,7 @@ const SHOULDER_PUSH: Move = {
     ['زق كتافك بس لفوق من غير ما تتني كوعك.', 'Push only your shoulders up without bending your elbows.'],
     [
       'انزل بالراحة لحد ما لوحي كتفك يسندوا على البنش.',
-      'Lower slowly until your shoulder blades rest on the bench.',
+      'Come down slowly until your shoulder blades rest on the bench.',
     ],
   ],
 };
@@ -54,7 +54,7 @@ const BALL_SLAM: Move = {
       'Slam the ball into the floor in front of you with your abs and arms.',
     ],
     [
-      'انزل سكوات وخد الكورة، وكرر. استخدم كورة ما بتنطش.',
+      'انزل سكوات وخد الكورة، وكرر. استخدم كورة مش بتنط.',
       "Squat to pick up the ball and repeat. Use one that doesn't bounce.",
     ],
   ],
@@ -87,7 +87,10 @@ const ROLLER_SHOULDERS: Move = {
       'ارفع الرولر لمستوى كتافك، وقدّم كتافك وبعدين رجّعها.',
       'Raise the roller to shoulder height, then push your shoulders forward and pull them back.',
     ],
-    ['انزل بالراحة وكرر. ارفع رجل عشان تصعّبها.', 'Lower slowly and repeat. Lift one leg to make it harder.'],
+    [
+      'انزل بالراحة وكرر. ارفع رجل عشان تصعّبها.',
+      'Come down slowly and repeat. Lift one leg to make it harder.',
+    ],
   ],
 };
 
@@ -150,8 +153,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Pull with both hands and hold, your arms out to the sides.',
       ],
       [
-        'خد نفسك عادي، وسيب بالراحة قبل ما إيدك تفلت.',
-        'Keep breathing, and let go slowly before your grip fails.',
+        'خد نفسك عادي، ورجّع إيديك بالراحة قبل ما قبضتك تضعف.',
+        'Keep breathing, and bring your hands back slowly before your grip fails.',
       ],
     ],
   },
@@ -163,8 +166,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your straight arms out to the sides to shoulder height and hold.',
       ],
       [
-        'نزّل بالراحة لما كتافك تبدأ تطلع لودانك.',
-        'Lower slowly when your shoulders start to rise to your ears.',
+        'نزّل إيديك بالراحة لما كتافك تبدأ تطلع لودانك.',
+        'Lower your hands slowly when your shoulders start to rise to your ears.',
       ],
     ],
   },
@@ -178,19 +181,19 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'لف دراعك لبره لحد ما يبص ساعدك لفوق، وكوعك في مكانه.',
         'Turn your arm out until your forearm points up, while your elbow stays still.',
       ],
-      ['نزّل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
+      ['نزّل إيدك بالراحة، وبدّل الدراع لما تخلّص.', 'Lower your hand slowly, and change arms when you finish.'],
     ],
   },
   wger_688: {
     start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar and keep your body still.'],
     steps: [
       ['ارفع ركبك ولفها ناحية كتف واحد.', 'Raise your knees and turn them towards one shoulder.'],
-      ['انزل بالراحة وكرر على الناحية التانية.', 'Lower slowly and repeat to the other side.'],
+      ['انزل بالراحة وكرر على الناحية التانية.', 'Come down slowly and repeat to the other side.'],
     ],
   },
   wger_915: {
     start: [
-      'اقف أو اقعد وامسك طارة بإيديك قدام صدرك ودراعاتك شبه مفرودة.',
+      'اقف أو اقعد وامسك طارة بإيديك قدامك ودراعاتك شبه مفرودة.',
       'Stand or sit and hold a plate out in front with nearly straight arms.',
     ],
     steps: [
@@ -222,7 +225,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع صدرك ودراعاتك ورجليك شوية عن الأرض وصباعك الكبير لفوق.',
         'Lift your chest, arms and legs a little off the floor, thumbs up.',
       ],
-      ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and lower slowly.'],
+      ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and come down slowly.'],
     ],
   },
   wger_1216: {
@@ -282,13 +285,13 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع رجل مفرودة قدامك ناحية إيدك من غير ما ضهرك يتني.',
         'Kick one straight leg up towards your hand without rounding your back.',
       ],
-      ['نزّل رجلك بتحكم وبدّلها.', 'Lower your leg under control and switch legs.'],
+      ['نزّل رجلك بتحكم وبدّل الرجل.', 'Lower your leg under control and switch legs.'],
     ],
   },
   wger_1398: {
     start: [
-      'اقعد على الأرض وامسك ورا فخدك وركبتك متنية.',
-      'Sit on the floor with one knee bent and hold behind that thigh.',
+      'اقعد على الأرض وركبتك متنية، وإيديك ماسكة فخدك من ورا.',
+      'Sit on the floor with one knee bent and your hands behind that thigh.',
     ],
     steps: [
       [
@@ -321,7 +324,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'لف ساعدك لفوق لحد ما الدمبل يبص للسقف، وكوعك في مكانه.',
         'Turn your forearms up until the dumbbells point at the ceiling, while your elbows stay still.',
       ],
-      ['انزل بالراحة من نفس الطريق.', 'Lower slowly along the same path.'],
+      ['نزّل إيديك بالراحة من نفس الطريق.', 'Lower your hands slowly along the same path.'],
     ],
   },
   wger_994: {
@@ -384,8 +387,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Help with a small swing of your hips and curl the dumbbells to your shoulders.',
       ],
       [
-        'نزّل بالراحة من غير مرجحة. خد وزن أتقل من العادي شوية بس.',
-        'Lower slowly without any swing. Go only a little heavier than usual.',
+        'نزّل إيديك بالراحة من غير مرجحة. خد وزن أتقل من العادي شوية بس.',
+        'Lower your hands slowly without any swing. Go only a little heavier than usual.',
       ],
     ],
   },
@@ -537,7 +540,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اتمرن في كل محطة المدة المحددة، بأوزان تقدر تتحكم فيها.',
-        'Train at each station for the set time, with weights you can control.',
+        'Train at each station for the time given, with weights you can control.',
       ],
       ['اشرب مية وارتاح لما نفسك يتقطع.', "Drink water and rest when you're out of breath."],
     ],
@@ -617,7 +620,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Support yourself on parallel bars with straight arms and your shoulders down.',
     ],
     steps: [
-      ['اثبت فوق، أو انزل لنص النزلة واثبت.', 'Hold at the top, or lower halfway into a dip and hold there.'],
+      [
+        'اثبت فوق، أو انزل لنص النزلة واثبت.',
+        'Hold at the top, or go down halfway into a dip and hold there.',
+      ],
       [
         'خد نفسك عادي وانزل بتحكم قبل ما كوعك يرتعش.',
         'Breathe normally and come down under control before your elbows shake.',
@@ -775,11 +781,11 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0216: INTERNAL_ROTATION,
   dataset_1345: {
     start: [
-      'ميّل من حوضك وضهرك مستقيم، وامسك كيتل بيل من جناب مقبضه بإيديك الاتنين.',
+      'ميّل من حوضك وضهرك مستقيم، وامسك كيتل بيل من جنبين المقبض بإيديك الاتنين.',
       'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.',
     ],
     steps: [
-      ['اسحب الكيتل بيل لبطنك وكوعك جنب جسمك.', 'Row the kettlebell to your belly with your elbows close.'],
+      ['اسحب الكيتل بيل لبطنك وكوعك جنب جسمك.', 'Pull the kettlebell to your belly with your elbows close.'],
       [
         'نزّل الكيتل بيل بالراحة لحد ما دراعاتك تتفرد.',
         'Lower the kettlebell slowly until your arms are straight.',
@@ -809,7 +815,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع البار قدامك لحد مستوى راسك ودراعاتك بتتفرد.',
         'Raise the bar in front of you to head height as your arms straighten.',
       ],
-      ['انزل بالراحة من نفس الطريق.', 'Lower slowly along the same path.'],
+      ['نزّل إيديك بالراحة من نفس الطريق.', 'Lower your hands slowly along the same path.'],
     ],
   },
   dataset_0232: {
@@ -858,7 +864,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
-      ['زق اللوح من غير ما تفرد ركبك على الآخر.', 'Push the plate away without locking your knees.'],
+      [
+        'زق اللوح من غير ما تفرد ركبك على الآخر.',
+        'Push the plate away without fully straightening your knees.',
+      ],
     ],
   },
   dataset_0016: {
@@ -895,10 +904,13 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زق لفوق لحد ما دراعك يتفرد من غير ما تميل.',
-        'Press overhead until your arm is straight, without leaning.',
+        'زق الكيتل بيل لفوق لحد ما دراعك يتفرد من غير ما تميل.',
+        'Press the kettlebell overhead until your arm is straight, without leaning.',
       ],
-      ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+      [
+        'نزّل إيدك بالراحة، وبدّل الناحية لما تخلّص.',
+        'Lower your hand slowly, and change sides when you finish.',
+      ],
     ],
   },
   dataset_0624: {
@@ -949,7 +961,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Bend the knee you stand on as you slide the other foot back or to the side.',
       ],
       [
-        'اسحب رجلك لجنبك وانت طالع، وبدّلها لما تخلّص.',
+        'اسحب رجلك لجنبك وانت طالع، وبدّل الرجل لما تخلّص.',
         'Pull your foot in as you rise, and change legs when you finish.',
       ],
     ],
@@ -1112,10 +1124,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اتعلق في العقلة وجسمك مفرود.', 'Hang from the bar with a straight body.'],
     steps: [
       [
-        'اسحب لفوق على مراحل، واثبت ثانية في كل مرحلة.',
-        'Pull up in stages and stop for a second at each one.',
+        'اسحب لفوق حبة حبة، واثبت ثانية بعد كل سحبة.',
+        'Pull up a little at a time, and stop for a second after each pull.',
       ],
-      ['انزل بنفس المراحل بالراحة.', 'Lower slowly through the same stages.'],
+      ['انزل بالراحة بنفس الوقفات.', 'Come down slowly, with the same stops.'],
     ],
   },
   dataset_3303: {
@@ -1253,8 +1265,8 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
     ],
     steps: [
       [
-        'زق لتحت وكتافك بعيدة عن ودانك، واثبت.',
-        'Push down with your shoulders away from your ears and hold.',
+        'زق بإيديك لتحت وكتافك بعيدة عن ودانك، واثبت.',
+        'Press your hands down with your shoulders away from your ears and hold.',
       ],
       [
         'خد نفسك عادي وانزل بتحكم. ارفع رجليك قدامك لو عايزها أصعب.',
@@ -1265,7 +1277,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   neck_control: {
     start: [
       'اقعد قدام كيبل واطي ورباطه حوالين راسك، بوزن خفيف جداً.',
-      'Sit facing a low cable with its strap around your head and a very light weight.',
+      'Sit facing a low cable set to a very light weight, its strap around your head.',
     ],
     steps: [
       ['رجّع راسك لورا بالراحة مسافة صغيرة.', 'Move your head back slowly, only a short way.'],

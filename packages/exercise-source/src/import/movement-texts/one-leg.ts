@@ -32,11 +32,11 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
   [
     [
       'ومشط رجليك على حرف اللوح وركبك شبه مفرودة',
-      'with the balls of your feet on the lower edge and nearly straight knees',
+      'with the balls of your feet on the lower edge of the plate, knees nearly straight',
     ],
     [
       'ومشط رجل واحدة على حرف اللوح وركبتها شبه مفرودة',
-      'with the ball of one foot on the lower edge and its knee nearly straight',
+      'with the ball of one foot on the lower edge of the plate, that knee nearly straight',
     ],
   ],
   [
@@ -52,8 +52,8 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
     ['اتني ركبتك بالراحة ناحية صدرك', 'Bend your knee slowly towards your chest'],
   ],
   [
-    ['ووقّف قبل ما ركبك تتفرد', 'Push through your heels and stop just before your knees lock'],
-    ['ووقّف قبل ما ركبتك تتفرد', 'Push through your heel and stop just before your knee locks'],
+    ['ووقّف قبل ما ركبك تتفرد', 'Push with your heels and stop just before your knees are straight'],
+    ['ووقّف قبل ما ركبتك تتفرد', 'Push with your heel and stop just before your knee is straight'],
   ],
   [
     ['افرد ركبك لحد ما رجلك تستقيم', 'Straighten your knees fully'],

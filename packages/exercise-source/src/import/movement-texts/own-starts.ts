@@ -279,7 +279,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_2334: [
     'نام على الليج بريس ومشط رجليك على حرف اللوح وركبك شبه مفرودة.',
-    'Lie back in the leg press with the balls of your feet on the lower edge and nearly straight knees.',
+    'Lie back in the leg press with the balls of your feet on the lower edge of the plate, knees nearly straight.',
   ],
   dataset_0746: [
     'اقف وبار السميث ورا فخادك، وامسكه وكفوفك لورا.',
@@ -287,7 +287,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0840: [
     'اسند أسفل ضهرك على كورة التوازن، وامسك وزن ورا راسك ودراعاتك مفرودة.',
-    'Lie with your lower back on a stability ball and hold a weight overhead with straight arms.',
+    'Lie with your lower back on a stability ball and hold a weight behind your head with straight arms.',
   ],
   wger_2524: [
     'اقف ورجليك أوسع من كتافك وركبك متنية شوية، والبار على أعلى ضهرك.',
@@ -361,8 +361,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand on a Bosu ball with your feet hip-width apart.',
   ],
   dataset_1708: [
-    'نام على ضهرك وارفع رجل مفرودة لفوق. لف حبل أو فوطة حوالين مشطها، أو خلّي زميلك يمسكه.',
-    'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold it.',
+    'نام على ضهرك وارفع رجل مفرودة لفوق. لف حبل أو فوطة حوالين مشطها، أو خلّي زميلك يمسك رجلك.',
+    'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold your foot.',
   ],
   dataset_1734: [
     'اقعد على كورة التوازن وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
@@ -418,7 +418,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_976: [
     'نام على ضهرك ورجليك مفرودة والكورة في إيديك ورا راسك.',
-    'Lie on your back with your legs straight and the ball in your hands overhead.',
+    'Lie on your back with your legs straight and the ball in your hands behind your head.',
   ],
   dataset_0160: [
     'اقعد على الأرض وضهرك مفرود، وثبّت رجليك وركبك متنية شوية، وامسك المقبض بقبضة واسعة.',
@@ -470,7 +470,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1234: [
     'نام على ضهرك والدمبل على حوضك، ورجل ثابتة على الأرض والتانية مفرودة.',
-    'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg out.',
+    'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg straight.',
   ],
   wger_1266: [
     'امسك مقابض الحبال قدامك وميّل لقدام وجسمك مفرود، ووزنك على إيديك.',

@@ -8,9 +8,9 @@ const FLOOR_DIP: Move = {
   steps: [
     [
       'اتني كوعك لورا وانزل بالراحة لحد قريب من الأرض.',
-      'Bend your elbows straight back and lower slowly until you are close to the floor.',
+      'Bend your elbows straight back and go down slowly until you are close to the floor.',
     ],
-    ['زق بإيديك لحد ما دراعاتك تتفرد.', 'Push through your hands until your arms are straight.'],
+    ['زق بإيديك لحد ما دراعاتك تتفرد.', 'Push with your hands until your arms are straight.'],
   ],
 };
 
@@ -95,7 +95,7 @@ const LEG_RAISE_WITH_TURN: Move = {
       'ارفع رجليك الاتنين لحد ما تبقى ناحية السقف، ولف حوضك على ناحية.',
       'Raise both legs until they point at the ceiling, then turn your hips to one side.',
     ],
-    ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, lower slowly and switch sides.'],
+    ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, go down slowly and switch sides.'],
   ],
 };
 const TURNED_FLY: Move = {
@@ -109,7 +109,7 @@ const TURNED_FLY: Move = {
       'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
     ],
     [
-      'لما تحس بشد خفيف في صدرك ضم تاني، ولف كفوفك ناحية وشك.',
+      'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني، ولف كفوفك ناحية وشك.',
       'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.',
     ],
   ],
@@ -173,7 +173,7 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
       'اضغط على كورة التنس واطلع على مشط رجلك على قد ما تقدر.',
       'Squeeze the tennis ball and rise onto your toes as high as you can.',
     ],
-    ['انزل بالراحة من غير ما الكورة تقع.', 'Lower slowly without dropping the ball.'],
+    ['انزل بالراحة من غير ما الكورة تقع.', 'Come down slowly without dropping the ball.'],
   ],
 });
 
@@ -274,7 +274,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب لحد ما دقنك تعدّي العقلة وانزل بالراحة. العدّة اللي بعدها اسحب لحد ما العقلة تبقى ورا راسك.',
-        'Pull until your chin is over the bar and lower slowly. On the next rep, pull until the bar is behind your head.',
+        'Pull until your chin is over the bar and come down slowly. On the next rep, pull until the bar is behind your head.',
       ],
       [
         'كمّل بالتبادل. لو كتفك مش مرن، اسحب لحد ما دقنك تعدّي العقلة بس.',
@@ -323,7 +323,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
-        'Come up the same way, and change sides. Start light.',
+        'Come up the same way, and change sides. Start with a light weight.',
       ],
     ],
   },
@@ -339,7 +339,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'انزل بالراحة ورقبتك مرتاحة، وأسفل ضهرك لازق في الأرض.',
-        'Lower slowly with a relaxed neck, keeping your lower back on the floor.',
+        'Come down slowly with a relaxed neck, keeping your lower back on the floor.',
       ],
     ],
   },
@@ -398,8 +398,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.',
       ],
       [
-        'نزّل بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
-        'Lower slowly until your arms are straight and you feel your biceps stretch.',
+        'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
+        'Lower your hands slowly until your arms are straight and you feel your biceps stretch.',
       ],
     ],
   },
@@ -416,7 +416,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
       ],
       [
-        'لما تحس بشد خفيف في صدرك ضم تاني، ولف كفوفك ناحية وشك.',
+        'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني، ولف كفوفك ناحية وشك.',
         'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.',
       ],
     ],
@@ -432,8 +432,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower the dumbbells slowly to the middle of your chest, palms facing each other.',
       ],
       [
-        'زق لفوق لحد ما دراعاتك تتفرد، ولف كفوفك ناحية رجليك.',
-        'Press up until your arms are straight, and turn your palms towards your feet.',
+        'زق الدمبلين لفوق لحد ما دراعاتك تتفرد، ولف كفوفك ناحية رجليك.',
+        'Press the dumbbells up until your arms are straight, and turn your palms towards your feet.',
       ],
     ],
   },
@@ -504,7 +504,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع ركبك بقوة بطنك وزميلك بيساعدك ترفعها.',
         'Raise your knees with your abs while your partner helps to lift them.',
       ],
-      ['انزل بالراحة من غير مرجحة.', 'Lower slowly without swinging.'],
+      ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
     ],
   },
   dataset_1709: PARTNER_GLUTE_STRETCH,
@@ -530,7 +530,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
-        'Stay upright, bend your elbows straight back and lower slowly.',
+        'Stay upright, bend your elbows straight back and go down slowly.',
       ],
       ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
     ],
@@ -625,7 +625,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع لفوق بقوة عضلات ورا الفخد، والكيبل يساعدك على قد ما تحتاج بس.',
-        'Pull back up with your hamstrings, with only as much help from the cable as you need.',
+        'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.',
       ],
     ],
   },
@@ -681,7 +681,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع صدرك لحد ما جسمك يبقى خط واحد، ولف صدرك على ناحية.',
         'Lift your chest until your body is one straight line, then turn your chest to one side.',
       ],
-      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, lower slowly and switch sides.'],
+      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, go down slowly and switch sides.'],
     ],
   },
   dataset_0476: {
@@ -691,7 +691,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع رجليك مفرودة بقوة بطنك، ولف حوضك على ناحية.',
         'Lift your straight legs with your abs and turn your hips to one side.',
       ],
-      ['انزل بالراحة من غير مرجحة، وبدّل الناحية.', 'Lower slowly without swinging, and switch sides.'],
+      ['انزل بالراحة من غير مرجحة، وبدّل الناحية.', 'Come down slowly without swinging, and switch sides.'],
     ],
   },
   dataset_0545: {
@@ -719,7 +719,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['ارفع حوضك ولفه على ناحية بالراحة.', 'Lift your hips and turn them slowly to one side.'],
-      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, lower slowly and switch sides.'],
+      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, go down slowly and switch sides.'],
     ],
   },
   dataset_3641: {
@@ -743,8 +743,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Curl the bar up to your shoulders with your elbows by your sides.',
       ],
       [
-        'نزّل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
-        'Lower slowly until your arms are straight, without swinging your back.',
+        'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
+        'Lower your hands slowly until your arms are straight, without swinging your back.',
       ],
     ],
   },
@@ -778,7 +778,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع رجليك لورا لحد ما تبقى خط واحد مع ضهرك، وشد مؤخرتك.',
         'Raise your legs behind you in line with your back and squeeze your glutes.',
       ],
-      ['انزل بالراحة من غير مرجحة.', 'Lower slowly without swinging.'],
+      ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
     ],
   },
   dataset_0222: {
@@ -801,7 +801,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع الدمبلين على الجنبين لمستوى كتافك، وحرّك دراعاتك لقدام.',
         'Raise the dumbbells to the sides up to shoulder height, then bring your arms to the front.',
       ],
-      ['نزّل بالراحة وكرر، من غير ما تتمرجح.', 'Lower slowly and repeat, without swinging.'],
+      ['نزّل إيديك بالراحة وكرر، من غير ما تتمرجح.', 'Lower your hands slowly and repeat, without swinging.'],
     ],
   },
   dataset_0523: {
@@ -814,7 +814,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ابدأ والكيتل بيل قدام كتفك وكفك ناحيتك، وزق لفوق ولف كفك لقدام.',
         'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.',
       ],
-      ['نزّل بالراحة ورجّع كفك ناحيتك.', 'Lower slowly and turn your palm back towards you.'],
+      ['نزّل إيدك بالراحة ورجّع كفك ناحيتك.', 'Lower your hand slowly and turn your palm back towards you.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
   },
@@ -873,7 +873,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'انزل بالراحة. لو كتفك مش مرن، اسحب لصدرك أحسن.',
-        'Lower slowly. If your shoulders are stiff, pull to your chest instead.',
+        'Come down slowly. If your shoulders are stiff, pull to your chest instead.',
       ],
     ],
   },
@@ -884,7 +884,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
-      ['زق اللوح من غير ما تفرد ركبك على الآخر.', 'Push the plate away without locking your knees.'],
+      [
+        'زق اللوح من غير ما تفرد ركبك على الآخر.',
+        'Push the plate away without fully straightening your knees.',
+      ],
     ],
   },
   dataset_0986: {
@@ -952,12 +955,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زق لفوق لحد ما دراعاتك تتفرد، ولف صدرك على ناحية.',
-        'Press up until your arms are straight, and turn your chest to one side.',
+        'زق إيديك لفوق لحد ما دراعاتك تتفرد، ولف صدرك على ناحية.',
+        'Push your hands up until your arms are straight, and turn your chest to one side.',
       ],
       [
-        'نزّل بالراحة وارجع للنص، وبدّل الناحية كل عدّة.',
-        'Lower slowly as you turn back, and switch sides with every rep.',
+        'نزّل إيديك بالراحة وارجع للنص، وبدّل الناحية كل عدّة.',
+        'Lower your hands slowly as you turn back, and switch sides with every rep.',
       ],
     ],
   },
@@ -972,11 +975,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
       ],
       [
-        'لما تحس بشد خفيف في صدرك ضم تاني كأنك بتحضن حد.',
+        'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
         'When your chest stretches lightly, close your arms again as if hugging someone.',
       ],
       [
-        'خلّي رجل مرفوعة عن الأرض، وبدّلها في نص العدّات.',
+        'خلّي رجل مرفوعة عن الأرض، وبدّل الرجل في نص العدّات.',
         'Keep one foot off the floor, and change legs halfway through.',
       ],
     ],
@@ -993,7 +996,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'انزل بالراحة. لو كتفك مش مرن، اسحب لصدرك أحسن.',
-        'Lower slowly. If your shoulders are stiff, pull to your chest instead.',
+        'Come down slowly. If your shoulders are stiff, pull to your chest instead.',
       ],
     ],
   },
@@ -1014,7 +1017,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['ارفع مشط رجلك لفوق ناحية ساقك.', 'Lift the front of your feet towards your shins.'],
-      ['انزل بالراحة على قد ما ترتاح.', 'Lower slowly as far as is comfortable.'],
+      ['انزل بالراحة على قد ما ترتاح.', 'Come down slowly as far as is comfortable.'],
     ],
   },
   dataset_1420: {
@@ -1024,7 +1027,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اقعد لورا ناحية كعبك، وادفع حوضك لقدام بقوة ونط على رجليك.',
+        'اقعد لورا ناحية كعبك، وزق حوضك لقدام بقوة ونط على رجليك.',
         'Sit back towards your heels, then push your hips forward and jump onto your feet.',
       ],
       [
@@ -1182,7 +1185,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'اطلع وعدّي برجلك اللي ورا على طول للخطوة اللي بعدها.',
-        'Push up and bring the back leg straight through into the next step.',
+        'Push up and swing the back leg forward into the next step.',
       ],
     ],
   },
@@ -1277,7 +1280,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ابدأ والدمبلين قدام كتافك وكفوفك ناحيتك، وزق لفوق ولف كفوفك لقدام.',
         'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
       ],
-      ['نزّل بالراحة ورجّع كفوفك ناحيتك.', 'Lower slowly and turn your palms back towards you.'],
+      [
+        'نزّل إيديك بالراحة ورجّع كفوفك ناحيتك.',
+        'Lower your hands slowly and turn your palms back towards you.',
+      ],
     ],
   },
   wger_275: {
@@ -1291,8 +1297,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Curl the rope up to your shoulders with your elbows by your sides.',
       ],
       [
-        'نزّل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
-        'Lower slowly until your arms are straight, without swinging your back.',
+        'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
+        'Lower your hands slowly until your arms are straight, without swinging your back.',
       ],
     ],
   },
@@ -1340,7 +1346,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب الدمبلين ناحية أعلى صدرك وكوعك مفتوح لبره.',
         'Pull the dumbbells towards your upper chest with your elbows out wide.',
       ],
-      ['نزّل بالراحة ورقبتك مرتاحة.', 'Lower slowly with a relaxed neck.'],
+      ['نزّل إيديك بالراحة ورقبتك مرتاحة.', 'Lower your hands slowly with a relaxed neck.'],
     ],
   },
   wger_84: {
@@ -1354,8 +1360,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull the bar to your stomach and bring your shoulder blades together.',
       ],
       [
-        'نزّل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
-        'Lower slowly until your arms are straight, with a still, flat back.',
+        'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
+        'Lower your hands slowly until your arms are straight, with a still, flat back.',
       ],
     ],
   },
@@ -1366,10 +1372,13 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
+        'اتحرك لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
         'Roll forward slowly with tight abs, without arching your lower back.',
       ],
-      ['ارجع بقوة بطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],
+      [
+        'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',
+        'Pull yourself back with your abs. Start with a short distance.',
+      ],
     ],
   },
   dataset_0639: {
@@ -1380,7 +1389,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اتني كوعك وانزل بالراحة لحد ما أعلى دراعك يوازي الأرض.',
-        'Bend your elbow and lower slowly until your upper arm is parallel to the floor.',
+        'Bend your elbow and go down slowly until your upper arm is parallel to the floor.',
       ],
       [
         'زق لفوق. لو كتفك وجعك قلّل النزول، وبدّل إيدك لما تخلّص.',
@@ -1431,7 +1440,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع دراعاتك عن الأرض وكوعك متني شوية.',
         'Lift your arms off the floor with your elbows slightly bent.',
       ],
-      ['نزّل بالراحة من غير ما صدرك يترفع.', 'Lower slowly without lifting your chest.'],
+      ['نزّل إيديك بالراحة من غير ما صدرك يترفع.', 'Lower your hands slowly without lifting your chest.'],
     ],
   },
   dataset_2705: FLOOR_FOREARM_TURN,
@@ -1492,8 +1501,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Curl the dumbbells towards your shoulders without moving your upper arms.',
       ],
       [
-        'نزّل بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
-        'Lower slowly and stop just before your elbows lock.',
+        'نزّل إيديك بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
+        'Lower your hands slowly and stop just before your elbows are straight.',
       ],
     ],
   },
@@ -1579,7 +1588,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اتني كوعك وانزل بالراحة لحد ما أعلى دراعك يوازي الأرض.',
-        'Bend your elbows and lower slowly until your upper arms are parallel to the floor.',
+        'Bend your elbows and go down slowly until your upper arms are parallel to the floor.',
       ],
       [
         'زق لفوق لحد ما دراعاتك تتفرد، وقلّل المساعدة مع الوقت.',
@@ -1671,8 +1680,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your arms into a T, then a Y, then an I, thumbs up.',
       ],
       [
-        'اثبت ثانية ونزّل بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
-        'Hold for a second and lower slowly. Use little or no weight.',
+        'اثبت ثانية ونزّل إيديك بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
+        'Hold for a second and lower your hands slowly. Use little or no weight.',
       ],
     ],
   },
@@ -1704,7 +1713,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'زق بكعبك اللي قدام وقوم، وبدّل رجلك لما تخلّص.',
-        'Push through your front heel to stand up, and change legs when you finish.',
+        'Push with your front heel to stand up, and change legs when you finish.',
       ],
     ],
   },
@@ -1752,8 +1761,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your arms into a Y, then a T, then a W, then an L.',
       ],
       [
-        'اثبت ثانية في كل حرف وانزل بالراحة. خد وزن خفيف جداً.',
-        'Hold each letter for a second and lower slowly. Use a very light weight.',
+        'اثبت ثانية في كل حرف ونزّل إيديك بالراحة. خد وزن خفيف جداً.',
+        'Hold each letter for a second and lower your hands slowly. Use a very light weight.',
       ],
     ],
   },
@@ -1806,7 +1815,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع صدرك ورجليك شوية عن الأرض، وافتح دراعاتك على الجنبين ورجّعها.',
         'Lift your chest and legs a little off the floor, then open your arms to the sides and bring them back.',
       ],
-      ['انزل بالراحة وكرر.', 'Lower slowly and repeat.'],
+      ['انزل بالراحة وكرر.', 'Come down slowly and repeat.'],
     ],
   },
 };

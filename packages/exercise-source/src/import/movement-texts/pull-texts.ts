@@ -13,7 +13,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'اسحب صدرك للبار وكوعك جنب جسمك.',
           'Pull your chest to the bar with your elbows close to your body.',
         ],
-        ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower slowly until your arms are straight.'],
+        ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Come down slowly until your arms are straight.'],
       ],
     },
     {
@@ -69,7 +69,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       start: ['اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة.', 'Pull yourself up until your chin is over the bar.'],
       steps: [
         ['اثبت فوق وكتافك لتحت وانت بتتنفس.', 'Hold at the top with your shoulders down and keep breathing.'],
-        ['انزل بالراحة قبل ما إيديك تفلت.', 'Lower slowly before your grip fails.'],
+        ['انزل بالراحة قبل ما إيديك تفلت.', 'Come down slowly before your grip fails.'],
       ],
     },
     {
@@ -77,7 +77,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar and keep your body still.'],
       steps: [
         ['اسحب جسمك لفوق ناحية إيد واحدة.', 'Pull yourself up towards one hand.'],
-        ['انزل بالراحة وكرر ناحية الإيد التانية.', 'Lower slowly and repeat towards the other hand.'],
+        ['انزل بالراحة وكرر ناحية الإيد التانية.', 'Come down slowly and repeat towards the other hand.'],
       ],
     },
     {
@@ -88,7 +88,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اسحب صدرك لفوق ورجليك في مكانها.', 'Pull your chest up while your legs stay where they are.'],
-        ['انزل بالراحة. لو صعبة اتني ركبك.', "Lower slowly. Bend your knees if it's too hard."],
+        ['انزل بالراحة. لو صعبة اتني ركبك.', "Come down slowly. Bend your knees if it's too hard."],
       ],
     },
     {
@@ -104,7 +104,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة وبدّل إيدك. أجّلها لحد ما العقلة العادية تبقى سهلة.',
-          'Lower slowly and change hands. Leave this until normal pull-ups are easy.',
+          'Come down slowly and change hands. Leave this until normal pull-ups are easy.',
         ],
       ],
     },
@@ -122,7 +122,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة لحد ما دراعاتك تتفرد، وقلّل المساعدة مع الوقت.',
-          'Lower slowly until your arms are straight, and use less help over time.',
+          'Come down slowly until your arms are straight, and use less help over time.',
         ],
       ],
     },
@@ -132,8 +132,8 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       at: ['اقعد على جهاز السحب وثبّت فخادك تحت المخدة', 'Sit at the pulldown with your thighs under the pad'],
       steps: [
         [
-          'ميّل راسك لقدام شوية واسحب بالراحة ورا راسك لحد مستوى ودانك.',
-          'Tip your head forward a little and pull slowly behind it, only to ear height.',
+          'ميّل راسك لقدام شوية واسحب المقبض بالراحة ورا راسك لحد مستوى ودانك.',
+          'Tip your head forward a little and pull the handle slowly down behind it, only to ear height.',
         ],
         [
           'ارجع بالراحة. لو كتفك مش مرن، اسحب لصدرك أحسن.',
@@ -182,7 +182,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة لحد ما دراعاتك تتفرد، من غير مرجحة.',
-          'Lower slowly until your arms are straight, without swinging.',
+          'Come down slowly until your arms are straight, without swinging.',
         ],
       ],
     },
@@ -200,7 +200,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب الوزن بإيد واحدة لوسطك وحوضك ثابت.',
-          'Pull one weight to your waist while your hips stay level.',
+          'Pull the weight to your waist with one hand while your hips stay level.',
         ],
         ['نزّل الوزن بالراحة وبدّل.', 'Put the weight down softly and switch.'],
       ],
@@ -240,7 +240,7 @@ export const ROW_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة لحد ما دراعاتك تتفرد. كل ما تقرّب من الوقوف، التمرين يبقى أسهل.',
-          'Lower slowly until your arms are straight. The more upright you are, the easier it gets.',
+          'Come down slowly until your arms are straight. The more upright you are, the easier it gets.',
         ],
       ],
     },
@@ -257,8 +257,8 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull {weight} to your stomach with your elbows close to your body.',
         ],
         [
-          'نزّل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت.',
-          'Lower slowly until your arms are straight, keeping your back still.',
+          'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت.',
+          'Lower your hands slowly until your arms are straight, keeping your back still.',
         ],
       ],
     },
@@ -266,7 +266,7 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /kayak/,
       at: ['اقف قدام كيبل عالي وامسك البار من طرفيه', 'Stand at a high cable and hold the bar by its ends'],
       steps: [
-        ['اسحب لتحت ناحية فخد واحد كأنك بتجدّف.', 'Pull down past one thigh as if paddling.'],
+        ['اسحب البار لتحت ناحية فخد واحد كأنك بتجدّف.', 'Pull the bar down past one thigh as if paddling.'],
         ['ارجع بالراحة وكرر على الناحية التانية.', 'Return slowly and repeat to the other side.'],
       ],
     },
@@ -329,7 +329,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'اسحب {weight} ناحية البنش وقرّب لوحي كتفك من بعض.',
           'Pull {weight} towards the bench and bring your shoulder blades together.',
         ],
-        ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower slowly until your arms are straight.'],
+        ['نزّل إيديك بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
       ],
     },
     {
@@ -344,8 +344,8 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull {weight} to your waist with your elbow close to your body.',
         ],
         [
-          'نزّل بالراحة لحد ما دراعك يتفرد من غير ما كتافك تلف.',
-          'Lower slowly until your arm is straight without twisting your shoulders.',
+          'نزّل إيدك بالراحة لحد ما دراعك يتفرد من غير ما كتافك تلف.',
+          'Lower your hand slowly until your arm is straight without twisting your shoulders.',
         ],
       ],
     },
@@ -371,8 +371,8 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull {weight} to your stomach and bring your shoulder blades together.',
         ],
         [
-          'نزّل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
-          'Lower slowly until your arms are straight, with a still, flat back.',
+          'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
+          'Lower your hands slowly until your arms are straight, with a still, flat back.',
         ],
       ],
     },
@@ -392,7 +392,10 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
           'اسحب {weight} لفوق وكوعك قريب من جنبك، وقرّب لوحي كتفك من بعض.',
           'Pull {weight} up with your elbows close to your sides, and bring your shoulder blades together.',
         ],
-        ['نزّل بالراحة وصدرك لسه على البنش.', 'Lower slowly with your chest still on the bench.'],
+        [
+          'نزّل إيديك بالراحة وصدرك لسه على البنش.',
+          'Lower your hands slowly with your chest still on the bench.',
+        ],
       ],
     },
     {
@@ -462,7 +465,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'ارفع رجليك مفرودة لحد ما تبقى خط واحد مع ضهرك، وشد مؤخرتك.',
           'Lift your straight legs in line with your back and squeeze your glutes.',
         ],
-        ['انزل بالراحة.', 'Lower slowly.'],
+        ['انزل بالراحة.', 'Come down slowly.'],
       ],
     },
     {
@@ -489,7 +492,10 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
         'Face a cable, band or towel fixed at head height',
       ],
       steps: [
-        ['اسحب ناحية وشك وكوعك عالي ومفتوح لبره.', 'Pull towards your face with your elbows high and wide.'],
+        [
+          'اسحب إيديك ناحية وشك وكوعك عالي ومفتوح لبره.',
+          'Pull your hands towards your face with your elbows high and wide.',
+        ],
         [
           'قرّب لوحي كتفك من بعض لحظة وارجع بالراحة.',
           'Bring your shoulder blades together for a moment and return slowly.',
@@ -547,7 +553,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبره.',
           'Pull {weight} towards your upper chest with your elbows out wide.',
         ],
-        ['نزّل بالراحة ورقبتك مرتاحة.', 'Lower slowly with a relaxed neck.'],
+        ['نزّل إيديك بالراحة ورقبتك مرتاحة.', 'Lower your hands slowly with a relaxed neck.'],
       ],
     },
     {
@@ -572,7 +578,10 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'ارفع دراعاتك على الجنب لمستوى كتفك وكوعك متني شوية.',
           'Raise your arms out to the sides to shoulder height, elbows slightly bent.',
         ],
-        ['نزّل بالراحة من غير ما صدرك يسيب البنش.', 'Lower slowly without lifting your chest.'],
+        [
+          'نزّل إيديك بالراحة من غير ما صدرك يسيب البنش.',
+          'Lower your hands slowly without lifting your chest.',
+        ],
       ],
     },
     {
@@ -585,7 +594,10 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'ارفع {weight} على الجنبين لمستوى كتافك وكوعك متني شوية.',
           'Raise {weight} out to the sides to shoulder height, elbows slightly bent.',
         ],
-        ['نزّل بالراحة وضهرك مستقيم. خد وزن خفيف.', 'Lower slowly with a flat back. Use a light weight.'],
+        [
+          'نزّل إيديك بالراحة وضهرك مستقيم. خد وزن خفيف.',
+          'Lower your hands slowly with a flat back. Use a light weight.',
+        ],
       ],
     },
   ],
@@ -598,7 +610,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب البار أو المقابض من فوق راسك لحد بطنك بقوة ضهرك.',
-          'Pull the bar or handles from overhead down to your stomach with your back.',
+          'Use your back to pull the bar or handles from overhead down to your stomach.',
         ],
         ['ارجع بالراحة لحد ما تحس بشد مريح في جنبك.', 'Return slowly until your sides stretch comfortably.'],
       ],
@@ -619,7 +631,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'نزّل {weight} ورا راسك بالراحة، وارجع لفوق صدرك.',
+          'نزّل {weight} ورا راسك بالراحة، ورجّعه فوق صدرك.',
           'Lower {weight} slowly behind your head and bring it back over your chest.',
         ],
         [
@@ -732,8 +744,8 @@ export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
           'Pull {weight} up in front of your body with your elbows above your hands.',
         ],
         [
-          'وقّف عند أسفل صدرك ونزّل بالراحة. لو كتفك وجعك ارفع أقل.',
-          "Stop at your lower chest and lower slowly. If your shoulders hurt, don't lift as high.",
+          'وقّف عند أسفل صدرك ونزّل إيديك بالراحة. لو كتفك وجعك ارفع أقل.',
+          "Stop at your lower chest and lower your hands slowly. If your shoulders hurt, don't lift as high.",
         ],
       ],
     },
@@ -744,8 +756,8 @@ export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
           'Pull {weight} up in front of your body with your elbows above your hands.',
         ],
         [
-          'وقّف عند أسفل صدرك ونزّل بالراحة. لو كتفك وجعك وسّع القبضة.',
-          'Stop at your lower chest and lower slowly. Take a wider grip if your shoulders hurt.',
+          'وقّف عند أسفل صدرك ونزّل إيديك بالراحة. لو كتفك وجعك وسّع القبضة.',
+          'Stop at your lower chest and lower your hands slowly. Take a wider grip if your shoulders hurt.',
         ],
       ],
     },
@@ -765,7 +777,10 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
           'ارفع دراعك مفرود لحد ما يبقى باصص للسقف تقريباً.',
           'Raise your straight arm until it points almost to the ceiling.',
         ],
-        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        [
+          'نزّل إيدك بالراحة، وبدّل الناحية لما تخلّص.',
+          'Lower your hand slowly, and change sides when you finish.',
+        ],
       ],
     },
     {
@@ -775,7 +790,10 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} على الجنبين لمستوى كتافك، وحرّك دراعاتك لقدام.',
           'Raise {weight} to the sides up to shoulder height, then bring your arms to the front.',
         ],
-        ['نزّل بالراحة وكرر، من غير ما تتمرجح.', 'Lower slowly and repeat, without swinging.'],
+        [
+          'نزّل إيديك بالراحة وكرر، من غير ما تتمرجح.',
+          'Lower your hands slowly and repeat, without swinging.',
+        ],
       ],
     },
     {
@@ -783,7 +801,10 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       at: ['اقعد على الجهاز ودراعاتك لازقة في المخدات', 'Sit at the machine with your arms against the pads'],
       steps: [
         ['ارفع كوعك على الجنبين لمستوى كتافك.', 'Lift your elbows out to the sides to shoulder height.'],
-        ['نزّل بالراحة وكتافك بعيدة عن ودانك.', 'Lower slowly with your shoulders away from your ears.'],
+        [
+          'نزّل إيديك بالراحة وكتافك بعيدة عن ودانك.',
+          'Lower your hands slowly with your shoulders away from your ears.',
+        ],
       ],
     },
     {
@@ -797,7 +818,10 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
           'ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية.',
           'Raise your arm out to the side to shoulder height with a slight bend in your elbow.',
         ],
-        ['نزّل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
+        [
+          'نزّل إيدك بالراحة، وبدّل الدراع لما تخلّص.',
+          'Lower your hand slowly, and change arms when you finish.',
+        ],
       ],
     },
     {
@@ -806,7 +830,10 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} على الجنبين لمستوى كتافك وكوعك متني شوية.',
           'Raise {weight} out to the sides to shoulder height, elbows slightly bent.',
         ],
-        ['نزّل بالراحة من غير ما تتمرجح ولا ترفع كتافك.', 'Lower slowly without swinging or shrugging.'],
+        [
+          'نزّل إيديك بالراحة من غير ما تتمرجح ولا ترفع كتافك.',
+          'Lower your hands slowly without swinging or shrugging.',
+        ],
       ],
     },
   ],
@@ -821,7 +848,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} في اتجاه بين قدام والجنب، وصباعك الكبير لفوق.',
           'Raise {weight} halfway between front and side, thumbs up.',
         ],
-        ['وقّف عند مستوى كتافك ونزّل بالراحة.', 'Stop at shoulder height and lower slowly.'],
+        ['وقّف عند مستوى كتافك ونزّل إيديك بالراحة.', 'Stop at shoulder height and lower your hands slowly.'],
       ],
     },
     {
@@ -843,8 +870,8 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'Raise {weight} forward and up over your head, with nearly straight arms.',
         ],
         [
-          'نزّل بالراحة وبطنك مشدودة من غير ما تتني ضهرك لورا.',
-          'Lower slowly with your abs tight and your back not arched.',
+          'نزّل إيديك بالراحة وبطنك مشدودة من غير ما تتني ضهرك لورا.',
+          'Lower your hands slowly with your abs tight and your back not arched.',
         ],
       ],
     },
@@ -854,7 +881,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} قدامك لمستوى كتافك ودراعاتك شبه مفرودة.',
           'Raise {weight} in front of you to shoulder height with nearly straight arms.',
         ],
-        ['نزّل بالراحة من غير ما ترمي ضهرك لورا.', 'Lower slowly without leaning back.'],
+        ['نزّل إيديك بالراحة من غير ما ترمي ضهرك لورا.', 'Lower your hands slowly without leaning back.'],
       ],
     },
   ],
@@ -897,7 +924,10 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
           'لف ساعدك لفوق من غير ما كوعك يسيب جنبك.',
           'Rotate your forearm up without letting your elbow leave your side.',
         ],
-        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        [
+          'نزّل إيدك بالراحة، وبدّل الناحية لما تخلّص.',
+          'Lower your hand slowly, and change sides when you finish.',
+        ],
       ],
     },
     {
@@ -924,8 +954,8 @@ const FACE_DOWN: Phrase = [
   'Lie face down on an incline bench or on the floor{hold}.',
 ];
 const LIGHT_HOLD: Phrase = [
-  'اثبت ثانية ونزّل بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
-  'Hold for a second and lower slowly. Use little or no weight.',
+  'اثبت ثانية ونزّل إيديك بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
+  'Hold for a second and lower your hands slowly. Use little or no weight.',
 ];
 
 export const SCAPULAR_TEXTS: FamilyTexts = {
@@ -985,7 +1015,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       at: ['اقف قدام الكيبل أو الأستيك وهو متثبت واطي', 'Face the cable or band, fixed down low'],
       steps: [
         ['ارفع دراعاتك مفرودة لفوق ولبره على شكل حرف Y.', 'Raise your straight arms up and out into a Y.'],
-        ['نزّل بالراحة وكتافك لتحت.', 'Lower slowly with your shoulders down.'],
+        ['نزّل إيديك بالراحة وكتافك لتحت.', 'Lower your hands slowly with your shoulders down.'],
       ],
     },
     {

@@ -22,8 +22,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         ],
         steps: [
           [
-            'زق لقدام لحد ما دراعاتك تتفرد، وانت ضاغط طول الوقت.',
-            'Push forward until your arms are straight, squeezing all the way.',
+            'زق الوزن لقدام لحد ما دراعاتك تتفرد، وانت ضاغط عليه طول الوقت.',
+            'Push the weight forward until your arms are straight, squeezing all the way.',
           ],
           ['رجّع إيديك لصدرك بالراحة.', 'Bring your hands back to your chest slowly.'],
         ],
@@ -46,7 +46,10 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         when: /\bhold\b/,
         at,
         steps: [
-          ['زق {weight} لفوق، ونزّل لنص السكة واثبت.', 'Press {weight} up, lower halfway and hold there.'],
+          [
+            'زق {weight} لفوق، ونزّلهم لنص السكة واثبت.',
+            'Press {weight} up, lower them halfway and hold there.',
+          ],
           [
             'خد نفسك عادي، وارجع قبل ما دراعاتك ترتعش جامد.',
             'Keep breathing, and finish before your arms start to shake hard.',
@@ -63,7 +66,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ],
           [
             'افرد دراعاتك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
-            'Press back up until your arms are straight. Start light and have someone beside you.',
+            'Press {weight} back up until your arms are straight. Start with a light weight and have someone beside you.',
           ],
         ],
       },
@@ -73,11 +76,11 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         steps: [
           [
             'ارفع رجليك عن الأرض وافردها، ونزّل {weight} بالراحة لصدرك.',
-            'Take your feet off the floor with your legs out, and lower {weight} slowly to your chest.',
+            'Take your feet off the floor with your legs straight, and lower {weight} slowly to your chest.',
           ],
           [
-            'زق لفوق من غير ما جسمك يتمايل. استخدم وزن أخف من العادي.',
-            'Press up without wobbling. Use less weight than usual.',
+            'زق {weight} لفوق من غير ما جسمك يتمايل. استخدم وزن أخف من العادي.',
+            'Press {weight} up without wobbling. Use less weight than usual.',
           ],
         ],
       },
@@ -90,8 +93,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Lower {weight} slowly towards your upper chest with your elbows out.',
           ],
           [
-            'زق لفوق. استخدم وزن خفيف وخلّي حد يساعدك، ووقّف لو كتفك وجعك.',
-            'Press back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.',
+            'زق {weight} لفوق. استخدم وزن خفيف وخلّي حد يقف جنبك، ووقّف لو كتفك وجعك.',
+            'Press {weight} back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.',
           ],
         ],
       },
@@ -118,8 +121,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             "Start with the bar resting on the rack's safety pins, just above your chest.",
           ],
           [
-            'زق من الثبات لحد ما دراعاتك تتفرد، ورجّع البار على الحواجز واثبت لحظة.',
-            'Press from a complete stop until your arms are straight, then set the bar back on the pins and pause.',
+            'زق البار من الثبات لحد ما دراعاتك تتفرد، ورجّعه على الحواجز واثبت لحظة.',
+            'Press the bar from a complete stop until your arms are straight, then set it back on the pins and pause.',
           ],
         ],
       },
@@ -131,7 +134,10 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             `نزّل {weight} بالراحة ل${chestAr} واثبت ثانية أو اتنين.`,
             `Lower {weight} slowly to ${chestEn} and stay still for a second or two.`,
           ],
-          ['زق لفوق بقوة من غير ما الوزن ينط من على صدرك.', 'Press up hard without bouncing off your chest.'],
+          [
+            'زق {weight} لفوق بقوة من غير ما الوزن ينط من على صدرك.',
+            'Press {weight} up hard without bouncing off your chest.',
+          ],
         ],
       },
       {
@@ -182,8 +188,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             `Lower {weight} slowly to ${chestEn} with your elbows close to your sides.`,
           ],
           [
-            'زق لفوق لحد ما دراعاتك تتفرد ورسغك مستقيم.',
-            'Press up until your arms are straight, wrists in line with your forearms.',
+            'زق {weight} لفوق لحد ما دراعاتك تتفرد ورسغك مستقيم.',
+            'Press {weight} up until your arms are straight, wrists in line with your forearms.',
           ],
         ],
       },
@@ -195,8 +201,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             `Lower {weight} slowly to ${chestEn}, without letting your elbows point straight out.`,
           ],
           [
-            'زق لفوق لحد ما دراعاتك تتفرد، وكتافك ثابتة في مكانها.',
-            'Press up until your arms are straight, without lifting your shoulder blades.',
+            'زق {weight} لفوق لحد ما دراعاتك تتفرد، وكتافك ثابتة في مكانها.',
+            'Press {weight} up until your arms are straight, without lifting your shoulder blades.',
           ],
         ],
       },
@@ -268,7 +274,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       when: /floor fly/,
       start: [
         'خد وضع الضغط وكل إيد على بار بطارات، يقدر يتدحرج.',
-        'Get into a push-up position with each hand on a loaded barbell that can roll.',
+        'Get into a push-up position with each hand on a barbell with plates, so that it can roll.',
       ],
       steps: [
         [
@@ -303,8 +309,8 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'Bring {weight} together in front of your chest with a slight bend in your elbows.',
         ],
         [
-          'افتح بالراحة لحد ما تحس بشد خفيف في صدرك.',
-          'Open slowly until you feel a light stretch across your chest.',
+          'افتح دراعاتك بالراحة لحد ما تحس بشد خفيف في صدرك.',
+          'Open your arms slowly until you feel a light stretch across your chest.',
         ],
       ],
     },
@@ -318,7 +324,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
-          'لما تحس بشد خفيف في صدرك ضم تاني كأنك بتحضن حد.',
+          'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
           'When your chest stretches lightly, close your arms again as if hugging someone.',
         ],
       ],
@@ -363,7 +369,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
-          'لما تحس بشد خفيف في صدرك ضم تاني كأنك بتحضن حد.',
+          'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
           'When your chest stretches lightly, close your arms again as if hugging someone.',
         ],
       ],
@@ -382,7 +388,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وانزل بالراحة لحد ما راسك تقرب من الأرض.',
-          'Bend your elbows and lower slowly until your head is close to the floor.',
+          'Bend your elbows and go down slowly until your head is close to the floor.',
         ],
         [
           'زق لفوق لحد ما دراعاتك تتفرد. اتعلّم الوقفة كويس الأول.',
@@ -431,7 +437,10 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'ابدأ و{weight} قدام كتافك وكفوفك ناحيتك، وزق لفوق ولف كفوفك لقدام.',
           'Start with {weight} in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
         ],
-        ['نزّل بالراحة ورجّع كفوفك ناحيتك.', 'Lower slowly and turn your palms back towards you.'],
+        [
+          'نزّل إيديك بالراحة ورجّع كفوفك ناحيتك.',
+          'Lower your hands slowly and turn your palms back towards you.',
+        ],
       ],
     },
     {
@@ -455,8 +464,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Lower {weight} slowly behind your head, only to ear height.',
         ],
         [
-          'زق لفوق لحد ما دراعاتك تتفرد. لو كتفك مش مرن، زق من قدام أحسن.',
-          'Press up until your arms are straight. If your shoulders are stiff, press from the front instead.',
+          'زق {weight} لفوق لحد ما دراعاتك تتفرد. لو كتفك مش مرن، زق من قدام أحسن.',
+          'Press {weight} up until your arms are straight. If your shoulders are stiff, press from the front instead.',
         ],
       ],
     },
@@ -472,8 +481,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Watch the kettlebell and lean away from it until your arm is straight above you.',
         ],
         [
-          'اقف ودراعك مفرود، وانزل بالراحة. ابدأ بوزن خفيف.',
-          'Stand up with your arm straight, then lower slowly. Start light.',
+          'اقف ودراعك مفرود، ونزّل الكيتل بيل بالراحة لكتفك. ابدأ بوزن خفيف.',
+          'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Start with a light weight.',
         ],
       ],
     },
@@ -635,7 +644,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /parallettes|deficit|deep|dumbbell/,
       at: [
         'اسند إيديك على مقابض أو دمبلين ثابتين عشان تنزل أعمق، وافرد جسمك',
-        'Put your hands on steady handles or dumbbells to get deeper, and straighten your body',
+        'Put your hands on steady handles or dumbbells to go deeper, and straighten your body',
       ],
     },
     {
@@ -671,7 +680,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'اضغط بكوعك على الأرض لحد ما أعلى ضهرك يترفع شوية.',
           'Push your elbows into the floor until your upper back lifts a little.',
         ],
-        ['اثبت لحظة وانزل بالراحة.', 'Hold for a moment and lower slowly.'],
+        ['اثبت لحظة وانزل بالراحة.', 'Hold for a moment and come down slowly.'],
       ],
     },
     {
@@ -685,7 +694,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'زق الأرض لحد ما دراعك يتفرد وصدرك يترفع.',
           'Push into the floor until your arm straightens and your chest lifts.',
         ],
-        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Come down slowly, and change sides when you finish.'],
       ],
     },
     {
@@ -707,7 +716,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وانزل بالراحة لحد ما يسند ساعدك على الأرض.',
-          'Bend your elbows and lower slowly until your forearms rest on the floor.',
+          'Bend your elbows and go down slowly until your forearms rest on the floor.',
         ],
         [
           'زق لفوق لحد ما ترجع على كفوفك، وجسمك خط واحد.',
@@ -724,7 +733,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة وزق لفوق وجسمك لسه مايل لقدام. زوّد الميل على مهلك.',
-          'Lower slowly and push up, still leaning forward. Lean a little further as you get stronger.',
+          'Go down slowly and push up, still leaning forward. Lean a little further as you get stronger.',
         ],
       ],
     },
@@ -746,7 +755,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'وسّع رجليك وحط إيد ورا ضهرك، وانزل بالراحة على الإيد التانية.',
-          'Set your feet wide, put one hand behind your back and lower slowly on the other.',
+          'Set your feet wide, put one hand behind your back and go down slowly on the other.',
         ],
         [
           'زق لفوق من غير ما كتافك تلف، وبدّل إيدك لما تخلّص.',
@@ -757,8 +766,11 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /archer|side to side|biased|clock/,
       steps: [
-        ['انزل بوزنك ناحية إيد والتانية مفرودة.', 'Lower towards one hand while the other arm straightens.'],
-        ['زق لفوق وانزل على الناحية التانية.', 'Push up and lower to the other side.'],
+        [
+          'انزل بوزنك ناحية إيد والتانية مفرودة.',
+          'Go down towards one hand while the other arm straightens.',
+        ],
+        ['زق لفوق وانزل على الناحية التانية.', 'Push up and go down on the other side.'],
       ],
     },
     {
@@ -852,7 +864,7 @@ export const DIP_TEXTS: FamilyTexts = {
           'اسحب صدرك لفوق ناحية إيديك وكوعك جنب جسمك.',
           'Pull your chest up towards your hands, elbows by your sides.',
         ],
-        ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower slowly until your arms are straight.'],
+        ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Come down slowly until your arms are straight.'],
       ],
     },
     {
@@ -864,7 +876,7 @@ export const DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك لورا وانزل بجسمك بالراحة، ووقّف قبل ما كتفك يشد.',
-          'Bend your elbows straight back and lower slowly, stopping before your shoulders strain.',
+          'Bend your elbows straight back and go down slowly, stopping before your shoulders strain.',
         ],
         ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],
@@ -878,7 +890,7 @@ export const DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وانزل بالراحة لحد ما أعلى دراعك يوازي الأرض.',
-          'Bend your elbows and lower slowly until your upper arms are parallel to the floor.',
+          'Bend your elbows and go down slowly until your upper arms are parallel to the floor.',
         ],
         ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
       ],
@@ -891,7 +903,7 @@ export const DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما كتفك يبقى في مستوى كوعك.',
-          'Lean your chest forward a little, bend your elbows and lower until your shoulders are level with your elbows.',
+          'Lean your chest forward a little, bend your elbows and go down until your shoulders are level with your elbows.',
         ],
         [
           'زق لفوق بالراحة. لو كتفك وجعك قلّل النزول.',
@@ -927,7 +939,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
-          'Stay upright, bend your elbows straight back and lower slowly.',
+          'Stay upright, bend your elbows straight back and go down slowly.',
         ],
         ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],
@@ -940,7 +952,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك لورا وانزل وضهرك قريب من البنش، لحد ما كوعك يبقى زاوية قايمة.',
-          'Keep your back close to the bench and lower until your elbows form a right angle, pointing straight back.',
+          'Keep your back close to the bench and go down until your elbows form a right angle, pointing straight back.',
         ],
         [
           'زق لفوق. كل ما ركبك تتني أكتر تبقى أسهل.',

@@ -25,7 +25,10 @@ const SEATED_DECLINE_PRESS: Move = {
     'Sit with your back against the pad and the handles level with your lower chest.',
   ],
   steps: [
-    ['زق لقدام ولتحت لحد ما دراعاتك تتفرد.', 'Push forward and down until your arms are straight.'],
+    [
+      'زق المقابض لقدام ولتحت لحد ما دراعاتك تتفرد.',
+      'Push the handles forward and down until your arms are straight.',
+    ],
     ['ارجع بالراحة لحد ما إيديك تبقى جنب صدرك.', 'Return slowly until your hands are beside your chest.'],
   ],
 };
@@ -37,8 +40,8 @@ const INCLINE_STRAIGHT_ARM_PULL: Move = {
   ],
   steps: [
     [
-      'اسحب لتحت ناحية فخادك من غير ما تتني كوعك.',
-      'Pull down towards your thighs without bending your elbows.',
+      'اسحب الكيبل لتحت ناحية فخادك من غير ما تتني كوعك.',
+      'Pull the cable down towards your thighs without bending your elbows.',
     ],
     ['ارجع بالراحة لحد ما دراعاتك تبقى فوق راسك.', 'Return slowly until your arms are overhead.'],
   ],
@@ -52,7 +55,7 @@ const PARALLEL_BAR_DIP: Move = {
   steps: [
     [
       'اتني كوعك لورا وانزل لحد ما يبقى زاوية قايمة.',
-      'Bend your elbows straight back and lower until they form a right angle.',
+      'Bend your elbows straight back and go down until they form a right angle.',
     ],
     ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
   ],
@@ -90,7 +93,7 @@ const lyingOneArm = (grip: Phrase, goal: Phrase): Move => ({
     `Lie on your back on a bench and hold a dumbbell above your chest in one hand, ${grip[1]}.`,
   ],
   steps: [
-    [`اتني كوعك بس وانزل ${goal[0]}.`, `Bend only your elbow and lower ${goal[1]}.`],
+    [`اتني كوعك بس ${goal[0]}.`, `Bend only your elbow ${goal[1]}.`],
     ['افرد دراعك تاني، وبدّل إيدك لما تخلّص.', 'Straighten your arm again, and change arms when you finish.'],
   ],
 });
@@ -107,8 +110,8 @@ const FLOOR_CABLE_CURL: Move = {
   ],
   steps: [
     [
-      'اتني كوعك واسحب ناحية كتافك، وكوعك ثابت جنبك.',
-      'Curl towards your shoulders with your elbows by your sides.',
+      'اتني كوعك واسحب الكيبل ناحية كتافك، وكوعك ثابت جنبك.',
+      'Bend your elbows and pull the cable towards your shoulders, with your elbows by your sides.',
     ],
     ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
   ],
@@ -124,7 +127,7 @@ const CURL_OVER_BENCH: Move = {
       'اتني كوعك وارفع الدمبل لكتفك ودراعك ثابت على المسند.',
       'Curl the dumbbell to your shoulder while your upper arm stays on the pad.',
     ],
-    ['نزّل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
+    ['نزّل إيدك بالراحة، وبدّل الدراع لما تخلّص.', 'Lower your hand slowly, and change arms when you finish.'],
   ],
 };
 
@@ -174,7 +177,7 @@ const LEGS_UP_HIP_RAISE: Move = {
       'ارفع رجليك لفوق، وبعدين ارفع حوضك عن الأرض ببطنك.',
       'Raise your legs, then use your abs to lift your hips off the floor.',
     ],
-    ['انزل بالراحة من غير ما ترمي رجليك.', 'Lower slowly without dropping your legs.'],
+    ['انزل بالراحة من غير ما ترمي رجليك.', 'Come down slowly without dropping your legs.'],
   ],
 };
 
@@ -187,7 +190,7 @@ const DECLINE_TWIST: Move = {
     ['اطلع ولف صدرك ناحية ركبة من الاتنين.', 'Come up and turn your chest towards one knee.'],
     [
       'انزل بالراحة وبدّل الناحية، من غير ما تشد رقبتك.',
-      'Lower slowly and switch sides, without pulling on your neck.',
+      'Come down slowly and switch sides, without pulling on your neck.',
     ],
   ],
 };
@@ -200,9 +203,9 @@ const SMITH_BAR_BEHIND: Move = {
   steps: [
     [
       'زق بكعبك وقوم لحد ما البار يوصل ورا فخادك.',
-      'Push through your heels and stand up until the bar is behind your thighs.',
+      'Push with your heels and stand up until the bar is behind your thighs.',
     ],
-    ['انزل بالراحة وصدرك لفوق.', 'Lower slowly with your chest up.'],
+    ['انزل بالراحة وصدرك لفوق.', 'Come down slowly with your chest up.'],
   ],
 };
 
@@ -226,11 +229,11 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-        'Lower straight down over your front leg until that thigh is parallel to the floor.',
+        'Go straight down over your front leg until that thigh is parallel to the floor.',
       ],
       [
         'زق الأرض بكعبك واطلع، وبدّل رجلك لما تخلّص.',
-        'Push up through your heel, and change legs when you finish.',
+        'Push up from your heel, and change legs when you finish.',
       ],
     ],
   },
@@ -257,7 +260,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   ),
   everkinetic_936: lyingOneArm(
     ['وكفك ناحية راسك', 'with your palm facing your head'],
-    ['بالدمبل جنب راسك', 'the dumbbell beside your head'],
+    ['ونزّل الدمبل جنب راسك', 'and lower the dumbbell beside your head'],
   ),
   everkinetic_940: {
     start: [
@@ -289,7 +292,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع البار ناحية كتافك وكوعك ثابت مكانه.',
         'Curl the bar towards your shoulders without moving your upper arms.',
       ],
-      ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower slowly until your arms are straight.'],
+      ['نزّل إيديك بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
     ],
   },
   everkinetic_982: FLOOR_CABLE_CURL,
@@ -319,7 +322,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['اطلع على مشط رجلك لأعلى حاجة تقدر عليها.', 'Rise onto your toes as high as you can.'],
-      ['انزل بالراحة لحد ما كعبك يلمس الأرض.', 'Lower slowly until your heels touch the floor.'],
+      ['انزل بالراحة لحد ما كعبك يلمس الأرض.', 'Come down slowly until your heels touch the floor.'],
     ],
   },
   everkinetic_1037: {
@@ -328,7 +331,10 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Stand, bend forward and hold the bar on the floor in front of your feet.',
     ],
     steps: [
-      ['زق لقدام بالراحة على قد ما ضهرك يفضل ثابت.', 'Roll forward slowly as far as your back stays steady.'],
+      [
+        'اتحرك لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
+        'Roll forward slowly as far as your back stays steady.',
+      ],
       [
         'ارجع بقوة بطنك. اتقنها على ركبك الأول.',
         'Pull yourself back with your abs. Learn it on your knees first.',
@@ -343,7 +349,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['ارفع كتافك وقرّب ضلوعك من حوضك.', 'Lift your shoulders and bring your ribs towards your hips.'],
-      ['انزل بالراحة من غير ما تشد رقبتك.', 'Lower slowly without pulling on your neck.'],
+      ['انزل بالراحة من غير ما تشد رقبتك.', 'Come down slowly without pulling on your neck.'],
     ],
   },
   everkinetic_1045: DECLINE_TWIST,
@@ -396,7 +402,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل شوية وميّل وزنك على إيد واحدة لحد ما كوعها يتني.',
-        'Lower a little and shift your weight over one hand until that elbow bends.',
+        'Go down a little and shift your weight over one hand until that elbow bends.',
       ],
       [
         'روح للناحية التانية من غير ما تطلع، وحوضك ثابت.',
@@ -440,7 +446,10 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['لف ساعدك لفوق وكوعك في مكانه.', 'Rotate your forearm upwards while your elbow stays still.'],
-      ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+      [
+        'نزّل إيدك بالراحة، وبدّل الناحية لما تخلّص.',
+        'Lower your hand slowly, and change sides when you finish.',
+      ],
     ],
   },
   wger_2645: {

@@ -14,15 +14,15 @@ export const CLEAN_TEXTS: FamilyTexts = {
           'Straighten your hips hard, bring {weight} to your shoulders and turn your elbows forward.',
         ],
         [
-          'اتني ركبك شوية وافردها بسرعة وزق لفوق راسك. نزّل لكتافك الأول، وبعدين للأرض.',
-          'Bend your knees a little, straighten them fast and press overhead. Lower to your shoulders first, then to the floor.',
+          'اتني ركبك شوية وافردها بسرعة وزق الوزن فوق راسك. نزّله لكتافك الأول، وبعدين للأرض.',
+          'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulders first, then to the floor.',
         ],
       ],
     },
     {
       start: [
         'اقف و{weight} قدام رجليك أو فخادك وضهرك مستقيم.',
-        'Stand with {weight} in front of your shins or thighs and a flat back.',
+        'Stand with a flat back, {weight} in front of your shins or thighs.',
       ],
       steps: [
         [
@@ -335,7 +335,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
           'ميّل لقدام لحد ما رجليك تسيب الأرض وجسمك يوازيها.',
           'Lean forward until your feet leave the floor and your body is level.',
         ],
-        ['اثبت ونفسك هادي، وانزل بالراحة.', 'Hold with calm breaths, then lower slowly.'],
+        ['اثبت ونفسك هادي، وانزل بالراحة.', 'Hold with calm breaths, then come down slowly.'],
       ],
     },
     {
@@ -417,7 +417,7 @@ export const FRONT_LEVER_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة وكرر. اتني ركبك عشان تسهّلها.',
-          'Lower slowly and repeat. Bend your knees to make it easier.',
+          'Come down slowly and repeat. Bend your knees to make it easier.',
         ],
       ],
     },
@@ -433,7 +433,7 @@ export const FRONT_LEVER_TEXTS: FamilyTexts = {
         ],
         [
           'اثبت ثواني وانزل بالراحة. لحد ما تتعلمها، خلّي ركبك مضمومة لصدرك.',
-          "Hold for a few seconds and lower slowly. While you're learning, keep your knees at your chest.",
+          "Hold for a few seconds and come down slowly. While you're learning, keep your knees at your chest.",
         ],
       ],
     },
@@ -472,8 +472,8 @@ export const L_SIT_TEXTS: FamilyTexts = {
           'Hold that position and curl the dumbbells to your shoulders.',
         ],
         [
-          'انزل بالراحة من غير ما رجليك تلمس الأرض.',
-          'Lower slowly without letting your feet touch the floor.',
+          'نزّل إيديك بالراحة من غير ما رجليك تلمس الأرض.',
+          'Lower your hands slowly without letting your feet touch the floor.',
         ],
       ],
     },
@@ -497,7 +497,10 @@ export const L_SIT_TEXTS: FamilyTexts = {
         'Sit with your legs straight and your hands on the floor or on handles beside your hips.',
       ],
       steps: [
-        ['زق لتحت لحد ما حوضك ورجليك يسيبوا الأرض.', 'Push down until your hips and legs leave the floor.'],
+        [
+          'زق بإيديك لتحت لحد ما حوضك ورجليك يسيبوا الأرض.',
+          'Press your hands down until your hips and legs leave the floor.',
+        ],
         [
           'اثبت ورجليك مفرودة. عشان تسهّلها، اتني ركبك أو سيب رجل على الأرض.',
           'Hold with straight legs. To make it easier, bend your knees or keep one foot on the floor.',
@@ -511,14 +514,14 @@ export const HANDSTAND_TEXTS: FamilyTexts = {
   moves: [
     {
       start: [
-        'حط كفوفك على الأرض قدام حيطة بعرض كتافك.',
+        'حط كفوفك بعرض كتافك على الأرض، قدام حيطة.',
         'Put your hands on the floor in front of a wall, shoulder-width apart.',
       ],
       steps: [
         ['ارفع رجليك لحد ما كعبك يسند على الحيطة.', 'Kick up until your heels rest on the wall.'],
         [
           'زق الأرض بعيد عنك وشد بطنك، وانزل برجل ورا التانية قبل ما تتعب.',
-          'Push the floor away with tight abs, and come down one leg at a time before you tire.',
+          'Push the floor away with tight abs, and come down one leg at a time before you get tired.',
         ],
       ],
     },

@@ -89,13 +89,13 @@ export const SPECIALS: readonly Special[] = [
     when: /\b(?:hands|arms) overhead\b|\bcrunch\b.*\boverhead\b/,
     told: /\boverhead\b/i,
     says: [
-      'مد دراعاتك ورا راسك، وده بيصعّب التمرين.',
-      'Keep your arms stretched overhead, which makes it harder.',
+      'مد دراعاتك لورا جنب ودانك، وده بيصعّب التمرين.',
+      'Keep your arms stretched out past your head, which makes it harder.',
     ],
     instead: [
       [
         ['وإيديك ورا ودانك أو على صدرك', 'and your hands behind your ears or on your chest'],
-        ['ودراعاتك ممدودة ورا راسك', 'and your arms stretched overhead'],
+        ['ودراعاتك ممدودة ورا راسك', 'and your arms stretched out past your head'],
       ],
     ],
   },
@@ -106,7 +106,7 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\bknees off (?:the )?ground\b/,
-    says: ['ارفع ركبك عن الأرض.', 'Keep your knees off the floor.'],
+    says: ['خلّي ركبك مرفوعة عن الأرض.', 'Keep your knees off the floor.'],
   },
   {
     when: /\bknees? bent\b|\bbent knees?\b/,
@@ -116,7 +116,10 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\bstork stance\b/,
     told: /\bone leg\b/i,
-    says: ['اقف على رجل واحدة، وبدّلها في نص المجموعة.', 'Stand on one leg, and change legs halfway through.'],
+    says: [
+      'اقف على رجل واحدة، وبدّل الرجل في نص المجموعة.',
+      'Stand on one leg, and change legs halfway through.',
+    ],
   },
   {
     when: /\bbehind the back\b|- back \(?cable/,
@@ -144,11 +147,11 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\bleaning back\b/,
     told: /\blean\b/i,
-    says: ['ميّل لورا شوية وثبّت ضهرك.', 'Lean back a little and keep your back still.'],
+    says: ['ميّل لورا شوية وخلّي ضهرك ثابت.', 'Lean back a little and keep your back still.'],
   },
   {
     when: /\bfull range\b/,
-    says: ['اعمل الحركة بمداها كله في كل عدّة.', 'Go through the whole range with every rep.'],
+    says: ['اعمل الحركة كلها في كل عدّة.', 'Make the whole movement with every rep.'],
   },
   {
     when: /\b(?:frog crunch|butterfly sit)/,

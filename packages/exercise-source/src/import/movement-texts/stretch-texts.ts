@@ -16,8 +16,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
     steps: [
       [
-        'لف راسك نص لفة وانزل بدقنك ناحية إبطك لحد ما تحس بشد خفيف ورا رقبتك.',
-        'Turn your head halfway and lower your chin towards your armpit until the back of your neck stretches lightly.',
+        'لف راسك نص المسافة على ناحية وانزل بدقنك ناحية إبطك لحد ما تحس بشد خفيف ورا رقبتك.',
+        'Turn your head halfway to one side and lower your chin towards your armpit until the back of your neck stretches lightly.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -125,8 +125,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /(?:sitting|seated) cal(?:f|ves)|with rope|plantarflexion|tibialis|lying calves/,
     start: [
-      'اقعد ورجلك مفرودة ولف حبل أو فوطة حوالين مشطها، أو خلّي حد يمسكها.',
-      'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold it.',
+      'اقعد ورجلك مفرودة ولف حبل أو فوطة حوالين مشطها، أو خلّي حد يمسك مشط رجلك.',
+      'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold your foot.',
     ],
     steps: [
       [
@@ -559,7 +559,10 @@ export const STRETCH_TEXTS: readonly Move[] = [
       'Lie on your side with your top leg straight and let a partner lift it gently.',
     ],
     steps: [
-      ['قول «وقّف» أول ما تحس بشد في فخدك من جوه.', 'Say stop at the first stretch in your inner thigh.'],
+      [
+        'قول «وقّف» أول ما تحس بشد في فخدك من جوه.',
+        'Say “stop” as soon as you feel a stretch in your inner thigh.',
+      ],
       HOLD_AND_SWITCH,
     ],
   },

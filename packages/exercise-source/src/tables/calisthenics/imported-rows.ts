@@ -51,7 +51,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ['اسحب لحد ما دقنك فوق العقلة.', 'Pull until your chin is over the bar.'],
       [
         'اتحرك على الجنب من إيد للتانية وانت فوق، وانزل بتحكم.',
-        'Move sideways from hand to hand at the top, then lower under control.',
+        'Move sideways from hand to hand at the top, then come down under control.',
       ],
     ],
     cue: ['دقنك تفضل فوق العقلة طول المشوار.', 'Your chin stays over the bar the whole way.'],
@@ -82,7 +82,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'انزل بتحكم. في العدّة الجاية، اطلع براسك من الناحية التانية.',
-        'Lower under control. In the next rep, bring your head up on the other side.',
+        'Come down under control. In the next rep, bring your head up on the other side.',
       ],
     ],
     cue: ['بدّل الإيد اللي قدام كل مجموعة.', 'Change the front hand every set.'],
@@ -109,7 +109,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل بتحكم، وزق بسرعة لحد ما إيديك تسيب الأرض، وسقّف.',
-        'Lower under control and push up fast until your hands leave the floor, then clap.',
+        'Go down under control and push up fast until your hands leave the floor, then clap.',
       ],
       [
         'انزل على إيديك وكوعك متني شوية، وادخل في العدّة الجاية.',
@@ -140,7 +140,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل بالراحة لحد ما تحس بشد مريح في كتفك.',
-        'Lower slowly to a comfortable stretch in your shoulders.',
+        'Go down slowly to a comfortable stretch in your shoulders.',
       ],
       ['زق لفوق وجسمك مشدود.', 'Push up with a tight body.'],
     ],
@@ -195,7 +195,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       'Warm up your wrists and elbows and start from a steady planche or tuck planche.',
     ],
     steps: [
-      ['انزل بتحكم وجسمك موازي للأرض.', 'Lower under control with your body parallel to the floor.'],
+      ['انزل بتحكم وجسمك موازي للأرض.', 'Come down under control with your body parallel to the floor.'],
       [
         'زق لفوق لحد ما دراعاتك تتفرد على الآخر من غير ما رجليك تلمس الأرض.',
         'Push up until your arms are straight, keeping your feet off the floor.',
@@ -224,7 +224,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'زق العقلة لتحت ودراعاتك مفرودة، وارفع جسمك لحد ما يوازي الأرض.',
         'Push the bar down with straight arms and raise your body until it is parallel to the floor.',
       ],
-      ['انزل بالراحة لحد ما تتعلق ودراعاتك مفرودة.', 'Lower slowly until you hang with straight arms.'],
+      ['انزل بالراحة لحد ما تتعلق ودراعاتك مفرودة.', 'Come down slowly until you hang with straight arms.'],
     ],
     cue: ['الحركة من كتفك، مش من حوضك.', 'Move from your shoulders, not your hips.'],
     mistakes: [
@@ -249,7 +249,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'افرد دراعك وانزل بضهرك لورا لحد فرونت ليفر.',
         'Straighten your arms and tip back into a front lever.',
       ],
-      ['ارجع لفوق العقلة في حركة واحدة متحكم فيها.', 'Return to the bar in one controlled movement.'],
+      ['ارجع للعقلة في حركة واحدة متحكم فيها.', 'Return to the bar in one controlled movement.'],
     ],
     cue: ['خلّي جسمك مشدود طول الحركة.', 'Keep your body tight the whole way round.'],
     mistakes: [

@@ -24,7 +24,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اثبت وحوضك في مستوى كتفك، وانزل بتحكم.',
-        'Hold with your hips at shoulder height and lower under control.',
+        'Hold with your hips at shoulder height and come down under control.',
       ],
     ],
     cue: ['دراعاتك مفرودة على الآخر.', 'Keep your arms fully straight.'],
@@ -54,7 +54,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'بعّد ركبك عن صدرك لحد ما فخدك يبقى عمودي وضهرك مفرود.',
         'Move your knees away from your chest until your thighs are upright and your back is flat.',
       ],
-      ['اثبت وضهرك أفقي، وانزل بتحكم.', 'Hold with a level back and lower under control.'],
+      ['اثبت وضهرك أفقي، وانزل بتحكم.', 'Hold with a level back and come down under control.'],
     ],
     cue: ['خلّي ضهرك مفرود زي الترابيزة.', 'Keep your back as flat as a table.'],
     mistakes: [
@@ -104,12 +104,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'اتعلق ودراعاتك مفرودة واطلع بجسمك لفرونت ليفر مضموم.',
-      'Hang with straight arms and raise your body into a tucked front lever.',
+      'اتعلق ودراعاتك مفرودة واطلع بجسمك لتك فرونت ليفر.',
+      'Hang with straight arms and raise your body into a tuck front lever.',
     ],
     steps: [
       ['افرد رجليك وافتحهم على قد راحتك.', 'Straighten your legs and open them as wide as is comfortable.'],
-      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then lower under control.'],
+      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then come down under control.'],
     ],
     cue: ['شد مؤخرتك عشان حوضك يفضل مفرود.', 'Squeeze your glutes to keep your hips straight.'],
     mistakes: [
@@ -140,7 +140,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
-        'Hold for a few seconds with good form and lower under control.',
+        'Hold for a few seconds with good form and come down under control.',
       ],
     ],
     cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds are better than five crooked ones.'],
@@ -167,7 +167,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'عدّي رجليك من بين دراعاتك، وانزل بالراحة لحد ما تحس بشد مريح في كتفك.',
-        'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.',
+        'Pass your feet between your arms and go down slowly to a comfortable stretch in your shoulders.',
       ],
       [
         'اثبت واتنفس، وبعدين نزّل رجليك على الأرض عشان تخلّص.',
@@ -202,7 +202,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'انزل بالراحة لحد ما تحس بشد مريح في كتفك، وارجع من نفس الطريق.',
-        'Lower slowly to a comfortable stretch in your shoulders and return the same way.',
+        'Go down slowly to a comfortable stretch in your shoulders and return the same way.',
       ],
     ],
     cue: ['بالراحة في الاتجاهين.', 'Go slowly both ways.'],
@@ -224,7 +224,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'من تعليقة جيرمان أو سكين ذا كات، ضم ركبك وجسمك باصص للأرض.',
+      'من «تعليقة جيرمان» أو «سكين ذا كات»، ضم ركبك وجسمك باصص للأرض.',
       'From a German hang or skin the cat, tuck your knees with your body facing the floor.',
     ],
     steps: [
@@ -234,10 +234,13 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold, then put your feet on the floor or go back slowly the way you came.',
       ],
     ],
-    cue: ['لما تمسك البار من فوق كوعك بيرتاح أكتر.', 'Gripping the bar from above is easier on your elbows.'],
+    cue: [
+      'لما تمسك العقلة من فوق، كوعك بيرتاح أكتر.',
+      'Gripping the bar from above is easier on your elbows.',
+    ],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['تزوّد الوقت بسرعة.', 'Adding time too quickly.'],
+      ['تستعجل وتطوّل الثبات زيادة.', 'Making your holds longer too quickly.'],
     ],
   },
   {
@@ -383,8 +386,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Lean forward, tuck your knees to your chest and lift your feet off the floor.',
       ],
       [
-        'زق الأرض وحوضك في مستوى كتفك، واثبت.',
-        'Push the floor away with your hips at shoulder height and hold.',
+        'زق الأرض، وخلّي حوضك في مستوى كتفك واثبت.',
+        'Push the floor away, your hips at shoulder height, and hold.',
       ],
     ],
     cue: [
@@ -443,7 +446,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push the floor away and hold for a few seconds with good form.',
       ],
     ],
-    cue: ['كتفك قدام إيديك بكتير.', 'Your shoulders are far in front of your hands.'],
+    cue: ['خلّي كتفك قدام إيديك بمسافة كبيرة.', 'Keep your shoulders far in front of your hands.'],
     mistakes: [
       ['حوضك عالي زيادة.', 'Holding the hips too high.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
@@ -472,10 +475,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اثبت كام ثانية وجسمك مظبوط وانزل بتحكم.',
-        'Hold for a few seconds with good form and lower under control.',
+        'Hold for a few seconds with good form and come down under control.',
       ],
     ],
-    cue: ['التمرين ده بياخد سنين؛ ما تستعجلش على أوتارك.', "It takes years; don't rush your tendons."],
+    cue: ['التمرين ده بياخد سنين؛ ما تستعجلش على أوتارك.', 'This takes years. Give your tendons time.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['تتمرن عليها كل يوم من غير راحة.', 'Training it every day without rest.'],
@@ -508,7 +511,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold with your body sideways, come down gently and switch sides.',
       ],
     ],
-    cue: ['الإيد اللي تحت هي اللي بتشيلك.', 'The lower arm carries you.'],
+    cue: ['الإيد اللي تحت هي اللي بتشيلك.', 'The arm below carries you.'],
     mistakes: [
       ['كتفك اللي تحت مرخي.', 'Letting the lower shoulder go loose.'],
       ['عمود مش ثابت.', 'Using a pole that moves.'],
@@ -573,7 +576,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي جسمك خط واحد من إيديك لمشط رجلك.', 'Make one line from your hands to your toes.'],
     mistakes: [
-      ['تتني دراعك اللي تحت.', 'Bending the lower arm.'],
+      ['تتني دراعك اللي تحت.', 'Bending the arm that is below.'],
       ['تمرّن جنب واحد بس.', 'Training only one side.'],
     ],
   },
@@ -660,7 +663,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اسحب صدرك ناحية الباب وكوعك جنب جسمك، وانزل بالراحة.',
-        'Pull your chest towards the door with your elbows close and lower slowly.',
+        'Pull your chest towards the door with your elbows close and come down slowly.',
       ],
     ],
     cue: [
@@ -688,7 +691,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Set the rings close to the floor and hold them with straight arms and a straight body.',
     ],
     steps: [
-      ['انزل وكوعك قريب من جسمك والحلقات ثابتة.', 'Lower with your elbows close and the rings steady.'],
+      ['انزل وكوعك قريب من جسمك والحلقات ثابتة.', 'Go down with your elbows close and the rings steady.'],
       ['زق لفوق ولف الحلقات لبره شوية.', 'Push up and turn the rings slightly out.'],
     ],
     cue: ['قرّب الحلقات من بعض وانت فوق.', 'Bring the rings together at the top.'],
@@ -710,19 +713,19 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     load: 'band',
     setup: [
-      'اربط الأستيك بين طرفين المتوازي وحط ركبك أو رجليك عليه، واطلع ودراعاتك مفرودة.',
+      'اربط الأستيك من بار المتوازي للبار التاني وحط ركبك أو رجليك عليه، واطلع ودراعاتك مفرودة.',
       'Stretch a band from one bar to the other, put your knees or feet on it and get to the top with straight arms.',
     ],
     steps: [
       [
         'انزل بتحكم لحد ما كتفك يوصل لمستوى كوعك.',
-        'Lower under control until your shoulders reach elbow height.',
+        'Go down under control until your shoulders reach elbow height.',
       ],
       ['زق لفوق والأستيك بيساعدك تطلع.', 'Push up while the band helps you rise.'],
     ],
     cue: ['كل فترة هات أستيك أخف.', 'Move to a lighter band over time.'],
     mistakes: [
-      ['تنط بقوة الأستيك.', 'Bouncing on the band.'],
+      ['تنط على الأستيك.', 'Bouncing on the band.'],
       ['أستيك مقطوع أو مش متثبت.', 'Using a torn or loose band.'],
     ],
   },
@@ -742,13 +745,16 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Get above the rings with straight arms and turn your palms forward.',
     ],
     steps: [
-      ['انزل بتحكم والحلقات جنب جسمك.', 'Lower under control with the rings beside your body.'],
+      ['انزل بتحكم والحلقات جنب جسمك.', 'Go down under control with the rings beside your body.'],
       [
         'زق لفوق ولف الحلقات لبره على الآخر تاني قبل العدّة الجاية.',
         'Push up and turn the rings fully out again before the next rep.',
       ],
     ],
-    cue: ['لف الحلقات لبره وانت فوق جزء من العدّة.', 'Turning the rings out at the top is part of the rep.'],
+    cue: [
+      'العدّة مش كاملة غير لما تلف الحلقات لبره وانت فوق.',
+      'A rep only counts once you turn the rings out at the top.',
+    ],
     mistakes: [
       ['تلف الحلقات نص لفة بس.', 'Turning the rings only halfway.'],
       ['كوعك متني وانت فوق.', 'Keeping the elbows bent at the top.'],
@@ -773,14 +779,14 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل على رجل والتانية مفرودة وكعبها على الأرض.',
-        'Lower onto one leg while the other stays straight with its heel down.',
+        'Go down on one leg while the other stays straight with its heel down.',
       ],
       [
         'زق بالرجل المتنية وارجع للنص. خلّص ناحية وبعدين بدّل.',
-        'Push through the bent leg back to the middle. Finish one side, then switch.',
+        'Push with the bent leg back to the middle. Finish one side, then switch.',
       ],
     ],
-    cue: ['كعب الرجل الشغّالة ما يترفعش.', 'Keep the heel of your working leg down.'],
+    cue: ['كعب الرجل المتنية ما يترفعش.', 'Keep the heel of your bent leg down.'],
     mistakes: [
       ['ركبتك بتلف لجوه.', 'Letting the knee turn inwards.'],
       ['تميل بضهرك لقدام أوي.', 'Leaning your back far forward.'],
@@ -802,10 +808,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Clear the space, put a cushion down and get into a steady handstand.',
     ],
     steps: [
-      ['ميّل كتفك لقدام شوية وانزل بالراحة.', 'Lean your shoulders slightly forward and lower slowly.'],
+      ['ميّل كتفك لقدام شوية وانزل بالراحة.', 'Lean your shoulders slightly forward and go down slowly.'],
       ['زق لفوق وارجع لتوازنك قبل العدّة الجاية.', 'Push up and find your balance again before the next rep.'],
     ],
-    cue: ['التوازن الأول، وبعدين الضغط.', 'Balance first, press second.'],
+    cue: ['اتوازن الأول، وبعدين زق.', 'Find your balance first, then push.'],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto the head.'],
       ['كوعك مفتوح لبره.', 'Opening the elbows out to the sides.'],
@@ -891,7 +897,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'افرد حوضك لحد ما فخدك يبقى على امتداد جسمك وركبك متنية.',
         'Straighten your hips until your thighs are in line with your body, knees bent.',
       ],
-      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then lower under control.'],
+      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then come down under control.'],
     ],
     cue: ['الحوض مفرود والركبة بس اللي متنية.', 'Keep your hips straight; only your knees bend.'],
     mistakes: [
@@ -942,7 +948,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['نط واسحب وعدّي كتفك فوق البار.', 'Jump, pull and bring your shoulders over the bar.'],
-      ['افرد دراعاتك وانزل بالراحة من نفس الطريق.', 'Straighten your arms and lower slowly the same way.'],
+      [
+        'افرد دراعاتك وانزل بالراحة من نفس الطريق.',
+        'Straighten your arms and come down slowly the same way.',
+      ],
     ],
     cue: ['كل أسبوع نط أقل واسحب أكتر.', 'Jump less and pull more each week.'],
     mistakes: [
@@ -970,7 +979,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اثبت وحوضك أعلى من إيديك، وانزل بتحكم.',
-        'Hold with your hips above your hands and lower under control.',
+        'Hold with your hips above your hands and come down under control.',
       ],
     ],
     cue: ['ارفع حوضك ونزّل كتافك.', 'Keep your hips high and your shoulders low.'],
@@ -999,7 +1008,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['ارفع حوضك ورجليك مفرودين ومفتوحين لفوق.', 'Raise your hips and your straight, open legs upward.'],
       [
         'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
-        'Hold for a few seconds with good form and lower under control.',
+        'Hold for a few seconds with good form and come down under control.',
       ],
     ],
     cue: ['سخّن فخدك من ورا ومن جوه الأول.', 'Warm up your hamstrings and inner thighs first.'],
@@ -1027,7 +1036,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['ارفع حوضك لحد ما تسند على أعلى ضهرك.', 'Raise your hips until you rest on your upper back.'],
       [
         'انزل بالراحة والركب مضمومة من غير ما تتني ضهرك لورا.',
-        'Lower slowly with your knees tucked and without arching your back.',
+        'Come down slowly with your knees tucked and without arching your back.',
       ],
     ],
     cue: ['نزّل ضهرك على البنش حتة حتة.', 'Lower your back to the bench bit by bit.'],
@@ -1054,14 +1063,14 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'اطلع برجليك على الحيطة وقرّب إيديك منها على قد راحتك.',
-        'Walk your feet up the wall and bring your hands closer as far as is comfortable.',
+        'Walk your feet up the wall and bring your hands closer to it, as far as is comfortable.',
       ],
       [
         'بعّد إيديك عن الحيطة وانزل برجليك عليها بالراحة.',
         'Slowly walk your hands away from the wall and your feet down it.',
       ],
     ],
-    cue: ['النزول بنفس هدوء الطلوع.', 'Come down as calmly as you went up.'],
+    cue: ['انزل بنفس هدوء الطلوع.', 'Come down as calmly as you went up.'],
     mistakes: [
       ['تتني ضهرك لورا.', 'Arching the back.'],
       ['تكمّل وإيديك بتتزحلق.', 'Carrying on when your hands slip.'],

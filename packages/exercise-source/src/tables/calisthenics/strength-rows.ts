@@ -51,14 +51,14 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'شد بطنك ومؤخرتك وانزل بالراحة وكوعك قريب من جسمك.',
-        'Tighten your belly and glutes and lower slowly with your elbow close to your body.',
+        'Tighten your belly and glutes and go down slowly with your elbow close to your body.',
       ],
       [
         'زق لفوق من غير ما حوضك يلف. خلّص ناحية وبعدين بدّل.',
         'Push up without letting your hips turn. Finish one side, then switch.',
       ],
     ],
-    cue: ['كتفيك الاتنين باصين للأرض.', 'Both shoulders face the floor.'],
+    cue: ['كتافك الاتنين باصين للأرض.', 'Both shoulders face the floor.'],
     mistakes: [
       ['تلف حوضك عشان العدّة تعدي.', 'Twisting the hips to finish the rep.'],
       ['تنزل مرة واحدة من غير تحكم.', 'Dropping down without control.'],
@@ -83,7 +83,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'اسحب لحد ما دقنك تعدّي العقلة ورجليك ثابتين مكانهم.',
         'Pull until your chin passes the bar while your legs stay where they are.',
       ],
-      ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Lower under control until your arms are straight.'],
+      ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Come down under control until your arms are straight.'],
     ],
     cue: ['لو رجليك نزلت، المجموعة خلصت.', 'When your legs drop, the set is over.'],
     mistakes: [
@@ -113,7 +113,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'انزل بتحكم من نفس الطريق. خلّص ناحية وبعدين بدّل.',
-        'Lower under control along the same path. Finish one side, then switch.',
+        'Come down under control along the same path. Finish one side, then switch.',
       ],
     ],
     cue: ['الدراع المفرود بيساعد شوية بس.', 'The straight arm helps only a little.'],
@@ -145,7 +145,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'انزل بالراحة لحد ما دراعك يتفرد، وريّح وبدّل الجنب.',
-        'Lower slowly until your arm is straight, rest and switch sides.',
+        'Come down slowly until your arm is straight, rest and switch sides.',
       ],
     ],
     cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start with a tight shoulder, not from a loose hang.'],
@@ -174,7 +174,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'اسحب بقوة وكوعك نازل لتحت ولورا لحد ما أعلى صدرك يلمس العقلة.',
         'Pull hard with your elbows going down and back, until your upper chest touches the bar.',
       ],
-      ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Lower under control until your arms are straight.'],
+      ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Come down under control until your arms are straight.'],
     ],
     cue: ['وصّل صدرك للعقلة، مش دقنك بس.', 'Bring your chest to the bar, not just your chin.'],
     mistakes: [
@@ -200,7 +200,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل بالراحة لحد ما البار يوصل لصدرك وكوعك يعدي وراه.',
-        'Lower slowly until the bar reaches your chest and your elbows pass behind it.',
+        'Go down slowly until the bar reaches your chest and your elbows pass behind it.',
       ],
       [
         'كمّل نزول زي العقلة لحد ما دراعاتك تتفرد، واطلع تاني برجليك.',
@@ -237,7 +237,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'لف رسغك وكتفك فوق العقلة وافرد دراعاتك.',
         'Roll your wrists and shoulders over the bar and straighten your arms.',
       ],
-      ['انزل بتحكم من نفس الطريق.', 'Lower under control along the same path.'],
+      ['انزل بتحكم من نفس الطريق.', 'Come down under control along the same path.'],
     ],
     cue: ['اسحب عالي، واللفة هتيجي لوحدها.', 'Pull high and the turn comes by itself.'],
     mistakes: [
@@ -267,7 +267,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'اسحب صدرك ناحية الحلقات وكوعك جنب جسمك.',
         'Pull your chest towards the rings with your elbows beside your body.',
       ],
-      ['ضم لوحي كتفك لحظة وانزل بالراحة.', 'Squeeze your shoulder blades for a moment and lower slowly.'],
+      ['ضم لوحي كتفك لحظة وانزل بالراحة.', 'Squeeze your shoulder blades for a moment and come down slowly.'],
     ],
     cue: ['جسمك مفرود زي اللوح من راسك لكعبك.', 'Keep your body as straight as a board from head to heels.'],
     mistakes: [
@@ -301,7 +301,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['اسحب صدرك للبار وضم لوحي كتفك.', 'Pull your chest to the bar and squeeze your shoulder blades.'],
-      ['انزل بالراحة لحد ما دراعاتك تتفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
+      ['انزل بالراحة لحد ما دراعاتك تتفرد للآخر.', 'Come down slowly until your arms are fully straight.'],
     ],
     cue: ['شد مؤخرتك عشان حوضك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
     mistakes: [
@@ -330,9 +330,9 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'اسحب صدرك ناحية إيد واحدة والدراع التاني يتفرد على الجنب.',
         'Pull your chest towards one hand while the other arm straightens to the side.',
       ],
-      ['انزل بتحكم. خلّص ناحية وبعدين بدّل.', 'Lower under control. Finish one side, then switch.'],
+      ['انزل بتحكم. خلّص ناحية وبعدين بدّل.', 'Come down under control. Finish one side, then switch.'],
     ],
-    cue: ['كتفيك في مستوى واحد.', 'Keep your shoulders level.'],
+    cue: ['كتافك على مستوى واحد.', 'Keep your shoulders level.'],
     mistakes: [
       ['تلف جسمك ناحية الإيد الشغّالة.', 'Rolling the body towards the working arm.'],
       ['تتني دراعك التاني زيادة.', 'Bending the other arm too much.'],
@@ -357,7 +357,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['اسحب حوضك ناحية العقلة وضهرك أفقي.', 'Pull your hips towards the bar while your back stays level.'],
       [
         'انزل بالراحة ودراعاتك تتفرد من غير ما ضهرك يقع.',
-        'Lower slowly until your arms are straight without letting your back drop.',
+        'Come down slowly until your arms are straight without letting your back drop.',
       ],
     ],
     cue: ['ضهرك يفضل أفقي ودراعاتك بتتفرد.', 'Keep your back level as your arms straighten.'],
@@ -447,7 +447,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل بتحكم لحد ما كتفك يوصل لمستوى كوعك.',
-        'Lower under control until your shoulders reach elbow height.',
+        'Go down under control until your shoulders reach elbow height.',
       ],
       ['زق لفوق من غير ما الوزن يتمرجح.', 'Push up without letting the weight swing.'],
     ],
@@ -481,7 +481,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'ميّل صدرك لقدام وانزل لحد ما البار يوصل لأسفل صدرك.',
-        'Lean your chest forward and lower until the bar reaches your lower chest.',
+        'Lean your chest forward and go down until the bar reaches your lower chest.',
       ],
       ['زق لفوق والبار قريب من جسمك.', 'Push up with the bar close to your body.'],
     ],
@@ -509,7 +509,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل بتحكم والحلقات قريبة من جسمك لحد مستوى كوعك.',
-        'Lower under control to elbow height with the rings close to your body.',
+        'Go down under control to elbow height with the rings close to your body.',
       ],
       ['زق لفوق، ولف الحلقات لبره شوية وانت فوق.', 'Push up and turn the rings slightly out at the top.'],
     ],
@@ -568,11 +568,11 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل مستقيم لتحت لحد ما ركبتك اللي ورا تقرب من الأرض.',
-        'Lower straight down until your back knee nears the floor.',
+        'Go straight down until your back knee nears the floor.',
       ],
       [
         'زق بالرجل اللي قدام واطلع. خلّص ناحية وبعدين بدّل.',
-        'Push up through the front leg. Finish one side, then switch.',
+        'Push up with the front leg. Finish one side, then switch.',
       ],
     ],
     cue: ['كل وزنك على الرجل اللي قدام.', 'Keep your weight on the front leg.'],
@@ -632,11 +632,11 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل بالراحة لحد ما الركبة اللي ورا تلمس الأرض بلطف.',
-        'Lower slowly until your back knee gently touches the floor.',
+        'Go down slowly until your back knee gently touches the floor.',
       ],
       [
         'زق بكعب الرجل اللي واقف عليها واطلع. خلّص ناحية وبعدين بدّل.',
-        'Push through the heel you stand on to get up. Finish one side, then switch.',
+        'Push with the heel you stand on to get up. Finish one side, then switch.',
       ],
     ],
     cue: [
@@ -721,8 +721,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['calves'],
     tier: 'intermediate',
     setup: [
-      'اسند ركبك على مخدة وكعبك متثبت كويس، وجسمك خط من ركبك لراسك.',
-      'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.',
+      'اسند ركبك على مخدة وكعبك ماسكه حد أو تحت حاجة تقيلة، وجسمك خط واحد من ركبك لراسك.',
+      'Kneel on a cushion with your heels held by a friend or under something heavy, and your body in a line from knees to head.',
     ],
     steps: [
       [
@@ -755,8 +755,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['calves'],
     tier: 'advanced',
     setup: [
-      'اسند ركبك على مخدة وكعبك متثبت كويس، وجسمك خط من ركبك لراسك.',
-      'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.',
+      'اسند ركبك على مخدة وكعبك ماسكه حد أو تحت حاجة تقيلة، وجسمك خط واحد من ركبك لراسك.',
+      'Kneel on a cushion with your heels held by a friend or under something heavy, and your body in a line from knees to head.',
     ],
     steps: [
       [
@@ -816,11 +816,11 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل في ٣ لـ٥ ثواني لحد ما راسك تلمس المخدة بلطف.',
-        'Lower for 3 to 5 seconds until your head gently touches the cushion.',
+        'Take 3 to 5 seconds to lower yourself until your head gently touches the cushion.',
       ],
       [
-        'انزل برجليك وابدأ من الأول، من غير ما تزق.',
-        'Bring your feet down and start again without pressing up.',
+        'نزّل رجليك وابدأ من الأول، من غير ما تزق نفسك لفوق.',
+        'Bring your feet down and start again without pushing yourself back up.',
       ],
     ],
     cue: [
@@ -855,7 +855,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت ودراعاتك مفرودة وانزل بالراحة.', 'Hold with straight arms and come down slowly.'],
     ],
-    cue: ['كل مرة خفّف على كعبك.', 'Put less weight on your heels each time.'],
+    cue: ['اسند على كعبك أقل كل مرة.', 'Put less weight on your heels each time.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders rise to the ears.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
@@ -966,9 +966,9 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'ميّل كتفك لورا شوية وارفع رجليك ناحية وشك.',
         'Lean your shoulders slightly back and raise your legs towards your face.',
       ],
-      ['اثبت وحوضك مرفوع، وانزل بتحكم.', 'Hold with your hips high and lower under control.'],
+      ['اثبت وحوضك مرفوع، وانزل بتحكم.', 'Hold with your hips high and come down under control.'],
     ],
-    cue: ['ارفع حوضك لقدام، مش رجليك بس.', 'Push your hips forward and up, not only your legs.'],
+    cue: ['زق حوضك لقدام ولفوق، مش رجليك بس.', 'Push your hips forward and up, not only your legs.'],
     mistakes: [
       ['ترمي رجليك لفوق.', 'Throwing the legs up.'],
       ['تشد على ورا فخدك بالعافية من غير تسخين.', 'Forcing tight hamstrings without a warm-up.'],
@@ -1020,8 +1020,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         "Raise your body as one line until it's almost vertical, resting on your upper back.",
       ],
       [
-        'انزل بالراحة لحد فوق البنش بشوية، وارفع تاني من غير ما تتني حوضك.',
-        'Lower slowly to just above the bench and rise again without bending at the hips.',
+        'انزل بالراحة لحد ما جسمك يقرّب من البنش، واطلع تاني من غير ما تتني حوضك.',
+        'Come down slowly to just above the bench and rise again without bending at the hips.',
       ],
     ],
     cue: ['شد مؤخرتك طول العدّة.', 'Squeeze your glutes for the whole rep.'],
@@ -1048,7 +1048,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد دراعاتك وزق الأرض وجسمك خط واحد.',
+        'افرد دراعاتك وزق الأرض، وخلّي جسمك خط واحد.',
         'Straighten your arms, push the floor away and keep your body in one line.',
       ],
       [
@@ -1085,7 +1085,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'زق كتفك لفوق واثبت، وبعدين امشي بإيديك بعيد عن الحيطة عشان تنزل.',
-        'Push up through your shoulders and hold, then walk your hands away from the wall to come down.',
+        'Push your shoulders up and hold, then walk your hands away from the wall to come down.',
       ],
     ],
     cue: ['زق الأرض كأنك عايز تطول.', 'Push the floor as if to grow taller.'],
@@ -1112,7 +1112,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع رجل وادفع بالتانية بهدوء لحد ما حوضك يبقى فوق كتفك.',
+        'ارفع رجل وزق بالتانية بهدوء لحد ما حوضك يبقى فوق كتفك.',
         'Kick up gently with one leg after the other until your hips are over your shoulders.',
       ],
       [
@@ -1120,9 +1120,9 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Balance with your fingers, and if you fall, turn to the side and land on your feet.',
       ],
     ],
-    cue: ['جرّب مرات كتير وقصيرة وجسمك فايق.', 'Make many short tries while you are fresh.'],
+    cue: ['جرّب مرات كتير وقصيرة قبل ما تتعب.', 'Make many short tries before you get tired.'],
     mistakes: [
-      ['تزق جامد لدرجة إنك تتقلب.', 'Kicking so hard that you tip over.'],
+      ['تزق جامد لدرجة إنك تقع الناحية التانية.', 'Kicking so hard that you tip over.'],
       ['تحاول بعد ما تتعب.', 'Practising when tired.'],
     ],
   },

@@ -284,7 +284,7 @@ export const LEG_ROWS = {
         'زق بكعبك وارفع حوضك شوية عن الأرض.',
         'Press through your heels and lift your hips a little off the floor.',
       ],
-      ['اثبت وانت بتتنفس وانزل على مهلك.', 'Hold while you breathe, then lower slowly.'],
+      ['اثبت وانت بتتنفس وانزل على مهلك.', 'Hold while you breathe, then come down slowly.'],
     ],
     cue: ['قرّب كعبك لو ورا فخدك شد عليك.', 'Bring your heels closer if your hamstrings cramp.'],
   },
@@ -332,7 +332,7 @@ export const LEG_ROWS = {
       ],
       [
         'اثبت وانت بتتنفس وانزل بالراحة، وبعدين بدّل.',
-        'Hold while you breathe, lower gently, then switch sides.',
+        'Hold while you breathe, come down gently, then switch sides.',
       ],
     ],
     cue: [

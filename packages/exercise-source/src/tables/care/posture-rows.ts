@@ -66,7 +66,7 @@ export const POSTURE_ROWS = {
         'قرّب لوحي كتفك من بعض ولف إبهامك لبره. ارفع صدرك كام سنتي واثبت ٥ ثواني.',
         'Pull your shoulder blades together and turn your thumbs out. Lift your chest a few centimetres and hold for 5 seconds.',
       ],
-      ['انزل على مهلك وارتاح.', 'Lower slowly and rest.'],
+      ['انزل على مهلك وارتاح.', 'Come down slowly and rest.'],
     ],
     cue: ['عينك على الأرض ورقبتك مفرودة.', 'Look at the floor and keep your neck straight.'],
   },

@@ -170,7 +170,7 @@ export const SHOULDER_ROWS = {
         'ارفع دراعاتك شوية وإبهامك لفوق، ولوحي كتفك نازلين لتحت.',
         'Lift your arms a little with your thumbs up, pulling your shoulder blades down.',
       ],
-      ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
+      ['اثبت ثانيتين ونزّل إيديك على مهلك.', 'Hold for 2 seconds and lower your hands slowly.'],
     ],
     cue: ['رفعة صغيرة ورقبتك مرتاحة.', 'Keep the lift small and your neck relaxed.'],
   },
@@ -191,7 +191,7 @@ export const SHOULDER_ROWS = {
         'ارفع دراعاتك شوية وإبهامك لفوق وقرّب لوحي كتفك من بعض.',
         'Lift your arms a little with your thumbs up and pull your shoulder blades together.',
       ],
-      ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
+      ['اثبت ثانيتين ونزّل إيديك على مهلك.', 'Hold for 2 seconds and lower your hands slowly.'],
     ],
     cue: [
       'عينك على الأرض وكتافك بعيدة عن ودانك.',

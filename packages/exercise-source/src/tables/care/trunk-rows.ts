@@ -158,7 +158,7 @@ export const TRUNK_ROWS = {
       ],
       [
         'انزل على مهلك وارتاح، وبدّل الرجل المتنية في نص العدّات.',
-        'Lower slowly and rest, and swap the bent leg halfway through.',
+        'Come down slowly and rest, and swap the bent leg halfway through.',
       ],
     ],
     cue: [
@@ -186,7 +186,7 @@ export const TRUNK_ROWS = {
       ],
       [
         'اثبت وانت بتتنفس وانزل بالراحة، وبعدين بدّل.',
-        'Hold while you breathe, lower gently, then switch sides.',
+        'Hold while you breathe, come down gently, then switch sides.',
       ],
     ],
     cue: [
@@ -254,7 +254,7 @@ export const TRUNK_ROWS = {
         'طلّع النفس كله وشد بكعبك لتحت شوية لحد ما آخر ضهرك يترفع عن الأرض.',
         'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.',
       ],
-      ['خد نفسين وانت كده وانزل على مهلك.', 'Take two breaths there and lower slowly.'],
+      ['خد نفسين وانت كده وانزل على مهلك.', 'Take two breaths there and come down slowly.'],
     ],
     cue: [
       'حس بالشد ورا فخادك، وأسفل ضهرك لازق في الأرض.',

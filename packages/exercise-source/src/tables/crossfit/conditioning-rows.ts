@@ -94,7 +94,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Land softly on the balls of your feet and keep a steady rhythm.',
       ],
     ],
-    cue: ['نطة أعلى، مش دراع أسرع.', 'Jump higher instead of swinging your arms faster.'],
+    cue: ['نط أعلى بدل ما تلف دراعك أسرع.', 'Jump higher instead of swinging your arms faster.'],
     mistakes: [
       ['ترفع ركبك لقدام في النطة.', 'Kicking the knees forward in the jump.'],
       ['دراعاتك بتبعد عن جسمك.', 'Letting the arms move away from the body.'],
@@ -311,9 +311,9 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Squat, then press the dumbbells overhead as you stand up.',
       ],
     ],
-    cue: ['خد وزن أخف من اللي في بالك.', 'Take less weight than you think you need.'],
+    cue: ['خد وزن أخف من اللي متعوّد عليه.', 'Take a lighter weight than usual.'],
     mistakes: [
-      ['حوضك بيلف وانت بتسحب.', 'Twisting the hips as you row.'],
+      ['حوضك بيلف وانت بتسحب.', 'Twisting the hips as you pull.'],
       ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
     ],
   },
@@ -431,7 +431,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['اسحب الحلقات لصدرك وهي قريبة من جسمك.', 'Pull the rings to your chest and keep them close.'],
       ['ميّل صدرك لقدام ولف كوعك لورا.', 'Lean your chest forward and turn your elbows behind you.'],
-      ['افرد دراعك لحد ما تثبت فوق الحلقات.', 'Press until you are steady above the rings.'],
+      ['افرد دراعك لحد ما تثبت فوق الحلقات.', 'Push yourself up until you are steady above the rings.'],
     ],
     cue: ['خلّي الحلقات لامسة ضلوعك.', 'Keep the rings touching your ribs.'],
     mistakes: [
@@ -458,7 +458,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['اسحب نفسك لفوق إيد ورا إيد، حبة حبة.', 'Pull yourself up hand over hand, a little at a time.'],
       ['انزل إيد ورا إيد من غير زحلقة.', 'Come down hand under hand without sliding.'],
     ],
-    cue: ['وفّر قوة للنزول.', 'Save strength for the way down.'],
+    cue: ['خلّي شوية قوة للنزول.', 'Keep some strength for the way down.'],
     mistakes: [
       ['تتزحلق على الحبل فإيديك تتحرق.', 'Sliding and burning your hands.'],
       ['تطلع لآخر الحبل بعد ما تتعب.', "Climbing to the top when you're tired."],
@@ -477,7 +477,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'اقعد على الجهاز وحوضك بره المخدة شوية ورجليك متثبتة.',
-      'Sit on the machine with your hips just off the pad and your feet secured.',
+      'Sit on the machine with your hips just off the pad and your feet firmly in place.',
     ],
     steps: [
       [
@@ -510,10 +510,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: [
       'نام على بطنك على الجهاز وعضم الحوض بره المخدة وكعبك متثبت.',
-      'Lie face down on the machine with your hip bones off the pad and your heels secured.',
+      'Lie face down on the machine with your hip bones off the pad and your heels firmly in place.',
     ],
     steps: [
-      ['انزل من حوضك وضهرك مفرود.', 'Lower from your hips with a flat back.'],
+      ['انزل من حوضك وضهرك مفرود.', 'Bend down from your hips with a flat back.'],
       [
         'شد مؤخرتك وارجع لحد ما جسمك يبقى خط واحد.',
         'Squeeze your glutes and rise until your body is one line.',
@@ -561,8 +561,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['hip_abductors', 'obliques'],
     tier: 'intermediate',
     setup: [
-      'نام على ضهرك ودراعاتك ورا راسك ورجليك مفرودين ومرفوعين شوية.',
-      'Lie on your back with your arms behind your head and your straight legs slightly raised.',
+      'نام على ضهرك ودراعاتك مفرودة لورا جنب ودانك، ورجليك مفرودين ومرفوعين شوية.',
+      'Lie on your back with your arms stretched out past your head and your straight legs slightly raised.',
     ],
     steps: [
       [
@@ -631,7 +631,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['نزّل راسك بالراحة تحت مستوى إيديك.', 'Lower your head slowly to below the level of your hands.'],
       ['زق لفوق لحد ما دراعاتك تتفرد على الآخر.', 'Press up until your arms are straight.'],
     ],
-    cue: ['زوّد العمق سنتي سنتي.', 'Add depth a centimetre at a time.'],
+    cue: ['زوّد العمق سنتي سنتي.', 'Go one centimetre deeper at a time.'],
     mistakes: [
       ['الطارات بتتزحلق.', 'Using plates that slide.'],
       ['تتني ضهرك لورا جامد.', 'Arching the back too much.'],
@@ -795,7 +795,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['upper_back', 'biceps'],
     tier: 'intermediate',
     load: 'unknown',
-    setup: ['اقف والشنطة بين رجليك وضهرك مفرود.', 'Stand with the bag between your feet and a flat back.'],
+    setup: ['اقف والشنطة بين رجليك وضهرك مفرود.', 'Stand with a flat back, the bag between your feet.'],
     steps: [
       ['امسك الشنطة من تحت وارفعها لحجرك.', 'Hold the bag from below and lift it to your lap.'],
       [
@@ -1025,7 +1025,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Take a wide stance with toes out and a narrow grip on the bar.',
     ],
     steps: [
-      ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with a flat back.'],
+      ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
       ['افرد حوضك بقوة وسيب البار يطلع.', 'Straighten your hips fast and let the bar rise.'],
       [
         'اسحب البار لحد أسفل رقبتك وكوعك عالي، ونزّله من نفس الطريق.',
@@ -1108,11 +1108,11 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'beginner',
     setup: ['ابدأ من وضع الضغط وجسمك خط واحد.', 'Start in a push-up position with a straight body.'],
     steps: [
-      ['انزل لحد ما صدرك يلمس الأرض.', 'Lower until your chest touches the floor.'],
+      ['انزل لحد ما صدرك يلمس الأرض.', 'Go down until your chest touches the floor.'],
       ['ارفع إيديك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
       [
-        'رجّع إيديك على الأرض، وشد بطنك قبل ما تزق.',
-        'Put your hands back and push your whole body up at once.',
+        'رجّع إيديك على الأرض وزق لفوق، وصدرك وحوضك يطلعوا مع بعض.',
+        'Put your hands back and push up, chest and hips together.',
       ],
     ],
     cue: ['شد بطنك قبل ما تزق.', 'Tighten your belly before you push.'],

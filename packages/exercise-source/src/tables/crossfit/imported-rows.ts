@@ -174,7 +174,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Face the machine with the handles overhead and your knees slightly bent.',
     ],
     steps: [
-      ['اسحب لتحت بحوضك وبطنك وبعدين دراعك.', 'Pull down with your hips and belly first, then your arms.'],
+      [
+        'اسحب المقابض لتحت بحوضك وبطنك، وبعدين بدراعاتك.',
+        'Pull the handles down with your hips and belly first, then your arms.',
+      ],
       ['كمّل لحد ما إيديك تعدي فخادك.', 'Continue until your hands pass your thighs.'],
       ['اطلع تاني وسيب إيديك ترجع لفوق بهدوء.', 'Stand up again and let your arms go back up smoothly.'],
     ],
@@ -291,7 +294,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['ارفع بحوضك مش بالباي.', 'Lift with your hips, not your biceps.'],
     mistakes: [
-      ['ترفع الدمبلين زي تمرين الباي.', 'Curling the dumbbells up.'],
+      ['ترفع الدمبلين زي تمرين الباي.', 'Lifting the dumbbells by bending your elbows.'],
       ['الدمبل يخبط في كتفك.', 'Banging the dumbbells on your shoulders.'],
     ],
   },
@@ -317,7 +320,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     mistakes: [
       [
         'تستخدم كورة بتنط وترجع لك: خد كورة مخصوصة للخبط.',
-        'Using a ball that bounces back: take a slam ball.',
+        'Using a ball that bounces back: take a slam ball, which hardly bounces.',
       ],
       ['تقوّس ضهرك وانت بتشيل الكورة.', 'Rounding your back to pick up the ball.'],
     ],
@@ -398,7 +401,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['خلّي حوضك باصص للأرض.', 'Keep your hips facing the floor.'],
     mistakes: [
-      ['حوضك بيلف وانت بتسحب.', 'Twisting the hips as you row.'],
+      ['حوضك بيلف وانت بتسحب.', 'Twisting the hips as you pull.'],
       ['تستخدم دمبلين مدوّرين بيتدحرجوا.', 'Using round dumbbells that roll.'],
     ],
   },
@@ -434,7 +437,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     mistakes: [
       ['الوزن يخبط في ساعدك.', 'Letting the kettlebells bang your forearms.'],
-      ['ترفع الوزنين بالباي.', 'Curling the kettlebells up.'],
+      ['ترفع الوزنين بالباي.', 'Lifting the kettlebells by bending your elbows.'],
     ],
   },
   dataset_0542: {
@@ -473,11 +476,14 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك بقبضة واسعة وضهرك مفرود.',
-      'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
+      'اقف والبار فوق نص قدمك، وامسكه بقبضة واسعة وضهرك مفرود.',
+      'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.',
     ],
     steps: [
-      ['زق الأرض وكتفك فوق البار.', 'Push the floor away with your shoulders over the bar.'],
+      [
+        'زق الأرض برجليك وكتفك فوق البار.',
+        'Push the floor away with your feet, your shoulders over the bar.',
+      ],
       [
         'افرد حوضك بقوة لما البار يوصل لأعلى فخدك.',
         'Straighten your hips fast as the bar reaches the top of your thighs.',
@@ -528,15 +534,18 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك بقبضة واسعة وضهرك مفرود.',
-      'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
+      'اقف والبار فوق نص قدمك، وامسكه بقبضة واسعة وضهرك مفرود.',
+      'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.',
     ],
     steps: [
-      ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
+      [
+        'زق الأرض برجليك والبار قريب منها.',
+        'Push the floor away with your feet, the bar close to your legs.',
+      ],
       ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],
       [
         'افرد جسمك كله وارفع كتفك ودراعاتك مفرودة.',
-        'Straighten your whole body and shrug with straight arms.',
+        'Straighten your whole body and raise your shoulders with straight arms.',
       ],
     ],
     cue: ['اقف مفرود في الآخر والبار عند حوضك.', 'Finish standing tall with the bar at your hips.'],
@@ -558,7 +567,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
-      ['زق الأرض وكتفك فوق البار.', 'Push the floor away with your shoulders over the bar.'],
+      [
+        'زق الأرض برجليك وكتفك فوق البار.',
+        'Push the floor away with your feet, your shoulders over the bar.',
+      ],
       ['افرد حوضك بقوة والبار عند فخدك.', 'Straighten your hips fast as the bar reaches your thighs.'],
       [
         'اسحب نفسك تحت البار واستقبله على كتافك في سكوات كامل وقوم.',
@@ -584,7 +596,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
-      ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with a flat back.'],
+      ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
       ['افرد حوضك بقوة والبار قريب من جسمك.', 'Straighten your hips fast with the bar close to your body.'],
       [
         'استقبل البار على كتافك في ربع سكوات وقوم.',
@@ -593,8 +605,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['البار على كتافك.', 'The bar sits on your shoulders.'],
     mistakes: [
-      ['ترفع البار زي تمرين الباي.', 'Curling the bar.'],
-      ['رجليك بتفتح زيادة.', 'Jumping your feet too wide.'],
+      ['ترفع البار زي تمرين الباي.', 'Lifting the bar by bending your elbows.'],
+      ['رجليك بتفتح زيادة.', 'Landing with your feet too wide.'],
     ],
   },
   wger_1446: {

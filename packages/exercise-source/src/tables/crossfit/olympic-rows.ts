@@ -14,11 +14,14 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك بقبضة واسعة وضهرك مفرود.',
-      'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
+      'اقف والبار فوق نص قدمك، وامسكه بقبضة واسعة وضهرك مفرود.',
+      'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.',
     ],
     steps: [
-      ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
+      [
+        'زق الأرض برجليك والبار قريب منها.',
+        'Push the floor away with your feet, the bar close to your legs.',
+      ],
       ['افرد حوضك بقوة لما البار يعدي فخدك.', 'Straighten your hips fast as the bar passes your thighs.'],
       ['استقبل البار فوق راسك في ربع سكوات وقوم.', 'Catch the bar overhead in a quarter squat and stand up.'],
     ],
@@ -38,7 +41,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['quadriceps'],
     tier: 'advanced',
     load: 'barTotal',
-    setup: ['اقف والبار عند فخدك بقبضة واسعة.', 'Stand with the bar at your thighs and a wide grip.'],
+    setup: [
+      'اقف وامسك البار عند فخدك بقبضة واسعة.',
+      'Stand holding the bar at your thighs with a wide grip.',
+    ],
     steps: [
       [
         'نزّل البار لحد فوق ركبك بشوية، وافرد حوضك بقوة.',
@@ -66,8 +72,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار عند فخدك بقبضة واسعة وكتفك فوقه.',
-      'Stand with the bar at your thighs, a wide grip and your shoulders over it.',
+      'اقف وامسك البار عند فخدك بقبضة واسعة، وكتفك فوق البار.',
+      'Stand holding the bar at your thighs with a wide grip, your shoulders over the bar.',
     ],
     steps: [
       [
@@ -151,8 +157,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك بقبضة واسعة.',
-      'Stand with the bar over the middle of your feet and a wide grip.',
+      'اقف والبار فوق نص قدمك، وامسكه بقبضة واسعة.',
+      'Stand with the bar over the middle of your feet and hold it with a wide grip.',
     ],
     steps: [
       ['زق الأرض وافرد حوضك بقوة.', 'Push the floor away and straighten your hips fast.'],
@@ -294,14 +300,17 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'اقف والبار فوق نص قدمك وضهرك مفرود.',
-      'Stand with the bar over the middle of your feet and a flat back.',
+      'Stand with a flat back, the bar over the middle of your feet.',
     ],
     steps: [
-      ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
+      [
+        'زق الأرض برجليك والبار قريب منها.',
+        'Push the floor away with your feet, the bar close to your legs.',
+      ],
       ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],
       [
         'افرد جسمك كله وارفع كتفك ودراعاتك مفرودة.',
-        'Straighten your whole body and shrug with straight arms.',
+        'Straighten your whole body and raise your shoulders with straight arms.',
       ],
     ],
     cue: ['اقف مفرود في الآخر.', 'Finish standing tall.'],
@@ -353,8 +362,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'زق الأرض وزاوية ضهرك ثابتة لحد ما البار يعدي ركبك.',
-        'Push the floor away with your back at the same angle until the bar passes your knees.',
+        'زق الأرض برجليك وزاوية ضهرك ثابتة لحد ما البار يعدي ركبك.',
+        'Push the floor away with your feet, your back at the same angle, until the bar passes your knees.',
       ],
       ['اقف معدول ونزّل البار من نفس الطريق.', 'Stand tall and lower the bar the same way.'],
     ],
@@ -487,7 +496,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'افتح رجل لقدام ورجل لورا، واستقبل البار ودراعاتك مفرودة على الآخر.',
         'Move one foot forward and one back and catch the bar with straight arms.',
       ],
-      ['رجّع الرجل اللي قدام الأول وبعدين التانية.', 'Bring the front foot back first, then the other.'],
+      [
+        'رجّع الرجل اللي قدام الأول، وبعدين قدّم التانية.',
+        'Step the front foot back first, then the back foot forward.',
+      ],
     ],
     cue: ['خلّي وزن جسمك في النص بين رجليك.', 'Keep your weight between your feet.'],
     mistakes: [
@@ -513,13 +525,13 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['اتني ركبك شوية وزق البار لفوق بقوة.', 'Bend your knees a little and push the bar up hard.'],
       [
         'استقبل البار في ربع سكوات ورجليك أوسع شوية، وقوم.',
-        'Catch the bar in a quarter squat with your feet slightly wider and stand up.',
+        'Catch the bar in a quarter squat, your feet slightly wider, and stand up.',
       ],
     ],
     cue: ['حرّك رجليك بسرعة وافرد دراعاتك على الآخر.', 'Move your feet fast and straighten your arms.'],
     mistakes: [
       ['تكمّل زق البار بدراعك في الآخر.', 'Pushing the bar up with your arms at the end.'],
-      ['رجليك بتفتح زيادة.', 'Jumping your feet too wide.'],
+      ['رجليك بتفتح زيادة.', 'Landing with your feet too wide.'],
     ],
   },
   {

@@ -43,7 +43,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'انزل كأنك بتقعد بين ركبك وصدرك مرفوع.',
         'Squat down as if sitting between your knees, with your chest up.',
       ],
-      ['زق بنص قدمك واطلع وصدرك مرفوع.', 'Push up through the middle of your feet with your chest up.'],
+      ['زق بنص قدمك واطلع وصدرك مرفوع.', 'Push up from the middle of your feet with your chest up.'],
     ],
     cue: ['خلّي ركبك في اتجاه صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
@@ -63,7 +63,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['انزل بتحكم زي ما بتنزل في العادي.', 'Lower yourself under control to your usual depth.'],
       ['اثبت ثانيتين أو ٣ وبطنك مشدودة.', 'Pause 2–3 seconds with your belly still tight.'],
-      ['اطلع بقوة من غير ما ترتدّ من تحت.', 'Stand up hard without bouncing.'],
+      ['اطلع بقوة من غير ما تاخد نطة من تحت.', 'Stand up hard without bouncing.'],
     ],
     cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
     mistakes: [
@@ -81,11 +81,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       "Set the rack's safety pins at the lowest point of your squat or just below it.",
     ],
     steps: [
-      ['انزل بتحكم لحد ما البار يوصل الحواجز.', 'Lower under control until the bar reaches the pins.'],
+      ['انزل بتحكم لحد ما البار يوصل الحواجز.', 'Go down under control until the bar reaches the pins.'],
       ['سيب البار يستقر ثانية وجسمك مشدود.', 'Let the bar rest for a second while your body stays tight.'],
       ['من الثبات ده، قوم بقوة.', 'Stand up hard from that stop.'],
     ],
-    cue: ['المس الحواجز بهدوء.', 'Touch the pins gently.'],
+    cue: ['خلّي البار يلمس الحواجز بهدوء.', 'Let the bar touch the pins gently.'],
     mistakes: [
       ['ترزع البار على الحواجز.', 'Letting the bar crash into the pins.'],
       ['تميل لقدام في البداية.', 'Leaning forward at the start.'],
@@ -100,8 +100,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     fields: { loadSemantics: 'barTotal', logging: 'repsLoad', progressionFamily: 'squat' },
     setup: [
-      'حط بنش أو صندوق ثابت وراك على عمق السكوات، وخد البار وارجع لحد قريب منه.',
-      'Put a steady bench or box behind you at squat depth, take the bar and step back to it.',
+      'حط بنش أو صندوق ثابت وراك، على الارتفاع اللي بتنزل له في السكوات. خد البار وارجع لحد قريب منه.',
+      'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to it.',
     ],
     steps: [
       ['زق حوضك لورا واقعد بهدوء على الصندوق.', 'Push your hips back and sit gently onto the box.'],
@@ -126,7 +126,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['نزّل البار بتحكم لصدرك.', 'Lower the bar under control to your chest.'],
       ['ثبّت البار على صدرك ثانيتين أو ٣.', 'Hold the bar still on your chest for 2–3 seconds.'],
-      ['زق لفوق بقوة في نفس الخط.', 'Press up hard along the same path.'],
+      ['زق البار لفوق بقوة في نفس الخط.', 'Press the bar up hard along the same path.'],
     ],
     cue: ['البار مرتاح على صدرك، بس جسمك مشدود.', 'The bar rests, but you stay tight.'],
     mistakes: [
@@ -145,7 +145,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['ضم لوحي كتفك وشد بطنك.', 'Squeeze your shoulder blades together and tighten your belly.'],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
-      ['زق لفوق من غير ما جسمك يتحرك.', 'Press up without letting your body move.'],
+      ['زق البار لفوق من غير ما جسمك يتحرك.', 'Press the bar up without letting your body move.'],
     ],
     cue: ['ابدأ بوزن أخف من وزن البنش المعتاد.', 'Start with less weight than your usual bench press.'],
     mistakes: [
@@ -165,12 +165,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['خد مكانك والبار ثابت على الحواجز.', 'Take your position with the bar resting on the pins.'],
       [
-        'ابدأ والبار ثابت خالص، وزق لحد ما كوعك يتفرد على الآخر.',
-        'Press from a complete stop until your arms are straight.',
+        'ابدأ والبار ثابت خالص، وزقه لحد ما كوعك يتفرد على الآخر.',
+        'Press the bar from a complete stop until your arms are straight.',
       ],
       ['رجّع البار على الحواجز بهدوء.', 'Return the bar gently to the pins.'],
     ],
-    cue: ['شد جسمك قبل ما البار يتحرك.', 'Tighten your body before the bar moves.'],
+    cue: ['شد جسمك قبل ما البار يتحرك.', 'Tighten your whole body before the bar moves.'],
     mistakes: [
       ['البار ينط من على الحواجز.', 'Bouncing the bar off the pins.'],
       ['كوعك ورا البار.', 'Keeping the elbows behind the bar.'],
@@ -363,7 +363,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['زق الكاوتش لقدام، وما تشيلوش لفوق.', 'Push the tyre forward instead of lifting it.'],
     mistakes: [
-      ['تسحب ودراعاتك متنية: ده ممكن يصيب الباي.', 'Pulling with bent arms: that can injure your biceps.'],
+      ['تسحب ودراعاتك متنية: ده ممكن يأذي الباي.', 'Pulling with bent arms: that can injure your biceps.'],
       ['تقوّس ضهرك من البداية.', 'Rounding the back at the start.'],
     ],
   },
@@ -416,7 +416,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Stand beside the weight, bend your knees and take it in one hand.',
     ],
     steps: [
-      ['قوم وكتفيك في مستوى واحد.', 'Stand up with level shoulders.'],
+      ['قوم وكتافك على مستوى واحد.', 'Stand up with level shoulders.'],
       ['امشي بخطوات قصيرة من غير ما تميل.', 'Walk with short steps without leaning.'],
       [
         'نزّل الوزن بتحكم وبدّل الإيد في الجولة الجاية.',

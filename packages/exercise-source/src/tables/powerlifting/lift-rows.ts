@@ -47,7 +47,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'خد مكانك وشد بطنك والبار ثابت على الحواجز.',
         'Take your position and tighten your belly while the bar rests on the pins.',
       ],
-      ['زق لفوق من الثبات لحد ما تقف.', 'Push up from a complete stop until you stand.'],
+      [
+        'من الثبات، زق الأرض برجليك لحد ما تقف.',
+        'From a complete stop, push the floor away until you stand.',
+      ],
       [
         'رجّع البار على الحواجز وسيبه يستقر ثانية قبل العدّة الجاية.',
         'Return the bar to the pins and let it settle for a second before the next rep.',
@@ -56,7 +59,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['ظبّط وقفتك تحت البار من غير ما تنحني.', 'Get into position under the bar without bending over.'],
     mistakes: [
       ['ترزع البار على الحواجز.', 'Slamming the bar on the pins.'],
-      ['ترتدّ من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
+      ['تاخد نطة من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
     ],
   },
   {
@@ -140,7 +143,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'ثبّت البار ثانية من غير ما يلمس صدرك.',
         'Hold the bar there for a second without letting it touch your chest.',
       ],
-      ['زق لفوق في خط مستقيم فوق كتافك.', 'Press straight up over your shoulders.'],
+      ['زق البار لفوق في خط مستقيم فوق كتافك.', 'Press the bar straight up over your shoulders.'],
     ],
     cue: [
       'شد جسمك كله والبار واقف فوق صدرك.',
@@ -169,14 +172,17 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['نزّل البار على الألواح بهدوء.', 'Lower the bar gently to the boards.'],
       ['سيب البار يستقر لحظة وجسمك مشدود.', 'Let the bar rest there for a moment with your body tight.'],
-      ['زق لفوق لحد ما كوعك يتفرد على الآخر.', 'Press up until your elbows are fully straight.'],
+      [
+        'زق البار لفوق لحد ما كوعك يتفرد على الآخر.',
+        'Press the bar up until your elbows are fully straight.',
+      ],
     ],
     cue: [
       'نزّل البار على الألواح بهدوء، زي ما بتنزّله على صدرك.',
       'Lower the bar to the boards as gently as to your chest.',
     ],
     mistakes: [
-      ['ترزع البار على الألواح.', 'Bouncing the bar off the boards.'],
+      ['البار ينط من على الألواح.', 'Bouncing the bar off the boards.'],
       ['ترخي كتافك والبار على الألواح.', 'Letting your shoulders relax while the bar rests on the boards.'],
     ],
   },
@@ -201,7 +207,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Lower the bar slowly until your upper arms touch the floor.',
       ],
       ['اثبت لحظة من غير ما ترتخي.', 'Pause for a moment without relaxing.'],
-      ['زق لفوق لحد ما كوعك يتفرد على الآخر.', 'Press up until your elbows are fully straight.'],
+      [
+        'زق البار لفوق لحد ما كوعك يتفرد على الآخر.',
+        'Press the bar up until your elbows are fully straight.',
+      ],
     ],
     cue: ['كوعك يلمس الأرض زي الريشة.', 'Touch the floor lightly with your elbows.'],
     mistakes: [
@@ -221,8 +230,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'flat_press',
     setup: [
-      'نام على البنش وارفع رجليك عن الأرض وركبك متنية، أو حطهم على البنش.',
-      'Lie on the bench with your feet off the floor and knees bent, or rest them on the bench.',
+      'نام على البنش وركبك متنية، ورجليك في الهوا أو على البنش.',
+      'Lie on the bench with your knees bent and your feet in the air or on the bench.',
     ],
     steps: [
       [
@@ -230,7 +239,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Squeeze your shoulder blades together and tighten your belly before you lift the bar.',
       ],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
-      ['زق لفوق من غير ما حوضك يتحرك.', 'Press up without letting your hips move.'],
+      ['زق البار لفوق من غير ما حوضك يتحرك.', 'Press the bar up without letting your hips move.'],
     ],
     cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', 'Take less weight, because balance is harder here.'],
     mistakes: [
@@ -259,7 +268,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'ثبّت البار على صدرك ثانية من غير ما ترتخي.',
         'Hold the bar on your chest for 1 second without relaxing.',
       ],
-      ['زق لفوق بقوة في نفس الخط.', 'Press up hard along the same path.'],
+      ['زق البار لفوق بقوة في نفس الخط.', 'Press the bar up hard along the same path.'],
     ],
     cue: ['عدّ الثواني في سرّك.', 'Count the seconds in your head.'],
     mistakes: [
@@ -286,10 +295,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Fix bands or chains evenly on both sides and take your usual bench position.',
     ],
     steps: [
-      ['نزّل البار بتحكم والشد بيقل.', 'Lower the bar under control as the pull gets lighter.'],
+      ['نزّل البار بتحكم والشد بيقل.', 'Lower the bar under control as the resistance gets lighter.'],
       ['زق البار بسرعة من على صدرك.', 'Press the bar up fast from your chest.'],
       [
-        'كمّل الزق والشد بيزيد لحد ما كوعك يتفرد على الآخر.',
+        'الشد هيزيد؛ كمّل زق لحد ما كوعك يتفرد على الآخر.',
         'Keep pushing as the resistance grows, until your elbows are fully straight.',
       ],
     ],
@@ -342,7 +351,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['شد أعلى ضهرك وبطنك.', 'Tighten your upper back and your belly.'],
-      ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
+      [
+        'زق الأرض برجليك والبار قريب منها.',
+        'Push the floor away with your feet, the bar close to your legs.',
+      ],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall, then lower the bar under control.'],
     ],
     cue: [
@@ -376,7 +388,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['شد بطنك وخد وضع الديدلفت العادي.', 'Tighten your belly and take your usual deadlift position.'],
       ['اسحب البار بسرعة من الأرض.', 'Pull the bar fast from the floor.'],
       [
-        'كمّل بقوة والشد بيزيد، ونزّل البار بتحكم.',
+        'الشد هيزيد؛ كمّل بقوة، وبعدين نزّل البار بتحكم.',
         'Keep pulling hard as the resistance grows, then lower the bar under control.',
       ],
     ],
@@ -469,7 +481,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['احضن الحجر، ما تشيلوش بدراعك.', 'Hug the stone instead of lifting it with your arms.'],
     mistakes: [
-      ['تسحب ودراعاتك متنية: ده ممكن يصيب الباي.', 'Pulling with bent arms: that can injure your biceps.'],
+      ['تسحب ودراعاتك متنية: ده ممكن يأذي الباي.', 'Pulling with bent arms: that can injure your biceps.'],
       ['تبدأ بحجر تقيل.', 'Starting with a heavy stone.'],
     ],
   },
@@ -525,8 +537,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       [
-        'وصّل البار لكتافك، على مرحلتين لو احتجت.',
-        'Bring the bar to your shoulders, in two stages if you need to.',
+        'وصّل البار لكتافك. لو تقيل، سنّده على بطنك في نص الطريق.',
+        "Bring the bar to your shoulders. If it's too heavy, rest it on your belly halfway.",
       ],
       ['شد بطنك واتني ركبك شوية.', 'Tighten your belly and bend your knees slightly.'],
       [
@@ -557,13 +569,16 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['افرد ضهرك وشد بطنك.', 'Straighten your back and tighten your belly.'],
-      ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
+      [
+        'زق الأرض برجليك والبار قريب منها.',
+        'Push the floor away with your feet, the bar close to your legs.',
+      ],
       [
         'اقف معدول، ونزّل البار قبل ما قبضتك تضعف.',
         'Stand tall and lower the bar before your grip gets weak.',
       ],
     ],
-    cue: ['قبضتك هي اللي بتحدد الوزن.', 'Your grip decides how heavy you can go.'],
+    cue: ['قبضتك هي اللي بتحدد الوزن.', 'Your grip decides how much you can lift.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['البار بيتدحرج لقدام.', 'Letting the bar roll forward.'],
@@ -747,7 +762,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['شد بطنك وميّل لقدام شوية.', 'Tighten your belly and lean slightly forward.'],
-      ['زق لفوق ولقدام على مسار البار.', 'Press up and forward, following the path of the bar.'],
+      [
+        'زق المقابض لفوق ولقدام على مسار البار.',
+        'Press the handles up and forward, following the path of the bar.',
+      ],
       [
         'افرد كوعك على الآخر، ونزّل المقابض بتحكم لحد كتافك.',
         'Straighten your elbows fully, then lower the handles under control to your shoulders.',

@@ -18,8 +18,8 @@ const BRACE_BREATHING: LocalizedText = {
   en: 'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.',
 };
 const CARRY_BREATHING: LocalizedText = {
-  ar: 'خلّي بطنك مشدودة وانت ماشي أو ثابت، وخد أنفاس قصيرة بس.',
-  en: 'Keep your belly tight while you walk or hold, and take only short breaths.',
+  ar: 'خلّي بطنك مشدودة وانت ماشي أو واقف، وخد أنفاس قصيرة بس.',
+  en: 'Keep your belly tight while you walk or stand, and take only short breaths.',
 };
 
 /** The texts of a lift, with what every heavy lift must say. */

@@ -430,7 +430,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'خد خطوة طويلة لقدام وثبّت رجليك مكانهم، وكعب الرجل اللي ورا مرفوع. انزل مستقيم لتحت لحد ما ركبتك اللي ورا تقرب من الأرض، واطلع بالرجل اللي قدام. خلّص ناحية وبعدين بدّل. لو توازنك مش مظبوط، امسك في حاجة.',
     howEn:
-      'Take a long step forward and keep your feet there, the back heel raised. Lower yourself straight down until your back knee nears the floor, then push up through the front leg. Finish one side, then switch. If you feel unsteady, hold on to something.',
+      'Take a long step forward and keep your feet there, the back heel raised. Lower yourself straight down until your back knee nears the floor, then push up with the front leg. Finish one side, then switch. If you feel unsteady, hold on to something.',
   },
   {
     id: 'db_split_squat',
@@ -443,7 +443,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'خد خطوة طويلة لقدام وفي كل إيد دمبل جنب جسمك. انزل مستقيم لتحت لحد ما ركبتك اللي ورا تقرب من الأرض، واطلع بالرجل اللي قدام. خلّي جسمك معدول. خلّص ناحية وبعدين بدّل.',
     howEn:
-      'Take a long step forward with a dumbbell in each hand. Lower yourself straight down until your back knee nears the floor, then push up through the front leg. Keep your body upright. Finish one side, then switch.',
+      'Take a long step forward with a dumbbell in each hand. Lower yourself straight down until your back knee nears the floor, then push up with the front leg. Keep your body upright. Finish one side, then switch.',
   },
   {
     id: 'db_rdl',

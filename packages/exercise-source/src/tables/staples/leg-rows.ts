@@ -32,7 +32,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     staple: true,
     tAr: 'اقف وضهرك لبنش وحط وش قدمك عليه، والرجل التانية قدام كفاية عشان كعبها يفضل على الأرض. انزل مستقيم لتحت، واطلع بالرجل اللي قدام. خلّص رجل وبعدين بدّل. في الأول اتمرن من غير وزن، وجنب حاجة تمسكها.',
-    tEn: "Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down. Lower yourself straight down, then push up through the front leg. Finish one leg, then switch. If you're new to this, use no weight, and stay near something to hold.",
+    tEn: "Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down. Lower yourself straight down, then push up with the front leg. Finish one leg, then switch. If you're new to this, use no weight, and stay near something to hold.",
   },
   {
     id: 'db_walking_lunge',
@@ -46,7 +46,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     tAr: 'اقف وقدامك مكان فاضي وفي كل إيد دمبل جنب جسمك. خد خطوة طويلة وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق بالرجل اللي قدام وادخل على الخطوة اللي بعدها. عدّ خطوات كل رجل لوحدها.',
-    tEn: "Stand with a dumbbell in each hand and a clear path ahead. Take a long step and lower yourself until your back knee nears the floor. Push through the front leg and step straight into the next lunge. Count each leg's steps separately.",
+    tEn: "Stand with a dumbbell in each hand and a clear path ahead. Take a long step and lower yourself until your back knee nears the floor. Push with the front leg and step straight into the next lunge. Count each leg's steps separately.",
   },
   {
     id: 'reverse_lunge',
@@ -61,7 +61,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'اقف مفرود ورجليك على عرض الحوض، وامسك في حيطة لو محتاج توازن. خد خطوة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق بكعب الرجل اللي قدام وارجع اقف. وبعدين بدّل الرجل.',
-    tEn: 'Stand tall with your feet hip-width apart, and hold on to a wall if you need balance. Step back and lower yourself until your back knee nears the floor. Push through your front heel to stand up again. Then switch legs.',
+    tEn: 'Stand tall with your feet hip-width apart, and hold on to a wall if you need balance. Step back and lower yourself until your back knee nears the floor. Push with your front heel to stand up again. Then switch legs.',
   },
   {
     id: 'side_lunge',
@@ -92,7 +92,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     family: 'step_up',
     tAr: 'اقف قدام صندوق أو ستيب ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. زق بالرجل اللي قدام واطلع من غير ما تنط بالتانية، وانزل بالراحة. خلّص رجل وبعدين بدّل. في الأول اختار ارتفاع واطي.',
-    tEn: "Stand in front of a stable box or step no higher than your knee and put your whole foot on it. Push up through your front foot without jumping off the other one, then step down slowly. Finish one leg, then switch. If you're new to this, use a low step.",
+    tEn: "Stand in front of a stable box or step no higher than your knee and put your whole foot on it. Push up from your front foot without jumping off the other one, then step down slowly. Finish one leg, then switch. If you're new to this, use a low step.",
   },
   {
     id: 'db_step_up',
@@ -111,7 +111,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     family: 'step_up',
     tAr: 'امسك دمبل في كل إيد قدام صندوق ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. زق بالرجل اللي قدام واطلع، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. اتعلم التمرين الأول من غير وزن.',
-    tEn: 'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it. Push up through your front foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn it without weight first.',
+    tEn: 'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it. Push up from your front foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn it without weight first.',
   },
   {
     id: 'barbell_hip_thrust',
@@ -127,7 +127,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     staple: true,
     start: 0.7,
     tAr: 'اقعد على الأرض وأعلى ضهرك على طرف بنش ثابت، والبار فوق حوضك وتحته فوطة أو مخدة. زق بكعبك لحد ما حوضك يبقى على خط ركبك وكتفك، وانزل بالراحة. قرّب دقنك من صدرك، وما تدخّلش أسفل ضهرك لجوه.',
-    tEn: "Sit on the floor with your upper back against a stable bench and a padded bar across your hips. Push through your heels until your hips are level with your knees and shoulders, then lower your hips slowly. Keep your chin close to your chest, and don't arch your lower back.",
+    tEn: "Sit on the floor with your upper back against a stable bench and a padded bar across your hips. Push with your heels until your hips are level with your knees and shoulders, then lower your hips slowly. Keep your chin close to your chest, and don't arch your lower back.",
   },
   {
     id: 'barbell_glute_bridge',
@@ -154,7 +154,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'نام على ضهرك وركبك متنية، وارفع رجل عن الأرض. زق بكعب الرجل التانية وارفع حوضك من غير ما يميل، وانزل بالراحة. خلّص رجل وبعدين بدّل.',
-    tEn: 'Lie on your back with your knees bent and lift one foot off the floor. Push through the other heel to lift your hips without letting them tilt, then lower them slowly. Finish one leg, then switch.',
+    tEn: 'Lie on your back with your knees bent and lift one foot off the floor. Push with the other heel to lift your hips without letting them tilt, then lower them slowly. Finish one leg, then switch.',
   },
   {
     id: 'good_morning',
