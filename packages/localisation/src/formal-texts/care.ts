@@ -128,7 +128,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إن لم يتحسن شيء بعد نحو ٦ أسابيع من الجلسات المنتظمة، فدع طبيبًا أو اختصاصي علاج طبيعي يفحصك. سنذكّرك حين يأتي الوقت.',
   'Change position often': 'تغيير الوضعية باستمرار',
   'No single posture is right for everyone. What tires the body is staying in one position for a long time, however good it looks.':
-    'لا توجد وضعية واحدة تناسب الجميع. ما يتعب الجسم هو البقاء طويلًا في وضع واحد، مهما بدا سليمًا.',
+    'لا توجد وضعية واحدة تناسب الجميع. ما يرهق الجسم حقًا هو البقاء طويلًا في وضع واحد، مهما بدا سليمًا.',
   'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.':
     'احرص على تغيير وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. تبني التمارين القوة لترتاح في أوضاع كثيرة.',
   'Fewer falls at home': 'كيف تتجنب السقوط في البيت',
@@ -312,8 +312,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.":
     'ألم في المرفق من الخارج أو الداخل عند القبض أو حمل الأشياء (مرفق التنس أو الجولف)، أو مرفق متيبس، دون سقوط أو خدر.',
   'Pushing your wrist lightly against your other hand, to ease the pain, and easy finger and wrist movement.':
-    'دفع اليد الأخرى برسغك وهو ثابت، ليهدأ الألم، وحركة سهلة للأصابع والرسغ.',
-  'Slow lowering with a very light weight, and turning your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
+    'دفع رسغك برفق في يدك الأخرى دون أن يتحرك، ليهدأ الألم، وحركة سهلة للأصابع والرسغ.',
+  'Lowering a very light weight slowly, and turning your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
   'Strengthening your forearm with a light dumbbell, before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
   'Wrist & hand': 'الرسغ واليد',
@@ -343,7 +343,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.':
     'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، وغالبًا ما يكون ذلك بعد سن الخمسين. ابدأ بعد أن يفحصك طبيب.',
-  'Bending forward to give your lower back room, and walking or cycling a little at a time, with rests.':
+  'Bending forward to ease your lower back, and walking or cycling a little at a time, with rests.':
     'الانحناء إلى الأمام ليرتاح أسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
   'More stamina for your belly and glutes, and a steadier step when you stand up or climb stairs.':
     'عضلات بطن ومؤخرة تتحمّل مدة أطول، وخطوة أثبت عند النهوض أو صعود الدرج.',
@@ -383,8 +383,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier and nothing in particular hurts.':
     'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت ولا يؤلمك مكان بعينه.',
   'Start easy': 'ابدأ برفق',
-  'Getting up from a chair, push-ups against a wall and short walks, nothing on the floor.':
-    'النهوض عن الكرسي والضغط على الحائط ومشي قصير، ولا شيء على الأرض.',
+  'Getting up from a chair, push-ups against a wall and short walks, with no floor exercises.':
+    'النهوض عن الكرسي والضغط على الحائط ومشي قصير، دون تمارين على الأرض.',
   'Stronger legs and better balance, with something to hold on to.':
     'ساقان أقوى وتوازن أفضل، مع شيء تمسك به.',
   'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.':
@@ -462,7 +462,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Open & move': 'افتح صدرك وتحرّك',
   'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
   'Straightening your upper back with your own muscles, and with a light band.':
-    'استقامة أعلى الظهر بعضلاتك، وبحبل مقاومة خفيف.',
+    'فرد أعلى الظهر بقوة عضلاتك، ثم بحبل مقاومة خفيف.',
   'A stronger upper back and neck, so that standing up straight takes less effort.':
     'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقعّر أسفل الظهر',
@@ -491,7 +491,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الإحساس بالعضلة التي تثبّت لوح الكتف على الضلوع.',
   'Pushing and reaching with your shoulder blades flat on your ribs, against a wall and with a light band.':
     'دفع الحائط ومد اليد بحبل مقاومة خفيف، ولوحا الكتف ملاصقان للأضلاع.',
-  'Leaning on your hands and lifting light weights, before you go back to push-ups and overhead work.':
+  'Leaning on your hands and lifting light weights, before you go back to push-ups and lifting overhead.':
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
   'One shoulder or hip that sits higher, or a habit of leaning to one side; also with a mild, stable scoliosis that a doctor knows about.':

@@ -52,7 +52,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في آخر صفحة التمرين تجد «أضف ملاحظة للتمرين». ولكل تمرين ملاحظة ضبط أيضًا، مثل ارتفاع المقعد: اضغط النقاط الثلاث بجانب اسمه.',
   "The orange dot means that I have a suggestion for you. You'll find it here:":
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
-  'Set the weight you want, and by when, here: {value1}. Up to 1% of your weight a week is safe, and your food follows it.':
+  'Set the weight you want, and by when, here: {value1}. A change of up to 1% of your weight a week is safe, and your food follows your goal.':
     'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن ما لا يزيد على ١٪ من وزنك في الأسبوع، ويُضبط طعامك عليه.',
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
@@ -105,9 +105,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن بقيت متوقفة خففت الخطة وزنها خطوة ثم زادته من جديد. تقدمك في كل رفعة هنا: {path}.',
   "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
     'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add slowly.":
+  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly.":
     'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد تدريجيًا.',
-  "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train if you breastfeed: eat and drink well, and don't diet hard.":
+  "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard.":
     'يمكنك المشي منذ الأيام الأولى، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وبعد القيصرية مدة أطول. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
   'As sold': 'كما يُباع',
@@ -128,7 +128,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'From your next workout on, your normal plan is back.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
   '7 days: half the sets, and you stop each one while you could still do about 4 more reps':
     '٧ أيام: نصف المجموعات، وتتوقف في كل منها قبل أقصى قدرتك بنحو ٤ تكرارات',
-  "A lighter week brings back your energy and strength, and you lose no muscle. If it's just today, say “I'm tired today” instead.":
+  "A lighter week brings back your energy and strength, and you lose no muscle. If you're only tired today, say “I'm tired today” instead.":
     'أسبوع التخفيف يعيد الطاقة والأداء دون خسارة العضل. إن كان التعب اليوم فقط فقل «أنا متعب اليوم».',
   'Your plan matches what you actually do: days, time and effort are close to plan.':
     'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والجهد قريبة من الخطة.',
@@ -168,8 +168,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
   'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.':
     'راجع الكميات والزيت، وهل وزنت الطعام نيئًا أم مطبوخًا. إن كان كل شيء صحيحًا ففكّر هل يناسبك الهدف قبل أن تغيّره. هذه تقديرات، لا قياس لما يحتاج إليه جسمك.',
-  "Check your own foods or the labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in that average.":
-    'راجع الأطعمة التي أضفتها أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في ذلك المتوسط.',
+  "Check the foods you added, or their labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in your average.":
+    'راجع الأطعمة التي أضفتها أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في المتوسط.',
   'water reminders': 'التذكير بشرب الماء',
   'gym friends': 'أصدقاء النادي',
   "Notifications on (needs the phone's permission)": 'التنبيهات مفعّلة (تحتاج إلى إذن الهاتف)',
@@ -413,7 +413,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
   'Exercises left out: {value1}': 'تمارين لا نضعها في خطتك: {value1}',
   'Not at your gym: {value1}': 'غير موجود في ناديك: {value1}',
-  "I've left that movement out for a while. If it feels better, tell me and I'll bring it back gently; if it still hurts, see a doctor or physiotherapist.":
+  "I've left that movement out for a while. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.":
     'الحركة التي كانت تؤلمك خارج خطتك منذ فترة. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
   'this is a question for a doctor': 'هذا سؤال للطبيب',
@@ -718,7 +718,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring by hand or cup is enough:":
     'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب:',
   'whether to log all you eat': 'تسجيل كل ما تأكله',
-  "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust it.":
+  "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.":
     'جوع خفيف قبل الوجبة طبيعي، خصوصًا في أول أسبوعين. البروتين والخضار والماء في كل وجبة تشبع أكثر. وإن جعت طوال اليوم فطعامك قليل عليك: قل لي «أنا جائع دائمًا» وسأضبطه.',
   'being hungry while you lose weight': 'الجوع أثناء إنقاص الوزن',
   "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call an ambulance.":
@@ -759,7 +759,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "when you'll reach your lifting goal": 'متى تبلغ الوزن الذي تريد رفعه',
   'Tap “Swap” on the exercise for another one that trains the same muscle. Or do the next one first and come back. If the whole gym is full, tell me “The gym is crowded”.':
     'اضغط «استبدل» لتجد تمرينًا آخر للعضلة نفسها. أو ابدأ بما بعده ثم ارجع إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
-  'when a machine is taken': 'حين يكون الجهاز مشغولًا',
+  'when a machine is busy': 'حين يكون الجهاز مشغولًا',
   'We calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:':
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وأقل قليلًا إن أردت إنقاص وزنك، ولا تنزل تحت الحد الآمن. الأرقام وطريقة تغييرها هنا:',
   'why these calories': 'لماذا هذه السعرات',
@@ -774,7 +774,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need vitamin B12.':
     'تُبنى العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. اجمع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
-  'Keto and intermittent fasting only work if you eat less, and no better than other ways, and cost no muscle if you lift and get your protein. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.':
+  'Keto and intermittent fasting only work if they make you eat less, and no better than other ways. You keep your muscle if you lift and get your protein. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.':
     'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل ما تستطيع الاستمرار عليه. إن كان هناك مرض سكري أو كلى أو حمل أو دواء تتناوله، أو سبق أن عانيت اضطرابًا في الأكل، فاسأل طبيبًا أولًا.',
   'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
   'Yes, you can lose fat and build muscle at once, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.':
@@ -812,7 +812,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'food for high blood pressure or diabetes': 'طعام للضغط والسكري',
   "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
     'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك يدك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
-  "You don't have to keep to the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is taken, start with one that's free.":
+  "You don't have to keep to the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is busy, start with one that's free.":
     'الترتيب ليس إلزاميًا. الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتمارين البطن والعضلات الصغيرة في النهاية. لكن إن كان جهاز مشغولًا فابدأ بالمتاح.',
   'the order of the exercises': 'ترتيب التمارين',
   'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is kept, even if you close the app. Start here:':
@@ -852,7 +852,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':
     'خطتك مصممة لك وفق هدفك وأيامك وأجهزتك وما تسجله. ليس لها موعد انتهاء، وتتطور معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّلها من هنا:',
   'your plan and how long it lasts': 'خطتك ومدتها',
-  "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. If you want to lose weight, it is already less than you burn, and never less than is safe. Less than that only with a doctor. If food has become a worry, talk to someone you trust.":
+  "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. If you want to lose weight, it is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to someone you trust.":
     'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. إن كنت تريد إنقاص وزنك، فهدفك أقل مما تحرقه أصلًا، ولا ينزل تحت الحد الآمن. ولا تأكل أقل من ذلك إلا مع طبيب. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
   'eating less than your target': 'الأكل أقل من هدفك',
   "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
@@ -891,13 +891,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وحتى يزول، ركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
   'Both together work best: weights keep your muscles, cardio is for your heart. If you do both on one day, lift first. And your weight depends on food more than on either.':
     'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وإن جمعتهما في يوم واحد فابدأ بالأوزان. أما وزنك فيتأثر بالطعام أكثر منهما.',
-  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or makes you very short of breath, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call an ambulance.":
-    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يختفِ ذلك بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
+  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or makes you very short of breath, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call an ambulance.":
+    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يختفِ ذلك بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
-  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.":
-    'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
-  "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train if you breastfeed: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: go to an emergency department now.":
+  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.":
+    'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد الوزن بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
+  "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: go to an emergency department now.":
     'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تغذّي جيدًا واشربي دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before, such as a banana. Afterwards, have your usual meal. The meal plan is here:':
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة، كموزة. وبعده تناول وجبتك المعتادة. وخطة الطعام هنا:',
@@ -967,8 +967,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your {value1} focus ends soon': 'ينتهي التركيز على {value1} قريبًا',
   'Ends {value1}.': 'ينتهي يوم {value1}.',
   'Exercises you like: {value1}': 'تمارين تحبها: {value1}',
-  'Care mode is on: movements that load the areas you chose stay out.':
-    'وضع العناية مفعّل: الحركات التي تضغط على المواضع التي اخترتها خارج البرنامج.',
+  'Care mode is on: we leave out movements that load the areas you look after.':
+    'وضع العناية مفعّل: استبعدنا من برنامجك الحركات التي تضغط على المواضع التي تعتني بها.',
   'Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show the change.':
     'مضى أسبوعان من التمرين الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستبيّن صورك القادمة الفرق.',
   'from age 60, you stop each set at least 2 reps early':
@@ -1063,7 +1063,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Meet set to IPF rules.': 'أصبحت البطولة بقواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap “Swap” on it in the workout and pick another.':
     'لتبديل {value1}، اضغط «استبدل» عليه في التمرين واختر غيره.',
-  'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if something is taken.':
+  'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if its equipment is busy.':
     'النادي مزدحم: تبقى التمارين الأساسية، ونختار الباقي بالدمبل والكيبل ووزن الجسم، ولكل تمرين بديل جاهز إذا كان الجهاز مشغولًا.',
   'For step-by-step bodyweight ladders, tell me “I want calisthenics”.':
     'إن أردت سلالم تدرّج بوزن الجسم، فقل لي «أريد كالستنكس».',
@@ -1088,7 +1088,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Still hungry, or too much food? Tell me and I'll adjust it.":
     'هل ما زلت جائعًا، أم أن الطعام كثير؟ قل لي وسأعدّله.',
   'A week on the new settings. Do they suit you? If not, tell me what to change.':
-    'مضى أسبوع على الإعدادات الجديدة. هل تناسبك؟ قل لي إن أردت أكثر أو أقل.',
+    'مضى أسبوع على الإعدادات الجديدة. هل تناسبك؟ إن لم تناسبك فقل لي ماذا أغيّر.',
   "that's already your setting": 'هذا إعدادك أصلًا',
   "there's nothing to end": 'لا يوجد تعديل جارٍ لننهيه',
   'Warm-up before training: off': 'إحماء قبل رفع الأثقال: متوقف',
@@ -1226,7 +1226,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weights by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
   'Max test: one rep when allowed': 'الاختبار: تكرار واحد إن أمكن',
-  'Slower weight increases': 'زيادة أبطأ في الأوزان',
+  'The weights you lift go up more slowly': 'زيادة أبطأ في الأوزان',
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هجين من رفع أثقال وكالستنكس',
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
   'Say hi to Coach Kivo': 'سلّم على المدرب كيفو',
@@ -1333,7 +1333,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{value1} سيكون {value2} هذه المرة فقط؛ أسلوب برنامجك كما هو.',
   'Reps, sets and rest go back to what is usual for your goal':
     'تعود التكرارات وعدد المجموعات والراحة إلى المعتاد لهدفك',
-  'no jumping, nothing on the floor, or nothing overhead':
+  'no jumping, no floor exercises, or no lifting overhead':
     'تمارين دون قفز، أو دون تمارين على الأرض، أو دون رفع فوق الرأس',
   "To choose the muscles of tomorrow's workout, open the Workout tab tomorrow, tap “{value1}”, then “Choose the muscles”. Your plan stays the same.":
     'لاختيار عضلات تمرين الغد، افتح غدًا صفحة التمرين واضغط «{value1}» ثم «اختر العضلات». خطتك كما هي.',
@@ -1354,7 +1354,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'functional training': 'التمارين الوظيفية',
   'exercises for several muscles or for one': 'تمارين لعدة عضلات أو لعضلة واحدة',
   'Great! Your workout is waiting for you.': 'أحسنت! تمرينك في انتظارك.',
-  'Good! You can end the days off that we agreed on here: {path}.':
+  'Good! To end the days off that we agreed on, go here: {path}.':
     'جيد! يمكنك إلغاء أيام الراحة التي اتفقنا عليها من هنا: {path}.',
   'to undo the last change': 'التراجع عن آخر تعديل',
   'the changes in your program right now': 'التعديلات الجارية في برنامجك',
@@ -1442,7 +1442,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Tomorrow's": 'تمرين الغد',
   'All right! Until when? Name a day or a date, such as “until the 20th”.':
     'حسنًا! إلى متى؟ اذكر يومًا أو تاريخًا، مثل «حتى يوم ٢٠».',
-  'Want to train there? Under “Training”, tap “Kivo builds one” and choose the equipment you have.':
+  'Want to train there? Under “Workout”, tap “Kivo builds one” and choose the equipment you have.':
     'هل تريد أن تتمرن هناك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
   "I can't make a food come up less often. I can leave it out: say “no” and its name.":
     'لا أستطيع تقليل مرات ظهور طعام معيّن، لكن يمكنني استبعاده: قل «بلا» واسمه.',
@@ -1486,7 +1486,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'to hide Kivo or bring him back': 'إخفاء كيفو أو إظهاره',
   'the scale of effort: RPE or RIR': 'مقياس الجهد: RPE أو RIR',
   'one meal bigger than another': 'وجبة أكبر أو أصغر من الأخرى',
-  'Faster weight increases': 'زيادة أسرع في الأوزان',
+  'The weights you lift go up faster': 'زيادة أسرع في الأوزان',
   '{value1}-week blocks: harder every week, and lighter in the last':
     'مراحل من {value1} أسابيع: يزداد الجهد كل أسبوع، والأخير للتخفيف',
   'Reset formula settings to defaults': 'العودة إلى إعدادات المعادلة الافتراضية',
@@ -1495,7 +1495,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Keep the same exercises longer': 'التمارين نفسها مدة أطول',
   "a food's calories and protein": 'سعرات طعام وبروتينه',
   'where to start a workout': 'من أين تبدأ التمرين',
-  "Under “Home” or “Training”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:":
+  "Under “Home” or “Workout”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:":
     'في «الرئيسية» أو «التمرين» اضغط «ابدأ التمرين». ستجد تمارين اليوم مرتبة، ومع كل تمرين صورته. من هنا:',
   'talking to Kivo out loud': 'التحدث إلى كيفو بصوتك',
   'Yes. Tap the mic on your keyboard, talk, then send. To hear my answers, turn on “Read replies aloud” in the menu at the top.':
@@ -1610,7 +1610,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أنت تتحسن حين ترفع أكثر، أو تؤدي تكرارات أكثر بالوزن نفسه، أو يصير التمرين نفسه أسهل عليك. أرقامك والرسم البياني لكل تمرين هنا:',
   'Once you reach the highest number of reps shown in every set, and could still do one or two more, the next workout adds weight by itself. Just log what you really did, and the plan follows.':
     'حين تبلغ أعلى عدد تكرارات مكتوب في كل المجموعات وقد بقي لديك تكرار أو اثنان، يزيد الوزن من تلقاء نفسه في المرة القادمة. سجّل ما أديته فعلًا، والخطة تتبعه.',
-  'Yes. Under “Training”, tap “Kivo builds one” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting” in Care mode:':
+  'Yes. Under “Workout”, tap “Kivo builds one” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting” in Care mode:':
     'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل وأنت جالس. وإن أردت كل تمارينك كذلك، فشغّل «أتمرن جالسًا» في وضع العناية:',
   "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:":
     'صعود الدرج والنزول على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك النزول على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
@@ -1658,7 +1658,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The three dots open more options. In a workout, those beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
     'تفتح النقاط الثلاث بقية الخيارات. وفي التمرين يمكنك من النقاط بجانب اسم كل تمرين أن تبدّله وترى طريقة أدائه وتكتب ملاحظاتك. ولا يتغير شيء بمجرد فتحها.',
   'Yes, you can use the Food page by itself: log what you eat and get your calorie target. Your training can wait, and you lose nothing. Here it is:':
-    'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واحسب هدفك. والتمرين ينتظرك دون أن يضيع عليك شيء. من هنا:',
+    'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واعرف هدفك من السعرات. والتمرين ينتظرك دون أن يضيع عليك شيء. من هنا:',
   'No, just open it on the days you train. If you log your food, a few days a week are enough.':
     'لا، افتحه في أيام تمرينك فقط. وإن كنت تسجّل طعامك، فبضعة أيام في الأسبوع تكفي.',
   'whether to open Velmo every day': 'فتح فيلمو كل يوم',
@@ -1734,7 +1734,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، للنساء والرجال على السواء: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',
   'In the workout, tap “Add Set” below the last set: you get a new row with the same numbers.':
     'في التمرين اضغط «مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
-  'Under “Training”, start an “Empty workout”. Then tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Start here:':
+  'Under “Workout”, start an “Empty workout”. Then tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Start here:':
     'في «التمرين» ابدأ «تمرين فارغ». ثم اضغط «أضف تمرينًا» واختر المشي أو أي كارديو، واكتب الدقائق. من هنا:',
   "You don't need to do anything: your plan waits and carries on where you left off, a little lighter after a long break. Your log stays as it is.":
     'لا تحتاج إلى فعل شيء: خطتك تنتظرك وتكمل من حيث توقفت، وتبدأ أخف قليلًا بعد غياب طويل. وسجلك يبقى كما هو.',

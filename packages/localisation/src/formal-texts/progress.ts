@@ -70,7 +70,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'this exercise': 'هذا التمرين',
   'You often rush the slow lowering. Go back to the normal speed (2 s down)?':
     'كثيرًا ما تتعجل الإيقاع البطيء. هل ننتقل إلى الإيقاع العادي (نزول في ثانيتين)؟',
-  "You're rushing your reps. Count the way down out loud; if you can't control it, use a little less weight.":
+  "You're rushing your reps. Count the seconds out loud as you lower the weight; if you can't control it, use a little less weight.":
     'أنت تتعجل التكرارات. احسب ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
   Learning: 'قيد التعلّم',
   'Your next workout goes on from where you stopped.': 'تمرينك القادم يبدأ من حيث توقفت.',
@@ -111,7 +111,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
     'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي سهلًا فيمكننا نقلك إلى نسخة أصعب.',
   "Next time the weight stays the same or goes down. If the movement itself is the problem, there's an easier one.":
-    'سيبقى في المرة القادمة كما هو أو يصير أخف. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
+    'في المرة القادمة يبقى الوزن كما هو أو يقل. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   "You don't have to go on with a movement that feels wrong. Pick an option that trains the same muscle another way.":
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
   "Nice! It's in your favourites now, so it shows up more.": 'رائع! أضفناه إلى المفضلة، وسيظهر أكثر.',
@@ -128,10 +128,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your strength has dropped lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
-  'Half reps at the bottom grow your calves more.': 'التكرارات حتى نصف الحركة من الأسفل تنمّي السمانة أكثر.',
-  'You did fewer reps than planned twice, so the weight is lighter.':
+  'Rising only halfway from the bottom grows your calves more.':
+    'التكرارات حتى نصف الحركة من الأسفل تنمّي السمانة أكثر.',
+  'Twice you did fewer reps than planned, so the weight is lighter.':
     'لم تكتمل التكرارات مرتين، لذلك خففنا الوزن.',
-  'The weight stays the same until you manage the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
+  'The weight stays the same until you can do all the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   'You did the most reps we ask for: try a harder version.': 'بلغت الحد الأعلى من التكرارات: جرّب نسخة أصعب.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 Is your body changing too?": 'قوتك تزداد 💪 فهل تغيّر شكل جسمك؟',

@@ -10,7 +10,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'A bottle of water, a small towel, shoes with firm soles and a padlock for the locker. And your phone, since your workout is on it. You need nothing else.':
     'زجاجة ماء، ومنشفة صغيرة، وحذاء نعله ثابت، وقفل للخزانة. وهاتفك لأن تمرينك عليه. لا تحتاج إلى أكثر من ذلك.',
   'good manners at the gym': 'آداب النادي',
-  'Wipe the machine, put the weights back, and let others on while you rest for long. “How many sets have you got left?” and “Could you spot me?” are everyday questions, and most people like to help. If somebody bothers you, tell the staff.':
+  'Wipe the machine, put the weights back, and let others on while you rest for long. “How many sets have you got left?” and “Could you help me with this set?” are everyday questions, and most people like to help. If somebody bothers you, tell the staff.':
     'امسح الجهاز بعد استخدامه، وأعد الأوزان إلى مكانها، واترك الجهاز لغيرك إن طالت راحتك. و«كم مجموعة بقيت لك؟» و«هل تساعدني في الرفع؟» سؤالان معتادان، ومعظم الناس يحبون المساعدة. وإن ضايقك أحد فأخبر مدرب النادي.',
   'whether you need a trainer': 'الحاجة إلى مدرب خاص',
   'You can do without one: your plan, your weights and the steps of each exercise are here. A few sessions at the start are worth it if you want somebody to watch how you move. If you have a trainer, they can follow you here:':
@@ -55,7 +55,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'Best for them: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week.':
     'الأفضل لهم: القيام والجلوس على الكرسي، والمشي، والوقوف على ساق واحدة بجانب جدار، وأوزان خفيفة مرتين في الأسبوع. مع مرض القلب أو السكري أو هشاشة العظام يُسأل الطبيب أولًا. وإن كانوا يقعون أو يصابون بالدوار فليرهم طبيب هذا الأسبوع.',
   'how much protein you need': 'حاجتك من البروتين',
-  "As a rule: about 1.6 g for each kilo you weigh, spread over the day's meals, and the same on rest days. The hour makes no difference. More builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.":
+  "As a rule: about 1.6 g for each kilo you weigh, spread over the day's meals, and the same on rest days. It doesn't matter when you eat it. More builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.":
     'القاعدة: نحو ١٫٦ جم لكل كيلو من وزنك، موزعة على وجبات اليوم، وكذلك في يوم الراحة. ولا يهم الموعد. الزيادة لا تبني عضلات أكثر، ولا تضر كلى سليمة. وإن كان لديك مرض في الكلى فطبيبك يحدد الكمية.',
   'a weight that is stuck': 'ثبات الوزن',
   "If the scale hasn't moved for 3 weeks, you eat as much as you burn, even if it seems little: oil, drinks and small bites are easily forgotten. Log everything for one week, and add half an hour of walking a day. If you're also cold and tired all the time, ask a doctor for a thyroid test. Today's food is here:":
@@ -82,7 +82,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "If your food is varied you mostly need no pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test tells, and a doctor sets the amount. Don't take iron without a test either. The vitamins in your food are here:":
     'إن كان طعامك متنوعًا فغالبًا لا تحتاج إلى حبوب، والزيادة لا تقوي العضلات. فيتامين د يقل لدى من لا يرون الشمس: تحليل الدم يبيّن ذلك، والطبيب يحدد الجرعة. والحديد أيضًا لا تتناوله دون تحليل. فيتامينات طعامك هنا:',
   'alcohol and training': 'الكحول والتمرين',
-  "A drink or two at the weekend won't stop you if they fit your calories: a pint of beer has about 200 kcal. Less is better, for your sleep and your muscles. Hungover? Drink water, rest, and train tomorrow. No alcohol before training or with medicine. If cutting down is hard, a doctor can help.":
+  "A drink or two at the weekend won't stop your progress if they fit your calories: a pint of beer has about 200 kcal. Less is better, for your sleep and your muscles. Hungover? Drink water, rest, and train tomorrow. No alcohol before training or with medicine. If cutting down is hard, a doctor can help.":
     'كلما قل كان أفضل: الكحول كثير السعرات، ويفسد النوم، ويبطئ نمو العضلات. كوب البيرة الكبير فيه نحو ٢٠٠ سعرة. إن شربت أمس وتشعر بالصداع فاشرب ماءً وارتح اليوم. لا تشرب قبل التمرين ولا مع الدواء. وإن صعب عليك التقليل فالطبيب يساعدك.',
   'training in Ramadan': 'التمرين في رمضان',
   'Best is an hour or two after iftar, with your usual weights and fewer sets. Before iftar, keep it light and short. You lose no muscle if you lift two or three times a week and have protein at iftar and suhoor. If you feel faint, stop and break the fast. Set your times here:':
@@ -94,19 +94,19 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'Neither sex nor masturbation costs you muscle, strength or protein. What counts is how you sleep, eat and train. If you feel tired afterwards, rest for an hour before you train.':
     'لا تؤثر العلاقة ولا العادة السرية في العضلات أو القوة أو البروتين. ما يهم هو نومك وطعامك وتمرينك. وإن شعرت بالتعب بعدها فارتح ساعة ثم تمرّن.',
   "why muscles don't grow": 'لماذا لا تنمو العضلات',
-  'Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you are on the way: looks take months. Your numbers are here:':
+  'Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you are on the way: it takes months until you see it. Your numbers are here:':
     'العضلات تحتاج إلى أربعة أشياء: أوزان أو تكرارات تزيد، وتمرين كل عضلة مرتين في الأسبوع، وبروتين وطعام كافيان، ونوم من ٧ إلى ٩ ساعات. انظر أيها ينقصك. وإن كانت أوزانك تزيد فأنت على الطريق: الشكل يحتاج إلى أشهر. أرقامك هنا:',
   'keeping the weight off': 'الحفاظ على الوزن بعد إنقاصه',
-  "Weight comes back when old habits do. So add food slowly, 100 to 200 kcal a day each week, until the scale stays put. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.":
+  "Weight comes back when old habits do. So add food slowly, 100 to 200 kcal a day each week, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.":
     'يعود الوزن عندما تعود العادات القديمة. فزد طعامك ببطء، من ١٠٠ إلى ٢٠٠ سعرة يوميًا كل أسبوع، حتى يثبت الميزان. وواصل الأوزان والمشي والبروتين، وقِس وزنك مرة في الأسبوع. وعندما تصل قل لي «أريد تثبيت وزني» وسأضبط سعراتك.',
   'body fat': 'نسبة الدهون',
-  'Usual is about 10 to 25% for men and 20 to 35% for women, rising with age. Scales and machines can be off by several percent, so compare only with the same one. Your waist says more: best is less than half your height. Log it here:':
-    'المعتاد نحو ١٠ إلى ٢٥٪ للرجال و٢٠ إلى ٣٥٪ للنساء، وتزيد مع العمر. الموازين والأجهزة تخطئ بعدة نقاط مئوية، فقارن بالجهاز نفسه فقط. ومحيط خصرك أصدق: الأفضل أن يكون أقل من نصف طولك. سجّله هنا:',
+  'Body fat is usually about 10 to 25% for men and 20 to 35% for women, and rises with age. Scales and machines can be off by several percent, so compare only with the same one. Your waist says more: best is less than half your height. Log it here:':
+    'نسبة الدهون المعتادة نحو ١٠ إلى ٢٥٪ للرجال و٢٠ إلى ٣٥٪ للنساء، وتزيد مع العمر. الموازين والأجهزة تخطئ بعدة نقاط مئوية، فقارن بالجهاز نفسه فقط. ومحيط خصرك أصدق: الأفضل أن يكون أقل من نصف طولك. سجّله هنا:',
   'sugar and salt in a day': 'السكر والملح في اليوم',
   'Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to one teaspoon, 5 g, with what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If the swelling stays or your legs swell, see a doctor.':
     'السكر المضاف: حتى ٥٠ جم يوميًا، نحو ١٢ ملعقة صغيرة، ونصفها أفضل. الملح: حتى ملعقة صغيرة، ٥ جم، بما في ذلك ملح الطعام الجاهز. الملح لا يزيد الدهون، لكنه يحبس الماء يومًا أو يومين. وإن بقي التورم أو تورمت ساقاك فراجع طبيبًا.',
   'headaches from training': 'الصداع مع التمرين',
-  'Mostly it comes from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it is sudden and very strong, or comes with vomiting, numbness or blurred sight, call an ambulance.':
+  'Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it is sudden and very strong, or comes with vomiting, numbness or blurred sight, call an ambulance.':
     'غالبًا يأتي من قلة الماء أو الطعام أو النوم، أو من حبس النفس أثناء الرفع. اشرب وتناول شيئًا قبل التمرين، وأخرج الزفير مع الرفع. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن جاء فجأة وشديدًا جدًا، أو مع قيء أو خدر أو زغللة، فاتصل بالإسعاف.',
   'food or exercise to lose weight': 'الطعام أم التمرين لإنقاص الوزن',
   'Food does most of it, so you can lose weight without exercise. But lifting makes sure that you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about one sandwich. A bit of both works best.':
@@ -118,19 +118,19 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days of rest, and the rest of your body wants work too. If you like them, a few sets every other day are enough; your plan does the rest.":
     'مئة ضغط أو سكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. بعد ذلك تحتاج العضلات إلى وزن أثقل وراحة يومين، وبقية الجسم تحتاج إلى العمل أيضًا. إن كنت تحبها فبضع مجموعات يومًا بعد يوم تكفي، وخطتك تتكفل بالباقي.',
   'getting taller': 'الطول والتمرين',
-  "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. People mostly stop growing between 16 and 20. What helps is how you stand: a straight back shows an inch more.":
+  "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. People mostly stop growing between 16 and 20. What helps is how you stand: with a straight back you look a centimetre or two taller.":
     'لا تمرين ولا حبوب تزيد الطول، والأوزان لا تقصّر القامة أيضًا. يتوقف الطول غالبًا بين ١٦ و٢٠ سنة. ما يفيد هو وقفتك: الظهر المستقيم يظهرك أطول بسنتيمتر أو اثنين.',
   'how to get more flexible': 'زيادة المرونة',
-  "Stretch on 3 or 4 days a week while you are warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice after a month; the splits can take a year. In squats, go as low as your heels stay down. You'll find sessions here:":
+  "Stretch on 3 or 4 days a week while you are warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:":
     'مارس الإطالة ٣ أو ٤ أيام في الأسبوع وجسمك دافئ: اثبت ٣٠ ثانية مرتين لكل عضلة، حتى تشعر بشد دون ألم. ستلاحظ الفرق بعد شهر، وقد تحتاج فتحة الساقين إلى سنة. وفي السكوات انزل ما دام كعباك على الأرض. تجد جلسات هنا:',
   'training with little time': 'التمرين مع ضيق الوقت',
-  "Two workouts a week of 20 to 30 minutes are enough to get stronger and keep your muscles, even at the weekend, and one is better than none. Give it a fixed time like any other appointment, at home if the way is long. Tell me “I have 20 minutes”, and I'll shorten the workout.":
+  "Two workouts a week of 20 to 30 minutes are enough to get stronger and keep your muscles, even at the weekend, and one is better than none. Give it a fixed time like any other appointment, at home if the gym is far away. Tell me “I have 20 minutes”, and I'll shorten the workout.":
     'تمرينان في الأسبوع من ٢٠ إلى ٣٠ دقيقة يكفيان لتقوى وتحافظ على عضلاتك، حتى في عطلة نهاية الأسبوع، وتمرين واحد خير من لا شيء. حدد له موعدًا ثابتًا كأي موعد آخر، وفي البيت إن كان الطريق طويلًا. قل لي «لدي ٢٠ دقيقة» وسأقصّر التمرين.',
   'the most important exercises': 'أهم التمارين',
   'Three work most of your body: squats for your legs, push-ups or bench presses for the front, and rows or pulldowns for your back. Without equipment: squats, push-ups at your level, and planks. Your plan is built around them; all the others are here:':
     'ثلاثة تشغّل معظم جسمك: السكوات للساقين، والضغط أو البنش للجهة الأمامية، والتجديف أو السحب للظهر. ودون أجهزة: السكوات، والضغط بحسب قوتك، والبلانك. خطتك مبنية عليها، وبقية التمارين هنا:',
   'sleeping after training': 'النوم بعد التمرين',
-  "Sleeping after training is fine and does you good; if you get drowsy, take half an hour. If evening workouts keep you awake, finish two hours before bed, drink no coffee in the afternoon, and take a warm shower. If you're sleepy all day for two weeks, ask a doctor.":
+  "Sleeping after training is fine and does you good; if you get sleepy, take a nap of half an hour. If evening workouts keep you awake, finish two hours before bed, drink no coffee in the afternoon, and take a warm shower. If you're sleepy all day for two weeks, ask a doctor.":
     'النوم بعد التمرين طبيعي ومفيد، وإن شعرت بالنعاس فخذ غفوة نصف ساعة. وإن كان تمرين المساء يسهرك فانتهِ منه قبل النوم بساعتين، دون قهوة بعد العصر، مع حمام دافئ. وإن بقيت تشعر بالنعاس طوال اليوم أسبوعين فاسأل طبيبًا.',
   'training for women and men': 'تمارين النساء والرجال',
   'The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little slower because they are smaller. What makes plans differ is goal and time, so each of you needs a plan and an account of your own.':
@@ -142,8 +142,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'You can lose weight and still eat out: grilled rather than fried, sauce on the side, half the bread or rice, and water instead of a soft drink. At a party, have one plate, slowly. Fast food once a week is fine. Restaurant dishes are here:':
     'يمكنك إنقاص وزنك وأنت تأكل خارج البيت: اختر المشوي بدل المقلي، والصلصة جانبًا، ونصف الخبز أو الأرز، والماء بدل المشروب الغازي. وفي الدعوات طبق واحد على مهل. والوجبات السريعة مرة في الأسبوع مقبولة. أطباق المطاعم هنا:',
   'shins that hurt from running': 'ألم قصبة الساق من الجري',
-  'That mostly comes from adding running too fast. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, add slowly, and wear good running shoes. If it hurts at one single spot, or at rest or at night, see a doctor this week: it may be a stress fracture.':
-    'غالبًا سببه زيادة الجري بسرعة. توقف عن الجري والقفز أسبوعين، واستبدل بهما الدراجة أو السباحة، ومارس رفع الكعب. عد بنصف المسافة وزد بالتدريج، بحذاء جري جيد. وإن كان الألم في نقطة واحدة، أو أثناء الراحة أو النوم، فراجع طبيبًا هذا الأسبوع: قد يكون كسرًا إجهاديًا.',
+  'That mostly comes from adding running too fast. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, go a little further each week, and wear good running shoes. If it hurts at one single spot, or at rest or at night, see a doctor this week: it may be a stress fracture.':
+    'غالبًا سببه زيادة الجري بسرعة. توقف عن الجري والقفز أسبوعين، واستبدل بهما الدراجة أو السباحة، ومارس رفع الكعب. عد بنصف المسافة وزدها بالتدريج، بحذاء جري جيد. وإن كان الألم في نقطة واحدة، أو أثناء الراحة أو النوم، فراجع طبيبًا هذا الأسبوع: قد يكون كسرًا إجهاديًا.',
   'when to see a doctor': 'متى تراجع طبيبًا',
   "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if it hurts in a joint or at one spot for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks out of shape, or it is numb. An orthopaedic doctor or a physiotherapist can help.":
     'ألم ما بعد التمرين ينتشر في العضلة ويزول في ٣ أيام. راجع طبيبًا هذا الأسبوع إن استمر الألم أسبوعين في مفصل أو نقطة واحدة، أو كان المفصل يعلق أو يخذلك. وراجعه اليوم إن لم تستطع الوقوف عليه أو تحريكه، أو تغيّر شكله، أو كان فيه خدر. طبيب العظام أو اختصاصي العلاج الطبيعي يفيدك.',
@@ -160,8 +160,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "After an ordinary tiring day, start with ten easy minutes: most often you'll wake up, and if not, go home. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights running, or have a fever. If the tiredness lasts two weeks, ask a doctor.":
     'بعد يوم متعب عادي ابدأ بعشر دقائق خفيفة: غالبًا ستنشط، وإلا فعد إلى البيت. قل لي «أنا متعب اليوم» وسأخفف التمرين. ارتح إن نمت أقل من ٥ ساعات ليلتين متتاليتين أو كانت لديك حمى. وإن استمر التعب أسبوعين فاسأل طبيبًا.',
   'what to eat to build muscle': 'الطعام لبناء العضلات',
-  "Protein in each meal: eggs, chicken, fish, beans or yogurt. With it rice, bread or potatoes for energy to train, and vegetables. If you're slim, add 200 to 300 kcal a day; with some fat to spare, muscles grow without them. Your meal plan is here:":
-    'بروتين في كل وجبة: بيض أو دجاج أو سمك أو فول أو زبادي. ومعه أرز أو خبز أو بطاطس لطاقة التمرين، وخضار. إن كنت نحيفًا فأضف من ٢٠٠ إلى ٣٠٠ سعرة يوميًا؛ وإن كان لديك دهون زائدة فعضلاتك تنمو دونها. خطة طعامك هنا:',
+  "Protein in each meal: eggs, chicken, fish, beans or yogurt. With it rice, bread or potatoes for energy to train, and vegetables. If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles grow without extra calories. Your meal plan is here:":
+    'بروتين في كل وجبة: بيض أو دجاج أو سمك أو فول أو زبادي. ومعه أرز أو خبز أو بطاطس لطاقة التمرين، وخضار. إن كنت نحيفًا فأضف من ٢٠٠ إلى ٣٠٠ سعرة يوميًا؛ وإن كان لديك دهون زائدة فعضلاتك تنمو دون هذه السعرات. خطة طعامك هنا:',
   'what training is good for': 'فوائد التمرين',
   "You get stronger, so stairs and shopping get easier, and you sleep and feel better. Moving protects your heart and bones, and brings blood pressure, sugar and cholesterol down a little, even if your weight stays the same. Lifting twice a week and a walk on most days are enough. But don't stop any medicine without asking your doctor.":
     'تصبح أقوى، فيسهل عليك صعود الدرج وحمل الأغراض، ويتحسن نومك ومزاجك. والحركة تحمي القلب والعظام، وتخفض الضغط والسكر والكوليسترول قليلًا، حتى إن لم يتغير وزنك. الأوزان مرتين في الأسبوع والمشي في معظم الأيام يكفيان. لكن لا توقف أي دواء دون استشارة طبيبك.',
@@ -195,7 +195,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'نقصان الوزن: يقل رقم الميزان، من دهون أو ماء أو عضلات.',
   'BMR is what your body burns in a day of lying still; TDEE adds all that you move. Your calorie target is calculated from them.':
     'الـBMR هو ما يحرقه جسمك في يوم كامل دون حركة، والـTDEE يضيف إليه حركتك وتمرينك. وهدف سعراتك محسوب منهما.',
-  'Rhabdo is muscle that breaks down after far too much effort, and harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, add training slowly and drink enough.':
+  'Rhabdo is muscle that breaks down after far too much effort, and harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.':
     'الرابدو هو تلف في العضلات بعد جهد مفرط يضر الكلى. علاماته: عضلات متورمة شديدة الألم، وبول داكن كالشاي. مع أي منهما اذهب إلى الطوارئ حالًا. ولتجنبه زد التمرين بالتدريج واشرب ما يكفي.',
   '{value1}: {value2} g has {value3} kcal and {value4} g of protein.':
     '{value1}: في {value2} جم {value3} سعرة و{value4} جم من البروتين.',

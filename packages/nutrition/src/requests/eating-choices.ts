@@ -15,7 +15,7 @@ export const carbStyle = oneOf(
   {
     said: phrases('carb cycl', 'كارب سايكل|تدوير الكارب'),
     change: { formula: { carbStyle: 'cycle' } },
-    ar: 'كارب أعلى أيام التمرين وأقل أيام الراحة',
+    ar: 'كارب أعلى في أيام التمرين وأقل في أيام الراحة',
     en: 'More carbs on training days, fewer on rest days',
   },
   {

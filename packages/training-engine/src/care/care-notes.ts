@@ -50,7 +50,7 @@ const NOTES = {
     en: 'Keep a chair behind you and lower only until you touch it.',
   },
   centralize: {
-    ar: 'علامة كويسة: ألم الرجل بيطلع لفوق ناحية الضهر. وقّف لو الألم نزل في رجلك أكتر.',
+    ar: 'علامة كويسة: ألم رجلك بيطلع لفوق ناحية الضهر. وقّف لو الألم نزل في رجلك أكتر.',
     en: 'Good sign: leg pain that moves up towards your back. Stop if it spreads further down your leg.',
   },
   armEase: {

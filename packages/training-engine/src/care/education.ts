@@ -170,7 +170,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.",
       },
       {
-        ar: 'التمارين اللي على ناحية واحدة بتمرّن الناحية اللي بتقدر تستخدمها بس. ده مفيد في حد ذاته، فما تضغطش على الناحية التانية عشان تلحقها.',
+        ar: 'التمارين اللي على ناحية واحدة بتمرّن الناحية اللي بتقدر تستخدمها بس. ده مفيد في حد ذاته، فما تجبرش الناحية التانية تلحقها.',
         en: "One-sided moves train only the side you can use. That is worth doing in itself, so don't force the other side to keep up.",
       },
       {

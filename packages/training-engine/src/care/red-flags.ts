@@ -282,7 +282,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'knee',
     level: 'doctor',
     text: {
-      ar: 'بعد لفّة أو إصابة، ركبتك بقت بتعلّق أو بتخونك، أو ورمت بسرعة.',
+      ar: 'بعد ما ركبتك اتلوت أو اتصابت، بقت بتعلّق أو بتخونك، أو ورمت بسرعة.',
       en: "After a twist or injury your knee gets stuck or suddenly can't hold you, or it swelled quickly.",
     },
   },

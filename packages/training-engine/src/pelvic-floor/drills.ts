@@ -45,7 +45,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
         en: 'Squeeze the muscles that hold back urine and wind, and lift them up and in.',
       },
       {
-        ar: 'اثبت وانت بتتنفس عادي، وبعدين سيب خالص نفس المدة.',
+        ar: 'اثبت وانت بتتنفس عادي، وبعدين سيب عضلاتك ترتاح خالص نفس المدة.',
         en: 'Hold while you breathe normally, then let go completely for the same time.',
       },
     ],
@@ -63,7 +63,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
         en: 'Take the same position as for the long hold, with an empty bladder.',
       },
       {
-        ar: 'شد وارفع بسرعة حوالي ثانية، وسيب على طول.',
+        ar: 'شد وارفع بسرعة حوالي ثانية، وبعدها سيب عضلاتك ترتاح فوراً.',
         en: 'Squeeze and lift quickly for about a second, and let go at once.',
       },
       {

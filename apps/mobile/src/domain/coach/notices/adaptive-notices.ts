@@ -101,8 +101,8 @@ const cardioNotice: Rule = (state, now, at) => {
     category: 'workout',
     title: { ar: 'الكارديو ناقص الأسبوع ده', en: 'Cardio is behind this week' },
     body: {
-      ar: `عملت ${arabicDigits(done)} من ${countMessage('minutes', target, 'ar-EG')} كارديو. مشي سريع ${countMessage('minutes', walk, 'ar-EG')} النهارده بيقرّبك.`,
-      en: `${done} of ${target} cardio minutes so far. A ${walk}-minute brisk walk today gets you closer.`,
+      ar: `عملت ${arabicDigits(done)} من ${countMessage('minutes', target, 'ar-EG')} كارديو. مشي سريع ${countMessage('minutes', walk, 'ar-EG')} النهارده بيقرّبك من هدفك.`,
+      en: `${done} of ${target} cardio minutes so far. A ${walk}-minute brisk walk today gets you closer to your target.`,
     },
   };
 };

@@ -69,7 +69,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   beforefood: {
     name: { ar: 'الأكل قبل التمرين وبعده', en: 'food before and after training' },
     answer: {
-      ar: 'قبل التمرين بساعتين أو تلاتة، كُل وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، كُل حاجة خفيفة زي موزة قبله بساعة. وبعده كُل وجبتك العادية. خطة الأكل هنا:',
+      ar: 'قبل التمرين بساعتين أو تلاتة، كُل وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، خد حاجة خفيفة زي موزة قبله بساعة. وبعده كُل وجبتك العادية. خطة الأكل هنا:',
       en: 'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before, such as a banana. Afterwards, have your usual meal. The meal plan is here:',
     },
     placeId: 'foodPlan',
@@ -150,8 +150,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   age: {
     name: { ar: 'التمرين في السن الكبير', en: 'starting at an older age' },
     answer: {
-      ar: 'الوقت عمره ما بيفوت: العضل بيقوى في أي سن، وتمارين الحديد بتحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد بالراحة. لو عندك مرض، أو بقالك كتير من غير حركة، اسأل دكتورك الأول. لو المجهود بيوجع صدرك أو بيقطع نفسك، ما تتمرنش قبل ما دكتور يشوفك؛ ولو ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
-      en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or makes you very short of breath, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call an ambulance.",
+      ar: 'الوقت عمره ما بيفوت: العضل بيقوى في أي سن، وتمارين الحديد بتحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد الوزن بالراحة. لو عندك مرض، أو بقالك كتير من غير حركة، اسأل دكتورك الأول. لو المجهود بيوجع صدرك أو بيقطع نفسك، ما تتمرنش قبل ما دكتور يشوفك؛ ولو ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
+      en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or makes you very short of breath, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call an ambulance.",
     },
   },
   bulky: {
@@ -201,8 +201,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   joints: {
     name: { ar: 'تمارين الحديد آمنة ولا لأ', en: 'whether lifting is safe' },
     answer: {
-      ar: 'تمارين الحديد والجري مش بيبوّظوا ركبة سليمة ولا ضهر سليم، والأوزان مش بتوقّف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد بالراحة. الطقطقة من غير وجع مش خطر؛ والمفصل اللي بيفضل يوجع محتاج دكتور.',
-      en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.",
+      ar: 'تمارين الحديد والجري مش بيبوّظوا ركبة سليمة ولا ضهر سليم، والأوزان مش بتوقّف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد الوزن بالراحة. الطقطقة من غير وجع مش خطر؛ والمفصل اللي بيفضل يوجع محتاج دكتور.',
+      en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.",
     },
   },
   home: {

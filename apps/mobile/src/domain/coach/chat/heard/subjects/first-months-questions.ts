@@ -36,7 +36,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'ذوق الجيم', en: 'good manners at the gym' },
     answer: {
       ar: 'امسح الجهاز بعدك، ورجّع الأوزان مكانها، وسيب الجهاز لغيرك لو راحتك طويلة. و«فاضلك كام مجموعة؟» و«ممكن تسندني؟» أسئلة عادية، والناس بتحب تساعد. ولو حد مضايقك، قول لكابتن الجيم.',
-      en: 'Wipe the machine, put the weights back, and let others on while you rest for long. “How many sets have you got left?” and “Could you spot me?” are everyday questions, and most people like to help. If somebody bothers you, tell the staff.',
+      en: 'Wipe the machine, put the weights back, and let others on while you rest for long. “How many sets have you got left?” and “Could you help me with this set?” are everyday questions, and most people like to help. If somebody bothers you, tell the staff.',
     },
   },
   needtrainer: {
@@ -64,21 +64,21 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   cramps: {
     name: { ar: 'الشد العضلي', en: 'cramps and side stitches' },
     answer: {
-      ar: 'لما العضلة تشد، افردها بالراحة لحد ما تفك: في السمانة، شد صوابع رجلك ناحيتك. ولو جنبك وجعك في الجري، امشي وطلّع نفس طويل. السبب غالباً عضلة تعبانة، فزوّد بالراحة واشرب كفاية. لو بيتكرر كل ليلة، اسأل دكتور. ولو رجل واحدة ورمت وسخنت، على الطوارئ النهارده.',
+      ar: 'لما العضلة تشد، افردها بالراحة لحد ما تفك: في السمانة، شد صوابع رجلك ناحيتك. ولو جنبك وجعك في الجري، امشي وطلّع نفس طويل. السبب غالباً عضلة تعبانة، فزوّد التمرين بالراحة واشرب كفاية. لو بيتكرر كل ليلة، اسأل دكتور. ولو رجل واحدة ورمت وسخنت، على الطوارئ النهارده.',
       en: 'When a muscle cramps, stretch it gently until it lets go: for a calf, pull your toes towards you. With a stitch in your side, walk and breathe out slowly. It mostly comes from tired muscles, so add training slowly and drink enough. If it comes every night, ask a doctor. If one leg is swollen and warm, go to an emergency department today.',
     },
   },
   overtraining: {
     name: { ar: 'علامات التمرين الزيادة', en: 'signs of too much training' },
     answer: {
-      ar: 'علاماته: أوزانك بتقل أسبوعين ورا بعض، ونومك وشهيتك وحشين، وتعبان على طول. ساعتها قولّي «عايز أسبوع تخفيف»، ونام وكُل كويس. لو ما اتحسنتش في أسبوعين، اسأل دكتور.',
+      ar: 'علاماته: أوزانك بتقل أسبوعين ورا بعض، ونومك وشهيتك وحشين، وتعبان على طول. ساعتها قولّي «عايز أسبوع تخفيف»، ونام كويس وكُل كفاية. لو ما اتحسنتش في أسبوعين، اسأل دكتور.',
       en: "The signs: your weights drop for two weeks, you sleep and eat badly, and you're always tired. Then tell me “I want a lighter week”, and sleep and eat well. If it isn't better after two weeks, ask a doctor.",
     },
   },
   warmupwhy: {
     name: { ar: 'التسخين بيفيد في إيه', en: 'what a warm-up is good for' },
     answer: {
-      ar: 'التسخين بيوصّل الدم لعضلك ومفاصلك، فأول مجموعة تقيلة تبقى أسهل، وفرصة الإصابة أقل. ٥ دقايق ومجموعة خفيفة كفاية. مستعجل؟ سيب المجموعة الخفيفة على الأقل.',
+      ar: 'التسخين بيوصّل الدم لعضلك ومفاصلك، فأول مجموعة تقيلة تبقى أسهل، وفرصة الإصابة أقل. ٥ دقايق ومجموعة خفيفة كفاية. مستعجل؟ اعمل المجموعة الخفيفة على الأقل.',
       en: 'A warm-up gets blood into your muscles and joints: the first heavy set feels easier, and you are less likely to get hurt. Five minutes and a light set are enough. In a hurry? Keep at least the light set.',
     },
   },
@@ -143,7 +143,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تحتاج بروتين قد إيه', en: 'how much protein you need' },
     answer: {
       ar: 'الحساب: حوالي ١٫٦ جم لكل كيلو من وزنك، موزّعين على وجبات اليوم، ويوم الراحة زيه. الميعاد مش بيفرق. أكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
-      en: "As a rule: about 1.6 g for each kilo you weigh, spread over the day's meals, and the same on rest days. The hour makes no difference. More builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
+      en: "As a rule: about 1.6 g for each kilo you weigh, spread over the day's meals, and the same on rest days. It doesn't matter when you eat it. More builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
     },
     figure: 'foodToday',
   },
@@ -158,7 +158,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   weighwhen: {
     name: { ar: 'توزن نفسك إمتى', en: 'when to weigh yourself' },
     answer: {
-      ar: 'الصبح بعد الحمام وقبل الفطار، مرة أو مرتين في الأسبوع. وبص على الشهر كله: المية والملح بيحرّكوا الميزان كيلو أو اتنين. ولو الميزان بيضايقك، مرة في الشهر تكفي. سجّله هنا:',
+      ar: 'الصبح بعد ما تدخل الحمام وقبل الفطار، مرة أو مرتين في الأسبوع. وبص على الشهر كله: المية والملح بيحرّكوا الميزان كيلو أو اتنين. ولو الميزان بيضايقك، مرة في الشهر تكفي. سجّله هنا:',
       en: 'In the morning, after the bathroom and before breakfast, once or twice a week. Then look at the whole month: water and salt move the scale by a kilo or two. If it bothers you, once a month will do. Log it here:',
     },
     placeId: 'weight',
@@ -210,7 +210,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الكحول والتمرين', en: 'alcohol and training' },
     answer: {
       ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّأ العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش قبل التمرين، ولا مع دوا. ولو صعب تقلل، دكتور يساعدك.',
-      en: "A drink or two at the weekend won't stop you if they fit your calories: a pint of beer has about 200 kcal. Less is better, for your sleep and your muscles. Hungover? Drink water, rest, and train tomorrow. No alcohol before training or with medicine. If cutting down is hard, a doctor can help.",
+      en: "A drink or two at the weekend won't stop your progress if they fit your calories: a pint of beer has about 200 kcal. Less is better, for your sleep and your muscles. Hungover? Drink water, rest, and train tomorrow. No alcohol before training or with medicine. If cutting down is hard, a doctor can help.",
     },
   },
   ramadantrain: {
@@ -239,7 +239,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'ليه العضل مش بيكبر', en: "why muscles don't grow" },
     answer: {
       ar: 'العضل محتاج أربع حاجات: أوزان أو عدّات بتزيد، وكل عضلة مرتين في الأسبوع، وبروتين وأكل كفاية، ونوم من ٧ لـ٩ ساعات. شوف أنهي واحدة ناقصة. لو أوزانك بتزيد، انت على الطريق: الشكل بياخد شهور. أرقامك هنا:',
-      en: 'Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you are on the way: looks take months. Your numbers are here:',
+      en: 'Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you are on the way: it takes months until you see it. Your numbers are here:',
     },
     placeId: 'ranks',
   },
@@ -247,14 +247,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تحافظ على وزنك بعد ما تخس', en: 'keeping the weight off' },
     answer: {
       ar: 'الوزن بيرجع لما العادات ترجع. فزوّد أكلك على مهلك، ١٠٠ لـ٢٠٠ سعرة كل أسبوع، لحد ما الميزان يثبت. وكمّل حديد ومشي وبروتين، واوزن نفسك مرة في الأسبوع. ولما توصل، قولّي «عايز أثبّت وزني» وأظبط سعراتك.',
-      en: "Weight comes back when old habits do. So add food slowly, 100 to 200 kcal a day each week, until the scale stays put. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.",
+      en: "Weight comes back when old habits do. So add food slowly, 100 to 200 kcal a day each week, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.",
     },
   },
   bodyfat: {
     name: { ar: 'نسبة الدهون', en: 'body fat' },
     answer: {
-      ar: 'العادي للراجل من ١٠ لـ٢٥٪ تقريباً، وللست من ٢٠ لـ٣٥٪، وبتزيد مع السن. الموازين والأجهزة بتغلط كذا في المية، فقارن بنفس الجهاز بس. وسطك أصدق: الأحسن يبقى أقل من نص طولك. سجّله هنا:',
-      en: 'Usual is about 10 to 25% for men and 20 to 35% for women, rising with age. Scales and machines can be off by several percent, so compare only with the same one. Your waist says more: best is less than half your height. Log it here:',
+      ar: 'نسبة الدهون العادية للراجل من ١٠ لـ٢٥٪ تقريباً، وللست من ٢٠ لـ٣٥٪، وبتزيد مع السن. الموازين والأجهزة بتغلط كذا في المية، فقارن بنفس الجهاز بس. وسطك أصدق: الأحسن يبقى أقل من نص طولك. سجّله هنا:',
+      en: 'Body fat is usually about 10 to 25% for men and 20 to 35% for women, and rises with age. Scales and machines can be off by several percent, so compare only with the same one. Your waist says more: best is less than half your height. Log it here:',
     },
     placeId: 'photos',
   },
@@ -268,8 +268,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   headache: {
     name: { ar: 'الصداع مع التمرين', en: 'headaches from training' },
     answer: {
-      ar: 'غالباً من قلة المية أو الأكل أو النوم، أو من كتم النفس وانت بترفع. اشرب وكُل حاجة قبل التمرين، وطلّع النفس مع الرفع. لو بيتكرر، اسأل دكتور قبل تمرينك الجاي. ولو جه فجأة وشديد أوي، أو معاه ترجيع أو تنميل أو زغللة، كلّم الإسعاف.',
-      en: 'Mostly it comes from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it is sudden and very strong, or comes with vomiting, numbness or blurred sight, call an ambulance.',
+      ar: 'غالباً من قلة المية أو الأكل أو النوم، أو من كتم النفس وانت بترفع. اشرب وخد لقمة قبل التمرين، وطلّع النفس مع الرفع. لو بيتكرر، اسأل دكتور قبل تمرينك الجاي. ولو جه فجأة وشديد أوي، أو معاه ترجيع أو تنميل أو زغللة، كلّم الإسعاف.',
+      en: 'Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it is sudden and very strong, or comes with vomiting, numbness or blurred sight, call an ambulance.',
     },
   },
   dietorsport: {
@@ -297,14 +297,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الطول والتمرين', en: 'getting taller' },
     answer: {
       ar: 'مفيش تمرين ولا حبوب بتطوّل، والحديد كمان مش بيقصّر. الطول بيقف غالباً بين ١٦ و٢٠ سنة. اللي بيفرق وقفتك: ضهر مفرود بيبيّنك أطول سنتي أو اتنين.',
-      en: "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. People mostly stop growing between 16 and 20. What helps is how you stand: a straight back shows an inch more.",
+      en: "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. People mostly stop growing between 16 and 20. What helps is how you stand: with a straight back you look a centimetre or two taller.",
     },
   },
   flexible: {
     name: { ar: 'تبقى مرن أكتر', en: 'how to get more flexible' },
     answer: {
       ar: 'اعمل إطالة ٣ أو ٤ أيام في الأسبوع، وجسمك دافي: اثبت ٣٠ ثانية مرتين لكل عضلة، لحد ما تحس بشد مش وجع. هتلاقي فرق في شهر، والسبليت ممكن ياخد سنة. وانزل في السكوات لآخر ما كعبك يفضل على الأرض. جلسات جاهزة هنا:',
-      en: "Stretch on 3 or 4 days a week while you are warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice after a month; the splits can take a year. In squats, go as low as your heels stay down. You'll find sessions here:",
+      en: "Stretch on 3 or 4 days a week while you are warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:",
     },
     placeId: 'care',
   },
@@ -312,7 +312,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تتمرن إمتى وانت مشغول', en: 'training with little time' },
     answer: {
       ar: 'مرتين في الأسبوع، ٢٠ لـ٣٠ دقيقة، يكفوا عشان تقوى وتحافظ على عضلك، حتى لو في الويك إند. ومرة واحدة أحسن من مفيش. حط ميعاد ثابت زي أي شغل، وفي البيت لو الطريق طويل. قولّي «عندي ٢٠ دقيقة» وأقصّر التمرين.',
-      en: "Two workouts a week of 20 to 30 minutes are enough to get stronger and keep your muscles, even at the weekend, and one is better than none. Give it a fixed time like any other appointment, at home if the way is long. Tell me “I have 20 minutes”, and I'll shorten the workout.",
+      en: "Two workouts a week of 20 to 30 minutes are enough to get stronger and keep your muscles, even at the weekend, and one is better than none. Give it a fixed time like any other appointment, at home if the gym is far away. Tell me “I have 20 minutes”, and I'll shorten the workout.",
     },
   },
   fewbest: {
@@ -327,7 +327,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'النوم بعد التمرين', en: 'sleeping after training' },
     answer: {
       ar: 'النوم بعد التمرين عادي ومفيد، ولو نعست بعده خد غفوة نص ساعة. لو تمرين بالليل بيسهّرك، خلّصه قبل النوم بساعتين، من غير قهوة بعد العصر، ودش دافي بعده. لو نعسان طول اليوم أسبوعين، اسأل دكتور.',
-      en: "Sleeping after training is fine and does you good; if you get drowsy, take half an hour. If evening workouts keep you awake, finish two hours before bed, drink no coffee in the afternoon, and take a warm shower. If you're sleepy all day for two weeks, ask a doctor.",
+      en: "Sleeping after training is fine and does you good; if you get sleepy, take a nap of half an hour. If evening workouts keep you awake, finish two hours before bed, drink no coffee in the afternoon, and take a warm shower. If you're sleepy all day for two weeks, ask a doctor.",
     },
   },
   menwomen: {
@@ -355,8 +355,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   shinsplints: {
     name: { ar: 'وجع قصبة الرجل من الجري', en: 'shins that hurt from running' },
     answer: {
-      ar: 'ده غالباً من جري زاد بسرعة. سيب الجري والنط أسبوعين، وبدّلهم بعجلة أو سباحة، واعمل رفع كعب. ارجع بنص المسافة وزوّد بالراحة، بجزمة جري كويسة. لو الوجع في نقطة واحدة، أو موجود وانت قاعد أو نايم، روح لدكتور الأسبوع ده: ممكن يكون شرخ.',
-      en: 'That mostly comes from adding running too fast. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, add slowly, and wear good running shoes. If it hurts at one single spot, or at rest or at night, see a doctor this week: it may be a stress fracture.',
+      ar: 'ده غالباً من جري زاد بسرعة. سيب الجري والنط أسبوعين، وبدّلهم بعجلة أو سباحة، واعمل رفع كعب. ارجع بنص المسافة وزوّدها بالراحة، بجزمة جري كويسة. لو الوجع في نقطة واحدة، أو موجود وانت قاعد أو نايم، روح لدكتور الأسبوع ده: ممكن يكون شرخ.',
+      en: 'That mostly comes from adding running too fast. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, go a little further each week, and wear good running shoes. If it hurts at one single spot, or at rest or at night, see a doctor this week: it may be a stress fracture.',
     },
   },
   seedoctor: {
@@ -399,8 +399,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   musclefood: {
     name: { ar: 'أكل لبناء العضل', en: 'what to eat to build muscle' },
     answer: {
-      ar: 'بروتين في كل وجبة: بيض أو فراخ أو سمك أو فول أو زبادي. ومعاه رز أو عيش أو بطاطس عشان تقدر على التمرين، وخضار. لو رفيع، زوّد ٢٠٠ لـ٣٠٠ سعرة في اليوم؛ ولو عندك دهون زيادة، العضل بيكبر من غيرهم. خطة أكلك هنا:',
-      en: "Protein in each meal: eggs, chicken, fish, beans or yogurt. With it rice, bread or potatoes for energy to train, and vegetables. If you're slim, add 200 to 300 kcal a day; with some fat to spare, muscles grow without them. Your meal plan is here:",
+      ar: 'بروتين في كل وجبة: بيض أو فراخ أو سمك أو فول أو زبادي. ومعاه رز أو عيش أو بطاطس عشان تقدر على التمرين، وخضار. لو رفيع، زوّد ٢٠٠ لـ٣٠٠ سعرة في اليوم؛ ولو عندك دهون زيادة، العضل بيكبر من غير السعرات دي. خطة أكلك هنا:',
+      en: "Protein in each meal: eggs, chicken, fish, beans or yogurt. With it rice, bread or potatoes for energy to train, and vegetables. If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles grow without extra calories. Your meal plan is here:",
     },
     placeId: 'foodPlan',
     figure: 'foodToday',
@@ -408,7 +408,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   benefits: {
     name: { ar: 'فايدة التمرين', en: 'what training is good for' },
     answer: {
-      ar: 'بتقوى وتشيل وتطلع السلم أسهل، وتنام وتروق أحسن. والحركة بتحمي القلب والعضم، وبتنزّل الضغط والسكر والكوليسترول شوية، حتى لو وزنك زي ما هو. حديد مرتين في الأسبوع ومشي في أغلب الأيام كفاية. بس ما توقّفش دوا من غير دكتورك.',
+      ar: 'بتقوى وتشيل وتطلع السلم أسهل، وتنام وتروق أحسن. والحركة بتحمي القلب والعضم، وبتنزّل الضغط والسكر والكوليسترول شوية، حتى لو وزنك زي ما هو. حديد مرتين في الأسبوع ومشي في أغلب الأيام كفاية. بس ما توقّفش أي دوا من غير ما تسأل دكتورك.',
       en: "You get stronger, so stairs and shopping get easier, and you sleep and feel better. Moving protects your heart and bones, and brings blood pressure, sugar and cholesterol down a little, even if your weight stays the same. Lifting twice a week and a walk on most days are enough. But don't stop any medicine without asking your doctor.",
     },
   },

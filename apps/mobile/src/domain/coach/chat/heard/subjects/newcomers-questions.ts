@@ -78,7 +78,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الجوع وانت بتخس', en: 'being hungry while you lose weight' },
     answer: {
       ar: 'جوع خفيف قبل الوجبة عادي، خصوصاً في أول أسبوعين. بروتين وخضار ومية في كل وجبة بيشبّعوا أكتر. لو جعان طول اليوم، أكلك قليل عليك: قولّي «أنا جعان طول اليوم» وأظبطه.',
-      en: "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust it.",
+      en: "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.",
     },
   },
   effort: {
@@ -168,7 +168,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'goals',
   },
   taken: {
-    name: { ar: 'الجهاز مشغول', en: 'when a machine is taken' },
+    name: { ar: 'الجهاز مشغول', en: 'when a machine is busy' },
     answer: WHEN_TAKEN,
   },
   whytarget: {
@@ -215,7 +215,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الكيتو والصيام المتقطع', en: 'keto and intermittent fasting' },
     answer: {
       ar: 'الكيتو والصيام المتقطع بيخسسوا لما أكلك يقل بيهم، مش أكتر من أي طريقة تانية. ومش بيضيّعوا عضل لو بتلعب حديد وبتاكل بروتينك. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل، أو كان عندك اضطراب أكل قبل كده، اسأل دكتور الأول.',
-      en: 'Keto and intermittent fasting only work if you eat less, and no better than other ways, and cost no muscle if you lift and get your protein. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.',
+      en: 'Keto and intermittent fasting only work if they make you eat less, and no better than other ways. You keep your muscle if you lift and get your protein. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.',
     },
   },
   recomp: {
@@ -254,7 +254,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ترتيب التمارين', en: 'the order of the exercises' },
     answer: {
       ar: 'الترتيب مش إجباري. الأحسن التمارين الكبيرة الأول وانت فايق، وتمارين البطن والعضلات الصغيرة في الآخر. بس لو جهاز مشغول، ابدأ باللي فاضي.',
-      en: "You don't have to keep to the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is taken, start with one that's free.",
+      en: "You don't have to keep to the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is busy, start with one that's free.",
     },
   },
   logset: {
@@ -313,7 +313,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تاكل أقل من هدفك', en: 'eating less than your target' },
     answer: {
       ar: 'لأ، بلاش أقل من هدفك: بتخسر عضل، وبتتعب، والوزن بيرجع. لو هدفك تخس، فهو أصلاً أقل من اللي بتحرقه، ومش بينزل تحت الحد الآمن. أقل من كده مع دكتور بس. لو الأكل بقى تاعبك أو مخوّفك، احكي لحد بتثق فيه.',
-      en: "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. If you want to lose weight, it is already less than you burn, and never less than is safe. Less than that only with a doctor. If food has become a worry, talk to someone you trust.",
+      en: "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. If you want to lose weight, it is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to someone you trust.",
     },
     placeId: 'targets',
   },
