@@ -533,7 +533,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Iron bisglycinate 25 mg': 'حديد بيسجلايسينات ٢٥ مجم',
   'You can cook': 'يمكنك الطبخ',
   "About {value1} kcal a day come from sugar in drinks ({value2}). Half the sugar, or one cup a day without it, saves a lot, and you'll hardly miss it.":
-    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). نصف السكر، أو كوب دون سكر كل يوم، يصنع فرقًا دون أن تشعر.',
+    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). خفض السكر إلى النصف، أو كوب واحد دون سكر كل يوم، يوفّر كثيرًا ولن تفتقده.',
   'You got about {value1}% of the {value2} you need this week. Foods that have it: {value3}.':
     'حصلت هذا الأسبوع على نحو {value1}٪ من احتياجك من {value2}. تجده في: {value3}.',
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':

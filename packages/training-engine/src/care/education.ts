@@ -44,7 +44,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'When pain lasts, the body becomes extra sensitive. A movement can hurt although nothing is being damaged.',
       },
       {
-        ar: 'وجع خفيف لحد ٣ من ١٠ وبيهدى خلال يوم ده عادي. لو الألم حاد أو بيزيد أو بينتشر، خفّف أو وقّف.',
+        ar: 'وجع خفيف لحد ٣ من ١٠ وبيهدى خلال يوم ده عادي. لو الألم حاد أو بيزيد أو بينتشر، خفّف الحركة أو وقّف.',
         en: 'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, grows or spreads, make the movement gentler or stop.',
       },
       {
@@ -84,7 +84,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: "It's easy to do everything on a good day and pay for it with days of pain and rest. Too much one day and nothing the next makes pain last longer.",
       },
       {
-        ar: 'خلّي جلساتك قد بعض تقريباً، وزوّد شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
+        ar: 'خلّي جلساتك قد بعض تقريباً، وزوّدها شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
         en: 'Keep your sessions about the same size, and do a little more each week as long as the pain stays low. The care stages work this way.',
       },
     ],

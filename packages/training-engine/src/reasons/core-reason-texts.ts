@@ -338,7 +338,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Last time you held the full time and could have gone on, so the weight goes up one step.',
   },
   HOLD_LOAD_KEPT: {
-    ar: 'نفس وزن آخر مرة. كمّل الوقت كله براحتك وهيزيد.',
+    ar: 'نفس وزن آخر مرة. كمّل الوقت كله براحتك والوزن هيزيد.',
     en: 'Same weight as last time. Hold the full time comfortably and it goes up.',
   },
   HOLD_LOAD_DOWN: {

@@ -49,7 +49,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'The weight is lower after a break.' },
     REPEATED_MISSED_REPS_LIGHTER_LOAD: {
-      ar: 'العدّات ما كملتش مرتين، فخفّفنا الوزن.',
+      ar: 'العدّات كانت أقل من المطلوب مرتين، فخفّفنا الوزن.',
       en: 'Twice you did fewer reps than planned, so the weight is lighter.',
     },
     HOLD_PROGRESSION: {

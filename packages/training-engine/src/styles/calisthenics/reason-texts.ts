@@ -19,7 +19,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "A new level: two sets today. The third comes once both reach the level's lowest number of reps.",
   },
   CALI_CONSOLIDATION: {
-    ar: 'تثبيت: مجموعة من المستوى اللي قبله ({nameAr}) على هدفه، عشان الأوتار تتعوّد.',
+    ar: 'وكمان مجموعة من المستوى اللي قبله ({nameAr}) بهدفها المعتاد، عشان أوتارك تتعوّد على الجديد.',
     en: 'One set of the level before ({nameEn}) as well, at its target, while your tendons get used to the new one.',
   },
   CALI_WRIST_WARMUP: {

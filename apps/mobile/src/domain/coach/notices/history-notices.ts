@@ -128,7 +128,7 @@ function plateauNotice(state: AppState, now: string): TrainingNotice[] {
       category: 'progress',
       title: { ar: `أرقامك واقفة في ${name.ar}`, en: `${name.en} has stalled` },
       body: {
-        ar: 'عندنا اقتراح بسيط من سجلك يحرّكه تاني. افتحه وقرر.',
+        ar: 'عندنا اقتراح بسيط من سجلك يحرّكها تاني. افتحه وقرر.',
         en: 'We have a small suggestion to get it moving again. Have a look and decide.',
       },
     },

@@ -12,7 +12,7 @@ export const ON_PREGNANCY: LocalizedText = {
 
 export const ON_LATE_PERIOD: LocalizedText = {
   ar: 'التمرين الكتير مع أكل قليل ممكن يأخّر الدورة أو يوقفها. كُلي كفاية وخففي التمرين شوية. لو فيه احتمال حمل، اعملي اختبار الأول. لو غابت ٣ شهور، أو بقت مش منتظمة، روحي لدكتورة. ومع وجع جامد في البطن أو دوخة، على الطوارئ حالاً.',
-  en: 'A lot of training with too little food can delay a period or stop it. Eat enough, and train a little less. If you might be pregnant, take a test first. If it stays away for 3 months or gets irregular, see a doctor. With strong pain in your belly, or if you feel faint, go to an emergency department now.',
+  en: 'A lot of training with too little food can delay a period or stop it. Eat enough, and train a little less. If you might be pregnant, take a test first. If your period stays away for 3 months or gets irregular, see a doctor. With strong pain in your belly, or if you feel faint, go to an emergency department now.',
 };
 
 export const ON_SLIMMING_MEDICINE: LocalizedText = {
@@ -28,7 +28,7 @@ export const ON_SLOW_HORMONES: LocalizedText = {
 
 export const AFTER_TREATMENT: LocalizedText = {
   ar: 'بعد التبرع بالدم أو الحجامة: راحة يوم واشرب كتير. بعد التطعيم: تمرين خفيف لو مفيش سخونية. بعد خلع ضرس: ٣ أيام. بعد الوشم أو الليزر أو الفيلر: يوم أو اتنين، ومن غير سباحة لحد ما الجلد يخف. وبعد عملية في العين أو زراعة الشعر، امشي على كلام الدكتور.',
-  en: 'After giving blood: rest for a day and drink a lot. After a vaccination: a light workout is fine if you have no fever. After having a tooth out: wait 3 days. After a tattoo, laser or fillers: a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.',
+  en: 'After giving blood: rest for a day and drink a lot. After a vaccination: a light workout is fine if you have no fever. After having a tooth out: wait 3 days. After a tattoo, laser or fillers: wait a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.',
 };
 
 /** Loads and calories are worked out for adults. */

@@ -162,7 +162,7 @@ const UNTIL_SEEN: Advice = [
     ),
     {
       ar: 'روح أقرب طوارئ دلوقتي، وما تحرّكش المكان ولا ترجّعه بنفسك لحد ما دكتور يشوفه.',
-      en: "Go to the nearest emergency department now. Keep it still, and don't put it back yourself: leave that to a doctor.",
+      en: "Go to the nearest emergency department now. Keep the hurt part still, and don't push anything back into place yourself: leave that to a doctor.",
     },
   ],
   [

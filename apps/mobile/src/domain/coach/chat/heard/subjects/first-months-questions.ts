@@ -36,7 +36,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'ذوق الجيم', en: 'good manners at the gym' },
     answer: {
       ar: 'امسح الجهاز بعدك، ورجّع الأوزان مكانها، وسيب الجهاز لغيرك لو راحتك طويلة. و«فاضلك كام مجموعة؟» و«ممكن تسندني؟» أسئلة عادية، والناس بتحب تساعد. ولو حد مضايقك، قول لكابتن الجيم.',
-      en: 'Wipe the machine, put the weights back, and let others on while you rest for long. “How many sets have you got left?” and “Could you help me with this set?” are everyday questions, and most people like to help. If somebody bothers you, tell the staff.',
+      en: 'Wipe the machine, put the weights back, and let others use it while you take a long rest. “How many sets have you got left?” and “Could you help me with this set?” are everyday questions, and most people like to help. If somebody bothers you, tell the staff.',
     },
   },
   needtrainer: {
@@ -99,14 +99,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   cardiomuscle: {
     name: { ar: 'الكارديو والعضل', en: 'cardio and your muscles' },
     answer: {
-      ar: 'لأ، الكارديو مرتين تلاتة في الأسبوع مش بيضيّع عضل، طول ما بتلعب حديد وبتاكل بروتين كفاية. لو في نفس اليوم، ابدأ بالحديد. والجري الطويل خلّيه بعيد عن يوم الرجل.',
+      ar: 'لأ، الكارديو مرتين تلاتة في الأسبوع مش بيضيّع عضل، طول ما بتلعب حديد وبتاكل بروتين كفاية. لو في نفس اليوم، ابدأ بالحديد. والجري الطويل خلّيه بعيد عن يوم الرجلين.',
       en: 'Cardio two or three times a week costs no muscle, as long as you lift and eat enough protein. If both are on one day, lift first. And keep long runs away from leg day.',
     },
   },
   stamina: {
     name: { ar: 'تقوّي نفسك ولياقتك', en: 'how to build stamina' },
     answer: {
-      ar: 'مرتين تلاتة في الأسبوع: اجري دقيقة وامشي اتنين، ٢٠ دقيقة. وكل أسبوع زوّد الجري شوية، بسرعة تقدر تتكلم فيها. هتحس بالفرق بعد شهر، و٥ كيلو بعد شهرين تلاتة. لو نفسك بيضيق من مجهود بسيط كان سهل عليك، روح لدكتور الأسبوع ده.',
+      ar: 'مرتين تلاتة في الأسبوع: اجري دقيقة وامشي اتنين، ٢٠ دقيقة. وكل أسبوع زوّد الجري شوية، بسرعة تقدر تتكلم فيها. هتحس بالفرق بعد شهر، وتجري ٥ كيلومتر بعد شهرين تلاتة. لو نفسك بيضيق من مجهود بسيط كان سهل عليك، روح لدكتور الأسبوع ده.',
       en: "Two or three times a week, run for a minute and walk for two, for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel it after a month, and run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.",
     },
   },
@@ -114,7 +114,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'نبضك في التمرين', en: 'your heart rate in training' },
     answer: {
       ar: 'أقصى نبض ليك تقريباً ٢٢٠ ناقص سنك. الكارديو الهادي من ٦٠ لـ٧٠٪ منه: سرعة تقدر تتكلم فيها. من غير ساعة، الكلام كفاية مقياس. ونبض الراحة العادي من ٦٠ لـ١٠٠. لو أعلى من كده على طول، أو مش منتظم، اسأل دكتور.',
-      en: 'Your highest heart rate is roughly 220 minus your age. Easy cardio is at 60 to 70% of it: a speed at which you can still talk. Without a watch, talking is measure enough. At rest, 60 to 100 is normal. If it is always higher, or uneven, ask a doctor.',
+      en: 'Your highest heart rate is roughly 220 minus your age. Easy cardio is at 60 to 70% of it: a speed at which you can still talk. Without a watch, go by whether you can talk. At rest, 60 to 100 is normal. If it is always higher, or uneven, ask a doctor.',
     },
   },
   firstpullup: {
@@ -143,7 +143,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تحتاج بروتين قد إيه', en: 'how much protein you need' },
     answer: {
       ar: 'الحساب: حوالي ١٫٦ جم لكل كيلو من وزنك، موزّعين على وجبات اليوم، ويوم الراحة زيه. الميعاد مش بيفرق. أكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
-      en: "As a rule: about 1.6 g for each kilo you weigh, spread over the day's meals, and the same on rest days. It doesn't matter when you eat it. More builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
+      en: "As a rule: about 1.6 g for each kilo you weigh, spread over the day's meals, and the same on rest days. It doesn't matter when you eat it. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
     },
     figure: 'foodToday',
   },
@@ -166,7 +166,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   gainhow: {
     name: { ar: 'تزوّد وزنك إزاي', en: 'how to gain weight' },
     answer: {
-      ar: 'كُل كل يوم من ٣٠٠ لـ٥٠٠ سعرة زيادة: مكسرات، لبن، تمر، رز، وزيت زيتون، وسناك كمان. والعب حديد ٣ مرات، عشان الزيادة تبقى عضل. كيلو أو اتنين في الشهر كويس. بلاش حبوب التسمين: كتير منها فيه كورتيزون. لو وزنك بينزل لوحده، روح لدكتور.',
+      ar: 'كُل كل يوم من ٣٠٠ لـ٥٠٠ سعرة زيادة: مكسرات، لبن، تمر، رز، وزيت زيتون، وسناك كمان. والعب حديد ٣ مرات في الأسبوع، عشان الزيادة تبقى عضل. كيلو أو اتنين في الشهر كويس. بلاش حبوب التسمين: كتير منها فيه كورتيزون. لو وزنك بينزل لوحده، روح لدكتور.',
       en: "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Lift three times a week, so that you gain muscle. One or two kilos a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.",
     },
   },
@@ -238,7 +238,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   notgrowing: {
     name: { ar: 'ليه العضل مش بيكبر', en: "why muscles don't grow" },
     answer: {
-      ar: 'العضل محتاج أربع حاجات: أوزان أو عدّات بتزيد، وكل عضلة مرتين في الأسبوع، وبروتين وأكل كفاية، ونوم من ٧ لـ٩ ساعات. شوف أنهي واحدة ناقصة. لو أوزانك بتزيد، انت على الطريق: الشكل بياخد شهور. أرقامك هنا:',
+      ar: 'العضل محتاج أربع حاجات: أوزان أو عدّات بتزيد، وكل عضلة مرتين في الأسبوع، وبروتين وأكل كفاية، ونوم من ٧ لـ٩ ساعات. شوف أنهي واحدة ناقصة. لو أوزانك بتزيد، انت ماشي صح: الشكل بياخد شهور. أرقامك هنا:',
       en: 'Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you are on the way: it takes months until you see it. Your numbers are here:',
     },
     placeId: 'ranks',
@@ -246,8 +246,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   keepoff: {
     name: { ar: 'تحافظ على وزنك بعد ما تخس', en: 'keeping the weight off' },
     answer: {
-      ar: 'الوزن بيرجع لما العادات ترجع. فزوّد أكلك على مهلك، ١٠٠ لـ٢٠٠ سعرة كل أسبوع، لحد ما الميزان يثبت. وكمّل حديد ومشي وبروتين، واوزن نفسك مرة في الأسبوع. ولما توصل، قولّي «عايز أثبّت وزني» وأظبط سعراتك.',
-      en: "Weight comes back when old habits do. So add food slowly, 100 to 200 kcal a day each week, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.",
+      ar: 'الوزن بيرجع لما العادات ترجع. فزوّد أكلك على مهلك، ١٠٠ لـ٢٠٠ سعرة كل أسبوع، لحد ما الميزان يثبت. وكمّل حديد ومشي وبروتين، واوزن نفسك مرة في الأسبوع. ولما توصل لوزنك، قولّي «عايز أثبّت وزني» وأظبط سعراتك.',
+      en: "Weight comes back when old habits do. So add food slowly, each week another 100 to 200 kcal a day, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.",
     },
   },
   bodyfat: {
@@ -261,8 +261,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   sugarsalt: {
     name: { ar: 'السكر والملح في اليوم', en: 'sugar and salt in a day' },
     answer: {
-      ar: 'السكر المضاف: لحد ٥٠ جم في اليوم، حوالي ١٢ معلقة صغيرة، ونصهم أحسن. الملح: لحد معلقة صغيرة، ٥ جم، واللي في الأكل الجاهز محسوب. الملح مش بيزوّد دهون، بس بيحبس مية يوم أو اتنين. لو الورم مش بيروح، أو رجلك بتورم، روح لدكتور.',
-      en: 'Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to one teaspoon, 5 g, with what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If the swelling stays or your legs swell, see a doctor.',
+      ar: 'السكر المضاف: لحد ٥٠ جم في اليوم، حوالي ١٢ معلقة صغيرة، ونصهم أحسن. الملح: لحد معلقة صغيرة، ٥ جم، واللي في الأكل الجاهز محسوب. الملح مش بيزوّد دهون، بس بيحبس مية يوم أو اتنين. لو التورّم مش بيروح، أو رجلك بتورم، روح لدكتور.',
+      en: 'Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to one teaspoon, 5 g, with what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If you still look swollen after that, or your legs swell, see a doctor.',
     },
   },
   headache: {
@@ -303,7 +303,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   flexible: {
     name: { ar: 'تبقى مرن أكتر', en: 'how to get more flexible' },
     answer: {
-      ar: 'اعمل إطالة ٣ أو ٤ أيام في الأسبوع، وجسمك دافي: اثبت ٣٠ ثانية مرتين لكل عضلة، لحد ما تحس بشد مش وجع. هتلاقي فرق في شهر، والسبليت ممكن ياخد سنة. وانزل في السكوات لآخر ما كعبك يفضل على الأرض. جلسات جاهزة هنا:',
+      ar: 'اعمل إطالة ٣ أو ٤ أيام في الأسبوع، وجسمك دافي: اثبت ٣٠ ثانية مرتين لكل عضلة، لحد ما تحس بشد مش وجع. هتلاقي فرق في شهر، والسبليت ممكن ياخد سنة. وفي السكوات انزل طول ما كعبك لسه على الأرض. جلسات جاهزة هنا:',
       en: "Stretch on 3 or 4 days a week while you are warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:",
     },
     placeId: 'care',
@@ -312,13 +312,13 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تتمرن إمتى وانت مشغول', en: 'training with little time' },
     answer: {
       ar: 'مرتين في الأسبوع، ٢٠ لـ٣٠ دقيقة، يكفوا عشان تقوى وتحافظ على عضلك، حتى لو في الويك إند. ومرة واحدة أحسن من مفيش. حط ميعاد ثابت زي أي شغل، وفي البيت لو الطريق طويل. قولّي «عندي ٢٠ دقيقة» وأقصّر التمرين.',
-      en: "Two workouts a week of 20 to 30 minutes are enough to get stronger and keep your muscles, even at the weekend, and one is better than none. Give it a fixed time like any other appointment, at home if the gym is far away. Tell me “I have 20 minutes”, and I'll shorten the workout.",
+      en: "Two workouts a week of 20 to 30 minutes are enough to get stronger and keep your muscles, even if both are at the weekend, and one is better than none. Give it a fixed time like any other appointment, at home if the gym is far away. Tell me “I have 20 minutes”, and I'll shorten the workout.",
     },
   },
   fewbest: {
     name: { ar: 'أهم التمارين', en: 'the most important exercises' },
     answer: {
-      ar: 'تلاتة بيشغّلوا أغلب جسمك: سكوات للرجل، وضغط أو بنش للي قدام، وتجديف أو سحب للضهر. من غير أجهزة: سكوات، وضغط على قد قوتك، وبلانك. خطتك مبنية حواليهم، وباقي التمارين هنا:',
+      ar: 'تلاتة بيشغّلوا أغلب جسمك: سكوات للرجلين، وضغط أو بنش للي قدام، وتجديف أو سحب للضهر. من غير أجهزة: سكوات، وضغط على قد قوتك، وبلانك. خطتك مبنية حواليهم، وباقي التمارين هنا:',
       en: 'Three work most of your body: squats for your legs, push-ups or bench presses for the front, and rows or pulldowns for your back. Without equipment: squats, push-ups at your level, and planks. Your plan is built around them; all the others are here:',
     },
     placeId: 'library',
@@ -341,7 +341,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الجيم والخلفة', en: 'training and having children' },
     answer: {
       ar: 'التمرين العادي بيفيد الخصوبة عند الراجل والست، والبروتين والكرياتين مش بيضروها. اللي بيضر الهرمونات والمنشطات: ممكن توقف الحيوانات المنوية شهور. وكمان الساونا الكتير والدايت القاسي. لو بتحاولوا من سنة، أو ٦ شهور بعد سن ٣٥، روحوا لدكتور انتوا الاتنين.',
-      en: "Normal training is good for fertility in men and women, and neither protein nor creatine harms it. Steroids and hormones do: they can stop sperm for months. So can a lot of sauna, and so does hard dieting for women. If you've been trying for a year, or for 6 months after the age of 35, both of you should see a doctor.",
+      en: "Normal training is good for fertility in men and women, and neither protein nor creatine harms it. Steroids and hormones do: they can stop sperm for months. A lot of sauna harms it too, and so does hard dieting in women. If you've been trying for a year, or for 6 months after the age of 35, both of you should see a doctor.",
     },
   },
   eatout: {
@@ -356,7 +356,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'وجع قصبة الرجل من الجري', en: 'shins that hurt from running' },
     answer: {
       ar: 'ده غالباً من جري زاد بسرعة. سيب الجري والنط أسبوعين، وبدّلهم بعجلة أو سباحة، واعمل رفع كعب. ارجع بنص المسافة وزوّدها بالراحة، بجزمة جري كويسة. لو الوجع في نقطة واحدة، أو موجود وانت قاعد أو نايم، روح لدكتور الأسبوع ده: ممكن يكون شرخ.',
-      en: 'That mostly comes from adding running too fast. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, go a little further each week, and wear good running shoes. If it hurts at one single spot, or at rest or at night, see a doctor this week: it may be a stress fracture.',
+      en: 'That mostly comes from running a lot more all at once. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, go a little further each week, and wear good running shoes. If it hurts at one single spot, or at rest or at night, see a doctor this week: it may be a stress fracture.',
     },
   },
   seedoctor: {
@@ -393,7 +393,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تتمرن وانت تعبان ولا ترتاح', en: 'training when tired' },
     answer: {
       ar: 'لو تعب يوم عادي، ابدأ ١٠ دقايق خفاف: غالباً هتفوق، ولو لأ روّح. قولّي «أنا تعبان النهارده» وأخفف التمرين. ارتاح لو نمت أقل من ٥ ساعات يومين ورا بعض، أو عندك سخونية. لو التعب مكمّل أسبوعين، اسأل دكتور.',
-      en: "After an ordinary tiring day, start with ten easy minutes: most often you'll wake up, and if not, go home. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights running, or have a fever. If the tiredness lasts two weeks, ask a doctor.",
+      en: "After an ordinary tiring day, start with ten easy minutes: most often that gives you energy, and if not, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights running, or have a fever. If the tiredness lasts two weeks, ask a doctor.",
     },
   },
   musclefood: {
@@ -424,7 +424,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'بطن منفوخة', en: 'a bloated belly' },
     answer: {
       ar: 'كُل على مهلك، وزوّد الفول والخضار والألياف شوية شوية، واشرب كفاية، وامشي بعد الأكل. لو اللبن أو الواي بينفخك، جرّب أسبوعين من غير لاكتوز. لو الانتفاخ كل يوم ٣ أسابيع، أو معاه وزن بينزل أو دم، روح لدكتور الأسبوع ده. ومع وجع جامد وترجيع، على الطوارئ.',
-      en: 'Eat slowly, add beans, vegetables and fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If it has been there every day for 3 weeks, or you lose weight or see blood, see a doctor this week. With strong pain and vomiting, go to an emergency department.',
+      en: 'Eat slowly, add beans, vegetables and fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If the bloating is there every day for 3 weeks, or you lose weight or see blood, see a doctor this week. With strong pain and vomiting, go to an emergency department.',
     },
   },
   pregnanttrain: { name: { ar: 'التمرين في الحمل', en: 'training while pregnant' }, answer: ON_PREGNANCY },

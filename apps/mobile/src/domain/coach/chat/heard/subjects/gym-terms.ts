@@ -124,7 +124,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /(?<!\p{L})(?:bmr|tdee|metabolic rate|metabolism)(?!\p{L})|(?:معدل|مستوي) (?:ال)?(?:حرق|ايض)|(?:ال)?(?:ايض|ميتابوليزم)/u,
     {
       ar: 'الـBMR اللي جسمك بيحرقه وانت نايم طول اليوم، والـTDEE معاه حركتك وتمرينك. هدف سعراتك محسوب منهم.',
-      en: 'BMR is what your body burns in a day of lying still; TDEE adds all that you move. Your calorie target is calculated from them.',
+      en: 'BMR is what your body burns in a day of lying still; TDEE adds all your movement. Your calorie target is calculated from them.',
     },
   ],
   [
@@ -151,8 +151,8 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /working sets?|مجموع\p{L}* (?:ال)?اساسي/u,
     {
-      ar: 'المجموعة الأساسية هي الشغل الحقيقي بوزنك المعتاد، بعد مجموعات الإحماء الخفيفة.',
-      en: 'A working set is the real thing, with your usual weight, after the light warm-up sets.',
+      ar: 'المجموعة الأساسية هي الشغل الحقيقي بالوزن اللي بترفعه عادةً، بعد مجموعات الإحماء الخفيفة.',
+      en: 'A working set is the real thing, with the weight you usually lift, after the light warm-up sets.',
     },
   ],
   [
