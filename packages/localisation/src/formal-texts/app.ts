@@ -290,7 +290,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Mark the equipment you have where you train, and we'll pick exercises that fit.":
     'حدّد الأجهزة الموجودة حيث تتمرن، وسنختار لك تمارين تناسبها.',
   'Coming from another app? Export your workouts there as a CSV file, and choose it here.':
-    'سجلك في تطبيق آخر؟ صدّره من هناك ملف CSV، ثم اختره هنا.',
+    'سجلك في تطبيق آخر؟ صدّره من هناك بصيغة CSV، ثم اختر الملف هنا.',
   'This mode is optional and separate. It never affects your plan.':
     'هذا الوضع اختياري ومنفصل، ولا يؤثر أبدًا في خطتك.',
   "Welcome back{value1}! Let's start with something that fits today.":
@@ -360,7 +360,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Set a weight goal': 'حدّد هدفًا للوزن',
   'Set a goal': 'حدّد هدفًا',
   'Add items': 'أضف أطعمة',
-  'Photos stay on your phone unless you have the AI analyse them. Your first one is the starting point.':
+  'Photos stay on your phone unless you let the AI analyse them. Your first one is the starting point.':
     'تبقى صورك على هاتفك، ما لم توافق على أن يحلّلها الذكاء الاصطناعي. أول صورة هي نقطة البداية.',
   'Pick a ready-made list': 'اختر قائمة جاهزة',
   'Choose a file': 'اختر ملفًا',

@@ -25,12 +25,12 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
   'Get the movement right first; the weight will follow.': 'أتقن الحركة أولًا، ثم يأتي الوزن.',
   "You're competing with last month's you, no one else.": 'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
-  'One more rep, two more kilos or a cleaner set: it all counts.':
+  'One more rep, two more kilos or a set with better form: it all counts.':
     'تكرار إضافي، أو كيلوان آخران، أو مجموعة أكثر إتقانًا: كله محسوب.',
   "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.":
     'نبضك أثناء الراحة أعلى من المعتاد، فخففنا جهد اليوم قليلًا. إن شعرت بالتعب فلا بأس بالراحة.',
   'From the watch data you allowed (an estimate, not a medical reading).':
-    'من بيانات الساعة التي سمحت بها (تقدير، وليس قراءة طبية).',
+    'من بيانات ساعتك الذكية التي سمحت بها (تقدير، وليس قراءة طبية).',
   'From the soreness you checked in today.': 'من آلام العضلات التي سجّلتها اليوم.',
   'From your log: how your lifts are going, and how you feel. You get this at most once in each training block.':
     'من سجلك: تقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
@@ -42,7 +42,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} days since your last logged workout. If you feel ready, open Velmo and start again gently.':
     'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لتعود بالتدريج.',
   'We have a small suggestion to get it moving again. Have a look and decide.':
-    'لدينا اقتراح صغير ليتقدم من جديد. افتحه وقرّر.',
+    'لدينا اقتراح صغير لتتقدم فيه من جديد. افتحه وقرّر.',
   'A glass or two of water now, and take a bottle to your {value1} workout.':
     'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
   'The water reminder you turned on, before your workout.': 'شغّلت التذكير بشرب الماء، ويأتي قبل تمرينك.',

@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 
 const NOTES = {
   light: {
-    ar: 'خفيف جداً: وزن تقدر تعمل بيه ٢٠ عدّة. الوزن مش هو الهدف هنا.',
+    ar: 'خفيف جداً: وزن تقدر تعمل بيه ٢٠ عدّة. الوزن التقيل مش هو الهدف هنا.',
     en: "Very light: a weight you could lift 20 times. Lifting heavy isn't the goal here.",
   },
   noWeight: {

@@ -72,7 +72,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
       },
     ],
     cue: {
-      ar: 'إنك تسيب خالص مهم زي الشدّة بالظبط.',
+      ar: 'إنك ترخي عضلاتك خالص مهم زي الشدّة بالظبط.',
       en: 'Letting go fully counts as much as the squeeze.',
     },
   },
@@ -83,7 +83,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
       { ar: 'اقف وقفة مريحة.', en: 'Stand comfortably.' },
       { ar: 'شد قاع الحوض وارفعه الأول.', en: 'Squeeze and lift your pelvic floor first.' },
       {
-        ar: 'خلّيه مشدود وانت بتكح أو بتعطس أو بتشيل حاجة خفيفة، وبعدين سيب.',
+        ar: 'خلّيه مشدود وانت بتكح أو بتعطس أو بتشيل حاجة خفيفة، وبعدين سيب عضلاتك ترتاح.',
         en: 'Keep holding while you cough, sneeze or lift something light, then let go.',
       },
     ],

@@ -467,7 +467,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Some mobility for the time left. You can skip it.',
   },
   EASY_DAY_BETWEEN: {
-    ar: 'امبارح كان تمرين جامد، فالنهارده خفيف عشان جسمك يستشفى.',
+    ar: 'امبارح كان تمرين جامد، فالنهارده خفيف عشان جسمك يرتاح.',
     en: 'Yesterday was hard, so today is easy and your body can recover.',
   },
   ENOUGH_FOR_TODAY: {

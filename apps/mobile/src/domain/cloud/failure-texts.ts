@@ -73,7 +73,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'The email or password is incorrect.',
   },
   email_not_confirmed: {
-    ar: 'أكّد إيميلك الأول، من الرابط اللي بعتناهولك.',
+    ar: 'لازم تأكّد إيميلك، من الرابط اللي بعتناهولك.',
     en: 'Confirm your email first, with the link we sent you.',
   },
   over_request_rate_limit: TOO_MANY,

@@ -200,7 +200,7 @@ export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
   LAST_MONTH,
   {
     ar: 'عدّة واحدة زيادة، أو ٢ كيلو، أو مجموعة بأداء أحسن: كله تقدّم.',
-    en: 'One more rep, two more kilos or a cleaner set: it all counts.',
+    en: 'One more rep, two more kilos or a set with better form: it all counts.',
   },
 ]);
 

@@ -64,8 +64,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   cramps: {
     name: { ar: 'الشد العضلي', en: 'cramps and side stitches' },
     answer: {
-      ar: 'لما العضلة تشد، افردها بالراحة لحد ما تفك: في السمانة، شد صوابع رجلك ناحيتك. ولو جنبك وجعك في الجري، امشي وطلّع نفس طويل. السبب غالباً عضلة تعبانة، فزوّد التمرين بالراحة واشرب كفاية. لو بيتكرر كل ليلة، اسأل دكتور. ولو رجل واحدة ورمت وسخنت، على الطوارئ النهارده.',
-      en: 'When a muscle cramps, stretch it gently until it lets go: for a calf, pull your toes towards you. With a stitch in your side, walk and breathe out slowly. It mostly comes from tired muscles, so add training slowly and drink enough. If it comes every night, ask a doctor. If one leg is swollen and warm, go to an emergency department today.',
+      ar: 'لما العضلة تشد، افردها بالراحة لحد ما تفك: في السمانة، شد صوابع رجلك ناحيتك. ولو جنبك وجعك في الجري، امشي وطلّع نفس طويل. السبب غالباً عضلة تعبانة، فزوّد التمرين شوية شوية واشرب كفاية. لو بيتكرر كل ليلة، اسأل دكتور. ولو رجل واحدة ورمت وسخنت، على الطوارئ النهارده.',
+      en: 'When a muscle cramps, stretch it gently until it lets go: for a calf, pull your toes towards you. With a stitch in your side, walk and breathe out slowly. It mostly comes from tired muscles, so build up your training slowly and drink enough. If it comes every night, ask a doctor. If one leg is swollen and warm, go to an emergency department today.',
     },
   },
   overtraining: {
@@ -92,7 +92,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   tofailure: {
     name: { ar: 'تتعب قد إيه في التمرين', en: 'how hard to train' },
     answer: {
-      ar: 'لأ، مش لازم توصل لآخرك. وقّف وفاضلك من عدّة لتلاتة: العضل بيكبر زي بعضه، وبترتاح أسرع. اخرج من الجيم تعبان شوية، مش مهدود.',
+      ar: 'لأ، مش لازم توصل لآخرك. وقّف وفاضلك من عدّة لتلاتة: العضل بيكبر بنفس القدر، وبترتاح أسرع. اخرج من الجيم تعبان شوية، مش مهدود.',
       en: "You don't have to go all the way. Stop while you could still do 1 to 3 more reps: muscles grow just as well, and you recover faster. Leave the gym a little tired, not worn out.",
     },
   },
@@ -135,7 +135,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   olderparent: {
     name: { ar: 'تمارين لكبار السن', en: 'exercise for older people' },
     answer: {
-      ar: 'أحسن حاجة ليهم: القيام والقعود من الكرسي، والمشي، والوقوف على رجل واحدة جنب حيطة، وأوزان خفيفة مرتين في الأسبوع. لو فيه مرض في القلب أو سكر أو هشاشة، يسألوا الدكتور الأول. ولو بيقعوا أو بيدوخوا، دكتور يشوفهم الأسبوع ده.',
+      ar: 'أحسن حاجة ليهم: القيام والقعود من الكرسي، والمشي، والوقوف على رجل واحدة جنب حيطة، وأوزان خفيفة مرتين في الأسبوع. لو فيه مرض في القلب أو سكر أو هشاشة، لازم الأول يسألوا الدكتور. ولو بيقعوا أو بيدوخوا، دكتور يشوفهم الأسبوع ده.',
       en: 'Best for them: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week.',
     },
   },
@@ -246,7 +246,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   keepoff: {
     name: { ar: 'تحافظ على وزنك بعد ما تخس', en: 'keeping the weight off' },
     answer: {
-      ar: 'الوزن بيرجع لما العادات ترجع. فزوّد أكلك على مهلك، ١٠٠ لـ٢٠٠ سعرة كل أسبوع، لحد ما الميزان يثبت. وكمّل حديد ومشي وبروتين، واوزن نفسك مرة في الأسبوع. ولما توصل لوزنك، قولّي «عايز أثبّت وزني» وأظبط سعراتك.',
+      ar: 'الوزن بيرجع لما العادات ترجع. فزوّد أكلك على مهلك، كل أسبوع ١٠٠ لـ٢٠٠ سعرة كمان في اليوم، لحد ما الميزان يثبت. وكمّل تمارين الحديد والمشي والبروتين، واوزن نفسك مرة في الأسبوع. ولما توصل لوزنك، قولّي «عايز أثبّت وزني» وأظبط سعراتك.',
       en: "Weight comes back when old habits do. So add food slowly, each week another 100 to 200 kcal a day, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.",
     },
   },
@@ -268,14 +268,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   headache: {
     name: { ar: 'الصداع مع التمرين', en: 'headaches from training' },
     answer: {
-      ar: 'غالباً من قلة المية أو الأكل أو النوم، أو من كتم النفس وانت بترفع. اشرب وخد لقمة قبل التمرين، وطلّع النفس مع الرفع. لو بيتكرر، اسأل دكتور قبل تمرينك الجاي. ولو جه فجأة وشديد أوي، أو معاه ترجيع أو تنميل أو زغللة، كلّم الإسعاف.',
+      ar: 'الصداع غالباً من قلة المية أو الأكل أو النوم، أو من كتم النفس وانت بترفع. اشرب وخد لقمة قبل التمرين، وطلّع النفس مع الرفع. لو بيتكرر، اسأل دكتور قبل تمرينك الجاي. ولو جه فجأة وشديد أوي، أو معاه ترجيع أو تنميل أو زغللة، كلّم الإسعاف.',
       en: 'Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it is sudden and very strong, or comes with vomiting, numbness or blurred sight, call an ambulance.',
     },
   },
   dietorsport: {
     name: { ar: 'الأكل ولا التمرين عشان تخس', en: 'food or exercise to lose weight' },
     answer: {
-      ar: 'الأكل هو اللي بينزّل الوزن أكتر، فممكن تخس من غير تمرين. بس الحديد بيخلّي اللي ينزل دهون مش عضل، والحركة بتثبّت الوزن بعدها. والتمرين لوحده بينزّل شوية بس: ساعة جيم قد سندوتش. أحسن حاجة شوية من الاتنين.',
+      ar: 'الأكل هو اللي بينزّل الوزن أكتر، فممكن تخس من غير تمرين. بس تمارين الحديد بتخلّي اللي ينزل دهون مش عضل، والحركة بتثبّت الوزن بعدها. والتمرين لوحده بينزّل شوية بس: ساعة جيم قد سندوتش. أحسن حاجة شوية من الاتنين.',
       en: 'Food does most of it, so you can lose weight without exercise. But lifting makes sure that you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about one sandwich. A bit of both works best.',
     },
   },
@@ -289,14 +289,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   dailychallenge: {
     name: { ar: 'نفس التمرين كل يوم', en: 'the same exercise every day' },
     answer: {
-      ar: '١٠٠ ضغط أو سكوات في اليوم بيعلّموك تلتزم، وهتقوى فيهم أول شهر. بعد كده العضل محتاج وزن أتقل وراحة يومين، وباقي الجسم محتاج شغل كمان. لو بتحبهم، كام مجموعة يوم ويوم تكفي، وخطتك عليها الباقي.',
+      ar: '١٠٠ ضغط أو سكوات في اليوم بيعلّموك تلتزم، وهتقوى فيهم أول شهر. بعد كده العضل محتاج وزن أتقل وراحة يومين، وباقي الجسم محتاج شغل كمان. لو بتحبهم، كام مجموعة كل يومين تكفي، وخطتك عليها الباقي.',
       en: "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days of rest, and the rest of your body wants work too. If you like them, a few sets every other day are enough; your plan does the rest.",
     },
   },
   taller: {
     name: { ar: 'الطول والتمرين', en: 'getting taller' },
     answer: {
-      ar: 'مفيش تمرين ولا حبوب بتطوّل، والحديد كمان مش بيقصّر. الطول بيقف غالباً بين ١٦ و٢٠ سنة. اللي بيفرق وقفتك: ضهر مفرود بيبيّنك أطول سنتي أو اتنين.',
+      ar: 'مفيش تمرين ولا حبوب بتطوّل، ورفع الأوزان كمان مش بيقصّر. الطول بيقف غالباً بين ١٦ و٢٠ سنة. اللي بيفرق وقفتك: ضهر مفرود بيبيّنك أطول سنتي أو اتنين.',
       en: "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. People mostly stop growing between 16 and 20. What helps is how you stand: with a straight back you look a centimetre or two taller.",
     },
   },
@@ -311,15 +311,15 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   notime: {
     name: { ar: 'تتمرن إمتى وانت مشغول', en: 'training with little time' },
     answer: {
-      ar: 'مرتين في الأسبوع، ٢٠ لـ٣٠ دقيقة، يكفوا عشان تقوى وتحافظ على عضلك، حتى لو في الويك إند. ومرة واحدة أحسن من مفيش. حط ميعاد ثابت زي أي شغل، وفي البيت لو الطريق طويل. قولّي «عندي ٢٠ دقيقة» وأقصّر التمرين.',
+      ar: 'مرتين في الأسبوع، ٢٠ لـ٣٠ دقيقة، يكفوا عشان تقوى وتحافظ على عضلك، حتى لو الاتنين في الويك إند. ومرة واحدة أحسن من مفيش. حط ميعاد ثابت زي أي شغل، وفي البيت لو الطريق طويل. قولّي «عندي ٢٠ دقيقة» وأقصّر التمرين.',
       en: "Two workouts a week of 20 to 30 minutes are enough to get stronger and keep your muscles, even if both are at the weekend, and one is better than none. Give it a fixed time like any other appointment, at home if the gym is far away. Tell me “I have 20 minutes”, and I'll shorten the workout.",
     },
   },
   fewbest: {
     name: { ar: 'أهم التمارين', en: 'the most important exercises' },
     answer: {
-      ar: 'تلاتة بيشغّلوا أغلب جسمك: سكوات للرجلين، وضغط أو بنش للي قدام، وتجديف أو سحب للضهر. من غير أجهزة: سكوات، وضغط على قد قوتك، وبلانك. خطتك مبنية حواليهم، وباقي التمارين هنا:',
-      en: 'Three work most of your body: squats for your legs, push-ups or bench presses for the front, and rows or pulldowns for your back. Without equipment: squats, push-ups at your level, and planks. Your plan is built around them; all the others are here:',
+      ar: 'تلاتة بيشغّلوا أغلب جسمك: سكوات للرجلين، وضغط أو بنش للصدر والكتف، وتجديف أو سحب للضهر. من غير أجهزة: سكوات، وضغط على قد قوتك، وبلانك. خطتك مبنية حواليهم، وباقي التمارين هنا:',
+      en: 'Three work most of your body: squats for your legs, push-ups or bench presses for your chest and shoulders, and rows or pulldowns for your back. Without equipment: squats, push-ups at your level, and planks. Your plan is built around them; all the others are here:',
     },
     placeId: 'library',
   },
@@ -355,7 +355,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   shinsplints: {
     name: { ar: 'وجع قصبة الرجل من الجري', en: 'shins that hurt from running' },
     answer: {
-      ar: 'ده غالباً من جري زاد بسرعة. سيب الجري والنط أسبوعين، وبدّلهم بعجلة أو سباحة، واعمل رفع كعب. ارجع بنص المسافة وزوّدها بالراحة، بجزمة جري كويسة. لو الوجع في نقطة واحدة، أو موجود وانت قاعد أو نايم، روح لدكتور الأسبوع ده: ممكن يكون شرخ.',
+      ar: 'ده غالباً من جري زاد بسرعة. سيب الجري والنط أسبوعين، وبدّلهم بعجلة أو سباحة، واعمل رفع كعب. ارجع بنص المسافة وزوّدها واحدة واحدة، بجزمة جري كويسة. لو الوجع في نقطة واحدة، أو موجود وانت قاعد أو نايم، روح لدكتور الأسبوع ده: ممكن يكون شرخ.',
       en: 'That mostly comes from running a lot more all at once. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, go a little further each week, and wear good running shoes. If it hurts at one single spot, or at rest or at night, see a doctor this week: it may be a stress fracture.',
     },
   },
@@ -392,7 +392,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   whentired: {
     name: { ar: 'تتمرن وانت تعبان ولا ترتاح', en: 'training when tired' },
     answer: {
-      ar: 'لو تعب يوم عادي، ابدأ ١٠ دقايق خفاف: غالباً هتفوق، ولو لأ روّح. قولّي «أنا تعبان النهارده» وأخفف التمرين. ارتاح لو نمت أقل من ٥ ساعات يومين ورا بعض، أو عندك سخونية. لو التعب مكمّل أسبوعين، اسأل دكتور.',
+      ar: 'لو تعب يوم عادي، ابدأ ١٠ دقايق خفاف: غالباً هتفوق، ولو لأ كفاية كده النهارده. قولّي «أنا تعبان النهارده» وأخفف التمرين. ارتاح لو نمت أقل من ٥ ساعات يومين ورا بعض، أو عندك سخونية. لو التعب مكمّل أسبوعين، اسأل دكتور.',
       en: "After an ordinary tiring day, start with ten easy minutes: most often that gives you energy, and if not, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights running, or have a fever. If the tiredness lasts two weeks, ask a doctor.",
     },
   },
@@ -408,14 +408,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   benefits: {
     name: { ar: 'فايدة التمرين', en: 'what training is good for' },
     answer: {
-      ar: 'بتقوى وتشيل وتطلع السلم أسهل، وتنام وتروق أحسن. والحركة بتحمي القلب والعضم، وبتنزّل الضغط والسكر والكوليسترول شوية، حتى لو وزنك زي ما هو. حديد مرتين في الأسبوع ومشي في أغلب الأيام كفاية. بس ما توقّفش أي دوا من غير ما تسأل دكتورك.',
+      ar: 'بتقوى وتشيل وتطلع السلم أسهل، وتنام وتروق أحسن. والحركة بتحمي القلب والعضم، وبتنزّل الضغط والسكر والكوليسترول شوية، حتى لو وزنك زي ما هو. تمارين حديد مرتين في الأسبوع ومشي في أغلب الأيام كفاية. بس ما توقّفش أي دوا من غير ما تسأل دكتورك.',
       en: "You get stronger, so stairs and shopping get easier, and you sleep and feel better. Moving protects your heart and bones, and brings blood pressure, sugar and cholesterol down a little, even if your weight stays the same. Lifting twice a week and a walk on most days are enough. But don't stop any medicine without asking your doctor.",
     },
   },
   strongknees: {
     name: { ar: 'تقوّي مفاصلك وتتجنب الإصابة', en: 'strong joints and no injuries' },
     answer: {
-      ar: 'المفصل بيقوى من العضل اللي حواليه. للركبة: قيام وقعود من الكرسي وجسر المؤخرة، وللضهر: بلانك وتجديف، وللكاحل: رفع كعب ووقوف على رجل واحدة. مرتين تلاتة في الأسبوع، وزوّد الوزن بالراحة. لو المفصل وارم أو بيخونك، روح لدكتور الأسبوع ده. تمارين هادية لكل مفصل هنا:',
+      ar: 'المفصل بيقوى من العضل اللي حواليه. للركبة: قيام وقعود من الكرسي وجسر المؤخرة، وللضهر: بلانك وتجديف، وللكاحل: رفع كعب ووقوف على رجل واحدة. مرتين تلاتة في الأسبوع، وزوّد الوزن واحدة واحدة. لو المفصل وارم أو بيخونك، روح لدكتور الأسبوع ده. تمارين هادية لكل مفصل هنا:',
       en: 'A joint gets strong through the muscles around it. For knees: getting up from a chair and glute bridges; for the back: planks and rows; for ankles: calf raises and standing on one leg. Two or three times a week, adding weight slowly. If a joint is swollen or gives way, see a doctor this week. Gentle exercises for each joint are here:',
     },
     placeId: 'care',

@@ -297,7 +297,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   menopause: {
     name: { ar: 'التمرين بعد انقطاع الدورة', en: 'training in menopause' },
     answer: {
-      ar: 'مع انقطاع الدورة الوزن بيزيد أسهل والعضم محتاج حركة. تمارين الحديد مرتين في الأسبوع مع بروتين كفاية ومشي بيفرقوا في الاتنين. لو الهبّات السخنة أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، اكشفي بسرعة.',
+      ar: 'مع انقطاع الدورة الوزن بيزيد أسهل والعضم محتاج حركة. تمارين الحديد مرتين في الأسبوع مع بروتين كفاية ومشي بيفرقوا في الاتنين. لو الهبّات السخنة أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، روحي لدكتورة قريب.',
       en: 'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.',
     },
   },
@@ -335,8 +335,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   proteinfoods: {
     name: { ar: 'الأكل اللي فيه بروتين', en: 'foods with protein' },
     answer: {
-      ar: 'البروتين في الفراخ والسمك والتونة والبيض والجبنة القريش والزبادي. والأرخص: بيض وفول وعدس وحمص. حط واحد منهم في كل وجبة، وهتوصل لهدفك. رقم أي أكلة هنا:',
-      en: "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll get there. The number for any food is here:",
+      ar: 'البروتين في الفراخ والسمك والتونة والبيض والجبنة القريش والزبادي. والأرخص: بيض وفول وعدس وحمص. حط واحد منهم في كل وجبة، وهتوصل لهدفك. بروتين أي أكلة هنا:',
+      en: "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll get there. The protein in any food is here:",
     },
     placeId: 'foodSearch',
   },
@@ -367,7 +367,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   looseskin: {
     name: { ar: 'الترهل والسيلوليت', en: 'loose skin and cellulite' },
     answer: {
-      ar: 'السيلوليت وعلامات التمدد عند أغلب الناس، وطبيعيين. لما تخس بالراحة وتبني عضل بيبانوا أقل، والجلد بياخد شهور عشان يشد. الكريمات فرقها بسيط. ولو فاضل جلد زايد بعد ما خسيت كتير، دكتور جلدية يفيدك.',
+      ar: 'السيلوليت وعلامات التمدد عند أغلب الناس، وطبيعيين. لما تخس شوية شوية وتبني عضل بيبانوا أقل، والجلد بياخد شهور عشان يشد. الكريمات فرقها بسيط. ولو فاضل جلد زايد بعد ما خسيت كتير، دكتور جلدية يفيدك.',
       en: 'Most people have cellulite and stretch marks; they are normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.',
     },
   },
