@@ -479,6 +479,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Another country': 'بلد آخر',
   'One serving (see the label)': 'الحصة المكتوبة على الملصق',
   'Carbs and fat in balance': 'توازن بين الكربوهيدرات والدهون',
-  'Eat within 8 hours, fast for 16': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
+  'Eat during 8 hours of the day, fast for 16': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
   'Belly muscles': 'عضلات البطن',
 };

@@ -197,7 +197,7 @@ const WAYS: readonly Way[] = [
         : preferring(
             { fasting: 'window_16_8' },
             'أكل في ٨ ساعات وصيام ١٦ ساعة',
-            'Eat within 8 hours, fast for 16',
+            'Eat during 8 hours of the day, fast for 16',
           ),
   },
   {

@@ -312,7 +312,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تتمرن إمتى وانت مشغول', en: 'training with little time' },
     answer: {
       ar: 'مرتين في الأسبوع، ٢٠ لـ٣٠ دقيقة، يكفوا عشان تقوى وتحافظ على عضلك، حتى لو الاتنين في الويك إند. ومرة واحدة أحسن من مفيش. حط ميعاد ثابت زي أي شغل، وفي البيت لو الطريق طويل. قولّي «عندي ٢٠ دقيقة» وأقصّر التمرين.',
-      en: "Two workouts a week of 20 to 30 minutes are enough to get stronger and keep your muscles, even if both are at the weekend, and one is better than none. Give it a fixed time like any other appointment, at home if the gym is far away. Tell me “I have 20 minutes”, and I'll shorten the workout.",
+      en: "Two workouts a week of 20 to 30 minutes are enough to get stronger and keep your muscles, even if both are at the weekend, and one is better than none. Give them a fixed time, like any other appointment, at home if the gym is far away. Tell me “I have 20 minutes”, and I'll shorten the workout.",
     },
   },
   fewbest: {
