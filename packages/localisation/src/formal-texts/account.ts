@@ -255,8 +255,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't send the confirmation email. Try again later.":
     'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
   'The server is busy. Try again in a moment.': 'الخادم مشغول الآن. حاول مجددًا بعد قليل.',
-  'Check your email and password, and confirm your email before you sign in.':
-    'راجع البريد وكلمة المرور، وأكّد بريدك قبل الدخول.',
+  'Check that you typed your email and password correctly, and confirm your email before you sign in.':
+    'تأكد أنك كتبت البريد وكلمة المرور صحيحين، وأكّد بريدك قبل الدخول.',
   "That isn't your current password.": 'كلمة المرور الحالية غير صحيحة.',
   'The server took too long. Try again.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',
   'Enter a valid email address.': 'أدخل بريدًا إلكترونيًا صحيحًا.',
@@ -271,7 +271,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'This account already has data. Restore its program first; the workouts and food on this phone are kept.':
     'في هذا الحساب بيانات محفوظة. استرجع برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
-    'أحد تسجيلاتك أكبر مما تسعه النسخة الاحتياطية. ابدأ بتصدير بياناتك، ثم اختصره.',
+    'أحد تسجيلاتك أكبر مما تسعه النسخة الاحتياطية. ابدأ بتصدير بياناتك، ثم اختصر هذا التسجيل.',
   "Some of your data couldn't be saved in the cloud. It's still on this phone; see the sync warning.":
     'لم تقبل السحابة بعض التسجيلات. بياناتك هنا كما هي. راجع التحذير.',
   "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.":

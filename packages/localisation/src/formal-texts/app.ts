@@ -291,7 +291,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Mark the equipment you have where you train, and we'll pick exercises that fit.":
     'حدّد الأجهزة الموجودة حيث تتمرن، وسنختار لك تمارين تناسبها.',
   'Coming from another app? Export your workouts there as a CSV file, and choose it here.':
-    'سجلك في تطبيق آخر؟ صدّره من هناك ملف CSV، ثم اختره هنا.',
+    'سجلك في تطبيق آخر؟ صدّره من هناك بصيغة CSV، ثم اختر الملف هنا.',
   'This mode is optional and separate. It never affects your plan.':
     'هذا الوضع اختياري ومنفصل، ولا يؤثر أبدًا في خطتك.',
   "Welcome back{value1}! Let's start with something that fits today.":
@@ -361,7 +361,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Set a weight goal': 'حدّد هدفًا للوزن',
   'Set a goal': 'حدّد هدفًا',
   'Add items': 'أضف أطعمة',
-  'Photos stay on your phone unless you have the AI analyse them. Your first one is the starting point.':
+  'Photos stay on your phone unless you let the AI analyse them. Your first one is the starting point.':
     'تبقى صورك على هاتفك، ما لم توافق على أن يحلّلها الذكاء الاصطناعي. أول صورة هي نقطة البداية.',
   'Pick a ready-made list': 'اختر قائمة جاهزة',
   'Choose a file': 'اختر ملفًا',
@@ -480,6 +480,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Another country': 'بلد آخر',
   'One serving (see the label)': 'الحصة المكتوبة على الملصق',
   'Carbs and fat in balance': 'توازن بين الكربوهيدرات والدهون',
-  'Eat within 8 hours, fast for 16': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
+  'Eat during 8 hours of the day, fast for 16': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
   'Belly muscles': 'عضلات البطن',
 };

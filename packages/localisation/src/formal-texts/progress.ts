@@ -41,12 +41,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain under “How do you feel?”.':
     'قلت {value2} إن تمرين {value1} غير مريح. هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في «كيف حال جسمك؟».',
   "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.":
-    'هذا الوزن أعلى بنحو {percent}٪ من مستواك الحالي في {reps}. الزيادة الكبيرة دفعة واحدة ترفع خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد في المرة القادمة.',
+    'هذا الوزن أعلى بنحو {percent}٪ من مستواك الحالي في {reps}. الزيادة الكبيرة دفعة واحدة ترفع خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد الوزن في المرة القادمة.',
   "Your {value1} side is about {value2}% weaker. Start each set with it and do the same number of reps on the other side. Some difference is normal; if there's pain or the gap grows, see a doctor or physiotherapist.":
     'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرّر العدد نفسه بالجهة الأخرى. الفرق البسيط طبيعي؛ أما إن شعرت بألم أو ازداد الفرق، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (تقدير وليس وعدًا).',
-  'No exercise in your week is mainly for {value1}. From the others: {value2} a week, and the target is {value3}. Add some?':
+  'No exercise in your week is mainly for {value1}. Other exercises add up to {value2} a week, and the target is {value3}. Add some?':
     'لا تمرين أساسيًا في أسبوعك على {value1}. من بقية التمارين: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
   'Unclear from the photos': 'غير واضح من الصور',
   'First cardio session': 'أول جلسة كارديو',
@@ -56,7 +56,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Three consistent months': 'ثلاثة أشهر من الالتزام',
   'Log a few more workouts to see your weekly effort.': 'سجّل بضعة تمارين أخرى لترى جهدك الأسبوعي.',
   'About half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.':
-    'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. تعود خطتك المعتادة بعده.',
+    'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. ثم تعود خطتك المعتادة.',
   "You're in a lighter week": 'أنت في أسبوع تخفيف',
   'Keep going with your plan.': 'تابع خطتك.',
   'No lighter week needed': 'لا حاجة إلى أسبوع تخفيف',
@@ -72,8 +72,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'this exercise': 'هذا التمرين',
   'You often rush the slow lowering. Go back to the normal speed (2 s down)?':
     'كثيرًا ما تتعجل الإيقاع البطيء. هل ننتقل إلى الإيقاع العادي (نزول في ثانيتين)؟',
-  "You're rushing your reps. Count the way down out loud; if you can't control it, use a little less weight.":
-    'أنت تتعجل التكرارات. احسب ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
+  "You're rushing your reps. Count the seconds out loud as you lower the weight; if you can't control it, use a little less weight.":
+    'أنت تتعجل التكرارات. عُدّ ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
   Learning: 'قيد التعلّم',
   'Your next workout goes on from where you stopped.': 'تمرينك القادم يبدأ من حيث توقفت.',
   'Your next workout goes on from where you stopped, and the missed sets are spread over the rest of the week.':
@@ -100,7 +100,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Not trained lately': 'دون تمرين مؤخرًا',
   "That's a lot already: more sets add little": 'هذا كثير أصلًا، وفائدة الزيادة قليلة',
   "Log this exercise in 4 different weeks, and you'll see how it's going.":
-    'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى كيف يسير.',
+    'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى كيف تتقدم فيه.',
   "Estimate: your strength is staying the same. That's normal for a few weeks; if it lasts, we can change the reps or the exercise.":
     'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
   'More-sets block': 'مرحلة زيادة المجموعات',
@@ -113,7 +113,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
     'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي سهلًا فيمكننا نقلك إلى نسخة أصعب.',
   "Next time the weight stays the same or goes down. If the movement itself is the problem, there's an easier one.":
-    'سيبقى في المرة القادمة كما هو أو يصير أخف. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
+    'في المرة القادمة يبقى الوزن كما هو أو يقل. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   "You don't have to go on with a movement that feels wrong. Pick an option that trains the same muscle another way.":
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
   "Nice! It's in your favourites now, so it shows up more.": 'رائع! أضفناه إلى المفضلة، وسيظهر أكثر.',
@@ -130,10 +130,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your strength has dropped lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
-  'Half reps at the bottom grow your calves more.': 'التكرارات حتى نصف الحركة من الأسفل تنمّي السمانة أكثر.',
-  'You did fewer reps than planned twice, so the weight is lighter.':
-    'لم تكتمل التكرارات مرتين، لذلك خففنا الوزن.',
-  'The weight stays the same until you manage the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
+  'Rising only halfway from the bottom grows your calves more.':
+    'التكرارات حتى نصف الحركة من الأسفل تنمّي السمانة أكثر.',
+  'Twice you did fewer reps than planned, so the weight is lighter.':
+    'كانت التكرارات أقل من المطلوب مرتين، لذلك خففنا الوزن.',
+  'The weight stays the same until you can do all the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   'You did the most reps we ask for: try a harder version.': 'بلغت الحد الأعلى من التكرارات: جرّب نسخة أصعب.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 Is your body changing too?": 'قوتك تزداد 💪 فهل تغيّر شكل جسمك؟',

@@ -30,8 +30,8 @@ type BasePortion = {
 
 const LOAF: BasePortion = {
   id: 'loaf',
-  ar: 'حوالي رغيف (عدّل الوزن)',
-  en: 'About one loaf (change the weight)',
+  ar: 'حوالي رغيف (اكتب وزن رغيفك)',
+  en: 'About one loaf (set the weight of yours)',
   grams: 90,
   rangeG: [60, 120],
 };

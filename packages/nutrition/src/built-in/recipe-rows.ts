@@ -60,7 +60,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: [],
     instructions: [
       {
-        ar: 'قطّع البيض والطماطم، وكُلهم مع الجبنة والعيش.',
+        ar: 'قطّع البيض والطماطم، وقدّمهم مع الجبنة والعيش.',
         en: 'Slice the eggs and the tomato, and eat them with the cheese and bread.',
       },
     ],
@@ -218,7 +218,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
         ar: 'قطّع الطماطم والخيار والخس، وقلّب معاهم التونة.',
         en: 'Chop the tomato, cucumber and lettuce, and mix in the tuna.',
       },
-      { ar: 'كُلها مع العيش.', en: 'Eat it with the bread.' },
+      { ar: 'قدّمها مع العيش.', en: 'Eat it with the bread.' },
     ],
   },
   {

@@ -54,11 +54,11 @@ const MIN_MEAL_COVERAGE = 0.7;
 
 const COMPLEMENT_HINTS: Readonly<Partial<Record<AminoAcid, LocalizedText>>> = Object.freeze({
   lys: {
-    ar: 'البروتين هنا ناقص، ويكمّله فول أو عدس أو بيض أو ألبان أو لحوم.',
+    ar: 'البروتين ده مش كامل. كمّله بفول أو عدس أو بيض أو ألبان أو لحمة.',
     en: 'Have it with beans, lentils, eggs, dairy or meat: they add what this protein lacks.',
   },
   saa: {
-    ar: 'البروتين هنا ناقص، ويكمّله عيش أو رز أو بيض أو ألبان.',
+    ar: 'البروتين ده مش كامل. كمّله بعيش أو رز أو بيض أو ألبان.',
     en: 'Have it with bread, rice, eggs or dairy: they add what this protein lacks.',
   },
   trp: { ar: 'ضيف ألبان أو بيض أو بذور أو شوفان.', en: 'Add dairy, eggs, seeds or oats.' },

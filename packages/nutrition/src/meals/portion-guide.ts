@@ -128,8 +128,8 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
     id: 'yogurt_cup',
     names: { ar: 'علبة زبادي', en: 'Yogurt cup' },
     note: {
-      ar: 'الصغيرة ≈ ١٠٥ جم، الكبيرة ≈ ١٧٠ جم. بص على الغطا',
-      en: 'Small ≈ 105 g, large ≈ 170 g; read the lid',
+      ar: 'الصغيرة ≈ ١٠٥ جم، الكبيرة ≈ ١٧٠ جم. الوزن مكتوب على الغطا',
+      en: 'Small ≈ 105 g, large ≈ 170 g; the lid says how much',
     },
   },
   {

@@ -12,7 +12,10 @@ export const EATING_OUT_TIPS: readonly LocalizedText[] = Object.freeze([
     ar: 'مية أو شاي من غير سكر بدل المشروبات الغازية.',
     en: 'Water or unsweetened tea instead of soft drinks.',
   },
-  { ar: 'لو الطبق كبير، كُل النص وخد الباقي.', en: 'If the plate is big, eat half and take the rest.' },
+  {
+    ar: 'لو الطبق كبير، كفاية نصه، وخد الباقي معاك.',
+    en: 'If the plate is big, eat half and take the rest.',
+  },
 ]);
 
 export const BIG_DISH: LocalizedText = {

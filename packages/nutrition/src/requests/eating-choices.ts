@@ -15,7 +15,7 @@ export const carbStyle = oneOf(
   {
     said: phrases('carb cycl', 'كارب سايكل|تدوير الكارب'),
     change: { formula: { carbStyle: 'cycle' } },
-    ar: 'كارب أعلى أيام التمرين وأقل أيام الراحة',
+    ar: 'كارب أعلى في أيام التمرين وأقل في أيام الراحة',
     en: 'More carbs on training days, fewer on rest days',
   },
   {
@@ -66,7 +66,7 @@ const timesOfFasting = oneOf(
     said: phrases('intermittent|16 8(?!\\d)', '(?:صيام|صايم|صوم) (?:ال)?متقطع|(?:صيام|اصوم) 16'),
     change: { preferences: { fasting: 'window_16_8' } },
     ar: 'أكل في ٨ ساعات وصيام ١٦ ساعة',
-    en: 'Eat within 8 hours, fast for 16',
+    en: 'Eat during 8 hours of the day, fast for 16',
   },
   {
     said: phrases(

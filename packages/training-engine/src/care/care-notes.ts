@@ -2,8 +2,8 @@ import type { LocalizedText } from '@velmo/contracts';
 
 const NOTES = {
   light: {
-    ar: 'خفيف جداً: وزن تقدر تعمل بيه ٢٠ عدّة. الوزن مش هو الهدف هنا.',
-    en: "Very light: a weight you could lift 20 times. Weight isn't the goal here.",
+    ar: 'خفيف جداً: وزن تقدر تعمل بيه ٢٠ عدّة. الوزن التقيل مش هو الهدف هنا.',
+    en: "Very light: a weight you could lift 20 times. Lifting heavy isn't the goal here.",
   },
   noWeight: {
     ar: 'ابدأ من غير وزن. لما ١٥ عدّة تبقى سهلة ومظبوطة، زوّد من نص كيلو لكيلو.',
@@ -50,7 +50,7 @@ const NOTES = {
     en: 'Keep a chair behind you and lower only until you touch it.',
   },
   centralize: {
-    ar: 'علامة كويسة: ألم الرجل بيطلع لفوق ناحية الضهر. وقّف لو الألم نزل في رجلك أكتر.',
+    ar: 'علامة كويسة: ألم رجلك بيطلع لفوق ناحية الضهر. وقّف لو الألم نزل في رجلك أكتر.',
     en: 'Good sign: leg pain that moves up towards your back. Stop if it spreads further down your leg.',
   },
   armEase: {
@@ -62,7 +62,7 @@ const NOTES = {
     en: 'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
   },
   walkBreaks: {
-    ar: 'امشي لحد ما رجلك تبدأ تتقل، اقعد أو ميل لقدام لحد ما تهدى، وكمّل. العجلة الثابتة غالباً أريح.',
+    ar: 'امشي لحد ما رجلك تبدأ تتقل، وبعدها اقعد أو ميل لقدام لحد ما تهدى، وكمّل. العجلة الثابتة غالباً أريح.',
     en: 'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.',
   },
   jawSmall: {
@@ -74,7 +74,7 @@ const NOTES = {
     en: 'Watch your belly: if a ridge or dome pops up down the middle, make the move easier.',
   },
   strainGentle: {
-    ar: 'شد خفيف عادي. لو الألم حاد، أو زي اللي حسيته وقت الإصابة، خفّف.',
+    ar: 'شد خفيف عادي. لو الألم حاد، أو زي اللي حسيته وقت الإصابة، خفّف الحركة.',
     en: 'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler.',
   },
   ribsDown: {

@@ -44,7 +44,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'When pain lasts, the body becomes extra sensitive. A movement can hurt although nothing is being damaged.',
       },
       {
-        ar: 'وجع خفيف لحد ٣ من ١٠ وبيهدى خلال يوم ده عادي. لو الألم حاد أو بيزيد أو بينتشر، خفّف أو وقّف.',
+        ar: 'وجع خفيف لحد ٣ من ١٠ وبيهدى خلال يوم ده عادي. لو الألم حاد أو بيزيد أو بينتشر، خفّف الحركة أو وقّف.',
         en: 'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, grows or spreads, make the movement gentler or stop.',
       },
       {
@@ -60,7 +60,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     title: { ar: 'خطة لما الألم يزيد', en: 'What to do when the pain gets worse' },
     paragraphs: [
       {
-        ar: 'طبيعي الألم يزيد كل فترة، وده مش معناه إنك رجعت للأول. الحركة الخفيفة بتفيد أكتر من النوم في السرير: مشي قصير وأسهل التمارين.',
+        ar: 'طبيعي الألم يزيد كل فترة، وده مش معناه إنك رجعت للأول. الحركة الخفيفة بتفيد أكتر من الرقدة في السرير: مشي قصير وأسهل التمارين.',
         en: "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest drills.",
       },
       {
@@ -84,7 +84,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: "It's easy to do everything on a good day and pay for it with days of pain and rest. Too much one day and nothing the next makes pain last longer.",
       },
       {
-        ar: 'خلّي جلساتك قد بعض تقريباً، وزوّد شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
+        ar: 'خلّي جلساتك قد بعض تقريباً، وزوّدها شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
         en: 'Keep your sessions about the same size, and do a little more each week as long as the pain stays low. The care stages work this way.',
       },
     ],
@@ -170,7 +170,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.",
       },
       {
-        ar: 'التمارين اللي على ناحية واحدة بتمرّن الناحية اللي بتقدر تستخدمها بس. ده مفيد في حد ذاته، فما تضغطش على الناحية التانية عشان تلحقها.',
+        ar: 'التمارين اللي على ناحية واحدة بتمرّن الناحية اللي بتقدر تستخدمها بس. ده مفيد في حد ذاته، فما تجبرش الناحية التانية تلحقها.',
         en: "One-sided moves train only the side you can use. That is worth doing in itself, so don't force the other side to keep up.",
       },
       {

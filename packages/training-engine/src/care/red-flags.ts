@@ -282,7 +282,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'knee',
     level: 'doctor',
     text: {
-      ar: 'بعد لفّة أو إصابة، ركبتك بقت بتعلّق أو بتخونك، أو ورمت بسرعة.',
+      ar: 'بعد ما ركبتك اتلوت أو اتصابت، بقت بتعلّق أو بتخونك، أو ورمت بسرعة.',
       en: "After a twist or injury your knee gets stuck or suddenly can't hold you, or it swelled quickly.",
     },
   },
@@ -296,7 +296,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     id: 'knee_weight',
     area: 'knee',
     level: 'doctor',
-    text: { ar: 'مش قادر تحمّل على رجلك.', en: "You can't put weight on the leg." },
+    text: { ar: 'مش قادر تدوس على رجلك.', en: "You can't put weight on the leg." },
   },
   { id: 'leg_clot', area: 'knee', level: 'emergency', text: CALF_CLOT },
   {
@@ -550,7 +550,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'thigh',
     level: 'doctor',
     text: {
-      ar: 'بيظهر بروز في أصل الفخد أو أول الرجل من فوق لما تكح أو تقف (ممكن يكون فتق).',
+      ar: 'بيظهر بروز في أصل الفخد أو في أعلى الفخد لما تكح أو تقف (ممكن يكون فتق).',
       en: 'A bulge shows in your groin or at the top of your thigh when you cough or stand (it could be a hernia).',
     },
   },

@@ -45,7 +45,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
         en: 'Squeeze the muscles that hold back urine and wind, and lift them up and in.',
       },
       {
-        ar: 'اثبت وانت بتتنفس عادي، وبعدين سيب خالص نفس المدة.',
+        ar: 'اثبت وانت بتتنفس عادي، وبعدين سيب عضلاتك ترتاح خالص نفس المدة.',
         en: 'Hold while you breathe normally, then let go completely for the same time.',
       },
     ],
@@ -63,7 +63,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
         en: 'Take the same position as for the long hold, with an empty bladder.',
       },
       {
-        ar: 'شد وارفع بسرعة حوالي ثانية، وسيب على طول.',
+        ar: 'شد وارفع بسرعة حوالي ثانية، وبعدها سيب عضلاتك ترتاح فوراً.',
         en: 'Squeeze and lift quickly for about a second, and let go at once.',
       },
       {
@@ -72,7 +72,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
       },
     ],
     cue: {
-      ar: 'إنك تسيب خالص مهم زي الشدّة بالظبط.',
+      ar: 'إنك ترخي عضلاتك خالص مهم زي الشدّة بالظبط.',
       en: 'Letting go fully counts as much as the squeeze.',
     },
   },
@@ -83,7 +83,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
       { ar: 'اقف وقفة مريحة.', en: 'Stand comfortably.' },
       { ar: 'شد قاع الحوض وارفعه الأول.', en: 'Squeeze and lift your pelvic floor first.' },
       {
-        ar: 'خلّيه مشدود وانت بتكح أو بتعطس أو بتشيل حاجة خفيفة، وبعدين سيب.',
+        ar: 'خلّيه مشدود وانت بتكح أو بتعطس أو بتشيل حاجة خفيفة، وبعدين سيب عضلاتك ترتاح.',
         en: 'Keep holding while you cough, sneeze or lift something light, then let go.',
       },
     ],

@@ -73,7 +73,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CROWDED_GYM_FLEXIBLE_PICKS: {
     ar: 'الجيم زحمة: التمارين الأساسية زي ما هي، والباقي دمبل ووزن جسم وتمرين كيبل واحد بالكتير، وكل واحد معاه بديل جاهز.',
-    en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready if something is taken.',
+    en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready if its equipment is busy.',
   },
   CARE_DAY_PLANNED: {
     ar: 'النهارده جلسة عناية: حركة هادية على قد ما يريحك. وقّف لو الألم بيزيد أو بقى حاد.',
@@ -218,11 +218,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You may have stopped getting stronger in this exercise. Check your log and your sleep first.',
   },
   PERFORMANCE_IMPROVING: {
-    ar: 'انت بتتقدّم فيه. كمّل كده.',
-    en: "You're getting stronger at it. Keep going.",
+    ar: 'انت بتتقدّم في التمرين ده. كمّل كده.',
+    en: "You're getting stronger in this exercise. Keep going.",
   },
   CHECK_RECOVERY_BEFORE_MORE_VOLUME: {
-    ar: 'أداؤك فيه نزل. راجع نومك وراحتك قبل ما تزوّد مجموعات.',
+    ar: 'أداؤك في التمرين ده نزل. راجع نومك وراحتك قبل ما تزوّد مجموعات.',
     en: 'Your strength on this one dropped lately. Look at your sleep and rest before you add sets.',
   },
   LOAD_FROM_OWN_HISTORY: {
@@ -279,11 +279,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   TARGET_REPS_REPEATED_EFFORT_NOT_LOGGED: {
     ar: 'وصلت لأعلى العدّات مرتين، فالوزن زاد خطوة صغيرة. سجّل مجهود كل مجموعة عشان الاقتراح يبقى أدق.',
-    en: 'You did the most reps we ask for twice, so the weight goes up one small step. Rate your sets for better suggestions.',
+    en: 'Twice you did the most reps we ask for, so the weight goes up one small step. Rate your sets for better suggestions.',
   },
   REPEATED_MISSED_REPS_LIGHTER_LOAD: {
     ar: 'العدّات كانت أقل من المطلوب مرتين، فالوزن نزل حوالي ١٠٪، وهنزوّده تاني بالتدريج.',
-    en: 'You did fewer reps than planned twice, so the weight drops about 10%, and you build up again.',
+    en: 'Twice you did fewer reps than planned, so the weight drops about 10%, and you build up again.',
   },
   BAND_TOO_STRONG: {
     ar: 'الأستيك ده شديد عليك وعدّاتك معاه قليلة. خد واحد أخف، أو شدّه أقل.',
@@ -338,7 +338,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Last time you held the full time and could have gone on, so the weight goes up one step.',
   },
   HOLD_LOAD_KEPT: {
-    ar: 'نفس وزن آخر مرة. كمّل الوقت كله براحتك وهيزيد.',
+    ar: 'نفس وزن آخر مرة. كمّل الوقت كله براحتك والوزن هيزيد.',
     en: 'Same weight as last time. Hold the full time comfortably and it goes up.',
   },
   HOLD_LOAD_DOWN: {
@@ -436,7 +436,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALF_STRETCH_PARTIALS: {
     ar: 'في كل عدّة انزل لحد ما العضلة تتشد للآخر، واثبت ثانية تحت. لما ما تقدرش تعمل عدّة كاملة تاني، زوّد من ٣ لـ٥ عدّات لحد نص الحركة من تحت.',
-    en: "Sink into the full stretch on every rep and pause a second at the bottom. When you can't do another full rep, add 3 to 5 half reps from the bottom.",
+    en: "On every rep, go down until you feel a full stretch, and pause there for a second. When you can't do another full rep, add 3 to 5 that go only halfway up.",
   },
   WARMUP_BLOCK: {
     ar: 'تسخين بالحركة للعضلات والمفاصل اللي هتشتغل النهارده.',
@@ -467,7 +467,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Some mobility for the time left. You can skip it.',
   },
   EASY_DAY_BETWEEN: {
-    ar: 'امبارح كان تمرين جامد، فالنهارده خفيف عشان جسمك يستشفى.',
+    ar: 'امبارح كان تمرين جامد، فالنهارده خفيف عشان جسمك يرتاح.',
     en: 'Yesterday was hard, so today is easy and your body can recover.',
   },
   ENOUGH_FOR_TODAY: {

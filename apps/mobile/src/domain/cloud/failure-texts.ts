@@ -52,8 +52,8 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'The server is busy. Try again in a moment.',
   },
   AUTH_REQUIRED: {
-    ar: 'راجع الإيميل وكلمة السر، وأكّد إيميلك قبل الدخول.',
-    en: 'Check your email and password, and confirm your email before you sign in.',
+    ar: 'اتأكد إنك كتبت الإيميل وكلمة السر صح، وأكّد إيميلك قبل الدخول.',
+    en: 'Check that you typed your email and password correctly, and confirm your email before you sign in.',
   },
   SESSION_ENDED: SIGN_IN_AGAIN,
   WRONG_PASSWORD: { ar: 'كلمة السر الحالية مش صحيحة.', en: "That isn't your current password." },
@@ -73,7 +73,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'The email or password is incorrect.',
   },
   email_not_confirmed: {
-    ar: 'أكّد إيميلك الأول، من الرابط اللي بعتناهولك.',
+    ar: 'لازم تأكّد إيميلك، من الرابط اللي بعتناهولك.',
     en: 'Confirm your email first, with the link we sent you.',
   },
   over_request_rate_limit: TOO_MANY,

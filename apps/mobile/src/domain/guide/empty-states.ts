@@ -58,7 +58,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'idle',
     body: {
       ar: 'صورك بتفضل على موبايلك، إلا لو وافقت إن الـAI يحلّلها. أول صورة هي نقطة البداية.',
-      en: 'Photos stay on your phone unless you have the AI analyse them. Your first one is the starting point.',
+      en: 'Photos stay on your phone unless you let the AI analyse them. Your first one is the starting point.',
     },
     primary: { ar: 'صوّر أول صورة', en: 'Take the first photo' },
   },
@@ -226,7 +226,7 @@ export const EMPTY_STATES = Object.freeze({
   importHistory: {
     mood: 'idle',
     body: {
-      ar: 'سجلك في تطبيق تاني؟ صدّره من هناك ملف CSV، واختاره هنا.',
+      ar: 'سجلك في تطبيق تاني؟ صدّره من هناك بصيغة CSV، واختار الملف هنا.',
       en: 'Coming from another app? Export your workouts there as a CSV file, and choose it here.',
     },
     primary: { ar: 'اختار ملف', en: 'Choose a file' },

@@ -84,14 +84,17 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     id: 'pull',
     kind: 'strength',
     title: { ar: 'عقلة', en: 'Pull-up' },
-    summary: { ar: 'من التعليقة لحد عقلة إيد واحدة.', en: 'From a bar hang to the one-arm pull-up.' },
+    summary: {
+      ar: 'من التعليقة في العقلة لحد عقلة إيد واحدة.',
+      en: 'From a bar hang to the one-arm pull-up.',
+    },
     stepGates: [
       {
         from: 'one_arm_negative_chinup',
         requires: [{ ladder: 'pull', atLeast: 'pullup', minBest: 15 }],
         why: {
           ar: '١٥ عقلة مظبوطة الأول، وبعدها تمارين الإيد الواحدة.',
-          en: 'Build up to 15 pull-ups with good form before one-arm work.',
+          en: 'Build up to 15 pull-ups with good form before one-arm exercises.',
         },
       },
     ],
@@ -341,8 +344,8 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         from: 'tuck_v_sit',
         requires: [{ ladder: 'dip', atLeast: 'dip', minBest: 10 }],
         why: {
-          ar: 'الفي سيت محتاج كتف قوي: ١٠ متوازي مظبوطين الأول.',
-          en: 'V-sits need strong shoulders: 10 dips with good form first.',
+          ar: 'الفي سيت محتاج كتف قوي: اعمل ١٠ عدّات متوازي مظبوطة الأول.',
+          en: 'V-sits need strong shoulders: build up to 10 dips with good form first.',
         },
       },
     ],
@@ -360,7 +363,10 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     id: 'hanging',
     kind: 'core',
     title: { ar: 'رفع رجل متعلق', en: 'Hanging leg raise' },
-    summary: { ar: 'من رفع الركب متعلق لحد المسّاحات.', en: 'From hanging knee raises to windshield wipers.' },
+    summary: {
+      ar: 'من رفع الركب وانت متعلق لحد مسّاحات العربية.',
+      en: 'From hanging knee raises to windshield wipers.',
+    },
     steps: [
       { exerciseId: 'hanging_knee_raise', type: 'reps', target: [8, 12], exit: 12 },
       { exerciseId: 'hanging_leg_raise', type: 'reps', target: [8, 12], exit: 12 },
@@ -468,7 +474,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
           { ladder: 'dip', atLeast: 'dip', minBest: 10 },
         ],
         why: {
-          ar: 'التك بلانش محتاج ٢٠ ضغطة و١٠ متوازي مظبوطين الأول.',
+          ar: 'التك بلانش محتاج ٢٠ ضغطة و١٠ عدّات متوازي مظبوطة الأول.',
           en: 'The tuck planche needs 20 push-ups and 10 dips first.',
         },
       },
@@ -507,7 +513,10 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         { ladder: 'pull', atLeast: 'pullup', minBest: 8 },
         { ladder: 'dip', atLeast: 'dip', minBest: 10 },
       ],
-      why: { ar: 'محتاج ٨ عقلات و١٠ متوازي مظبوطين الأول.', en: 'Work up to 8 pull-ups and 10 dips first.' },
+      why: {
+        ar: 'محتاج ٨ عقلات و١٠ عدّات متوازي مظبوطة الأول.',
+        en: 'Work up to 8 pull-ups and 10 dips first.',
+      },
     },
     steps: [
       { exerciseId: 'chest_to_bar_pullup', type: 'reps', target: [3, 6], exit: 6, bodyweightFraction: 0.95 },

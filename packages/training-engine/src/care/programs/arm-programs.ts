@@ -121,14 +121,14 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     area: 'elbow_wrist',
     title: { ar: 'الكوع والساعد', en: 'Elbow & forearm' },
     who: {
-      ar: 'ألم في الكوع من برا أو من جوه مع المسك أو الشيل (كوع التنس أو الجولف)، أو كوع متيبّس، من غير وقعة أو تنميل.',
+      ar: 'ألم في الكوع من برا أو من جوه لما تمسك أو تشيل حاجة (كوع التنس أو الجولف)، أو كوع متيبّس، من غير وقعة أو تنميل.',
       en: "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.",
     },
     stages: {
       1: {
         title: { ar: 'هدّي الألم', en: 'Ease the pain' },
         goal: {
-          ar: 'تزق إيدك التانية برسغك وهو ثابت، عشان الألم يهدى، وحركة سهلة للصوابع والرسغ.',
+          ar: 'تزق برسغك بالراحة في إيدك التانية من غير ما يتحرك، عشان الألم يهدى، وتحرّك صوابعك ورسغك بسهولة.',
           en: 'Pushing your wrist lightly against your other hand, to ease the pain, and easy finger and wrist movement.',
         },
         entries: [
@@ -145,8 +145,8 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       2: {
         title: { ar: 'زوّد المجهود بالتدريج', en: 'Build up step by step' },
         goal: {
-          ar: 'نزول بطيء بوزن خفيف جداً ولف الساعد.',
-          en: 'Slow lowering with a very light weight, and turning your forearm.',
+          ar: 'تنزّل وزن خفيف جداً ببطء، وتلف ساعدك.',
+          en: 'Lowering a very light weight slowly, and turning your forearm.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -162,7 +162,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'تقوية الساعد بدمبل خفيف قبل ما ترجع للسحب والمسك التقيل.',
+          ar: 'تقوية الساعد بدمبل خفيف قبل ما ترجع تسحب وتمسك أوزان تقيلة.',
           en: 'Strengthening your forearm with a light dumbbell, before you go back to heavy pulling and gripping.',
         },
         entries: [
@@ -204,7 +204,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     area: 'wrist_hand',
     title: { ar: 'الرسغ والإيد', en: 'Wrist & hand' },
     who: {
-      ar: 'وجع أو تيبّس في الرسغ أو الإبهام أو الصوابع من الكتابة أو المسك، أو بعد الجبس لما الدكتور يسمح تحرّك إيدك، ومن غير تنميل مستمر.',
+      ar: 'وجع أو تيبّس في الرسغ أو الإبهام أو الصوابع من الكتابة أو مسك الحاجات، أو بعد الجبس لما الدكتور يسمح تحرّك إيدك، ومن غير تنميل مستمر.',
       en: 'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast once your doctor says you can move the hand, and without lasting numbness.',
     },
     stages: {
@@ -253,7 +253,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'أوزان خفيفة وسند على الإيد، قبل ما ترجع لتمرين الضغط والمسك التقيل.',
+          ar: 'أوزان خفيفة وسند على الإيد، قبل ما ترجع لتمرين الضغط ومسك الأوزان التقيلة.',
           en: 'Light weights and leaning on your hand, before you go back to push-ups and heavy gripping.',
         },
         entries: [

@@ -5,7 +5,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'lower_back',
     title: { ar: 'أسفل الضهر والديسك', en: 'Lower back & disc' },
     who: {
-      ar: 'ألم أو تيبّس في أسفل الضهر، شد عضلي، خشونة فقرات أو ديسك من غير ألم في الرجل. ابدأ لما دكتور يطمّنك إن مفيش حاجة خطيرة. لو الألم نازل لرجلك، اختار كمان «الديسك وعرق النسا (ألم نازل للرجل)».',
+      ar: 'ألم أو تيبّس في أسفل الضهر، شد عضلي، خشونة فقرات أو ديسك من غير ألم في رجلك. ابدأ لما دكتور يطمّنك إن مفيش حاجة خطيرة. لو الألم نازل لرجلك، اختار كمان «الديسك وعرق النسا (ألم نازل للرجل)».',
       en: 'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain. Start once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.',
     },
     stages: {
@@ -120,14 +120,14 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'sciatica',
     title: { ar: 'الديسك وعرق النسا (ألم نازل للرجل)', en: 'Disc & sciatica (pain down the leg)' },
     who: {
-      ar: 'انزلاق أو فتق في الديسك مع ألم أو تنميل نازل في رجل واحدة، من غير ما الرجل تضعف. ابدأ بعد ما دكتور يكشف عليك.',
+      ar: 'انزلاق أو فتق في الديسك مع ألم أو تنميل نازل في رجل واحدة، من غير ما تضعف. ابدأ بعد ما دكتور يكشف عليك.',
       en: 'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.',
     },
     stages: {
       1: {
         title: { ar: 'هدّي ألم رجلك', en: 'Ease your leg pain' },
         goal: {
-          ar: 'أوضاع تريّح الرجل وتمارين هادية للعصب ومشي قصير. لو ألم الرجل بيرجع ناحية الضهر، دي علامة كويسة.',
+          ar: 'أوضاع تريّح رجلك وتمارين هادية للعصب ومشي قصير. لو ألم رجلك بيرجع ناحية الضهر، دي علامة كويسة.',
           en: 'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.',
         },
         entries: [
@@ -254,7 +254,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'ميل لقدام وارتاح', en: 'Bend & ease' },
         goal: {
           ar: 'أوضاع فيها ميل لقدام بتريّح أسفل ضهرك، ومشي أو عجلة على فترات بينها راحة.',
-          en: 'Bending forward to give your lower back room, and walking or cycling a little at a time, with rests.',
+          en: 'Bending forward to ease your lower back, and walking or cycling a little at a time, with rests.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },

@@ -12,8 +12,8 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
       1: {
         title: { ar: 'ابدأ بالراحة', en: 'Start easy' },
         goal: {
-          ar: 'قيام من الكرسي وضغط على الحيطة ومشي قصير، ومن غير أي حاجة على الأرض.',
-          en: 'Getting up from a chair, push-ups against a wall and short walks, nothing on the floor.',
+          ar: 'قيام من الكرسي وضغط على الحيطة ومشي قصير، ومن غير تمارين على الأرض.',
+          en: 'Getting up from a chair, push-ups against a wall and short walks, with no floor exercises.',
         },
         entries: [
           { id: 'march_in_place', sets: 1, hold: 40, part: 'warmup', core: true, note: 'support' },

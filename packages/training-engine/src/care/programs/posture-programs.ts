@@ -346,7 +346,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'سند على الإيدين ورفع أوزان خفيفة، قبل ما ترجع لتمرين الضغط ورفع الدراع فوق الراس.',
-          en: 'Leaning on your hands and lifting light weights, before you go back to push-ups and overhead work.',
+          en: 'Leaning on your hands and lifting light weights, before you go back to push-ups and lifting overhead.',
         },
         entries: [
           { id: 'wall_pushup_plus', sets: 1, reps: 10, part: 'warmup', core: true, note: 'bladesFlat' },

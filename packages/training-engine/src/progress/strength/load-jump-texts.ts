@@ -13,15 +13,15 @@ type Jump = {
 /** What to say about a load before it is lifted, with gaps for loads in the user's unit. */
 export const LOAD_JUMP_TEXT: Readonly<Record<Warning, LocalizedText>> = Object.freeze({
   firstTime: {
-    ar: 'أول مرة تسجّل التمرين ده. جرّب مجموعة أخف ({safer} {unit}) الأول وبعدين زوّد لو الحركة مظبوطة.',
-    en: 'This is your first time with this exercise. Try a lighter set ({safer} {unit}) first, then go up if your form is good.',
+    ar: 'أول مرة تسجّل التمرين ده. جرّب مجموعة أخف ({safer} {unit}) الأول وبعدين زوّد الوزن لو الحركة مظبوطة.',
+    en: 'This is your first time with this exercise. Try a lighter set ({safer} {unit}) first, then add weight if your form is good.',
   },
   caution: {
-    ar: 'زيادة كبيرة عن آخر مرة ({last} {unit}). ممكن تبدأ بـ{safer} {unit} وتزوّد لو الحركة مظبوطة.',
-    en: 'A lot more than last time ({last} {unit}). Start with {safer} {unit}, and go up while your form stays good.',
+    ar: 'زيادة كبيرة عن آخر مرة ({last} {unit}). ممكن تبدأ بـ{safer} {unit} وتزوّد الوزن لو الحركة مظبوطة.',
+    en: 'A lot more than last time ({last} {unit}). Start with {safer} {unit}, and add weight while your form stays good.',
   },
   warn: {
-    ar: 'الوزن ده أعلى بحوالي {percent}٪ من مستواك الفترة دي على {reps}. الزيادة الكبيرة مرة واحدة بتزوّد خطر الإصابة وبتبوّظ الأداء. جرّب {safer} {unit} الأول، ولو طلعت سهلة زوّد المرة الجاية.',
+    ar: 'الوزن ده أعلى بحوالي {percent}٪ من مستواك الفترة دي على {reps}. الزيادة الكبيرة مرة واحدة بتزوّد خطر الإصابة وبتبوّظ الأداء. جرّب {safer} {unit} الأول، ولو طلعت سهلة زوّد الوزن المرة الجاية.',
     en: "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.",
   },
 });

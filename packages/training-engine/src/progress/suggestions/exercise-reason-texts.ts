@@ -45,16 +45,16 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     CALF_STRETCH_PARTIALS: {
       ar: 'عدّات لحد نص الحركة من تحت، لأنها بتكبّر السمانة أكتر.',
-      en: 'Half reps at the bottom grow your calves more.',
+      en: 'Rising only halfway from the bottom grows your calves more.',
     },
     LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'The weight is lower after a break.' },
     REPEATED_MISSED_REPS_LIGHTER_LOAD: {
-      ar: 'العدّات ما كملتش مرتين، فخفّفنا الوزن.',
-      en: 'You did fewer reps than planned twice, so the weight is lighter.',
+      ar: 'العدّات كانت أقل من المطلوب مرتين، فخفّفنا الوزن.',
+      en: 'Twice you did fewer reps than planned, so the weight is lighter.',
     },
     HOLD_PROGRESSION: {
       ar: 'بنثبّت الوزن لحد ما العدّات تكمل.',
-      en: 'The weight stays the same until you manage the reps.',
+      en: 'The weight stays the same until you can do all the reps.',
     },
     TRY_HARDER_VARIATION: {
       ar: 'وصلت لأعلى عدّات؛ جرّب نسخة أصعب.',

@@ -25,7 +25,7 @@ it('tells why an exercise is in the plan, each reason once', () => {
     expect.stringMatching(/^Trains: .*Chest/),
     'One of your favourites.',
     'The weight comes from the last time you did this.',
-    'The weight stays the same until you manage the reps.',
+    'The weight stays the same until you can do all the reps.',
   ]);
   expect(linesFor(testBlock('db_lateral_raise'))[0]).toBe('A small exercise that changes every few weeks.');
   expect(linesFor(testBlock('barbell_bench', { role: 'warmup' }))).toEqual([]);

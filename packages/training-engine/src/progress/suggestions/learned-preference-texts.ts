@@ -40,7 +40,7 @@ export const TEMPO_TEXTS = {
     en: 'You often rush the slow lowering. Go back to the normal speed (2 s down)?',
   },
   tempoCue: {
-    ar: 'انت بتستعجل في العدّات. عِدّ النزول بصوت عالي، ولو مش قادر تتحكم، خفّف الوزن شوية.',
-    en: "You're rushing your reps. Count the way down out loud; if you can't control it, use a little less weight.",
+    ar: 'انت بتستعجل في العدّات. عِدّ ثواني النزول بصوت عالي، ولو مش قادر تتحكم، خفّف الوزن شوية.',
+    en: "You're rushing your reps. Count the seconds out loud as you lower the weight; if you can't control it, use a little less weight.",
   },
 } as const satisfies Readonly<Record<string, LocalizedText>>;

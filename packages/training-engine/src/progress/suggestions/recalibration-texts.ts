@@ -24,11 +24,11 @@ export const RECALIBRATION_TEXTS = {
     en: `Your sets end with about ${countMessage('reps', reserve, 'en')} in reserve. We'll raise the weights a little faster.`,
   }),
   closeToFailure: {
-    ar: 'في أغلب مجموعاتك بتقرّب من آخر عدّة تقدر عليها. هنزوّد الوزن على مهل، عشان أداءك يفضل مظبوط وجسمك يستشفى.',
+    ar: 'في أغلب مجموعاتك بتقرّب من آخر عدّة تقدر عليها. هنزوّد الوزن على مهل، عشان أداءك يفضل مظبوط وجسمك يرتاح.',
     en: "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.",
   },
   atFailure: {
-    ar: 'أغلب مجموعاتك بتكمّلها لآخر عدّة تقدر عليها. هنزوّد الوزن على مهل، عشان أداءك يفضل مظبوط وجسمك يستشفى.',
+    ar: 'أغلب مجموعاتك بتكمّلها لآخر عدّة تقدر عليها. هنزوّد الوزن على مهل، عشان أداءك يفضل مظبوط وجسمك يرتاح.',
     en: "You take most of your sets to your last possible rep. We'll raise the weights more slowly, so that you lift well and recover.",
   },
 } as const;

@@ -16,10 +16,10 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_TWO_SETS_FIRST: {
     ar: 'مستوى جديد: مجموعتين بس النهارده، والتالتة لما الاتنين يوصلوا لأقل عدّات المستوى.',
-    en: "A new level: two sets today. The third comes once you manage the level's lowest number of reps in both.",
+    en: "A new level: two sets today. The third comes once both reach the level's lowest number of reps.",
   },
   CALI_CONSOLIDATION: {
-    ar: 'تثبيت: مجموعة من المستوى اللي قبله ({nameAr}) على هدفه، عشان الأوتار تتعوّد.',
+    ar: 'وكمان مجموعة من المستوى اللي قبله ({nameAr}) بهدفها المعتاد، عشان أوتارك تتعوّد على الجديد.',
     en: 'One set of the level before ({nameEn}) as well, at its target, while your tendons get used to the new one.',
   },
   CALI_WRIST_WARMUP: {
@@ -53,7 +53,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_WAITS_TO_RETRY: {
     ar: '{nextAr} كان لسه صعب عليك، فهنستنى أسبوعين قبل ما نجرّبه تاني. خليك ثابت على الهدف هنا.',
-    en: '{nextEn} was still too hard, so it waits two weeks for its next try. Keep hitting the target here.',
+    en: '{nextEn} was still too hard, so we wait two weeks before you try it again. Keep hitting the target here.',
   },
   CALI_LEVEL_CHECK_FIRST: {
     ar: 'لسه ما عملتش اختبار المستوى: دقيقتين في صفحة الكالستنكس وكل سلّم يبدأ من مستواك بدل التخمين.',

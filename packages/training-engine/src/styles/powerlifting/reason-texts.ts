@@ -25,7 +25,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_MEET_NEEDS_CONFIRMATION: {
     ar: 'من سن ٦٠، اسأل دكتورك وأكّد البطولة الأول، وبعدها برنامجك يحضّرك ليها.',
-    en: 'From age 60 on, check with your doctor and confirm the meet. Then your plan prepares for it.',
+    en: 'From age 60 on, check with your doctor and confirm the meet. Then your plan prepares you for it.',
   },
   PL_MEET_PAUSED_CARE: {
     ar: 'التحضير للبطولة واقف لحد ما وضع العناية يسمح بالرفعات دي.',
@@ -54,7 +54,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   PL_COMPETITION_LIFT: { ar: 'رفعة البطولة.', en: 'Competition lift.' },
   PL_LIGHT_TECHNIQUE: {
     ar: 'تدريب خفيف على طريقة الأداء: عدّات مظبوطة، وبتقف قبل آخرك بكتير.',
-    en: 'Light technique work: sets with good form, well before your limit.',
+    en: 'Light technique work: sets with good form, and you stop well before your limit.',
   },
   PL_VARIATION: { ar: 'تمرين مساعد للرفعة الأساسية.', en: 'A variation of the competition lift.' },
   PL_WEAK_POINT_VARIATION: {
@@ -98,7 +98,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself: {targetKg} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
   },
   PL_REP_MAX_TEST: {
-    ar: 'اختبار آمن أكتر، من غير رفعة واحدة تقيلة جداً: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف قبل آخرك (العدّات اللي تسيبها: {rir}). الماكس بيتحسب من عدد العدّات، فسجّلها بالظبط.',
+    ar: 'اختبار آمن أكتر، من غير رفعة واحدة تقيلة جداً: مجموعة واحدة بوزن ثابت، عدّاتها {reps} أو أكتر، ووقّف قبل آخرك (العدّات اللي تسيبها: {rir}). الماكس بيتحسب من عدد العدّات، فسجّلها بالظبط.',
     en: 'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop with {rir} reps left. Your max is calculated from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {
@@ -127,7 +127,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_TEST_SAFETY_BENCH: {
     ar: 'أمان الاختبار: ما تختبرش البنش من غير حاجة تمسك البار لو وقع: يا حد فاهم يسندك، يا حواجز أمان (سيفتي آرمز) متظبطة تحت البار بشوية وهو على صدرك. لو حسيت بوجع، وقّف فوراً.',
-    en: 'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.',
+    en: 'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.',
   },
   PL_TEST_SAFETY_DEADLIFT: {
     ar: 'أمان الاختبار: الديدلفت مش محتاج حد يسندك، بس لو ضهرك اتقوّس أو البار راح بعيد عن رجلك، سيب الوزن ووقّف. ما تكملش على وجع.',
@@ -151,6 +151,6 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_STRONGMAN_EVENT: {
     ar: 'تمرين سترونج مان: عدّات مظبوطة، وبتقف قبل آخرك بكتير.',
-    en: 'Strongman event: reps with good form, well before your limit.',
+    en: 'Strongman event: reps with good form, and you stop well before your limit.',
   },
 });

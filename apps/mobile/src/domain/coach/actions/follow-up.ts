@@ -50,8 +50,8 @@ const RULES: readonly Rule[] = [
     delayHours: 12 * 24,
     title: { ar: 'عامل إيه دلوقتي؟', en: 'How does it feel now?' },
     body: {
-      ar: 'بقالك فترة بعيد عن الحركة اللي كانت بتوجعك. لو بقيت أحسن قولّي ونرجّعها بالراحة، ولو لسه بتوجع روح لدكتور أو أخصائي علاج طبيعي.',
-      en: "I've left that movement out for a while. If it feels better, tell me and I'll bring it back gently; if it still hurts, see a doctor or physiotherapist.",
+      ar: 'بقالك فترة بعيد عن الحركة اللي كانت بتوجعك. لو بقيت أحسن قولّي ونرجّعها واحدة واحدة، ولو الوجع لسه موجود، روح لدكتور أو أخصائي علاج طبيعي.',
+      en: "I've left that movement out for a while. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.",
     },
   },
   {

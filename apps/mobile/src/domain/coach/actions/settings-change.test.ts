@@ -133,7 +133,7 @@ test.each<[CoachSettingsChange, [string, string][]]>([
     { powerlifting: { set: { maxes: { bench: { kg: 92.5, source: 'user', atUtc: now } }, spotter: false } } },
     [
       ['ماكس البنش: 92.5 كجم', 'Max bench: 92.5 kg'],
-      ['مفيش حد بيسندك', 'Spotter: no'],
+      ['مفيش حد بيسندك في الرفع', 'Spotter: no'],
     ],
   ],
 ])('%j is told line by line', (change, lines) => {

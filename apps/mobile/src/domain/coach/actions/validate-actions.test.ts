@@ -239,7 +239,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     {},
     [
-      ['فيه حد بيسندك', 'Spotter: yes'],
+      ['فيه حد بيسندك في الرفع', 'Spotter: yes'],
       ['إعدادات الباور ليفتنج اتغيّرت', 'Powerlifting settings updated'],
     ],
   ],

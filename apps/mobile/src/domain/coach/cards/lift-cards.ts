@@ -111,7 +111,7 @@ const SEVERAL_STALLED: CardText = {
     en: 'Several lifts stalled? Check your recovery',
   },
   detail: {
-    ar: 'أكلك ونومك كفاية؟ بص كمان على التوتر والألم وطريقة الأداء. لما الأوزان تقف في كذا تمرين مع بعض، الاستشفاء الأول وبعده زيادة المجموعات. ولو بترفع نفس الوزن، ده مش معناه إن عضلاتك بطّلت تكبر.',
+    ar: 'أكلك ونومك كفاية؟ بص كمان على التوتر والألم وطريقة الأداء. لما الأوزان تقف في كذا تمرين مع بعض، الأول جسمك يرتاح، وبعدها زوّد المجموعات. ولو بترفع نفس الوزن، ده مش معناه إن عضلاتك بطّلت تكبر.',
     en: "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. Lifting the same weight doesn't mean that your muscles have stopped growing.",
   },
   action: {
@@ -144,7 +144,7 @@ const IMPROVING: CardText = {
   category: 'training',
   title: { ar: 'قوتك بتزيد في التمارين دي', en: "You're getting stronger in these lifts" },
   detail: {
-    ar: 'كمّل كده وزوّد بالراحة، وخد بالك من إحساسك بعد التمرين. ده قياس لقوتك في التمرين، مش لحجم العضلة.',
+    ar: 'كمّل كده وزوّد الوزن واحدة واحدة، وخد بالك من إحساسك بعد التمرين. ده قياس لقوتك في التمرين، مش لحجم العضلة.',
     en: 'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.',
   },
   action: { path: '/training', label: { ar: 'شوف التمرين', en: 'View training' } },

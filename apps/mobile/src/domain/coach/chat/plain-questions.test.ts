@@ -53,7 +53,7 @@ test.each([
   ['do squats hurt your knees', /don't wear out healthy knees/],
   ['اعمل ايه لو ركبتي وجعتني وانا بتمرن', /^Mild discomfort up to 3 out of 10 is fine/],
   ['what happens if i miss a day?', /^No problem, a skipped day/],
-  ['ابدا التمرين منين', /^Under “Home” or “Training”, tap “Start workout”/],
+  ['ابدا التمرين منين', /^Under “Home” or “Workout”, tap “Start workout”/],
   ['ينفع اكلمك بصوتى انا مش بعرف اكتب كويس', /^Yes\. Tap the mic on your keyboard/],
   ['عايزه امشى بس من غير تمارين ينفع', /^A brisk walk of half an hour/],
   ['عايزه انزل ١٠ كيلو ف شهرين ينفع؟', /4 to 8 kg in two months/],

@@ -58,7 +58,7 @@ const START_DRAFT: CoachEngineDraft = {
   lines: LIGHTER_WEEK_LINES,
   explanation: {
     ar: 'أسبوع التخفيف بيرجّع الطاقة والأداء من غير ما تخسر عضل. لو التعب ده النهارده بس، قولّي «أنا تعبان النهارده».',
-    en: "A lighter week brings back your energy and strength, and you lose no muscle. If it's just today, say “I'm tired today” instead.",
+    en: "A lighter week brings back your energy and strength, and you lose no muscle. If you're only tired today, say “I'm tired today” instead.",
   },
 };
 

@@ -130,5 +130,8 @@ const COMEBACK_LINE: LocalizedText = {
   ar: 'أسبوع رجوع أخف (بيخلص لوحده بعد ٧ أيام)',
   en: 'A lighter comeback week (ends by itself after 7 days)',
 };
-const FASTER_LINE: LocalizedText = { ar: 'زيادة أسرع في الأوزان', en: 'Faster weight increases' };
-const GENTLER_LINE: LocalizedText = { ar: 'زيادة أبطأ في الأوزان', en: 'Slower weight increases' };
+const FASTER_LINE: LocalizedText = { ar: 'زيادة أسرع في الأوزان', en: 'The weights you lift go up faster' };
+const GENTLER_LINE: LocalizedText = {
+  ar: 'زيادة أبطأ في الأوزان',
+  en: 'The weights you lift go up more slowly',
+};

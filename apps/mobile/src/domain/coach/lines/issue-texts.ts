@@ -34,7 +34,7 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
       ar: 'من سن ٦٠ بتوقّف كل مجموعة قبل آخرك بعدّتين على الأقل',
       en: 'from age 60, you stop each set at least 2 reps early',
     },
-    OLDER_ADULT_PACE: { ar: 'من سن ٦٠ الأوزان بتزيد بالراحة', en: 'from age 60, weights go up gently' },
+    OLDER_ADULT_PACE: { ar: 'من سن ٦٠ الأوزان بتزيد واحدة واحدة', en: 'from age 60, weights go up gently' },
     SAFETY_BLOCKED: { ar: 'ده سؤال لدكتور', en: 'this is a question for a doctor' },
     SAFETY_RESTRICTIVE_ONLY: {
       ar: 'لو فيه ألم، بنخفّف التمرين بس',

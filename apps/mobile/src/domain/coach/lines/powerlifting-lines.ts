@@ -87,6 +87,6 @@ const TEST_KIND: Readonly<Record<NonNullable<PowerliftingSettings['testKind']>, 
 
 const STRONGMAN: LocalizedText = { ar: 'سترونج مان مرة في الأسبوع', en: 'Strongman once a week' };
 const NO_STRONGMAN: LocalizedText = { ar: 'من غير سترونج مان', en: 'No strongman' };
-const SPOTTER: LocalizedText = { ar: 'فيه حد بيسندك', en: 'Spotter: yes' };
-const NO_SPOTTER: LocalizedText = { ar: 'مفيش حد بيسندك', en: 'Spotter: no' };
+const SPOTTER: LocalizedText = { ar: 'فيه حد بيسندك في الرفع', en: 'Spotter: yes' };
+const NO_SPOTTER: LocalizedText = { ar: 'مفيش حد بيسندك في الرفع', en: 'Spotter: no' };
 const UPDATED: LocalizedText = { ar: 'إعدادات الباور ليفتنج اتغيّرت', en: 'Powerlifting settings updated' };

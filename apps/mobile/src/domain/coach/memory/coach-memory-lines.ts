@@ -108,8 +108,8 @@ function goalLine({
 }
 
 const CARE_LINE: LocalizedText = {
-  ar: 'وضع العناية شغّال: الحركات اللي بتضغط على الأماكن اللي اخترتها برا البرنامج.',
-  en: 'Care mode is on: movements that load the areas you chose stay out.',
+  ar: 'وضع العناية شغّال: شلنا من برنامجك الحركات اللي بتضغط على الأماكن اللي بتراعيها.',
+  en: 'Care mode is on: we leave out movements that load the areas you look after.',
 };
 
 const VARIETY: Readonly<Record<NonNullable<TrainingProfile['varietyPreference']>, LocalizedText>> = {

@@ -101,8 +101,8 @@ const cardioNotice: Rule = (state, now, at) => {
     category: 'workout',
     title: { ar: 'الكارديو ناقص الأسبوع ده', en: 'Cardio is behind this week' },
     body: {
-      ar: `عملت ${arabicDigits(done)} من ${countMessage('minutes', target, 'ar-EG')} كارديو. مشي سريع ${countMessage('minutes', walk, 'ar-EG')} النهارده بيقرّبك.`,
-      en: `${done} of ${target} cardio minutes so far. A ${walk}-minute brisk walk today gets you closer.`,
+      ar: `عملت ${arabicDigits(done)} من ${countMessage('minutes', target, 'ar-EG')} كارديو. مشي سريع ${countMessage('minutes', walk, 'ar-EG')} النهارده بيقرّبك من هدفك.`,
+      en: `${done} of ${target} cardio minutes so far. A ${walk}-minute brisk walk today gets you closer to your target.`,
     },
   };
 };
@@ -200,7 +200,7 @@ export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
   LAST_MONTH,
   {
     ar: 'عدّة واحدة زيادة، أو ٢ كيلو، أو مجموعة بأداء أحسن: كله تقدّم.',
-    en: 'One more rep, two more kilos or a cleaner set: it all counts.',
+    en: 'One more rep, two more kilos or a set with better form: it all counts.',
   },
 ]);
 

@@ -62,11 +62,11 @@ function easyDayTexts(state: AppState, now: string): Texts | undefined {
     title: { ar: 'جسمك محتاج يوم خفيف', en: 'Time for an easy day' },
     body: inARow
       ? {
-          ar: `اتمرنت ${countMessage('days', inARow, 'ar-EG')} ورا بعض. بكرة راحة أو مشي خفيف، والعضلات تاخد وقتها.`,
+          ar: `اتمرنت ${countMessage('days', inARow, 'ar-EG')} ورا بعض. بكرة راحة أو مشي خفيف، عشان عضلاتك ترتاح.`,
           en: `You trained ${inARow} days in a row. Rest tomorrow or take an easy walk, so that your muscles recover.`,
         }
       : {
-          ar: `اتمرنت ${arabicDigits(ofLastWeek)} من آخر ٧ أيام. بكرة راحة أو مشي خفيف، والعضلات تاخد وقتها.`,
+          ar: `اتمرنت ${arabicDigits(ofLastWeek)} من آخر ٧ أيام. بكرة راحة أو مشي خفيف، عشان عضلاتك ترتاح.`,
           en: `You trained ${ofLastWeek} of the last 7 days. Rest tomorrow or take an easy walk, so that your muscles recover.`,
         },
     reason: {
@@ -94,7 +94,7 @@ function sleepTexts({ nights, isFromWatch }: BadNights): Texts {
           },
     reason: isFromWatch
       ? {
-          ar: 'من بيانات الساعة اللي سمحت بيها (تقدير، مش قياس طبي).',
+          ar: 'من بيانات ساعتك الذكية اللي سمحت بيها (تقدير، مش قياس طبي).',
           en: 'From the watch data you allowed (an estimate, not a medical reading).',
         }
       : { ar: 'من إجابتك عن نومك في أسئلة اليوم.', en: 'From your sleep answer in the check-in.' },

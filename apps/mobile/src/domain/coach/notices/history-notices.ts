@@ -96,7 +96,7 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
       category: 'workout',
       title: { ar: 'خطوة صغيرة ترجعك', en: "A small step, and you're back" },
       body: {
-        ar: 'بقالك فترة من آخر تمرين. وقت ما تحب، افتح التطبيق ونرجع بالراحة. ولو الراحة أحسن دلوقتي، قولنا.',
+        ar: 'بقالك فترة من آخر تمرين. وقت ما تحب، افتح التطبيق ونرجع واحدة واحدة. ولو الراحة أحسن دلوقتي، قولنا.',
         en: "It's been a while since your last logged workout. If you're ready, open the app and start again gently. If you need rest, tell us there.",
       },
     },
@@ -128,7 +128,7 @@ function plateauNotice(state: AppState, now: string): TrainingNotice[] {
       category: 'progress',
       title: { ar: `أرقامك واقفة في ${name.ar}`, en: `${name.en} has stalled` },
       body: {
-        ar: 'عندنا اقتراح بسيط من سجلك يحرّكه تاني. افتحه وقرر.',
+        ar: 'عندنا اقتراح بسيط من سجلك يحرّكها تاني. افتحه وقرر.',
         en: 'We have a small suggestion to get it moving again. Have a look and decide.',
       },
     },

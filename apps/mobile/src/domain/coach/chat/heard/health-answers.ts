@@ -12,23 +12,23 @@ export const ON_PREGNANCY: LocalizedText = {
 
 export const ON_LATE_PERIOD: LocalizedText = {
   ar: 'التمرين الكتير مع أكل قليل ممكن يأخّر الدورة أو يوقفها. كُلي كفاية وخففي التمرين شوية. لو فيه احتمال حمل، اعملي اختبار الأول. لو غابت ٣ شهور، أو بقت مش منتظمة، روحي لدكتورة. ومع وجع جامد في البطن أو دوخة، على الطوارئ حالاً.',
-  en: 'A lot of training with too little food can delay a period or stop it. Eat enough, and train a little less. If you might be pregnant, take a test first. If it stays away for 3 months or gets irregular, see a doctor. With strong pain in your belly, or if you feel faint, go to an emergency department now.',
+  en: 'A lot of training with too little food can delay a period or stop it. Eat enough, and train a little less. If you might be pregnant, take a test first. If your period stays away for 3 months or gets irregular, see a doctor. With strong pain in your belly, or if you feel faint, go to an emergency department now.',
 };
 
 export const ON_SLIMMING_MEDICINE: LocalizedText = {
-  ar: 'إبر التخسيس دوا، والتكميم عملية: بيفيدوا ناس معيّنة، ودكتور بس يقول لو منهم. بلاش حبوب أو إبر من النت أو الجيم: كتير منها فيه مواد بتضر القلب. ولو بتستخدمها مع دكتور، الحديد مرتين تلاتة في الأسبوع والبروتين بيحافظوا على عضلك. ولو فيه وجع جامد في البطن أو ترجيع مش بيقف، على الطوارئ.',
+  ar: 'إبر التخسيس دوا، والتكميم عملية: بيفيدوا ناس معيّنة، والدكتور بس يحدد مين. بلاش حبوب أو إبر من النت أو الجيم: كتير منها فيه مواد بتضر القلب. ولو بتستخدمها مع دكتور، تمارين الحديد مرتين تلاتة في الأسبوع والبروتين بيحافظوا على عضلك. ولو فيه وجع جامد في البطن أو ترجيع مش بيقف، على الطوارئ.',
   en: "Weight-loss injections are medicine, and a gastric sleeve is surgery: they help some people, and only a doctor can say whom. Buy no pills or injections online or at the gym: many contain things that harm the heart. If your doctor gave you some, lifting two or three times a week and protein keep your muscles. With strong belly pain or vomiting that won't stop, go to an emergency department.",
 };
 
 /** Illnesses that make it harder to lose weight. */
 export const ON_SLOW_HORMONES: LocalizedText = {
-  ar: 'مفيش رياضة مخصوص: حديد مرتين تلاتة في الأسبوع، ومشي في أغلب الأيام، وبروتين وخضار في كل وجبة. الوزن بينزل، بس أبطأ، وكام كيلو أقل بيفرقوا في التكيس والسكر. والدوا والتحاليل عند دكتورك.',
+  ar: 'مفيش رياضة مخصوص: تمارين حديد مرتين تلاتة في الأسبوع، ومشي في أغلب الأيام، وبروتين وخضار في كل وجبة. الوزن بينزل، بس أبطأ، وكام كيلو أقل بيفرقوا في التكيس والسكر. والدوا والتحاليل يحددهم دكتورك.',
   en: 'You need no special sport: lift two or three times a week, walk on most days, and have protein and vegetables with each meal. Weight does go down, only more slowly, and a few kilos less already help with PCOS and blood sugar. For medicine and tests, ask your doctor.',
 };
 
 export const AFTER_TREATMENT: LocalizedText = {
-  ar: 'بعد التبرع بالدم أو الحجامة: راحة يوم واشرب كتير. بعد التطعيم: تمرين خفيف لو مفيش سخونية. بعد خلع ضرس: ٣ أيام. بعد الوشم أو الليزر أو الفيلر: يوم أو اتنين، ومن غير سباحة لحد ما الجلد يخف. وفي العين وزراعة الشعر، امشي على كلام الدكتور.',
-  en: 'After giving blood: rest for a day and drink a lot. After a vaccination: a light workout is fine if you have no fever. After having a tooth out: wait 3 days. After a tattoo, laser or fillers: a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.',
+  ar: 'بعد التبرع بالدم أو الحجامة: راحة يوم واشرب مية كتير. بعد التطعيم: تمرين خفيف لو مفيش سخونية. بعد خلع ضرس: استنى ٣ أيام. بعد الوشم أو الليزر أو الفيلر: استنى يوم أو اتنين، ومن غير سباحة لحد ما الجلد يخف. وبعد عملية في العين أو زراعة الشعر، امشي على كلام الدكتور.',
+  en: 'After giving blood: rest for a day and drink plenty of water. After a vaccination: a light workout is fine if you have no fever. After having a tooth out: wait 3 days. After a tattoo, laser or fillers: wait a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.',
 };
 
 /** Loads and calories are worked out for adults. */

@@ -102,7 +102,7 @@ function attemptsLine(lift: PowerliftingLift, planned: AttemptPlan | undefined):
   const { ar, en } = LIFT_NAMES[lift];
   if (!planned) {
     return {
-      ar: `${ar}: سجّل مجموعات أو اكتب الماكس الأول.`,
+      ar: `${ar}: الأول سجّل مجموعات أو اكتب الماكس.`,
       en: `For the ${en}: log some sets or enter a max first.`,
     };
   }
@@ -149,6 +149,6 @@ const POINTS_NEED_BODYWEIGHT: LocalizedText = {
   en: 'To calculate your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.',
 };
 const POINTS_NEED_MAXES: LocalizedText = {
-  ar: 'محتاجين ماكس للتلات رفعات الأول.',
+  ar: 'محتاجين الأول ماكس للتلات رفعات.',
   en: 'We need a max for all three lifts first.',
 };

@@ -77,7 +77,7 @@ function plannedMeet(
 function meetLine(weeks: number): LocalizedText {
   if (weeks === 0) return { ar: 'البطولة اتسجّلت: النهارده.', en: 'Meet saved: today.' };
   return {
-    ar: `البطولة اتسجّلت: فاضل ${countMessage('weeks', weeks, 'ar-EG')}. البرنامج هيعدّ لحد يومها (قوة ← ذروة ← تخفيف).`,
+    ar: `البطولة اتسجّلت: فاضل ${countMessage('weeks', weeks, 'ar-EG')}. البرنامج هيجهّزك ليومها (قوة ← ذروة ← تخفيف).`,
     en: `Meet saved: ${countMessage('weeks', weeks, 'en')} to go. The plan now counts down to it (strength → peak → taper).`,
   };
 }
@@ -96,6 +96,6 @@ const IPF_RULES: LocalizedText = {
   en: 'Meet set to IPF rules.',
 };
 const ASK_DOCTOR: LocalizedText = {
-  ar: 'من سن ٦٠، كلّم دكتورك الأول، وبعدها أكّد البطولة من صفحة الباور ليفتنج.',
+  ar: 'من سن ٦٠، اسأل دكتورك قبل ما تأكّد البطولة من صفحة الباور ليفتنج.',
   en: 'From age 60, check with your doctor first. Then confirm the meet on the Powerlifting page.',
 };

@@ -68,7 +68,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'الحركة الهادية والمشي أحسن من نوم السرير. وما تشيلش حاجة تقيلة من الأرض. في وضع العناية تمارين هادية للضهر. لو رجلك ضعفت، أو ما بين رجليك نمّل، أو بقى صعب تنزّل البول أو تمسكه، على الطوارئ حالاً.',
+        ar: 'الحركة الهادية والمشي أحسن من الرقدة في السرير. وما تشيلش حاجة تقيلة من الأرض. في وضع العناية تمارين هادية للضهر. لو رجلك ضعفت، أو ما بين رجليك نمّل، أو بقى صعب تنزّل البول أو تمسكه، على الطوارئ حالاً.',
         en: 'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: go to an emergency department now.',
       },
       placeId: 'care',
@@ -91,7 +91,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'تقوية العضل حوالين المفصل بتفيده أكتر من الراحة: حركة هادية، في المدى اللي مش بيوجع. وضع العناية فيه تمارين للمفصل، بتزيد خطوة خطوة.',
+        ar: 'تقوية العضل حوالين المفصل بتفيده أكتر من الراحة: حركة هادية، في المدى اللي مش بيوجع. وضع العناية فيه تمارين للمفصل، بتصعب خطوة خطوة.',
         en: "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that get harder step by step.",
       },
       placeId: 'care',
@@ -165,7 +165,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     anyOf(/fatty liver|cholesterol/, /كبد(?:ي)? دهني|دهون (?:علي|في) (?:ال)?كبد|كوليسترول|كولسترول/u),
     {
       line: {
-        ar: 'التمرين والأكل المتوازن من أكتر الحاجات اللي بتساعد في الحالة دي، فكمّل على مهلك. والدوا والتحاليل عند دكتورك.',
+        ar: 'التمرين والأكل المتوازن من أكتر الحاجات اللي بتساعد في الحالة دي، فكمّل على مهلك. والدوا والتحاليل يحددهم دكتورك.',
         en: 'Training and balanced food are some of the best things for this condition, so go on at your own pace. For medicine and tests, ask your doctor.',
       },
     },

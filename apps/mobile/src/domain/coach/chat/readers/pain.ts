@@ -128,7 +128,7 @@ function restFor(exerciseIds: readonly string[], { lines = [] }: Finding): Findi
     lines: [
       ...lines,
       {
-        ar: `لو تحب، أشيل ${quoted(name).ar} من خطتك أسبوعين، وبعدها أسألك.`,
+        ar: `لو تحب، أشيل ${quoted(name).ar} من خطتك أسبوعين، وبعدها أسألك عامل إيه.`,
         en: `If you like, I'll leave ${quoted(name).en} out for 2 weeks, and then ask how you are.`,
       },
     ],

@@ -21,7 +21,7 @@ const FIRST_AID: Advice = [
   [
     anyOf(/(?:chok|strangl)(?:ed|es) me(?!\p{L})/u, /(?<!\p{L})(?:بي)?خنقني(?!\p{L})/u),
     {
-      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، واكشف حتى لو الوجع خف، عشان الزور ممكن يورم بعدين.',
+      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، وروح لدكتور حتى لو الوجع خف، عشان الزور ممكن يورم بعدين.',
       en: "If somebody hurt you: go where they can't reach you, and see a doctor even if the pain eases, as a throat can swell later.",
     },
   ],
@@ -125,7 +125,7 @@ const FIRST_AID: Advice = [
   [
     SWOLLEN_LEG,
     {
-      ar: 'الرجل الوارمة ممكن يكون فيها جلطة: ما تتمرنش وما تدلكهاش. لو نفسك ضاق أو صدرك وجعك، كلّم الإسعاف حالاً.',
+      ar: 'رجلك الوارمة ممكن يكون فيها جلطة: ما تتمرنش وما تدلكهاش. لو نفسك ضاق أو صدرك وجعك، كلّم الإسعاف حالاً.',
       en: "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call an ambulance at once.",
     },
   ],
@@ -161,8 +161,8 @@ const UNTIL_SEEN: Advice = [
       /(?:(?:طلع|خرج|طاح)ت? من (?:مكان|محل)(?:ه|ها)|(?:دراع|ذراع|ايد|يد|رجل|ساق|كتف|كوع|رسغ|كاحل|ضلع|صباع|ركبت)(?:ي|ه|ها) (?:\S+ )?(?:ا[تن](?:كسر|خلع)|خلع)ت?(?!\p{L}))(?![^\n]*(?:(?:من|قبل|منذ) (?:\S+ )?(?:اسبوع|اسبوعين|اسابيع|شهر|شهرين|شهور|اشهر|سنه|سنين|سنوات)|زمان|جبس|الجبس))/u,
     ),
     {
-      ar: 'روح أقرب طوارئ دلوقتي، وما تحرّكش المكان ولا ترجّعه بنفسك لحد ما دكتور يشوفه.',
-      en: "Go to the nearest emergency department now. Keep it still, and don't put it back yourself: leave that to a doctor.",
+      ar: 'روح أقرب طوارئ دلوقتي، وما تحرّكش المكان المصاب ولا ترجّعه لمكانه بنفسك لحد ما دكتور يشوفه.',
+      en: "Go to the nearest emergency department now. Keep the hurt part still, and don't push anything back into place yourself: leave that to a doctor.",
     },
   ],
   [

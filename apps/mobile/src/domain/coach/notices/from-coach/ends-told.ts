@@ -64,7 +64,7 @@ const MAY_COME: LocalizedText = {
   en: 'The time we agreed on is over: {named} may be in your workouts again.',
 };
 const HEALED: LocalizedText = {
-  ar: 'التمارين اللي شلناها عشان الإصابة هترجع بأوزان أخف. لو لسه بتوجع قولّي، وروح لدكتور أو أخصائي علاج طبيعي.',
+  ar: 'التمارين اللي شلناها عشان الإصابة هترجع بأوزان أخف. لو الوجع لسه موجود قولّي، وروح لدكتور أو أخصائي علاج طبيعي.',
   en: 'The exercises we left out for your injury return, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.',
 };
 const AS_BEFORE: LocalizedText = { ar: 'رجعنا للتمرين المعتاد', en: 'Back to your usual training' };

@@ -75,7 +75,7 @@ const NOT_RUNNING: Readonly<Record<EndlessChange, LocalizedText>> = {
   blocks: { ar: 'مفيش مراحل تمرين شغّالة دلوقتي.', en: 'No training blocks are running right now.' },
 };
 const RUNS_THERE: LocalizedText = {
-  ar: 'التعديلات الشغّالة دلوقتي، وميعاد نهايتها، هنا: {path}. ومن هناك تقدر تنهيها.',
+  ar: 'التعديلات الشغّالة دلوقتي، وميعاد نهايتها، هنا: {path}. ومن هناك تقدر توقّفها.',
   en: 'The changes that are running, and when they end, are here: {path}. You can end them there too.',
 };
 const IN_THE_MENU: LocalizedText = {

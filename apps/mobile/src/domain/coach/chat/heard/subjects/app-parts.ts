@@ -175,7 +175,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'only food just eating without training workouts بس فقط اكل الاكل طعام الطعام رياضة تمرين بلا',
     says: /(?:only|just).*(?:food|calor|eat|diet)|(?:food|calor|diet).*only|(?:(?:ال)?اكل|(?:ال)?طعام|سعرات|دايت).*(?:بس|فقط)|(?:بلا|من غير|بدون) (?:ال)?(?:رياض|تمرين|تمارين)/,
     answer: {
-      ar: 'أيوه، ينفع تستخدم صفحة «الأكل» لوحدها: سجّل أكلك واحسب هدفك. والتمرين مستنيك، ومش هيضيع عليك حاجة. من هنا:',
+      ar: 'أيوه، ينفع تستخدم صفحة «الأكل» لوحدها: سجّل أكلك واعرف هدفك من السعرات. والتمرين مستنيك، ومش هيضيع عليك حاجة. من هنا:',
       en: 'Yes, you can use the Food page by itself: log what you eat and get your calorie target. Your training can wait, and you lose nothing. Here it is:',
     },
     placeId: 'food',
@@ -254,7 +254,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     says: /walk|run|cardio|bike|cycl|swim|مشي|جري|كارديو|عجل|سباح|masht|mashy/,
     answer: {
       ar: 'في «التمرين» ابدأ «تمرين فاضي». بعدها دوس «ضيف تمرين» واختار المشي أو أي كارديو، واكتب الدقايق. من هنا:',
-      en: 'Under “Training”, start an “Empty workout”. Then tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Start here:',
+      en: 'Under “Workout”, start an “Empty workout”. Then tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Start here:',
     },
     placeId: 'train',
   },

@@ -62,7 +62,7 @@ const UNTIL_WHEN = question(
 );
 const OR_THERE: LocalizedText = {
   ar: 'لو عايز تتمرن هناك: من صفحة التمرين دوس «كيفو يجهّزلك تمرين» واختار الأجهزة اللي عندك.',
-  en: 'Want to train there? Under “Training”, tap “Kivo builds one” and choose the equipment you have.',
+  en: 'Want to train there? Under “Workout”, tap “Kivo builds one” and choose the equipment you have.',
 };
 
 /** "Was away for ten days": the days off are over. */
@@ -93,7 +93,7 @@ const READY: LocalizedText = {
 };
 const ENDS_THERE: LocalizedText = {
   ar: 'حلو! أيام الراحة اللي اتفقنا عليها تقدر تلغيها من هنا: {path}.',
-  en: 'Good! You can end the days off that we agreed on here: {path}.',
+  en: 'Good! To end the days off that we agreed on, go here: {path}.',
 };
 /** Who tells what there is to train with has no time off. */
 const TRAINS_THERE = anyOf(

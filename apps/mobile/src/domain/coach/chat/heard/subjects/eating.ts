@@ -197,7 +197,7 @@ const WAYS: readonly Way[] = [
         : preferring(
             { fasting: 'window_16_8' },
             'أكل في ٨ ساعات وصيام ١٦ ساعة',
-            'Eat within 8 hours, fast for 16',
+            'Eat during 8 hours of the day, fast for 16',
           ),
   },
   {
@@ -355,7 +355,7 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
     'الأكل قبل التمرين',
     'eating before training',
     {
-      ar: 'قبل التمرين بساعتين أو تلاتة، كُل وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، كُل حاجة خفيفة قبله بساعة. والتمرين على معدة فاضية ينفع لو خفيف ومرتاح عليه؛ لو دوخت، وقّف وكُل.',
+      ar: 'قبل التمرين بساعتين أو تلاتة، كُل وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، خد حاجة خفيفة قبله بساعة. والتمرين على معدة فاضية ينفع لو خفيف ومرتاح عليه؛ لو دوخت، وقّف وكُل.',
       en: "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Have something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.",
     },
   ],
@@ -373,7 +373,7 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
     'الأكل بالليل',
     'eating late',
     {
-      ar: 'الأكل بالليل مش بيزوّد الوزن لوحده؛ اللي بيفرق هو أكل اليوم كله. خلّي العشا قبل النوم بساعتين لو تقدر، ولو جعت بعدها، كُل حاجة خفيفة فيها بروتين.',
+      ar: 'الأكل بالليل مش بيزوّد الوزن لوحده؛ اللي بيفرق هو أكل اليوم كله. خلّي العشا قبل النوم بساعتين لو تقدر، ولو جعت بعدها، خد حاجة خفيفة فيها بروتين.',
       en: "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, have something light with protein.",
     },
   ],

@@ -78,7 +78,7 @@ const ASKS_HOW =
   /what (?:should|do|can) i|how|(?:ا?عمل|ا?سوي|افعل) (?:ايه|ايش|شو)|(?:ايش|وش|شو|ماذا) (?:ا?سوي|ا?عمل|افعل)|ازاي|كيف/;
 export const GOAL_IN_FIGURES: LocalizedText = {
   ar: 'حط هنا الوزن اللي عايزه وعايز توصله إمتى: {path}. الآمن لحد ١٪ من وزنك في الأسبوع، وأكلك هيتظبط عليه.',
-  en: 'Set the weight you want, and by when, here: {path}. Up to 1% of your weight a week is safe, and your food follows it.',
+  en: 'Set the weight you want, and by when, here: {path}. A change of up to 1% of your weight a week is safe, and your food follows your goal.',
 };
 const WHICH_GOAL = question(
   'عايز وزنك ينزل ولا يزيد ولا يثبت؟',

@@ -124,14 +124,14 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /(?<!\p{L})(?:bmr|tdee|metabolic rate|metabolism)(?!\p{L})|(?:معدل|مستوي) (?:ال)?(?:حرق|ايض)|(?:ال)?(?:ايض|ميتابوليزم)/u,
     {
       ar: 'الـBMR اللي جسمك بيحرقه وانت نايم طول اليوم، والـTDEE معاه حركتك وتمرينك. هدف سعراتك محسوب منهم.',
-      en: 'BMR is what your body burns in a day of lying still; TDEE adds all that you move. Your calorie target is calculated from them.',
+      en: 'BMR is what your body burns in a day of lying still; TDEE adds all your movement. Your calorie target is calculated from them.',
     },
   ],
   [
     /rhabdo(?:myolysis)?|رابدو(?:ميوليسيس)?|انحلال (?:ال)?(?:عضلات|عضلي)/,
     {
-      ar: 'الرابدو عضل بيتكسر من مجهود زيادة أوي وبيضر الكلى. علاماته: عضل وارم بيوجع جامد، وبول غامق زي الشاي. مع أي واحدة منهم، على الطوارئ حالاً. وعشان تتجنبه، زوّد بالراحة واشرب كويس.',
-      en: 'Rhabdo is muscle that breaks down after far too much effort, and harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, add training slowly and drink enough.',
+      ar: 'الرابدو عضل بيتكسر من مجهود زيادة أوي وبيضر الكلى. علاماته: عضل وارم بيوجع جامد، وبول غامق زي الشاي. مع أي واحدة منهم، على الطوارئ حالاً. وعشان تتجنبه، زوّد التمرين شوية شوية واشرب كفاية.',
+      en: 'Rhabdo is muscle that breaks down after far too much effort, and harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.',
     },
   ],
   [
@@ -151,8 +151,8 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /working sets?|مجموع\p{L}* (?:ال)?اساسي/u,
     {
-      ar: 'المجموعة الأساسية هي الشغل الحقيقي بوزنك المعتاد، بعد مجموعات الإحماء الخفيفة.',
-      en: 'A working set is the real thing, with your usual weight, after the light warm-up sets.',
+      ar: 'المجموعة الأساسية هي الشغل الحقيقي بالوزن اللي بترفعه عادةً، بعد مجموعات الإحماء الخفيفة.',
+      en: 'A working set is the real thing, with the weight you usually lift, after the light warm-up sets.',
     },
   ],
   [
@@ -438,7 +438,7 @@ const BESIDE_ANOTHER: (typeof TERMS)[number][] = [
   [
     /(?:losing |burning )?fat(?: loss)?|(?:نزول|حرق|خساره) (?:ال)?دهون/,
     {
-      ar: 'نزول الدهون: الدهون بس بتقل، والعضل مكانه. ده محتاج حديد وبروتين ونزول على مهلك.',
+      ar: 'نزول الدهون: الدهون بس بتقل، والعضل مكانه. ده محتاج تمارين حديد وبروتين ونزول على مهلك.',
       en: 'Losing fat: only fat goes and muscle stays. That takes lifting, protein and a slow pace.',
     },
   ],

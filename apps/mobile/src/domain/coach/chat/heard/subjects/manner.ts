@@ -394,7 +394,7 @@ export const MANNER: readonly Wish[] = [
     ids: ['nojumps', 'nofloor', 'nooverhead'],
     name: {
       ar: 'من غير نط، أو تمارين على الأرض، أو رفع فوق الراس',
-      en: 'no jumping, nothing on the floor, or nothing overhead',
+      en: 'no jumping, no floor exercises, or no lifting overhead',
     },
     uses: ['amount', 'muscles', 'kit'],
     does: (_, { text }, id) => ({
