@@ -29,7 +29,7 @@ export function FoodDaysSheet({ visible, days, onConfirm, onClose }: FoodDaysShe
     >
       <Label subtle size={14}>
         {text(
-          'أكّد اليوم بس لو كل الوجبات والمشروبات والزيوت والسناكس اتسجّلت. لو عدّلت في يوم، أكّده تاني. النهارده لسه مش محسوب.',
+          'أكّد أي يوم بس لو كل الوجبات والمشروبات والزيوت والسناكس اتسجّلت. لو عدّلت في يوم، أكّده تاني. النهارده لسه مش محسوب.',
           "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet.",
         )}
       </Label>
@@ -76,10 +76,7 @@ function FoodDay({ day, onConfirm }: FoodDayProps) {
         </Row>
       ) : (
         <Label subtle size={13}>
-          {text(
-            'مفيش حاجة متسجّلة. مش بنحسبها إنك ما أكلتش.',
-            "Nothing logged. We don't count that as eating nothing.",
-          )}
+          {text('مفيش حاجة متسجّلة، فمش بنحسب اليوم ده.', "Nothing logged, so we don't count this day.")}
         </Label>
       )}
     </View>

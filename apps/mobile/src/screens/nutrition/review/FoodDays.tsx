@@ -29,7 +29,7 @@ export function FoodDays({ evidence: { foodDays, completeDays }, change }: FoodD
       />
       <Label subtle size={14}>
         {text(
-          'أكّد اليوم بس لو كل الوجبات والمشروبات والزيوت والسناكس اتسجّلت. لو عدّلت في يوم، أكّده تاني. النهارده لسه مش محسوب، واليوم الناقص مش معناه إنك ما أكلتش.',
+          'أكّد أي يوم بس لو كل الوجبات والمشروبات والزيوت والسناكس اتسجّلت. لو عدّلت في يوم، أكّده تاني. النهارده لسه مش محسوب، واليوم الناقص مش معناه إنك ما أكلتش.',
           "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet, and a missing day doesn't mean you ate nothing.",
         )}
       </Label>
