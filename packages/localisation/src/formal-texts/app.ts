@@ -105,7 +105,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.':
     'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. يُحفظ التسجيل على الهاتف أولًا دائمًا.',
   'Sign in under “Your account” to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
-  "The last try failed. We'll try again on our own: ": 'لم تنجح آخر محاولة تلقائية، وسنحاول مجددًا: ',
+  "We'll try again on our own. The last try failed: ": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'احتفظ بتعديلي',
   "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استرجعها',
@@ -140,7 +140,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'فيديوهات هذا الإصدار ليست على الخادم بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
     'موفّر البيانات في أندرويد مفعّل: لن تنزل الفيديوهات من تلقاء نفسها عبر بيانات الهاتف.',
-  "When the storage is full, the videos you haven't opened for longest go first. This week's downloads don't count towards that space.":
+  "When the storage is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards that space.":
     'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع من هذه المساحة.',
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
   "Off: today's and this week's downloads wait for Wi-Fi.":
@@ -155,8 +155,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   System: 'حسب الهاتف',
   'Auto-pause': 'توقف تلقائي',
   'No auto-pause': 'دون توقف تلقائي',
-  'You squeeze and relax these muscles (Kegels) in a separate mode. It never affects your training plan, fatigue or readiness, and it stays on this phone.':
-    'تقبض هذه العضلات وترخيها (كيجل) في وضع منفصل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية. تبقى على هذا الهاتف.',
+  'You squeeze and relax these muscles (Kegels) in a separate mode. It never affects your training plan, fatigue or readiness, and its log stays on this phone.':
+    'تقبض هذه العضلات وترخيها (كيجل) في وضع منفصل. لا يؤثر ذلك أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية، ويبقى سجله على هذا الهاتف.',
   'Automatic (phone time zone)': 'تلقائي (المنطقة الزمنية للهاتف)',
   'Other city…': 'مدينة أخرى…',
   'Time zone name (e.g. Asia/Kuwait)': 'اسم المنطقة الزمنية (مثل Asia/Kuwait)',
@@ -170,7 +170,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'On your phone • no AI': 'على الهاتف • دون ذكاء اصطناعي',
   'NEEDS A CHANGE': 'يحتاج إلى تعديل',
   'Food allergies': 'حساسية الطعام',
-  "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
+  "Hi! I'm Coach Kivo. Give me 3 minutes for a few questions, and I'll set up training that fits you.":
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أجهّز لك تمرينًا يناسبك.',
   'Straighten your arm fully, then bend it fully': 'افرد ذراعك تمامًا ثم اثنها تمامًا',
   'Restore backup and check differences': 'استرجع النسخة وراجع الاختلافات',
@@ -482,4 +482,5 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Carbs and fat in balance': 'توازن بين الكربوهيدرات والدهون',
   'Eat during 8 hours of the day, fast for 16': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
   'Belly muscles': 'عضلات البطن',
+  'Add a new friend': 'إضافة صديق جديد',
 };

@@ -15,7 +15,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.':
     'نعتمد على بيانات ساعتك حتى تجيب، وإجابتك أهم منها. وبيانات الساعة تقدير، وليست قياسًا طبيًا.',
   "If your symptoms are moderate, stop one rep earlier than usual on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
-    'إن كانت متوسطة، فتوقفي في الأوزان الثقيلة قبل المعتاد بتكرار. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
+    'إن كانت أعراضك متوسطة، فتوقفي في الأوزان الثقيلة قبل المعتاد بتكرار. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم ما بعد التمرين؟',
   'Sharp pain, joint pain or pain that grows with movement: stop that exercise, then open its page and leave it out. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من صفحته. هذا ليس تشخيصًا.',
@@ -762,8 +762,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'كانت مجموعاتك الأخيرة سهلة. في المستوى التالي ثبات أطول أو وضع أصعب. القرار لك.',
   'Your last two sets felt hard. An easier level helps you squeeze and relax properly.':
     'كانت آخر مجموعتين صعبتين. يساعدك المستوى الأسهل على شدّ العضلات وإرخائها كما ينبغي.',
-  'No gems, streaks or rankings here. Kivo will never suggest it.':
-    'لا جواهر ولا سلسلة التزام ولا ترتيب هنا. ولن يقترحه كيفو أبدًا.',
+  'No gems, streaks or rankings here. Kivo will never suggest these exercises.':
+    'لا جواهر ولا سلسلة التزام ولا ترتيب هنا. ولن يقترح عليك كيفو هذه التمارين أبدًا.',
   'Nobody sees it: not your friends, not your trainer, not Kivo':
     'لا يراه أحد: لا أصدقاؤك ولا مدربك ولا كيفو',
   'Reminders only say “Your quiet practice”': 'يقول التذكير «تمرينك الهادئ» فقط',
@@ -815,7 +815,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
   'You look ready for the next level': 'تبدو مستعدًا للمستوى التالي',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
-  'Leaks when you cough, or with age': 'تسرّب البول مع السعال أو التقدم في العمر',
+  'Leaking urine when you cough, or with age': 'تسرّب البول مع السعال أو التقدم في العمر',
   'Rather not say': 'أفضّل عدم الإجابة',
   'End without saving': 'إنهاء دون حفظ',
   'How do I do it right?': 'كيف أؤديها كما ينبغي؟',

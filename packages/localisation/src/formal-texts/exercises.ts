@@ -226,7 +226,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'A workout is running': 'لديك تمرين جارٍ',
   'Rename or delete': 'تغيير الاسم أو الحذف',
   Missing: 'غير موجود',
-  'Busy today': 'مشغول اليوم',
+  'Busy now': 'مشغول الآن',
   'Tap to show all': 'اضغط لعرض الكل',
   'Tap to show only these': 'اضغط لعرض هذه فقط',
   "We ticked the usual equipment. Just untick what isn't there.":
@@ -235,7 +235,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تحدد أنه «موجود».',
   "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":
     'نختار تمارين لأجهزتك فقط. إذا أغلقت قسمًا هنا، تُحسب أجهزته غير موجودة وتختفي من القائمة.',
-  "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
+  "When you turn an area on, mark what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنج والسترونج مان نحدد الأساسيات لك.',
   'You only see swimming exercises if you choose the pool here.':
     'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
@@ -1018,4 +1018,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Film again': 'أعد التصوير',
   'Film yourself doing one set, and check the video next to the demo. The AI review is optional.':
     'سجّل فيديو لمجموعة واحدة، وراجعها بنفسك بجانب الشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
+  Club: 'النادي الاجتماعي',
 };

@@ -314,11 +314,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا نقترح تعديل السعرات بحسب اتجاه وزنك إلا للبالغين الذين يستخدمون الأهداف الذكية. ولا نقترحه أثناء الحمل أو الرضاعة، أو مع حالة صحية تحتاج إلى مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
   "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
-    'لا تؤكّد أي يوم إلا إذا سُجّلت فيه كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد، واليوم الناقص لا يعني أنك لم تأكل.',
-  "This doesn't measure how much your body burns, and isn't a diagnosis.":
-    'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
-  'We removed the targets that we calculated. Enter the numbers from your doctor or dietitian.':
-    'أزلنا الأهداف التي حسبناها. أدخل الأرقام التي حددها طبيبك أو اختصاصي التغذية.',
+    'لا تؤكّد يومًا إلا إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد، واليوم الناقص لا يعني أنك لم تأكل.',
+  "This doesn't measure your metabolism and isn't a diagnosis.": 'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
+  'We removed the calculated targets. Enter the numbers from your doctor or dietitian.':
+    'أزلنا الأهداف المحسوبة. أدخل الأرقام التي حددها طبيبك أو اختصاصي التغذية.',
   'Pause, fasting, medical care': 'إيقاف مؤقت، صيام، متابعة مختص',
   "An illness or treatment that needs a doctor's advice": 'حالة صحية أو علاج يحتاج إلى مختص',
   'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
@@ -345,8 +344,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا يمكننا حساب أهدافك بأمان. أدخل ما اتفقت عليه مع اختصاصي تغذية.',
   'A rough number. Other drinks and food give you water too; heat and sweat mean you need more.':
     'رقم تقريبي. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
-  "Your body needs at least this much, so we'll keep your weight steady.":
-    'أقل من ذلك لا يكفي جسمك، لذا سنثبّت وزنك.',
+  "Your body needs at least this many calories, so we'll keep your weight steady.":
+    'سعرات أقل من ذلك لا تكفي جسمك، لذا سنثبّت وزنك.',
   "Data from your health app helps the estimate, but can't make it exact.":
     'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',
   'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.':
@@ -357,8 +356,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
   'So the numbers fit your body. Nothing changes without your OK.':
     'لتناسب الأرقام جسمك. ولا يتغير شيء دون موافقتك.',
-  'We use the Mifflin equation, with 1.6 g of protein per kg (2 g while you lose weight). To lose or gain weight, calories change by 10%, or to fit the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
-    'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوجرام (٢ جم أثناء نقص الوزن). ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
+  'We use the Mifflin equation, with 1.6 g of protein per kg of your weight (2 g while you lose weight). To lose or gain weight, calories change by 10%, or to fit the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
+    'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوجرام من وزنك (٢ جم أثناء نقصه). ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
     'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي خرجت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نخمّن ذلك أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'لن أختار',
@@ -379,8 +378,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا يمكننا حساب أهداف آمنة لك. استخدم ما حدده لك طبيبك أو اختصاصي التغذية؛ ويمكنك مواصلة تسجيل طعامك.',
   'In your case, a doctor or dietitian must set your targets.':
     'في حالتك، يجب أن يحدد أهدافك المختص الذي يتابعك.',
-  "Talk to a doctor or dietitian before you start. We don't suggest eating less here.":
-    'استشر طبيبًا أو اختصاصي تغذية قبل أن تبدأ. لن نقترح عليك هنا تقليل طعامك.',
+  "Talk to a doctor or dietitian before you start. We won't suggest eating less.":
+    'استشر طبيبًا أو اختصاصي تغذية قبل أن تبدأ. لن نقترح عليك تقليل طعامك.',
   "The calories and the macros don't match. Check both.":
     'السعرات والمغذيات الكبرى غير متوافقة. راجعهما معًا.',
   "These macros don't add up to your calories. Change the numbers.":
@@ -514,12 +513,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'I take my lunch with me': 'آخذ غدائي معي',
   'Who cooks?': 'من يطبخ؟',
   'Why we ask: {reason}': 'لماذا نسأل؟ {reason}',
-  'To be safe, there is a limit a week: you lose at most 1% of your weight (never over 1 kg), or gain at most 0.5% (never over 0.5 kg).':
-    'لسلامتك حد في الأسبوع: ينقص وزنك حتى ١٪ منه (١ كجم على الأكثر)، أو يزيد حتى ٠٫٥٪ (٠٫٥ كجم على الأكثر).',
+  "To be safe, there's a weekly limit: you lose at most 1% of your weight (never over 1 kg), or gain at most 0.5% (never over 0.5 kg).":
+    'لسلامتك، أقصى تغير في الأسبوع: ينقص وزنك ١٪ (١ كجم على الأكثر)، أو يزيد ٠٫٥٪ (٠٫٥ كجم على الأكثر).',
   'The weight change you chose was too fast to be safe, so we use {pace}.':
     'كان وزنك سيتغير أسرع من الحد الآمن، فاعتمدنا {pace}.',
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
-    'أبقينا سعراتك عند حد أدنى آمن، لذلك ينقص وزنك أبطأ مما اخترت.',
+    'أبقينا سعراتك عند حد أدنى آمن، لذلك سينقص وزنك أبطأ مما اخترت.',
   'Protein: {grams} g per kg of your weight while you lose weight, to keep your muscle.':
     'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
@@ -708,8 +707,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أدخل وزنك وطولك ونشاطك ورقم معادلة السعرات، أو استخدم أرقامك الخاصة.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
-  "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and counts only food days you've confirmed. If your weight isn't moving towards your goal, it suggests a small change (about 100 kcal).":
-    'إن وافقت، ينظر التطبيق إلى وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أسبوعين على الأقل من كليهما، ولا يحسب إلا أيام الطعام التي أكّدتها. وإن لم يتجه وزنك نحو هدفك، اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
+  "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and only counts days when you confirmed that you logged all your food. If your weight isn't moving towards your goal, it suggests a small change (about 100 kcal).":
+    'إن وافقت، ينظر التطبيق إلى وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أسبوعين على الأقل من كليهما، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت طعامها كله. وإن لم يتجه وزنك نحو هدفك، اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates: correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
@@ -860,7 +859,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'So meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
   'Protein: {grams} g per kg of your weight while you lose weight.':
-    'البروتين: {grams} جم لكل كيلوجرام ما دام وزنك ينقص.',
+    'البروتين: {grams} جم لكل كيلوجرام من وزنك ما دام ينقص.',
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
   'Targets saved. You can change them any time.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
   "Couldn't save your targets. Try again.": 'لم تُحفظ الأهداف. حاول مجددًا.',
@@ -921,7 +920,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Diabetes medication': 'أدوية السكري',
   'Pregnancy, breastfeeding, diabetes, kidneys…': 'حمل، رضاعة، سكري، كلى…',
   'Calculate an estimate': 'احسب تقديرًا',
-  'Confirm the days you logged in full': 'أكّد أيام الطعام المسجّلة كاملة',
+  'Confirm the days you logged in full': 'أكّد الأيام التي سجّلت طعامها كله',
   'Confirmed as fully logged': 'أكّدت أن طعام هذا اليوم مسجّل كله',
   '2 meals': 'وجبتان',
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':
@@ -1104,7 +1103,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
   'Yes, stop it': 'نعم، أوقفه',
   'Protein: {grams} g per kg of your weight.': 'البروتين: {grams} جم لكل كيلوجرام من وزنك.',
-  'Added sugar (max, honey and juice count too)': 'سكر مضاف (على الأكثر، ويُحسب العسل والعصير)',
+  'Added sugar, with honey and juice (max)': 'سكر مضاف، ومنه العسل والعصير (على الأكثر)',
   'Protein: {value} g per kg of your weight': 'بروتين {value} جم لكل كيلوجرام من وزنك',
   'Avoid: {items}': 'تجنّب: {items}',
   "Rebuild this week's plan": 'خطة جديدة لهذا الأسبوع',
@@ -1163,7 +1162,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Change budget': 'تغيير الميزانية',
   'Cup & spoon': 'كوب وملعقة',
   'Dishes & meals · checked by us': 'أطباق ووجبات • راجعناها',
-  'Usual (calories change by 10%)': 'المعتاد (١٠٪ من السعرات)',
+  'Usual (calories change by 10%)': 'المعتاد (تتغير السعرات بنسبة ١٠٪)',
   'Enter my own goal': 'أكتب هدفي بنفسي',
   'Calculate my own goal': 'احسب هدفًا خاصًا بي',
   'Take a photo of the nutrition table': 'التقط صورة لجدول القيم',
@@ -1178,4 +1177,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your target and special cases': 'هدفك والحالات الخاصة',
   'Weight change a week': 'تغيّر الوزن في الأسبوع',
   'Choose a weight change above zero.': 'اختر تغيّرًا في الوزن أكبر من صفر.',
+  'Enter what you can spend on food a day.': 'أدخل ميزانية طعامك اليومية بالأرقام.',
+  'Target from a doctor or dietitian': 'هدف حدّده مختص',
 };

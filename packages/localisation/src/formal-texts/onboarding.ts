@@ -195,9 +195,9 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Pick your level': 'اختر مستواك',
   "Your level decides how many sets you do, how hard they are, and your starting weights. It isn't a grade.":
     'نحدد بالمستوى عدد المجموعات والجهد وأوزان البداية. وليس تقييمًا لك.',
-  "Not sure? Pick the lower one. If training feels easy, we'll soon add more.":
+  "Not sure? Pick the lower one. If training feels easy, we'll soon make it harder.":
     'بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنزيد سريعًا.',
-  "Not sure? Pick the lower one. If it feels easy, we'll soon add more.":
+  "Not sure? Pick the lower one. If it feels easy, we'll soon make it harder.":
     'بين مستويين؟ اختر الأدنى. إن كان سهلًا فسنزيد سريعًا.',
   'I know my weights': 'أعرف أوزاني',
   'Calisthenics starts with a level check in your first workout, so no weights needed here.':
@@ -292,7 +292,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Welcome{value1}! It's your first day. The first set of each exercise sets your weight.":
     'أهلًا{value1}! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
   'Your plan adapts: every set you log helps us plan the next workout. Logging food is optional.':
-    'تتكيف الخطة معك: كل مجموعة تسجّلها تفيد تمرينك القادم. وتسجيل الطعام اختياري.',
+    'تتكيف الخطة معك: كل مجموعة تسجّلها تضبط تمرينك القادم. وتسجيل الطعام اختياري.',
   'You can log your workouts and food without an account.': 'يمكنك تسجيل تمارينك وطعامك من دون حساب.',
   'We need one more detail': 'نحتاج إلى معلومة بسيطة',
   'Create an account so we can prepare your plan on our server and save it on your phone.':
@@ -301,6 +301,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Most popular': 'الأكثر اختيارًا',
   'So that your training and calories suit your age.': 'لنضبط تمرينك وسعراتك بحسب عمرك.',
   'Your plan adapts with every set you log. To lose weight, work out your calories on the Food page.':
-    'تتكيف الخطة معك مع كل مجموعة تسجّلها. ولإنقاص وزنك، احسب هدفك من صفحة «الطعام».',
+    'تتكيف الخطة معك مع كل مجموعة تسجّلها. ولإنقاص وزنك، احسب سعراتك من صفحة «الطعام».',
   'Coming from another app? Import your log': 'هل سجلك في تطبيق آخر؟ استورده',
 };

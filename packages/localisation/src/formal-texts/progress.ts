@@ -228,7 +228,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Lift trends': 'اتجاه تمارينك',
   'Trend (estimate)': 'الاتجاه (تقدير)',
   'What you removed no longer counts. You can bring each set back with “Undo” below.':
-    'لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع» في الأسفل.',
+    'ما أزلته لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع» في الأسفل.',
   "Couldn't undo, or the set has changed since. Check the log, then try again.":
     'لم نتمكن من التراجع، أو تغيّرت المجموعة منذ ذلك الحين. راجع السجل ثم حاول مجددًا.',
   'The original set is back, and your progress is up to date.':
@@ -338,8 +338,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تُحفظ صورك الخاصة على هذا الهاتف فقط، دون مزامنة، ولا تظهر لأصدقائك أبدًا.',
   'The AI comparison is optional: photos are sent for analysis only after you agree and tap “Analyse”.':
     'المقارنة بالذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
-  'The result is an estimate from 3 photos, not a measurement. We may suggest muscles to focus on; your program changes only if you agree.':
-    'النتيجة تقدير من ٣ صور وليست قياسًا. قد نقترح عضلات تركّز عليها، ولا يتغير برنامجك إلا بموافقتك.',
+  'The result is an estimate from photos, not a measurement. We may suggest muscles to focus on; your program changes only if you agree.':
+    'النتيجة تقدير من الصور وليست قياسًا. قد نقترح عضلات تركّز عليها، ولا يتغير برنامجك إلا بموافقتك.',
   'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',
   'Where do my photos go?': 'أين تذهب صوري؟',
   'On your phone only': 'على هاتفك فقط',
@@ -377,15 +377,15 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'ما يصل إلى {provider}: الصور التي التقطتها هنا، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
   'What {provider} gets: the photos you took here and those of {date}, with your training goal and experience, and your sex and weight goal if you gave them.':
     'ما يصل إلى {provider}: الصور التي التقطتها هنا وصور {date}، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
-  "Our server doesn't keep the photos; the AI provider has its own policy. The result is saved on your phone.":
-    'لا يحتفظ خادمنا بالصور، ولمزوّد الذكاء الاصطناعي سياسته. تُحفظ النتيجة على هاتفك.',
+  "Our server doesn't keep the photos; the AI provider has its own privacy policy. The result is saved on your phone.":
+    'لا يحتفظ خادمنا بالصور، ولمزوّد الذكاء الاصطناعي سياسة خصوصية خاصة به. تُحفظ النتيجة على هاتفك.',
   'This is the same consent as for food photos.': 'هذه هي الموافقة نفسها الخاصة بصور الطعام.',
   'Delete this result (photos stay under “Photos & measurements”)':
     'احذف هذه النتيجة (تبقى الصور في «الصور والقياسات»)',
   "Physique check-ins are paused during pregnancy. Train comfortably with your doctor's guidance.":
     'صور المتابعة متوقفة أثناء الحمل. الأهم الآن أن تتمرني براحة وبإشراف طبيبك.',
-  'This is an estimate from 3 photos, not a measurement. Light and angle matter.':
-    'هذه قراءة تقديرية من ٣ صور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
+  'This is an estimate from photos, not a measurement. Light and angle matter.':
+    'هذه قراءة تقديرية من الصور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
   "We aren't sure, or the muscle isn't clearly visible, so we won't change your program for it.":
     'لسنا متأكدين، أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
   "Rated 1–5 against your own physique, not anyone else's.":
@@ -432,7 +432,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'From your log, and you decide': 'من سجلك، والقرار لك',
   'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
-  "The calories burned are a rough estimate from your weight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.":
+  "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.":
     'السعرات المحروقة تقدير تقريبي لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
@@ -451,7 +451,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Needs work: ': 'يحتاج إلى تمرين أكثر: ',
   'Remind me when a check-in is due, and when I get stronger': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
-  'With all 3 photos (front, side, back), your back and legs show better.':
+  'With all 3 photos (front, side, back), you see your back and legs better.':
     'بالصور الثلاث (من الأمام والجانب والخلف) يظهر ظهرك وساقاك بوضوح أكبر.',
   'Last photo in this pose': 'آخر صورة بهذه الوقفة',
   "Earlier in the workout, more often, and extra sets. That's all that changes.":
@@ -624,7 +624,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Bigger muscles, but they show less clearly': 'العضلات أكبر وتفاصيلها أقل',
   'The photos are too large or missing. Retake them.': 'الصور كبيرة أو ناقصة. أعد التصوير.',
   'Close to your last rep': 'قريبة من آخر تكرار تستطيعه',
-  'Reps left, on average': 'متوسط التكرارات الباقية',
+  'Reps you could have added (average)': 'تكرارات كان بإمكانك إضافتها (متوسط)',
   'Weight lifted in all': 'مجموع الوزن',
   'Weight lifted per workout': 'مجموع الوزن في كل تمرين',
 };

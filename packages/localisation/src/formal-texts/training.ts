@@ -384,8 +384,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Search: bench, squat…': 'ابحث عن: بنش، سكوات…',
   'With pictures only': 'التمارين المصوّرة فقط',
   'My equipment only': 'أجهزتي فقط',
-  "“Main exercises” are those whose Arabic instructions we've checked. Turn the filter off to see the whole library.":
-    '«التمارين الأساسية» هي التي راجعنا شرحها العربي. ألغِ الاختيار لترى المكتبة كلها.',
+  "At first you see the exercises whose Arabic instructions we've checked. Turn off “Checked by us” to see the whole library.":
+    'نعرض أولًا التمارين التي راجعنا شرحها العربي. ألغِ «راجعنا شرحها» لترى المكتبة كلها.',
   'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو ألغِ أحد خيارات التصفية.',
   'Routine or program?': 'روتين أم برنامج؟',
   'A routine is your own fixed exercise order, saved as it is.':
@@ -449,8 +449,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Nothing active': 'لا تعديلات سارية',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
-  'On · alongside training, easy on the areas you chose':
-    'مفعّل · يستمر تمرينك، مع حماية المنطقة التي تعتني بها',
+  'On · alongside training, easy on the areas you chose': 'مفعّل · مع تمرينك، وبرفق على المناطق التي اخترتها',
   'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
     'ألم في الظهر أو القرص الغضروفي أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
@@ -713,7 +712,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Split up': 'فكّ الربط',
   'Changed by you': 'معدّلة',
   'Add exercises while you train': 'أضف التمارين أثناء التدريب',
-  'Main exercises': 'التمارين الأساسية',
+  'Checked by us': 'راجعنا شرحها',
   "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',
   'Same effort as usual': 'الجهد المعتاد',
   hamstrings: 'الفخذ الخلفي',

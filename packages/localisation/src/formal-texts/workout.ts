@@ -203,9 +203,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Extra heavy': 'ثقيل جدًا',
   'Weights you entered at setup, or your powerlifting maxes':
     'الأوزان التي أدخلتها في البداية، أو أوزانك القصوى في الباور ليفتنج',
-  'Check the numbers: time is required, the rest is optional.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
+  'Check the numbers: time is required, the others are optional.':
+    'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
-  'Not as fast as you can.': 'لا تتحرك بأقصى سرعتك.',
+  "“Hard” doesn't mean as fast as you can.": '«سريع» لا يعني أقصى سرعتك.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة الأخيرة سهلة، فزدنا الوزن قليلًا.',
   'The bar ({value1} {value2}) is included in the number you log.':
     'وزن البار ({value1} {value2}) محسوب في الرقم الذي تسجّله.',
@@ -279,7 +280,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. أعد التصوير.',
   'Another time, in seconds': 'المدة بالثواني',
   'Torso angle': 'زاوية الجذع',
-  'Skip the rest': 'تخطّي الراحة',
+  'Skip this rest': 'تخطّي الراحة',
   'Shorten workout': 'اختصار التمرين',
   'Minimise workout page': 'تصغير صفحة التمرين',
   'Enter the bar weight': 'اكتب وزن البار',

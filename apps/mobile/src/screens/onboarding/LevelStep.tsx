@@ -37,7 +37,7 @@ export function LevelStep({ setup }: StepProps) {
             ),
             text(
               'بين اتنين؟ اختار الأقل. لو التمرين طلع سهل هنزوّد بسرعة.',
-              "Not sure? Pick the lower one. If training feels easy, we'll soon add more.",
+              "Not sure? Pick the lower one. If training feels easy, we'll soon make it harder.",
             ),
           ],
         }}
@@ -60,7 +60,7 @@ export function LevelStep({ setup }: StepProps) {
       <Label subtle size={14}>
         {text(
           'بين اتنين؟ اختار الأقل. لو طلع سهل هنزوّد بسرعة.',
-          "Not sure? Pick the lower one. If it feels easy, we'll soon add more.",
+          "Not sure? Pick the lower one. If it feels easy, we'll soon make it harder.",
         )}
       </Label>
     </SetupPage>

@@ -113,11 +113,11 @@ export function ReadyStep({ setup }: StepProps) {
       <Label center subtle size={13}>
         {mayWantToLose
           ? text(
-              'الخطة بتتظبط مع كل مجموعة تسجّلها. لو عايز تخس، احسب هدف أكلك من صفحة «الأكل».',
+              'الخطة بتتظبط مع كل مجموعة تسجّلها. لو عايز وزنك ينزل، احسب سعراتك من صفحة «الأكل».',
               'Your plan adapts with every set you log. To lose weight, work out your calories on the Food page.',
             )
           : text(
-              'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتفيد تمرينك الجاي. وتسجيل الأكل اختياري.',
+              'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتظبط تمرينك الجاي. وتسجيل الأكل اختياري.',
               'Your plan adapts: every set you log helps us plan the next workout. Logging food is optional.',
             )}
       </Label>

@@ -74,7 +74,7 @@ export function WelcomeStep({ setup }: StepProps) {
           <Label size={isTight ? 16 : 19} weight="semibold" role="heading">
             {text(
               'أهلاً! أنا كابتن كيفو. كام سؤال في ٣ دقايق، وأظبطلك تمرين على قدّك.',
-              "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.",
+              "Hi! I'm Coach Kivo. Give me 3 minutes for a few questions, and I'll set up training that fits you.",
             )}
           </Label>
         </CoachPoster>

@@ -22,7 +22,7 @@ export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProp
     return (
       <Notice
         tone="success"
-        text={text('اتحفظت. أوزان البداية اتعدّلت.', 'Saved. Your first weights are updated.')}
+        text={text('اتحفظت. أوزان البداية اتعدّلت.', 'Saved. Your starting weights have changed.')}
       />
     );
   }

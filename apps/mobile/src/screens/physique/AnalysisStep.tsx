@@ -153,8 +153,8 @@ function WhatIsSent({ provider, comparedWith }: WhatIsSentProps) {
           { provider: receiver, date: formatDate(comparedWith, locale, timezone) },
         ),
     text(
-      'سيرفرنا مش بيحفظ الصور، ومزوّد الـAI ليه سياسته. النتيجة بتتحفظ على موبايلك.',
-      "Our server doesn't keep the photos; the AI provider has its own policy. The result is saved on your phone.",
+      'سيرفرنا مش بيحفظ الصور، ومزوّد الـAI ليه سياسة الخصوصية بتاعته. النتيجة بتتحفظ على موبايلك.',
+      "Our server doesn't keep the photos; the AI provider has its own privacy policy. The result is saved on your phone.",
     ),
     text('دي نفس موافقة صور الأكل.', 'This is the same consent as for food photos.'),
   ];

@@ -51,7 +51,7 @@ export function TakePhotos({ work, baseline }: StepProps) {
         <Label subtle size={14}>
           {text(
             'بالـ٣ صور (قدام وجنب وورا)، ضهرك ورجليك يبانوا أوضح.',
-            'With all 3 photos (front, side, back), your back and legs show better.',
+            'With all 3 photos (front, side, back), you see your back and legs better.',
           )}
         </Label>
       )}

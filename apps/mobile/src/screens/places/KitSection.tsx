@@ -161,7 +161,7 @@ function AreasHeading({ title }: { readonly title: string }) {
             ),
             text(
               'لما تشغّل قسم، علّم على الموجود. في البيسين والكروس فت والباور ليفتنج والسترونج مان هتلاقي الأساسيات متعلّم عليها.',
-              "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.",
+              "When you turn an area on, mark what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.",
             ),
             text(
               'تمارين السباحة بتظهر بس لو اخترت البيسين هنا.',
@@ -172,7 +172,7 @@ function AreasHeading({ title }: { readonly title: string }) {
               '“Not sure” stays out of your workouts until you mark it “Available”.',
             ),
             text(
-              '«مشغول دلوقتي» (دوس مطوّل على الجهاز أو دوس على ساعته) بيشيله من التمرين ده بس. العلامة بتروح بعده، أو بعد ٨ ساعات بالكتير.',
+              '«مشغول دلوقتي» (دوس مطوّل على الجهاز أو دوس على علامة الساعة اللي جنبه) بيشيله من التمرين ده بس. العلامة بتروح بعده، أو بعد ٨ ساعات بالكتير.',
               '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. It ends with the workout, or after 8 hours.',
             ),
           ]}

@@ -28,7 +28,7 @@ it('marks what is there, missing or taken, and counts it', async () => {
   await waitFor(() => expect(item('rack').getByText('Busy now • this workout only')).toBeTruthy());
   expect([status('rack'), current().equipment.busyOverrides?.length]).toEqual(['present', 1]);
 
-  fireEvent.click(counted('Busy today'));
+  fireEvent.click(counted('Busy now'));
   await waitFor(() => expect(screen.queryByTestId('item-barbell')).toBeNull());
   fireEvent.click(item('rack').getByRole('radio', { name: 'Squat rack: Available' }));
   await waitFor(() => expect(screen.getByText('Nothing here.')).toBeTruthy());

@@ -5,7 +5,7 @@ import type { ThemePalette } from '../../ui/theme/palettes';
 /** What each status is called where it is counted. */
 export const STATUS_TEXTS: Readonly<Record<EquipmentStatus, LocalizedText>> = {
   present: { ar: 'موجود', en: 'Available' },
-  temporarilyBusy: { ar: 'مشغول النهارده', en: 'Busy today' },
+  temporarilyBusy: { ar: 'مشغول دلوقتي', en: 'Busy now' },
   absent: { ar: 'مش موجود', en: 'Missing' },
   unknown: { ar: 'مش متأكد', en: 'Not sure' },
 };

@@ -83,6 +83,6 @@ export const REP_TEST_REASONS: Readonly<Partial<Record<NonNullable<MaxTestMode['
     no_safeties: { ar: 'مفيش حد يسندك ولا حواجز أمان', en: 'no spotter or safety arms' },
     recent_test: {
       ar: 'عملت عدّة واحدة بأقصى وزن في آخر ٨ أسابيع',
-      en: 'one rep at your max in the last 8 weeks',
+      en: 'you did one rep at your max in the last 8 weeks',
     },
   });

@@ -76,10 +76,7 @@ function FoodDay({ day, onConfirm }: FoodDayProps) {
         </Row>
       ) : (
         <Label subtle size={13}>
-          {text(
-            'مفيش حاجة متسجّلة. مش بنحسبها إنك ما أكلتش.',
-            "Nothing logged. We don't count that as eating nothing.",
-          )}
+          {text('مفيش حاجة متسجّلة، فمش بنحسب اليوم ده.', "Nothing logged, so we don't count this day.")}
         </Label>
       )}
     </View>

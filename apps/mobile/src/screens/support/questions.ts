@@ -31,7 +31,7 @@ export const QUESTIONS: readonly Question[] = Object.freeze([
   },
   {
     id: 'friend',
-    question: { ar: 'أضيف صاحب', en: 'Add a friend' },
+    question: { ar: 'أضيف صاحب جديد', en: 'Add a new friend' },
     answer: {
       ar: 'من «صحابي»: «ضيف صاحب» واكتب \u2066@username\u2069 بتاعه، أو صوّر الـQR بتاعه.',
       en: 'In Friends: Add a friend and type their @username, or scan their QR.',

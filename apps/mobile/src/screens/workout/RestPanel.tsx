@@ -229,7 +229,7 @@ const RestKeys = memo(function RestKeys({ tone }: { readonly tone: 'onHero' | 'o
           tone={tone}
           style={[styles.key, { flex: 1.5 }]}
           title={text('تخطّى', 'Skip')}
-          label={text('تخطّى الراحة', 'Skip the rest')}
+          label={text('تخطّى الراحة', 'Skip this rest')}
           testID="workout.skip-rest"
           onPress={skipRest}
         />

@@ -43,8 +43,8 @@ export function PhotoPrivacyLines() {
       'The AI comparison is optional: photos are sent for analysis only after you agree and tap “Analyse”.',
     ),
     text(
-      'النتيجة تقدير من ٣ صور، مش قياس. ممكن نقترح عضلات تركّز عليها، وبرنامجك بيتغيّر بموافقتك بس.',
-      'The result is an estimate from 3 photos, not a measurement. We may suggest muscles to focus on; your program changes only if you agree.',
+      'النتيجة تقدير من الصور، مش قياس. ممكن نقترح عضلات تركّز عليها، وبرنامجك بيتغيّر بموافقتك بس.',
+      'The result is an estimate from photos, not a measurement. We may suggest muscles to focus on; your program changes only if you agree.',
     ),
     text('تقدر تمسح أي صورة أو نتيجة في أي وقت.', 'You can delete any photo or result at any time.'),
   ];

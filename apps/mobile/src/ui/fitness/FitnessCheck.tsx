@@ -79,7 +79,7 @@ function Tests(props: FitnessCheckProps) {
       {saved && !isSheetOpen && (
         <Notice
           tone="success"
-          text={text('اتحفظت. أوزان البداية اتعدّلت.', 'Saved. Your first weights are updated.')}
+          text={text('اتحفظت. أوزان البداية اتعدّلت.', 'Saved. Your starting weights have changed.')}
         />
       )}
       <FitnessResultSheet check={check} />

@@ -169,7 +169,8 @@ function useProblem({ sex, trend }: SetupForm, { body, perDay, asksTrend }: Read
         'Check your age (14 or older), height and weight.',
       );
     }
-    if (step === 'budget' && perDay === null) return text('راجع ميزانية اليوم.', 'Check the daily budget.');
+    if (step === 'budget' && perDay === null)
+      return text('اكتب ميزانية أكلك في اليوم بالأرقام.', 'Enter what you can spend on food a day.');
     if (step === 'trend' && asksTrend && trend === undefined) {
       return text('اختار أيوه أو لأ.', 'Choose yes or no.');
     }

@@ -177,8 +177,8 @@ function paceNote(rateKgPerWeek: number, isGain: boolean): readonly [ar: string,
   }
   return rateKgPerWeek < LEAST_TOLD_KG
     ? [
-        'أقل من كده مش كفاية لجسمك، فهنثبّت وزنك.',
-        "Your body needs at least this much, so we'll keep your weight steady.",
+        'سعرات أقل من كده مش كفاية لجسمك، فهنثبّت وزنك.',
+        "Your body needs at least this many calories, so we'll keep your weight steady.",
       ]
     : [
         'عشان أكلك يفضل كفاية، وزنك هينزل حوالي {pace}.',

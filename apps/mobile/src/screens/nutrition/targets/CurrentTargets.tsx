@@ -62,7 +62,7 @@ function sourceOf(why: TargetWhy, text: ChooseText): string {
     case 'manual':
       return text('أرقامك', 'Your numbers');
     case 'clinician':
-      return text('هدف المختص', 'Target from a doctor or dietitian');
+      return text('هدف حدّده مختص', 'Target from a doctor or dietitian');
     case 'default':
       return text('رقم مبدئي', 'Starting number');
   }
@@ -94,8 +94,8 @@ function WhyTheseNumbers({ why }: { readonly why: TargetWhy }) {
       >
         <Label subtle size={15}>
           {text(
-            'بنحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلو (٢ جم لو وزنك بينزل). عشان وزنك ينزل أو يزيد، السعرات بتتغيّر ١٠٪، أو على حسب السرعة اللي اخترتها. جرام البروتين أو الكارب بـ٤ سعرات، وجرام الدهون بـ٩. تقدر تغيّر ده كله: دي تقديرات، مش قياس لجسمك.',
-            'We use the Mifflin equation, with 1.6 g of protein per kg (2 g while you lose weight). To lose or gain weight, calories change by 10%, or to fit the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.',
+            'بنحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلو من وزنك (٢ جم لو بينزل). عشان وزنك ينزل أو يزيد، السعرات بتتغيّر ١٠٪، أو على حسب السرعة اللي اخترتها. جرام البروتين أو الكارب بـ٤ سعرات، وجرام الدهون بـ٩. تقدر تغيّر ده كله: دي تقديرات، مش قياس لجسمك.',
+            'We use the Mifflin equation, with 1.6 g of protein per kg of your weight (2 g while you lose weight). To lose or gain weight, calories change by 10%, or to fit the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.',
           )}
         </Label>
       </Collapsible>
@@ -112,7 +112,7 @@ function ProteinLine({ why }: { readonly why: TargetWhy }) {
     <Label size={15}>
       {why.goal === 'lose'
         ? filled(
-            'البروتين: {grams} جم لكل كيلو، طول ما وزنك بينزل.',
+            'البروتين: {grams} جم لكل كيلو من وزنك، طول ما وزنك بينزل.',
             'Protein: {grams} g per kg of your weight while you lose weight.',
             grams,
           )

@@ -32,7 +32,7 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
       <AgeInYears form={form} onChange={onChange} />
       <WeightAndHeight form={form} onChange={onChange} />
       <Label weight="semibold" style={{ marginTop: 6 }}>
-        {text('رقم معادلة السعرات (اختياري)', 'Number for the calorie equation (optional)')}
+        {text('رقم معادلة السعرات', 'Number for the calorie equation')}
       </Label>
       <Label subtle size={13}>
         {text(
@@ -132,7 +132,10 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
           </Label>
           <ChoiceChips
             choices={[
-              { id: undefined, title: text('المعتاد (١٠٪ من السعرات)', 'Usual (calories change by 10%)') },
+              {
+                id: undefined,
+                title: text('المعتاد (السعرات بتتغيّر ١٠٪)', 'Usual (calories change by 10%)'),
+              },
               ...paces.map((pace) => ({
                 id: pace,
                 title: paceLabel(pace, unit, text, (value) => number(value, locale, 2)),
@@ -143,8 +146,8 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
           />
           <Label subtle size={13}>
             {text(
-              'للأمان فيه حد في الأسبوع: وزنك ينزل لحد ١٪ منه (وأقصى ١ كجم)، أو يزيد لحد ٠٫٥٪ (وأقصى ٠٫٥ كجم).',
-              'To be safe, there is a limit a week: you lose at most 1% of your weight (never over 1 kg), or gain at most 0.5% (never over 0.5 kg).',
+              'للأمان، أقصى تغيّر في الأسبوع: وزنك ينزل ١٪ (١ كجم بالكتير)، أو يزيد ٠٫٥٪ (٠٫٥ كجم بالكتير).',
+              "To be safe, there's a weekly limit: you lose at most 1% of your weight (never over 1 kg), or gain at most 0.5% (never over 0.5 kg).",
             )}
           </Label>
         </>

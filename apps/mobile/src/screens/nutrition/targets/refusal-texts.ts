@@ -27,8 +27,8 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'In your case, a doctor or dietitian must set your targets.',
   },
   starting_equation_policy_requires_review_for_this_profile: {
-    ar: 'اسأل دكتور أو أخصائي تغذية قبل ما تبدأ. هنا مش بنقترح تاكل أقل.',
-    en: "Talk to a doctor or dietitian before you start. We don't suggest eating less here.",
+    ar: 'اسأل دكتور أو أخصائي تغذية قبل ما تبدأ. مش هنقترح عليك تاكل أقل.',
+    en: "Talk to a doctor or dietitian before you start. We won't suggest eating less.",
   },
   manual_calories_and_macros_conflict: {
     ar: 'السعرات والماكروز مش متوافقين. راجع الجرامات أو السعرات.',

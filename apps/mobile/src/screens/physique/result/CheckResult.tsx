@@ -46,8 +46,8 @@ export function CheckResult({ check, checks }: CheckResultProps) {
         />
         <Label subtle size={14}>
           {text(
-            'دي قراءة تقديرية من ٣ صور، مش قياس. الإضاءة والزاوية بيأثروا.',
-            'This is an estimate from 3 photos, not a measurement. Light and angle matter.',
+            'دي قراءة تقديرية من الصور، مش قياس. الإضاءة والزاوية بيأثروا.',
+            'This is an estimate from photos, not a measurement. Light and angle matter.',
           )}
         </Label>
       </View>

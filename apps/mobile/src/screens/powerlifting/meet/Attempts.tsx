@@ -45,8 +45,8 @@ export function Attempts({ lifter, benchOnly }: MeetScoresProps) {
       })}
       <Label subtle size={13}>
         {text(
-          'المحاولة الأولى ≈ ٩١٪ والتانية ≈ ٩٦٪ من التالتة. لو التانية كانت سهلة زوّد ٢٫٥–٥ كجم، لو تقيلة جداً زوّد ٢٫٥ بس.',
-          'First attempt ≈ 91%, second ≈ 96% of the third. If the second was easy, add 2.5–5 kg; if it was hard, add only 2.5.',
+          'المحاولة الأولى ≈ ٩١٪ والتانية ≈ ٩٦٪ من التالتة. لو التانية كانت سهلة، زوّد التالتة ٢٫٥–٥ كجم. لو كانت على آخرك، خلّي التالتة أتقل منها بـ٢٫٥ كجم بس.',
+          'First attempt ≈ 91%, second ≈ 96% of the third. If the second was easy, make the third 2.5–5 kg heavier. If it took all you had, lift only 2.5 kg more than in the second.',
         )}
       </Label>
       {totalKg !== undefined && (

@@ -96,7 +96,7 @@ function MeetForm({ lifter, meet, timezone }: MeetFormProps) {
           title={text('سألت دكتوري', 'I checked with my doctor')}
           subtitle={text(
             'مطلوب من سن ٦٠ قبل التحضير للبطولة',
-            'Needed from age 60 on, before we prepare for a meet',
+            'Needed from age 60 on, before we get you ready for a meet',
           )}
           value={meet.confirmedAtUtc !== undefined}
           onValueChange={confirm}

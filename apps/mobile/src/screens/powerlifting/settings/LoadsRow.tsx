@@ -20,7 +20,7 @@ export function LoadsRow({ lifter, ...row }: OpeningRowProps) {
   const byShare = text('نسبة من الماكس', '% of max');
   const gears = {
     raw: text('من غير أربطة (Raw)', 'No wraps (raw)'),
-    sleeves: text('ركبيات', 'Sleeves'),
+    sleeves: text('ركبيات', 'Knee sleeves'),
     wraps: text('رباط ركبة', 'Knee wraps'),
   };
   const sumo = text('سومو', 'Sumo');

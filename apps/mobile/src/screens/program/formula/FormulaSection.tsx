@@ -24,7 +24,7 @@ export function FormulaSection({ changes, ...accordion }: ProgramSectionProps) {
       title={text('معادلة التمرين', 'Workout formula')}
       badge={<Pill tone="muted" title={text('متقدم', 'Advanced')} />}
       summary={[
-        isCustom ? text('متعدّلة', 'Changed by you') : text('تلقائي حسب هدفك', 'Set to suit your goal'),
+        isCustom ? text('متعدّلة', 'Changed by you') : text('تلقائي حسب هدفك', 'Automatic, to suit your goal'),
         filled('{r} احتياطي', '{r} in reserve', { r: formula.targetRir }),
         hasDeloadWeeks(formula)
           ? filled('تخفيف كل {weeks}', 'A lighter week every {weeks}', { weeks })

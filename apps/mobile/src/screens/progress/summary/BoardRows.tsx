@@ -39,7 +39,7 @@ export function BoardRows() {
                 badges: countMessage('badges', achievements.length + Number(hasFirstStep), locale),
                 title: name(latest.title),
               })
-            : text('أول تمرين تخلّصه بأول وسام', 'Your first finished workout unlocks the first badge')
+            : text('أول تمرين تخلّصه هيجيبلك أول وسام', 'Your first finished workout unlocks the first badge')
         }
         onPress={linkTo('/goals?tab=achievements')}
       />

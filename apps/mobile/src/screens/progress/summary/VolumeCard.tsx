@@ -93,7 +93,7 @@ export function VolumeCard() {
           ),
           text(
             'السعرات المحروقة تقدير تقريبي لتمارين الحديد، من وزنك في آخر ٣٠ يوم. المدة فيها الراحة، والتمارين اللي فيها كارديو مش محسوبة. والسعرات دي مش بتزوّد هدف أكلك.',
-            "The calories burned are a rough estimate from your weight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.",
+            "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.",
           ),
           text(
             'الرقم الجديد: مجموعة أقصى وزنها المتوقع أعلى من كل مجموعاتك قبل كده في نفس التمرين.',

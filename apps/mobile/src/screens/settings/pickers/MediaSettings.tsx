@@ -154,7 +154,7 @@ function Storage() {
       <Label subtle size={14}>
         {text(
           'لما المساحة تتملي، الفيديوهات اللي بقالها كتير ما اتفتحتش بتتمسح الأول. فيديوهات الأسبوع المتنزّلة مش محسوبة من المساحة دي.',
-          "When the storage is full, the videos you haven't opened for longest go first. This week's downloads don't count towards that space.",
+          "When the storage is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards that space.",
         )}
       </Label>
       <Label subtle size={14}>

@@ -60,8 +60,8 @@ function AutoSync({ entry }: SettingProps) {
       {failure && (
         <Label size={13} color={error}>
           {text(
-            'آخر محاولة تلقائية ما نجحتش، هنحاول تاني لوحدنا: ',
-            "The last try failed. We'll try again on our own: ",
+            'هنحاول تاني لوحدنا. آخر محاولة ما نجحتش: ',
+            "We'll try again on our own. The last try failed: ",
           )}
           {text(failure.ar, failure.en)}
         </Label>

@@ -114,8 +114,8 @@ function PelvicFloor({ entry }: SettingProps) {
         entry={entry}
         icon="body"
         subtitle={text(
-          'بتشد العضلات دي وترخيها (كيجل) في وضع منفصل. مش بيأثر على برنامج تمرينك أو التعب أو الجاهزية. محفوظ على موبايلك.',
-          'You squeeze and relax these muscles (Kegels) in a separate mode. It never affects your training plan, fatigue or readiness, and it stays on this phone.',
+          'بتشد العضلات دي وترخيها (كيجل) في وضع منفصل. مش بيأثر على برنامج تمرينك أو التعب أو الجاهزية، وسجله على موبايلك بس.',
+          'You squeeze and relax these muscles (Kegels) in a separate mode. It never affects your training plan, fatigue or readiness, and its log stays on this phone.',
         )}
         value={isOn}
         onValueChange={(value) => (value ? open() : turnOff())}

@@ -55,7 +55,7 @@ export function TrainLibrary() {
           onPress={() => flip('isPictured')}
         />
         <ToggleChip
-          title={text('التمارين الأساسية', 'Main exercises')}
+          title={text('راجعنا شرحها', 'Checked by us')}
           on={switches.isCore}
           onPress={() => flip('isCore')}
         />
@@ -79,8 +79,8 @@ export function TrainLibrary() {
       <InlineTip
         id="library.core"
         body={text(
-          '«التمارين الأساسية» هي اللي راجعنا شرحها بالعربي. شيل الاختيار عشان تشوف المكتبة كلها.',
-          "“Main exercises” are those whose Arabic instructions we've checked. Turn the filter off to see the whole library.",
+          'بنعرض الأول التمارين اللي راجعنا شرحها بالعربي. شيل «راجعنا شرحها» عشان تشوف المكتبة كلها.',
+          "At first you see the exercises whose Arabic instructions we've checked. Turn off “Checked by us” to see the whole library.",
         )}
       />
       <Row style={{ justifyContent: 'space-between', minHeight: 48 }}>

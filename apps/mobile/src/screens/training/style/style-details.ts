@@ -52,7 +52,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     exerciseId: 'pullup',
     line: {
       ar: 'تمارين وزن جسم بمستويات، وحديد، في برنامج واحد.',
-      en: 'Exercises with your own weight, in levels, and lifting in one program.',
+      en: 'One program with both: lifting, and exercises with your own weight in levels.',
     },
     whoFor: {
       ar: 'عايز عقلة وضغط بمستويات، والرجل بالحديد.',

@@ -208,7 +208,7 @@ function useLogBout(
       return setFault(
         text(
           'راجع الأرقام: الوقت لازم، والباقي اختياري.',
-          'Check the numbers: time is required, the rest is optional.',
+          'Check the numbers: time is required, the others are optional.',
         ),
       );
     }

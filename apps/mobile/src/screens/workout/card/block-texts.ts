@@ -35,7 +35,7 @@ export function positionText(
   const shown = (value: number) => number(value, locale);
   const place = Math.max(1, alike.indexOf(block) + 1);
   const of = Math.max(place, alike.length);
-  if (isOptional) return text(`حركة ${shown(place)} من ${shown(of)}`, `Move ${place} of ${of}`);
+  if (isOptional) return text(`حركة ${shown(place)} من ${shown(of)}`, `Movement ${place} of ${of}`);
   const exercise = text(`التمرين ${shown(place)} من ${shown(of)}`, `Exercise ${place} of ${of}`);
   // All of them were skipped.
   if (sets.all === 0) return exercise;
@@ -64,7 +64,7 @@ export function cardioLine(block: PlanBlock, profile: TrainingProfile, { locale,
       `ابدأ بهدوء ${easy}، وبعدين ${rounds}: ${hard} سريع و${rest} هادي (الهادي في وقت الراحة).`,
       `Start with ${easy} easy, then ${rounds}: ${hard} hard, ${rest} easy (the rest timer is the easy part).`,
     );
-    return `${rhythm} ${text('مش أقصى سرعة.', 'Not as fast as you can.')} ${cue}`;
+    return `${rhythm} ${text('«سريع» مش يعني أقصى سرعة عندك.', "“Hard” doesn't mean as fast as you can.")} ${cue}`;
   }
   // The note of the second says on what ground.
   if (block.intensity === 'zone2' || careNoteForBlock(block)) return cue;
