@@ -109,7 +109,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'shoulder_position',
-      ar: 'الرسغ فوق الكوع والكتف مش طالع لقدام',
+      ar: 'الرسغ فوق الكوع، والكتف مش طالع لقدام',
       en: 'Wrist over elbow, shoulders not rolling forward',
     },
   ],

@@ -38,7 +38,7 @@ export function CareHelpers({ data, owner, busy, act, now }: FriendsData) {
         <HelperCard key={helper.id} helper={helper} busy={busy} act={act} />
       ))}
       {helpers.length < MOST && <Invitation friends={free} busy={busy} act={act} />}
-      {caringFor.length > 0 && <GroupHeading title={text('ناس بتطمن عليهم', 'People you check on')} />}
+      {caringFor.length > 0 && <GroupHeading title={text('ناس انت بتطمن عليهم', 'People you check on')} />}
       {caringFor.map((link) => (
         <CaredForCard key={link.id} link={link} busy={busy} act={act} now={now} />
       ))}
