@@ -35,7 +35,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   hinge: [
     {
       cue: 'setup',
-      ar: 'البار قريب من الساق والكتف فوق البار في البداية',
+      ar: 'البار قريب من الساق، والكتف فوق البار في البداية',
       en: 'Bar close to shins, shoulders over the bar at the start',
     },
     {

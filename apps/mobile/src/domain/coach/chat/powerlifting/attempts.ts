@@ -102,7 +102,7 @@ function attemptsLine(lift: PowerliftingLift, planned: AttemptPlan | undefined):
   const { ar, en } = LIFT_NAMES[lift];
   if (!planned) {
     return {
-      ar: `${ar}: سجّل مجموعات أو اكتب الماكس الأول.`,
+      ar: `${ar}: الأول سجّل مجموعات أو اكتب الماكس.`,
       en: `For the ${en}: log some sets or enter a max first.`,
     };
   }
