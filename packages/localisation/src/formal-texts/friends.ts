@@ -220,7 +220,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Start and invite': 'ابدأ وأرسل الدعوة',
   'Finished · {sets}': 'انتهى التمرين · {sets}',
   'Hide my rank and leave': 'إخفاء ترتيبي والخروج',
-  'My groups & training together': 'مجموعاتي والتمرين معًا',
+  'My groups & training together': 'مجموعات أصدقائي والتمرين معًا',
   'Finished “{title}” {when}': 'أنهى «{title}» {when}',
   'Yes, close it': 'نعم، أغلقها',
   'Started a workout a little while ago': 'بدأ التمرين منذ قليل',
