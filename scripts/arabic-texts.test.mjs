@@ -46,7 +46,10 @@ const isPhrase = (text) => text.includes(' ');
 const BOTH_DIGITS = '١٢٣ أو 123';
 
 it.each([
-  ['call sets ladies', ({ ar, en }) => /\bsets?\b/i.test(en) && SETS_AS_LADIES.test(ar)],
+  [
+    'call sets ladies',
+    ({ ar, en }) => /\bsets?\b/i.test(en) && !/\bwomen/.test(en) && SETS_AS_LADIES.test(ar),
+  ],
   ['say "تم" with a noun', ({ ar }) => DONE_AND_NOUN.test(ar)],
   ['have a Latin comma or question mark', ({ ar }) => LATIN_COMMA.test(ar)],
   ['have Latin digits', ({ ar }) => /\d/.test(ar.replace(CODE, '').replace(BOTH_DIGITS, ''))],

@@ -18,7 +18,7 @@ export function sampleReview(locale: 'ar' | 'en', frames: number): Review {
     observations: [
       {
         cueKey: 'tempo',
-        text: text('تجربة: هنا هتلاقي تحسين بسيط.', 'Sample: a small tip would be here.'),
+        text: text('تجربة: هنا هتلاقي ملاحظة صغيرة.', 'Sample: a small tip would be here.'),
         severity: 'tip',
         confidence: 'medium',
         frames: [2],

@@ -1817,7 +1817,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A dumbbell is a short bar with a weight at each end, for one hand. You can train every muscle with it.':
     'الدمبل قضيب قصير في كل طرف منه وزن، يُمسك بيد واحدة، ويصلح لتمرين كل العضلات.',
   'A kettlebell is an iron ball with a handle. Its weight hangs below your hand, which suits swings and squats.':
-    'الكيتل بل كرة حديدية لها مقبض. وزنها يتدلى تحت اليد، فتناسب المرجحة والسكوات.',
+    'الكيتل بيل كرة حديدية لها مقبض. وزنها يتدلى تحت اليد، فتناسب المرجحة والسكوات.',
   'A barbell is a long bar for both hands. You load it with plates, so it takes the heaviest weights.':
     'البار عمود طويل يُمسك باليدين وتوضع عليه الأقراص، فيحمل أثقل الأوزان.',
   '{exercise} trains: {muscles}.': '{exercise}: يدرّب {muscles}.',

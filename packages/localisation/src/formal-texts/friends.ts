@@ -20,7 +20,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Tell friends when I start training': 'أخبر الأصدقاء عندما أبدأ التمرين',
   'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
   'Encouragement between friends (we compare only how many workouts you did)':
-    'تشجيع ودي مع الأصدقاء (عدد التمارين فقط)',
+    'تشجيع بيني وبين أصدقائي (نقارن عدد التمارين فقط)',
   'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
   'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.':
     'يعمل فقط مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
@@ -105,13 +105,13 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Train together now': 'تمرّنوا معًا الآن',
   'Train together live': 'تمرّنوا معًا في الوقت نفسه',
   "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.":
-    'يسجّل كل شخص على هاتفه، في النادي نفسه أو كل في مكانه. لا يظهر عدد مجموعات التمرين إلا بين من شغّلوا مشاركته. الأوزان والتكرارات لا تُشارك أبدًا.',
+    'يسجّل كل شخص على هاتفه، في النادي نفسه أو كل في مكانه. لا يظهر عدد المجموعات التي أنهاها كل منكم إلا بين من شغّلوا مشاركته. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
   'Start your workout as usual; the numbers here change by themselves.':
     'ابدأ تمرينك كالمعتاد، وستتغيّر الأرقام تلقائيًا.',
   Invited: 'مدعو',
   "They share their set count. Share yours too, and you'll see each other's.":
-    'يشارك صديقك عدد مجموعات تمرينه. شارك عدد مجموعاتك ليرى كل منكما عدد الآخر.',
+    'يشارك صديقك عدد المجموعات التي أنهاها. شارك عددك ليرى كل منكما عدد الآخر.',
   'Start a live session': 'ابدأ جلسة مباشرة',
   "Who's training with you?": 'من يتمرن معك؟',
   'The session ends on its own after 4 hours. You can also start one from a group.':
@@ -220,7 +220,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Start and invite': 'ابدأ وأرسل الدعوة',
   'Finished · {sets}': 'انتهى التمرين · {sets}',
   'Hide my rank and leave': 'إخفاء ترتيبي والخروج',
-  'My groups & training together': 'مجموعاتي والتمرين معًا',
+  'My groups & training together': 'مجموعات أصدقائي والتمرين معًا',
   'Finished “{title}” {when}': 'أنهى «{title}» {when}',
   'Yes, close it': 'نعم، أغلقها',
   'Started a workout a little while ago': 'بدأ التمرين منذ قليل',
@@ -250,7 +250,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'A board with your friends needs an account.': 'يحتاج ترتيبك مع أصدقائك إلى حساب.',
   'Members who keep their workouts private: {members}': 'أعضاء لا يشاركون تمارينهم: {members}',
   'Availability is private': 'لا يشارك مواعيده',
-  'Share my set count': 'شارك عدد مجموعات تمريني',
-  'Set count is private': 'لا يشارك عدد مجموعات التمرين',
+  'Share my set count': 'شارك عدد المجموعات التي أنهيتها',
+  'Set count is private': 'لا يشارك عدد المجموعات التي أنهاها',
   'Change it': 'تغيير الاسم',
 };

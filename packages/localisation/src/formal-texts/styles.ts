@@ -414,6 +414,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pull-up and row ladders, from hanging to one-arm work.':
     'سلالم العقلة والتجديف، من التعلّق حتى تمارين اليد الواحدة.',
   'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
+  'Push-up, dip and pike push-up ladders.': 'سلالم الضغط والمتوازي وضغط البايك (جسمك على شكل خيمة).',
   'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.':
     'سلّم السكوات حتى البيستول، ومعه جسر الحوض والرفعة الرومانية بساق واحدة.',
   'Weights first: your own weight is too light for your legs until you can do pistol squats.':

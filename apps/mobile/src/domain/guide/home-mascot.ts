@@ -123,7 +123,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     const { ar, en } = moment.nextWorkoutDay;
     return greeting(
       'wave',
-      `فاتك تمرين امبارح؟ ولا يهمك، مستنيك يوم ${ar}.`,
+      `فاتك تمرين امبارح؟ ولا يهمك، هتلاقيه يوم ${ar}.`,
       `Missed yesterday's workout? No problem, it's waiting for you on ${en}.`,
     );
   }

@@ -125,7 +125,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     tryIt: false,
     anchors: [TOUR_ANCHORS.youIdentity],
     body: {
-      ar: `دي بطاقتك، وصحابك بيضيفوك باسم المستخدم.\n${RANKING.ar}`,
+      ar: `ده بروفايلك، وصحابك بيضيفوك باسم المستخدم.\n${RANKING.ar}`,
       en: `This is you. Friends add you by your username.\n${RANKING.en}`,
     },
     variants: {

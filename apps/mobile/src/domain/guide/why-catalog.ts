@@ -57,15 +57,15 @@ const ENTRIES = {
   mastery: {
     title: { ar: 'محطات العضلات', en: 'Muscle milestones' },
     body: {
-      ar: 'بنعدّ شغلك على كل عضلة: المجموعة اللي بتمرّن العضلة نفسها بواحدة، ولو العضلة بتساعد بس، المجموعة بتتحسب نص. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
+      ar: 'بنعدّ مجموعاتك لكل عضلة: اللي بتمرّنها بواحدة، واللي العضلة بتساعد فيها بس بنص. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
       en: 'This counts how much you train each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.',
     },
   },
   strengthRank: {
     title: { ar: 'رانك القوة بيتحسب إزاي؟', en: 'How is the strength rank calculated?' },
     body: {
-      ar: 'بنقسم أقصى وزن متوقع ليك على وزنك، ونقارنه بجداول قوة منشورة، من البرونز للماس. مش ترتيب بين الناس في فيلمو، والجدول اختيارك. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
-      en: "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose which table we use. It needs a set of 1 to 10 reps from the last 12 months.",
+      ar: 'بنقسم أقصى وزن متوقع ليك على وزنك، ونقارنه بجداول قوة منشورة، من البرونز للماس. مش ترتيب بين الناس في فيلمو. وبتختار انت جدول الرجالة أو الستات. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
+      en: "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the men's or the women's table. It needs a set of 1 to 10 reps from the last 12 months.",
     },
   },
   readiness: {
@@ -145,8 +145,8 @@ const ENTRIES = {
   halal: {
     title: { ar: 'ليه مش لاقي أكلات معيّنة؟', en: "Why can't I find some foods?" },
     body: {
-      ar: 'الأكل في فيلمو حلال: عمرنا ما بنعرض أو نقترح أكل فيه خنزير، أو كحول فوق ٠٫٥ جم، أو جيلاتين مش معروف مصدره. ده ثابت ومش بيتقفل.',
-      en: "Food in Velmo is halal: we never show or suggest any with pork, with alcohol above a trace (0.5 g), or with gelatin of unknown source. This is fixed and can't be turned off.",
+      ar: 'الأكل في فيلمو حلال: عمرنا ما بنعرض أو نقترح أكل فيه خنزير، أو كحول فوق ٠٫٥ جم في كل ١٠٠ جم، أو جيلاتين مش معروف مصدره. ده ثابت ومش بيتقفل.',
+      en: "Food in Velmo is halal: we never show or suggest any with pork, with alcohol above a trace (0.5 g per 100 g), or with gelatin of unknown source. This is fixed and can't be turned off.",
     },
   },
   aiConsent: {
@@ -181,7 +181,7 @@ const ENTRIES = {
   friendsPrivacy: {
     title: { ar: 'الصحاب بيشوفوا إيه؟', en: 'What do friends see?' },
     body: {
-      ar: 'اللي تشغّله بس: مواعيدك، وملخص تمارينك، ولما تبدأ تمرين، والتشجيع الودّي. كل واحدة ليها زرار لوحدها في «مين يشوف إيه».',
+      ar: 'اللي تشغّله بس: مواعيدك، وملخص تمارينك، ولما تبدأ تمرين، والتشجيع بينكم. كل واحدة ليها زرار لوحدها في «مين يشوف إيه».',
       en: "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and friendly nudges. Each has its own switch in “Who sees what”.",
     },
     learnMore: { href: '/friends', label: { ar: 'صحاب التمرين', en: 'Gym friends' } },

@@ -142,7 +142,7 @@ function FoundTrainer({
           {coachBio}
         </Label>
       )}
-      <Label>{text('اختار المدرب يشوف إيه:', 'Choose what this trainer sees:')}</Label>
+      <Label>{text('المدرب يشوف إيه؟', 'Choose what this trainer sees:')}</Label>
       {children}
     </>
   );

@@ -142,7 +142,7 @@ const GROUPS: Readonly<
   push: {
     title: { ar: 'دفع', en: 'Push' },
     calisthenics: {
-      ar: 'سلالم الضغط والمتوازي وضغط البايك.',
+      ar: 'سلالم الضغط والمتوازي، وضغط البايك (جسمك زي الخيمة).',
       en: 'Push-up, dip and pike push-up ladders.',
     },
     gym: { ar: 'بنش وضغط كتف بالأوزان.', en: 'Bench and overhead presses with weights.' },

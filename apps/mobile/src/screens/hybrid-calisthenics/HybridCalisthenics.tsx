@@ -124,7 +124,7 @@ function Budget() {
             'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.',
           ),
           text(
-            'فلو السلّم شغّل عضلة، الحديد بيكمّل الباقي بس.',
+            'يعني لو السلّم شغّل عضلة، الحديد بيكمّل الباقي بس.',
             "So when a ladder trains a muscle, the gym lifts only fill what's left instead of repeating it.",
           ),
         ]}

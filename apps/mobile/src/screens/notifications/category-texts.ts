@@ -93,8 +93,11 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       {
         field: 'motivation',
         title: { ar: 'تشجيع أسبوعي', en: 'Weekly motivation' },
-        subtitle: { ar: 'تشجيع كل يوم أربع الصبح', en: 'Encouragement every Wednesday' },
-        why: { ar: 'جملة تشجيع واحدة كل يوم أربع الصبح', en: 'One encouraging line every Wednesday morning' },
+        subtitle: { ar: 'تشجيع كل يوم أربع', en: 'Encouragement every Wednesday' },
+        why: {
+          ar: 'جملة تشجيع واحدة في الأسبوع، يوم الأربع الصبح',
+          en: 'One encouraging line every Wednesday morning',
+        },
       },
       {
         field: 'weekly',

@@ -37,7 +37,7 @@ export type CalisthenicsLadder = {
 
 const AFTER_PUSH_UPS: Omit<LadderGate, 'from'> = {
   requires: [{ ladder: 'push', atLeast: 'pushup' }],
-  why: { ar: 'محتاج تتقن الضغط الكامل الأول.', en: 'Learn full push-ups with good form first.' },
+  why: { ar: 'محتاج تتقن الأول الضغط الكامل.', en: 'Learn full push-ups with good form first.' },
 };
 
 /** Levels are stored as places in these lists, so their order never changes without a migration. */

@@ -308,7 +308,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.',
       ],
       [
-        'نزّل الدمبل بالراحة لكتفك الأول، وبعدين لتحت.',
+        'الأول نزّل الدمبل بالراحة لكتفك، وبعدين لتحت.',
         'Lower the dumbbell slowly to your shoulder first, then all the way down.',
       ],
     ],

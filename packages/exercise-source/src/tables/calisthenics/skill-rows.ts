@@ -284,7 +284,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'سخّن كتفك الأول. من «سكين ذا كات»، افرد جسمك وراك ودراعاتك مفرودة.',
+      'الأول سخّن كتفك. من «سكين ذا كات»، افرد جسمك وراك ودراعاتك مفرودة.',
       'Warm up your shoulders. From skin the cat, straighten your body behind you with straight arms.',
     ],
     steps: [
@@ -1011,7 +1011,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold for a few seconds with good form and come down under control.',
       ],
     ],
-    cue: ['سخّن فخدك من ورا ومن جوه الأول.', 'Warm up your hamstrings and inner thighs first.'],
+    cue: ['سخّن الأول فخدك من ورا ومن جوه.', 'Warm up your hamstrings and inner thighs first.'],
     mistakes: [
       ['ركبك متنية.', 'Keeping the knees bent.'],
       ['كعبك لامس الأرض.', 'Letting the heels touch the floor.'],

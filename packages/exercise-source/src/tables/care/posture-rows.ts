@@ -44,7 +44,7 @@ export const POSTURE_ROWS = {
         'Open your arms to the sides with your palms up and let your shoulders drop.',
       ],
       [
-        'اتنفس بهدوء طول الوقت، ولما تقوم لف على جنبك الأول.',
+        'اتنفس بهدوء طول الوقت، ولما تقوم لف الأول على جنبك.',
         'Breathe quietly throughout, and roll onto your side to get up.',
       ],
     ],

@@ -264,7 +264,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
     ],
     cue: [
-      'ارفع كوعك الأول، وبعدين زق إيدك لفوق بقوة.',
+      'الأول ارفع كوعك، وبعدين زق إيدك لفوق بقوة.',
       'Lift your elbow first, then push your hand up fast.',
     ],
     mistakes: [

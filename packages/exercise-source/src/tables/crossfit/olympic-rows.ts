@@ -389,7 +389,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'من غير ما تتني جسمك الأول، اسحب نفسك تحت البار بسرعة.',
+        'اسحب نفسك تحت البار بسرعة، من غير ما تتني جسمك قبلها.',
         'Without bending first, pull yourself fast under the bar.',
       ],
       ['استقبل البار على كتافك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],

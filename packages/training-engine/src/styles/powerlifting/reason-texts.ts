@@ -7,7 +7,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Reps in the first set: {topReps}, at effort {topRpe} out of 10. Each set shows its weight.',
   },
   PL_MODE: {
-    ar: 'وضع الباور ليفتنج: السكوات والبنش والديدلفت الأول، وبعدهم تمارين مساعدة قليلة.',
+    ar: 'وضع الباور ليفتنج: الأول السكوات والبنش والديدلفت، وبعدهم تمارين مساعدة قليلة.',
     en: 'Powerlifting: squat, bench and deadlift first, then a few support exercises.',
   },
   PL_POWERBUILDING_MODE: {

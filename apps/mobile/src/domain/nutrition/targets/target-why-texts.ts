@@ -57,7 +57,7 @@ export function targetRowLabel(
     case 'estimate':
       return text('تعديل عملته في «أهدافي»', 'A change you made in My targets');
     case 'since':
-      return text('تغييرات من ساعة ما حسبنا هدفك', 'Changes since we calculated your goal');
+      return text('تغييرات بعد ما حسبنا هدفك', 'Changes since we calculated your goal');
     case 'total':
       return text('هدفك النهارده', "Today's goal");
   }

@@ -27,7 +27,7 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     typicalKg: 10,
     rangeKg: [5, 12],
     hint: {
-      ar: 'بار الزجزاج بيختلف: القصير ٥–٧ كجم والأولمبي حوالي ١٠. بص على البار أو اسأل الكابتن.',
+      ar: 'بار الزجزاج بيختلف: القصير ٥–٧ كجم والأولمبي حوالي ١٠. بص على البار أو اسأل كابتن الجيم.',
       en: 'EZ bars vary: short ones are ~5–7 kg, Olympic ones ~10. Check the bar or ask staff.',
     },
   },

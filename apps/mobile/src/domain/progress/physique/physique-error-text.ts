@@ -2,14 +2,14 @@ import type { LocalizedText } from '@velmo/contracts';
 
 /** By the code of the failed request. */
 const ERRORS: Readonly<Record<string, LocalizedText>> = {
-  CONSENT_REQUIRED: { ar: 'شغّل مشاركة الصور مع الـAI الأول.', en: 'Turn on AI photo sharing first.' },
+  CONSENT_REQUIRED: { ar: 'شغّل الأول مشاركة الصور مع الـAI.', en: 'Turn on AI photo sharing first.' },
   INVALID_REQUEST: {
     ar: 'الصور مش مناسبة. صوّر تاني بنور أحسن وجسمك كله باين.',
     en: "The photos couldn't be used. Retake them in better light with your whole body in the photo.",
   },
   RATE_LIMITED: { ar: 'طلبات كتير ورا بعض. استنى دقيقة.', en: 'Too many requests. Wait a minute.' },
   PROVIDER_UNAVAILABLE: {
-    ar: 'مقدرناش نوصل لنتيجة موثوقة، فمش هنعرض حاجة. جرّب صور أوضح، أو جرّب بعدين.',
+    ar: 'مقدرناش نوصل لنتيجة نثق فيها، فمش هنعرض حاجة. جرّب صور أوضح، أو جرّب بعدين.',
     en: "We couldn't get a reliable result, so we show nothing. Try clearer photos, or try again later.",
   },
 };

@@ -30,7 +30,7 @@ export const READINESS_SWATCH_SCORE = Object.freeze({
 });
 
 export const READINESS_NOTE: LocalizedText = Object.freeze({
-  ar: 'تقدير من آخر تمارينك وإحساسك، مش قياس طبي. الألم غير التكسير.',
+  ar: 'تقدير من آخر تمارينك وإحساسك، مش قياس طبي. الألم غير تكسير العضل.',
   en: "An estimate from your recent training and how you feel, not a medical test. Pain isn't the same as sore muscles.",
 });
 

@@ -25,7 +25,7 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
     en: "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone for the gym, even with no signal. You can always log, and look at your history.",
   },
   custom: {
-    ar: 'التمرين المخصوص ده محتاج نت مرة واحدة. خطة النهارده العادية محفوظة على موبايلك.',
+    ar: 'التمرين اللي طلبته محتاج نت مرة واحدة. خطة النهارده العادية محفوظة على موبايلك.',
     en: "This custom workout needs the internet once. Today's regular plan is saved on your phone.",
   },
   regular: { ar: 'ارجع لخطة النهارده', en: "Back to today's plan" },

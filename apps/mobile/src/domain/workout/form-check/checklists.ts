@@ -35,7 +35,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   hinge: [
     {
       cue: 'setup',
-      ar: 'البار قريب من الساق والكتف فوق البار في البداية',
+      ar: 'البار قريب من الساق، والكتف فوق البار في البداية',
       en: 'Bar close to shins, shoulders over the bar at the start',
     },
     {
@@ -109,7 +109,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'shoulder_position',
-      ar: 'الرسغ فوق الكوع والكتف مش طالع لقدام',
+      ar: 'الرسغ فوق الكوع، والكتف مش طالع لقدام',
       en: 'Wrist over elbow, shoulders not rolling forward',
     },
   ],

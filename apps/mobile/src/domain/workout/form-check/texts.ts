@@ -23,7 +23,7 @@ export const CUE_TEXT: Readonly<Record<FormCueKey, LocalizedText>> = Object.free
 
 export const SEVERITY_TEXT: Readonly<Record<FormSeverity, LocalizedText>> = Object.freeze({
   info: { ar: 'شكلها كويسة', en: 'Looks fine' },
-  tip: { ar: 'تحسين بسيط', en: 'Small tip' },
+  tip: { ar: 'ملاحظة صغيرة', en: 'Small tip' },
   check: { ar: 'يستاهل تظبطه', en: 'Worth fixing' },
 });
 
@@ -42,7 +42,7 @@ const UNAVAILABLE: LocalizedText = {
 };
 
 const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([
-  ['CONSENT_REQUIRED', { ar: 'شغّل مشاركة الصور مع الـAI الأول.', en: 'Turn on AI photo sharing first.' }],
+  ['CONSENT_REQUIRED', { ar: 'شغّل الأول مشاركة الصور مع الـAI.', en: 'Turn on AI photo sharing first.' }],
   [
     'INVALID_REQUEST',
     {
@@ -54,7 +54,7 @@ const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([
   [
     'PROVIDER_UNAVAILABLE',
     {
-      ar: 'مقدرناش نوصل لنتيجة موثوقة، فمش هنعرض ملاحظات. جرّب تاني أو استخدم قايمة المراجعة.',
+      ar: 'مقدرناش نوصل لنتيجة نثق فيها، فمش هنعرض ملاحظات. جرّب تاني أو استخدم قايمة المراجعة.',
       en: "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.",
     },
   ],

@@ -107,7 +107,7 @@ function HowItWorks() {
   return (
     <ExplainLink
       label={text('السلالم بتشتغل إزاي؟', 'How do ladders work?')}
-      title={text('إزاي الوضع ده بيشتغل', 'How this mode works')}
+      title={text('الوضع ده بيشتغل إزاي؟', 'How this mode works')}
       lines={lines.map((line) => `• ${line}`)}
       okLabel={text('تمام', 'OK')}
     />

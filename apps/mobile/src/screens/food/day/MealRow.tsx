@@ -39,7 +39,7 @@ export const MealRow = memo(function MealRow({ meal }: { readonly meal: MealEntr
     <Pressable
       role="button"
       aria-label={spokenLabel(
-        filled('{name}، {kcal} سعرة، خيارات', '{name}, {kcal} kcal, options', {
+        filled('{name}، {kcal} سعرة، اختيارات', '{name}, {kcal} kcal, options', {
           name,
           kcal: entryDigits(String(kcal), locale),
         }),

@@ -90,7 +90,7 @@ export function QuickLog() {
           <Button
             icon="list"
             testID="quick-log.find"
-            title={text('طلّع الأصناف', 'Find the foods')}
+            title={text('اعرض الأكلات', 'Find the foods')}
             disabled={description.trim() === ''}
             onPress={() => {
               Keyboard.dismiss();

@@ -79,7 +79,7 @@ function Saved({ meal, slot }: { readonly meal: SavedMeal; readonly slot: MealSl
       <Pressable
         role="button"
         aria-label={spokenLabel(
-          filled('{name}، {kcal} سعرة، خيارات', '{name}, {kcal} kcal, options', {
+          filled('{name}، {kcal} سعرة، اختيارات', '{name}, {kcal} kcal, options', {
             name,
             kcal: entryDigits(String(kcal), locale),
           }),

@@ -88,7 +88,7 @@ export function LabelSheet({ visible, onClose, onSaved }: LabelSheetProps) {
       />
       <Row style={{ justifyContent: 'space-between' }}>
         <Label size={15} style={{ flex: 1 }}>
-          {text('الفيتامينات أ ود وهـ مكتوبة بوحدات IU', 'The label gives vitamins A, D and E in IU')}
+          {text('فيتامينات (أ، د، هـ) مكتوبة بوحدات IU', 'The label gives vitamins A, D and E in IU')}
         </Label>
         <Chip
           title={label.isInIu ? 'IU' : text('ميكروجرام / مجم', 'µg / mg')}

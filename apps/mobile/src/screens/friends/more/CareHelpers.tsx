@@ -38,7 +38,7 @@ export function CareHelpers({ data, owner, busy, act, now }: FriendsData) {
         <HelperCard key={helper.id} helper={helper} busy={busy} act={act} />
       ))}
       {helpers.length < MOST && <Invitation friends={free} busy={busy} act={act} />}
-      {caringFor.length > 0 && <GroupHeading title={text('ناس بتطمن عليهم', 'People you check on')} />}
+      {caringFor.length > 0 && <GroupHeading title={text('ناس انت بتطمن عليهم', 'People you check on')} />}
       {caringFor.map((link) => (
         <CaredForCard key={link.id} link={link} busy={busy} act={act} now={now} />
       ))}
@@ -134,7 +134,7 @@ function Invitation({ friends, busy, act }: InvitationProps) {
       </Row>
       {friends.length === 0 && (
         <Label>
-          {text('ضيفه صاحب الأول، وبعدين اختاره هنا.', 'Add them as a friend first, then pick them here.')}
+          {text('الأول ضيفه لصحابك، وبعدين اختاره هنا.', 'Add them as a friend first, then pick them here.')}
         </Label>
       )}
       <Button compact variant="ghost" title={text('إلغاء', 'Cancel')} onPress={() => setIsOpen(false)} />

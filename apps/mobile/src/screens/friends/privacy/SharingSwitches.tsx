@@ -53,7 +53,7 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
     receiveStarts: text('نبّهني لما حد من صحابي يبدأ تمرين', 'Tell me when a friend starts a workout'),
     receiveDigest: text('ملخص أسبوعي مشجّع عن تمرينك وصحابك', 'A weekly note about you and your friends'),
     friendNudges: text(
-      'تشجيع ودّي مع الصحاب (عدد التمارين بس)',
+      'تشجيع بيني وبين صحابي (بنقارن عدد التمارين بس)',
       'Encouragement between friends (we compare only how many workouts you did)',
     ),
     friendBoard: text('ترتيب خاص مع الصحاب (أيام التمرين بس)', 'Private friends board (training days only)'),

@@ -11,7 +11,7 @@ export function ShowingRow({ isShowing, onShowing }: Showing) {
   const { text } = useDisplay();
   return (
     <ToggleRow
-      title={text('شارك عدد مجموعات تمريني', 'Share my set count')}
+      title={text('شارك عدد المجموعات اللي خلّصتها', 'Share my set count')}
       value={isShowing}
       onValueChange={onShowing}
     />

@@ -160,11 +160,11 @@ function Participant({ person, isSharing, onCheer }: ParticipantProps) {
     left: text('برا الجلسة', 'Has left'),
   }[status];
   const hidden = !sharing
-    ? text('مش بيشارك عدد مجموعات التمرين', 'Set count is private')
+    ? text('مش بيشارك عدد المجموعات اللي خلّصها', 'Set count is private')
     : isSharing
       ? text('لسه مفيش مجموعات في التمرين', 'No sets yet')
       : text(
-          'صاحبك بيشارك عدد مجموعات تمرينه. شارك انت كمان عشان تشوفوا أرقام بعض.',
+          'صاحبك بيشارك عدد المجموعات اللي خلّصها. شارك انت كمان عشان تشوفوا أرقام بعض.',
           "They share their set count. Share yours too, and you'll see each other's.",
         );
   const heading = `${isolated(displayName)} · ${standing}`;

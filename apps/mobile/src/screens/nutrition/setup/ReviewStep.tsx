@@ -171,7 +171,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
 function paceNote(rateKgPerWeek: number, isGain: boolean): readonly [ar: string, en: string] {
   if (isGain) {
     return [
-      'وزنك كان هيتغيّر أسرع من الآمن، فمشينا على {pace}.',
+      'وزنك كان هيتغيّر أسرع من الحد الآمن، فمشينا على {pace}.',
       'The weight change you chose was too fast to be safe, so we use {pace}.',
     ];
   }

@@ -121,7 +121,7 @@ function Warnings({
       <Label size={15} style={{ flex: 1 }}>
         {code === 'goal_rate_clamped_to_safe_bound'
           ? filled(
-              'وزنك كان هيتغيّر أسرع من الآمن، فمشينا على {pace}.',
+              'وزنك كان هيتغيّر أسرع من الحد الآمن، فمشينا على {pace}.',
               'The weight change you chose was too fast to be safe, so we use {pace}.',
               { pace },
             )

@@ -135,7 +135,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   olderparent: {
     name: { ar: 'تمارين لكبار السن', en: 'exercise for older people' },
     answer: {
-      ar: 'أحسن حاجة ليهم: القيام والقعود من الكرسي، والمشي، والوقوف على رجل واحدة جنب حيطة، وأوزان خفيفة مرتين في الأسبوع. لو فيه مرض في القلب أو سكر أو هشاشة، لازم الأول يسألوا الدكتور. ولو بيقعوا أو بيدوخوا، دكتور يشوفهم الأسبوع ده.',
+      ar: 'أحسن حاجة ليهم: القيام والقعود من الكرسي، والمشي، والوقوف على رجل واحدة جنب حيطة، وأوزان خفيفة مرتين في الأسبوع. لو فيه مرض في القلب أو سكر أو هشاشة، يسألوا الدكتور قبل ما يبدأوا. ولو بيقعوا أو بيدوخوا، دكتور يشوفهم الأسبوع ده.',
       en: 'Best for them: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week.',
     },
   },
