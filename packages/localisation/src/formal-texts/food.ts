@@ -318,6 +318,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "This doesn't measure your metabolism and isn't a diagnosis.": 'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
   'We removed the calculated targets. Enter the numbers from your doctor or dietitian.':
     'أزلنا الأهداف المحسوبة. أدخل الأرقام التي حددها طبيبك أو اختصاصي التغذية.',
+  "This doesn't measure how much your body burns, and isn't a diagnosis.":
+    'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
+  'We removed the targets that we calculated. Enter the numbers from your doctor or dietitian.':
+    'أزلنا الأهداف التي حسبناها. أدخل الأرقام التي حددها طبيبك أو اختصاصي التغذية.',
   'Pause, fasting, medical care': 'إيقاف مؤقت، صيام، متابعة مختص',
   "An illness or treatment that needs a doctor's advice": 'حالة صحية أو علاج يحتاج إلى مختص',
   'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
