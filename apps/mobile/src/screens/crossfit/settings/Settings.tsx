@@ -41,7 +41,7 @@ export function Settings({ athlete }: { readonly athlete: Crossfitter }) {
     isOpen: id === openRow,
     onPress: () => setOpenRow(id === openRow ? undefined : id),
   });
-  const daysTitle = text('تمارين الأسبوع', 'Workouts a week');
+  const daysTitle = text('عدد التمارين في الأسبوع', 'Workouts a week');
   return (
     <>
       <SectionTitle size={20} title={text('الإعدادات', 'Settings')} />
