@@ -5105,7 +5105,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your legs together under control and return slowly.': 'ضم ساقيك بتحكم وارجع ببطء.',
   'Squeeze your shoulder blades together and tighten your belly before you lift the bar.':
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
-  'Squeeze your shoulder blades for a moment and come down slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
+  'Squeeze your shoulder blades together for a moment and come down slowly.':
+    'ضم لوحي كتفيك لحظة وانزل ببطء.',
   'Stand a step in front of a bench with the bar across your shoulders, and put one foot behind you on the bench.':
     'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضَعْ قدمك الخلفية على المقعد.',
   "Stand an arm's length from the wall with the ball at your chest.":
@@ -5144,7 +5145,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف خلف مقعد مائل وأسند ظهر عضدك على مسنده، وفي يدك دمبل.',
   'Stand beside a door frame with your palm or forearm on it at shoulder height.':
     'قف بجانب إطار باب وكفك أو ساعدك عليه على مستوى كتفك.',
-  'Stand beside a low cable and take the handle with the hand farther from it.':
+  'Stand beside a low cable and take the handle with the hand further from it.':
     'قف بجانب كيبل منخفض وأمسك المقبض باليد البعيدة عنه.',
   'Stand beside a wall or a steady chair that you can hold.': 'قف بجانب حائط أو كرسي ثابت يمكنك أن تمسكه.',
   'Stand beside a wall with your hands on your hips.': 'قف بجانب حائط ويداك على خصرك.',
@@ -7177,7 +7178,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
     'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
   'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ٣.',
-  'Hold the band with the hand farther from it, elbow bent against your side.':
+  'Hold the band with the hand further from it, elbow bent against your side.':
     'أمسك حبل المقاومة باليد البعيدة عنه ومرفقك مثني وملتصق بجانبك.',
   'Hold the bar overhead with a wide grip and straight arms.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
