@@ -103,7 +103,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from two parallel handles with your palms facing each other, arms straight and body still.':
     'تعلّق بمقبضين متوازيين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle with your hands turned in.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض ويداك ملتفّتان إلى الداخل.',
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض ويداك مُدارتان إلى الداخل.',
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Keep your hands turned out throughout.': 'أبقِ يديك مُدارتين إلى الخارج طوال الحركة.',
@@ -267,7 +267,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between two low cables with a handle at each shoulder.': 'قف بين كيبلين منخفضين، وعند كل كتف مقبض.',
   'Lie with your stomach on a bench, hips at the edge, and hold on firmly.':
     'استلقِ ببطنك على مقعد وحوضك على الحافة، وأمسك جيدًا.',
-  'Sit with your knees bent, a partner holding your feet and the ball in your hands. Lean back a little with a straight back.':
+  'Sit with your knees bent and the ball in your hands while a partner holds your feet. Lean back a little with a straight back.':
     'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك والكرة في يديك، واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم.',
   'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.':
     'أسند جانب حوضك إلى مقعد الظهر المائل وثبّت قدميك.',
@@ -428,7 +428,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبضين بثني مرفقيك دون تقديمهما.',
   'Let your partner push your legs down, and slow them with your abs.':
     'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بقوة بطنك.',
-  'Lie back in the leg press with the balls of your feet on the lower edge of the plate, knees nearly straight.':
+  'Lie back in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
     'استلقِ على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
@@ -1988,8 +1988,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the lift small and your neck relaxed.': 'ارفع قليلًا فقط ورقبتك مسترخية.',
   'Keep the movement small and your grip relaxed.': 'لتكن الحركة صغيرة وقبضتك مسترخية.',
   'Keep the other leg behind you and your back straight.': 'أبقِ الساق الأخرى خلفك وظهرك مفرودًا.',
-  'Keep the shoulder completely loose. Go on for a minute and switch.':
-    'كتفك مسترخٍ تمامًا. استمر دقيقة ثم بدّل.',
+  'Keep the shoulder completely loose. Go on for a minute, then let the other arm swing.':
+    'كتفك مسترخٍ تمامًا. استمر دقيقة، ثم اترك الذراع الأخرى تتأرجح.',
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
   'Keep the wall within reach.': 'ليكن الحائط دائمًا في متناول يدك.',
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
@@ -2578,7 +2578,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار.',
   'Lie on your back on the floor with your knees bent, holding the kettlebell in one hand.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك الكيتل بيل بيد واحدة.',
-  'Lie on your back on the machine, shoulders against the pads and feet on the plate.':
+  'Lie on your back on the machine, shoulders against the pads and feet on the platform.':
     'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على اللوح.',
   'Lie on your back or sit, and rest one ankle on the opposite knee.':
     'استلقِ على ظهرك أو اجلس، وضَعْ كاحلك على الركبة المقابلة.',
@@ -3167,8 +3167,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly to your upper chest, without letting your elbows point straight out.':
     'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the dumbbells slowly while you turn your palms back.': 'أنزل الدمبلين ببطء وأنت تعيد كفيك نحوك.',
-  'Lower the weight until your elbow touches the floor and press up with steady hips.':
-    'أنزل الوزن حتى يلمس مرفقك الأرض، وادفع إلى أعلى وحوضك ثابت.',
+  'Lower the weight until your elbow touches the floor, then press it up again with steady hips.':
+    'أنزل الوزن حتى يلمس مرفقك الأرض، ثم ادفعه إلى أعلى وحوضك ثابت.',
   'Lower your arms over about 3 seconds.': 'أنزل ذراعيك في ٣ ثوانٍ تقريبًا.',
   'Lower the dumbbells slowly until your upper arms touch the floor, pause for a moment and press them up.':
     'أنزل الدمبلين ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
@@ -3659,8 +3659,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حتى يتجاوز ذقنك العقلة، ثم انزل ببطء.',
   'Pull until your chin passes your hands, then lower yourself under control.':
     'اسحب حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
-  'Pull up a little at a time, and stop for a second after each pull.':
-    'اسحب إلى أعلى شيئًا فشيئًا، واثبت لمدة ثانية بعد كل سحبة.',
+  'Pull yourself up a little at a time, and stop for a second after each pull.':
+    'اسحب نفسك إلى أعلى شيئًا فشيئًا، واثبت لمدة ثانية بعد كل سحبة.',
   'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.':
     'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلي.',
   'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من العقلة.',
@@ -3823,9 +3823,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the leg straight back from the hip and squeeze your glute.':
     'ادفع ساقك إلى الخلف من حوضك وشد مؤخرتك.',
   'Push the pad back slowly with your back.': 'ادفع المسند إلى الخلف ببطء بظهرك.',
-  'Push the plate away without fully straightening your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
-  'Push the plate with the ball of your foot as far as you can.': 'ادفع اللوح بمشط قدمك قدر استطاعتك.',
-  'Push the plate with the balls of your feet as far as you can.': 'ادفع اللوح بمشطي قدميك قدر استطاعتك.',
+  'Push the platform away without fully straightening your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
+  'Push the platform with the ball of your foot as far as you can.': 'ادفع اللوح بمشط قدمك قدر استطاعتك.',
+  'Push the platform with the balls of your feet as far as you can.': 'ادفع اللوح بمشطي قدميك قدر استطاعتك.',
   'Push the platform away with your feet, keeping the bar close to you.':
     'ادفع المنصة بقدميك والبار قريب منك.',
   'Push the platform with the middle of your feet and return under control.':
@@ -4029,7 +4029,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under your glutes, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the weight down before you get tired. If you use one hand, switch.':
+  'Put the weight down before you get tired. If you carry it in one hand, switch hands.':
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّل اليد.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
   'Put your back foot in the straps and step the other foot forward.':
@@ -4730,7 +4730,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
   'Go down slowly until the front of your hip stretches and stay for two breaths.':
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت حتى تأخذ نفسين.',
-  'Dropping lower in the middle of the bar.': 'النزول وأنت في منتصف العقلة.',
+  'Dropping lower in the middle of the bar.': 'هبوط الجسم في منتصف العقلة.',
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
   'Sit and lean back a little with bent knees, the ball in your hands.':
@@ -4788,9 +4788,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit higher if your knees are uncomfortable.': 'اجلس أعلى إن لم ترتح ركبتاك.',
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
-  'Sit in the leg press with the ball of one foot on the lower edge of the plate, that knee nearly straight.':
+  'Sit in the leg press with the ball of one foot on the lower edge of the platform, that knee nearly straight.':
     'اجلس على جهاز دفع الأرجل ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
-  'Sit in the leg press with the balls of your feet on the lower edge of the plate, knees nearly straight.':
+  'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
     'اجلس على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى للوح وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
     'اجلس على جهاز دفع الأرجل ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
@@ -4988,13 +4988,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وساقاك مفرودتان ويداك على الأرض أو على مقبضين بجانب حوضك.',
   'Sit with your legs straight and your palms on the floor behind your hips.':
     'اجلس وساقاك مفرودتان وكفّاك على الأرض خلف حوضك.',
-  'Sit with your lower back against the pad and one foot on the plate.':
+  'Sit with your lower back against the pad and one foot on the platform.':
     'اجلس وأسفل ظهرك على المسند وقدم واحدة على اللوح.',
-  'Sit with your lower back against the pad and your feet close together on the plate.':
+  'Sit with your lower back against the pad and your feet close together on the platform.':
     'اجلس وأسفل ظهرك على المسند وقدماك متقاربتان على اللوح.',
-  'Sit with your lower back against the pad and your feet shoulder-width apart on the plate.':
+  'Sit with your lower back against the pad and your feet shoulder-width apart on the platform.':
     'اجلس وأسفل ظهرك على المسند وقدماك بعرض كتفيك على اللوح.',
-  'Sit with your lower back against the pad and your feet wider than your shoulders on the plate.':
+  'Sit with your lower back against the pad and your feet wider than your shoulders on the platform.':
     'اجلس وأسفل ظهرك على المسند وقدماك أوسع من كتفيك على اللوح.',
   'Sit with your thighs under the pads and hold the bar wider than your shoulders.':
     'اجلس وفخذاك تحت الوسائد وأمسك البار بقبضة أوسع من كتفيك.',
@@ -5105,7 +5105,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your legs together under control and return slowly.': 'ضم ساقيك بتحكم وارجع ببطء.',
   'Squeeze your shoulder blades together and tighten your belly before you lift the bar.':
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
-  'Squeeze your shoulder blades for a moment and come down slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
+  'Squeeze your shoulder blades together for a moment and come down slowly.':
+    'ضم لوحي كتفيك لحظة وانزل ببطء.',
   'Stand a step in front of a bench with the bar across your shoulders, and put one foot behind you on the bench.':
     'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضَعْ قدمك الخلفية على المقعد.',
   "Stand an arm's length from the wall with the ball at your chest.":
@@ -5144,7 +5145,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف خلف مقعد مائل وأسند ظهر عضدك على مسنده، وفي يدك دمبل.',
   'Stand beside a door frame with your palm or forearm on it at shoulder height.':
     'قف بجانب إطار باب وكفك أو ساعدك عليه على مستوى كتفك.',
-  'Stand beside a low cable and take the handle with the hand farther from it.':
+  'Stand beside a low cable and take the handle with the hand further from it.':
     'قف بجانب كيبل منخفض وأمسك المقبض باليد البعيدة عنه.',
   'Stand beside a wall or a steady chair that you can hold.': 'قف بجانب حائط أو كرسي ثابت يمكنك أن تمسكه.',
   'Stand beside a wall with your hands on your hips.': 'قف بجانب حائط ويداك على خصرك.',
@@ -6199,7 +6200,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going fast and all the way from the first rep, instead of making the movement bigger bit by bit.':
     'الوصول إلى آخر المدى بسرعة من أول تكرار، بدل توسيع الحركة شيئًا فشيئًا.',
   'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
-  'Tighten your abs and press up until your arms are straight beside your ears.':
+  'Tighten your abs and push your hands up until your arms are straight beside your ears.':
     'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Tighten your belly and bend your knees slightly.': 'شد بطنك واثنِ ركبتيك قليلًا.',
   "Tighten your belly and don't arch your back.": 'شد بطنك ولا تثنِ ظهرك إلى الخلف.',
@@ -6539,7 +6540,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall facing the cable and hold the handle with your arms straight out in front.':
     'اجلس أمام الكيبل وظهرك مفرود، وأمسك المقبض وذراعاك ممدودتان أمامك.',
   'Stand between two low cables with a handle in each hand.': 'قف بين كيبلين منخفضين وفي كل يد مقبض.',
-  'Lie on your side on the seat of the machine with your top foot on the plate.':
+  'Lie on your side on the seat of the machine with your top foot on the platform.':
     'استلقِ على جانبك على مقعد الجهاز، وضَعْ قدمك العليا على اللوح.',
   'Lift your straight legs in front of you until your body makes an L, and hold.':
     'ارفع ساقيك مفرودتين أمامك حتى يصبح جسمك على شكل حرف L، واثبت.',
@@ -6548,7 +6549,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
     'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulder first, then to the floor.':
-    'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع فوق رأسك. أنزل الوزن إلى كتفك أولًا، ثم إلى الأرض.',
+    'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
     'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
   'Keep switching. If your shoulders are stiff, only pull until your chin is over the bar.':
@@ -6991,7 +6992,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take one leg off the pad and lower the pad slowly with the other.':
     'ارفع ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
   'Throw the ball straight up as fast as you can.': 'اقذف الكرة عموديًا إلى أعلى بأقصى سرعة.',
-  'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.':
+  'Tighten your abs and tilt your pelvis until your lower back touches the floor or wall. If you like, go on and lift your hips.':
     'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فأكمل وارفع حوضك.',
   'Turn to the front, stand up and switch legs.': 'أرجع صدرك إلى المنتصف وانهض، ثم بدّل الساق.',
   'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
@@ -7177,7 +7178,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
     'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
   'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ٣.',
-  'Hold the band with the hand farther from it, elbow bent against your side.':
+  'Hold the band with the hand further from it, elbow bent against your side.':
     'أمسك حبل المقاومة باليد البعيدة عنه ومرفقك مثني وملتصق بجانبك.',
   'Hold the bar overhead with a wide grip and straight arms.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',

@@ -99,7 +99,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       [
         'شد بطنك وزق إيديك لفوق لحد ما دراعاتك تتفرد جنب ودانك.',
-        'Tighten your abs and press up until your arms are straight beside your ears.',
+        'Tighten your abs and push your hands up until your arms are straight beside your ears.',
       ],
       ['نزّل إيديك بالراحة لكتافك.', 'Lower your hands slowly to your shoulders.'],
       BAND_SAFETY,
@@ -131,13 +131,13 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
       ['اتني كوع واحد وارفع إيدك لكتفك.', 'Bend one elbow and curl your hand up to your shoulder.'],
-      ['نزّل إيدك بالراحة وبدّل.', 'Lower your hand slowly and switch arms.'],
+      ['نزّل إيدك بالراحة وبدّل الدراع.', 'Lower your hand slowly and switch arms.'],
       BAND_SAFETY,
     ],
     cue: ['حرّك ساعدك بس.', 'Only your forearm moves.'],
     mistakes: [
       ['كوعك يطلع لقدام.', 'Letting the elbow drift forward.'],
-      ['تتمرجح بجسمك عشان ترفع.', 'Swinging the body to get the hand up.'],
+      ['تتمرجح بجسمك عشان ترفع إيدك.', 'Swinging the body to get the hand up.'],
     ],
   },
   dataset_0998: {
@@ -180,7 +180,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       ['اسحب كوعك لفوق وعلى الجنبين لحد مستوى كتافك.', 'Pull your elbows up and out to shoulder height.'],
-      ['نزّل بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
+      ['نزّل إيديك بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
       BAND_SAFETY,
     ],
     cue: ['كوعك هو اللي بيسحب، مش إيدك.', 'Lead with your elbows, not your hands.'],
@@ -211,7 +211,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['نزّل كتافك وريّح رقبتك.', 'Keep your shoulders down and your neck relaxed.'],
     mistakes: [
-      ['تتمرجح عشان ترفع.', 'Swinging to get the arms up.'],
+      ['تتمرجح عشان ترفع دراعاتك.', 'Swinging to get the arms up.'],
       ['كتافك تطلع لودانك.', 'Letting the shoulders rise to your ears.'],
     ],
   },

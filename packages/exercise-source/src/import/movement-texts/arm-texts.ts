@@ -493,7 +493,10 @@ export const WRIST_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اقفل إيدك بقوة لحد الآخر واثبت ثانية.', 'Close your hand hard all the way and hold for a second.'],
-        ['افتح إيدك بالراحة، وبدّل لما تخلّص.', 'Open your hand slowly, and change hands when you finish.'],
+        [
+          'افتح إيدك بالراحة، وبدّل إيدك لما تخلّص.',
+          'Open your hand slowly, and change hands when you finish.',
+        ],
       ],
     },
     {

@@ -307,8 +307,8 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Rock your body a little until the arm swings by itself in small circles.',
       ],
       [
-        'كتفك مرتاح خالص. كمّل دقيقة وبدّل.',
-        'Keep the shoulder completely loose. Go on for a minute and switch.',
+        'كتفك مرتاح خالص. كمّل دقيقة، وبعدين سيب الدراع التاني يتمرجح.',
+        'Keep the shoulder completely loose. Go on for a minute, then let the other arm swing.',
       ],
     ],
   },
@@ -346,7 +346,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق في الأرض أو الحيطة. لو تحب، كمّل وارفع حوضك.',
-        'Tighten your abs and tilt your pelvis until your lower back is flat. If you like, go on and lift your hips.',
+        'Tighten your abs and tilt your pelvis until your lower back touches the floor or wall. If you like, go on and lift your hips.',
       ],
       ['اثبت ثانيتين، وارخي جسمك بالراحة.', 'Hold for two seconds and relax slowly.'],
     ],

@@ -212,13 +212,13 @@ export const SQUAT_TEXTS: FamilyTexts = {
       when: /lying/,
       at: [
         'نام على جهاز الضغط ورجليك على اللوح بعرض كتافك',
-        'Lie in the press with your feet shoulder-width apart on the plate',
+        'Lie in the press with your feet shoulder-width apart on the platform',
       ],
       steps: [
         ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
         [
           'زق اللوح من غير ما تفرد ركبك على الآخر.',
-          'Push the plate away without fully straightening your knees.',
+          'Push the platform away without fully straightening your knees.',
         ],
       ],
     },
@@ -586,7 +586,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
     {
       start: [
         'اقعد وأسفل ضهرك لازق في المسند ورجليك على اللوح بعرض كتافك.',
-        'Sit with your lower back against the pad and your feet shoulder-width apart on the plate.',
+        'Sit with your lower back against the pad and your feet shoulder-width apart on the platform.',
       ],
       steps: [
         [
@@ -1110,8 +1110,8 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نزّل الوزن لحد ما كوعك يلمس الأرض، وزق لفوق وحوضك ثابت.',
-          'Lower the weight until your elbow touches the floor and press up with steady hips.',
+          'نزّل الوزن لحد ما كوعك يلمس الأرض، وزقه لفوق تاني وحوضك ثابت.',
+          'Lower the weight until your elbow touches the floor, then press it up again with steady hips.',
         ],
         ['بدّل إيدك لما تخلّص.', 'Change hands when you finish.'],
       ],
@@ -1267,10 +1267,10 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       when: /\bpress\b|leg machine/,
       start: [
         'اقعد على الليج بريس ومشط رجليك على حرف اللوح وركبك شبه مفرودة.',
-        'Sit in the leg press with the balls of your feet on the lower edge of the plate, knees nearly straight.',
+        'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.',
       ],
       steps: [
-        ['زق اللوح بمشط رجلك لحد الآخر.', 'Push the plate with the balls of your feet as far as you can.'],
+        ['زق اللوح بمشط رجلك لحد الآخر.', 'Push the platform with the balls of your feet as far as you can.'],
         [
           'ارجع بالراحة لحد ما السمانة تشد، وأمان الجهاز شغّال.',
           'Return slowly until your calves stretch, with the safety catch on.',

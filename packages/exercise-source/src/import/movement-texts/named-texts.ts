@@ -860,13 +860,13 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_895: {
     start: [
       'نام على ضهرك على الجهاز وكتافك لازقة في المخدات ورجليك على اللوح.',
-      'Lie on your back on the machine, shoulders against the pads and feet on the plate.',
+      'Lie on your back on the machine, shoulders against the pads and feet on the platform.',
     ],
     steps: [
       ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
       [
         'زق اللوح من غير ما تفرد ركبك على الآخر.',
-        'Push the plate away without fully straightening your knees.',
+        'Push the platform away without fully straightening your knees.',
       ],
     ],
   },
@@ -1124,8 +1124,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اتعلق في العقلة وجسمك مفرود.', 'Hang from the bar with a straight body.'],
     steps: [
       [
-        'اسحب لفوق حبة حبة، واثبت ثانية بعد كل سحبة.',
-        'Pull up a little at a time, and stop for a second after each pull.',
+        'اسحب نفسك لفوق حبة حبة، واثبت ثانية بعد كل سحبة.',
+        'Pull yourself up a little at a time, and stop for a second after each pull.',
       ],
       ['انزل بالراحة بنفس الوقفات.', 'Come down slowly, with the same stops.'],
     ],

@@ -32,11 +32,11 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
   [
     [
       'ومشط رجليك على حرف اللوح وركبك شبه مفرودة',
-      'with the balls of your feet on the lower edge of the plate, knees nearly straight',
+      'with the balls of your feet on the lower edge of the platform, knees nearly straight',
     ],
     [
       'ومشط رجل واحدة على حرف اللوح وركبتها شبه مفرودة',
-      'with the ball of one foot on the lower edge of the plate, that knee nearly straight',
+      'with the ball of one foot on the lower edge of the platform, that knee nearly straight',
     ],
   ],
   [
@@ -44,8 +44,8 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
     ['اقف على رجل واحدة وكعبها على حرف ثابت', 'Stand on one leg with its heel on a steady edge'],
   ],
   [
-    ['ورجليك على اللوح بعرض كتافك', 'your feet shoulder-width apart on the plate'],
-    ['ورجل واحدة على اللوح', 'one foot on the plate'],
+    ['ورجليك على اللوح بعرض كتافك', 'your feet shoulder-width apart on the platform'],
+    ['ورجل واحدة على اللوح', 'one foot on the platform'],
   ],
   [
     ['اتني ركبك بالراحة ناحية صدرك', 'Bend your knees slowly towards your chest'],
@@ -64,8 +64,8 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
     ['', 'Lift the front of your foot towards your shin'],
   ],
   [
-    ['', 'Push the plate with the balls of your feet as far as you can'],
-    ['', 'Push the plate with the ball of your foot as far as you can'],
+    ['', 'Push the platform with the balls of your feet as far as you can'],
+    ['', 'Push the platform with the ball of your foot as far as you can'],
   ],
   [
     ['', 'Lift your heels as high'],

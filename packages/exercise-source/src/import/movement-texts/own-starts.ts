@@ -122,7 +122,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0014: [
     'اقعد وركبك متنية وزميلك ماسك رجليك والكورة في إيديك، وميّل لورا شوية وضهرك مستقيم.',
-    'Sit with your knees bent, a partner holding your feet and the ball in your hands. Lean back a little with a straight back.',
+    'Sit with your knees bent and the ball in your hands while a partner holds your feet. Lean back a little with a straight back.',
   ],
   dataset_0240: [
     'نام على ضهرك بين كيبلين عاليين وامسك كل كيبل بالإيد العكسية.',
@@ -279,7 +279,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_2334: [
     'نام على الليج بريس ومشط رجليك على حرف اللوح وركبك شبه مفرودة.',
-    'Lie back in the leg press with the balls of your feet on the lower edge of the plate, knees nearly straight.',
+    'Lie back in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.',
   ],
   dataset_0746: [
     'اقف وبار السميث ورا فخادك، وامسكه وكفوفك لورا.',
@@ -401,7 +401,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1735: [
     'نام على جنبك على كرسي الجهاز، وحط رجلك اللي فوق على اللوح.',
-    'Lie on your side on the seat of the machine with your top foot on the plate.',
+    'Lie on your side on the seat of the machine with your top foot on the platform.',
   ],
   wger_1889: SLOPING_BENCH,
   wger_1925: [

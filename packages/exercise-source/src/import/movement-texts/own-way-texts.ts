@@ -880,13 +880,13 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0744: {
     start: [
       'نام على ضهرك على الجهاز وكتافك لازقة في المخدات ورجليك على اللوح.',
-      'Lie on your back on the machine, shoulders against the pads and feet on the plate.',
+      'Lie on your back on the machine, shoulders against the pads and feet on the platform.',
     ],
     steps: [
       ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
       [
         'زق اللوح من غير ما تفرد ركبك على الآخر.',
-        'Push the plate away without fully straightening your knees.',
+        'Push the platform away without fully straightening your knees.',
       ],
     ],
   },
@@ -1264,7 +1264,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'كتّف إيدك على صدرك ولف ناحية رجلك اللي قدام، وحوضك ثابت.',
+        'كتّف إيديك على صدرك ولف ناحية رجلك اللي قدام، وحوضك ثابت.',
         'Cross your arms over your chest and turn towards your front leg, hips still.',
       ],
       ['ارجع بالراحة، وبعد ٨ عدّات بدّل الناحية.', 'Return slowly, and change sides after eight reps.'],

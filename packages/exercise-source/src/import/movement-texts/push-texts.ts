@@ -51,7 +51,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Press {weight} up, lower them halfway and hold there.',
           ],
           [
-            'خد نفسك عادي، وارجع قبل ما دراعاتك ترتعش جامد.',
+            'خد نفسك عادي، وخلّص قبل ما دراعاتك ترتعش جامد.',
             'Keep breathing, and finish before your arms start to shake hard.',
           ],
         ],
@@ -520,7 +520,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'From your shoulders, press one arm overhead while the other stays still.',
         ],
         [
-          'نزّل إيدك بالراحة وبدّل، من غير ما جسمك يميل.',
+          'نزّل إيدك بالراحة وبدّل الدراع، من غير ما جسمك يميل.',
           'Lower your hand slowly and switch arms, without leaning to the side.',
         ],
       ],

@@ -83,7 +83,7 @@ export const THRUSTER_TEXTS: FamilyTexts = {
       steps: [
         ['انزل سكوات كامل وصدرك مرفوع.', 'Go down into a full squat with your chest up.'],
         [
-          'اطلع بسرعة وكمّل زق لفوق راسك في حركة واحدة.',
+          'اطلع بسرعة وكمّل زق {weight} لفوق راسك في حركة واحدة.',
           'Stand up fast and go straight on into an overhead press, all in one motion.',
         ],
       ],

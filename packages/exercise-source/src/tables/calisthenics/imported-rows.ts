@@ -56,7 +56,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['دقنك تفضل فوق العقلة طول المشوار.', 'Your chin stays over the bar the whole way.'],
     mistakes: [
-      ['تنزل وانت في نص العقلة.', 'Dropping lower in the middle of the bar.'],
+      ['جسمك ينزل وانت في نص العقلة.', 'Dropping lower in the middle of the bar.'],
       ['قبضة أضيق من اللازم.', 'Taking too narrow a grip.'],
     ],
   },

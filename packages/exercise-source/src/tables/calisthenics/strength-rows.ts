@@ -267,7 +267,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'اسحب صدرك ناحية الحلقات وكوعك جنب جسمك.',
         'Pull your chest towards the rings with your elbows beside your body.',
       ],
-      ['ضم لوحي كتفك لحظة وانزل بالراحة.', 'Squeeze your shoulder blades for a moment and come down slowly.'],
+      [
+        'ضم لوحي كتفك لحظة وانزل بالراحة.',
+        'Squeeze your shoulder blades together for a moment and come down slowly.',
+      ],
     ],
     cue: ['جسمك مفرود زي اللوح من راسك لكعبك.', 'Keep your body as straight as a board from head to heels.'],
     mistakes: [

@@ -331,7 +331,7 @@ export const LEG_ROWS = {
         'Press that knee into the bench and lift your hips until your body is in line.',
       ],
       [
-        'اثبت وانت بتتنفس وانزل بالراحة، وبعدين بدّل.',
+        'اثبت وانت بتتنفس وانزل بالراحة، وبعدين بدّل الناحية.',
         'Hold while you breathe, come down gently, then switch sides.',
       ],
     ],

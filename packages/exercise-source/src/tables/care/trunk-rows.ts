@@ -185,7 +185,7 @@ export const TRUNK_ROWS = {
         'Lift your hips until your body is in one line from shoulder to knee.',
       ],
       [
-        'اثبت وانت بتتنفس وانزل بالراحة، وبعدين بدّل.',
+        'اثبت وانت بتتنفس وانزل بالراحة، وبعدين بدّل الناحية.',
         'Hold while you breathe, come down gently, then switch sides.',
       ],
     ],

@@ -369,7 +369,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'وضهرك مقوّس لورا، مرجح رجليك لقدام ولفوق واسحب في نفس اللحظة.',
+        'قوّس ضهرك لورا، ومرجح رجليك لقدام ولفوق واسحب في نفس اللحظة.',
         'With your back arched, swing your feet forward and up and pull at the same moment.',
       ],
       [

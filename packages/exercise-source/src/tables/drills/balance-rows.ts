@@ -189,7 +189,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف على رجل واحدة وصوابعك على الحيطة.', 'Stand on one leg with your fingertips on a wall.'],
       ['اطلع على مشط رجلك واثبت ثانيتين.', 'Rise onto the ball of your foot and hold for two seconds.'],
-      ['انزل على مهلك وكرر، وبعدين بدّل.', 'Come down slowly and repeat, then switch legs.'],
+      ['انزل على مهلك وكرر، وبعدين بدّل رجلك.', 'Come down slowly and repeat, then switch legs.'],
     ],
     cue: ['خفّف إيدك على الحيطة واحدة واحدة.', 'Use the wall less and less.'],
   },

@@ -444,8 +444,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['شد بطنك من غير ما تتني ضهرك لورا.', 'Tighten your belly without arching your back.'],
       ['امشي بخطوات قصيرة وعينك قدامك.', 'Look ahead and walk with short steps.'],
       [
-        'حط الوزن على الأرض قبل ما تتعب. لو شايله بإيد واحدة، بدّلها.',
-        'Put the weight down before you get tired. If you use one hand, switch.',
+        'حط الوزن على الأرض قبل ما تتعب. لو شايله بإيد واحدة، بدّل الإيد.',
+        'Put the weight down before you get tired. If you carry it in one hand, switch hands.',
       ],
     ],
     cue: ['خلّي دراعك جنب ودنك.', 'Keep your arm beside your ear.'],
