@@ -86,7 +86,7 @@ function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
   };
   const add = () => {
     // Without its date it would be one of every week.
-    if (isForOneDate && !entry.date) return setFault(text('اختار التاريخ الأول.', 'Choose the date first.'));
+    if (isForOneDate && !entry.date) return setFault(text('الأول اختار التاريخ.', 'Choose the date first.'));
     const next = withSlot(slots, entry, today);
     if (next) onAdd(next);
     else
