@@ -214,7 +214,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your last workouts were lighter on purpose. We compare again after them.',
   },
   POSSIBLE_PERFORMANCE_PLATEAU: {
-    ar: 'ممكن التمرين ده يكون واقف مكانه. بص الأول على سجلك ونومك.',
+    ar: 'ممكن التمرين ده يكون واقف مكانه. الأول بص على سجلك ونومك.',
     en: 'You may have stopped getting stronger in this exercise. Check your log and your sleep first.',
   },
   PERFORMANCE_IMPROVING: {

@@ -42,7 +42,7 @@ const UNAVAILABLE: LocalizedText = {
 };
 
 const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([
-  ['CONSENT_REQUIRED', { ar: 'شغّل الأول مشاركة الصور مع الـAI.', en: 'Turn on AI photo sharing first.' }],
+  ['CONSENT_REQUIRED', { ar: 'الأول شغّل مشاركة الصور مع الـAI.', en: 'Turn on AI photo sharing first.' }],
   [
     'INVALID_REQUEST',
     {
