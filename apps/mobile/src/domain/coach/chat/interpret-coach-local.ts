@@ -1,6 +1,7 @@
 import { onceEach, type TrainingProfile } from '@velmo/contracts';
 import { exercisesNamed } from '@velmo/exercise-catalog';
 import { gettingFoodsReady } from '@velmo/nutrition';
+import { besidePain } from './beside-pain';
 import { musclesIn } from './body-words';
 import { clausesOf, isFiller } from './clauses';
 import { BLOOD_AND_POISON } from './danger/blood-and-poison';
@@ -20,6 +21,7 @@ import { foldMessage } from './fold-message';
 import { uncounted } from './heard/account';
 import { askedIn, leftOpen } from './heard/asked';
 import { soundsLikeWish } from './heard/asks';
+import { optionsBeside, pickedBeside } from './heard/beside';
 import { dayWaysIn } from './heard/day-ways';
 import { type Detail, detailsOf, isNamed } from './heard/details';
 import { foodsIn, knownFoodsIn } from './heard/foods';
@@ -29,7 +31,7 @@ import { doneForOwnWords } from './heard/own-words';
 import { asTyped, BEGINS_ASKING, type Part, partAt, talkBeside } from './heard/parts';
 import { respelled } from './heard/respelled';
 import { termsAsked } from './heard/subjects/gym-terms';
-import { together } from './heard/together';
+import { asDone, together } from './heard/together';
 import { tellsOfMeal, wishedAfterMeal } from './heard/told-meal';
 import { pickedTogether, understand } from './heard/understand';
 import { type Option, partOf } from './heard/wished';
@@ -221,6 +223,17 @@ export const optionsOf = (
   context: CoachLocalContext,
 ): readonly Option[] => readingOf(typed, profile, context).options ?? [];
 
+/** What may be meant by the parts of a message on which nothing acted. */
+export const optionsLeft = (parts: readonly string[], message: Message): readonly Option[] =>
+  parts.flatMap((part) => optionsBeside(foldMessage(part), message));
+
+/** What may have been meant instead of what was done. */
+export const rivalsIn = (
+  typed: string,
+  profile: TrainingProfile,
+  context: CoachLocalContext,
+): readonly Option[] => readingOf(typed, profile, context).rivals ?? [];
+
 type Reading = {
   readonly message: Message;
   readonly found: Found;
@@ -232,6 +245,8 @@ type Reading = {
   readonly open?: readonly string[];
   /** What it may mean, where nobody can be sure. */
   readonly options?: readonly Option[];
+  /** What is near to what was done. */
+  readonly rivals?: readonly Option[];
 };
 
 /** The chat asks for the parts that nothing came of right after the result. */
@@ -244,8 +259,7 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   const message = messageOf(typed, profile, context);
   const own = doneForOwnWords(message);
   const chosen =
-    (context.meant === undefined ? undefined : pickedTogether(context.meant, askedIn(message))) ??
-    (context.meant === undefined ? undefined : guidedTo(context.meant, message)) ??
+    (context.meant === undefined ? undefined : foundWith(context.meant, message, typed)) ??
     (own && together(own, message));
   if (chosen) {
     const found = forTheirAge(chosen, message);
@@ -258,7 +272,22 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   return reading;
 }
 
+/** What comes of a wish that the user has picked, with what had been understood beside it and waits for his yes. */
+function foundWith(meant: string, message: Message, typed: string): Found | undefined {
+  const beside = pickedBeside(meant, message);
+  if (!beside) return pickedTogether(meant, askedIn(message)) ?? guidedTo(meant, message);
+  if (message.context.isAgreed) return together([beside], message);
+  const { actions: _, ...before } = asDone(readingFor(message, typed).found);
+  // Whoever is in pain has read what to mind, and asks for this by himself.
+  return together([{ ...before, kind: null, safetyFlags: [] }, beside], message);
+}
+
 function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
+  const hurting = besidePain(message, dangersIn(message));
+  if (hurting) {
+    const { found, open } = hurting;
+    return { found: forTheirAge(found, message), isByLikeness: true, open: asTyped(typed, open) };
+  }
   const isAnswered = readWith(FIRST, message, dangersIn(message)).readers.length > 0;
   const terms = isAnswered ? undefined : termsAsked(message.text);
   if (terms) {
@@ -287,7 +316,8 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
       ...asTyped(typed, left).filter((part) => !saysLittle(foldMessage(part))),
       ...asTyped(typed, named),
     ];
-    return { found: forTheirAge(found, message), isByLikeness: true, open };
+    const { rivals = [] } = heard;
+    return { found: forTheirAge(found, message), isByLikeness: true, open, rivals };
   }
   const guided = isAnswered ? undefined : guidedIn(message, wishGuidedTo);
   if (guided) return { found: forTheirAge(guided, message), isByLikeness: true };

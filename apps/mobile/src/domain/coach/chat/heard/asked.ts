@@ -9,6 +9,7 @@ import { sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { saysOnlyWhen } from './asks';
+import { withoutMockery } from './complaints';
 import { type Part, partsOf, pointsBack, talkBeside } from './parts';
 import { wishedAfterMeal } from './told-meal';
 import { partOf } from './wished';
@@ -223,7 +224,7 @@ export const leftOpen = (text: string): readonly Part[] =>
 
 /** What a folded message asks for, without what only stands around it: civilities, reasons, and what is told beside. */
 const askedOf = remembering((text): string => {
-  const plain = withoutTakenBack(withoutCivilities(text));
+  const plain = withoutMockery(withoutTakenBack(withoutCivilities(text)));
   return [
     (said: string) => said.replace(REASON, ' '),
     (said: string) => said.replace(UNCHANGED, ' ').replace(NOT_SO, ' '),

@@ -722,18 +722,36 @@ it('does both wishes, whatever stands before the second one', () => {
   expect(answer('غير اللغه لعربي وخلي الشكل غامق')?.reply.en).toMatch(/App language.*Appearance/s);
 });
 
-it('blames no exercise for a muscle that is sore beside it, and names what waits for the pain', () => {
+it('blames no exercise for a muscle that is sore beside it', () => {
   const sore = answer('بدل البنش بالدمبل وقولي ليه رجلي لسه وجعاني من امبارح');
   expect(sore?.review.actions ?? null).toBeNull();
-  expect(answer('koa3y byewga3ny w m3aya dumbbells bs')?.reply.en).toContain(
-    'Still waiting: "m3aya dumbbells bs"',
-  );
+});
+
+it.each([
+  ['كتفي بيوجعني ومعنديش غير نص ساعة', { hints: { durationMinutes: 30, painRegions: ['shoulder'] } }],
+  ['koa3y byewga3ny w m3aya dumbbells bs', { place: '/generate?preset=dumbbells' }],
+  ['knee hurts, no squats please', { proposal: { patch: { programAdjustments: expect.anything() } } }],
+])('does beside a pain what adds no load: "%s"', (message, review) => {
+  const said = answer(message);
+  expect(said).toMatchObject({ tone: 'safety', review: { unhandled: [], ...review } });
+  expect(said?.review.hints?.painRegions).not.toEqual([]);
+});
+
+it('asks first about what would load who is in pain, and keeps the pain in mind', () => {
+  const message = 'my elbow hurts and i want bigger arms';
+  const [choice] = answer(message)?.review.choices ?? [];
+  expect(answer(message)).toMatchObject({ tone: 'safety', review: { proposal: null } });
+  const pick = (isAgreed: boolean) =>
+    answerOnPhone(STATE, { message, now: NOW, forCloud: false, meant: choice?.id, isAgreed })?.review;
+  const grows = { patch: { programAdjustments: { add: [{ kind: 'focusMuscle' }] } } };
+  expect(pick(false)).toMatchObject({ proposal: grows, hints: { painRegions: ['elbow'] } });
+  expect(pick(true)).toMatchObject({ proposal: grows, hints: null });
 });
 
 it.each(['leg day murdered me hahaha', 'التمرين ده موتني من الضحك'])(
   'asks nothing of who laughs: "%s"',
   (message) => {
-    expect(answer(message)).toBeUndefined();
-    expect(notUnderstood(message, 'signIn', STATE).review.choices).toEqual([]);
+    const { review } = answer(message) ?? notUnderstood(message, 'signIn', STATE);
+    expect(review).toEqual(NO_REVIEW);
   },
 );

@@ -1,13 +1,16 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { clauseSpans, isFiller } from '../clauses';
+import { foldMessage } from '../fold-message';
 import { remembering } from '../remembering';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
-import { isAlike } from './alike';
+import { areOneWish } from './alike';
 import { wishWith } from './wishes';
 
 /** A part of a folded message that speaks of one wish. */
 export type Part = {
   readonly text: string;
+  readonly start: number;
+  readonly end: number;
   /** It begins where a sentence or a clause does. */
   readonly isClause: boolean;
   /** By words, for who wants the same part as it was typed. */
@@ -60,7 +63,7 @@ export const partsOf = remembering((text): readonly Part[] => {
       .map(({ wish }) => wish),
   );
   const wishes = [...new Set(named)];
-  const alike = wishes.map((wish) => new Set(wishes.filter((other) => isAlike(wish, other))));
+  const alike = wishes.map((wish) => new Set(wishes.filter((other) => areOneWish(wish, other))));
   let ways = wishes.map(
     (wish, place): Way => ({ worth: fitOf(first.text, alike[place]), wish, starts: [0] }),
   );
@@ -90,8 +93,10 @@ export const partsOf = remembering((text): readonly Part[] => {
 const COMPARES = /(?:difference between|(?:ال)?فرق (?:(?:ايه|ايش|شو|وش|هو) )?بين)[^،,.;!؟?\n]+[؟?. ]*$/u;
 
 /** As finely as it may come apart. */
-export const finestPartsOf = remembering((text): readonly string[] =>
-  clauseSpans(text).flatMap((clause) => piecesOf(clause).map((piece) => piece.text)),
+export const piecesIn = remembering((text): readonly Part[] =>
+  clauseSpans(text)
+    .flatMap(piecesOf)
+    .map(({ start }, place, { [place + 1]: next }) => partAt(text, start, next?.start ?? text.length)),
 );
 
 const clauseParts = (text: string): readonly Part[] =>
@@ -169,6 +174,8 @@ const countOf = (text: string): number => text.split(/\s+/).filter(Boolean).leng
 /** What stands between two places of a text. */
 export const partAt = (text: string, start: number, end: number): Part => ({
   text: bare(text.slice(start, end)),
+  start,
+  end,
   isClause: start > 0 && clauseSpans(text).some((clause) => clause.start === start),
   firstWord: countOf(text.slice(0, start)),
   words: countOf(text.slice(start, end)),
@@ -177,9 +184,21 @@ export const partAt = (text: string, start: number, end: number): Part => ({
 /** The parts of a message as they were typed. */
 export function asTyped(typed: string, parts: readonly Part[]): string[] {
   const words = typed.trim().split(/\s+/);
+  const isOneByOne = words.length === countOf(foldMessage(typed));
+  /** "El dawra" is one word when it is folded. */
+  const before = (folded: number): number => {
+    if (isOneByOne) return folded;
+    let [least, most] = [0, words.length];
+    while (least < most) {
+      const middle = Math.ceil((least + most) / 2);
+      if (countOf(foldMessage(words.slice(0, middle).join(' '))) <= folded) least = middle;
+      else most = middle - 1;
+    }
+    return least;
+  };
   return parts.map(({ firstWord, words: count }) =>
     words
-      .slice(firstWord, firstWord + count)
+      .slice(before(firstWord), before(firstWord + count))
       .join(' ')
       .replace(/^[،,.;!؟?]+|[،,.;!؟?]+$/g, ''),
   );

@@ -21,6 +21,8 @@ export type Understood = {
   readonly found?: Found | undefined;
   /** The wishes that it was found by. */
   readonly ids?: readonly string[];
+  /** What else is near, where it asks for one thing. */
+  readonly rivals?: readonly Option[];
   /** What it may mean instead, the likeliest first. */
   readonly options: readonly Option[];
 };
@@ -36,7 +38,9 @@ export function understand(message: Message): Understood {
   if (unsure >= 0) return { options: optionsFor(asked, unsure, message) };
   const all = sure.filter((one) => one !== undefined);
   const found = allDone(all, message);
-  if (found) return { found, ids: all.map(({ id }) => id), options: [] };
+  const [only, ...others] = asked;
+  const rivals = only && others.length === 0 ? rivalsOf(only) : [];
+  if (found) return { found, ids: all.map(({ id }) => id), rivals, options: [] };
   // "Remind me to drink, and turn all reminders off": of what can't hold together he has to know which.
   return {
     options: all.map((one, place) => ({ ...one, id: idOf(all.map((_, at) => at === place && one)) })),
@@ -85,6 +89,23 @@ function surelyWished({ part, wished }: Asked): Wished | undefined {
   if (leadIn({ part, wished }) < LEAST_LEAD[kind]) return undefined;
   return { ...first, done: tooWide(first.id, first.done, part) ?? first.done };
 }
+
+/** What he offers beside what is done: near enough to be meant, and something else. */
+const rivalsOf = ({ wished: [first, ...others] }: Asked): readonly Option[] =>
+  others
+    .filter(
+      ({ id, score, done, result }) =>
+        first !== undefined &&
+        score >= Math.max(LEAST_RIVAL, first.score - FARTHEST_RIVAL) &&
+        done !== KEPT &&
+        !done.tellsOfMood &&
+        !isAlike(first.id, id) &&
+        !isSame(first.result, result),
+    )
+    .slice(0, MOST_RIVALS);
+const MOST_RIVALS = 2;
+const LEAST_RIVAL = -0.6;
+const FARTHEST_RIVAL = 0.4;
 
 /** How far the likeliest wish is ahead of all that is neither alike nor comes to the same, talk too. */
 function leadIn({ part, wished: [first, ...others] }: Asked): number {
