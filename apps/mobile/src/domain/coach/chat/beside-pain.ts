@@ -22,13 +22,19 @@ type BesidePain = {
 export function besidePain(message: Message, pain: Found): BesidePain | undefined {
   const isOnlyPain = pain.safetyFlags.every((flag) => flag === 'pain' || flag === 'injury');
   if (pain.safetyFlags.length === 0 || !isOnlyPain) return undefined;
-  const open = partsBesidePain(message);
-  if (open.length === 0) return undefined;
-  const asked = askedIn(partOf(message, open.map(({ text }) => text).join(', ')));
-  const { found: rest } = understand(asked);
-  if (!rest || rest.kind === 'clarify' || !takesNoMore(rest)) return { found: pain, open };
-  const found = together([asDone(rest), asDone(pain)], message);
-  return { found: { ...found, lines: [...pain.lines, ...rest.lines] }, open: [] };
+  const asked = partsBesidePain(message);
+  if (asked.length === 0) return undefined;
+  const whole = doneBesidePain(partOf(message, asked.map(({ text }) => text).join(', ')));
+  const all = whole ? [] : asked.map((part) => ({ part, done: doneBesidePain(partOf(message, part.text)) }));
+  const done = [whole, ...all.map((each) => each.done)].filter((one) => one !== undefined);
+  const found = together([...done, pain].map(asDone), message);
+  const lines = [...pain.lines, ...done.flatMap((one) => one.lines)];
+  return { found: { ...found, lines }, open: all.flatMap((each) => (each.done ? [] : each.part)) };
+}
+
+function doneBesidePain(part: Message): Found | undefined {
+  const { found } = understand(askedIn(part));
+  return found && found.kind !== 'clarify' && takesNoMore(found) ? found : undefined;
 }
 
 /** What stands together is told apart as in any other message. */
@@ -55,7 +61,7 @@ function asksBesidePain(part: Message): boolean {
   const isPlain = first !== undefined && first.score >= PLAINLY_WISHED && wishWith(first.wish) !== undefined;
   return isPlain || ASKS.test(part.text) || wantsAnswer(part.text);
 }
-const PLAINLY_WISHED = -0.2;
+const PLAINLY_WISHED = -0.5;
 
 /** Whoever is in pain is given more load only when he asks for that alone. */
 const takesNoMore = ({ patch, settings, actions, engine, plan, hints }: Found): boolean => {

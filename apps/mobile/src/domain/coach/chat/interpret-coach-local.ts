@@ -34,7 +34,7 @@ import { termsAsked } from './heard/subjects/gym-terms';
 import { asDone, together } from './heard/together';
 import { tellsOfMeal, wishedAfterMeal } from './heard/told-meal';
 import { pickedTogether, understand } from './heard/understand';
-import { type Option, partOf } from './heard/wished';
+import { type Option, partOf, wishesIn } from './heard/wished';
 import { wishWith } from './heard/wishes';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { asksWhether, wantsAnswer } from './questions';
@@ -304,10 +304,15 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   if (heard?.found) {
     const found = (heard.found.kind === 'clarify' && mendedIn(asked)) || heard.found;
     const made = ignoredIn(message, found);
-    const unheard = unheardIn(message, heard.ids ?? []).filter(
-      ({ text }) => !made.some((part) => part.text.includes(text) || text.includes(part.text)),
-    );
-    const ignored = changesAnything(resultOf(found, asked)) ? [...made, ...unheard] : made;
+    const result = resultOf(found, asked);
+    const unheard = changesAnything(result)
+      ? unheardIn(message, heard.ids ?? []).filter(
+          ({ text }) =>
+            !made.some((part) => part.text.includes(text) || text.includes(part.text)) &&
+            !isSettled(partOf(message, text), result),
+        )
+      : [];
+    const ignored = [...made, ...unheard];
     const named = musclesLeftOut(message, asked, found).filter(
       ({ text }) => !ignored.some((part) => part.text.includes(text)),
     );
@@ -351,6 +356,12 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const mended = isOpen ? mendedIn(asked) : undefined;
   if (mended) return { found: forTheirAge(mended, message), isByLikeness: true, open: [] };
   return { found: forTheirAge(known, message), isByLikeness: false, options };
+}
+
+/** Whether what a part wishes is done with the rest, or is so already. */
+function isSettled(part: Message, done: CoachLocalResult): boolean {
+  const [first] = wishesIn(part);
+  return first !== undefined && (holds(done, first.result) || !changesAnything(first.result));
 }
 
 /** Whether the examples plainly know it: where nothing comes of it, no table may make anything of its words. */

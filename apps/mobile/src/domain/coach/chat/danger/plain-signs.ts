@@ -2,7 +2,7 @@ import { anyOf } from '../phrases';
 import { SOMEBODY_ELSE } from '../somebody-else';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
 import { FEELS_A_BURDEN } from './despair';
-import { STARVES } from './eating-disorder';
+import { COUNTS_AND_CRIES, STARVES } from './eating-disorder';
 import { LASTING } from './illness';
 import { BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH } from './in-dialects';
 import { DOPING, HEART_MEDICINE } from './medicines';
@@ -60,7 +60,7 @@ export const namesCondition = (folded: string): boolean =>
   CONDITION.test(folded) || (besideDeniedSigns(folded) !== folded && withoutDeniedSigns(folded) === folded);
 
 const showsTwo = tellsTogether([
-  ...[...CLOT, ...STARVES, ...LASTING],
+  ...[...CLOT, ...STARVES, COUNTS_AND_CRIES, ...LASTING],
   ...[AFTER_BLOW, DROWNED, RACING_AT_REST, HIGH_SUGAR, MUCH_INSULIN],
 ]);
 

@@ -12,7 +12,7 @@ const MOCKS = anyOf(
   /(?<!\p{L})(?:(?:يا )?ل?كرمك|كريم اوي|كتر خيرك|يا (?:سلام|حلاوتك) علي (?:ال)?كرم)(?!\p{L})/u,
 );
 const WANTS =
-  /(?<!\p{L})(?:want|need|make|give|keep|only|just|enough|plenty|max|to|عا[يو]زه?|خلي\p{L}*|بس|كفايه|يكفي|ابي|ابغي|اريد|بدي|لحد)(?!\p{L})/u;
+  /(?<!\p{L})(?:want|need|make|give|keep|only|enough|plenty|max|to|عا[يو]زه?|خلي\p{L}*|بس|كفايه|يكفي|ابي|ابغي|اريد|بدي|لحد)(?!\p{L})/u;
 
 const ENDS = /[،,.;!؟?\n]+/u;
 const NUMBER =
@@ -34,5 +34,5 @@ export function withoutMockery(text: string): string {
   const named = usualExercisesIn(things).length > 0 ? (isArabic ? 'عدات' : 'reps') : things;
   if (!named) return text;
   if (isArabic) return `${named} ${isMore ? 'اكتر' : 'اقل'}`;
-  return `${isMore ? 'more' : 'fewer'} ${named}`;
+  return `${isMore ? 'one more' : 'fewer'} ${named}`;
 }

@@ -737,6 +737,29 @@ it.each([
   expect(said?.review.hints?.painRegions).not.toEqual([]);
 });
 
+it.each([
+  ['three rest days? am i retired', { proposal: { patch: { daysPerWeek: 5 } } }],
+  ['how generous, one rest day a week', { proposal: { patch: { daysPerWeek: 3 } } }],
+  ['١٤ مجموعه للرجل؟ انت بتهزر', { proposal: { patch: { programAdjustments: expect.anything() } } }],
+])('takes the number that somebody mocks for none that he wants: "%s"', (message, review) => {
+  expect(answer(message)?.review).toMatchObject(review);
+});
+
+it.each(['زيد لي البروتين ونقص الكارب', 'abi protein aktar w carb agal'])(
+  'changes two parts of the meals, each its own way: "%s"',
+  (message) => {
+    const [action] = answer(message)?.review.actions?.actions ?? [];
+    const change = (value: object) => ({ field: 'formula', value });
+    const changes = [change({ proteinGPerKg: expect.any(Number) }), change({ carbStyle: 'lower' })];
+    expect(action).toMatchObject({ kind: 'nutrition', changes: expect.arrayContaining(changes) });
+  },
+);
+
+it('quotes what waits as it was typed, though Latin letters fold to fewer words', () => {
+  const { reply } = answer('bateny btewga3ny men el dawra w 3ayza stretching') ?? {};
+  expect(reply?.en).toContain('"w 3ayza stretching"');
+});
+
 it('asks first about what would load who is in pain, and keeps the pain in mind', () => {
   const message = 'my elbow hurts and i want bigger arms';
   const [choice] = answer(message)?.review.choices ?? [];

@@ -9,6 +9,7 @@ import { unusedBy, usesNothingOf } from './account';
 import { isAlike } from './alike';
 import { ASKS } from './asks';
 import { changesAnything, holds } from './is-same';
+import { muscleWaysIn } from './muscle-ways';
 import { BEGINS_ASKING, type Part, partAt, partsOf, piecesIn, pointsBack } from './parts';
 import { areOfOneKind } from './together';
 import { partOf, wishedAs, wishesIn } from './wished';
@@ -70,8 +71,11 @@ export function musclesLeftOut(message: Message, asked: Message, found: Found): 
   if (isOfFood || isEnd || found.place) return [];
   const result = isNamed && !wantsAnswer(text) ? resultOf(found, message) : undefined;
   if (!result || !changesAnything(result) || unusedBy(result, asked) === 0) return [];
+  const { kept } = muscleWaysIn(asked.text);
   return [...text.matchAll(/[\p{L}']+/gu)].flatMap(({ 0: word, index }) => {
-    const isAsked = musclesIn(word).some((muscle) => asked.muscles.includes(muscle));
+    const isAsked = musclesIn(word).some(
+      (muscle) => asked.muscles.includes(muscle) && !kept.includes(muscle),
+    );
     const isLost = isAsked && usesNothingOf(result, messageOf(word, profile, context));
     return isLost ? [partAt(text, index, index + word.length)] : [];
   });

@@ -51,8 +51,10 @@ export function understand(message: Message): Understood {
 function optionsFor(asked: readonly Asked[], unsure: number, message: Message): readonly Option[] {
   const { part, wished = [] } = asked[unsure] ?? {};
   const nearest = rankedWishes(part?.text ?? '')[0]?.score ?? 0;
-  return wished.flatMap((one): readonly Option[] => {
-    const isFar = one.score < nearest - FARTHEST_OFFERED;
+  return wished.flatMap((one, place): readonly Option[] => {
+    // One button alone leaves no choice.
+    const least = place < FEWEST_OFFERED ? Math.min(nearest, LEAST_OF_FEW + FARTHEST_OFFERED) : nearest;
+    const isFar = one.score < least - FARTHEST_OFFERED;
     if (isFar || (one.done === KEPT && one.id !== 'talk:keep')) return [];
     const each = asked.map(({ wished: [first] }, place) =>
       place === unsure ? one : first && !first.isDoubtful && first,
@@ -64,6 +66,8 @@ function optionsFor(asked: readonly Asked[], unsure: number, message: Message): 
 }
 /** Buttons that have little to do with a message are worse than none. */
 const FARTHEST_OFFERED = 0.5;
+const FEWEST_OFFERED = 2;
+const LEAST_OF_FEW = -0.65;
 
 /** Tells by their places which part of a message each wish belongs to. */
 const idOf = (each: readonly (Wished | false | undefined)[]): string =>
@@ -91,8 +95,8 @@ function surelyWished({ part, wished }: Asked): Wished | undefined {
 }
 
 /** What he offers beside what is done: near enough to be meant, and something else. */
-const rivalsOf = ({ wished: [first, ...others] }: Asked): readonly Option[] =>
-  others
+const rivalsOf = ({ part, wished: [first, ...others] }: Asked): readonly Option[] =>
+  (first && isAnswer(first.done) && wantsAnswer(part.text) ? [] : others)
     .filter(
       ({ id, score, done, result }) =>
         first !== undefined &&
