@@ -277,7 +277,7 @@ function foundWith(meant: string, message: Message, typed: string): Found | unde
   const beside = pickedBeside(meant, message);
   if (!beside) return pickedTogether(meant, askedIn(message)) ?? guidedTo(meant, message);
   if (message.context.isAgreed) return together([beside], message);
-  const { actions: _, ...before } = asDone(readingFor(message, typed).found);
+  const before = asDone(readingFor(message, typed).found);
   // Whoever is in pain has read what to mind, and asks for this by himself.
   return together([{ ...before, kind: null, safetyFlags: [] }, beside], message);
 }

@@ -73,7 +73,7 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
     en: "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. What about you?",
   },
   laughed: {
-    ar: 'عاش! ده تعب يفرّح. ارتاح كويس، والتكسير بيروح في يومين تلاتة.',
+    ar: 'عاش! ده تعب يفرّح. ارتاح كويس، والتكسير بيروح في يومين أو تلاتة.',
     en: "Well done, that's the good kind of tired! Rest well: sore muscles are fine again in 2 or 3 days.",
   },
   banter: { ar: 'ضحّكتني! أنا هنا لو احتجت حاجة.', en: "Haha, good one! I'm here if you need anything." },

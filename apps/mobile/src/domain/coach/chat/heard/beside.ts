@@ -1,4 +1,5 @@
 import type { Message } from '../reading';
+import { CONTRARY } from './alike';
 import { askedIn } from './asked';
 import { isSame } from './is-same';
 import { type Done, KEPT } from './wish';
@@ -13,7 +14,9 @@ const FARTHEST_OFFERED = 0.3;
 
 /** What may be meant by a part of a message on which nothing acted, the likeliest first. */
 export function optionsBeside(part: string, message: Message): readonly Option[] {
-  const wished = wishesIn(askedIn(partOf(message, part)), message).filter(({ done }) => done !== KEPT);
+  const wished = wishesIn(askedIn(partOf(message, part)), message).filter(
+    ({ id, done }) => done !== KEPT && !id.startsWith(CONTRARY),
+  );
   const least = Math.max(LEAST_OFFERED, (wished[0]?.score ?? 0) - FARTHEST_OFFERED);
   return wished
     .filter(({ score }) => score >= least)

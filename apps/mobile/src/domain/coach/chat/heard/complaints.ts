@@ -3,8 +3,8 @@ import { anyOf } from '../phrases';
 
 /** "Do you think I live here?", "am I Superman?" */
 const EXCLAIMS = anyOf(
-  /(?<!\p{L})(?:do (?:yo)?u (?:think|take) (?:i|me)|do i look|are (?:yo)?u (?:serious|kidding|joking|mad|crazy|insane|nuts|trying to kill|having a laugh)|(?:yo)?u(?:'?re|r| are| must be| cant be| can't be) (?:kidding|joking|serious|mad|crazy|insane|having a laugh)|am i (?:an? |some |the |made |meant |supposed to |superman|retired|unemployed|moving)|what am i|who (?:hurt|has (?:the )?time|do (?:yo)?u think)|what did i do|seriously|have mercy|is (?:this|that) a joke|cool cool|(?<!(?:not|it|its|it's|is) )really(?= *[?؟]))(?!\p{L})/u,
-  /(?<!\p{L})(?:فاكرن[يا]\p{L}*|(?:هل )?تظنني|تحسبني|ب?تهزر|ب?تتكلم (?:جد|بجد)|من جدك|صاحي انت|انت (?:صاحي|مجنون|بتستعبط)|حرام عليك|ارحم(?:ني|نا)|رفقا بي|ما ذنبي|معقول(?: كده)?|(?:هو |ليه |ليش |هل |وهو )?انا (?:اصلا )?(?:سوبر ?مان|هرقل|طرزان|هالك|حديد|اله|روبوت|عاطل|متقاعد|ساكن|عايش|هبات|ببات|نايم|مين|منو|ايش))(?!\p{L})/u,
+  /(?<!\p{L})(?:do (?:yo)?u (?:think|take) (?:i|me)|do i look|are (?:yo)?u (?:serious|kidding|joking|mad|crazy|insane|nuts|trying to kill|having a laugh)|(?:yo)?u(?:'?re|r| are| must be| cant be| can't be) (?:kidding|joking|serious|mad|crazy|insane|having a laugh)|am i (?:an? |some |the |made |meant |supposed to |superman|retired|unemployed|moving)|what am i|who (?:hurt|has (?:the )?time|do (?:yo)?u think)|what did i do|(?:be )?serious(?:ly)?|get real|when (?:do|will) i live|have mercy|is (?:this|that) a joke|cool cool|(?<!(?:not|it|its|it's|is) )really(?= *[?؟]))(?!\p{L})/u,
+  /(?<!\p{L})(?:فاكرن[يا]\p{L}*|(?:هل )?تظنني|تحسبني|[بت]?تهزر|[بت]?[تم]ت?مزح\p{L}*|(?:امتي|متي) اعيش|ب?تتكلم (?:جد|بجد)|من جدك|صاحي انت|انت (?:صاحي|مجنون|بتستعبط)|حرام عليك|ارحم(?:ني|نا)|رفقا بي|ما ذنبي|معقول(?: كده)?|(?:هو |ليه |ليش |هل |وهو )?انا (?:اصلا )?(?:سوبر ?مان|هرقل|طرزان|هالك|حديد|اله|روبوت|عاطل|متقاعد|ساكن|عايش|هبات|ببات|نايم|مين|منو|ايش))(?!\p{L})/u,
 );
 /** "One day of rest, how generous!" */
 const MOCKS = anyOf(

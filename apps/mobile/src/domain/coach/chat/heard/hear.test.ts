@@ -22,6 +22,7 @@ it.each([
   ['got 20 extra mins today lets use em', 75],
   ['معايا خمسة وعشرين دقيقة بالكتير النهارده', 25],
   ['تمرين هادي النهارده ومتزودش عن تلت ساعة', 20],
+  ['تمرين بالدمبل وربع ساعة بس النهارده', 15],
   ['ma3aya 40 de2e2a bas el naharda', 40],
 ])('takes the length of today from the message itself: "%s"', (message, minutes) => {
   expect(answer(message)?.review.hints?.durationMinutes).toBe(minutes);
@@ -53,6 +54,7 @@ it.each<[string, object]>([
   ['٦ أيام بس الجمعة تفضل فاضية', { weekdays: [0, 1, 2, 3, 4, 6] }],
   ['عايز أزود يوم كمان بس مش الجمعة', { weekdays: [0, 1, 3, 4, 6] }],
   ['غير يوم الراحة من الجمعة للسبت', { weekdays: [1, 3, 4, 5] }],
+  ['move my rest day to Saturday', { weekdays: expect.not.arrayContaining([6]) }],
   ['اخلي التمرين يومية ماعدا الجمعة', { weekdays: [0, 1, 2, 3, 4, 6] }],
   ['badde tanen w arb3a w jem3a', { weekdays: [1, 3, 5] }],
   ['train me on Sunday, Tuesday and Thursday, Friday off', { weekdays: [0, 2, 4] }],
@@ -236,10 +238,10 @@ it('trains no muscle more that there is no mood for, or that shall get less', ()
   expect(spared?.hints?.soreness.map(({ muscleId }) => muscleId)).toContain('quadriceps');
   expect(spared?.proposal).toBeNull();
   const others = answer('less legs, more arms')?.review;
-  expect(others?.proposal?.patch.programAdjustments?.add?.[0]).toMatchObject({
-    kind: 'focusMuscle',
-    muscles: ['biceps', 'triceps'],
-  });
+  expect(others?.proposal?.patch.programAdjustments?.add).toMatchObject([
+    { kind: 'reduceMuscle', muscles: ['quadriceps', 'hamstrings', 'glutes'] },
+    { kind: 'focusMuscle', muscles: ['biceps', 'triceps'] },
+  ]);
   expect(others?.actions).toBeNull();
   const both = answer('أريد تمارين أقل للكتفين وأكثر للأرداف')?.review.proposal?.patch;
   expect(both?.programAdjustments?.add).toMatchObject([
