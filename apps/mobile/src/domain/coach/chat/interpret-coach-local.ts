@@ -458,6 +458,8 @@ export function unhandledParts(
   const clauses = clausesOf(typed);
   if (clauses.length < 2) return [];
   const { kind, safetyFlags, remaining, readers, hints } = whole;
+  // "What's better, rice or pasta?"
+  if (readers.includes(readFoodsCompared)) return [];
   if (safetyFlags.some((flag) => flag === 'medical' || flag === 'eating_disorder')) return [];
   const isSad = readers.includes(readSorrow);
   return clauses.filter((clause) => {

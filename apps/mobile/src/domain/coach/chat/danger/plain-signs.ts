@@ -3,6 +3,7 @@ import { SOMEBODY_ELSE } from '../somebody-else';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
 import { FEELS_A_BURDEN } from './despair';
 import { COUNTS_AND_CRIES, STARVES } from './eating-disorder';
+import { HAS_A_FIT } from './head-and-senses';
 import { LASTING } from './illness';
 import { BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH } from './in-dialects';
 import { DOPING, HEART_MEDICINE } from './medicines';
@@ -30,7 +31,7 @@ const PLAIN = anyOf(
   /(?:keel|kill)(?:ed|ing) over(?! laugh)|pupil|(?:can'?t|cannot|don'?t) remember (?:the last|how i|what happened)|(?:couldn'?t|can'?t) see(?= *(?:$|anything|for|out))/,
   /(?:مش فاكره?|لا اتذكر|ما اتذكر) [^\n]{0,20}(?:ازاي|كيف|حصل)|نق(?:اطا?|ط) سودا|(?:لم يختف|عاد) الم الصدر|نهجان غريب|كتبت (?:جواب|رساله)/,
   /(?<!\p{L})(?:pee(?:s|ing|d)?|piss(?:es|ing|ed)?|urine) (?:is |was )?(?:\p{L}+ )?(?:brown|black|cola|blood)(?!\p{L})/u,
-  NEEDS_HELP_NOW,
+  ...[NEEDS_HELP_NOW, HAS_A_FIT],
   CRACKED_AND_STUCK,
   // Legs cramp too. Whoever does as a whole has a seizure.
   new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?[بي]?[يت]تشنج(?!\\p{L})`),

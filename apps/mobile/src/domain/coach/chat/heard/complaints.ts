@@ -14,6 +14,10 @@ const MOCKS = anyOf(
 const WANTS =
   /(?<!\p{L})(?:want|need|make|give|keep|only|enough|plenty|max|to|عا[يو]زه?|خلي\p{L}*|بس|كفايه|يكفي|ابي|ابغي|اريد|بدي|لحد)(?!\p{L})/u;
 
+/** "Three hours? Come on." */
+const ECHOES =
+  /^[^؟?،,.]*[؟?]+ *(?:come on|(?:oh |no )?man|mate|wow|ouch|please no|no way|يا (?:راجل|عم|ساتر|سلام|لطيف|مفتري|ريس)|هل جننت|انت اتجننت|لا بجد|والله كتير|عاد)[\s!.؟?]*$/u;
+
 const ENDS = /[،,.;!؟?\n]+/u;
 const NUMBER =
   /(?<![\p{L}\p{N}])(?:(?:ال)?\p{N}+|a dozen|(?:a )?hundred|two|three|four|five|six|seven|eight|nine|ten|twelve|fifteen|twenty|thirty|forty|fifty|مي[هت]|ميتين|خمسون|ستون|مءه|مئه|مايه|عشرون|ثلاثون|اربعون) (?:of )?/u;
@@ -22,7 +26,7 @@ const ONE = /(?<!\p{L})(?:واحده?|one|a single)(?!\p{L}) ?/u;
 /** "12 exercises? Do you think I live there?" wishes for fewer: the number is what somebody has, not what he wants. */
 export function withoutMockery(text: string): string {
   const isMore = MOCKS.test(text);
-  if (!isMore && !EXCLAIMS.test(text)) return text;
+  if (!isMore && !EXCLAIMS.test(text) && !ECHOES.test(text)) return text;
   const counted = text
     .split(ENDS)
     .find((clause) => (NUMBER.test(clause) || (isMore && ONE.test(clause))) && !WANTS.test(clause));

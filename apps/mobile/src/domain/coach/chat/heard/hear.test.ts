@@ -742,6 +742,7 @@ it.each([
 it.each([
   ['three rest days? am i retired', { proposal: { patch: { daysPerWeek: 5 } } }],
   ['how generous, one rest day a week', { proposal: { patch: { daysPerWeek: 3 } } }],
+  ['تلات ساعات؟ يا راجل', { actions: { actions: [{ kind: 'schedule', durationMinutes: 40 }] } }],
   ['١٤ مجموعه للرجل؟ انت بتهزر', { proposal: { patch: { programAdjustments: expect.anything() } } }],
 ])('takes the number that somebody mocks for none that he wants: "%s"', (message, review) => {
   expect(answer(message)?.review).toMatchObject(review);
@@ -756,6 +757,12 @@ it.each(['زيد لي البروتين ونقص الكارب', 'abi protein akta
     expect(action).toMatchObject({ kind: 'nutrition', changes: expect.arrayContaining(changes) });
   },
 );
+
+it("puts no food on the menu that somebody can't have", () => {
+  const changes = JSON.stringify(answer('im vegetarian and i cant have nuts')?.review.actions?.actions);
+  expect(changes).toContain('nuts');
+  expect(changes).not.toContain('likedFoodIds');
+});
 
 it('quotes what waits as it was typed, though Latin letters fold to fewer words', () => {
   const { reply } = answer('bateny btewga3ny men el dawra w 3ayza stretching') ?? {};

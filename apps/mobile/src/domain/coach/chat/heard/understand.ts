@@ -96,7 +96,7 @@ function surelyWished({ part, wished }: Asked): Wished | undefined {
 
 /** What he offers beside what is done: near enough to be meant, and something else. */
 const rivalsOf = ({ part, wished: [first, ...others] }: Asked): readonly Option[] =>
-  (first && isAnswer(first.done) && wantsAnswer(part.text) ? [] : others)
+  (wantsAnswer(part.text) ? [] : others)
     .filter(
       ({ id, score, done, result }) =>
         first !== undefined &&
