@@ -442,6 +442,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":
     'لم نتمكن من حفظ موافقتك. لا يُرسل شيء إلى كيفو الذكي.',
+  'I answered about the pain first. Still waiting: {value1}. Do you mean this?':
+    'أجبتك عن الألم أولًا. بقي: {value1}. هل تقصد هذا؟',
   "I answered about the pain first. Still waiting: {value1}. Send it again and we'll go on.":
     'أجبتك عن الألم أولًا. بقي: {value1}. أرسله مرة أخرى لنكمل.',
   "Couldn't load your consent · try again": 'لم نتمكن من تحميل موافقتك · حاول مجددًا',

@@ -266,13 +266,18 @@ const notActedOn = (parts: readonly string[]): LocalizedText | undefined =>
     ? { ar: `ما عملتش حاجة في: ${inArabic(parts)}.`, en: `I didn't act on: ${inEnglish(parts)}.` }
     : undefined;
 
-const stillOpen = (parts: readonly string[], isAsking: boolean): LocalizedText | undefined =>
-  parts.length > 0
+const stillOpen = (parts: readonly string[], isAsking: boolean): LocalizedText | undefined => {
+  if (parts.length === 0) return undefined;
+  return isAsking
     ? {
-        ar: `ردّيت الأول على كلامك عن الألم. لسه فاضل: ${inArabic(parts)}. ${isAsking ? THESE.ar : 'ابعته تاني ونكمّل.'}`,
-        en: `I answered about the pain first. Still waiting: ${inEnglish(parts)}. ${isAsking ? THESE.en : "Send it again and we'll go on."}`,
+        ar: `ردّيت الأول على كلامك عن الألم. لسه فاضل: ${inArabic(parts)}. تقصد كده؟`,
+        en: `I answered about the pain first. Still waiting: ${inEnglish(parts)}. Do you mean this?`,
       }
-    : undefined;
+    : {
+        ar: `ردّيت الأول على كلامك عن الألم. لسه فاضل: ${inArabic(parts)}. ابعته تاني ونكمّل.`,
+        en: `I answered about the pain first. Still waiting: ${inEnglish(parts)}. Send it again and we'll go on.`,
+      };
+};
 
 const WHICH: LocalizedText = { ar: 'تقصد أنهي فيهم؟', en: 'Which do you mean?' };
 const THESE: LocalizedText = { ar: 'تقصد كده؟', en: 'Do you mean this?' };

@@ -21,6 +21,7 @@ const ECHOES =
 const ENDS = /[،,.;!؟?\n]+/u;
 const NUMBER =
   /(?<![\p{L}\p{N}])(?:(?:ال)?\p{N}+|a dozen|(?:a )?hundred|two|three|four|five|six|seven|eight|nine|ten|twelve|fifteen|twenty|thirty|forty|fifty|مي[هت]|ميتين|خمسون|ستون|مءه|مئه|مايه|عشرون|ثلاثون|اربعون) (?:of )?/u;
+const UP_TO_NUMBER = new RegExp(`^.*?${NUMBER.source}`, 'u');
 const ONE = /(?<!\p{L})(?:واحده?|one|a single)(?!\p{L}) ?/u;
 
 /** "12 exercises? Do you think I live there?" wishes for fewer: the number is what somebody has, not what he wants. */
@@ -32,7 +33,7 @@ export function withoutMockery(text: string): string {
     .find((clause) => (NUMBER.test(clause) || (isMore && ONE.test(clause))) && !WANTS.test(clause));
   if (!counted) return text;
   const isArabic = /[ء-ي]/.test(counted);
-  const things = [new RegExp(`^.*?${NUMBER.source}`, 'u'), ONE, EXCLAIMS]
+  const things = [UP_TO_NUMBER, ONE, EXCLAIMS]
     .reduce((said, phrase) => said.replace(phrase, ''), counted)
     .trim();
   const named = usualExercisesIn(things).length > 0 ? (isArabic ? 'عدات' : 'reps') : things;
