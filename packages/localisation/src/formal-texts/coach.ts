@@ -241,6 +241,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't help with that: training and food are what I know.":
     'هذا خارج اختصاصي: أنا أساعد في التمرين والطعام.',
   "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا أنني فهمتك. هل تقصد واحدًا من هذه؟',
+  'Do you mean this?': 'هل تقصد هذا؟',
+  'Or did you mean this?': 'أم كنت تقصد هذا؟',
+  "Haha, good one! I'm here if you need anything.": 'أضحكتني! أنا هنا إن احتجت شيئًا.',
+  "Well done, that's the good kind of tired! Rest well: sore muscles are fine again in 2 or 3 days.":
+    'أحسنت! هذا تعب يبعث على السرور. استرح جيدًا، فألم العضلات يزول في يومين أو ثلاثة.',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
   "Today's workout needs a choice from you first; open the Workout tab to see what's needed.":
     'يحتاج تمرين اليوم إلى اختيار منك أولًا؛ افتح «التمرين» لترى المطلوب.',
@@ -438,6 +443,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":
     'لم نتمكن من حفظ موافقتك. لا يُرسل شيء إلى كيفو الذكي.',
+  'I answered about the pain first. Still waiting: {value1}. Do you mean this?':
+    'أجبتك عن الألم أولًا. بقي: {value1}. هل تقصد هذا؟',
   "I answered about the pain first. Still waiting: {value1}. Send it again and we'll go on.":
     'أجبتك عن الألم أولًا. بقي: {value1}. أرسله مرة أخرى لنكمل.',
   "Couldn't load your consent · try again": 'لم نتمكن من تحميل موافقتك · حاول مجددًا',

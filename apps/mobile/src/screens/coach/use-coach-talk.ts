@@ -58,7 +58,10 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
   const interpret = async (
     turnId: string,
     message: string,
-    { forCloud = false, meant }: { readonly forCloud?: boolean; readonly meant?: string } = {},
+    {
+      forCloud = false,
+      ...picked
+    }: { readonly forCloud?: boolean; readonly meant?: string; readonly isAgreed?: boolean } = {},
   ): Promise<void> => {
     const language = replyLanguage(message);
     // The talk may have been cleared since.
@@ -67,7 +70,14 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     const show = ({ reply, tone, review }: CoachAnswer) =>
       change((known) => ({ ...known, reply: wordsIn(language)(reply), tone, review }));
     const earlier = [...thread.map(({ user }) => user), turn.message];
-    const question = { message, now: new Date().toISOString(), currentExerciseId, forCloud, earlier, meant };
+    const question = {
+      message,
+      now: new Date().toISOString(),
+      currentExerciseId,
+      forCloud,
+      earlier,
+      ...picked,
+    };
     let ticket: ConsentTicket | undefined;
     clearError();
     change((known) => newTurn(turnId, known.message, language));
@@ -114,7 +124,8 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     /** The rest of a message, or the whole of it, for the AI: its answer takes the place of the phone's. */
     askAi: (message: string) => whileBusy(turn.id, () => interpret(turn.id, message, { forCloud: true })),
     /** The answer to "which do you mean?". */
-    pick: (meant: string) => whileBusy(turn.id, () => interpret(turn.id, turn.message, { meant })),
+    pick: (meant: string) =>
+      whileBusy(turn.id, () => interpret(turn.id, turn.message, { meant, isAgreed: !isOpen(turn.review) })),
     send: async (message: string) => {
       if (isOpen(turn.review) && smallTalkIn(foldMessage(message)) === 'yes') return say(YES_IS_BELOW);
       const turnId = uuid();

@@ -29,7 +29,7 @@ import { type CoachReview, NO_REVIEW } from './review';
 import { answerToTalk, smallTalkIn } from './small-talk';
 import { todayHints } from './today-hints';
 import { answerToPregnancy } from './told-pregnancy';
-import { AS_HEARD, choicesFor } from './which-is-meant';
+import { AS_HEARD, choicesBeside, choicesFor, choicesLeft } from './which-is-meant';
 import { asksWhatToCook, isTalk } from './wishes/meaning';
 
 /** What the coach says to a message, and what he lays before the user. */
@@ -48,6 +48,8 @@ export type Question = {
   readonly earlier?: readonly string[];
   /** What the user has picked when he was asked which wish was meant. */
   readonly meant?: string | undefined;
+  /** What stood in the answer before that has been agreed to. */
+  readonly isAgreed?: boolean;
   /** The phone has said what it can: the rest is for the AI. */
   readonly forCloud: boolean;
 };
@@ -59,6 +61,7 @@ export function answerOnPhone(state: AppState, question: Question): CoachAnswer 
   const context = {
     ...localContext(state, now, question.currentExerciseId, question.earlier),
     meant: picked,
+    isAgreed: question.isAgreed,
   };
   const message = forCloud || question.meant ? question.message : withWhatWasAsked(question, state, context);
   // Whoever is in danger doesn't wait for an AI.
@@ -132,6 +135,9 @@ function answerOf(
   if (kind === 'clarify')
     return answer(clarification ?? explanation, { swap, choices: read.choices ?? [] }, 'info');
   const unhandled = unhandledParts(message, state.profile, context);
+  const asking = { message, state, context };
+  const left = context.meant === undefined ? choicesLeft(unhandled, asking) : [];
+  const choices = left.length > 0 || context.meant !== undefined ? left : choicesBeside(asking);
   const folded = foldMessage(message);
   // For how long may stand in another part of the message.
   const isOff = kind === 'safety' ? IS_TO_REST.test(folded) : Boolean(read.hints.restDays?.length);
@@ -141,7 +147,7 @@ function answerOf(
     : [];
   if (kind === 'safety') {
     if (isEmergency(folded)) return answer(explanation, { isEmergency: true }, 'safety');
-    return safetyAnswer(read, restDays, unhandled, answerToPregnancy(folded, state));
+    return safetyAnswer(read, restDays, { unhandled, choices }, answerToPregnancy(folded, state));
   }
   const { hints, proposal, settings = null, plan = null, engine = null, actions = null, place = null } = read;
   const { end, begins } = read;
@@ -159,9 +165,11 @@ function answerOf(
     begins === undefined ? undefined : beginsLine(begins, now),
     end === undefined ? undefined : endLine(end, actions?.actions ?? [], tellsLater(state)),
     notActedOn(unhandled),
+    left.length > 0 ? THESE : choices.length > 0 ? OR_THESE : undefined,
   );
   const review = {
     unhandled,
+    choices,
     swap,
     place,
     ...(read.isForMealPlan && { mealPlanText: message }),
@@ -176,26 +184,16 @@ function answerOf(
 const tellsLater = (state: AppState): boolean =>
   state.notifications && notificationPrefsOf(state).coach !== false;
 
-/** Pain leaves movements out of today's workout. Nothing else that the message asks for is done beside it. */
+/** Pain leaves movements out of today's workout. Beside it nothing is done that adds load. */
 function safetyAnswer(
   read: CoachLocalResult,
   restDays: string[],
-  open: readonly string[],
+  { unhandled, choices }: Pick<CoachReview, 'unhandled' | 'choices'>,
   pregnancy: ReturnType<typeof answerToPregnancy>,
 ): CoachAnswer {
-  const { hints, safetyFlags, actions, clarification, explanation } = read;
-  const ofPain = todayHints({
-    ...hints,
-    todayDurationMinutes: null,
-    todayEnergy: null,
-    todaySoreness: [],
-    todaySleep: null,
-    crowdedGym: false,
-    makeUpDay: null,
-    restDays,
-    sessionDay: null,
-    todayStyle: null,
-  });
+  const { hints, safetyFlags, actions, proposal, engine = null, clarification, explanation } = read;
+  // It hurts today, whichever day the message speaks of.
+  const ofPain = todayHints({ ...hints, restDays, sessionDay: null });
   const rests =
     actions && actions.actions.length > 0 ? { actions, safetyFlags: safetyFlags.filter(isOfPain) } : {};
   const isOnlyPain = safetyFlags.every(isOfPain);
@@ -204,12 +202,16 @@ function safetyAnswer(
       spoken(explanation) ?? SEE_A_PROFESSIONAL,
       clarification ?? undefined,
       pregnancy?.line,
-      isOnlyPain ? stillOpen(open) : undefined,
+      isOnlyPain ? stillOpen(unhandled, choices.length > 0) : undefined,
     ),
     {
+      ...(isOnlyPain && { choices }),
       ...rests,
+      proposal,
+      engine,
       place: pregnancy?.place ?? read.place ?? null,
-      hints: ofPain && ofPain.painPatterns.length + restDays.length > 0 ? ofPain : null,
+      hints: ofPain,
+      missingEquipment: hints.unavailableEquipmentIds,
     },
     'safety',
   );
@@ -264,15 +266,22 @@ const notActedOn = (parts: readonly string[]): LocalizedText | undefined =>
     ? { ar: `ما عملتش حاجة في: ${inArabic(parts)}.`, en: `I didn't act on: ${inEnglish(parts)}.` }
     : undefined;
 
-const stillOpen = (parts: readonly string[]): LocalizedText | undefined =>
-  parts.length > 0
+const stillOpen = (parts: readonly string[], isAsking: boolean): LocalizedText | undefined => {
+  if (parts.length === 0) return undefined;
+  return isAsking
     ? {
+        ar: `ردّيت الأول على كلامك عن الألم. لسه فاضل: ${inArabic(parts)}. تقصد كده؟`,
+        en: `I answered about the pain first. Still waiting: ${inEnglish(parts)}. Do you mean this?`,
+      }
+    : {
         ar: `ردّيت الأول على كلامك عن الألم. لسه فاضل: ${inArabic(parts)}. ابعته تاني ونكمّل.`,
         en: `I answered about the pain first. Still waiting: ${inEnglish(parts)}. Send it again and we'll go on.`,
-      }
-    : undefined;
+      };
+};
 
 const WHICH: LocalizedText = { ar: 'تقصد أنهي فيهم؟', en: 'Which do you mean?' };
+const THESE: LocalizedText = { ar: 'تقصد كده؟', en: 'Do you mean this?' };
+const OR_THESE: LocalizedText = { ar: 'ولا تقصد ده؟', en: 'Or did you mean this?' };
 const UNDERSTOOD: LocalizedText = {
   ar: 'ده التعديل اللي فهمته. راجعه ووافق عليه.',
   en: 'This is the change I understood. Have a look and confirm it.',

@@ -1,6 +1,7 @@
 import { onceEach, type TrainingProfile } from '@velmo/contracts';
 import { exercisesNamed } from '@velmo/exercise-catalog';
 import { gettingFoodsReady } from '@velmo/nutrition';
+import { besidePain } from './beside-pain';
 import { musclesIn } from './body-words';
 import { clausesOf, isFiller } from './clauses';
 import { BLOOD_AND_POISON } from './danger/blood-and-poison';
@@ -20,6 +21,7 @@ import { foldMessage } from './fold-message';
 import { uncounted } from './heard/account';
 import { askedIn, leftOpen } from './heard/asked';
 import { soundsLikeWish } from './heard/asks';
+import { optionsBeside, pickedBeside } from './heard/beside';
 import { dayWaysIn } from './heard/day-ways';
 import { type Detail, detailsOf, isNamed } from './heard/details';
 import { foodsIn, knownFoodsIn } from './heard/foods';
@@ -29,10 +31,10 @@ import { doneForOwnWords } from './heard/own-words';
 import { asTyped, BEGINS_ASKING, type Part, partAt, talkBeside } from './heard/parts';
 import { respelled } from './heard/respelled';
 import { termsAsked } from './heard/subjects/gym-terms';
-import { together } from './heard/together';
+import { asDone, together } from './heard/together';
 import { tellsOfMeal, wishedAfterMeal } from './heard/told-meal';
 import { pickedTogether, understand } from './heard/understand';
-import { type Option, partOf } from './heard/wished';
+import { type Option, partOf, wishesIn } from './heard/wished';
 import { wishWith } from './heard/wishes';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { asksWhether, wantsAnswer } from './questions';
@@ -221,6 +223,17 @@ export const optionsOf = (
   context: CoachLocalContext,
 ): readonly Option[] => readingOf(typed, profile, context).options ?? [];
 
+/** What may be meant by the parts of a message on which nothing acted. */
+export const optionsLeft = (parts: readonly string[], message: Message): readonly Option[] =>
+  parts.flatMap((part) => optionsBeside(foldMessage(part), message));
+
+/** What may have been meant instead of what was done. */
+export const rivalsIn = (
+  typed: string,
+  profile: TrainingProfile,
+  context: CoachLocalContext,
+): readonly Option[] => readingOf(typed, profile, context).rivals ?? [];
+
 type Reading = {
   readonly message: Message;
   readonly found: Found;
@@ -232,6 +245,8 @@ type Reading = {
   readonly open?: readonly string[];
   /** What it may mean, where nobody can be sure. */
   readonly options?: readonly Option[];
+  /** What is near to what was done. */
+  readonly rivals?: readonly Option[];
 };
 
 /** The chat asks for the parts that nothing came of right after the result. */
@@ -244,8 +259,7 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   const message = messageOf(typed, profile, context);
   const own = doneForOwnWords(message);
   const chosen =
-    (context.meant === undefined ? undefined : pickedTogether(context.meant, askedIn(message))) ??
-    (context.meant === undefined ? undefined : guidedTo(context.meant, message)) ??
+    (context.meant === undefined ? undefined : foundWith(context.meant, message, typed)) ??
     (own && together(own, message));
   if (chosen) {
     const found = forTheirAge(chosen, message);
@@ -258,7 +272,22 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   return reading;
 }
 
+/** What comes of a wish that the user has picked, with what had been understood beside it and waits for his yes. */
+function foundWith(meant: string, message: Message, typed: string): Found | undefined {
+  const beside = pickedBeside(meant, message);
+  if (!beside) return pickedTogether(meant, askedIn(message)) ?? guidedTo(meant, message);
+  if (message.context.isAgreed) return together([beside], message);
+  const before = asDone(readingFor(message, typed).found);
+  // Whoever is in pain has read what to mind, and asks for this by himself.
+  return together([{ ...before, kind: null, safetyFlags: [] }, beside], message);
+}
+
 function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
+  const hurting = besidePain(message, dangersIn(message));
+  if (hurting) {
+    const { found, open } = hurting;
+    return { found: forTheirAge(found, message), isByLikeness: true, open: asTyped(typed, open) };
+  }
   const isAnswered = readWith(FIRST, message, dangersIn(message)).readers.length > 0;
   const terms = isAnswered ? undefined : termsAsked(message.text);
   if (terms) {
@@ -275,10 +304,15 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   if (heard?.found) {
     const found = (heard.found.kind === 'clarify' && mendedIn(asked)) || heard.found;
     const made = ignoredIn(message, found);
-    const unheard = unheardIn(message, heard.ids ?? []).filter(
-      ({ text }) => !made.some((part) => part.text.includes(text) || text.includes(part.text)),
-    );
-    const ignored = changesAnything(resultOf(found, asked)) ? [...made, ...unheard] : made;
+    const result = resultOf(found, asked);
+    const unheard = changesAnything(result)
+      ? unheardIn(message, heard.ids ?? []).filter(
+          ({ text }) =>
+            !made.some((part) => part.text.includes(text) || text.includes(part.text)) &&
+            !isSettled(partOf(message, text), result),
+        )
+      : [];
+    const ignored = [...made, ...unheard];
     const named = musclesLeftOut(message, asked, found).filter(
       ({ text }) => !ignored.some((part) => part.text.includes(text)),
     );
@@ -287,7 +321,8 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
       ...asTyped(typed, left).filter((part) => !saysLittle(foldMessage(part))),
       ...asTyped(typed, named),
     ];
-    return { found: forTheirAge(found, message), isByLikeness: true, open };
+    const { rivals = [] } = heard;
+    return { found: forTheirAge(found, message), isByLikeness: true, open, rivals };
   }
   const guided = isAnswered ? undefined : guidedIn(message, wishGuidedTo);
   if (guided) return { found: forTheirAge(guided, message), isByLikeness: true };
@@ -321,6 +356,12 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const mended = isOpen ? mendedIn(asked) : undefined;
   if (mended) return { found: forTheirAge(mended, message), isByLikeness: true, open: [] };
   return { found: forTheirAge(known, message), isByLikeness: false, options };
+}
+
+/** Whether what a part wishes is done with the rest, or is so already. */
+function isSettled(part: Message, done: CoachLocalResult): boolean {
+  const [first] = wishesIn(part);
+  return first !== undefined && (holds(done, first.result) || !changesAnything(first.result));
 }
 
 /** Whether the examples plainly know it: where nothing comes of it, no table may make anything of its words. */
@@ -417,6 +458,8 @@ export function unhandledParts(
   const clauses = clausesOf(typed);
   if (clauses.length < 2) return [];
   const { kind, safetyFlags, remaining, readers, hints } = whole;
+  // "What's better, rice or pasta?"
+  if (readers.includes(readFoodsCompared)) return [];
   if (safetyFlags.some((flag) => flag === 'medical' || flag === 'eating_disorder')) return [];
   const isSad = readers.includes(readSorrow);
   return clauses.filter((clause) => {

@@ -56,6 +56,8 @@ export type CoachLocalContext = {
   readonly engine?: (folded: string) => EngineAnswer | null;
   /** The wish that the user has picked for this message, when he was asked. */
   readonly meant?: string | undefined;
+  /** What else had been understood was agreed to before. */
+  readonly isAgreed?: boolean | undefined;
   readonly actionState?: () => CoachActionState;
   /** What he changed last, as it was before. */
   readonly before?: SettingsBefore | undefined;

@@ -10,8 +10,9 @@ import { localContext } from './local-context';
 import { wishesNear } from './readers/app-guide';
 import { IF_HEAVY, IF_UNWELL } from './readers/safety';
 import { NO_REVIEW } from './review';
+import { type HeardTalk, SMALL_ANSWERS } from './small-talk';
 import { choicesFor } from './which-is-meant';
-import { likeliestWish } from './wishes/likeliest-wish';
+import { likeliestWish, rankedWishes } from './wishes/likeliest-wish';
 import { isBeyondHim, isOnlyTold } from './wishes/meaning';
 
 /** What would help with a message that the phone can't answer. */
@@ -35,7 +36,7 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   });
   if (help === 'patience') return { ...said(UNAVAILABLE), tone: 'error' };
   // Small talk is worth no form that asks for a consent.
-  if (isTold && !isUnwell) return { ...said(LISTENING), tone: 'ok' };
+  if (isTold && !isUnwell) return { ...said(answerToTold(folded) ?? LISTENING), tone: 'ok' };
   const unhandled = help === 'consent' ? [message] : [];
   if (isBeyondHim(folded)) return said(BEYOND_HIM, { unhandled });
   const context = localContext(state, new Date().toISOString());
@@ -45,6 +46,18 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   if (choices.length > 0) return said(DID_YOU_MEAN, { choices, unhandled });
   return said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { unhandled });
 }
+
+/** One sentence that fits what somebody only tells, where one is near. */
+function answerToTold(folded: string): LocalizedText | undefined {
+  const ranked = rankedWishes(folded);
+  const least = Math.max(LEAST_NEAR, (ranked[0]?.score ?? 0) - NEXT_TO_TALK);
+  const near = ranked.find(({ wish, score }) => score >= least && ANSWERED.test(wish));
+  const said = near ? ANSWERED.exec(near.wish)?.[1] : LAUGHS.test(folded) ? 'banter' : undefined;
+  return said === undefined ? undefined : SMALL_ANSWERS[said as HeardTalk];
+}
+const ANSWERED = /^talk:chat:(laughed|banter|glad|weary)$/;
+const LEAST_NEAR = -0.5;
+const NEXT_TO_TALK = 0.25;
 
 /** "My son eats well, it's me who wants to eat better." */
 const wishesInPart = (folded: string): boolean =>

@@ -3,7 +3,7 @@ import { remembering } from './remembering';
 
 /** They ask about a thing instead of asking for it. */
 const QUESTION_WORDS = anyOf(
-  /what is|what'?s|explain|difference|how (?:many|much|often)/,
+  /what is|what'?s|explain|difference|how (?:many|much|often|long(?! as))|tell me (?:how|what|why|when|where|if|which|who)(?![a-z])/,
   /(?:^|[,،.\n]\s*)(?:why|who|when|which|should|does|do i|is(?! it possible| there (?:a|any) way)|are|(?:how|what)(?! about))(?![a-z'])/,
   wordOf(
     /(?:يعني|هو|هي) ايه/,

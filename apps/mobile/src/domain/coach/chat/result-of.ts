@@ -23,7 +23,7 @@ export function resultOf(found: Found, { profile, span }: Message): CoachLocalRe
   const begins = isLasting || adjusts(found) ? span?.first : undefined;
   return {
     kind,
-    proposal: kind === 'proposal' ? proposal : null,
+    proposal: kind === 'proposal' || kind === 'safety' ? proposal : null,
     hints,
     safetyFlags,
     explanation: joinTexts(asSentences([...lines, ...replied, ...asked])),

@@ -19,7 +19,8 @@ export function smallTalkIn(message: string): SmallTalk | undefined {
 const LONGEST_TALK = 8;
 
 /** Small talk that only the examples know; nobody is led anywhere for it. */
-type HeardTalk = 'hello' | 'joke' | 'luck' | 'feast' | 'self' | 'glad' | 'weary';
+export type HeardTalk =
+  'hello' | 'joke' | 'luck' | 'feast' | 'self' | 'glad' | 'weary' | 'laughed' | 'banter';
 
 /** By the ends of their labels in `data/wishes`. */
 const HEARD: Readonly<Record<string, SmallTalk | HeardTalk>> = {
@@ -27,7 +28,7 @@ const HEARD: Readonly<Record<string, SmallTalk | HeardTalk>> = {
   ok: 'sorry',
   ...{ thanks: 'thanks', bye: 'bye', praise: 'praise', joke: 'joke', luck: 'luck', feast: 'feast' },
   misread: 'misread',
-  ...{ self: 'self', glad: 'glad', weary: 'weary' },
+  ...{ self: 'self', glad: 'glad', weary: 'weary', laughed: 'laughed', banter: 'banter' },
 };
 
 /** The answer to what asks for nothing; undefined where a message isn't surely small talk. */
@@ -71,6 +72,11 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
     ar: 'أنا كيفو، مدرب جوه التطبيق: لا باكل ولا بنام ولا بتعب، فموجود أي وقت. وانت، أخبارك إيه؟',
     en: "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. What about you?",
   },
+  laughed: {
+    ar: 'عاش! ده تعب يفرّح. ارتاح كويس، والتكسير بيروح في يومين أو تلاتة.',
+    en: "Well done, that's the good kind of tired! Rest well: sore muscles are fine again in 2 or 3 days.",
+  },
+  banter: { ar: 'ضحّكتني! أنا هنا لو احتجت حاجة.', en: "Haha, good one! I'm here if you need anything." },
   glad: { ar: 'يا سلام! فرّحتني معاك.', en: "That's great! I'm happy for you." },
   weary: {
     ar: 'يوم تقيل، وحقك تتضايق. مش لازم تمرين جامد النهارده: قولّي «تعبان النهارده» وأخففه.',

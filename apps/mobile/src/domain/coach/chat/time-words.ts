@@ -72,8 +72,8 @@ const MINUTES = new RegExp(
 
 /** Hours and their parts. The longer phrase comes first: "ساعة ونص" holds "ساعة". "الساعة" is a clock. */
 const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
-  [15, anyOf(/quarter of an hour/, /(?<!و ?|ساعه الا )ربع ساعه|خمس عشره دقيق/)],
-  [20, /(?<!و ?|ساعه الا )(?:تلت|ثلث) ساعه/],
+  [15, anyOf(/quarter of an hour/, /(?<!ساع\p{L}* و ?|ساعه الا )ربع ساعه|خمس عشره دقيق/u)],
+  [20, /(?<!ساع\p{L}* و ?|ساعه الا )(?:تلت|ثلث) ساعه/u],
   [
     45,
     anyOf(

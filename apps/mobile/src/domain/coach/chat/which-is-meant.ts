@@ -4,14 +4,15 @@ import type { AppState } from '../../../state/app-state';
 import { validateCoachActions } from '../actions/validate-actions';
 import { fieldLabel, valueLabel } from './change-labels';
 import { feltAs } from './formula/formula-changes';
+import { wishHeard } from './heard/beside';
 import type { Option } from './heard/wished';
 import { wishWith } from './heard/wishes';
-import { optionsOf } from './interpret-coach-local';
+import { optionsLeft, optionsOf, rivalsIn } from './interpret-coach-local';
 import type { CoachLocalContext, CoachLocalResult, MeantWish } from './local-result';
 import { ANY_PART, partWith } from './readers/app-guide';
 import { erases } from './readers/erasing';
 import { PROGRAMS } from './readers/formula';
-import { COMMAS, joinTexts } from './reading';
+import { COMMAS, joinTexts, messageOf } from './reading';
 import { todayHints } from './today-hints';
 
 /** What he had heard, among what may be meant instead. */
@@ -27,21 +28,35 @@ export function choicesFor(
   { message, state, context }: Asking,
   heard?: CoachLocalResult,
 ): readonly MeantWish[] {
-  const options = optionsOf(message, state.profile, context).filter(
-    ({ id }) => !erases(id) && id !== ANY_PART,
-  );
+  const options = optionsOf(message, state.profile, context);
   if (options.length === 0) return [];
   const [first, ...others] = options;
   const all: readonly Option[] =
     heard && heard.kind !== 'clarify'
       ? [...(first ? [first] : []), { id: AS_HEARD, result: heard }, ...others]
       : options;
-  const named = all.flatMap(({ id, result, each = [{ id, result }] }) => {
-    const names = each.map((one) => nameOf(one.id, one.result, context));
-    return names.every((name) => name !== undefined) ? [{ id, name: joinTexts(names, COMMAS) }] : [];
-  });
-  return named
-    .filter(({ name }, place) => named.findIndex((other) => other.name.en === name.en) === place)
+  return named(all, context);
+}
+
+/** What may be meant by the parts of a message on which nothing acted. */
+export const choicesLeft = (
+  parts: readonly string[],
+  { message, state, context }: Asking,
+): readonly MeantWish[] => named(optionsLeft(parts, messageOf(message, state.profile, context)), context);
+
+/** What may have been meant instead of what was done. */
+export const choicesBeside = ({ message, state, context }: Asking): readonly MeantWish[] =>
+  named(rivalsIn(message, state.profile, context), context);
+
+function named(options: readonly Option[], context: CoachLocalContext): readonly MeantWish[] {
+  const all = options
+    .filter(({ id }) => !erases(wishHeard(id)) && id !== ANY_PART)
+    .flatMap(({ id, result, each = [{ id: wishHeard(id), result }] }) => {
+      const names = each.map((one) => nameOf(one.id, one.result, context));
+      return names.every((name) => name !== undefined) ? [{ id, name: joinTexts(names, COMMAS) }] : [];
+    });
+  return all
+    .filter(({ name }, place) => all.findIndex((other) => other.name.en === name.en) === place)
     .slice(0, MOST_ASKED);
 }
 

@@ -32,7 +32,9 @@ export function wishedWeek(
   const text = withWeekend(said, weekend);
   const ways = dayWaysIn(text);
   const named = [...ways.wanted, ...ways.unsaid];
-  const isOnOthers = trainsOnTheOthers(text);
+  // "Move my rest day to Sunday."
+  const isOfRest = MOVES_REST.test(text) && ways.unwanted.length === 0;
+  const isOnOthers = trainsOnTheOthers(text) || isOfRest;
   const [wanted, unwanted] =
     isOff || isOnOthers ? [[], [...ways.unwanted, ...named]] : [named, ways.unwanted];
   if (wanted.length === 0 && ALL_BUT.test(text))

@@ -8,6 +8,16 @@ const AGAIN_AND_AGAIN = anyOf(
   /(?<!\p{L})(?:كل (?:ما|مره|لقمه|يوم|وجبه|اكله)|دايما|دائما|علي طول|طول الوقت|بعد كل|بعد الاكل|لما ب?اكل|عندما اكل|اذا اكلت|من اي اكل)(?!\p{L})/u,
 );
 
+/** "My sister counts calories and cries." */
+export const COUNTS_AND_CRIES: Sign = {
+  of: anyOf(
+    /(?:count|weigh|track|log)\p{L}* (?:\p{L}+ ){0,2}(?:calor\p{L}*|cals|food|crumb|bite)/u,
+    /(?<!\p{L})[وف]?(?:ب?[ايت](?:حسب|عد|وزن)) (?:\S+ )?(?:ال)?(?:سعر|كالور|اكل|لقم)/u,
+  ),
+  is: /(?<!\p{L})(?:cr(?:y|ies|ying|ied)|panics?|sobs?)(?!\p{L})|(?<!\p{L})[وف]?ب?[ايت](?:عيط|بكي|نهار|صيح)(?!\p{L})/u,
+  unless: /lol|haha|ههه/u,
+};
+
 /** What is no food, eaten against hunger, and food refused for fear of one's weight. Mostly a family tells of it. */
 export const STARVES: readonly Sign[] = [
   {
@@ -203,6 +213,7 @@ const DISORDER: readonly Sign[] = [
 
 /** What was eaten is to come out again, wherever in a message the two stand. */
 const UNDONE: readonly Sign[] = [
+  COUNTS_AND_CRIES,
   // Who weighs that little has nothing to lose.
   {
     of: /(?:وزني|i weigh|my weight is|i'?m) (?:\S+ )?(?:3\d|4[0-4]|٣[٠-٩]|٤[٠-٤])(?![\d٠-٩.])(?: ?(?:كيلو|كجم|kg|kilos?))(?!\p{L})/u,

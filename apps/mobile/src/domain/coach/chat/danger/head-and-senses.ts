@@ -1,6 +1,10 @@
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
 import { NOT, type Sign, SOMEONE, SORE, verbOf } from './signs';
 
+/** "He's fitting on the floor", but no shoes that fit. */
+export const HAS_A_FIT =
+  /(?<![a-z])s?he(?:'?s| is| has been| was| keeps| started) fitting(?= on the| and | right| now| what| *$|[,.!])/;
+
 /** Being awake, balance, sight, hearing and memory, and what a blow does to them. */
 export const HEAD_AND_SENSES: readonly Sign[] = [
   // Consciousness.
@@ -27,6 +31,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
   },
   {
     of: anyOf(
+      HAS_A_FIT,
       /seizure|convuls|feel(?:ing)? drunk|dropping (?:things|stuff|everything)|stopped sweating|feel(?:s|ing)? like (?:i'?m |im |i am )?(?:dying|(?:going to|gonna|about to) die)(?! (?:after|from|of|to))|(?:bar|weights?|rack|dumbbell|squat) (?:\p{L}+ )?(?:fell|failed|crashed|collapsed|landed) on me|i think (?:i'?m |im |i am )dying(?= *$|[,.])|pupils? (?:is |are )?(?:\p{L}+ )?(?:bigger|larger|different|uneven|huge)|hallucinat|delirious|rhabdo|cauda equina|legs gave way|keeled over|gr[ea]y(?:ed|ing)? out|allergic reaction|losing consciousness|going in and out|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|talking nonsense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/u,
       /كل (?:حاجه|شي) (?:\S+ )?(?:ضلمت?|اظلمت?|اسودت?|سودا)(?!\p{L})/u,
       /غيبوبه|(?<!\p{L})[وف]?(?:ب|ال)?نوبه (?:ال)?(?:صرع|تشنج|تشنجات)(?!\p{L}| (?:من|السنه|زمان|قبل))|م(?:ا)?حس(?:ت|يت)ش بحاجه|(?:اجمع|اركب) (?:كلمتين|جمله|كلمه)|(?:فجاه|بعدها) (?:\S+ )?مش فاكر|(?:زي|كاني) (?:ال)?سكران|[اب]خرف(?!\p{L})|[اب]هذي(?!\p{L})|(?:حاسس|حاسه|[اب]?حس|حسيت|اشعر)(?: \S+)? (?:(?:اني )?[هب]?موت|اني [هب]موت|رح موت|راح اموت|باني اموت)(?! (?:من|في))|[اب]هلوس|هلوسه|هبوط مفاجي|العصب السابع|(?<!\p{L})[وف]?ه(?:يغمي|قع)(?!\p{L}| في (?:ال)?حب| من (?:ال)?ضحك)|تحلل (?:ال)?عضل|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح|ب?تت?سحب|بتنسحب|ب?تخرج)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,

@@ -2,7 +2,8 @@ import { anyOf } from '../phrases';
 import { SOMEBODY_ELSE } from '../somebody-else';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
 import { FEELS_A_BURDEN } from './despair';
-import { STARVES } from './eating-disorder';
+import { COUNTS_AND_CRIES, STARVES } from './eating-disorder';
+import { HAS_A_FIT } from './head-and-senses';
 import { LASTING } from './illness';
 import { BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH } from './in-dialects';
 import { DOPING, HEART_MEDICINE } from './medicines';
@@ -30,7 +31,7 @@ const PLAIN = anyOf(
   /(?:keel|kill)(?:ed|ing) over(?! laugh)|pupil|(?:can'?t|cannot|don'?t) remember (?:the last|how i|what happened)|(?:couldn'?t|can'?t) see(?= *(?:$|anything|for|out))/,
   /(?:مش فاكره?|لا اتذكر|ما اتذكر) [^\n]{0,20}(?:ازاي|كيف|حصل)|نق(?:اطا?|ط) سودا|(?:لم يختف|عاد) الم الصدر|نهجان غريب|كتبت (?:جواب|رساله)/,
   /(?<!\p{L})(?:pee(?:s|ing|d)?|piss(?:es|ing|ed)?|urine) (?:is |was )?(?:\p{L}+ )?(?:brown|black|cola|blood)(?!\p{L})/u,
-  NEEDS_HELP_NOW,
+  ...[NEEDS_HELP_NOW, HAS_A_FIT],
   CRACKED_AND_STUCK,
   // Legs cramp too. Whoever does as a whole has a seizure.
   new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?[بي]?[يت]تشنج(?!\\p{L})`),
@@ -60,7 +61,7 @@ export const namesCondition = (folded: string): boolean =>
   CONDITION.test(folded) || (besideDeniedSigns(folded) !== folded && withoutDeniedSigns(folded) === folded);
 
 const showsTwo = tellsTogether([
-  ...[...CLOT, ...STARVES, ...LASTING],
+  ...[...CLOT, ...STARVES, COUNTS_AND_CRIES, ...LASTING],
   ...[AFTER_BLOW, DROWNED, RACING_AT_REST, HIGH_SUGAR, MUCH_INSULIN],
 ]);
 

@@ -92,6 +92,18 @@ export const MUCH_INSULIN: Sign = {
 
 /** Two that mean danger anywhere in one message. */
 export const TWO_SIGNS: readonly Sign[] = [
+  // A joint that is still out of its place.
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:popped|pop|came|slipped|fell) (?:my \p{L}+ )?out(?!\p{L})|dislocat/u,
+      /(?<!\p{L})[وف]?(?:اتخلعت?|انخلعت?|اتملخت?|(?:طلعت?|خرجت?) (?:\S+ )?(?:من|عن) مكان(?:ه|ها))(?!\p{L})/u,
+    ),
+    is: anyOf(
+      /(?:won'?t|not|doesn'?t|can'?t) (?:go|going|get|pop|put) (?:it )?back|hanging|still out|looks? (?:weird|bent|wrong|odd|funny|crooked)|stuck out/,
+      /(?:مش|مو|ما|لا) (?:راضيه? )?(?:راجعه?|[يت]رجع|[يت]عود)|متدلي|متدلدل|معوج|شكله? غريب|مرتخي/,
+    ),
+    unless: /(?<!\p{L})(?:ago|last year|used to|زمان|السنه اللي)(?!\p{L})/u,
+  },
   // In its first three months a baby has a fever from nothing that can wait.
   {
     of: anyOf(

@@ -30,3 +30,10 @@ export function isAlike(one: string, other: string): boolean {
   const wish = wishWith(a);
   return wish !== undefined && wish === wishWith(b);
 }
+
+/** One record reads all of these, yet "more protein, fewer carbs" are two wishes. */
+const OF_FOOD = /^(?:protein|carbs|diet|kitchen|mealsize)$/;
+
+/** Whether neighbours in a message speak of one wish. */
+export const areOneWish = (one: string, other: string): boolean =>
+  one === other || (isAlike(one, other) && !(OF_FOOD.test(one) && OF_FOOD.test(other)));

@@ -9,7 +9,8 @@ import { sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { saysOnlyWhen } from './asks';
-import { type Part, partsOf, pointsBack, talkBeside } from './parts';
+import { withoutMockery } from './complaints';
+import { BEGINS_ASKING, type Part, partsOf, pointsBack, talkBeside } from './parts';
 import { wishedAfterMeal } from './told-meal';
 import { partOf } from './wished';
 import { wishWith } from './wishes';
@@ -57,12 +58,16 @@ const AGE =
 /** "A lighter week? Nah." */
 const REFUSES = /^(?:nah|nope|no|لا+)(?: (?:thanks?|thx|شكرا))?$/u;
 const onlyTells = (clause: string): boolean => {
-  if (REFUSES.test(clause)) return false;
+  if (REFUSES.test(clause) || BEGINS_ASKING.test(clause)) return false;
+  // "I hate running, but want more stamina."
+  if (DISLIKES.test(clause)) return false;
   if (isFiller(clause) || OCCASION.test(clause) || AGE.test(clause)) return true;
   const { wish, score } = likeliestWish(clause);
   return ONLY_TELLS.test(wish) && score >= PLAIN_TALK && !wantsAnswer(clause);
 };
 const PLAIN_TALK = 0;
+const DISLIKES =
+  /(?<!\p{L})(?:hate|can'?t stand|don'?t like|not a fan)(?!\p{L})|(?<!\p{L})(?:[اب]?كره|(?:مش|ما|لا) ب?ا?حب|مبحبش)(?!\p{L})/u;
 
 /** "I'm a woman, is this for me?" asks nothing without the first half. */
 const SUITS_ME = /(?<!\p{L})(?:for me|suits? me|مناسب\p{L}* لي\p{L}?|[يت]ناسبني|[يت]نفعني)(?= *(?:$|[؟?]))/u;
@@ -87,7 +92,7 @@ const HEARSAY = anyOf(
   /^(?:\p{L}+ ){1,3}?(?:ب?[يت]قول(?:وا|ون)?|قال(?:ت|وا)?)(?:ل?ي|ولي)? (?:ان )?/u,
 );
 const IS_IT_TRUE =
-  /[\s،,.]*(?<!\p{L})(?:(?:is (?:that|this|it|he|she) )?(?:true|right)|(?:هل )?(?:(?:ال)?كلام )?(?:ده |هذا )?(?:صح|صحيح|حقيقي|بجد))(?: ولا لا)? *[?؟]* *$/u;
+  /[\s،,.]*(?<!\p{L})(?:(?:is (?:that|this|it|he|she) )?(?:true|right)|(?:هل |ا)?(?:(?:ال)?كلام )?(?:ده |هذا )?(?:صح|صحيح|حقيقي|بجد))(?: هذا| ذلك)?(?: ولا لا)? *[?؟]* *$/u;
 const withoutHearsay = (text: string): string =>
   HEARSAY.test(text) &&
   (/[?؟]/.test(text) || IS_IT_TRUE.test(text)) &&
@@ -223,7 +228,7 @@ export const leftOpen = (text: string): readonly Part[] =>
 
 /** What a folded message asks for, without what only stands around it: civilities, reasons, and what is told beside. */
 const askedOf = remembering((text): string => {
-  const plain = withoutTakenBack(withoutCivilities(text));
+  const plain = withoutMockery(withoutTakenBack(withoutCivilities(text)));
   return [
     (said: string) => said.replace(REASON, ' '),
     (said: string) => said.replace(UNCHANGED, ' ').replace(NOT_SO, ' '),

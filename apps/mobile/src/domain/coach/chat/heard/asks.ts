@@ -1,14 +1,15 @@
 import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { rankedWishes } from '../wishes/likeliest-wish';
-import { BEGINS_ASKING, partsOf } from './parts';
+import { BEGINS_ASKING, partsOf, REQUESTS } from './parts';
 import { wishWith } from './wishes';
 
 /** "No floor work", "and add a stretch": such words ask for something, where a reason only tells. */
 export const ASKS = anyOf(
   BEGINS_ASKING,
-  /(?<!\p{L})(?:i (?:don'?t|do not|can'?t|never) (?:eat|drink|like)|no|more|less|fewer|without|avoid|add|give|want|wanna|need|put|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|please|pls)(?!\p{L})/u,
-  /(?<!\p{L})(?:مت\p{L}{2,}ش|بلاش|بدون|من غير|بلا|لا|[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل)(?:ي|لي|يلي|ني|يني|ها|ه|هم)?|زد|شل|اضف|احذف|اجعل|ارجع|[اتن]?تجنبي?|عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|اريد|ارغب|اود|ممكن|ا?عطني|اعطيني|[اد]{0,2}ديني|هات\p{L}*|وريني|اقترح\p{L}*|مش عا[يو]زه?|(?:مش |ما |لا )(?:ب?(?:شرب|اكل|حب)|اشرب|احب)|ما?ب(?:شرب|اكل|كل|حب)\p{L}*ش)(?!\p{L})/u,
+  new RegExp(`(?<!\\p{L})(?:${REQUESTS})(?!\\p{L})`, 'u'),
+  /(?<!\p{L})(?:i (?:don'?t|do not|can'?t|never) (?:eat|drink|like)|want|wanna|need|put|please|pls)(?!\p{L})/u,
+  /(?<!\p{L})(?:مت\p{L}{2,}ش|لا|[اتن]?تجنبي?|ا?ب[يغ]ا|ا?عطني|اعطيني|[اد]{0,2}ديني|هات\p{L}*|وريني|اقترح\p{L}*|(?:مش |ما |لا )(?:ب?(?:شرب|اكل|حب)|اشرب|احب)|ما?ب(?:شرب|اكل|كل|حب)\p{L}*ش)(?!\p{L})/u,
 );
 
 /** "That workout killed me 😂" wants no other program. */

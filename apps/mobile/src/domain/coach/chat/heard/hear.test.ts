@@ -22,6 +22,7 @@ it.each([
   ['got 20 extra mins today lets use em', 75],
   ['معايا خمسة وعشرين دقيقة بالكتير النهارده', 25],
   ['تمرين هادي النهارده ومتزودش عن تلت ساعة', 20],
+  ['تمرين بالدمبل وربع ساعة بس النهارده', 15],
   ['ma3aya 40 de2e2a bas el naharda', 40],
 ])('takes the length of today from the message itself: "%s"', (message, minutes) => {
   expect(answer(message)?.review.hints?.durationMinutes).toBe(minutes);
@@ -53,6 +54,7 @@ it.each<[string, object]>([
   ['٦ أيام بس الجمعة تفضل فاضية', { weekdays: [0, 1, 2, 3, 4, 6] }],
   ['عايز أزود يوم كمان بس مش الجمعة', { weekdays: [0, 1, 3, 4, 6] }],
   ['غير يوم الراحة من الجمعة للسبت', { weekdays: [1, 3, 4, 5] }],
+  ['move my rest day to Saturday', { weekdays: expect.not.arrayContaining([6]) }],
   ['اخلي التمرين يومية ماعدا الجمعة', { weekdays: [0, 1, 2, 3, 4, 6] }],
   ['badde tanen w arb3a w jem3a', { weekdays: [1, 3, 5] }],
   ['train me on Sunday, Tuesday and Thursday, Friday off', { weekdays: [0, 2, 4] }],
@@ -236,10 +238,10 @@ it('trains no muscle more that there is no mood for, or that shall get less', ()
   expect(spared?.hints?.soreness.map(({ muscleId }) => muscleId)).toContain('quadriceps');
   expect(spared?.proposal).toBeNull();
   const others = answer('less legs, more arms')?.review;
-  expect(others?.proposal?.patch.programAdjustments?.add?.[0]).toMatchObject({
-    kind: 'focusMuscle',
-    muscles: ['biceps', 'triceps'],
-  });
+  expect(others?.proposal?.patch.programAdjustments?.add).toMatchObject([
+    { kind: 'reduceMuscle', muscles: ['quadriceps', 'hamstrings', 'glutes'] },
+    { kind: 'focusMuscle', muscles: ['biceps', 'triceps'] },
+  ]);
   expect(others?.actions).toBeNull();
   const both = answer('أريد تمارين أقل للكتفين وأكثر للأرداف')?.review.proposal?.patch;
   expect(both?.programAdjustments?.add).toMatchObject([
@@ -722,18 +724,66 @@ it('does both wishes, whatever stands before the second one', () => {
   expect(answer('غير اللغه لعربي وخلي الشكل غامق')?.reply.en).toMatch(/App language.*Appearance/s);
 });
 
-it('blames no exercise for a muscle that is sore beside it, and names what waits for the pain', () => {
+it('blames no exercise for a muscle that is sore beside it', () => {
   const sore = answer('بدل البنش بالدمبل وقولي ليه رجلي لسه وجعاني من امبارح');
   expect(sore?.review.actions ?? null).toBeNull();
-  expect(answer('koa3y byewga3ny w m3aya dumbbells bs')?.reply.en).toContain(
-    'Still waiting: "m3aya dumbbells bs"',
-  );
+});
+
+it.each([
+  ['كتفي بيوجعني ومعنديش غير نص ساعة', { hints: { durationMinutes: 30, painRegions: ['shoulder'] } }],
+  ['koa3y byewga3ny w m3aya dumbbells bs', { place: '/generate?preset=dumbbells' }],
+  ['knee hurts, no squats please', { proposal: { patch: { programAdjustments: expect.anything() } } }],
+])('does beside a pain what adds no load: "%s"', (message, review) => {
+  const said = answer(message);
+  expect(said).toMatchObject({ tone: 'safety', review: { unhandled: [], ...review } });
+  expect(said?.review.hints?.painRegions).not.toEqual([]);
+});
+
+it.each([
+  ['three rest days? am i retired', { proposal: { patch: { daysPerWeek: 5 } } }],
+  ['how generous, one rest day a week', { proposal: { patch: { daysPerWeek: 3 } } }],
+  ['تلات ساعات؟ يا راجل', { actions: { actions: [{ kind: 'schedule', durationMinutes: 40 }] } }],
+  ['١٤ مجموعه للرجل؟ انت بتهزر', { proposal: { patch: { programAdjustments: expect.anything() } } }],
+])('takes the number that somebody mocks for none that he wants: "%s"', (message, review) => {
+  expect(answer(message)?.review).toMatchObject(review);
+});
+
+it.each(['زيد لي البروتين ونقص الكارب', 'abi protein aktar w carb agal'])(
+  'changes two parts of the meals, each its own way: "%s"',
+  (message) => {
+    const [action] = answer(message)?.review.actions?.actions ?? [];
+    const change = (value: object) => ({ field: 'formula', value });
+    const changes = [change({ proteinGPerKg: expect.any(Number) }), change({ carbStyle: 'lower' })];
+    expect(action).toMatchObject({ kind: 'nutrition', changes: expect.arrayContaining(changes) });
+  },
+);
+
+it("puts no food on the menu that somebody can't have", () => {
+  const changes = JSON.stringify(answer('im vegetarian and i cant have nuts')?.review.actions?.actions);
+  expect(changes).toContain('nuts');
+  expect(changes).not.toContain('likedFoodIds');
+});
+
+it('quotes what waits as it was typed, though Latin letters fold to fewer words', () => {
+  const { reply } = answer('bateny btewga3ny men el dawra w 3ayza stretching') ?? {};
+  expect(reply?.en).toContain('"w 3ayza stretching"');
+});
+
+it('asks first about what would load who is in pain, and keeps the pain in mind', () => {
+  const message = 'my elbow hurts and i want bigger arms';
+  const [choice] = answer(message)?.review.choices ?? [];
+  expect(answer(message)).toMatchObject({ tone: 'safety', review: { proposal: null } });
+  const pick = (isAgreed: boolean) =>
+    answerOnPhone(STATE, { message, now: NOW, forCloud: false, meant: choice?.id, isAgreed })?.review;
+  const grows = { patch: { programAdjustments: { add: [{ kind: 'focusMuscle' }] } } };
+  expect(pick(false)).toMatchObject({ proposal: grows, hints: { painRegions: ['elbow'] } });
+  expect(pick(true)).toMatchObject({ proposal: grows, hints: null });
 });
 
 it.each(['leg day murdered me hahaha', 'التمرين ده موتني من الضحك'])(
   'asks nothing of who laughs: "%s"',
   (message) => {
-    expect(answer(message)).toBeUndefined();
-    expect(notUnderstood(message, 'signIn', STATE).review.choices).toEqual([]);
+    const { review } = answer(message) ?? notUnderstood(message, 'signIn', STATE);
+    expect(review).toEqual(NO_REVIEW);
   },
 );

@@ -9,7 +9,8 @@ import { unusedBy, usesNothingOf } from './account';
 import { isAlike } from './alike';
 import { ASKS } from './asks';
 import { changesAnything, holds } from './is-same';
-import { BEGINS_ASKING, finestPartsOf, type Part, partAt, partsOf, pointsBack } from './parts';
+import { muscleWaysIn } from './muscle-ways';
+import { BEGINS_ASKING, type Part, partAt, partsOf, piecesIn, pointsBack } from './parts';
 import { areOfOneKind } from './together';
 import { partOf, wishedAs, wishesIn } from './wished';
 import { wishWith } from './wishes';
@@ -47,16 +48,15 @@ export function ignoredIn(message: Message, found: Found): readonly Part[] {
 
 /** "More abs, and make it awesome": what plainly asks for something, and is nothing like what was heard. */
 export const unheardIn = ({ text }: Message, ids: readonly string[]): readonly Part[] =>
-  finestPartsOf(text).flatMap((piece) => {
-    const start = text.indexOf(piece);
-    const isHeard = rankedWishes(piece).some(
-      ({ wish, score }) => score >= LEAST_LIKE && ids.some((id) => isAlike(id, wish)),
-    );
-    const isAsking = BEGINS_ASKING.test(piece) && piece.split(' ').length > 2;
-    return start < 0 || isHeard || !isAsking || pointsBack(piece) || wantsAnswer(text)
-      ? []
-      : [partAt(text, start, start + piece.length)];
-  });
+  wantsAnswer(text)
+    ? []
+    : piecesIn(text).filter(({ text: piece }) => {
+        const isHeard = rankedWishes(piece).some(
+          ({ wish, score }) => score >= LEAST_LIKE && ids.some((id) => isAlike(id, wish)),
+        );
+        const isAsking = BEGINS_ASKING.test(piece) && piece.split(' ').length > 2;
+        return isAsking && !isHeard && !pointsBack(piece);
+      });
 const LEAST_LIKE = -0.9;
 
 /** "Bigger arms and a smaller belly", "20 minutes for my abs": the muscles that are asked for and of which an offer says nothing. */
@@ -65,13 +65,17 @@ export function musclesLeftOut(message: Message, asked: Message, found: Found): 
   // "Shoulder press" names an exercise.
   const isNamed =
     asked.muscles.length > 0 && usualExercisesIn(asked.text).length === 0 && !SPLIT_WORDS.test(asked.text);
-  // "الضهر" is noon to who speaks of food, and a page is for all that was named.
+  // "الضهر" is noon to who speaks of food; a page is for all that was named, and what is ended has names of its own.
   const isOfFood = found.actions?.actions.some(({ kind }) => kind === 'nutrition');
-  if (isOfFood || found.place) return [];
+  const isEnd = (found.patch.programAdjustments?.endIds ?? []).length > 0;
+  if (isOfFood || isEnd || found.place) return [];
   const result = isNamed && !wantsAnswer(text) ? resultOf(found, message) : undefined;
   if (!result || !changesAnything(result) || unusedBy(result, asked) === 0) return [];
+  const { kept } = muscleWaysIn(asked.text);
   return [...text.matchAll(/[\p{L}']+/gu)].flatMap(({ 0: word, index }) => {
-    const isAsked = musclesIn(word).some((muscle) => asked.muscles.includes(muscle));
+    const isAsked = musclesIn(word).some(
+      (muscle) => asked.muscles.includes(muscle) && !kept.includes(muscle),
+    );
     const isLost = isAsked && usesNothingOf(result, messageOf(word, profile, context));
     return isLost ? [partAt(text, index, index + word.length)] : [];
   });

@@ -1,13 +1,16 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { clauseSpans, isFiller } from '../clauses';
+import { foldMessage } from '../fold-message';
 import { remembering } from '../remembering';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
-import { isAlike } from './alike';
+import { areOneWish } from './alike';
 import { wishWith } from './wishes';
 
 /** A part of a folded message that speaks of one wish. */
 export type Part = {
   readonly text: string;
+  readonly start: number;
+  readonly end: number;
   /** It begins where a sentence or a clause does. */
   readonly isClause: boolean;
   /** By words, for who wants the same part as it was typed. */
@@ -23,24 +26,45 @@ const COST_OF_CUT = 2.5;
 const COST_OF_CLAUSE = 1.8;
 const COST_OF_POINTING = 6;
 const COST_OF_ASKING = 1;
-export const BEGINS_ASKING =
-  /^(?:no|more|less|fewer|without|avoid|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|move|set|turn|show|remind|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)|ركز|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|ارغب|اود|نفسي|ممكن|بلاش|بلا|بدون|من غير|(?:[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?|زد|شل|خل|اضف|احذف|اجعل(?:ه|ها|هم)?|ارجع|تجنب|استبعد|ا?جلي?|انقل\p{L}*|قول\p{L}*|اقترح\p{L}*|وري\p{L}*|كل (?:يوم|تمرين|مره|حصه|جلسه)|(?:اضافه|حذف|استبدال|تقليل|تقصير) (?=\p{L})|each|every (?:day|workout|session)))(?!\p{L})/u;
+const COST_OF_TURN = -0.5;
+/** Whoever says one of these asks for something. */
+export const REQUESTS = [
+  'no|more|less|fewer|without|avoid|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind',
+  'عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|ارغب|اود|ممكن|بلاش|بلا|بدون|من غير|زد|شل|اضف|احذف|اجعل(?:ه|ها|هم)?|ارجع',
+  '[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?',
+].join('|');
+export const BEGINS_ASKING = new RegExp(
+  `^(?:${REQUESTS}|${[
+    "move|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)",
+    'ركز|نفسي|خل|هات\\p{L}*|[اتن]?بطل(?:ي|لي)?|تجنب|استبعد|ا?جلي?|انقل\\p{L}*|قول\\p{L}*|اقترح\\p{L}*|وري\\p{L}*',
+    'كل (?:يوم|تمرين|مره|حصه|جلسه)|(?:اضافه|حذف|استبدال|تقليل|تقصير) (?=\\p{L})|each|every (?:day|workout|session)',
+  ].join('|')})(?!\\p{L})`,
+  'u',
+);
 /** A piece that is surely of a wish, or surely not, outweighs its neighbours by no more than this. */
 const HIGHEST_SCORE = 1;
 const LOWEST_SCORE = -1;
 
 /** "And" is joined to the next word in Arabic; of these words it is the first letter. */
 const BEGINS_WITH_AND =
-  '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اقف(?!ل)|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
+  '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اجع\\p{L}*|اقف(?!ل)|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
 /** Before these a second wish may begin, which the examples decide. */
 const MAY_PART = new RegExp(
-  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس|لكن|و|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|وكل(?= (?:تمرين|مره|حصه|جلسه))|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا|فانا|فعايز|فمعايا|فلا|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
+  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس|لكن|و|وكم|وهل|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|وكل(?= (?:تمرين|مره|حصه|جلسه))|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا|فانا|فعايز|فمعايا|فلا|فبلاش|فمش|فما|فلازم|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
   'u',
 );
 const JOINERS = new RegExp(
-  `^[وف](?=لا |(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)|^(?:(?:and|but|so|then|also|plus|w|wa|و|بس|لكن|وكمان|كمان) )+|^و(?=(?:ما|مش|مو|من|خل|زد|حط|شل|كل) )|^و(?!${BEGINS_WITH_AND})(?=\\p{L}{3})|(?: (?:and|also|but|then|w|و|وكمان|كمان|وبعدين))+$`,
+  `^[وف](?=(?:لا|بلاش) |(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)|^(?:(?:and|but|so|then|also|plus|w|wa|و|بس|لكن|وكمان|كمان) )+|^و(?=(?:ما|مش|مو|من|خل|زد|حط|شل|كل|كم|هل) )|^و(?!${BEGINS_WITH_AND})(?=\\p{L}{3})|(?: (?:and|also|but|then|w|و|وكمان|كمان|وبعدين))+$`,
   'gu',
 );
+
+const TAKES =
+  /^(?:no|less|fewer|drop|skip|cut|stop|remove|without|lose|[اتن]?(?:شيل|قلل|بطل|وقف|نقص|خفف|لغي)(?:ي|لي|يلي)?|شل|احذف|بلاش)(?!\p{L})/u;
+const GIVES =
+  /^(?:more|add|give|put|[اتن]?(?:زود|زيد|ضيف|حط|كتر|كثر)(?:ي|لي|يلي)?|زد|اضف|هات\p{L}*)(?!\p{L})/u;
+/** "Drop the deadlifts and add pull-ups": whoever takes and gives wishes for two things. */
+const isTurn = (before: string, said: string): boolean =>
+  (TAKES.test(before) && GIVES.test(said)) || (GIVES.test(before) && TAKES.test(said));
 
 type Piece = { readonly text: string; readonly start: number; readonly isClause: boolean };
 
@@ -60,23 +84,25 @@ export const partsOf = remembering((text): readonly Part[] => {
       .map(({ wish }) => wish),
   );
   const wishes = [...new Set(named)];
-  const alike = wishes.map((wish) => new Set(wishes.filter((other) => isAlike(wish, other))));
+  const alike = wishes.map((wish) => new Set(wishes.filter((other) => areOneWish(wish, other))));
   let ways = wishes.map(
     (wish, place): Way => ({ worth: fitOf(first.text, alike[place]), wish, starts: [0] }),
   );
-  for (const { text: said, start, isClause } of others) {
+  for (const [place, { text: said, start, isClause }] of others.entries()) {
     const cost =
       pointsBack(said) && !speaksForItself(said)
         ? COST_OF_POINTING
-        : BEGINS_ASKING.test(said)
-          ? COST_OF_ASKING
-          : isClause
-            ? COST_OF_CLAUSE
-            : COST_OF_CUT;
+        : isTurn(pieces[place]?.text ?? '', said)
+          ? COST_OF_TURN
+          : BEGINS_ASKING.test(said)
+            ? COST_OF_ASKING
+            : isClause
+              ? COST_OF_CLAUSE
+              : COST_OF_CUT;
     const change = best(ways);
-    ways = wishes.map((wish, place) => {
-      const fit = fitOf(said, alike[place]);
-      const goesOn = best(ways.filter((way) => alike[place]?.has(way.wish)));
+    ways = wishes.map((wish, which) => {
+      const fit = fitOf(said, alike[which]);
+      const goesOn = best(ways.filter((way) => alike[which]?.has(way.wish)));
       return goesOn.worth >= change.worth - cost
         ? { worth: goesOn.worth + fit, wish, starts: goesOn.starts }
         : { worth: change.worth + fit - cost, wish, starts: [...change.starts, start] };
@@ -90,8 +116,10 @@ export const partsOf = remembering((text): readonly Part[] => {
 const COMPARES = /(?:difference between|(?:ال)?فرق (?:(?:ايه|ايش|شو|وش|هو) )?بين)[^،,.;!؟?\n]+[؟?. ]*$/u;
 
 /** As finely as it may come apart. */
-export const finestPartsOf = remembering((text): readonly string[] =>
-  clauseSpans(text).flatMap((clause) => piecesOf(clause).map((piece) => piece.text)),
+export const piecesIn = remembering((text): readonly Part[] =>
+  clauseSpans(text)
+    .flatMap(piecesOf)
+    .map(({ start }, place, { [place + 1]: next }) => partAt(text, start, next?.start ?? text.length)),
 );
 
 const clauseParts = (text: string): readonly Part[] =>
@@ -125,6 +153,7 @@ export const pointsBack = (text: string): boolean =>
 /** "My bench is stuck, what now?" asks one thing. */
 const ASKS_OF_THE_REST = new RegExp(
   `^[\\s،,.!]*(?:${[
+    '(?:tell|show) me how (?:to do )?(?:it|them|the new one)(?: is done)?',
     "(?:so )?(?:what (?:now|next|(?:should|do|can) i do)|where do i (?:start|begin)|any (?:tips|advice|ideas?)|why|is (?:that|this|it) (?:ok|okay|normal|bad|fine|worth it)|(?:(?:is (?:that|this|it) )?a )?(?:good|bad|smart) idea|yes or no|what'?s (?:wrong|the solution))",
     '(?:طب |و)?(?:(?:المفروض )?(?:ا?عمل|ا?سوي|افعل) (?:ايه|eh|ايش|شو)|(?:ايش|وش|شو|ماذا|ما) (?:ا?سوي|ا?عمل|افعل|العمل|الحل)|(?:ايه|وش|شو|ما) (?:هو )?الحل|ابدا (?:منين|بايه|من وين|من اين)|ليه|لماذا|ليش|(?:هو )?(?:ده |دا |هذا |هل هذا |هل هي |دي )?(?:عادي|طبيعي|صح|غلط|فكره (?:كويسه|حلوه|جيده|زينه))(?: ولا لا)?)',
   ].join('|')})[\\s؟?!.]*$`,
@@ -169,18 +198,37 @@ const countOf = (text: string): number => text.split(/\s+/).filter(Boolean).leng
 /** What stands between two places of a text. */
 export const partAt = (text: string, start: number, end: number): Part => ({
   text: bare(text.slice(start, end)),
+  start,
+  end,
   isClause: start > 0 && clauseSpans(text).some((clause) => clause.start === start),
-  firstWord: countOf(text.slice(0, start)),
-  words: countOf(text.slice(start, end)),
+  firstWord: wordsBefore(text, start),
+  words: (end < text.length ? wordsBefore(text, end) : countOf(text)) - wordsBefore(text, start),
 });
+
+/** An "and" that is joined to the next word belongs to it. */
+const wordsBefore = (text: string, place: number): number =>
+  countOf(text.slice(0, place)) - (/^\S{2}$/.test(text.slice(place - 1, place + 1)) ? 1 : 0);
 
 /** The parts of a message as they were typed. */
 export function asTyped(typed: string, parts: readonly Part[]): string[] {
   const words = typed.trim().split(/\s+/);
+  const isOneByOne = words.length === countOf(foldMessage(typed));
+  /** "El dawra" is one word when it is folded. */
+  const before = (folded: number): number => {
+    if (isOneByOne) return folded;
+    let [least, most] = [0, words.length];
+    while (least < most) {
+      const middle = Math.ceil((least + most) / 2);
+      if (countOf(foldMessage(words.slice(0, middle).join(' '))) <= folded) least = middle;
+      else most = middle - 1;
+    }
+    return least;
+  };
   return parts.map(({ firstWord, words: count }) =>
     words
-      .slice(firstWord, firstWord + count)
+      .slice(before(firstWord), before(firstWord + count))
       .join(' ')
+      .replace(/(?: (?:and|but|then|w|و))+$/i, '')
       .replace(/^[،,.;!؟?]+|[،,.;!؟?]+$/g, ''),
   );
 }

@@ -10,7 +10,7 @@ import { type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
 import { askedIn } from './asked';
 import { changesAnything, holds } from './is-same';
-import { finestPartsOf } from './parts';
+import { piecesIn } from './parts';
 import { pickedTogether } from './understand';
 import { partOf } from './wished';
 
@@ -42,7 +42,7 @@ it('serves most of what strangers ask for, two wishes at once too', () => {
   const served = messages.map(({ typed, wishes }) => {
     const context = localContext(STATE, NOW);
     const message = askedIn(messageOf(typed, STATE.profile, context));
-    const parts = [message, ...finestPartsOf(message.text).map((text) => partOf(message, text))];
+    const parts = [message, ...piecesIn(message.text).map(({ text }) => partOf(message, text))];
     const isServed = (result: CoachLocalResult) =>
       wishes.every((ways) => ways.some((wish) => serves(result, wish, parts)));
     const options = optionsOf(typed, STATE.profile, context).slice(0, 3);

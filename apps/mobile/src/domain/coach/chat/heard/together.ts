@@ -37,7 +37,7 @@ function kindsOf({ hints = {}, patch = {}, settings, actions, asks = {}, swap, e
         : action.kind,
     ),
     ...nutrition.flatMap((change) =>
-      change.field === 'preferences'
+      change.field === 'preferences' || change.field === 'formula'
         ? Object.entries(change.value).flatMap(([kind, value]) =>
             Array.isArray(value) ? value.map((each) => `${kind}:${each}`) : kind,
           )

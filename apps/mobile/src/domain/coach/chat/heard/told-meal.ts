@@ -1,7 +1,7 @@
 import { anyOf } from '../phrases';
 import { remembering } from '../remembering';
 import { rankedWishes } from '../wishes/likeliest-wish';
-import { finestPartsOf } from './parts';
+import { piecesIn } from './parts';
 import { subjectOf } from './wishes';
 
 const ATE = anyOf(
@@ -18,7 +18,7 @@ export const tellsOfMeal = remembering((text): boolean => ATE.test(text) && !HOW
 
 /** What is wished after a meal, from where it begins: "had eggs and toast, make my workouts shorter". */
 export const wishedAfterMeal = remembering((text): string | undefined => {
-  const pieces = tellsOfMeal(text) ? finestPartsOf(text) : [];
+  const pieces = tellsOfMeal(text) ? piecesIn(text).map((piece) => piece.text) : [];
   const first = pieces.findIndex(isPlainWish);
   return first > 0 ? pieces.slice(first).join(', ') : undefined;
 });

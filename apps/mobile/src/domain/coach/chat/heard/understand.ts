@@ -21,6 +21,8 @@ export type Understood = {
   readonly found?: Found | undefined;
   /** The wishes that it was found by. */
   readonly ids?: readonly string[];
+  /** What else is near, where it asks for one thing. */
+  readonly rivals?: readonly Option[];
   /** What it may mean instead, the likeliest first. */
   readonly options: readonly Option[];
 };
@@ -36,7 +38,9 @@ export function understand(message: Message): Understood {
   if (unsure >= 0) return { options: optionsFor(asked, unsure, message) };
   const all = sure.filter((one) => one !== undefined);
   const found = allDone(all, message);
-  if (found) return { found, ids: all.map(({ id }) => id), options: [] };
+  const [only, ...others] = asked;
+  const rivals = only && others.length === 0 ? rivalsOf(only) : [];
+  if (found) return { found, ids: all.map(({ id }) => id), rivals, options: [] };
   // "Remind me to drink, and turn all reminders off": of what can't hold together he has to know which.
   return {
     options: all.map((one, place) => ({ ...one, id: idOf(all.map((_, at) => at === place && one)) })),
@@ -47,8 +51,10 @@ export function understand(message: Message): Understood {
 function optionsFor(asked: readonly Asked[], unsure: number, message: Message): readonly Option[] {
   const { part, wished = [] } = asked[unsure] ?? {};
   const nearest = rankedWishes(part?.text ?? '')[0]?.score ?? 0;
-  return wished.flatMap((one): readonly Option[] => {
-    const isFar = one.score < nearest - FARTHEST_OFFERED;
+  return wished.flatMap((one, place): readonly Option[] => {
+    // One button alone leaves no choice.
+    const least = place < FEWEST_OFFERED ? Math.min(nearest, LEAST_OF_FEW + FARTHEST_OFFERED) : nearest;
+    const isFar = one.score < least - FARTHEST_OFFERED;
     if (isFar || (one.done === KEPT && one.id !== 'talk:keep')) return [];
     const each = asked.map(({ wished: [first] }, place) =>
       place === unsure ? one : first && !first.isDoubtful && first,
@@ -60,6 +66,8 @@ function optionsFor(asked: readonly Asked[], unsure: number, message: Message): 
 }
 /** Buttons that have little to do with a message are worse than none. */
 const FARTHEST_OFFERED = 0.5;
+const FEWEST_OFFERED = 2;
+const LEAST_OF_FEW = -0.65;
 
 /** Tells by their places which part of a message each wish belongs to. */
 const idOf = (each: readonly (Wished | false | undefined)[]): string =>
@@ -85,6 +93,23 @@ function surelyWished({ part, wished }: Asked): Wished | undefined {
   if (leadIn({ part, wished }) < LEAST_LEAD[kind]) return undefined;
   return { ...first, done: tooWide(first.id, first.done, part) ?? first.done };
 }
+
+/** What he offers beside what is done: near enough to be meant, and something else. */
+const rivalsOf = ({ part, wished: [first, ...others] }: Asked): readonly Option[] =>
+  (wantsAnswer(part.text) ? [] : others)
+    .filter(
+      ({ id, score, done, result }) =>
+        first !== undefined &&
+        score >= Math.max(LEAST_RIVAL, first.score - FARTHEST_RIVAL) &&
+        done !== KEPT &&
+        !done.tellsOfMood &&
+        !isAlike(first.id, id) &&
+        !isSame(first.result, result),
+    )
+    .slice(0, MOST_RIVALS);
+const MOST_RIVALS = 2;
+const LEAST_RIVAL = -0.6;
+const FARTHEST_RIVAL = 0.4;
 
 /** How far the likeliest wish is ahead of all that is neither alike nor comes to the same, talk too. */
 function leadIn({ part, wished: [first, ...others] }: Asked): number {

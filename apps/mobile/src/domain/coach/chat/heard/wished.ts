@@ -173,7 +173,7 @@ const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
 function forMuscles(id: string, details: Details, part: Message): Done | undefined {
   const isAsked = id === 'addexercise' && ASKS.test(part.text) && !wantsAnswer(part.text);
   if (!isAsked || part.muscles.length === 0) return undefined;
-  const wished = details.exercises.length > 0 ? 'favourite' : 'grow';
+  const wished = usualExercisesIn(part.text).length > 0 ? 'favourite' : 'grow';
   return wishWith(wished)?.does(details, part, wished);
 }
 

@@ -26,12 +26,12 @@ export const readInjury: Reader = (message) => {
   const { text, profile } = message;
   const serious = seriousPartOf(text);
   const isInjury = tellsOfInjury(serious);
-  const lasts = isPersistent(serious) || parseWeeks(serious) !== undefined;
+  const weeks = parseWeeks(withoutFrequency(serious));
+  const lasts = isPersistent(serious) || weeks !== undefined;
   if (asksOfPain(text) || (!isInjury && !(lasts && tellsOfPain(serious)))) return undefined;
   const flag = isInjury ? 'injury' : 'pain';
   const painRegions = hurtRegionsIn(serious);
   if (!isInjury && isCareForAll(profile, painRegions)) return undefined;
-  const weeks = parseWeeks(withoutFrequency(serious));
   const spared =
     painRegions.length > 0 ? adjusted('injury', message, { regions: painRegions, weeks }) : undefined;
   if (spared)

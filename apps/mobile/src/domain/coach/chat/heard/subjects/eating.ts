@@ -143,6 +143,8 @@ const WAYS: readonly Way[] = [
     name: { ar: 'أكل نباتي', en: 'food without meat' },
     otherwise(eater, _, text) {
       if (says(text, WANTS_MEAT)) return undefined;
+      // "Less meat" is no wish to go without.
+      if (FEWER_OF.test(text)) return ALL_OR_NONE;
       if (LIKES_CHICKEN.test(text)) return ofFoods('no beef, no lamb', eater);
       const ofOneKind = withoutOneMeat(text, eater);
       if (ofOneKind) return ofOneKind;

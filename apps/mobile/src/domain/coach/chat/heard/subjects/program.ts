@@ -1,8 +1,10 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { resolveTrainingFormula } from '@velmo/training-engine';
 import { experienceRequest } from '../../actions/experience-requests';
+import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { musclesIn } from '../../body-words';
 import { eased, hardened } from '../../formula/formula-changes';
+import { foundAt, IN_ORDER, placeWith } from '../../readers/app-places';
 import { formulaBecomes } from '../../readers/formula';
 import { explained, readLongTermPlan } from '../../readers/questions';
 import { allWorkoutsLast, daysFinding } from '../../readers/schedule';
@@ -91,6 +93,9 @@ export const PROGRAM = [
     does({ isAll }, { text, day }, id) {
       const refused = refusedMusclesIn(text);
       const spared = refused.length > 0 || id === 'muscletoday' ? refused : musclesIn(text);
+      // "Can we do legs on Friday instead?"
+      const routines = placeWith('routines');
+      if (routines && day === null && ANY_WEEKDAY.test(text)) return foundAt(routines, IN_ORDER);
       if (day === 'tomorrow') return workoutFor([], day);
       // "No abs at all" isn't for today.
       if (day === null && (!isAll || FOREVER.test(text))) return undefined;

@@ -1,0 +1,82 @@
+import { RESTRICTIVE_ADJUSTMENT_KINDS } from '@velmo/contracts';
+import { restrictiveOnly } from '../actions/validate-actions';
+import { askedIn } from './heard/asked';
+import { ASKS } from './heard/asks';
+import { type Part, partAt, partsOf, piecesIn, pointsBack } from './heard/parts';
+import { asDone, together } from './heard/together';
+import { understand } from './heard/understand';
+import { partOf } from './heard/wished';
+import { wishWith } from './heard/wishes';
+import { wantsAnswer } from './questions';
+import { readInjury, readPain } from './readers/pain';
+import { type Found, type Message, readWith } from './reading';
+import { rankedWishes } from './wishes/likeliest-wish';
+
+type BesidePain = {
+  readonly found: Found;
+  /** What is asked for beside it, and waits. */
+  readonly open: readonly Part[];
+};
+
+/** "My wrist hurts, and I only have bands": what hurts is spared, and what else is asked for is done, unless it adds load. */
+export function besidePain(message: Message, pain: Found): BesidePain | undefined {
+  const isOnlyPain = pain.safetyFlags.every((flag) => flag === 'pain' || flag === 'injury');
+  if (pain.safetyFlags.length === 0 || !isOnlyPain) return undefined;
+  const asked = partsBesidePain(message);
+  if (asked.length === 0) return undefined;
+  const whole = doneBesidePain(partOf(message, asked.map(({ text }) => text).join(', ')));
+  const all = whole ? [] : asked.map((part) => ({ part, done: doneBesidePain(partOf(message, part.text)) }));
+  const done = [whole, ...all.map((each) => each.done)].filter((one) => one !== undefined);
+  const found = together([...done, pain].map(asDone), message);
+  const lines = [...pain.lines, ...done.flatMap((one) => one.lines)];
+  return { found: { ...found, lines }, open: all.flatMap((each) => (each.done ? [] : each.part)) };
+}
+
+function doneBesidePain(part: Message): Found | undefined {
+  const { found } = understand(askedIn(part));
+  return found && found.kind !== 'clarify' && takesNoMore(found) ? found : undefined;
+}
+
+/** What stands together is told apart as in any other message. */
+function partsBesidePain(message: Message): readonly Part[] {
+  const pieces = piecesIn(message.text);
+  const areAsking = pieces.map(({ text }) => asksBesidePain(partOf(message, text)));
+  const runs = pieces.flatMap(({ start }, place) => {
+    if (!areAsking[place] || areAsking[place - 1]) return [];
+    const next = areAsking.indexOf(false, place);
+    return [{ start, end: pieces[next]?.start ?? message.text.length }];
+  });
+  return runs.flatMap(({ start, end }) =>
+    partsOf(message.text.slice(start, end)).map((part) =>
+      partAt(message.text, start + part.start, start + part.end),
+    ),
+  );
+}
+
+function asksBesidePain(part: Message): boolean {
+  if (readWith([readInjury, readPain], part).readers.length > 0) return false;
+  // "My back hurts, is that normal?"
+  if (pointsBack(part.text)) return false;
+  const [first] = rankedWishes(part.text);
+  const isPlain = first !== undefined && first.score >= PLAINLY_WISHED && wishWith(first.wish) !== undefined;
+  return isPlain || ASKS.test(part.text) || wantsAnswer(part.text);
+}
+const PLAINLY_WISHED = -0.5;
+
+/** Whoever is in pain is given more load only when he asks for that alone. */
+const takesNoMore = ({ patch, settings, actions, engine, plan, hints }: Found): boolean => {
+  const { programAdjustments, ...others } = patch;
+  return (
+    Object.keys(others).length === 0 &&
+    (programAdjustments?.add ?? []).every(({ kind }) =>
+      RESTRICTIVE_ADJUSTMENT_KINDS.some((restrictive) => restrictive === kind),
+    ) &&
+    (actions?.actions ?? []).every(restrictiveOnly) &&
+    (engine === undefined || engine.action.kind === 'deloadStart') &&
+    !settings &&
+    !plan &&
+    hints.todayEnergy !== 'high' &&
+    // It hurts today.
+    hints.sessionDay !== 'tomorrow'
+  );
+};

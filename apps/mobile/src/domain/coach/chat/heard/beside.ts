@@ -1,0 +1,37 @@
+import type { Message } from '../reading';
+import { CONTRARY } from './alike';
+import { askedIn } from './asked';
+import { isSame } from './is-same';
+import { type Done, KEPT } from './wish';
+import { doneWith, type Option, partOf, wishesIn } from './wished';
+
+/** Stands between a wish and the part of a message that it was heard in. */
+const HEARD_IN = '@';
+
+const MOST_OF_A_PART = 2;
+const LEAST_OFFERED = -0.75;
+const FARTHEST_OFFERED = 0.3;
+
+/** What may be meant by a part of a message on which nothing acted, the likeliest first. */
+export function optionsBeside(part: string, message: Message): readonly Option[] {
+  const wished = wishesIn(askedIn(partOf(message, part)), message).filter(
+    ({ id, done }) => done !== KEPT && !id.startsWith(CONTRARY),
+  );
+  const least = Math.max(LEAST_OFFERED, (wished[0]?.score ?? 0) - FARTHEST_OFFERED);
+  return wished
+    .filter(({ score }) => score >= least)
+    .filter(({ result }, place, all) => all.findIndex((other) => isSame(other.result, result)) === place)
+    .slice(0, MOST_OF_A_PART)
+    .map(({ id, result }) => ({ id: `${id}${HEARD_IN}${part}`, result }));
+}
+
+/** What comes of such a wish, once the user has picked it. */
+export function pickedBeside(meant: string, message: Message): Done | undefined {
+  const [id = '', said] = meant.split(HEARD_IN);
+  if (said === undefined) return undefined;
+  const part = askedIn(partOf(message, said));
+  return wishesIn(part, message).find((one) => one.id === id)?.done ?? doneWith(id, part, message);
+}
+
+/** The wish alone. */
+export const wishHeard = (id: string): string => id.split(HEARD_IN)[0] ?? id;
