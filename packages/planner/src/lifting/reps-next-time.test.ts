@@ -8,6 +8,7 @@ const session = (firstReps: number, fewestReps: number, rir: number | null = nul
   isLight: false,
   isBeforeRest: false,
   isImported: false,
+  isSlow: false,
   isAhead: false,
   kg: 20,
   firstReps,
