@@ -30,7 +30,10 @@ export function repsNextTime(
   // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
   const isStrained = (sessions[0]?.rir ?? targetRir) < targetRir;
   const mostDone = isStrained ? Math.max(...alike.map(({ firstReps }) => firstReps)) : undefined;
-  const reps = Math.max(0, shown, repsAgain(due, alike[0]?.firstReps ?? 0, mostDone));
+  const possible = Math.max(0, shown, repsAgain(due, alike[0]?.firstReps ?? 0, mostDone));
+  // A tired day asks for less than the last one did, however much was left then.
+  const isTired = demand.heavyRir > demand.rir && targetRir === demand.heavyRir;
+  const reps = last && isTired ? Math.min(possible, last.fewestReps - 1) : possible;
   if (!isStrained || reps >= low) return [clamp(reps, low, high), high];
   const fewest = Math.max(Math.min(low, FEWEST_REPS), reps);
   return [fewest, Math.min(high, Math.max(low, fewest + SPREAD))];
