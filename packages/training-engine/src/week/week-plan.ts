@@ -132,7 +132,9 @@ function place(
   // What looks after a part of the body asks something of it too: three such days in a row are one too many.
   const strained = (day: number) =>
     isStraining
-      ? [previousWeekday(day), nextWeekday(day)].filter((next) => isOnMuscles(week[next])).length
+      ? [previousWeekday(day), nextWeekday(day)].filter(
+          (next) => isOnMuscles(week[next]) || week[next]?.kind === kind,
+        ).length
       : 0;
   const isBetter = (day: number, than: number) =>
     distanceToNearest(day, busy) - distanceToNearest(than, busy) || strained(than) - strained(day);
