@@ -26,7 +26,7 @@ import { isNextLoad, loadAtHand } from './loads-at-hand';
 import { isSlowUntilNext, sessionsAtPace, slowReps } from './outgrown';
 import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
-import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
+import { atMostReps, MOST_RIR_SHORT, repsNextTime, repsWithReserve } from './reps-next-time';
 import { loadForReps, loadRatio, repsAtLoad, repsWithLoad, reserveOf, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 
@@ -74,8 +74,6 @@ const RIR_TOO_MANY = 2;
 const MOST_RIR_TOLD = 5;
 /** What "too easy" stands for. */
 const RIR_OF_EASY = 4;
-/** The last set may leave so much less in reserve than was asked for. */
-const MOST_RIR_SHORT = 2;
 const NARROWEST_RANGE = 2;
 /** Most people do an exercise again within so many days. */
 const USUAL_DAYS = 10;

@@ -118,8 +118,8 @@ function fewestLeft(rirs: readonly (number | null)[]): number | null {
 /** The sets of each session with an exercise, the latest first. A week's plan asks many times about the same log. */
 const setsBySession = remembered(
   (exercise: ExerciseRecord, { events, now, profile }: PlanningRequest): readonly SetEvent[][] => {
-    // Counted work for a steady trunk is logged as practice, and gets harder all the same.
-    const isPractice = exercise.modality === 'stability';
+    // Counted work for a steady trunk or shoulder is logged as practice, and gets harder all the same.
+    const isPractice = exercise.modality === 'stability' || exercise.modality === 'rehab';
     const done = isPractice
       ? setsOfExercise(events, now, exercise.id).map((set) => ({ ...set, kind: 'working' as const }))
       : events;

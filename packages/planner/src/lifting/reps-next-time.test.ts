@@ -41,3 +41,7 @@ it('asks a tired user who tells nothing of their effort for one less than last t
 it('asks for no more in the first week after a break', () => {
   expect(repsNextTime([8, 12], [session(10, 10)], 2, { ...demand, isBack: true })).toEqual([10, 12]);
 });
+
+it('asks nobody for as many again who was to leave four and left none, whatever went before', () => {
+  expect(repsNextTime([8, 12], [session(11, 11, 0), session(11, 11, 4)], 4, demand)).toEqual([7, 12]);
+});
