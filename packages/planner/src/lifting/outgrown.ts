@@ -55,7 +55,7 @@ export const asDone = (session: PastSession): PastSession =>
 
 /** Who has done so many with a load doesn't do ever more of them until one goes that is so many times heavier. */
 const LONG_SET_REPS = 15;
-const FAR_STEP = 1.2;
+const FAR_STEP = 1.3;
 
 /** Whether a load is lowered slowly by now, on the long way to the next one. */
 export const isSlowUntilNext = (
