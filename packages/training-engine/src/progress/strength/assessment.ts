@@ -4,7 +4,7 @@ import { DAY_MS, median } from '../../basics/numbers';
 import { type ReasonToken, token } from '../../basics/reason-token';
 import { PRESCRIPTION_LIMITS } from '../../load/dose';
 import { estimatedOneRepMax, isStronger } from '../../load/one-rep-max';
-import { SLOW_SHARE } from '../../load/tempo';
+import { repsAtUsualPace } from '../../load/tempo';
 import { setsSince } from '../../set-log/performed-sets';
 import { isSameLift } from '../../set-log/same-lift';
 import { isOneSided, loadToKg } from '../../set-log/set-log';
@@ -293,7 +293,7 @@ function markSessions(
     if (reps === null || loadKg === null) continue;
     const counts = reps >= FEWEST_REPS && reps <= MOST_REPS;
     const planned = plannedEffort?.(set);
-    const repsKg = counts ? loadKg * (1 + reps / (planned?.isSlow ? SLOW_SHARE : 1) / 30) : 0;
+    const repsKg = counts ? loadKg * (1 + (planned?.isSlow ? repsAtUsualPace(reps) : reps) / 30) : 0;
     const sparedReps = (planned?.rir ?? USUAL_RIR) - USUAL_RIR;
     const isPlanDone = planned !== undefined && reps >= planned.mostReps;
     const markerKg = counts ? repsKg + (loadKg * sparedReps) / 30 : 0;
