@@ -1,5 +1,5 @@
 import type { PlanBundleWorkout, SetEvent } from '@velmo/contracts';
-import { createSetEvent, type PlanBundleDay, planTime } from '@velmo/training-engine';
+import { createSetEvent, type PlanBundleDay, planTime, slowExercises } from '@velmo/training-engine';
 import type { Today } from './today';
 
 /** The sets that a planned workout will leave in the log, so that the next day is planned behind it. */
@@ -33,7 +33,8 @@ export function asIfDone({ decision }: PlanBundleDay, { now, profile }: Today): 
 
 /** What those sets won't tell of the workout, by its id. */
 export function toldIfDone({ decision }: PlanBundleDay): readonly (readonly [string, PlanBundleWorkout])[] {
-  if (decision.kind !== 'workout' || planTime(decision.plan).kind !== 'session') return [];
-  const { id: sessionId } = decision.plan;
-  return [[sessionId, { sessionId, light: true }]];
+  if (decision.kind !== 'workout') return [];
+  const { plan } = decision;
+  const told = { ...(planTime(plan).kind === 'session' && { light: true as const }), ...slowExercises(plan) };
+  return Object.keys(told).length > 0 ? [[plan.id, { sessionId: plan.id, ...told }]] : [];
 }

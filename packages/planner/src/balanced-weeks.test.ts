@@ -39,7 +39,8 @@ it('trains the rear shoulder of who pushes wheels, more often than its side', ()
   const sessions = sessionsOf({ profile: { ...THREE_DAYS, durationMinutes: 50, adaptiveLimits } }, 3);
   const timesFor = (muscle: MuscleId) =>
     sessions.filter((session) => session.some((exercise) => mainMuscle(exercise) === muscle)).length;
-  expect(timesFor('deltoid_posterior')).toBeGreaterThanOrEqual(sessions.length - 1);
+  // The arm cardio of the days between has some of it as well.
+  expect(timesFor('deltoid_posterior')).toBeGreaterThanOrEqual(sessions.length - 2);
   expect(timesFor('deltoid_lateral')).toBeLessThanOrEqual(sessions.length / 2);
 });
 

@@ -7,16 +7,15 @@ import {
   exerciseById,
   ladderStepOf,
 } from '@velmo/exercise-catalog';
-import { assessLoadJump, isBigLift, type PlanBlock } from '@velmo/training-engine';
-import { expect, it } from 'vitest';
 import {
-  type Athlete,
-  mostOnLadder,
-  mostReps,
+  assessLoadJump,
+  isBigLift,
+  isLoweredSlowly,
+  type PlanBlock,
   SLOW_SHARE,
-  type TrainedDay,
-  trainedDays,
-} from './people/athlete.testing';
+} from '@velmo/training-engine';
+import { expect, it } from 'vitest';
+import { type Athlete, mostOnLadder, mostReps, type TrainedDay, trainedDays } from './people/athlete.testing';
 import { NOW, person, placeWith } from './people/people.testing';
 
 const WEEKS = 16;
@@ -187,5 +186,5 @@ function askedIn(days: readonly TrainedDay[], from: number, to: number): Map<str
 
 function strengthFor({ suggestedLoadKg, setPlan, repRange, targetRir, tempo }: PlanBlock): number {
   const reps = (setPlan?.sets[0]?.reps ?? repRange[0]) + targetRir;
-  return (suggestedLoadKg ?? 0) * (1 + reps / ((tempo?.eccentric ?? 0) > 3 ? SLOW_SHARE : 1) / 30);
+  return (suggestedLoadKg ?? 0) * (1 + reps / (isLoweredSlowly(tempo) ? SLOW_SHARE : 1) / 30);
 }

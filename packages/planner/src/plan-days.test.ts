@@ -287,7 +287,7 @@ describe('a workout', () => {
   };
   const benchAfter = (load: number, reps: number, daysAgo = 3) =>
     benchOf(logged(PERSON_ID, NOW, 1, [[daysAgo, { barbell_bench: [load, reps] }]]));
-  const benchOf = (events: SetEvent[], unit?: 'kg' | 'lb') => {
+  const benchOf = (events: SetEvent[], unit?: 'kg' | 'lb', workouts?: PlanBundleRequest['workouts']) => {
     const profile = {
       ...gym.profile,
       split: 'custom' as const,
@@ -295,7 +295,9 @@ describe('a workout', () => {
       trainingFormula: { repUndulation: false },
     };
     const [first] = workoutsOf(
-      plan(person({ events, unit, profile: { ...profile, favoriteExerciseIds: ['barbell_bench'] } })),
+      plan(
+        person({ events, unit, workouts, profile: { ...profile, favoriteExerciseIds: ['barbell_bench'] } }),
+      ),
     );
     return first?.blocks.find(({ exerciseId }) => exerciseId === 'barbell_bench');
   };
@@ -305,7 +307,7 @@ describe('a workout', () => {
     ['adds the smallest step then', 60, 12, 3, 62.5, 'LOAD_STEP_FROM_ESTIMATED_MAX'],
     ['waits for extra reps where the step is big', 10, 12, 3, 10, 'REPS_EXTENDED_SMALL_STEPS'],
     ['takes the big step after them', 10, 16, 3, 12.5, 'LOAD_STEP_AFTER_EXTRA_REPS'],
-    ['waits for even more where it is huge', 7.5, 16, 3, 7.5, 'REPS_EXTENDED_SMALL_STEPS'],
+    ['lowers it slowly where it is huge', 7.5, 16, 3, 7.5, 'SLOWER_REPS_FOR_LOAD'],
     ['leaves a step that is out of reach', 2.5, 25, 3, 2.5, 'SLOWER_REPS_FOR_LOAD'],
     ['stays where going back would be far too light', 10, 6, 3, 10, 'LOAD_HELD_FOR_REP_PROGRESSION'],
     ['goes back at once where the reps fell far short', 100, 5, 3, 92.5, 'LOAD_FROM_OWN_HISTORY'],
@@ -316,6 +318,16 @@ describe('a workout', () => {
       suggestedLoadKg: nextKg,
       reasons: expect.arrayContaining([expect.objectContaining({ code })]),
     });
+  });
+
+  it('takes slow reps for the strength that they need', () => {
+    const events = logged(PERSON_ID, NOW, 1, [
+      [6, { barbell_bench: [7.5, 16] }],
+      [3, { barbell_bench: [7.5, 14] }],
+    ]);
+    const slowly = [{ sessionId: events.at(-1)?.sessionId, slow: ['barbell_bench'] }];
+    expect(benchOf(events)?.suggestedLoadKg).toBe(7.5);
+    expect(benchOf(events, undefined, slowly)).toMatchObject({ suggestedLoadKg: 10 });
   });
 
   it('has the squat again that made room for another lift while the rack was taken', () => {

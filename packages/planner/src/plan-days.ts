@@ -4,6 +4,7 @@ import { asIfDone, toldIfDone } from './as-if-done';
 import { planDay } from './plan-day';
 import type { PlanningRequest } from './planning-request';
 import { todayOf } from './today';
+import { atUsualPace } from './usual-pace';
 
 /** The user's days from today on, each planned as if those before it had been done. The same request gives the same plan. */
 export function planDays(request: PlanningRequest): PlanBundleDay[] {
@@ -14,8 +15,8 @@ export function planDays(request: PlanningRequest): PlanBundleDay[] {
     const today = todayOf(request, firstDate, ahead, log, workouts);
     const day = planDay(today);
     days.push(day);
-    log = [...log, ...asIfDone(day, today)];
     workouts = new Map([...workouts, ...toldIfDone(day)]);
+    log = [...log, ...atUsualPace(asIfDone(day, today), workouts)];
   }
   return days;
 }

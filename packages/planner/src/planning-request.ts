@@ -12,6 +12,7 @@ import {
 } from '@velmo/contracts';
 import { textHash } from '@velmo/training-engine';
 import * as z from 'zod/mini';
+import { atUsualPace } from './usual-pace';
 
 /** What the user trains by when no change for a single day stands in the way. */
 export type UsualTraining = Pick<TrainingProfile, 'durationMinutes' | 'split'>;
@@ -19,6 +20,7 @@ export type UsualTraining = Pick<TrainingProfile, 'durationMinutes' | 'split'>;
 /** A request whose long lists have been read record by record. */
 export type PlanningRequest = Pick<PlanBundleRequest, 'profile' | 'equipment' | 'now' | 'unit'> & {
   readonly timezone: string;
+  /** With the reps of slow sets as they would have gone at the usual pace. */
   readonly events: readonly SetEvent[];
   /** What the sets don't tell, by the id of the workout. */
   readonly workouts: ReadonlyMap<string, PlanBundleWorkout>;
@@ -63,15 +65,16 @@ export type SoundRequest = Omit<
 };
 
 export function soundRequest(body: SoundRequest, usual?: UsualTraining): PlanningRequest {
-  const { profile, equipment, now, unit, events = [], workouts = [], previousPlans = [] } = body;
+  const { profile, equipment, now, unit, events = [], previousPlans = [] } = body;
+  const workouts = new Map((body.workouts ?? []).map((workout) => [workout.sessionId, workout]));
   return {
     profile,
     equipment,
     now,
     timezone: body.timezone ?? profile.timezone,
     ...(unit && { unit }),
-    events,
-    workouts: new Map(workouts.map((workout) => [workout.sessionId, workout])),
+    events: atUsualPace(events, workouts),
+    workouts,
     careCheckIns: body.careCheckIns ?? [],
     feedback: body.feedback ?? {},
     bodyweightKg: body.bodyweightKg ?? null,

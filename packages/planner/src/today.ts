@@ -25,7 +25,7 @@ import { masteredPatterns, otherForms, tooHardIds } from './lifting/reps-lately'
 import { restsSoreArea } from './lifting/rest-for-sore-area';
 import { isVeryShortSession } from './lifting/short-sessions';
 import { isPull, standIns } from './lifting/stand-ins';
-import { withWeightsAtHome } from './lifting/weights-at-home';
+import { mayHaveOneWeight, withWeightsAtHome } from './lifting/weights-at-home';
 import { PLANNED_EXERCISES } from './planned-exercises';
 import type { PlanningRequest } from './planning-request';
 
@@ -96,6 +96,8 @@ export function todayOf(
   const allows: Today['allows'] = (exercise, experience = profile.experience) =>
     isExerciseEligible(exercise, { ...profile, experience }, equipment, feedback) &&
     hasItsWeights(exercise, equipment) &&
+    // Few have two kettlebells at home.
+    !(isForTwoHands(exercise) && mayHaveOneWeight(exercise, request.equipment)) &&
     !isHarmful(exercise) &&
     !isForYoungerYears(exercise, profile, now) &&
     // One hand takes both ends of a band, and can't pull a bar straight.
@@ -153,6 +155,10 @@ export function todayOf(
     liftsOfWeek,
   };
 }
+
+/** Whether each hand holds a weight of its own. */
+const isForTwoHands = ({ loadSemantics, oneImplement, unilateral }: ExerciseRecord): boolean =>
+  loadSemantics === 'perDumbbell' && !oneImplement && !unilateral;
 
 /** A bench alone is enough for some lifts with dumbbells, but not for their loads. */
 function hasItsWeights(

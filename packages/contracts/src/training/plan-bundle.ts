@@ -81,6 +81,8 @@ export const planBundleWorkoutSchema = closedRecord({
   light: z.optional(z.literal(true)),
   /** Exercises that were done only because the kit was taken, each with the one that they stood in for. */
   standIns: z.optional(z.record(text(1, 200), text(1, 200))),
+  /** Exercises whose weight was lowered slowly, so that fewer reps went. */
+  slow: z.optional(listOf(text(1, 200), 1, 40)),
 });
 export type PlanBundleWorkout = z.infer<typeof planBundleWorkoutSchema>;
 

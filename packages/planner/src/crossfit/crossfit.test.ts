@@ -302,6 +302,15 @@ describe('weeks of CrossFit', () => {
     expect(later.filter((id) => ![wayId, 'pullup', 'chin_up'].includes(id))).toEqual([]);
   });
 
+  it('have nothing for two kettlebells where they may own one', () => {
+    const done = lifeIn(placeWith('kettlebell', 'pullup_bar'), 60, 'men').flatMap(({ workout }) =>
+      (workout?.plan.blocks ?? []).flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? []),
+    );
+    const held = done.filter(({ loadSemantics }) => loadSemantics === 'perDumbbell');
+    expect(held.length).toBeGreaterThan(10);
+    expect(held.filter(({ oneImplement, unilateral }) => !oneImplement && !unilateral)).toEqual([]);
+  });
+
   it('practise a lift with more once it is easy, and never with much', () => {
     const kettlebells = placeWith('kettlebell', 'pullup_bar');
     const loads = lifeIn({ ...kettlebells, availableLoadsKg: { kettlebell: [8, 10, 12, 24] } }, 60, 'women')

@@ -2,6 +2,7 @@ import type { MuscleId, TrainingMix } from '@velmo/contracts';
 import {
   activeCareMode,
   type ExerciseGroup,
+  mixExtraMinutes,
   type PlanBlock,
   resolveTrainingFormula,
   resolveTrainingMix,
@@ -54,13 +55,17 @@ export function extrasAround(liftedIds: readonly string[], today: Today): Extras
   const room = isInside ? profile.durationMinutes * 60 * MOST_INSIDE : Number.POSITIVE_INFINITY;
   const parts = fitting(partsOf(mix, liftedIds, today), room);
   const blocksOf = (some: readonly Part[]) => some.flatMap(({ blocks }) => blocks);
+  const secondsOfParts = (some: readonly Part[]) =>
+    some.reduce((total, each) => total + secondsOfPart(each), 0);
+  // Nothing takes longer than the user was told: what else there is, as drills for a sore area, takes its time from the lifts.
+  const { cardioFinisherMinutes } = resolveTrainingFormula(profile, now);
+  const toldSeconds = isInside ? 0 : mixExtraMinutes(mix, cardioFinisherMinutes) * 60;
+  const mainSeconds = secondsOfParts(parts.filter(({ isMainWork }) => isMainWork));
   return {
     before: blocksOf(parts.filter(({ isBefore }) => isBefore)),
     after: inOrder(blocksOf(parts.filter(({ isBefore }) => !isBefore))),
     exerciseGroups: parts.flatMap(({ exerciseGroups }) => exerciseGroups),
-    secondsInside: parts
-      .filter(({ isMainWork }) => isInside || isMainWork)
-      .reduce((total, part) => total + secondsOfPart(part), 0),
+    secondsInside: mainSeconds + Math.max(0, secondsOfParts(parts) - mainSeconds - toldSeconds),
   };
 }
 

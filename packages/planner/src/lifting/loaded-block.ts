@@ -13,9 +13,11 @@ import {
   plannedLoadStepKg,
   type ReasonToken,
   reasonsThatHold,
+  SLOW_LOWERING,
   sameStartingLiftMovement,
   smartWarmupCount,
   startingLiftPrescription,
+  type Tempo,
   takesExternalLoad,
   warmupSetsFor,
 } from '@velmo/training-engine';
@@ -26,6 +28,7 @@ import { type Dose, doseSeconds } from './dose';
 import { dumbbellsUsed } from './heaviest-dumbbell';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand } from './loads-at-hand';
+import { asDone } from './outgrown';
 import { ownLoad } from './own-load';
 import { ownReps } from './own-reps';
 import { lastLoadKg } from './past-sessions';
@@ -39,6 +42,7 @@ type Load = {
   readonly repRange: [number, number];
   readonly reasons: readonly ReasonToken[];
   readonly suggestion?: LoadSuggestion;
+  readonly tempo?: Tempo;
 };
 
 const REP_DAY_CODES: Readonly<Record<RepDay, string>> = {
@@ -79,7 +83,7 @@ const HEALED_RIR = 3;
 export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today, demand: Demand): PlanBlock {
   const hasJustHealed = hasHealedSince(Date.parse(today.now) - HEALED_DAYS * MS_PER_DAY, exercise, today);
   const dose = hasJustHealed ? { ...usual, targetRir: Math.max(HEALED_RIR, usual.targetRir) } : usual;
-  const { kg, repRange, reasons, suggestion } = loadFor(exercise, dose, today, demand);
+  const { kg, repRange, reasons, suggestion, tempo = dose.tempo } = loadFor(exercise, dose, today, demand);
   return {
     exerciseId: exercise.id,
     sets: dose.sets,
@@ -88,7 +92,7 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
     targetRir: reasons.includes(FIRST_TIME) ? Math.max(FIRST_TIME_RIR, dose.targetRir) : dose.targetRir,
     suggestedLoadKg: kg,
     durationSeconds: dose.durationSeconds,
-    ...(dose.tempo && { tempo: dose.tempo }),
+    ...(tempo && { tempo }),
     estimatedSeconds: doseSeconds(dose, exercise),
     sidePolicy: adaptiveSide(exercise, today.profile.adaptiveLimits).sidePolicy,
     reasons: [
@@ -168,10 +172,11 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
     return {
       kg: own.kg,
       repRange: own.repRange,
-      reasons: [own.reason],
+      reasons: [own.reason, ...(own.isSlow ? [{ code: 'SLOWER_REPS_FOR_LOAD' }] : [])],
+      ...(own.isSlow && { tempo: SLOW_LOWERING }),
       suggestion: suggestionFor(exercise, { ...dose, repRange: own.repRange }, own.kg, 'history', {
         loadKg: own.last.kg,
-        reps: own.last.fewestReps,
+        reps: asDone(own.last).fewestReps,
       }),
     };
   }

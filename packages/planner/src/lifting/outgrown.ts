@@ -1,11 +1,13 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { mostHeldKg } from '@velmo/training-engine';
-import type { Today } from '../today';
+import { mostHeldKg, SLOW_SHARE } from '@velmo/training-engine';
+import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
 import { heavierLoad, MOST_REPS, mostRepsFor } from './heavier-load';
 import { isWeighed } from './lift-kinds';
+import { nextLoadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { isVeryShortSession } from './short-sessions';
+import { loadRatio } from './strength';
 
 /** Who holds all that one can hold before the chest needs no more reps of it. */
 const REPS_WITH_HEAVIEST = 15;
@@ -35,19 +37,58 @@ export function sessionsAtPace(
 ): readonly PastSession[] {
   const sessions = pastSessions(exercise, today, demand);
   const isSlow = slowReps(exercise, today, demand) === 'goOn';
-  return isSlow ? sessions.slice(0, timesFull(exercise, today, demand).lastIndexOf(true)) : sessions;
+  return isSlow
+    ? sessions.slice(0, timesFull(exercise, today, demand).lastIndexOf(true)).map(asDone)
+    : sessions;
 }
+
+/** With the reps that were counted. */
+export const asDone = (session: PastSession): PastSession =>
+  session.isSlow
+    ? {
+        ...session,
+        isSlow: false,
+        firstReps: Math.round(SLOW_SHARE * session.firstReps),
+        fewestReps: Math.round(SLOW_SHARE * session.fewestReps),
+      }
+    : session;
+
+/** Who has done so many with a load doesn't do ever more of them until one goes that is so many times heavier. */
+const LONG_SET_REPS = 15;
+const FAR_STEP = 1.3;
+
+/** Whether a load is lowered slowly by now, on the long way to the next one. */
+export const isSlowUntilNext = (
+  kg: number,
+  sessions: readonly PastSession[],
+  exercise: ExerciseRecord,
+  today: Today,
+): boolean =>
+  sessions.some((session) => session.kg === kg && session.fewestReps >= LONG_SET_REPS) &&
+  exercise.loadSemantics !== 'assistance' &&
+  !exercise.demands.includes('explosive') &&
+  today.profile.goal !== 'endurance' &&
+  // Rounds for time have long sets and no slow ones.
+  styleOf(today) !== 'crossfit' &&
+  loadRatio(kg, nextLoadAtHand(kg, exercise, today), exercise) > FAR_STEP;
 
 /** Of each session with the present load, the latest first, whether it was full; none where there is more to take. */
 function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): readonly boolean[] {
   if (exercise.logging === 'duration') return [];
-  const sessions = pastSessions(exercise, today, demand);
+  const sessions = pastSessions(exercise, today, demand).map(asDone);
   const atLoad = sessions.filter(({ kg }) => kg === sessions[0]?.kg);
   const enough = (sessions[0]?.kg ?? 0) >= mostHeldKg(exercise) ? REPS_WITH_HEAVIEST : mostRepsFor(today);
   const full = atLoad.map(({ fewestReps }) => fewestReps >= enough);
   const isMore =
     full.includes(true) &&
     isWeighed(exercise) &&
-    heavierLoad(sessions, [MOST_REPS, MOST_REPS], demand.rir, exercise, today, demand) !== null;
+    heavierLoad(
+      pastSessions(exercise, today, demand),
+      [MOST_REPS, MOST_REPS],
+      demand.rir,
+      exercise,
+      today,
+      demand,
+    ) !== null;
   return isMore ? [] : full;
 }

@@ -6,6 +6,7 @@ import {
   type ProgressionPolicy,
   progressionPolicy,
   type ReasonToken,
+  SLOW_SHARE,
   worksSoreArea,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -22,10 +23,10 @@ import {
   RIR_BEYOND_SCALE,
 } from './heavier-load';
 import { isNextLoad, loadAtHand } from './loads-at-hand';
-import { sessionsAtPace, slowReps } from './outgrown';
+import { isSlowUntilNext, sessionsAtPace, slowReps } from './outgrown';
 import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
-import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
+import { atMostReps, MOST_RIR_SHORT, repsNextTime, repsWithReserve } from './reps-next-time';
 import { loadForReps, loadRatio, repsAtLoad, repsWithLoad, reserveOf, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 
@@ -36,6 +37,8 @@ export type OwnLoad = {
   readonly reason: ReasonToken;
   /** The logged session that it rests on. */
   readonly last: PastSession;
+  /** Whether each rep is lowered slowly, since the next load is far. */
+  readonly isSlow: boolean;
 };
 
 type Lift = {
@@ -50,7 +53,7 @@ type Lift = {
   /** The last ones of any kind, which tell together how strong somebody is. */
   readonly latest: readonly PastSession[];
 };
-type NextLoad = Omit<OwnLoad, 'last'>;
+type NextLoad = Omit<OwnLoad, 'isSlow' | 'last'>;
 
 /** As a share of those on a lighter day, at the least. */
 const HEAVY_DAY_REPS = 0.6;
@@ -71,8 +74,6 @@ const RIR_TOO_MANY = 2;
 const MOST_RIR_TOLD = 5;
 /** What "too easy" stands for. */
 const RIR_OF_EASY = 4;
-/** The last set may leave so much less in reserve than was asked for. */
-const MOST_RIR_SHORT = 2;
 const NARROWEST_RANGE = 2;
 /** Most people do an exercise again within so many days. */
 const USUAL_DAYS = 10;
@@ -115,7 +116,17 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   // Who has never logged less has no lighter bar.
   const barKg = emptyBarKg(exercise, today.equipment);
   const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);
-  return { ...next, kg, last: known };
+  const isSlow =
+    slowReps(exercise, today, demand) === null &&
+    !demand.isLightOn(today.now) &&
+    isSlowUntilNext(kg, sessions, exercise, today);
+  const repRange = isSlow ? slowRange(next.repRange) : next.repRange;
+  return { ...next, kg, repRange, last: known, isSlow };
+}
+
+function slowRange([usual]: readonly [number, number]): [number, number] {
+  const low = Math.round(SLOW_SHARE * usual);
+  return [low, low + EXTRA_REPS];
 }
 
 /** The heavy day before a lighter one asked for fewer reps than that. */

@@ -1,8 +1,9 @@
 import { groupBy, remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { comparableExerciseHistory, loadToKg, rirAsAnswered } from '@velmo/training-engine';
+import { comparableExerciseHistory, loadToKg, rirAsAnswered, setsOfExercise } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import type { Today } from '../today';
+import { wasSlow } from '../usual-pace';
 import type { Demand } from './demand';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand, trainsInPounds } from './loads-at-hand';
@@ -23,6 +24,8 @@ export type PastSession = {
   /** The fewest reps that were left in a set; null where nothing was told. */
   readonly rir: number | null;
   readonly atMs: number;
+  /** Whether each rep was lowered slowly; these are those that would have gone at the usual pace. */
+  readonly isSlow: boolean;
   /** The plan has it on a day before the one that is planned now. */
   readonly isAhead: boolean;
 };
@@ -33,9 +36,9 @@ const MOST_SESSIONS = 40;
 /** Sessions of an exercise, the latest first; light ones only where there are no others. */
 export const pastSessions = (
   exercise: ExerciseRecord,
-  { request, equipment, log }: Today,
+  { request, equipment, log, workouts }: Today,
   demand: Demand,
-): readonly PastSession[] => tellingSessions(exercise, request, equipment, log, demand);
+): readonly PastSession[] => tellingSessions(exercise, request, equipment, log, workouts, demand);
 
 const tellingSessions = remembered(
   (
@@ -43,9 +46,10 @@ const tellingSessions = remembered(
     request: PlanningRequest,
     equipment: Today['equipment'],
     log: Today['log'],
+    workouts: Today['workouts'],
     demand: Demand,
   ) => {
-    const sessions = allSessions(exercise, { request, equipment, log }, demand);
+    const sessions = allSessions(exercise, { request, equipment, log, workouts }, demand);
     const telling = sessions.filter(({ isLight }) => !isLight);
     return telling.length > 0 ? telling : sessions;
   },
@@ -57,7 +61,7 @@ export const lastLoadKg = (exercise: ExerciseRecord, today: Today, demand: Deman
 
 function allSessions(
   exercise: ExerciseRecord,
-  today: Pick<Today, 'request' | 'equipment' | 'log'>,
+  today: Pick<Today, 'request' | 'equipment' | 'log' | 'workouts'>,
   demand: Demand,
 ): PastSession[] {
   const unit = trainsInPounds(today) ? 'lb' : 'kg';
@@ -92,6 +96,7 @@ function allSessions(
           isLight: isLight(sets),
           isBeforeRest: isLight(all[place - 1]),
           isImported: sets.some(({ source }) => source === 'imported'),
+          isSlow: sets.some((set) => wasSlow(set, today.workouts)),
           isAhead: place < ahead.length,
         }
       : [];
@@ -113,7 +118,12 @@ function fewestLeft(rirs: readonly (number | null)[]): number | null {
 /** The sets of each session with an exercise, the latest first. A week's plan asks many times about the same log. */
 const setsBySession = remembered(
   (exercise: ExerciseRecord, { events, now, profile }: PlanningRequest): readonly SetEvent[][] => {
-    const history = comparableExerciseHistory({ events, now, exercise, userId: profile.id });
+    // Counted work for a steady trunk or shoulder is logged as practice, and gets harder all the same.
+    const isPractice = exercise.modality === 'stability' || exercise.modality === 'rehab';
+    const done = isPractice
+      ? setsOfExercise(events, now, exercise.id).map((set) => ({ ...set, kind: 'working' as const }))
+      : events;
+    const history = comparableExerciseHistory({ events: done, now, exercise, userId: profile.id });
     return [...groupBy(history, ({ sessionId }) => sessionId).values()].slice(-MOST_SESSIONS).reverse();
   },
 );

@@ -136,8 +136,8 @@ export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPatte
 const SESSIONS_HOLDING_ON = 6;
 
 /**
- * What comes only after an easier form has gone well. Push-ups: for who begins all from the plain ones on, since many can't do
- * one yet, and for who begins late all but those at the wall; from sixty on only who has trained for years begins with the
+ * What comes only after an easier form has gone well. Push-ups: for who begins all from those on the knees on, since many can't
+ * do one yet, and for who begins late all but those at the wall; from sixty on only who has trained for years begins with the
  * plain ones. Squats: for who begins late, for weak bones, and as long as sore legs have to calm down, all but those with
  * something to hold on to. Bridges: for who begins all but those on both legs.
  */
@@ -149,10 +149,11 @@ export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
   const isLate = isOlder && isBeginner;
   const isDone = ({ exerciseId }: LadderStep) => sessions.has(exerciseId);
   const wentWell = ({ exerciseId, exit }: LadderStep) =>
-    Math.min(...(sessions.get(exerciseId)?.[0]?.reps ?? [0])) >= exit;
+    (sessions.get(exerciseId) ?? []).slice(0, 1).some((last) => isFilled(last, exit));
   const pushUps = calisthenicsLadder('push')?.steps ?? [];
   const usual = pushUps.findIndex(({ exerciseId }) => exerciseId === 'pushup');
-  const first = isLate ? 0 : isBeginner || (isOlder && profile.experience !== 'advanced') ? usual - 1 : usual;
+  const fromPlain = isBeginner ? 2 : Number(isOlder && profile.experience !== 'advanced');
+  const first = isLate ? 0 : usual - fromPlain;
   const [held, ...free] = calisthenicsLadder('squat')?.steps ?? [];
   const isHeldWell = (sessions.get(held?.exerciseId ?? '') ?? []).length >= SESSIONS_HOLDING_ON;
   const squat = exerciseById('bodyweight_squat');
@@ -163,7 +164,7 @@ export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
     (_, place) =>
       place > first &&
       !pushUps.slice(place).some(isDone) &&
-      !pushUps.slice(isLate ? place - 1 : first, place).some(wentWell),
+      !pushUps.slice(isBeginner ? place - 1 : first, place).some(wentWell),
   );
   const bridges = calisthenicsLadder('hinge')?.steps ?? [];
   // Who stands on one leg with a weight in the hand is past them.
@@ -255,9 +256,11 @@ const repsToMoveOn = ({ step }: LadderPlace): number => {
 /** Later sets lose a rep or two to the first. */
 function hasOutgrown(done: readonly Session[], place: LadderPlace, most = repsToMoveOn(place)): boolean {
   const times = place.step.type === 'eccentric' ? SESSIONS_ON_WAY_DOWN : 1;
-  const isFull = ({ reps }: Session) => Math.max(...reps) >= most && Math.min(...reps) >= most - REPS_LOST;
-  return done.length >= times && done.slice(0, times).every(isFull);
+  return done.length >= times && done.slice(0, times).every((session) => isFilled(session, most));
 }
+
+const isFilled = ({ reps }: Session, most: number): boolean =>
+  Math.max(...reps) >= most && Math.min(...reps) >= most - REPS_LOST;
 const REPS_LOST = 2;
 /** The way down goes well on the first day, and makes nobody strong enough for the way up before some weeks of it. */
 const SESSIONS_ON_WAY_DOWN = 4;

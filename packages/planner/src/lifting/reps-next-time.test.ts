@@ -8,6 +8,7 @@ const session = (firstReps: number, fewestReps: number, rir: number | null = nul
   isLight: false,
   isBeforeRest: false,
   isImported: false,
+  isSlow: false,
   isAhead: false,
   kg: 20,
   firstReps,
@@ -31,12 +32,16 @@ it.each([
   expect(repsNextTime([8, 12], sessions, 2, demand)).toEqual([reps, 12]);
 });
 
-it('asks a tired user who tells nothing of their effort for one less on the big lifts only', () => {
+it('asks a tired user who tells nothing of their effort for one less than last time on the big lifts only', () => {
   const tired = { ...demand, heavyRir: 3 };
   const repsFor = (targetRir: number) => repsNextTime([8, 12], [session(10, 10)], targetRir, tired)[0];
-  expect([repsFor(tired.heavyRir), repsFor(tired.rir)]).toEqual([10, 11]);
+  expect([repsFor(tired.heavyRir), repsFor(tired.rir)]).toEqual([9, 11]);
 });
 
 it('asks for no more in the first week after a break', () => {
   expect(repsNextTime([8, 12], [session(10, 10)], 2, { ...demand, isBack: true })).toEqual([10, 12]);
+});
+
+it('asks nobody for as many again who was to leave four and left none, whatever went before', () => {
+  expect(repsNextTime([8, 12], [session(11, 11, 0), session(11, 11, 4)], 4, demand)).toEqual([7, 12]);
 });

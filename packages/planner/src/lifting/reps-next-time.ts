@@ -5,6 +5,8 @@ import type { PastSession } from './past-sessions';
 
 /** One tired workout makes nobody weaker. */
 const SESSIONS_THAT_TELL = 2;
+/** The last set may leave so much less in reserve than was asked for. */
+export const MOST_RIR_SHORT = 2;
 const FEWEST_REPS = 5;
 const SPREAD = 5;
 
@@ -30,7 +32,13 @@ export function repsNextTime(
   // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
   const isStrained = (sessions[0]?.rir ?? targetRir) < targetRir;
   const mostDone = isStrained ? Math.max(...alike.map(({ firstReps }) => firstReps)) : undefined;
-  const reps = Math.max(0, shown, repsAgain(due, alike[0]?.firstReps ?? 0, mostDone));
+  // Who was to stop long before the last rep and came near it doesn't do as many again, whatever went before.
+  const wasFarOver = targetRir - (last?.rir ?? targetRir) > MOST_RIR_SHORT;
+  const again = wasFarOver ? 0 : repsAgain(due, alike[0]?.firstReps ?? 0, mostDone);
+  const possible = Math.max(0, shown, again);
+  // A tired day asks for less than the last one did, however much was left then.
+  const isTired = demand.heavyRir > demand.rir && targetRir === demand.heavyRir;
+  const reps = last && isTired ? Math.min(possible, last.fewestReps - 1) : possible;
   if (!isStrained || reps >= low) return [clamp(reps, low, high), high];
   const fewest = Math.max(Math.min(low, FEWEST_REPS), reps);
   return [fewest, Math.min(high, Math.max(low, fewest + SPREAD))];

@@ -18,6 +18,7 @@ import {
   autoregulateNextSet,
   createSetEvent,
   emptyImplementKg,
+  isLoweredSlowly,
   loadClassOf,
   loadedEquipmentId,
   loadStepAtKg,
@@ -26,12 +27,15 @@ import {
   planTime,
   resolveTrainingFormula,
   roundPlannedLoadKg,
+  SLOW_SHARE,
+  slowExercises,
   takesExternalLoad,
 } from '@velmo/training-engine';
 import { workoutOfDay } from '../plan-day';
 import type { PlannedWorkout } from '../planned-workout';
 import { type PlanningRequest, readPlanningRequest } from '../planning-request';
 import { todayOf } from '../today';
+import { atUsualPace } from '../usual-pace';
 import { uuid } from './history.testing';
 
 /**
@@ -77,8 +81,6 @@ const KG_PER_POUND = 0.453_592_37;
 const LOST_PER_SET = 0.02;
 /** On a ladder, where each rep is hard. */
 const LADDER_LOST_PER_SET = 0.07;
-/** Reps that are left of those that go at the usual pace, where each is lowered slowly. */
-export const SLOW_SHARE = 0.7;
 /** Good days and bad ones. */
 const DAILY_CHANGE = 0.025;
 const TIRED_SHARE = 0.85;
@@ -112,11 +114,11 @@ export function trainedDays(
     const isTired = workouts % (athlete.tiredEach ?? Number.POSITIVE_INFINITY) === 0;
     const today = { ...request, day, energy: isTired ? TIRED_SHARE : 1 };
     const sets = workout && !isSkipped ? setsOfDay(workout.plan.blocks, athlete, today) : [];
-    events = [...events, ...sets];
-    if (workout && planTime(workout.plan).kind === 'session') {
-      const sessionId = uuid(4, day);
-      told = new Map([...told, [sessionId, { sessionId, light: true }]]);
-    }
+    const sessionId = uuid(4, day);
+    const light = workout !== null && planTime(workout.plan).kind === 'session';
+    const slow = workout ? slowExercises(workout.plan) : {};
+    told = new Map([...told, [sessionId, { sessionId, ...(light && { light }), ...slow }]]);
+    events = [...events, ...atUsualPace(sets, told)];
     return { date, week: Math.floor(day / 7), workout, sets };
   });
 }
@@ -185,7 +187,7 @@ function setsOfBlock(block: PlanBlock, athlete: Athlete, today: Day): SetEvent[]
       strength,
       equipment,
       onLadder,
-      (block.tempo?.eccentric ?? 0) > 3 ? SLOW_SHARE : 1,
+      isLoweredSlowly(block.tempo) ? SLOW_SHARE : 1,
     );
     const told = athlete.rates ? { rir, effortSource: 'reportedRir' as const } : {};
     const set = createSetEvent({ ...usual, reps, ...told });

@@ -65,5 +65,14 @@ export {
   startingLiftUnusual,
   startingLiftVariation,
 } from '../load/starting-lifts';
-export { formatTempo, SLOW_LOWERING, tempoFor, tempoSecondsPerRep } from '../load/tempo';
+export {
+  formatTempo,
+  isLoweredSlowly,
+  repsAtUsualPace,
+  SLOW_LOWERING,
+  SLOW_SHARE,
+  slowExercises,
+  tempoFor,
+  tempoSecondsPerRep,
+} from '../load/tempo';
 export { smartWarmupCount, type WarmupSet, warmupSetsFor } from '../load/warmup-sets';

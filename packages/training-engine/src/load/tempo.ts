@@ -1,6 +1,6 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord, LoadSemantics } from '@velmo/exercise-catalog';
-import type { Tempo } from '../basics/session';
+import type { SessionPlan, Tempo } from '../basics/session';
 
 /** Movements that only work fast. */
 const EXPLOSIVE_ID = /jump|swing|clean|snatch|throw|slam|plyo|burpee|skater|bound/;
@@ -39,6 +39,20 @@ const tempo = (
 
 /** Makes a light load hard where there is nothing heavier. */
 export const SLOW_LOWERING: Tempo = Object.freeze(tempo(4, 1, 1, 0));
+/** Reps that go with it, as a share of those that go at the usual pace. */
+export const SLOW_SHARE = 0.7;
+
+/** The reps that would have gone without it. */
+export const repsAtUsualPace = (slow: number): number => Math.round(slow / SLOW_SHARE);
+
+/** The exercises of a plan that are done so; nothing where there are none. */
+export function slowExercises({ blocks }: Pick<SessionPlan, 'blocks'>): { readonly slow?: string[] } {
+  const slow = blocks.flatMap(({ exerciseId, tempo: used }) => (isLoweredSlowly(used) ? exerciseId : []));
+  return slow.length > 0 ? { slow } : {};
+}
+
+export const isLoweredSlowly = (used: Tempo | undefined): boolean =>
+  used !== undefined && used.eccentric >= SLOW_LOWERING.eccentric;
 
 function takesTempo({ id, modality, logging }: Pick<ExerciseRecord, 'id' | 'modality' | 'logging'>): boolean {
   const countsReps = logging === 'repsLoad' || logging === 'reps';

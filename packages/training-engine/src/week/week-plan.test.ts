@@ -107,6 +107,12 @@ it.each<[string, number[], Changes, string]>([
     { ...forCardio(4), ...intervals },
     'lift intervals rest lift zone2 intervals rest',
   ],
+  [
+    'cardio for the arms away from the days on which they lift',
+    [0, 2, 4],
+    { ...mix({ cardioDaysPerWeek: 1 }), adaptiveLimits: { seatedOnly: true } },
+    'lift rest lift rest lift zone2 rest',
+  ],
   ['care beside lifting', [0, 2, 4], care('alongside', 2), 'lift care lift rest lift care rest'],
 ])('plans %s', (_case, scheduledWeekdays, changes, days) => {
   expect(week(scheduledWeekdays, changes)).toBe(days);

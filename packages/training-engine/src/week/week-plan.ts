@@ -39,6 +39,8 @@ export function planTrainingWeek(profile: TrainingProfile, now?: string): WeekPl
   const wantsIntervals = mix.cardioStyle === 'intervals' && !inCare;
   const isForCardio = trainsForCardio(profile) && !inCare;
   const runs = inCare || isForCardio ? undefined : runningWeek(profile, now);
+  // Seated, the arms lift on each day, and do the cardio too.
+  const isOnArms = profile.adaptiveLimits?.seatedOnly === true;
 
   if (isForCardio) toCardio(week, profile, wantsIntervals ? maxIntervalDays : 0);
   for (const { weekday, lift, run } of runs ?? []) {
@@ -48,7 +50,9 @@ export function planTrainingWeek(profile: TrainingProfile, now?: string): WeekPl
   // Who trains for cardio has some of those days among their own.
   const cardioDays = week.filter(({ kind }) => kind === 'cardio').length;
   repeat(runs ? 0 : Math.min(4, mix.cardioDaysPerWeek) - cardioDays, () =>
-    wantsIntervals ? placeIntervals(week, maxIntervalDays) : place(week, 'cardio', { cardioStyle: 'zone2' }),
+    wantsIntervals
+      ? placeIntervals(week, maxIntervalDays)
+      : place(week, 'cardio', { cardioStyle: 'zone2' }, undefined, isOnArms),
   );
   if (!inCare) repeat(Math.min(3, mix.functionalSessionsPerWeek), () => placeFunctional(week));
   // One day of each week stays free.
@@ -120,14 +124,17 @@ function place(
   kind: WeekPlanDay['kind'],
   marks: Partial<WeekPlanDay> = {},
   candidates: readonly number[] = freeDays(week),
+  isStraining = kind === 'care',
 ): boolean {
   const busy = week.filter((day) => day.kind !== 'rest').map(({ weekday }) => weekday);
   const [first, ...others] = candidates;
   if (first === undefined) return false;
   // What looks after a part of the body asks something of it too: three such days in a row are one too many.
   const strained = (day: number) =>
-    kind === 'care'
-      ? [previousWeekday(day), nextWeekday(day)].filter((next) => isOnMuscles(week[next])).length
+    isStraining
+      ? [previousWeekday(day), nextWeekday(day)].filter(
+          (next) => isOnMuscles(week[next]) || week[next]?.kind === kind,
+        ).length
       : 0;
   const isBetter = (day: number, than: number) =>
     distanceToNearest(day, busy) - distanceToNearest(than, busy) || strained(than) - strained(day);

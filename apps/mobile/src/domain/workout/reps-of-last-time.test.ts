@@ -1,5 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
-import type { PlanBlock } from '@velmo/training-engine';
+import { type PlanBlock, SLOW_LOWERING } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
@@ -29,6 +29,7 @@ const askedReps = ({ sets }: AppState) =>
 it.each<[string, Partial<PlanBlock>, number[]]>([
   ['asks each set for the reps of last time, within the range', { suggestedLoadKg: 60 }, [10, 12, 9]],
   ['leaves the plan’s reps where more is left in reserve', { suggestedLoadKg: 60, targetRir: 4 }, [9, 9, 9]],
+  ['leaves them where they become slow ones', { suggestedLoadKg: 60, tempo: SLOW_LOWERING }, [9, 9, 9]],
   ['begins at the bottom with another load', { suggestedLoadKg: 62.5 }, [9, 9, 9]],
   [
     'leaves what is planned set by set',

@@ -1,13 +1,13 @@
 import { clamp, groupBy, type SetEvent } from '@velmo/contracts';
-import { type PlanBlock, rirAsAnswered, type WorkoutSession } from '@velmo/training-engine';
+import { isLoweredSlowly, type PlanBlock, rirAsAnswered, type WorkoutSession } from '@velmo/training-engine';
 import { exerciseRows, lastSession } from './live/exercise-rows';
 import type { ExercisePast, WorkoutPast } from './live/workout-past';
 
 /**
  * The planned sets, each with as many reps as it had last time with the same load, within the plan's range: who did 10,
  * 10 and 8 isn't asked for three times 9, and who did 12, 10 and 10 is asked for one more in the second. A set that left
- * less than it was to is asked for as many fewer. Where more is to be left in reserve than then, as in a lighter week, the
- * plan's reps stay.
+ * less than it was to is asked for as many fewer. Where more is to be left in reserve than then, as in a lighter week, or
+ * the reps have become slow ones, the plan's reps stay.
  */
 export function withRepsOfLastTime(
   sets: readonly SetEvent[],
@@ -16,13 +16,14 @@ export function withRepsOfLastTime(
   sessions: readonly WorkoutSession[],
 ): readonly SetEvent[] {
   const reps = new Map<string, number>();
-  const reserveThen = (exerciseId: string, sessionId: string | undefined) =>
-    sessions.find(({ id }) => id === sessionId)?.plan.blocks.find((block) => block.exerciseId === exerciseId)
-      ?.targetRir;
-  for (const { exerciseId, repRange, setPlan, targetRir } of blocks) {
+  const planThen = (exerciseId: string, sessionId: string | undefined) =>
+    sessions.find(({ id }) => id === sessionId)?.plan.blocks.find((block) => block.exerciseId === exerciseId);
+  for (const { exerciseId, repRange, setPlan, targetRir, tempo } of blocks) {
     const planned = sets.find((set) => set.exerciseId === exerciseId && set.kind === 'working');
     const last = lastLike(planned, past.of(exerciseId));
-    if (setPlan || targetRir > (reserveThen(exerciseId, last[0]?.sessionId) ?? targetRir)) continue;
+    const then = planThen(exerciseId, last[0]?.sessionId);
+    const isSlower = isLoweredSlowly(tempo) && !isLoweredSlowly(then?.tempo);
+    if (setPlan || isSlower || targetRir > (then?.targetRir ?? targetRir)) continue;
     const own = sets.filter((set) => set.exerciseId === exerciseId && set.reps === repRange[0]);
     const asked = new Map<SetEvent['side'], number>();
     const missed = new Map<SetEvent['side'], number>();

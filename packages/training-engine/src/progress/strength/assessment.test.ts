@@ -130,6 +130,14 @@ describe('what counts', () => {
     expect(plateauOf(sets, { plannedEffort }).status).toBe('possiblePerformancePlateau');
   });
 
+  it('slow reps, of which fewer go', () => {
+    const reps = [17, 17, 17, 17, 12, 12, 12];
+    const sets = flat.map((each, week) => ({ ...each, reps: reps[week] ?? 0 }));
+    expect(plateauOf(sets).status).toBe('performanceDecline');
+    const plannedEffort = (set: SetEvent) => ({ rir: 2, mostReps: 20, isSlow: set.reps === 12 });
+    expect(plateauOf(sets, { plannedEffort }).status).toBe('possiblePerformancePlateau');
+  });
+
   it('no standstill of who does all that the plan asks for', () => {
     // The plan went down to 80 kg, and the user to the end of its range.
     const sets = weekly([100, 100, 100, 80, 80]);

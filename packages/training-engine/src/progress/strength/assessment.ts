@@ -4,6 +4,7 @@ import { DAY_MS, median } from '../../basics/numbers';
 import { type ReasonToken, token } from '../../basics/reason-token';
 import { PRESCRIPTION_LIMITS } from '../../load/dose';
 import { estimatedOneRepMax, isStronger } from '../../load/one-rep-max';
+import { repsAtUsualPace } from '../../load/tempo';
 import { setsSince } from '../../set-log/performed-sets';
 import { isSameLift } from '../../set-log/same-lift';
 import { isOneSided, loadToKg } from '../../set-log/set-log';
@@ -67,6 +68,8 @@ export type PlannedEffort = {
   readonly rir: number;
   readonly mostReps: number;
   readonly leastReps?: number | undefined;
+  /** Whether each rep was to be lowered slowly, of which fewer go. */
+  readonly isSlow?: boolean | undefined;
 };
 
 export type PerformanceContext = {
@@ -289,8 +292,8 @@ function markSessions(
     const loadKg = reps === null || reps < 1 ? null : movedKg(set);
     if (reps === null || loadKg === null) continue;
     const counts = reps >= FEWEST_REPS && reps <= MOST_REPS;
-    const repsKg = counts ? loadKg * (1 + reps / 30) : 0;
     const planned = plannedEffort?.(set);
+    const repsKg = counts ? loadKg * (1 + (planned?.isSlow ? repsAtUsualPace(reps) : reps) / 30) : 0;
     const sparedReps = (planned?.rir ?? USUAL_RIR) - USUAL_RIR;
     const isPlanDone = planned !== undefined && reps >= planned.mostReps;
     const markerKg = counts ? repsKg + (loadKg * sparedReps) / 30 : 0;

@@ -1,6 +1,7 @@
 import { median, onceEach, remembered, type SetEvent, steady } from '@velmo/contracts';
 import {
   isExtraBlock,
+  isLoweredSlowly,
   type PlannedEffort,
   resolveTrainingFormula,
   type WorkoutSession,
@@ -73,9 +74,12 @@ let current = effortRule();
 const effortsIn = onceEach(
   ({ blocks }: WorkoutSession['plan']): ReadonlyMap<string, PlannedEffort> =>
     new Map(
-      blocks.map(({ exerciseId, targetRir, repRange }) => [
+      blocks.map(({ exerciseId, targetRir, repRange, tempo }) => [
         exerciseId,
-        { rir: targetRir, mostReps: repRange[1], leastReps: repRange[0] },
+        {
+          ...{ rir: targetRir, mostReps: repRange[1], leastReps: repRange[0] },
+          isSlow: isLoweredSlowly(tempo),
+        },
       ]),
     ),
 );

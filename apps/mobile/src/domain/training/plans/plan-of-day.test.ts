@@ -53,10 +53,10 @@ it('begins lighter after weeks away, and says why', () => {
   expect(reasons).toEqual([{ code: 'RETURN_AFTER_GAP_REDUCED_DOSE' }]);
 });
 
-it('asks for a rep less of who is tired, and for no fewer', () => {
+it('asks for a rep less than last time of who is tired, and for no fewer', () => {
   const now = after(3);
   const fewest = (state: ReturnType<typeof trained>) =>
     workoutOfDay(planned, state, now).plan.blocks[0]?.repRange[0] ?? 0;
   const state = trained(10);
-  expect(fewest(state) - fewest(withAnswer(state, { energy: 'low' }, now))).toBe(1);
+  expect([fewest(state), fewest(withAnswer(state, { energy: 'low' }, now))]).toEqual([11, 9]);
 });

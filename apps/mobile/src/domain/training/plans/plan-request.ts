@@ -13,7 +13,7 @@ import {
   trainingProfileSnapshotSchema,
 } from '@velmo/contracts';
 import type { SoundRequest } from '@velmo/planner';
-import type { PlannerInput, SessionPlan } from '@velmo/training-engine';
+import { type PlannerInput, type SessionPlan, slowExercises } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isLight } from './is-light';
 
@@ -90,8 +90,12 @@ function toldWorkouts({ sessions }: AppState, now: string): PlanBundleWorkout[] 
   return sessions
     .flatMap(({ id: sessionId, startedAt, plan, standIns }) => {
       if (startedAt < firstDay) return [];
-      const light = isLight(plan);
-      return light || standIns ? [{ sessionId, ...(light && { light }), ...(standIns && { standIns }) }] : [];
+      const told = {
+        ...(isLight(plan) && { light: true as const }),
+        ...(standIns && { standIns }),
+        ...slowExercises(plan),
+      };
+      return Object.keys(told).length > 0 ? [{ sessionId, ...told }] : [];
     })
     .slice(-PLAN_BUNDLE_MAX_WORKOUTS);
 }

@@ -1,0 +1,18 @@
+import type { PlanBundleWorkout, SetEvent } from '@velmo/contracts';
+import { repsAtUsualPace } from '@velmo/training-engine';
+
+type Workouts = ReadonlyMap<string, PlanBundleWorkout>;
+
+/** Whether a set was lowered slowly. */
+export const wasSlow = (
+  { exerciseId, sessionId }: Pick<SetEvent, 'exerciseId' | 'sessionId'>,
+  workouts: Workouts,
+): boolean => workouts.get(sessionId)?.slow?.includes(exerciseId) ?? false;
+
+/** The sets with as many reps as would have gone at the usual pace: nobody gets weaker by going slowly. */
+export function atUsualPace(sets: readonly SetEvent[], workouts: Workouts): readonly SetEvent[] {
+  if (![...workouts.values()].some(({ slow }) => slow)) return sets;
+  return sets.map((set) =>
+    set.reps !== null && wasSlow(set, workouts) ? { ...set, reps: repsAtUsualPace(set.reps) } : set,
+  );
+}
