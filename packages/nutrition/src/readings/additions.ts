@@ -1,14 +1,14 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
-import { isBare, type TypedAmount } from '../search/typed-amount';
+import { isBare } from '../search/typed-amount';
 import { type Beside, lastChanged, type Rule, sizedGrams } from './beside';
 import { foodWithId, type Pantry } from './food-named';
-import { foodWords, holds, isCalled, isManner, mainRoots, namedBeside } from './food-names';
+import { foodWords, holds, isCalled } from './food-names';
 import type { Joint } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MILK, MILK_AND_OATS, OTHER_MILK } from './milk-and-oats';
+import { isIn } from './what-is-in';
 import { withoutSaid } from './without';
-import { PROTEINS } from './word-kinds';
 
 /**
  * What people put on, in or beside another food, and how much of it where they don't say: its English name, the groups
@@ -41,37 +41,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^(?:onions|garlic)/i, /./, 25],
 ];
 
-/** Main dishes, and what they are made of. */
-const DISHES = new Set([
-  'rice_grain',
-  'stew',
-  'main',
-  'pasta_noodle',
-  'soup',
-  'street_food',
-  'sandwich',
-  'fast_food',
-  'salad',
-]);
-const MADE_OF = new Set([
-  'rice_grain',
-  'poultry',
-  'meat',
-  'fish_seafood',
-  'legumes',
-  'vegetables',
-  'side',
-  'main',
-  'eggs',
-  'grains',
-  'pasta_noodles',
-]);
-const MILKY = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|سموذي/;
 const JUICE = /^(?:عصير|سموذي|كوكتيل)/;
-const SERVED_WITH = /fries|bread|garlic sauce/;
-/** A quarter of a chicken comes with a plate of rice and chicken. */
-const QUARTER = 0.25;
-const FEW_PIECES = 2;
 
 /** A meal with one more food, and with what that tells of the food before it. */
 export function withFood(
@@ -313,102 +283,3 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
     ? Math.min(added, grams) * several
     : Math.min(group === 'bread' ? added * several : added, grams);
 }
-
-function isIn(
-  before: FoodRecord,
-  food: FoodRecord,
-  typed: TypedAmount,
-  joint: Joint | undefined,
-  { foods }: Pantry,
-): boolean {
-  const { names, meta } = before;
-  const group = meta?.group ?? '';
-  const added = food.meta?.group ?? '';
-  const isDish = meta?.kind === 'dish';
-  const isPart = group === 'rice_grain' && typed.quantity === QUARTER;
-  // "مقلوبة باذنجان ودجاج صحن كبير" is one plate of it all.
-  const isPlate = typed.amount === 'serving' && typed.quantity === 1 && typed.measure === 'طبق' && joint;
-  // "منسف مع قطعتين لحمة" has its usual meat.
-  const isItsMeat =
-    DISHES.has(group) && joint === 'with' && typed.measure === 'قطعه' && typed.quantity <= FEW_PIECES;
-  const isOfSalad = group === 'salad' && added === 'vegetables' && joint === 'with' && food.state === 'raw';
-  if (isOfSalad && typed.grams === undefined) return true;
-  if (!isBare(typed) && !isPart && !isPlate && !isItsMeat) return false;
-  if (before === food) return joint !== undefined;
-  // "Turkey sandwich, brown bread"
-  if ((group === 'sandwich' || /burger/.test(before.id)) && added === 'bread')
-    return joint === 'with' || (joint === undefined && /\S bread|(?:عيش|خبز) \S/.test(typed.rest));
-  // A stew's own broth is in it, and a soup isn't.
-  if (/ broth$/.test(food.names.en) && isDish) return joint === 'with' && /مرق|broth|stock/.test(typed.rest);
-  // Who drinks milk after a rice pudding has a cup of it.
-  if (group === 'dessert' && joint === 'and' && MILK.test(food.id)) return false;
-  const words = foodWords(typed.rest);
-  // A chicken after a soup of it is one more.
-  const isNext = group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(added);
-  if (words.length === 0 || isNext) return false;
-  const beside = namedBeside(before, foods);
-  const roots = words.map(beside.rootOf);
-  const told = roots.filter((root) => !isManner(root));
-  if (told.length > 0 && told.every((root) => beside.roots.has(root))) return true;
-  // "Wrap with chicken" is one of chicken.
-  const isFilling = /^(?:sandwich|fast_food)$/.test(group) && joint === 'with';
-  if (isFilling && words.every((word) => isCalled(before, word, foods))) return true;
-  // Whatever cheese is said to be in a cheese sandwich is its own.
-  if (group === 'sandwich' && added === 'cheese' && joint && isCalled(before, 'cheese', foods)) return true;
-  // "Ice cream, vanilla and chocolate"
-  if (
-    /^ice-cream|^sorbet/.test(before.id) &&
-    (/^(?:fruits|sweets|nuts_seeds)$/.test(added) || /^(?:vanilla|فانيليا)$/.test(typed.rest)) &&
-    !(added === 'fruits' && (joint === 'with' || !FLAVOURS.test(food.names.en)))
-  )
-    return true;
-  // "Ful with corn oil"
-  if (added === 'oils_fats' && isDish && joint === 'with' && group !== 'salad' && holds(before, 'oil', foods))
-    return true;
-  if (group === 'soup' && /^pasta_noodles?$/.test(added) && joint === 'with') return true;
-  // "مسقعة بالصلصة"
-  if (food.id === 'tomato-sauce' && isDish && holds(before, 'tomato', foods)) return true;
-  // Couscous is served with its vegetables.
-  const isStewed = /couscous|tajine|maftoul|saloona|margoog/.test(before.id);
-  if (food.id === 'mixed-vegetables-boiled' && isStewed && joint === 'with') return true;
-  // A pinch of herbs
-  if (added === 'spices_herbs' && (isDish || /^drinks?$/.test(group))) return true;
-  if (before.id === 'fruit-salad' && added === 'fruits') return true;
-  const isOfDessert =
-    group === 'dessert' &&
-    !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits)$/).test(added);
-  if (isOfDessert && words.every((word) => holds(before, word, foods))) return true;
-  const [served] = SERVED_WITH.exec(food.names.en.toLowerCase()) ?? [];
-  if (served && / with .*$/.exec(names.en)?.[0].includes(served)) return true;
-  if (/^(?:حليب|لبن)/.test(food.names.ar)) return MILKY.test(names.ar) || /smoothie|shake/i.test(names.en);
-  if (JUICE.test(names.arEG ?? names.ar))
-    return (
-      (joint !== undefined || /smoothie|cocktail/i.test(names.en)) &&
-      ['fruits', 'vegetables', 'spices_herbs'].includes(added) &&
-      !/(?<!فراول|جواف)ه$/.test(typed.rest)
-    );
-  if (!isDish || !DISHES.has(group) || !MADE_OF.has(added)) return false;
-  // Fried shrimps beside a soup of them are others, and so are an onion beside one of lentils and tripe beside mombar.
-  const isBeside =
-    joint !== 'with' &&
-    (/^(?:vegetables|meat|side)$/.test(added) ||
-      (/^(?:rice_grain|grains)$/.test(added) && /mahshi|stuffed/.test(before.id)));
-  if (!isBeside && roots.every((root) => mainRoots(before, foods).has(root))) return true;
-  // "Pad thai with prawns" is the one with chicken, or nearly so.
-  const isOfMeat = /^(?:meat|poultry|fish_seafood|main)$/.test(added);
-  return (
-    joint === 'with' &&
-    isOfMeat &&
-    words.length === 1 &&
-    isMeat(typed.rest) &&
-    isMeat(/ with (.*)$/.exec(names.en)?.[1] ?? '')
-  );
-}
-
-/** Fruits that ice cream is made of. */
-const FLAVOURS = /mango|berr|banana|lemon|lime|coconut|melon|peach|passion|kiwi/i;
-
-const isMeat = (text: string): boolean =>
-  normalizeFoodSearch(text)
-    .split(' ')
-    .some((word) => PROTEINS.has(word));
