@@ -29,7 +29,8 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
       foodWordKind(next?.text ?? '', foods) === 'food';
     // "بروكلي ٢٠٠ جرام حتتين كنافة"
     const isWeight = WEIGHT_WORDS.has(word.text) && /^\d/.test(words[place - 1]?.text ?? '');
-    if (isOfNext(words, place, pantry)) return [{ ...word, text: ',' }, word];
+    if (isOfNext(words, place, pantry) || isNextLed(words, place, foods))
+      return [{ ...word, text: ',' }, word];
     if (isWeight && isOfNext(words, place - 1, pantry)) return word;
     const behind = firstNamed(words.slice(place + 1), foods);
     const isBehind =
@@ -39,6 +40,17 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
         (HEADS.test(behind) || foodWordKind(behind, foods) === 'food'));
     return isBehind && first && !isAmountWord(first.text) ? [word, { ...word, text: ',' }] : word;
   });
+}
+
+/** "150 g rice 200 g chicken": who begins with an amount tells each before its food. */
+function isNextLed(words: readonly Word[], place: number, foods: readonly FoodRecord[]): boolean {
+  const unit = words[place + 1]?.text ?? '';
+  if (!/^\d/.test(words[place]?.text ?? '') || !(WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit)))
+    return false;
+  const before = words.slice(startOf(words, place), place);
+  const isFood = ({ text }: Word) => !isAmountWord(text) && foodWordKind(text, foods) === 'food';
+  const next = words.slice(place + 2, endOf(words, place + 2)).find(({ text }) => !/^(?:of|من)$/.test(text));
+  return isAmountWord(before[0]?.text ?? '') && before.some(isFood) && next !== undefined && isFood(next);
 }
 
 /** "Overnight oats 50 g oats 150 ml milk" tells what is in them. */

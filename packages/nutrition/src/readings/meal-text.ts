@@ -264,7 +264,9 @@ function withPhrase(
 
 /** "Beans on toast, half a tin of beans" and "cheese on crackers, 100 g cheese" tell how much there was of a food before. */
 function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | undefined, { foods }: Pantry) {
-  const isTold = joint !== 'with' && hasAmount(item) && !IN_MANY.test(item.food.id);
+  // "A banana and half a banana" are one and a half.
+  const isMore = joint === 'and' && item.quantity < 1;
+  const isTold = joint !== 'with' && !isMore && hasAmount(item) && !IN_MANY.test(item.food.id);
   const before = joint === undefined ? items : items.slice(-1);
   const isMeal = item.from?.some(({ text }) => MEALS.has(text));
   // Two chocolates that are sold under names of their own may be one food.

@@ -3,7 +3,7 @@ import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-sear
 import { isBare } from '../search/typed-amount';
 import { isFilling, SIDE } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
-import { calledAfter, holds, isCalled, leftOutCost, withoutAsOne } from './food-names';
+import { calledAfter, holds, isCalled, isManner, leftOutCost, withoutAsOne } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
@@ -261,6 +261,7 @@ const withCountsLast = (pieces: readonly Piece[]): readonly Piece[] =>
   pieces.map((piece, place) => {
     const isCounted = (one: Piece | undefined, next: Piece | undefined) =>
       one?.amount.length === 1 &&
+      one.words.filter((word) => !isManner(word)).length === 1 &&
       Number(one.amount[0]) > 1 &&
       /^[a-z]+(?<!s)$/.test(one.words.at(-1) ?? '') &&
       next?.amount.length === 0 &&

@@ -68,6 +68,13 @@ const isOfSalad: Case = ({ group, added, joint, food, typed }) =>
   food.state === 'raw' &&
   typed.grams === undefined;
 
+function isItsBread({ whole, group, food, added, joint, typed }: Said): boolean {
+  const isFilled = group === 'sandwich' || /burger/.test(whole.id);
+  const isBread = added === 'bread' || / bun$/.test(food.names.en);
+  const isTold = joint === undefined && /\S (?:bread|toast)|(?:عيش|خبز|توست) \S/.test(typed.rest);
+  return isFilled && isBread && (joint === 'with' || isTold);
+}
+
 /** What has an amount of its own is another food, but for these. */
 const COUNTED_IN: readonly Case[] = [
   // A quarter of a chicken comes with a plate of rice and chicken.
@@ -78,6 +85,8 @@ const COUNTED_IN: readonly Case[] = [
   // "منسف مع قطعتين لحمة" has its usual meat.
   ({ group, joint, typed }) =>
     DISHES.test(group) && joint === 'with' && typed.measure === 'قطعه' && typed.quantity <= FEW_PIECES,
+  // "Tuna sandwich on two slices of toast"
+  (said) => said.joint === 'with' && isItsBread(said) && said.typed.quantity <= FEW_PIECES,
 ];
 
 /** What is eaten after another food. */
@@ -96,10 +105,7 @@ const IN_IT: readonly Case[] = [
     return told.length > 0 && told.every((root) => namedBeside(whole, foods).roots.has(root));
   },
   // "Turkey sandwich, brown bread"
-  ({ whole, group, added, joint, typed }) =>
-    (group === 'sandwich' || /burger/.test(whole.id)) &&
-    added === 'bread' &&
-    (joint === 'with' || (joint === undefined && /\S bread|(?:عيش|خبز) \S/.test(typed.rest))),
+  isItsBread,
   // "Wrap with chicken" is one of chicken.
   ({ whole, group, joint, words, foods }) =>
     /^(?:sandwich|fast_food)$/.test(group) &&
