@@ -263,6 +263,40 @@ export function withAmountOfAll(words: readonly Word[]): readonly Word[] {
   ];
 }
 
+const MIXED = /^(?:مشكل|مكس|mixed)$/;
+
+/** "Half a kilo of mixed kebab and kofta" are a quarter of each; what is known as one food stays it. */
+export function withMixWeighed(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  const mixed = words.findIndex(({ text }) => MIXED.test(text));
+  const from = words.slice(0, Math.max(0, mixed)).findLastIndex(({ text }) => text === ',') + 1;
+  const length = words.slice(from).findIndex(({ text }) => text === ',');
+  const end = length < 0 ? words.length : from + length;
+  const told = words.slice(from, end).filter(({ text }) => !MIXED.test(text));
+  const and = told.findIndex(({ text }) => text === 'و' || text === 'and');
+  const isWeight = ({ text }: Word) => isAmountWord(text) || text === 'of';
+  const amount = told.filter(isWeight);
+  const foods = [told.slice(0, and), told.slice(and + 1)].map((part) =>
+    part.filter((word) => !isWeight(word)),
+  );
+  const whole = foodNamed(textOf(told.filter((word) => !isWeight(word))), pantry);
+  const isTold =
+    mixed >= 0 &&
+    and > 0 &&
+    amount.some(({ text }) => WEIGHT_WORDS.has(text)) &&
+    foods.every((part) => isFood(textOf(part), pantry));
+  if (!isTold) return words;
+  if (whole && whole.cost < 0.5 && whole.food.meta?.kind === 'dish')
+    return [...words.slice(0, from), ...told, ...words.slice(end)];
+  const half = foods.map((part) => [...amount, ...part].map((word) => ({ share: 0.5, ...word })));
+  return [
+    ...words.slice(0, from),
+    ...(half[0] ?? []),
+    told[and] as Word,
+    ...(half[1] ?? []),
+    ...words.slice(end),
+  ];
+}
+
 const isListed = (words: readonly Word[], place: number): boolean =>
   words.slice(startOf(words, place) + 1, place).some(({ text }) => /^بال./.test(text));
 

@@ -147,10 +147,12 @@ function shareOf(words: readonly Word[]): number {
   const own = words.find(({ share }) => share !== undefined)?.share;
   const { ofTable = 1 } = words.find((word) => word.ofTable !== undefined) ?? {};
   // Everybody at a table had a plate of their own, and no whole pizza.
-  const isShared =
-    words.some(({ text }) => isAmountWord(text) || text === 'كامله') ||
-    amountIn(textOf(withoutEdges(words))).amount.quantity !== 1;
-  return own ?? (isShared ? ofTable : 1);
+  const { amount, quantity, size } = amountIn(textOf(withoutEdges(words))).amount;
+  const isShared = words.some(({ text }) => isAmountWord(text) || text === 'كامله') || quantity !== 1;
+  if (own === undefined) return isShared ? ofTable : 1;
+  // Half of a plate for two is one of the usual ones.
+  const isForAll = own < 1 && amount === 'serving' && !size && !words.some(({ text }) => text === 'كامله');
+  return isForAll ? own / ofTable : own;
 }
 
 /** What is told before and after a food, as in "made it for the kids". */

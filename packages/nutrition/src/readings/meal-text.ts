@@ -10,6 +10,7 @@ import {
   withDetails,
   withListsInside,
   withMannersBefore,
+  withMixWeighed,
   withWeightsApart,
 } from './details';
 import { EVERYDAY_WORDS } from './everyday-words';
@@ -25,7 +26,7 @@ import { MEAL_TEXT_LOAF_WORDS } from './meal-text-words';
 import { asTyped, mealWords } from './meal-words';
 import { asMeasured } from './milk-and-oats';
 import { eatenOf, withShares } from './own-share';
-import { isAmountWord, isCountOrMeasure } from './phrase-words';
+import { GUESSED, isAmountWord, isCountOrMeasure } from './phrase-words';
 import { ATE, COUNTS, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
 import { readPhrase } from './read-phrase';
 import { inPlainWords } from './sayings';
@@ -83,7 +84,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const meant = withSomeApart(corrected);
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
   const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
-  const ordered = [withMannersBefore, withWeightsApart, withListsInside, withDetails].reduce(
+  const ordered = [withMixWeighed, withMannersBefore, withWeightsApart, withListsInside, withDetails].reduce(
     (before, step) => step(before, pantry),
     eaten,
   );
@@ -251,6 +252,8 @@ function withPhrase(
       from: read.length === 1 || quote.length === 0 ? words : quote,
     };
     const own = place === 0 ? joint : whole.joint;
+    // Who says what they drank with it needs no guess.
+    if (isDrink(item) && !isGuess(item)) items = items.filter((other) => !isGuess(other));
     const told = isLine ? undefined : toldBefore(items, item, own, pantry);
     items = told
       ? items.map((other) => (other === told ? { ...item, joint: told.joint } : other))
@@ -261,6 +264,9 @@ function withPhrase(
   }
   return items;
 }
+
+const isDrink = ({ food }: ReadItem): boolean => /^drinks?$/.test(food.meta?.group ?? '');
+const isGuess = ({ from }: ReadItem): boolean => !!from?.some(({ text }) => text === GUESSED);
 
 /** "Beans on toast, half a tin of beans" and "cheese on crackers, 100 g cheese" tell how much there was of a food before. */
 function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | undefined, { foods }: Pantry) {

@@ -106,6 +106,7 @@ const SHARES = sayings(`
   for (${COUNT}) of? us|people|persons? > = table $1
   ل (${COUNT}|خمستاشر|اتناشر) واحد|افراد|اشخاص|انفار? = table $1
   احنا|كنا (${COUNT}) افراد|اشخاص|انفار? = table $1
+  و? كلنا|اكلنا|اكلناه*|كلناه* احنا? ال? (${COUNT}) افراد|اشخاص|انفار? > = table $1
   we were (${COUNT}) of? us|people? = table $1
   there were (${COUNT}) of? us|people = table $1
   انا و ${PEOPLE} (#) = table $1
@@ -134,10 +135,27 @@ const SHARED_LAST = sayings(`
   i|we? (${SHARED}) (…) مع|with my|the|a? (${COUNT})? (${PEOPLE}) = $2 $1 with $3 $4
 `);
 
+const WEIGHTS = 'g|gr|gram|grams|kg|kilo|lb|oz';
+const MANY = '3|4|5|6|8|10|three|four|five|six|eight|ten|تلاته|ثلاثه|اربعه|خمسه|سته|اربع|تلات|خمس|ست';
+const COOKED = 'عملت|عملنا|طبخت|طبخنا|سويت|سوينا|made|cooked|did';
+const STARCHES = 'pasta|spaghetti|rice|noodles|مكرونه|اسباجتي|سباجتي|رز|ارز';
+const A_KILO = 'بكيلو|بنص|بنصف|بربع';
+
+/** What went into a pot for several says nothing of a plate: "made a curry with 400 g of chicken for 4". */
+const COOKED_FOR_SEVERAL = sayings(`
+  ${COOKED}? a|an|some? (…) ,? made|cooked? with|using|from half? a? (#)? ${WEIGHTS} of? (…) ,? for|serves|served|feeds (${MANY}) of? us|people|persons? = 1 portion $1
+  (${COOKED}) (#) ${WEIGHTS} of? (${STARCHES}) ,? for|between (${MANY}) of? us|people? = 1 portion $3
+  ${COOKED}? (…) ${A_KILO} كيلو? (لحمه|لحم|فراخ|دجاج|سمك|جمبري)? ,? ل (${MANY}) افراد|اشخاص|انفار? = 1 حصه $1 $2
+  ${COOKED} (نص|نصف|ربع|#)? كيلو (${STARCHES}) ,? ل (${MANY}) افراد|اشخاص|انفار? = 1 حصه $2
+`);
+
 const ONLY = new Set(['انا', 'بس', 'حوالي', 'i', 'about', 'only', 'just']);
 
 /** "A kilo of oranges, I ate 3 of them" are 3 oranges. */
-export function eatenOf(words: readonly Word[]): readonly Word[] {
+export const eatenOf = (words: readonly Word[]): readonly Word[] =>
+  ofWhole(inPlainWords(words, COOKED_FOR_SEVERAL));
+
+function ofWhole(words: readonly Word[]): readonly Word[] {
   const ate = words.findIndex(
     ({ text }, place) =>
       DEEDS.has(text) &&
@@ -206,7 +224,7 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
   );
   if (!isAmount && !(isOf && eaten.length > 1)) return words;
   if (dish.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text))) return words;
-  return eatenOf(withOwn([...eaten, ...(isBareNumber ? served : []), ...(isNamed ? [] : bare)]));
+  return ofWhole(withOwn([...eaten, ...(isBareNumber ? served : []), ...(isNamed ? [] : bare)]));
 }
 
 /** What is known as a whole, and half of which is more than half of what one usually eats. */
@@ -242,7 +260,9 @@ function shared(
   [kind, count = '', what]: readonly string[],
 ): readonly Word[] {
   const rest = [...words.slice(0, start), ...words.slice(end)];
-  if (kind === 'none') return rest;
+  // "Shared a pizza with my sister, had 3 slices"
+  const isToldBehind = words.some(({ text }, at) => at >= end && DEEDS.has(text) && isHowMuch(words, at + 1));
+  if (kind === 'none' || (isToldBehind && (kind === 'with' || kind === 'among'))) return rest;
   if (kind === 'half') return withoutRest(words, { start, end, kept: [[], ...kept] }, 0.5);
   const said = /^\$/.test(count) ? bareOf(kept[Number(count.slice(1)) - 1]?.[0]?.text ?? '') : count;
   const share = shareOf(kind, said);

@@ -17,6 +17,8 @@ const OTHER_MILK = 'oat|almond|soy|soya|coconut|skim|skimmed|شوفان|لوز|�
 const SIZE = 'large|medium|small|كبير|كبيره|صغير|صغيره|وسط|لارج|ميديم';
 const BURGERS =
   'mac|big|tasty|whopper|burger|cheeseburger|hamburger|zinger|twister|nuggets|ماك|تشيكن|رويال|بيج|بيق|تيستي|وابر|برجر|زنجر|تويستر|ناجتس|مسحب|بروست|بروستد|كنتاكي';
+/** What comes with a burger in a meal of it; the drink is a guess. */
+const sidesOf = (size: string) => `و باكت بطاطس ${size} و ? كولا`;
 const HOT_DRINK = 'شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte';
 const RESTAURANTS =
   'البيك|كنتاكي|ماكدونالدز|هرفي|كودو|هارديز|صبواي|ستاربكس|دومينوز|بازوكا|كوستا|بوبايز|نادوز|ماركت|kfc|mcdonalds|mcdonald|hardees|hardee|subway|starbucks|costa|dominos|domino|popeyes|popeye|nandos|nando|jollibee|albaik';
@@ -539,9 +541,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   وجبه (كنتاكي|بروست|بروستد|كرسبي) (#) (قطع) !!_ = $2 $3 $1 و باكت بطاطس
   نص|نصف وجبه (${BURGERS}) (${BURGERS})? !!بطاطس|فرايز = 0.5 حصه $1 $2 و 0.5 باكت بطاطس
   (بروست|بروستد|كنتاكي) وجبه (#) (قطع) !!بطاطس|فرايز = $2 $3 $1 و باكت بطاطس
-  (وجبه|كومبو) (${BURGERS}) (${BURGERS})? (${SIZE})? !!بطاطس|فرايز = $2 $3 و باكت بطاطس $4
-  (${BURGERS}) (…) combo|كومبو (${SIZE})? !!fries|chips|بطاطس = $1 $2 و باكت بطاطس $3
-  (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
+  (وجبه|كومبو) (${BURGERS}) (…)? (${SIZE})? > !!بطاطس|فرايز = $2 $3 ${sidesOf('$4')}
+  (${BURGERS}) (…)? combo|كومبو|وجبه|meal (${SIZE})? > !!fries|chips|بطاطس = $1 $2 ${sidesOf('$3')}
+  (${SIZE}) (${BURGERS}) (…)? meal|combo|وجبه|كومبو > !!fries|chips|بطاطس = $2 $3 ${sidesOf('$1')}
 
   // dishes
   (كوارع|لحمه|لحم|موزه) و شوربتها|شوربته = $1 و شوربه لحمه
