@@ -546,6 +546,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${SIZE}) (${BURGERS}) (…)? meal|combo|وجبه|كومبو > !!fries|chips|بطاطس = $2 $3 ${sidesOf('$1')}
 
   // dishes
+  welsh rarebit = cheese on toast
   (كوارع|لحمه|لحم|موزه) و شوربتها|شوربته = $1 و شوربه لحمه
   شوربتها|شوربته = شوربه
   jasmine rice = rice
@@ -610,7 +611,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   cheese|cream (crackers|cracker) = $1
   super noodles = instant noodles
   bourbon (biscuit|biscuits|cream|creams) = chocolate cream biscuits
-  veggie (sausage|sausages|mince|nuggets|meatballs) = vegan $1
+  veggie (mince|nuggets|meatballs) = vegan $1
   (${SPOONS}) (كبيره|صغيره)? طحينه !بعسل = $1 $2 طحينه خام
   محلاه =
   (بيبسي|كولا|كوكاكولا|سفن|فانتا|ميرندا|سبرايت) زجاج = ازازه صغيره $1

@@ -137,13 +137,14 @@ const IN_IT: readonly Case[] = [
   // A pinch of herbs
   ({ group, added, isDish }) => added === 'spices_herbs' && (isDish || /^drinks?$/.test(group)),
   ({ whole, added }) => whole.id === 'fruit-salad' && added === 'fruits',
-  ({ whole, group, added, joint, words, foods }) =>
+  ({ whole, food, group, added, joint, words, foods }) =>
     group === 'dessert' &&
     !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits)$/).test(added) &&
+    !/ cream/i.test(food.names.en) &&
     words.every((word) => holds(whole, word, foods)),
   // "Steak with fries" comes with them.
   ({ whole, food }) => {
-    const [served] = /fries|bread|garlic sauce/.exec(food.names.en.toLowerCase()) ?? [];
+    const [served] = /fries|bread|garlic sauce|yogurt sauce/.exec(food.names.en.toLowerCase()) ?? [];
     return served !== undefined && / with .*$/.exec(whole.names.en)?.[0].includes(served) === true;
   },
   ({ whole, food }) =>
