@@ -3,6 +3,7 @@ import { MEASURE_WORDS, PART_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search
 import { isArabicWord } from '../search/normalize-food-search';
 import { saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
+import { isFilling } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
 import { foodNames, foodWordKind, holds, isCalled } from './food-names';
 import { bareOf, endOf, isJoint, startOf, textOf, type Word } from './joints';
@@ -26,7 +27,8 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
     const isSized =
       SIZE_WORDS.has(word.text) &&
       isArabicWord(word.text) &&
-      foodWordKind(next?.text ?? '', foods) === 'food';
+      foodWordKind(next?.text ?? '', foods) === 'food' &&
+      !isFilling(next?.text ?? '', words[place - 1]?.text ?? '', pantry);
     // "بروكلي ٢٠٠ جرام حتتين كنافة"
     const isWeight = WEIGHT_WORDS.has(word.text) && /^\d/.test(words[place - 1]?.text ?? '');
     if (isOfNext(words, place, pantry) || isNextLed(words, place, foods))

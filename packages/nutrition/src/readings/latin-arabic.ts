@@ -24,7 +24,7 @@ const WORDS = meanings(`
   كوبايه: kobaya kobayet kobbayet kobbaya kobayt kubayet; معلقه: ma3la2a ma3la2et ma3le2et ma3l2et;
   معلقتين: ma3la2ten ma3la2teen ma3l2teen; طبق: taba2 tabaa2 tab2; حته: 7eta 7etta 7etet 7ettet;
   شقه: sho2a sho2et; حتتين: 7etteen 7eteten 7etetein; صوابع: sawabe3 sawabi3 swabe3; صباع: soba3 saba3;
-  علبه: 3elba 3elbet 3elbit; من: men mn; ديال: dyal dial; رايب: raib rayeb rayib; تفايه: tfaya;
+  علبه: 3elba 3elbet 3elbit; علب: 3elab 3alab 3olab alab elab; من: men mn; ديال: dyal dial; رايب: raib rayeb rayib; تفايه: tfaya;
   خبزه: khobza khobzat khoubza; سيزر: kaysar kayser sezar seezar; كسكس: couscous kosksi seksu;
   حوت: hout 7out; حليب: hlib 7lib; رقاق: ro2a2 ro2ak; غير: 8er gher gheir 8eir; مع: ma3 ma3a m3;
   و: w wa wi we wel wil; بصل: basal; بصله: basala; مقلوبه: maklouba makloube ma2louba ma2loube;
@@ -65,7 +65,9 @@ const WORDS = meanings(`
   رز: roz ros rouz ruz rozz riz; مكرونه: makarona macarona makrona makaroona; بشاميل: bechamel beshamel bashamel;
   بطاطس: batates batatis; شوربه: shorbetha shorbetho shorba shorbet shorbit; عدس: 3ads; لبن: laban lbn lebn leban lban;
   بيبسي: bebsy bebsi pebsi; زيت: zeit zet zit; زيتون: zatoon zaytoon zaytoun zeitoun zatoun; زعتر: za3tar;
-  طحينه: ta7ina to7ina te7ina; لبنه: lebnah labnah lebna; زبادي: zabady zabadi zebady zebadi; عسل: 3asal;
+  طحينه: ta7ina to7ina te7ina; جيلاتي: gelaty gelati jelaty jelati; بوله: bola boola; بولتين: bolten bolteen boleten; لب: lib leb;
+  فاكهه: fakha fakeha fakiha; دسم: dasam desem dassam; الدسم: eldasam eldesem eldassam; خالي: khaly 5aly khali 5ali;
+  لبنه: lebnah labnah lebna; زبادي: zabady zabadi zebady zebadi; عسل: 3asal;
   قصب: asab 2asab; تين: teen; ليمونه: lamoona lamouna lemoona; سكر: sokar sokkar sukkar; جبنه: gebna gibna;
   قريش: areesh 2areesh arish; رومي: romy roomy roomi rumi; طماطم: tamatem tamatim;
   خيار: khyar 5yar khiar 5iar; سلطه: salata; خضرا: khadra 5adra; طرشي: tor4i tor4y torshi torshy;

@@ -146,7 +146,7 @@ const wordsIn = (token: string): readonly string[] =>
   normalizeKeepingDecimals(token)
     .replace(/^ال(?=\d)/, '')
     // "باميااا"
-    .replace(/([اويه])\1+$/, '$1')
+    .replace(/(?<!فاك)([اويه])\1+$/, '$1')
     .replace(AT_NUMBER, '$1 ')
     // "توست2", "رز200جم" and "2بيضه"
     .replace(/^(?!و|ال\d)([\u0600-\u06ff]{2,})(\d+(?:\.\d+)?)([\u0600-\u06ff]*)$/, '$2 $3 $1')

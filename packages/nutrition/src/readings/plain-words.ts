@@ -411,7 +411,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   and a half|quarter > = ونص
   (#) x (_) = $1 $2
   (#|a|an|one) (_) with (_) x (#) > = $1 $2 with $4 $3
-  < (_) with (_) x (#) > = $3 $1 with $2
+  < (…) with (…) x (#) > = $3 $1 with $2
   < (_) and (butter|jam|honey|marmite|marmalade|nutella|hummus) x (#) > = $3 $1 with $2
   < (…) with milk|sugar x (#) = $2 $1 with milk
   < !#|a|an|one|two|three|half (…) x (#) = $2 $1
@@ -547,6 +547,12 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   // dishes
   welsh rarebit = cheese on toast
+  bread and butter pudding = bread pudding
+  burger king (_) = $1
+  from burger king =
+  lamb|beef kofta|kofte|kebab wrap|wraps|pitta|pita = kofta sandwich
+  فطيره بيتزا = بيتزا
+  half|a|#? (roasted|red|green|yellow|orange|grilled|sweet|chopped|sliced) pepper !flakes|sauce|corn = $1 bell pepper
   (كوارع|لحمه|لحم|موزه) و شوربتها|شوربته = $1 و شوربه لحمه
   شوربتها|شوربته = شوربه
   jasmine rice = rice

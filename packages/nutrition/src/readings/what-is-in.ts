@@ -78,7 +78,8 @@ function isItsBread({ whole, group, food, added, joint, typed }: Said): boolean 
 /** What has an amount of its own is another food, but for these. */
 const COUNTED_IN: readonly Case[] = [
   // A quarter of a chicken comes with a plate of rice and chicken.
-  ({ group, typed }) => group === 'rice_grain' && typed.quantity === QUARTER,
+  ({ whole, group, typed }) =>
+    group === 'rice_grain' && typed.quantity === QUARTER && /chicken/i.test(whole.names.en),
   // "مقلوبة باذنجان ودجاج صحن كبير" is one plate of it all.
   ({ typed, joint }) =>
     typed.amount === 'serving' && typed.quantity === 1 && typed.measure === 'طبق' && joint !== undefined,
