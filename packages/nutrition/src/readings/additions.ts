@@ -115,6 +115,18 @@ const isOfEggs = ({ food, amount, quantity }: MealTextItem) =>
   amount === 'serving' &&
   quantity === 1;
 
+/** Half a loaf with shawarma in it is half a sandwich of it. */
+const inItsBread: Rule = (beside) => {
+  const { item, amount, joint, before } = beside;
+  const isIn = joint === 'with' && isBare(amount) && item.food.meta?.group === 'sandwich';
+  if (!isIn || before.food.meta?.group !== 'bread') return undefined;
+  return lastChanged(beside, {
+    ...item,
+    joint: before.joint,
+    grams: Math.round(before.quantity * item.grams),
+  });
+};
+
 /** "Without potatoes and carrots" */
 const leftOutToo: Rule = (beside) => {
   const { amount, joint, before, pantry } = beside;
@@ -176,6 +188,7 @@ const RULES: readonly Rule[] = [
   birdOfRice,
   measuredInSalad,
   eggsCounted,
+  inItsBread,
   leftOutToo,
   cheeseOnBurger,
   ...MILK_AND_OATS,

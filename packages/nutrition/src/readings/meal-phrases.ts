@@ -132,6 +132,7 @@ function jointOf(parts: readonly Part[], place: number): Joint | undefined {
 /** "كسكس بالخضر والدجاج" and "سلطة فيها خيار وطماطم" have both in them. */
 const isListed = ([first, ...others]: readonly Part[], part: Part | undefined): boolean =>
   first?.words.at(-1)?.text === 'سلطه' ||
+  /شوربه خضار ب/.test(textOf(first?.words ?? [])) ||
   (!!first?.words.some(({ text }) => text === 'سلطه') && others.some(({ before }) => WITH.has(before))) ||
   (/^ال/.test(part?.words[0]?.text ?? '') && !!first?.words.some(({ text }) => /^بال/.test(text)));
 

@@ -171,7 +171,10 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
   const eaten = words.slice(from, end).filter(({ text }) => !ONLY.has(text));
   const before = words.slice(0, ate);
   const until = before.findLastIndex(({ text }) => !isJoint(text) && !ONLY.has(text)) + 1;
-  const start = startOf(before, until);
+  // "Soup of carrots and potatoes, I ate two plates"
+  const soup = before.findLastIndex(({ text }) => text === 'شوربه');
+  const isOfMany = soup >= 0 && before.slice(soup, until).some(({ text }) => /^ب(?!طاط|صل|سل)/.test(text));
+  const start = isOfMany ? soup : startOf(before, until);
   // A small pot is no small food.
   const dish = before
     .slice(start, until)
@@ -210,7 +213,9 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
     (isAmountWord(text) || TRAYS.has(text) || EVERYDAY_WORDS.has(text) || text === 'of');
   const named = dish.slice(dish.findIndex((word) => !isHeading(word)));
   // How many the whole has says no more.
-  const bare = named.slice(0, named.findLastIndex((word) => !isHeading(word)) + 1);
+  const bare = named
+    .slice(0, named.findLastIndex((word) => !isHeading(word)) + 1)
+    .filter(({ text }) => SIZE_WORDS.get(text) !== 'عايلي');
   // "4 slices of pizza, ate 2" are 2 slices, "a box of biscuits, ate 2" are 2 biscuits.
   const served = dish.flatMap((word, place) => {
     const measure = MEASURE_WORDS.get(word.text);

@@ -84,6 +84,7 @@ const AND_A_HALF = ['one', 'two', 'three', 'four', 'five', 'six']
 
 /** Words that are written in many ways. */
 export const SPELLINGS = meanings(`
+  كمثري: كمتري كمتره كمثره;
   سندوتش: سندوشت ساندوشت سندوتس سندوتج سدنوتش ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
   سندوتشات: ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات;
   سندوتشين: ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين;
@@ -120,7 +121,7 @@ export const SPELLINGS = meanings(`
 
   quarter: quater;
   sandwich: sanwich sandwhich sandwitch sanwitch sandwic samdwich sandwish;
-  عايلي: العايلي;
+  عايلي: العايلي عائلي عائليه عايليه العائلي العائليه;
   باللبن: بالبن;
   كسكس: كسكسي كسكوس سكسو;
   مكرونه: بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
@@ -547,6 +548,14 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   // dishes
   welsh rarebit = cheese on toast
+  christmas|xmas dinner = roast dinner
+  < (#|a)? (bun|buns) > = $1 burger $2
+  (nut|nuts) (bar|bars) = granola $2
+  lettuce wrap|wraps = lettuce
+  الا معلقه|معلقتين|حته|شويه > =
+  < ~تركي > = ~رومي مدخن
+  (رغيف|رغيفين|عيش|خبز|شامي|فينو|صمون|توست) فيه|فيها|فيهم (_) = $1 مع $2
+  لا? مش (_) ,? لا? ${ATE} (…) = $2
   bread and butter pudding = bread pudding
   burger king (_) = $1
   from burger king =

@@ -414,6 +414,7 @@ function portionFor(
   const eaten = portions.filter(
     (portion) =>
       (isWholeMeant || !portion.isWhole) &&
+      !/^(?:حشو|filling)/.test(portion.name) &&
       // "Half a chicken" is no part of a breaded one.
       (quantity < 1 || portion.quantity >= 1 || !PART_OF_A_BIRD.test(phrase)) &&
       // A piece of chicken is neither a whole one nor a wing.
@@ -540,4 +541,4 @@ const WHOLE = /كامل|whole/;
 const oneOf = (word: string): string =>
   normalizeFoodSearch(word)
     .replace('فراخ', 'فرخ')
-    .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه|es|s)$/, '');
+    .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه|es|[es])$/, '');

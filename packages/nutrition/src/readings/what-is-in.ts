@@ -127,7 +127,10 @@ const IN_IT: readonly Case[] = [
   // "Ful with corn oil"
   ({ whole, group, added, isDish, joint, foods }) =>
     added === 'oils_fats' && isDish && joint === 'with' && group !== 'salad' && holds(whole, 'oil', foods),
-  ({ group, added, joint }) => group === 'soup' && /^pasta_noodles?$/.test(added) && joint === 'with',
+  ({ whole, group, added, joint, words, foods }) =>
+    group === 'soup' &&
+    joint === 'with' &&
+    (/^pasta_noodles?$/.test(added) || words.every((word) => holds(whole, word, foods))),
   // "مسقعة بالصلصة"
   ({ whole, food, isDish, foods }) => food.id === 'tomato-sauce' && isDish && holds(whole, 'tomato', foods),
   // Couscous is served with its vegetables.
