@@ -598,7 +598,7 @@ it.each([
   // what went into a pot for several, a plate for two, and what was counted after all was shared
   ['made a curry with 400g chicken for 4, had one portion', 'chicken-curry 250'],
   ['ملوخية بكيلو فراخ لأربع افراد', 'eg-molokhia-chicken 350'],
-  ['طبق مشويات لفردين كلت نصه', 'lev-mixed-grill 300'],
+  ['طبق مشويات لفردين كلت نصه', 'eg-mixed-grill 250'],
   ['shared a pizza with my sister, had 3 slices', 'pizza-margherita 258'],
   // one of several in part, and some more of one
   ['سندوتشين كبدة بس واحد منهم كلت نصه', 'eg-sandwich-kebda 218'],
