@@ -167,6 +167,9 @@ export const COUNTS: Sayings = sayings(`
 
 /** What is told beside the food; it is gone before a detail finds its food, as in "pizza, 1 slice". */
 export const TALK: Sayings = sayings(`
+  و شامي (محمص|محمصه|سخن)? > = و عيش شامي $1
+  كمترايتين|كمثرايتين|كمترتين = 2 كمثري
+  كمترايه|كمثرايه = 1 كمثري
   // who was there, when and where
   انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
   انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
@@ -553,6 +556,12 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (nut|nuts) (bar|bars) = granola $2
   lettuce wrap|wraps = lettuce
   الا معلقه|معلقتين|حته|شويه > =
+  (فته|شوربه|طاجن|كبسه|مندي) موزه = $1 لحمه
+  < (لوبيا|فاصوليا) ناشفه|جافه = $1
+  كرسبي ستربس|استربس|ستريبس = ستربس
+  رز? ريزو = رز بسمتي
+  قهوه سريعه|سريعة = نسكافيه
+  دومينوز|dominos|domino !!بيتزا|pizza|بطاطس|wings|ونجز|عيش|خبز (…) (قطعتين|سلايس) > = $2 بيتزا $1
   < ~تركي > = ~رومي مدخن
   (رغيف|رغيفين|عيش|خبز|شامي|فينو|صمون|توست) فيه|فيها|فيهم (_) = $1 مع $2
   لا? مش (_) ,? لا? ${ATE} (…) = $2
