@@ -115,6 +115,17 @@ const isOfEggs = ({ food, amount, quantity }: MealTextItem) =>
   amount === 'serving' &&
   quantity === 1;
 
+/** Spaghetti with meatballs has no other sauce. */
+const plainSpaghetti: Rule = (beside) => {
+  const { item, joint, before, pantry } = beside;
+  const isPlain = before.food.id === 'spaghetti-bolognese' && !/bolog|بولون/.test(before.phrase);
+  const isMeat = /^(?:main|meat|poultry|fish_seafood)$/.test(item.food.meta?.group ?? '');
+  const food = isPlain && isMeat && joint ? foodWithId('spaghetti-cooked', pantry) : undefined;
+  return (
+    food && withFood([...beside.items.slice(0, -1), itemOf(before.phrase, food, 0)], item, joint, pantry)
+  );
+};
+
 /** Half a loaf with shawarma in it is half a sandwich of it. */
 const inItsBread: Rule = (beside) => {
   const { item, amount, joint, before } = beside;
@@ -188,6 +199,7 @@ const RULES: readonly Rule[] = [
   birdOfRice,
   measuredInSalad,
   eggsCounted,
+  plainSpaghetti,
   inItsBread,
   leftOutToo,
   cheeseOnBurger,

@@ -20,6 +20,10 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     خيار بلبن|باللبن = زبادي بالخيار
     ~دهن > = ~سمنه
     < شباب = جباب
+    لبن زبادي = زبادي
+    مفروكه موز? = معصوب
+    كباب نخي = فلافل
+    سمبوسه بف = باتيه
     ~لبن مراعي|صافي|نادك = ~رايب
     تمر عجوه = تمر
     مهياوه = صوص سمك
@@ -39,6 +43,9 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     `
     خيار بلبن|باللبن = زبادي بالخيار
     و خضرا|خضره > = و سلطه
+    جاط = طبق
+    زرب (دجاج|لحم)? = مندي $1
+    بيض و بطاط* مفركه = بطاطس بالبيض
     بطاطا|بطاطس بحمض|بالحمض و? كزبره|كزبرا|ثوم|توم? = بطاطا حاره
     ~حمض = ~ليمون
     ~لبن !عيران|رايب|لوز|جوز = ~زبادي
@@ -80,6 +87,8 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     مرقه !دجاج|لحم|خضر* (_) = $1
     بوكاديوس|بوكاديو|كاسكروت|كسكروت = سندوتش
     وحده = واحده
+    مشرمل*|مشرملين =
+    كسكس|كسكسو ~مرق|مرقه و = كسكس مع
     كسكس|كسكسو سفه = سفه
     < طبق|طبسيل? كسكس|كسكسو > = كسكس باللحم والخضار
     < طبق|طبسيل? كسكس|كسكسو (صغير|كبير) > = طبق $1 كسكس باللحم والخضار
@@ -117,7 +126,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   ['IQ KW BH SA AE QA', '~دبس > = ~دبس تمر'],
   ['KW BH QA AE', '~دياي = ~دجاج'],
-  ['KW BH QA', '~عيش !بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور = ~رز'],
+  ['KW BH QA AE', '~عيش !بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور = ~رز'],
   [
     `SA AE KW QA BH OM ${ENGLISH}`,
     '< a|some? (small|little|big|bit|piece|slice|slices|chunk|lump) bit|piece|slice|chunk|lump? of cheese > = $1 of cheddar cheese\n < #|some? cheese > !!sandwich|sandwiches|toastie|wrap|panini|bagel|baguette|roll|omelette|pizza|pie|pasty|quiche|crisps = cheddar cheese',

@@ -123,7 +123,7 @@ const SHARES = sayings(`
 
 const PARTS_OF_IT = new Set(PART_OF_IT.split('|'));
 const OF_IT = new Set(['منه', 'منها', 'منهم']);
-const TRAYS = new Set(['حله', 'صينيه', 'طاسه', 'كرتونه', 'قدر']);
+const TRAYS = new Set(['حله', 'صينيه', 'طاسه', 'كرتونه', 'قدر', 'طنجره', 'جدر']);
 const DEEDS = new Set(`${ATE}|اشتريت|شريت|جبت|عملت|طبخت|bought|made`.split('|'));
 
 /** "I shared a pizza with my wife" is a pizza, shared with her. */

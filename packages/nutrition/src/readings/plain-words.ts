@@ -168,8 +168,8 @@ export const COUNTS: Sayings = sayings(`
 /** What is told beside the food; it is gone before a detail finds its food, as in "pizza, 1 slice". */
 export const TALK: Sayings = sayings(`
   و شامي (محمص|محمصه|سخن)? > = و عيش شامي $1
-  كمترايتين|كمثرايتين|كمترتين = 2 كمثري
-  كمترايه|كمثرايه = 1 كمثري
+  كمترايتين|كمترتين = كمثرايتين
+  كمترايه = كمثرايه
   // who was there, when and where
   انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
   انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
@@ -551,6 +551,11 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   // dishes
   welsh rarebit = cheese on toast
+  a la mode = with ice cream
+  wings ,? buffalo = buffalo wings
+  pho beef|chicken = pho
+  maggi !cube|cubes|stock = instant noodles
+  (orange|lemon|blue|red|cherry|grape|berry|tropical) (gatorade|powerade|lucozade|fanta|tango) = $2
   christmas|xmas dinner = roast dinner
   < (#|a)? (bun|buns) > = $1 burger $2
   (nut|nuts) (bar|bars) = granola $2
@@ -558,6 +563,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   الا معلقه|معلقتين|حته|شويه > =
   (فته|شوربه|طاجن|كبسه|مندي) موزه = $1 لحمه
   < (لوبيا|فاصوليا) ناشفه|جافه = $1
+  بطاطس حلزوني*|كيرلي = بطاطس محمره
+  فته فول = فول و عيش
   كرسبي ستربس|استربس|ستريبس = ستربس
   رز? ريزو = رز بسمتي
   قهوه سريعه|سريعة = نسكافيه
