@@ -58,7 +58,7 @@ const WORDS = meanings(`
   منقوشه: man2oushe man2oushi man2ouche manoushe manousheh manaeesh mna2ish;
   مشلتته: mshaltta mshaltet meshaltta; حواوشي: 7awawshy 7awawshi hawawshy hawawshi;
   فراخ: ferakh feraakh firakh frakh farakh fera5 fra5 feraa5 fira5; فرخه: farkha far5a ferkha fer5a;
-  لحمه: la7ma lahma lahme lahmeh; كبده: kebda kibda; سجق: sogo2 sogoq sogok sugu2; كفته: kofta kefta;
+  لحمه: la7ma lahma lahme lahmeh; كبده: kebda kibda; سجق: sogo2 sogoq sogok sugu2; كفته: kofta kefta; كباب: kabab kabaab; كيلو: kilo kelo;
   سمك: samak; سمكه: samaka; بلطي: bolty bolti bulti; جمبري: gambary gambari;
   بيض: beid beed bayd baid bid bed; بيضه: bida beida beeda bayda beda;
   بيضتين: beidten beidteen beidtein bedteen bedten beedteen; عيش: 3eish 3esh 3eesh; شامي: shamy shami;
@@ -211,7 +211,7 @@ const isTwoOfKnown = (word: string): boolean => {
 
 /** English has taken them over. */
 const IN_ENGLISH_TOO =
-  /^(?:bed|bid|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|kenafa|konafa|hawawshi|shawarma|shakshouka|om|w|wa|wi|we)$/;
+  /^(?:kilo|bed|bid|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|kenafa|konafa|hawawshi|shawarma|shakshouka|om|w|wa|wi|we)$/;
 
 const SOUND_DIGIT =
   /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;

@@ -220,7 +220,7 @@ function sizedWeight(plain: Weight, { quantity, measure, size }: SizedAmount, fo
   return { ...plain, grams: plain.grams * (isSmallSpoon ? SMALL_SPOON_ML / LARGE_SPOON_ML : share) };
 }
 
-const MOST_LARGER = 2.5;
+const MOST_LARGER = 4;
 /** One of celery is a whole stalk. */
 const STICKS = /(?:^| )(?<!celery )(?:sticks?|batons?)(?= |$)/;
 const STICK_GRAMS = 10;
