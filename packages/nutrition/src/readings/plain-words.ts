@@ -104,7 +104,11 @@ export const SPELLINGS = meanings(`
   كفته: كوفته كوفتا;
   صينيه: صنيه صنيت صينيت صنيية;
   بشاميل: باشمل باشميل بشمل باشاميل بشاميلل;
-  فليكس: فلكس;
+  فليكس: فلكس فليكز;
+  فراخ: فراغ فراح فرلخ;
+  سجق: سجء سجي سجا;
+  توست: توزت توستت;
+  خس: خص;
   كرسبي: كريسبي كرسبيي;
   قد: اد;
   دمبلنج: دامبلينج دمبلينج دامبلنج;
@@ -120,6 +124,14 @@ export const SPELLINGS = meanings(`
   coffee: coffe cofee coffie cofffee cooffee;
 
   quarter: quater;
+  toast: toste tost;
+  slices: slises slicies;
+  smoothie: smoothy smothie smoothi;
+  pizza: pitza pitsa piza;
+  prawns: prons prauns;
+  steak: stake stek;
+  lamb: lam;
+  rice: rise;
   sandwich: sanwich sandwhich sandwitch sanwitch sandwic samdwich sandwish;
   عايلي: العايلي عائلي عائليه عايليه العائلي العائليه;
   باللبن: بالبن;
@@ -246,6 +258,9 @@ export const TALK: Sayings = sayings(`
   (ham|pepperoni|cheese|tomato|mushroom|chicken|tuna|beef|olive|spinach) and _ pizza = $1 pizza
   subway chicken teriyaki|tikka = chicken sandwich
   بوكس|وجبه? كنتاكي|بروست|بروستد (#) قطع !بطاطس|وجبه = $1 قطع بروستد
+  about? the? size of my|your|a palm|hand|fist =
+  i? didn|did t|not drink|touch the|my|any (_) > = without $1
+  went out for (pizza|sushi|burgers|tacos) , i? had|ate (…) = $2 $1
   i? didn|did t|not eat|have breakfast|lunch|dinner|anything > =
   subway|صبواي !sandwich|salad (_) !sandwich|سندوتش = $1 sandwich
 
@@ -532,6 +547,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (cheese)? omelette|omelet made? with|of|from? (#|two|three|four) egg|eggs = $2 egg $1 omelette
   ham|bacon and cheese (sandwich|sandwiches|toastie|toasties) = cheese $1 with ham
   (${IN_BREAD}|${WITH_ANOTHER}) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
+  (salmon|turkey|cucumber|ham|beetroot) and cream cheese sandwich|roll|baguette = 2 toast with 50 g $1 with cream cheese
+  cod|fish|haddock goujon|goujons = fish fingers
   (${IN_BREAD}) , (_) ,? and (_) (sandwich|wrap|toastie|roll|baguette|panini) = $1 $4 with $2 and $3
   (${SALAD}) ,? and (${SALAD}) salad = salad
   (${SALAD}) , (${SALAD}) ,? and (${SALAD}) salad = salad
@@ -574,6 +591,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   رز? ريزو = رز بسمتي
   قهوه سريعه|سريعة = نسكافيه
   دومينوز|dominos|domino !!بيتزا|pizza|بطاطس|wings|ونجز|عيش|خبز (…) (قطعتين|سلايس) > = $2 بيتزا $1
+  ورا عنب = ورق عنب
+  (كوبايه|كوب|مج) لبن|حليب و معلقه|معلقتين نسكافيه = $1 نسكافيه بلبن
+  رقاقات|رقاقتين|رقاقه خبز|عيش = خبز رقاق
   < ~تركي > = ~رومي مدخن
   (رغيف|رغيفين|عيش|خبز|شامي|فينو|صمون|توست) فيه|فيها|فيهم (_) = $1 مع $2
   لا? مش (_) ,? لا? ${ATE} (…) = $2
