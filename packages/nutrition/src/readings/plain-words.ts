@@ -179,6 +179,10 @@ export const COUNTS: Sayings = sayings(`
 
 /** What is told beside the food; it is gone before a detail finds its food, as in "pizza, 1 slice". */
 export const TALK: Sayings = sayings(`
+  // "بعدين ١٢ شربت قهوه" tells when.
+  < # (${ATE}) = $1
+  محلي|محلاه (ب*) = $1
+  < مشروب > = ? كولا
   و شامي (محمص|محمصه|سخن)? > = و عيش شامي $1
   كمترايتين|كمترتين = كمثرايتين
   كمترايه = كمثرايه
