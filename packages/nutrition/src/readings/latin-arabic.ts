@@ -32,8 +32,8 @@ const WORDS = meanings(`
   كبير: kebir kebeer kbeer kber kbir; كبيره: kebira kebeera kbeera; صغير: so8ayar soghayar sghayar so8yar;
   صغيره: so8ayara soghayra soghayara sogayara soghyra sghayra; شويه: shwayet shwayt shewayet shwaya;
   // how it is made
-  مشوي: mchwi mechwi mashwy mashwi mashwya mashweya mashwia mashwiya;
-  مقلي: ma2ly ma2li ma2leya ma2leyya ma2leyeen ma2liyeen ma2lyeen;
+  مشوي: mishwi mishwiyeh meshwiye mashwiye mchwi mechwi mashwy mashwi mashwya mashweya mashwia mashwiya;
+  مقلي: m2ly me2ly me2lieh me2liye ma2liye ma2ly ma2li ma2leya ma2leyya ma2leyeen ma2liyeen ma2lyeen;
   مسلوق: masloo2 maslo2 maslu2 masloo2a maslo2a masloo2een maslo2een maslou2 maslo2in;
   محمر: me7ammar me7amar m7amar me7ammara ma7ammara me7amara m7amara mehammara;
   اسمر: asmar; تبوله: tabbola tabola tabboola taboola tabbouli;
@@ -50,9 +50,9 @@ const WORDS = meanings(`
   الصبح: sob7 elsob7; غدا: ghada 8ada ghadda; فطار: fetar fitar ftar; عشا: 3asha; حلو: 7elw 7elwa;
   // what it is
   ام: om omm; علي: 3aly 3ali; عيون: o3yoon 3eyoon 3yoon 3oyoun 3oyoon; توميه: tomeya toomeya toumeya toum;
-  بانيه: panee pane bane banee panne; عصير: 3aseer 3asir aseer 3aser; خضار: khodar khudar 5odar 5odra;
+  بانيه: panee pane bane banee panne; عصير: 3aseer 3asir aseer 3aser; خضار: khodra lkhodra khodar khudar 5odar 5odra;
   فينو: feeno fino; اخضر: akhdar a5dar; احمر: ahmar a7mar;
-  شكشوكه: sha2shou2a sha2shouka shakshooka shakshoka; دجاج: dajaj djaj djej dijaj dajaaj dejaj;
+  شكشوكه: sha2shou2a sha2shouka shakshooka shakshoka; دجاج: diyay deyay dyay dajaj djaj djej dijaj dajaaj dejaj;
   لحم: laham la7am la7m lham l7am lhem l7em; خبز: khubz khebez khebz khobz khubez 5ubz 5ebez 5obz kobz khobs kobs;
   صحن: sahen sa7en sahn sa7n; جبن: jibne jebne jebneh jibneh jibn jeben; فطيره: feteera fetera ftira;
   منقوشه: man2oushe man2oushi man2ouche manoushe manousheh manaeesh mna2ish;
@@ -65,7 +65,8 @@ const WORDS = meanings(`
   رز: roz ros rouz ruz rozz riz; مكرونه: makarona macarona makrona makaroona; بشاميل: bechamel beshamel bashamel;
   بطاطس: batates batatis; شوربه: shorbetha shorbetho shorba shorbet shorbit; عدس: 3ads; لبن: laban lbn lebn leban lban;
   بيبسي: bebsy bebsi pebsi; زيت: zeit zet zit; زيتون: zatoon zaytoon zaytoun zeitoun zatoun; زعتر: za3tar;
-  طحينه: ta7ina to7ina te7ina; جيلاتي: gelaty gelati jelaty jelati; بوله: bola boola; بولتين: bolten bolteen boleten; لب: lib leb;
+  طحينه: ta7ina to7ina te7ina; ايس: ays aiss; هندي: hendy; سوداني: sodany sudany soudany; فانيليا: vanilia vanillia; شوكولاته: shokolata shocolata chokolata;
+  جيلاتي: ayskrim aiskrim iskrim gelaty gelati jelaty jelati; بوله: bola boola; بولتين: bolten bolteen boleten; لب: lib leb;
   فاكهه: fakha fakeha fakiha; دسم: dasam desem dassam; الدسم: eldasam eldesem eldassam; خالي: khaly 5aly khali 5ali;
   لبنه: lebnah labnah lebna; زبادي: zabady zabadi zebady zebadi; عسل: 3asal;
   قصب: asab 2asab; تين: teen; ليمونه: lamoona lamouna lemoona; سكر: sokar sokkar sukkar; جبنه: gebna gibna;
@@ -91,7 +92,7 @@ const JOINED_THE = /^l(?=[^aeiou][a-z\d]{2})/;
 const IN_LATIN = /[a-z]/;
 /** "bel la7ma" and "b tamatem" are one word each in Arabic. */
 const PREFIXES = meanings('بال: bel bil bl; ال: el il al; ب: be bi b');
-const BOTH: Readonly<Record<string, string>> = { sandwich: 'سندوتش', burger: 'برجر' };
+const BOTH: Readonly<Record<string, string>> = { sandwich: 'سندوتش', burger: 'برجر', cake: 'كيكه' };
 
 /** "M9li" has a ق in the Maghreb, and a ص elsewhere. */
 const MAGHREB = new Set(['MA', 'DZ', 'TN', 'LY']);
