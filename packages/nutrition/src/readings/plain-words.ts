@@ -241,7 +241,8 @@ export const TALK: Sayings = sayings(`
   mash !potato|potatoes|of = mashed potatoes
   mince (pie|pies) = small apple $1
   chicken shish kebab|kebabs? = شيش طاووق
-  turkey|beef|chicken|lamb|veggie mince? chilli|chili = chilli con carne
+  turkey|beef|chicken|lamb mince? chilli|chili = chilli con carne
+  veggie|vegan|bean chilli|chili = vegetarian chili
   برام (رز|ارز|بطاطس|باميه|لحمه|فراخ|حمام|ملوخيه|فريك|مكرونه) = $1
   both|all with = each with
   (mince|beef|lamb|chicken|turkey) made|turned into a|some? _ = $1
@@ -573,6 +574,13 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   // dishes
   welsh rarebit = cheese on toast
+  lentil|vegan|veggie bolognese|bolognaise = pasta with 100 g lentils
+  bean|chickpea burger = veggie burger
+  tofu scramble = tofu
+  fruit (scone|scones) = $1
+  pepper (slices|strips|sticks) = bell pepper
+  (prawn|shrimp|crab) salad = salad with 100 g $1
+  pizza hut (_) !pizza = $1 pizza
   a la mode = with ice cream
   wings ,? buffalo = buffalo wings
   pho beef|chicken = pho
