@@ -53,7 +53,10 @@ export function withFood(
   const before = items.at(-1);
   if (!before) return [item];
   // "Fish with onions and potatoes" has both in it.
-  const base = joint === 'with' ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
+  // The milk of "coffee with sugar and milk" is in the cup too.
+  const isInCup = MILK.test(item.food.id) && before.food.id === SUGAR && before.joint === 'with';
+  const isWith = joint === 'with' || (isInCup && isBare(amountIn(item.phrase).amount));
+  const base = isWith ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
   const plainer = plainerBeside(isOfSalad(base) ? base.food : before.food, item, joint, pantry);
   if (plainer) {
     // There is as much rice as on the plate with its chicken.
@@ -188,10 +191,10 @@ const KIND_ALONE = /^(?:عصير|ايس كريم|juice|ice cream)$/;
 
 /** The spoons said behind a sweet tea are its sugar. */
 const sugarMeasured: Rule = (beside) => {
-  const { item, before, pantry } = beside;
+  const { item, joint, before, pantry } = beside;
   const food = item.food.id === SUGAR ? withoutSaid(before.food, 'sugar', pantry) : undefined;
   const grams = Math.max(before.grams - item.grams, before.grams / 2);
-  return food && [...lastChanged(beside, { food, grams }), item];
+  return food && [...lastChanged(beside, { food, grams }), { ...item, joint }];
 };
 
 /** What a food may tell of those before it; the first that knows has its way. */
@@ -212,9 +215,10 @@ const RULES: readonly Rule[] = [
 function withOneMore(beside: Beside): readonly MealTextItem[] {
   const { item, amount, joint, items, before, base, pantry } = beside;
   // Nobody puts milk into a Turkish coffee.
-  const large =
-    MILK.test(item.food.id) && TINY_COFFEE.test(before.food.id) && foodWithId(LARGE_COFFEE, pantry);
-  const others = large ? lastChanged(beside, { food: large, grams: defaultServingGrams(large) }) : items;
+  const large = MILK.test(item.food.id) && TINY_COFFEE.test(base.food.id) && foodWithId(LARGE_COFFEE, pantry);
+  const others = large
+    ? items.map((one) => (one === base ? { ...one, food: large, grams: defaultServingGrams(large) } : one))
+    : items;
   // The nuts of "yogurt with honey and nuts" are on the yogurt.
   const holder = before.food.meta?.group === 'bread' ? before : base;
   const grams = isBare(amount) ? gramsAdded(holder, item, joint) : item.grams;

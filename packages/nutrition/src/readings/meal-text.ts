@@ -50,7 +50,9 @@ export type MealTextReading = {
  * - who ate how much of it: `own-share`; what somebody took back: `foods-corrected`
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
  * - how a food is made: `word-kinds`; what a pizza may have on it, and what comes beside: `fillings`
- * - what a food means beside the one before it: `additions`, and for milk, oats and shakes `milk-and-oats`
+ * - what a food means beside the one before it: `additions`, and for milk, oats and shakes `milk-and-oats`; whether it
+ *   is in it: `what-is-in`
+ * - one of several in part, as in "only half of the second": `some-apart`
  * - what a food is without a part of it: `without`
  * - talk that names no food: `everyday-words`
  * - another name of a food, and what it weighs: with the food

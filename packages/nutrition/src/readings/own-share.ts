@@ -106,8 +106,8 @@ const SHARES = sayings(`
   ل (تنين|اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته) > = table $1
   for (${COUNT}) of? us|people|persons? > = table $1
   ل (${COUNT}|خمستاشر|اتناشر) واحد|افراد|اشخاص|انفار? = table $1
-  احنا|كنا (${COUNT}) افراد|اشخاص|انفار? = table $1
   و? كلنا|اكلنا|اكلناه*|كلناه* احنا? ال? (${COUNT}) افراد|اشخاص|انفار? > = table $1
+  احنا|كنا (${COUNT}) افراد|اشخاص|انفار? = table $1
   we were (${COUNT}) of? us|people? = table $1
   there were (${COUNT}) of? us|people = table $1
   انا و ${PEOPLE} (#) = table $1
@@ -216,7 +216,8 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
   // How many the whole has says no more.
   const bare = named
     .slice(0, named.findLastIndex((word) => !isHeading(word)) + 1)
-    .filter(({ text }) => SIZE_WORDS.get(text) !== 'عايلي');
+    .filter(({ text }) => SIZE_WORDS.get(text) !== 'عايلي')
+    .map((word) => ({ ...word, text: oneOfTwo(word.text) ?? word.text }));
   // "4 slices of pizza, ate 2" are 2 slices, "a box of biscuits, ate 2" are 2 biscuits.
   const served = dish.flatMap((word, place) => {
     const measure = MEASURE_WORDS.get(word.text);

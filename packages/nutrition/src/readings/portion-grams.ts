@@ -343,7 +343,10 @@ const isOfABird = (phrase: string, quantity: number, { meta, names }: FoodRecord
   (quantity < 1 || WHOLE.test(phrase)) &&
   (meta?.group === 'poultry' || /fried chicken/i.test(names.en)) &&
   CHICKEN.test(phrase) &&
-  !PART_OF_A_BIRD.test(phrase);
+  (!PART_OF_A_BIRD.test(phrase) || QUARTER_OF_ONE.test(phrase));
+
+/** "ربع فرخه مشويه صدر" is the quarter with the breast, "ربع صدر فراخ" one of the breast. */
+const QUARTER_OF_ONE = /^(?:ربع|نصف?|0\.25|0\.5) (?:فرخه|فراخ|دجاجه?) (?:\S+ )?(?:صدر|صدور|ورك)$/;
 
 const BIRD = 600;
 const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|شوايه|بروستد?|chicken|broast)(?= |$)/;

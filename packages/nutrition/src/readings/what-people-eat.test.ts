@@ -622,6 +622,13 @@ it.each([
     'turkey-cheese-sandwich 155 | rice-cakes 18 | almond-butter 32',
   ],
   ['شوربة خضار بكوسة وجزر وبطاطس كلت طبقين', 'eg-vegetable-soup 600'],
+  ['سمكتين بلطي مشوي كلت واحدة ونص', 'tilapia-grilled 255'],
+  // the quarter with the breast, and half a breast
+  ['ربع فرخة مشوية صدر', 'chicken-breast-grilled 150'],
+  ['نص صدر فراخ', 'chicken-breast-grilled 75'],
+  // milk behind the sugar of a coffee, and a time that is no amount
+  ['قهوة بمعلقة سكر ولبن', 'coffee-americano 240 | sugar-white 5 | milk-full-cream 50'],
+  ['كلت بيضتين وبعدين ١٢ شربت قهوة باللبن', 'egg-hard-boiled 100 | coffee-french 150'],
   // a whole loaf holds more than a roll, and a filling is no second one
   ['رغيف كبدة، ساندوتش كبدة', 'eg-sandwich-kebda 196 | eg-sandwich-kebda 145'],
   ['ساندوتشين كبدة وواحد سجق', 'eg-sandwich-kebda 290 | eg-sandwich-sogo2 150'],
