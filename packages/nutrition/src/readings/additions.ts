@@ -121,9 +121,9 @@ const isOfEggs = ({ food, amount, quantity }: MealTextItem) =>
 /** Spaghetti with meatballs has no other sauce. */
 const plainSpaghetti: Rule = (beside) => {
   const { item, joint, before, pantry } = beside;
-  const isPlain = before.food.id === 'spaghetti-bolognese' && !/bolog|بولون/.test(before.phrase);
+  const isPlain = before.food.id === BOLOGNESE && !SAID_SO.test(before.phrase);
   const isMeat = /^(?:main|meat|poultry|fish_seafood)$/.test(item.food.meta?.group ?? '');
-  const food = isPlain && isMeat && joint ? foodWithId('spaghetti-cooked', pantry) : undefined;
+  const food = isPlain && isMeat && joint ? foodWithId(SPAGHETTI, pantry) : undefined;
   return (
     food && withFood([...beside.items.slice(0, -1), itemOf(before.phrase, food, 0)], item, joint, pantry)
   );
@@ -244,6 +244,9 @@ function plainerBeside(
     isBare(amountIn(phrase).amount)
   )
     return foodWithId(RICE_OF_BIRDS, pantry);
+  const isSauced = /^(?:main|meat|poultry)$/.test(meta?.group ?? '');
+  if (joint && isSauced && food.id === BOLOGNESE && !SAID_SO.test(phrase))
+    return foodWithId(SPAGHETTI, pantry);
   if (joint && JUICE.test(names.arEG ?? names.ar) && !phrase.includes(' '))
     return foodWithId(STEWED.get(food.id), pantry);
   if (joint !== 'with') return undefined;
@@ -260,6 +263,9 @@ const isBird = ({ id, meta }: FoodRecord): boolean =>
 
 const RICE_OF_BIRDS = 'eg-rice-yellow-basmati';
 const RICE_SHARE = 0.75;
+const BOLOGNESE = 'spaghetti-bolognese';
+const SPAGHETTI = 'spaghetti-cooked';
+const SAID_SO = /bolog|بولون/;
 const GREEN_SALAD = 'eg-salad-baladi';
 const TAHINI_DIP = 'eg-tahini-dip';
 const CHICKPEAS = 'chickpeas-boiled';

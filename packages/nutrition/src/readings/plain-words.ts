@@ -574,6 +574,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   // dishes
   welsh rarebit = cheese on toast
+  chicken and (vegetable|rice|noodle) soup = chicken soup
   lentil|vegan|veggie bolognese|bolognaise = pasta with 100 g lentils
   bean|chickpea burger = veggie burger
   tofu scramble = tofu
@@ -608,6 +609,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   رقاقات|رقاقتين|رقاقه خبز|عيش = خبز رقاق
   كرواتون|كروتون|كروتونز = 15 جم توست
   بطاطسايه مشويه = بطاطس مشويه
+  لحمه بالصلصه|بصلصه = لحمه مع صلصه
+  مقرمشات = شيبسي
   كوز (دره|ذره) بالزبده|بزبده = كوز $1 مع زبده
   بطاطس|بطاطسايه مشويه بالجبنه|بجبنه = بطاطس مشويه مع جبنه
   < ~تركي > = ~رومي مدخن

@@ -126,7 +126,11 @@ const IN_IT: readonly Case[] = [
     / broth$/.test(food.names.en) && isDish && joint === 'with' && /مرق|broth|stock/.test(typed.rest),
   // "Ful with corn oil"
   ({ whole, group, added, isDish, joint, foods }) =>
-    added === 'oils_fats' && isDish && joint === 'with' && group !== 'salad' && holds(whole, 'oil', foods),
+    added === 'oils_fats' &&
+    isDish &&
+    joint === 'with' &&
+    !/^(?:salad|dessert)$/.test(group) &&
+    holds(whole, 'oil', foods),
   ({ whole, group, added, joint, words, foods }) =>
     group === 'soup' &&
     joint === 'with' &&
@@ -144,7 +148,7 @@ const IN_IT: readonly Case[] = [
   ({ whole, food, group, added, joint, words, foods }) =>
     group === 'dessert' &&
     !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits)$/).test(added) &&
-    !/ cream/i.test(food.names.en) &&
+    !/ cream|^butter/i.test(food.names.en) &&
     words.every((word) => holds(whole, word, foods)),
   // "Steak with fries" comes with them.
   ({ whole, food }) => {
