@@ -13,13 +13,13 @@ import { isAmountWord } from './phrase-words';
 import { PEOPLE } from './plain-words';
 import { inPlainWords, type Match, matchIn, sayings } from './sayings';
 
-const ATE = 'اكلت|كلت|خدت|شربت|خلصت|ate|had|drank|finished|took';
-const LEFT = 'سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left';
+export const ATE = 'اكلت|كلت|خدت|شربت|خلصت|ate|had|drank|finished|took';
+export const LEFT = 'سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left';
 const GAVE = 'اديت|ديت|عطيت|اعطيت|gave';
 const SHARED = 'قسم*|تقاسم*|اتقاسم*|شارك*|تشارك*|اتشارك*|مشارك*|مقسوم*|اتقسم*|تقسم*|shared|split|halved';
-const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third|most';
+export const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third|most';
 /** "نصها" */
-const PART_OF_IT = 'نصه|نصها|نصهم|نصو|ربعه|ربعها|ربعهم|تلته|تلتها|معظمه|معظمها';
+export const PART_OF_IT = 'نصه|نصها|نصهم|نصو|ربعه|ربعها|ربعهم|تلته|تلتها|معظمه|معظمها';
 
 /** Nobody shares with more: "ام علي 250" is a weight. */
 const MOST_PEOPLE = 20;

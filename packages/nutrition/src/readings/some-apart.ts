@@ -1,15 +1,13 @@
 import { MEAL_TEXT_NUMBER_WORDS, PART_WORDS } from '../search/amount-words';
 import { oneOfTwo, saysHowMany } from '../search/typed-amount';
+import { EVERYDAY_WORDS } from './everyday-words';
 import { isJoint, startOf, type Word } from './joints';
+import { ATE, LEFT, PART, PART_OF_IT } from './own-share';
 import { matchIn, sayings } from './sayings';
 
 const OF_THEM = new Set('منهم منها of them which were are بس just only'.split(' '));
 const WITHOUT = /^(?:بدون|بلا|without|no|minus)$/;
 
-const ATE = 'اكلت|كلت|خدت|خلصت|ate|had|finished';
-const LEFT = 'سبت|سيبت|تركت|خليت|رميت|left';
-const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third';
-const PART_OF_IT = 'نصه|نصها|ربعه|ربعها|تلته|تلتها';
 const OTHER = 'تاني|تانيه|ثاني|ثانيه|تالت|تالته|ثالث|ثالثه|اخير|اخيره|اخراني|اخرانيه';
 
 /** What is told of one of several, and how much more or less than all of it there was. */
@@ -35,8 +33,11 @@ function withOneInPart(words: readonly Word[]): readonly Word[] {
     const before = words.slice(0, match.start);
     const counted = before.findLastIndex((word) => howMany(word) > 0);
     const isMore = kind === 'more';
-    const start =
-      isMore && counted < startOf(before, before.length) ? startOf(before, before.length) : counted;
+    const clause = startOf(before, before.length);
+    const told = before
+      .slice(clause)
+      .findIndex(({ text }) => !EVERYDAY_WORDS.has(text) && !/^an?$/.test(text));
+    const start = isMore && counted < clause ? clause + Math.max(0, told) : counted;
     const word = before[start];
     const count = word ? howMany(word) : 0;
     if (!word || (!isMore && count < 2)) continue;

@@ -603,7 +603,7 @@ it.each([
   // one of several in part, and some more of one
   ['سندوتشين كبدة بس واحد منهم كلت نصه', 'eg-sandwich-kebda 218'],
   ['3 slices of pizza, left half of the last one', 'pizza-margherita 215'],
-  ['one banana, then another half\nتفاحة وبعدها نص تانية', 'banana 177 | apple 248'],
+  ['one banana, then another half\nاكلت تفاحة وبعدها نص تانية', 'banana 177 | apple 248'],
   // a weight before each food, and one for a mix of two
   [
     '150g rice 200g chicken 100g salad',
