@@ -1,14 +1,14 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
-import { isBare, type TypedAmount } from '../search/typed-amount';
+import { isBare } from '../search/typed-amount';
 import { type Beside, lastChanged, type Rule, sizedGrams } from './beside';
 import { foodWithId, type Pantry } from './food-named';
-import { foodWords, holds, isCalled, isManner, mainRoots, namedBeside } from './food-names';
+import { foodWords, holds, isCalled } from './food-names';
 import type { Joint } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MILK, MILK_AND_OATS, OTHER_MILK } from './milk-and-oats';
+import { isIn } from './what-is-in';
 import { withoutSaid } from './without';
-import { PROTEINS } from './word-kinds';
 
 /**
  * What people put on, in or beside another food, and how much of it where they don't say: its English name, the groups
@@ -41,37 +41,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^(?:onions|garlic)/i, /./, 25],
 ];
 
-/** Main dishes, and what they are made of. */
-const DISHES = new Set([
-  'rice_grain',
-  'stew',
-  'main',
-  'pasta_noodle',
-  'soup',
-  'street_food',
-  'sandwich',
-  'fast_food',
-  'salad',
-]);
-const MADE_OF = new Set([
-  'rice_grain',
-  'poultry',
-  'meat',
-  'fish_seafood',
-  'legumes',
-  'vegetables',
-  'side',
-  'main',
-  'eggs',
-  'grains',
-  'pasta_noodles',
-]);
-const MILKY = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|سموذي/;
 const JUICE = /^(?:عصير|سموذي|كوكتيل)/;
-const SERVED_WITH = /fries|bread|garlic sauce/;
-/** A quarter of a chicken comes with a plate of rice and chicken. */
-const QUARTER = 0.25;
-const FEW_PIECES = 2;
 
 /** A meal with one more food, and with what that tells of the food before it. */
 export function withFood(
@@ -83,7 +53,10 @@ export function withFood(
   const before = items.at(-1);
   if (!before) return [item];
   // "Fish with onions and potatoes" has both in it.
-  const base = joint === 'with' ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
+  // The milk of "coffee with sugar and milk" is in the cup too.
+  const isInCup = MILK.test(item.food.id) && before.food.id === SUGAR && before.joint === 'with';
+  const isWith = joint === 'with' || (isInCup && isBare(amountIn(item.phrase).amount));
+  const base = isWith ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
   const plainer = plainerBeside(isOfSalad(base) ? base.food : before.food, item, joint, pantry);
   if (plainer) {
     // There is as much rice as on the plate with its chicken.
@@ -145,6 +118,29 @@ const isOfEggs = ({ food, amount, quantity }: MealTextItem) =>
   amount === 'serving' &&
   quantity === 1;
 
+/** Spaghetti with meatballs has no other sauce. */
+const plainSpaghetti: Rule = (beside) => {
+  const { item, joint, before, pantry } = beside;
+  const isPlain = before.food.id === BOLOGNESE && !SAID_SO.test(before.phrase);
+  const isMeat = /^(?:main|meat|poultry|fish_seafood)$/.test(item.food.meta?.group ?? '');
+  const food = isPlain && isMeat && joint ? foodWithId(SPAGHETTI, pantry) : undefined;
+  return (
+    food && withFood([...beside.items.slice(0, -1), itemOf(before.phrase, food, 0)], item, joint, pantry)
+  );
+};
+
+/** Half a loaf with shawarma in it is half a sandwich of it. */
+const inItsBread: Rule = (beside) => {
+  const { item, amount, joint, before } = beside;
+  const isIn = joint === 'with' && isBare(amount) && item.food.meta?.group === 'sandwich';
+  if (!isIn || before.food.meta?.group !== 'bread') return undefined;
+  return lastChanged(beside, {
+    ...item,
+    joint: before.joint,
+    grams: Math.round(before.quantity * item.grams),
+  });
+};
+
 /** "Without potatoes and carrots" */
 const leftOutToo: Rule = (beside) => {
   const { amount, joint, before, pantry } = beside;
@@ -195,10 +191,10 @@ const KIND_ALONE = /^(?:عصير|ايس كريم|juice|ice cream)$/;
 
 /** The spoons said behind a sweet tea are its sugar. */
 const sugarMeasured: Rule = (beside) => {
-  const { item, before, pantry } = beside;
+  const { item, joint, before, pantry } = beside;
   const food = item.food.id === SUGAR ? withoutSaid(before.food, 'sugar', pantry) : undefined;
   const grams = Math.max(before.grams - item.grams, before.grams / 2);
-  return food && [...lastChanged(beside, { food, grams }), item];
+  return food && [...lastChanged(beside, { food, grams }), { ...item, joint }];
 };
 
 /** What a food may tell of those before it; the first that knows has its way. */
@@ -206,6 +202,8 @@ const RULES: readonly Rule[] = [
   birdOfRice,
   measuredInSalad,
   eggsCounted,
+  plainSpaghetti,
+  inItsBread,
   leftOutToo,
   cheeseOnBurger,
   ...MILK_AND_OATS,
@@ -217,9 +215,10 @@ const RULES: readonly Rule[] = [
 function withOneMore(beside: Beside): readonly MealTextItem[] {
   const { item, amount, joint, items, before, base, pantry } = beside;
   // Nobody puts milk into a Turkish coffee.
-  const large =
-    MILK.test(item.food.id) && TINY_COFFEE.test(before.food.id) && foodWithId(LARGE_COFFEE, pantry);
-  const others = large ? lastChanged(beside, { food: large, grams: defaultServingGrams(large) }) : items;
+  const large = MILK.test(item.food.id) && TINY_COFFEE.test(base.food.id) && foodWithId(LARGE_COFFEE, pantry);
+  const others = large
+    ? items.map((one) => (one === base ? { ...one, food: large, grams: defaultServingGrams(large) } : one))
+    : items;
   // The nuts of "yogurt with honey and nuts" are on the yogurt.
   const holder = before.food.meta?.group === 'bread' ? before : base;
   const grams = isBare(amount) ? gramsAdded(holder, item, joint) : item.grams;
@@ -245,6 +244,9 @@ function plainerBeside(
     isBare(amountIn(phrase).amount)
   )
     return foodWithId(RICE_OF_BIRDS, pantry);
+  const isSauced = /^(?:main|meat|poultry)$/.test(meta?.group ?? '');
+  if (joint && isSauced && food.id === BOLOGNESE && !SAID_SO.test(phrase))
+    return foodWithId(SPAGHETTI, pantry);
   if (joint && JUICE.test(names.arEG ?? names.ar) && !phrase.includes(' '))
     return foodWithId(STEWED.get(food.id), pantry);
   if (joint !== 'with') return undefined;
@@ -261,6 +263,9 @@ const isBird = ({ id, meta }: FoodRecord): boolean =>
 
 const RICE_OF_BIRDS = 'eg-rice-yellow-basmati';
 const RICE_SHARE = 0.75;
+const BOLOGNESE = 'spaghetti-bolognese';
+const SPAGHETTI = 'spaghetti-cooked';
+const SAID_SO = /bolog|بولون/;
 const GREEN_SALAD = 'eg-salad-baladi';
 const TAHINI_DIP = 'eg-tahini-dip';
 const CHICKPEAS = 'chickpeas-boiled';
@@ -313,102 +318,3 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
     ? Math.min(added, grams) * several
     : Math.min(group === 'bread' ? added * several : added, grams);
 }
-
-function isIn(
-  before: FoodRecord,
-  food: FoodRecord,
-  typed: TypedAmount,
-  joint: Joint | undefined,
-  { foods }: Pantry,
-): boolean {
-  const { names, meta } = before;
-  const group = meta?.group ?? '';
-  const added = food.meta?.group ?? '';
-  const isDish = meta?.kind === 'dish';
-  const isPart = group === 'rice_grain' && typed.quantity === QUARTER;
-  // "مقلوبة باذنجان ودجاج صحن كبير" is one plate of it all.
-  const isPlate = typed.amount === 'serving' && typed.quantity === 1 && typed.measure === 'طبق' && joint;
-  // "منسف مع قطعتين لحمة" has its usual meat.
-  const isItsMeat =
-    DISHES.has(group) && joint === 'with' && typed.measure === 'قطعه' && typed.quantity <= FEW_PIECES;
-  const isOfSalad = group === 'salad' && added === 'vegetables' && joint === 'with' && food.state === 'raw';
-  if (isOfSalad && typed.grams === undefined) return true;
-  if (!isBare(typed) && !isPart && !isPlate && !isItsMeat) return false;
-  if (before === food) return joint !== undefined;
-  // "Turkey sandwich, brown bread"
-  if ((group === 'sandwich' || /burger/.test(before.id)) && added === 'bread')
-    return joint === 'with' || (joint === undefined && /\S bread|(?:عيش|خبز) \S/.test(typed.rest));
-  // A stew's own broth is in it, and a soup isn't.
-  if (/ broth$/.test(food.names.en) && isDish) return joint === 'with' && /مرق|broth|stock/.test(typed.rest);
-  // Who drinks milk after a rice pudding has a cup of it.
-  if (group === 'dessert' && joint === 'and' && MILK.test(food.id)) return false;
-  const words = foodWords(typed.rest);
-  // A chicken after a soup of it is one more.
-  const isNext = group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(added);
-  if (words.length === 0 || isNext) return false;
-  const beside = namedBeside(before, foods);
-  const roots = words.map(beside.rootOf);
-  const told = roots.filter((root) => !isManner(root));
-  if (told.length > 0 && told.every((root) => beside.roots.has(root))) return true;
-  // "Wrap with chicken" is one of chicken.
-  const isFilling = /^(?:sandwich|fast_food)$/.test(group) && joint === 'with';
-  if (isFilling && words.every((word) => isCalled(before, word, foods))) return true;
-  // Whatever cheese is said to be in a cheese sandwich is its own.
-  if (group === 'sandwich' && added === 'cheese' && joint && isCalled(before, 'cheese', foods)) return true;
-  // "Ice cream, vanilla and chocolate"
-  if (
-    /^ice-cream|^sorbet/.test(before.id) &&
-    (/^(?:fruits|sweets|nuts_seeds)$/.test(added) || /^(?:vanilla|فانيليا)$/.test(typed.rest)) &&
-    !(added === 'fruits' && (joint === 'with' || !FLAVOURS.test(food.names.en)))
-  )
-    return true;
-  // "Ful with corn oil"
-  if (added === 'oils_fats' && isDish && joint === 'with' && group !== 'salad' && holds(before, 'oil', foods))
-    return true;
-  if (group === 'soup' && /^pasta_noodles?$/.test(added) && joint === 'with') return true;
-  // "مسقعة بالصلصة"
-  if (food.id === 'tomato-sauce' && isDish && holds(before, 'tomato', foods)) return true;
-  // Couscous is served with its vegetables.
-  const isStewed = /couscous|tajine|maftoul|saloona|margoog/.test(before.id);
-  if (food.id === 'mixed-vegetables-boiled' && isStewed && joint === 'with') return true;
-  // A pinch of herbs
-  if (added === 'spices_herbs' && (isDish || /^drinks?$/.test(group))) return true;
-  if (before.id === 'fruit-salad' && added === 'fruits') return true;
-  const isOfDessert =
-    group === 'dessert' &&
-    !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits)$/).test(added);
-  if (isOfDessert && words.every((word) => holds(before, word, foods))) return true;
-  const [served] = SERVED_WITH.exec(food.names.en.toLowerCase()) ?? [];
-  if (served && / with .*$/.exec(names.en)?.[0].includes(served)) return true;
-  if (/^(?:حليب|لبن)/.test(food.names.ar)) return MILKY.test(names.ar) || /smoothie|shake/i.test(names.en);
-  if (JUICE.test(names.arEG ?? names.ar))
-    return (
-      (joint !== undefined || /smoothie|cocktail/i.test(names.en)) &&
-      ['fruits', 'vegetables', 'spices_herbs'].includes(added) &&
-      !/(?<!فراول|جواف)ه$/.test(typed.rest)
-    );
-  if (!isDish || !DISHES.has(group) || !MADE_OF.has(added)) return false;
-  // Fried shrimps beside a soup of them are others, and so are an onion beside one of lentils and tripe beside mombar.
-  const isBeside =
-    joint !== 'with' &&
-    (/^(?:vegetables|meat|side)$/.test(added) ||
-      (/^(?:rice_grain|grains)$/.test(added) && /mahshi|stuffed/.test(before.id)));
-  if (!isBeside && roots.every((root) => mainRoots(before, foods).has(root))) return true;
-  // "Pad thai with prawns" is the one with chicken, or nearly so.
-  const isOfMeat = /^(?:meat|poultry|fish_seafood|main)$/.test(added);
-  return (
-    joint === 'with' &&
-    isOfMeat &&
-    words.length === 1 &&
-    isMeat(typed.rest) &&
-    isMeat(/ with (.*)$/.exec(names.en)?.[1] ?? '')
-  );
-}
-
-/** Fruits that ice cream is made of. */
-const FLAVOURS = /mango|berr|banana|lemon|lime|coconut|melon|peach|passion|kiwi/i;
-
-const isMeat = (text: string): boolean =>
-  normalizeFoodSearch(text)
-    .split(' ')
-    .some((word) => PROTEINS.has(word));

@@ -20,6 +20,10 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     خيار بلبن|باللبن = زبادي بالخيار
     ~دهن > = ~سمنه
     < شباب = جباب
+    لبن زبادي = زبادي
+    مفروكه موز? = معصوب
+    كباب نخي = فلافل
+    سمبوسه بف = باتيه
     ~لبن مراعي|صافي|نادك = ~رايب
     تمر عجوه = تمر
     مهياوه = صوص سمك
@@ -38,6 +42,12 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     LEVANT,
     `
     خيار بلبن|باللبن = زبادي بالخيار
+    و خضرا|خضره > = و سلطه
+    جاط = طبق
+    زرب (دجاج|لحم)? = مندي $1
+    بيض و بطاط* مفركه = بطاطس بالبيض
+    بطاطا|بطاطس بحمض|بالحمض و? كزبره|كزبرا|ثوم|توم? = بطاطا حاره
+    ~حمض = ~ليمون
     ~لبن !عيران|رايب|لوز|جوز = ~زبادي
     صاج (زعتر|جبنه|جبن|لبنه|لحمه|لحم) = منقوشه $1
     ~جاج = ~دجاج
@@ -77,6 +87,8 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     مرقه !دجاج|لحم|خضر* (_) = $1
     بوكاديوس|بوكاديو|كاسكروت|كسكروت = سندوتش
     وحده = واحده
+    مشرمل*|مشرملين =
+    كسكس|كسكسو ~مرق|مرقه و = كسكس مع
     كسكس|كسكسو سفه = سفه
     < طبق|طبسيل? كسكس|كسكسو > = كسكس باللحم والخضار
     < طبق|طبسيل? كسكس|كسكسو (صغير|كبير) > = طبق $1 كسكس باللحم والخضار
@@ -114,7 +126,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   ['IQ KW BH SA AE QA', '~دبس > = ~دبس تمر'],
   ['KW BH QA AE', '~دياي = ~دجاج'],
-  ['KW BH QA', '~عيش !بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور = ~رز'],
+  ['KW BH QA AE', '~عيش !بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور = ~رز'],
   [
     `SA AE KW QA BH OM ${ENGLISH}`,
     '< a|some? (small|little|big|bit|piece|slice|slices|chunk|lump) bit|piece|slice|chunk|lump? of cheese > = $1 of cheddar cheese\n < #|some? cheese > !!sandwich|sandwiches|toastie|wrap|panini|bagel|baguette|roll|omelette|pizza|pie|pasty|quiche|crisps = cheddar cheese',
@@ -129,7 +141,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [
     ENGLISH,
-    'greek|turkish coffee ,? no|without sugar = قهوه ساده\n (coffee|coffees) ,? no|without sugar = black $1\n (coffee|coffees) ,? no|without milk and|or|,? no|without? sugar = black $1\n < noodles > = egg noodles\n (sandwich|sandwiches|toastie|toasties) on (_)? bread = $1 on $2 toast\n < some? hummus|houmous > = 50 g hummus\n half|0.5 of? a? cucumber = 180 g cucumber\n third|0.333 of? a? cucumber = 120 g cucumber\n < some? (white|brown|wholemeal)? bread > = 2 slices $1 bread\n < (#) bread > = $1 slices bread\n (g|gr|grams) of? bread > = $1 toast\n (coffee|coffees) with milk = $1 with each 30 g milk\n quarter|0.25 of? a? cucumber = 90 g cucumber\n  oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
+    'nothing for|at breakfast|lunch|dinner =\n greek|turkish coffee ,? no|without sugar = قهوه ساده\n (coffee|coffees) ,? no|without sugar = black $1\n (coffee|coffees) ,? no|without milk and|or|,? no|without? sugar = black $1\n < noodles > = egg noodles\n (sandwich|sandwiches|toastie|toasties) on (_)? bread = $1 on $2 toast\n < some? hummus|houmous > = 50 g hummus\n half|0.5 of? a? cucumber = 180 g cucumber\n third|0.333 of? a? cucumber = 120 g cucumber\n < some? (white|brown|wholemeal)? bread > = 2 slices $1 bread\n < (#) bread > = $1 slices bread\n (g|gr|grams) of? bread > = $1 toast\n (coffee|coffees) with milk = $1 with each 30 g milk\n quarter|0.25 of? a? cucumber = 90 g cucumber\n  oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
   ],
   [
     ENGLISH,

@@ -3,6 +3,7 @@ import { MEASURE_WORDS, PART_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search
 import { isArabicWord } from '../search/normalize-food-search';
 import { saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
+import { isFilling } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
 import { foodNames, foodWordKind, holds, isCalled } from './food-names';
 import { bareOf, endOf, isJoint, startOf, textOf, type Word } from './joints';
@@ -26,10 +27,12 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
     const isSized =
       SIZE_WORDS.has(word.text) &&
       isArabicWord(word.text) &&
-      foodWordKind(next?.text ?? '', foods) === 'food';
+      foodWordKind(next?.text ?? '', foods) === 'food' &&
+      !isFilling(next?.text ?? '', words[place - 1]?.text ?? '', pantry);
     // "بروكلي ٢٠٠ جرام حتتين كنافة"
     const isWeight = WEIGHT_WORDS.has(word.text) && /^\d/.test(words[place - 1]?.text ?? '');
-    if (isOfNext(words, place, pantry)) return [{ ...word, text: ',' }, word];
+    if (isOfNext(words, place, pantry) || isNextLed(words, place, foods))
+      return [{ ...word, text: ',' }, word];
     if (isWeight && isOfNext(words, place - 1, pantry)) return word;
     const behind = firstNamed(words.slice(place + 1), foods);
     const isBehind =
@@ -39,6 +42,17 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
         (HEADS.test(behind) || foodWordKind(behind, foods) === 'food'));
     return isBehind && first && !isAmountWord(first.text) ? [word, { ...word, text: ',' }] : word;
   });
+}
+
+/** "150 g rice 200 g chicken": who begins with an amount tells each before its food. */
+function isNextLed(words: readonly Word[], place: number, foods: readonly FoodRecord[]): boolean {
+  const unit = words[place + 1]?.text ?? '';
+  if (!/^\d/.test(words[place]?.text ?? '') || !(WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit)))
+    return false;
+  const before = words.slice(startOf(words, place), place);
+  const isFood = ({ text }: Word) => !isAmountWord(text) && foodWordKind(text, foods) === 'food';
+  const next = words.slice(place + 2, endOf(words, place + 2)).find(({ text }) => !/^(?:of|من)$/.test(text));
+  return isAmountWord(before[0]?.text ?? '') && before.some(isFood) && next !== undefined && isFood(next);
 }
 
 /** "Overnight oats 50 g oats 150 ml milk" tells what is in them. */
@@ -248,6 +262,40 @@ export function withAmountOfAll(words: readonly Word[]): readonly Word[] {
     ...others,
     ...(isSize ? amount : []),
     ...withAmountOfAll(words.slice(end)),
+  ];
+}
+
+const MIXED = /^(?:مشكل|مكس|mixed)$/;
+
+/** "Half a kilo of mixed kebab and kofta" are a quarter of each; what is known as one food stays it. */
+export function withMixWeighed(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  const mixed = words.findIndex(({ text }) => MIXED.test(text));
+  const from = words.slice(0, Math.max(0, mixed)).findLastIndex(({ text }) => text === ',') + 1;
+  const length = words.slice(from).findIndex(({ text }) => text === ',');
+  const end = length < 0 ? words.length : from + length;
+  const told = words.slice(from, end).filter(({ text }) => !MIXED.test(text));
+  const and = told.findIndex(({ text }) => text === 'و' || text === 'and');
+  const isWeight = ({ text }: Word) => isAmountWord(text) || text === 'of';
+  const amount = told.filter(isWeight);
+  const foods = [told.slice(0, and), told.slice(and + 1)].map((part) =>
+    part.filter((word) => !isWeight(word)),
+  );
+  const whole = foodNamed(textOf(told.filter((word) => !isWeight(word))), pantry);
+  const isTold =
+    mixed >= 0 &&
+    and > 0 &&
+    amount.some(({ text }) => WEIGHT_WORDS.has(text)) &&
+    foods.every((part) => isFood(textOf(part), pantry));
+  if (!isTold) return words;
+  if (whole && whole.cost < 0.5 && whole.food.meta?.kind === 'dish')
+    return [...words.slice(0, from), ...told, ...words.slice(end)];
+  const half = foods.map((part) => [...amount, ...part].map((word) => ({ share: 0.5, ...word })));
+  return [
+    ...words.slice(0, from),
+    ...(half[0] ?? []),
+    told[and] as Word,
+    ...(half[1] ?? []),
+    ...words.slice(end),
   ];
 }
 

@@ -22,7 +22,7 @@ const TAKEN_BACK = sayings(`
   , no , = without
   ,? لا|لأ? لا|لأ? ,? قصدي|اقصد ,? = x
   , لا , = without
-  لا = without
+  ,? لا = without
   ,? لا لا ,? = x
 `);
 

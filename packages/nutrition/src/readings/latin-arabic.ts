@@ -24,7 +24,7 @@ const WORDS = meanings(`
   كوبايه: kobaya kobayet kobbayet kobbaya kobayt kubayet; معلقه: ma3la2a ma3la2et ma3le2et ma3l2et;
   معلقتين: ma3la2ten ma3la2teen ma3l2teen; طبق: taba2 tabaa2 tab2; حته: 7eta 7etta 7etet 7ettet;
   شقه: sho2a sho2et; حتتين: 7etteen 7eteten 7etetein; صوابع: sawabe3 sawabi3 swabe3; صباع: soba3 saba3;
-  علبه: 3elba 3elbet 3elbit; من: men mn; ديال: dyal dial; رايب: raib rayeb rayib; تفايه: tfaya;
+  علبه: 3elba 3elbet 3elbit; علب: 3elab 3alab 3olab alab elab; من: men mn; ديال: dyal dial; رايب: raib rayeb rayib; تفايه: tfaya;
   خبزه: khobza khobzat khoubza; سيزر: kaysar kayser sezar seezar; كسكس: couscous kosksi seksu;
   حوت: hout 7out; حليب: hlib 7lib; رقاق: ro2a2 ro2ak; غير: 8er gher gheir 8eir; مع: ma3 ma3a m3;
   و: w wa wi we wel wil; بصل: basal; بصله: basala; مقلوبه: maklouba makloube ma2louba ma2loube;
@@ -32,8 +32,8 @@ const WORDS = meanings(`
   كبير: kebir kebeer kbeer kber kbir; كبيره: kebira kebeera kbeera; صغير: so8ayar soghayar sghayar so8yar;
   صغيره: so8ayara soghayra soghayara sogayara soghyra sghayra; شويه: shwayet shwayt shewayet shwaya;
   // how it is made
-  مشوي: mchwi mechwi mashwy mashwi mashwya mashweya mashwia mashwiya;
-  مقلي: ma2ly ma2li ma2leya ma2leyya ma2leyeen ma2liyeen ma2lyeen;
+  مشوي: mishwi mishwiyeh meshwiye mashwiye mchwi mechwi mashwy mashwi mashwya mashweya mashwia mashwiya;
+  مقلي: m2ly me2ly me2lieh me2liye ma2liye ma2ly ma2li ma2leya ma2leyya ma2leyeen ma2liyeen ma2lyeen;
   مسلوق: masloo2 maslo2 maslu2 masloo2a maslo2a masloo2een maslo2een maslou2 maslo2in;
   محمر: me7ammar me7amar m7amar me7ammara ma7ammara me7amara m7amara mehammara;
   اسمر: asmar; تبوله: tabbola tabola tabboola taboola tabbouli;
@@ -50,22 +50,25 @@ const WORDS = meanings(`
   الصبح: sob7 elsob7; غدا: ghada 8ada ghadda; فطار: fetar fitar ftar; عشا: 3asha; حلو: 7elw 7elwa;
   // what it is
   ام: om omm; علي: 3aly 3ali; عيون: o3yoon 3eyoon 3yoon 3oyoun 3oyoon; توميه: tomeya toomeya toumeya toum;
-  بانيه: panee pane bane banee panne; عصير: 3aseer 3asir aseer 3aser; خضار: khodar khudar 5odar 5odra;
+  بانيه: panee pane bane banee panne; عصير: 3aseer 3asir aseer 3aser; خضار: khodra lkhodra khodar khudar 5odar 5odra;
   فينو: feeno fino; اخضر: akhdar a5dar; احمر: ahmar a7mar;
-  شكشوكه: sha2shou2a sha2shouka shakshooka shakshoka; دجاج: dajaj djaj djej dijaj dajaaj dejaj;
+  شكشوكه: sha2shou2a sha2shouka shakshooka shakshoka; دجاج: diyay deyay dyay dajaj djaj djej dijaj dajaaj dejaj;
   لحم: laham la7am la7m lham l7am lhem l7em; خبز: khubz khebez khebz khobz khubez 5ubz 5ebez 5obz kobz khobs kobs;
   صحن: sahen sa7en sahn sa7n; جبن: jibne jebne jebneh jibneh jibn jeben; فطيره: feteera fetera ftira;
   منقوشه: man2oushe man2oushi man2ouche manoushe manousheh manaeesh mna2ish;
   مشلتته: mshaltta mshaltet meshaltta; حواوشي: 7awawshy 7awawshi hawawshy hawawshi;
   فراخ: ferakh feraakh firakh frakh farakh fera5 fra5 feraa5 fira5; فرخه: farkha far5a ferkha fer5a;
-  لحمه: la7ma lahma lahme lahmeh; كبده: kebda kibda; سجق: sogo2 sogoq sogok sugu2; كفته: kofta kefta;
+  لحمه: la7ma lahma lahme lahmeh; كبده: kebda kibda; سجق: sogo2 sogoq sogok sugu2; كفته: kofta kefta; كباب: kabab kabaab; كيلو: kilo kelo;
   سمك: samak; سمكه: samaka; بلطي: bolty bolti bulti; جمبري: gambary gambari;
   بيض: beid beed bayd baid bid bed; بيضه: bida beida beeda bayda beda;
   بيضتين: beidten beidteen beidtein bedteen bedten beedteen; عيش: 3eish 3esh 3eesh; شامي: shamy shami;
   رز: roz ros rouz ruz rozz riz; مكرونه: makarona macarona makrona makaroona; بشاميل: bechamel beshamel bashamel;
   بطاطس: batates batatis; شوربه: shorbetha shorbetho shorba shorbet shorbit; عدس: 3ads; لبن: laban lbn lebn leban lban;
   بيبسي: bebsy bebsi pebsi; زيت: zeit zet zit; زيتون: zatoon zaytoon zaytoun zeitoun zatoun; زعتر: za3tar;
-  طحينه: ta7ina to7ina te7ina; لبنه: lebnah labnah lebna; زبادي: zabady zabadi zebady zebadi; عسل: 3asal;
+  طحينه: ta7ina to7ina te7ina; ايس: ays aiss; هندي: hendy; سوداني: sodany sudany soudany; فانيليا: vanilia vanillia; شوكولاته: shokolata shocolata chokolata;
+  جيلاتي: ayskrim aiskrim iskrim gelaty gelati jelaty jelati; بوله: bola boola; بولتين: bolten bolteen boleten; لب: lib leb;
+  فاكهه: fakha fakeha fakiha; دسم: dasam desem dassam; الدسم: eldasam eldesem eldassam; خالي: khaly 5aly khali 5ali;
+  لبنه: lebnah labnah lebna; زبادي: zabady zabadi zebady zebadi; عسل: 3asal;
   قصب: asab 2asab; تين: teen; ليمونه: lamoona lamouna lemoona; سكر: sokar sokkar sukkar; جبنه: gebna gibna;
   قريش: areesh 2areesh arish; رومي: romy roomy roomi rumi; طماطم: tamatem tamatim;
   خيار: khyar 5yar khiar 5iar; سلطه: salata; خضرا: khadra 5adra; طرشي: tor4i tor4y torshi torshy;
@@ -89,7 +92,7 @@ const JOINED_THE = /^l(?=[^aeiou][a-z\d]{2})/;
 const IN_LATIN = /[a-z]/;
 /** "bel la7ma" and "b tamatem" are one word each in Arabic. */
 const PREFIXES = meanings('بال: bel bil bl; ال: el il al; ب: be bi b');
-const BOTH: Readonly<Record<string, string>> = { sandwich: 'سندوتش', burger: 'برجر' };
+const BOTH: Readonly<Record<string, string>> = { sandwich: 'سندوتش', burger: 'برجر', cake: 'كيكه' };
 
 /** "M9li" has a ق in the Maghreb, and a ص elsewhere. */
 const MAGHREB = new Set(['MA', 'DZ', 'TN', 'LY']);
@@ -209,7 +212,7 @@ const isTwoOfKnown = (word: string): boolean => {
 
 /** English has taken them over. */
 const IN_ENGLISH_TOO =
-  /^(?:bed|bid|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|kenafa|konafa|hawawshi|shawarma|shakshouka|om|w|wa|wi|we)$/;
+  /^(?:kilo|bed|bid|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|kenafa|konafa|hawawshi|shawarma|shakshouka|om|w|wa|wi|we)$/;
 
 const SOUND_DIGIT =
   /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;

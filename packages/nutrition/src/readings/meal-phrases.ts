@@ -60,32 +60,39 @@ export function mealPhrases(words: readonly Word[], pantry: Pantry): readonly Me
 
 /** "سندوتشين فول وواحد طعمية", "٣ سمبوسك جبنة و٢ لحمة", "٥ كوسة محشية و٣ بتنجان" */
 function withSameKind(phrases: readonly MealPhrase[]): readonly MealPhrase[] {
-  return phrases.map((phrase, place) => {
-    const before = phrases[place - 1]?.words ?? [];
-    const [first, second, ...others] = phrase.words;
-    // "سندوتش فول ٢ وطعمية ١"
-    const isBehind = others.length === 0 && isNumber(second) && isNumber(before.at(-1));
-    const [count, ...filling] = isBehind && first && second ? [second, first] : phrase.words;
-    const isCounted = filling.length === 1 && isNumber(count);
-    const stuffed = before.find(({ text }) => text.startsWith('محشي'));
-    if (count && isCounted && stuffed && STUFFED.has(filling[0]?.text ?? ''))
-      return { ...phrase, words: [count, { text: 'محشي', place: count.place }, ...filling] };
-    // "محشي كوسة وبتنجان"
-    const isStuffedToo = before[0] === stuffed && STUFFED.has(count?.text ?? '') && filling.every(isAmount);
-    if (stuffed && count && isStuffedToo)
-      return { ...phrase, words: [{ text: 'محشي', place: count.place }, ...phrase.words] };
-    const kind = before.find(({ text }) => FILLED_WITH.test(text));
-    if (!count || !isCounted || !kind || !FILLINGS.has((filling[0]?.text ?? '').replace(/^بال/, '')))
-      return phrase;
-    return {
-      ...phrase,
-      words: [
-        /^واحد/.test(count.text) ? { ...count, text: '1' } : count,
-        { text: kind.text.replace(/ين$/, ''), place: count.place },
-        ...filling,
-      ],
-    };
-  });
+  const all: MealPhrase[] = [];
+  for (const phrase of phrases) all.push(ofSameKind(phrase, all.at(-1)));
+  return all;
+}
+
+function ofSameKind(phrase: MealPhrase, last: MealPhrase | undefined): MealPhrase {
+  const before = last?.words ?? [];
+  const [first, second, ...others] = phrase.words;
+  // "سندوتش فول ٢ وطعمية ١"
+  const isBehind = others.length === 0 && isNumber(second) && isNumber(before.at(-1));
+  const [count, ...filling] = isBehind && first && second ? [second, first] : phrase.words;
+  const isCounted = filling.length === 1 && isNumber(count);
+  const stuffed = before.find(({ text }) => text.startsWith('محشي'));
+  if (count && isCounted && stuffed && STUFFED.has(filling[0]?.text ?? ''))
+    return { ...phrase, words: [count, { text: 'محشي', place: count.place }, ...filling] };
+  // "محشي كوسة وبتنجان"
+  const isStuffedToo =
+    (before[0] === stuffed || isNumber(before[0])) &&
+    STUFFED.has(count?.text ?? '') &&
+    filling.every(isAmount);
+  if (stuffed && count && isStuffedToo)
+    return { ...phrase, words: [{ text: 'محشي', place: count.place }, ...phrase.words] };
+  const kind = before.find(({ text }) => FILLED_WITH.test(text));
+  if (!count || !isCounted || !kind || !FILLINGS.has((filling[0]?.text ?? '').replace(/^بال/, '')))
+    return phrase;
+  return {
+    ...phrase,
+    words: [
+      /^واحد/.test(count.text) ? { ...count, text: '1' } : count,
+      { text: kind.text.replace(/ين$/, ''), place: count.place },
+      ...filling,
+    ],
+  };
 }
 
 const isNumber = (word: Word | undefined): boolean => /^(?:\d|اتنين|تلاته|واحده?$)/.test(word?.text ?? '');
@@ -132,6 +139,7 @@ function jointOf(parts: readonly Part[], place: number): Joint | undefined {
 /** "كسكس بالخضر والدجاج" and "سلطة فيها خيار وطماطم" have both in them. */
 const isListed = ([first, ...others]: readonly Part[], part: Part | undefined): boolean =>
   first?.words.at(-1)?.text === 'سلطه' ||
+  /شوربه خضار ب/.test(textOf(first?.words ?? [])) ||
   (!!first?.words.some(({ text }) => text === 'سلطه') && others.some(({ before }) => WITH.has(before))) ||
   (/^ال/.test(part?.words[0]?.text ?? '') && !!first?.words.some(({ text }) => /^بال/.test(text)));
 
@@ -147,10 +155,12 @@ function shareOf(words: readonly Word[]): number {
   const own = words.find(({ share }) => share !== undefined)?.share;
   const { ofTable = 1 } = words.find((word) => word.ofTable !== undefined) ?? {};
   // Everybody at a table had a plate of their own, and no whole pizza.
-  const isShared =
-    words.some(({ text }) => isAmountWord(text) || text === 'كامله') ||
-    amountIn(textOf(withoutEdges(words))).amount.quantity !== 1;
-  return own ?? (isShared ? ofTable : 1);
+  const { amount, quantity, size } = amountIn(textOf(withoutEdges(words))).amount;
+  const isShared = words.some(({ text }) => isAmountWord(text) || text === 'كامله') || quantity !== 1;
+  if (own === undefined) return isShared ? ofTable : 1;
+  // Half of a plate for two is one of the usual ones.
+  const isForAll = own < 1 && amount === 'serving' && !size && !words.some(({ text }) => text === 'كامله');
+  return isForAll ? own / ofTable : own;
 }
 
 /** What is told before and after a food, as in "made it for the kids". */

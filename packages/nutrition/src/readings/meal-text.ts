@@ -10,6 +10,7 @@ import {
   withDetails,
   withListsInside,
   withMannersBefore,
+  withMixWeighed,
   withWeightsApart,
 } from './details';
 import { EVERYDAY_WORDS } from './everyday-words';
@@ -25,7 +26,7 @@ import { MEAL_TEXT_LOAF_WORDS } from './meal-text-words';
 import { asTyped, mealWords } from './meal-words';
 import { asMeasured } from './milk-and-oats';
 import { eatenOf, withShares } from './own-share';
-import { isAmountWord, isCountOrMeasure } from './phrase-words';
+import { GUESSED, isAmountWord, isCountOrMeasure } from './phrase-words';
 import { ATE, COUNTS, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
 import { readPhrase } from './read-phrase';
 import { inPlainWords } from './sayings';
@@ -49,7 +50,9 @@ export type MealTextReading = {
  * - who ate how much of it: `own-share`; what somebody took back: `foods-corrected`
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
  * - how a food is made: `word-kinds`; what a pizza may have on it, and what comes beside: `fillings`
- * - what a food means beside the one before it: `additions`, and for milk, oats and shakes `milk-and-oats`
+ * - what a food means beside the one before it: `additions`, and for milk, oats and shakes `milk-and-oats`; whether it
+ *   is in it: `what-is-in`
+ * - one of several in part, as in "only half of the second": `some-apart`
  * - what a food is without a part of it: `without`
  * - talk that names no food: `everyday-words`
  * - another name of a food, and what it weighs: with the food
@@ -83,7 +86,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const meant = withSomeApart(corrected);
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
   const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
-  const ordered = [withMannersBefore, withWeightsApart, withListsInside, withDetails].reduce(
+  const ordered = [withMixWeighed, withMannersBefore, withWeightsApart, withListsInside, withDetails].reduce(
     (before, step) => step(before, pantry),
     eaten,
   );
@@ -251,6 +254,8 @@ function withPhrase(
       from: read.length === 1 || quote.length === 0 ? words : quote,
     };
     const own = place === 0 ? joint : whole.joint;
+    // Who says what they drank with it needs no guess.
+    if (isDrink(item) && !isGuess(item)) items = items.filter((other) => !isGuess(other));
     const told = isLine ? undefined : toldBefore(items, item, own, pantry);
     items = told
       ? items.map((other) => (other === told ? { ...item, joint: told.joint } : other))
@@ -262,9 +267,14 @@ function withPhrase(
   return items;
 }
 
+const isDrink = ({ food }: ReadItem): boolean => /^drinks?$/.test(food.meta?.group ?? '');
+const isGuess = ({ from }: ReadItem): boolean => !!from?.some(({ text }) => text === GUESSED);
+
 /** "Beans on toast, half a tin of beans" and "cheese on crackers, 100 g cheese" tell how much there was of a food before. */
 function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | undefined, { foods }: Pantry) {
-  const isTold = joint !== 'with' && hasAmount(item) && !IN_MANY.test(item.food.id);
+  // "A banana and half a banana" are one and a half.
+  const isMore = joint === 'and' && item.quantity < 1;
+  const isTold = joint !== 'with' && !isMore && hasAmount(item) && !IN_MANY.test(item.food.id);
   const before = joint === undefined ? items : items.slice(-1);
   const isMeal = item.from?.some(({ text }) => MEALS.has(text));
   // Two chocolates that are sold under names of their own may be one food.

@@ -19,6 +19,9 @@ export type MealWords = {
 
 /** Prices, times, shares of fat, laughter and the numbers of a list say nothing of what was eaten. */
 const NOISE: readonly (readonly [RegExp, string])[] = [
+  [/[~≈](?= ?[\d٠-٩])/g, ' '],
+  // "Cereal (corn flakes) 40 g"
+  [/\(([^()\d]+)\) ?(\d+ ?(?:g|ml|جم|جرام))(?![a-z\u0600-\u06ff])/gi, '($1, $2)'],
   [/(?<![\d.])0 ?%(?: fat)?/gi, ' fat free '],
   [/[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fat)(?=\s|$))?|\b\d{2}\/\d{1,2}\b(?!\/)/gi, ' '],
   [/\s(?:for |[بأا]بو )?[£$€]\s?\d+(?:\.\d+)?/gi, ' '],
@@ -125,12 +128,12 @@ function withRanges(words: readonly Word[]): readonly Word[] {
 }
 
 const DASH = /^[-–]$/;
-const MADE_OF = /^(?:salad|smoothie|sandwich|wrap|bowl|shake|سلطه|سموذي|سموثي|سندوتش)$/;
+const MADE_OF = /^(?:salad|fry|smoothie|sandwich|wrap|bowl|shake|سلطه|سموذي|سموثي|سندوتش)$/;
 /** Whether a food with its amount comes next. */
 const isWeighed = (tokens: readonly RegExpMatchArray[], start: number): boolean => {
   const end = tokens.findIndex(([token], place) => place > start && COMMA.test(token));
   const next = tokens.slice(start, end < 0 ? start : end).map(([token]) => token);
-  return next.length > 1 && !/^[\d٠-٩]/.test(next[0] ?? '') && next.some((token) => /[\d٠-٩]/.test(token));
+  return next.length > 1 && next.some((token) => /[\d٠-٩]/.test(token));
 };
 
 /** "10pc" are so many pieces. */
@@ -146,7 +149,7 @@ const wordsIn = (token: string): readonly string[] =>
   normalizeKeepingDecimals(token)
     .replace(/^ال(?=\d)/, '')
     // "باميااا"
-    .replace(/([اويه])\1+$/, '$1')
+    .replace(/(?<!فاك)([اويه])\1+$/, '$1')
     .replace(AT_NUMBER, '$1 ')
     // "توست2", "رز200جم" and "2بيضه"
     .replace(/^(?!و|ال\d)([\u0600-\u06ff]{2,})(\d+(?:\.\d+)?)([\u0600-\u06ff]*)$/, '$2 $3 $1')

@@ -13,13 +13,13 @@ import { isAmountWord } from './phrase-words';
 import { PEOPLE } from './plain-words';
 import { inPlainWords, type Match, matchIn, sayings } from './sayings';
 
-const ATE = 'اكلت|كلت|خدت|شربت|خلصت|ate|had|drank|finished|took';
-const LEFT = 'سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left';
+export const ATE = 'اكلت|كلت|خدت|شربت|خلصت|ate|had|drank|finished|took';
+export const LEFT = 'سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left';
 const GAVE = 'اديت|ديت|عطيت|اعطيت|gave';
 const SHARED = 'قسم*|تقاسم*|اتقاسم*|شارك*|تشارك*|اتشارك*|مشارك*|مقسوم*|اتقسم*|تقسم*|shared|split|halved';
-const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third|most';
+export const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third|most';
 /** "نصها" */
-const PART_OF_IT = 'نصه|نصها|نصهم|نصو|ربعه|ربعها|ربعهم|تلته|تلتها|معظمه|معظمها';
+export const PART_OF_IT = 'نصه|نصها|نصهم|نصو|ربعه|ربعها|ربعهم|تلته|تلتها|معظمه|معظمها';
 
 /** Nobody shares with more: "ام علي 250" is a weight. */
 const MOST_PEOPLE = 20;
@@ -102,9 +102,11 @@ const SHARES = sayings(`
   ما|مو|مش كملته*|كملتها*|خلصته*|خلصتها* = part half
   ع|علي (${COUNT}) افراد|اشخاص|انفار|واحد? > = table $1
   لشخصين|لفردين|لنفرين = table 2
+  لفرد|لشخص واحد? = none
   ل (تنين|اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته) > = table $1
   for (${COUNT}) of? us|people|persons? > = table $1
   ل (${COUNT}|خمستاشر|اتناشر) واحد|افراد|اشخاص|انفار? = table $1
+  و? كلنا|اكلنا|اكلناه*|كلناه* احنا? ال? (${COUNT}) افراد|اشخاص|انفار? > = table $1
   احنا|كنا (${COUNT}) افراد|اشخاص|انفار? = table $1
   we were (${COUNT}) of? us|people? = table $1
   there were (${COUNT}) of? us|people = table $1
@@ -122,7 +124,7 @@ const SHARES = sayings(`
 
 const PARTS_OF_IT = new Set(PART_OF_IT.split('|'));
 const OF_IT = new Set(['منه', 'منها', 'منهم']);
-const TRAYS = new Set(['حله', 'صينيه', 'طاسه', 'كرتونه', 'قدر']);
+const TRAYS = new Set(['حله', 'صينيه', 'طاسه', 'كرتونه', 'قدر', 'طنجره', 'جدر']);
 const DEEDS = new Set(`${ATE}|اشتريت|شريت|جبت|عملت|طبخت|bought|made`.split('|'));
 
 /** "I shared a pizza with my wife" is a pizza, shared with her. */
@@ -134,10 +136,27 @@ const SHARED_LAST = sayings(`
   i|we? (${SHARED}) (…) مع|with my|the|a? (${COUNT})? (${PEOPLE}) = $2 $1 with $3 $4
 `);
 
+const WEIGHTS = 'g|gr|gram|grams|kg|kilo|lb|oz';
+const MANY = '3|4|5|6|8|10|three|four|five|six|eight|ten|تلاته|ثلاثه|اربعه|خمسه|سته|اربع|تلات|خمس|ست';
+const COOKED = 'عملت|عملنا|طبخت|طبخنا|سويت|سوينا|made|cooked|did';
+const STARCHES = 'pasta|spaghetti|rice|noodles|مكرونه|اسباجتي|سباجتي|رز|ارز';
+const A_KILO = 'بكيلو|بنص|بنصف|بربع';
+
+/** What went into a pot for several says nothing of a plate: "made a curry with 400 g of chicken for 4". */
+const COOKED_FOR_SEVERAL = sayings(`
+  ${COOKED}? a|an|some? (…) ,? made|cooked? with|using|from half? a? (#)? ${WEIGHTS} of? (…) ,? for|serves|served|feeds (${MANY}) of? us|people|persons? = 1 portion $1
+  (${COOKED}) (#) ${WEIGHTS} of? (${STARCHES}) ,? for|between (${MANY}) of? us|people? = 1 portion $3
+  ${COOKED}? (…) ${A_KILO} كيلو? (لحمه|لحم|فراخ|دجاج|سمك|جمبري)? ,? ل (${MANY}) افراد|اشخاص|انفار? = 1 حصه $1 $2
+  ${COOKED} (نص|نصف|ربع|#)? كيلو (${STARCHES}) ,? ل (${MANY}) افراد|اشخاص|انفار? = 1 حصه $2
+`);
+
 const ONLY = new Set(['انا', 'بس', 'حوالي', 'i', 'about', 'only', 'just']);
 
 /** "A kilo of oranges, I ate 3 of them" are 3 oranges. */
-export function eatenOf(words: readonly Word[]): readonly Word[] {
+export const eatenOf = (words: readonly Word[]): readonly Word[] =>
+  ofWhole(inPlainWords(words, COOKED_FOR_SEVERAL));
+
+function ofWhole(words: readonly Word[]): readonly Word[] {
   const ate = words.findIndex(
     ({ text }, place) =>
       DEEDS.has(text) &&
@@ -153,7 +172,10 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
   const eaten = words.slice(from, end).filter(({ text }) => !ONLY.has(text));
   const before = words.slice(0, ate);
   const until = before.findLastIndex(({ text }) => !isJoint(text) && !ONLY.has(text)) + 1;
-  const start = startOf(before, until);
+  // "Soup of carrots and potatoes, I ate two plates"
+  const soup = before.findLastIndex(({ text }) => text === 'شوربه');
+  const isOfMany = soup >= 0 && before.slice(soup, until).some(({ text }) => /^ب(?!طاط|صل|سل)/.test(text));
+  const start = isOfMany ? soup : startOf(before, until);
   // A small pot is no small food.
   const dish = before
     .slice(start, until)
@@ -192,7 +214,10 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
     (isAmountWord(text) || TRAYS.has(text) || EVERYDAY_WORDS.has(text) || text === 'of');
   const named = dish.slice(dish.findIndex((word) => !isHeading(word)));
   // How many the whole has says no more.
-  const bare = named.slice(0, named.findLastIndex((word) => !isHeading(word)) + 1);
+  const bare = named
+    .slice(0, named.findLastIndex((word) => !isHeading(word)) + 1)
+    .filter(({ text }) => SIZE_WORDS.get(text) !== 'عايلي')
+    .map((word) => ({ ...word, text: oneOfTwo(word.text) ?? word.text }));
   // "4 slices of pizza, ate 2" are 2 slices, "a box of biscuits, ate 2" are 2 biscuits.
   const served = dish.flatMap((word, place) => {
     const measure = MEASURE_WORDS.get(word.text);
@@ -206,7 +231,7 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
   );
   if (!isAmount && !(isOf && eaten.length > 1)) return words;
   if (dish.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text))) return words;
-  return eatenOf(withOwn([...eaten, ...(isBareNumber ? served : []), ...(isNamed ? [] : bare)]));
+  return ofWhole(withOwn([...eaten, ...(isBareNumber ? served : []), ...(isNamed ? [] : bare)]));
 }
 
 /** What is known as a whole, and half of which is more than half of what one usually eats. */
@@ -242,7 +267,9 @@ function shared(
   [kind, count = '', what]: readonly string[],
 ): readonly Word[] {
   const rest = [...words.slice(0, start), ...words.slice(end)];
-  if (kind === 'none') return rest;
+  // "Shared a pizza with my sister, had 3 slices"
+  const isToldBehind = words.some(({ text }, at) => at >= end && DEEDS.has(text) && isHowMuch(words, at + 1));
+  if (kind === 'none' || (isToldBehind && (kind === 'with' || kind === 'among'))) return rest;
   if (kind === 'half') return withoutRest(words, { start, end, kept: [[], ...kept] }, 0.5);
   const said = /^\$/.test(count) ? bareOf(kept[Number(count.slice(1)) - 1]?.[0]?.text ?? '') : count;
   const share = shareOf(kind, said);

@@ -6,7 +6,7 @@ import {
   WEIGHT_WORDS,
 } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
-import { AND_A_PART, isQuantity } from '../search/typed-amount';
+import { AND_A_PART, isQuantity, oneOfTwo } from '../search/typed-amount';
 import { isFilling } from './fillings';
 import { foodNamed, isRaw, type NamedFood, type Pantry } from './food-named';
 import { calledAfter, foodNames, isCalled, isJoinedOn, leftOutCost } from './food-names';
@@ -271,7 +271,12 @@ function numberFirst(said: readonly string[]): readonly string[] {
   // "One third" is a third.
   const amount = withTotal(said.filter((word, at) => word !== 'one' || !PART_WORDS.has(said[at + 1] ?? '')));
   const isWeighed = amount.some((word) => WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word));
-  const told = amount.filter((word) => !(isWeighed && MEASURE_WORDS.has(word)));
+  // Two pieces out of a box are no box.
+  const isOutOf =
+    CONTAINERS.has(MEASURE_WORDS.get(amount[0] ?? '')) &&
+    oneOfTwo(amount[0] ?? '') === undefined &&
+    amount.slice(1).some((word) => MEASURE_WORDS.has(word) && !CONTAINERS.has(MEASURE_WORDS.get(word)));
+  const told = (isOutOf ? amount.slice(1) : amount).filter((word) => !(isWeighed && MEASURE_WORDS.has(word)));
   const counted = told.length > 1 ? told.filter((word) => !/^an?$/.test(word)) : told;
   const number = Math.max(
     0,

@@ -36,6 +36,9 @@ const WHEN = / (?:وقت|عند)$/;
 const PARENT = /^(?:ام|ابو)$/;
 const NAMING: ReadonlySet<PhraseWord['kind'] | undefined> = new Set(['food', 'detail', 'aside', 'joining']);
 
+/** Stands before what nobody said, as `plain-words` adds it. */
+export const GUESSED = '?';
+
 const DRAWN_OUT = /([؀-ۿ])\1+/g;
 
 /** The words of a phrase, an amount behind its food before it. */
@@ -101,6 +104,7 @@ function withoutStory(words: readonly PhraseWord[]): readonly PhraseWord[] {
 function wordOf(typed: string, { foods }: Pantry): PhraseWord {
   const kindOf = (text: string): PhraseWord['kind'] | undefined => {
     if (text.startsWith('-')) return 'left out';
+    if (text === GUESSED) return 'idle';
     if (isAmountWord(text)) return 'amount';
     if (JOINING_WORDS.has(text)) return 'joining';
     // "قهوه عربيه" is a name with an everyday word in it.
@@ -176,7 +180,8 @@ export const isUnknownDish = (words: readonly PhraseWord[]): boolean =>
     const next = words[place + 1];
     const isArabic = isArabicWord(text);
     if (isArabic && next?.kind === 'food' && !words.slice(0, place).some(isNamed)) return true;
-    // "A shot of brennivín"
-    if (words[place - 1]?.text === 'of') return true;
-    return HEADS.test((isArabic ? words[place - 1] : next)?.text ?? '');
+    const before = words[place - 1]?.text ?? '';
+    // "A shot of brennivín", "sandwich thon"
+    if (before === 'of' || (place === 1 && HEADS.test(before))) return true;
+    return HEADS.test(isArabic ? before : (next?.text ?? ''));
   });

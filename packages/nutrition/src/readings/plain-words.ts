@@ -17,6 +17,8 @@ const OTHER_MILK = 'oat|almond|soy|soya|coconut|skim|skimmed|شوفان|لوز|�
 const SIZE = 'large|medium|small|كبير|كبيره|صغير|صغيره|وسط|لارج|ميديم';
 const BURGERS =
   'mac|big|tasty|whopper|burger|cheeseburger|hamburger|zinger|twister|nuggets|ماك|تشيكن|رويال|بيج|بيق|تيستي|وابر|برجر|زنجر|تويستر|ناجتس|مسحب|بروست|بروستد|كنتاكي';
+/** What comes with a burger in a meal of it; the drink is a guess. */
+const sidesOf = (size: string) => `و باكت بطاطس ${size} و ? كولا`;
 const HOT_DRINK = 'شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte';
 const RESTAURANTS =
   'البيك|كنتاكي|ماكدونالدز|هرفي|كودو|هارديز|صبواي|ستاربكس|دومينوز|بازوكا|كوستا|بوبايز|نادوز|ماركت|kfc|mcdonalds|mcdonald|hardees|hardee|subway|starbucks|costa|dominos|domino|popeyes|popeye|nandos|nando|jollibee|albaik';
@@ -82,6 +84,7 @@ const AND_A_HALF = ['one', 'two', 'three', 'four', 'five', 'six']
 
 /** Words that are written in many ways. */
 export const SPELLINGS = meanings(`
+  كمثري: كمتري كمتره كمثره;
   سندوتش: سندوشت ساندوشت سندوتس سندوتج سدنوتش ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
   سندوتشات: ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات;
   سندوتشين: ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين;
@@ -101,7 +104,11 @@ export const SPELLINGS = meanings(`
   كفته: كوفته كوفتا;
   صينيه: صنيه صنيت صينيت صنيية;
   بشاميل: باشمل باشميل بشمل باشاميل بشاميلل;
-  فليكس: فلكس;
+  فليكس: فلكس فليكز;
+  فراخ: فراغ فراح فرلخ;
+  سجق: سجء سجي سجا;
+  توست: توزت توستت;
+  خس: خص;
   كرسبي: كريسبي كرسبيي;
   قد: اد;
   دمبلنج: دامبلينج دمبلينج دامبلنج;
@@ -117,8 +124,16 @@ export const SPELLINGS = meanings(`
   coffee: coffe cofee coffie cofffee cooffee;
 
   quarter: quater;
+  toast: toste tost;
+  slices: slises slicies;
+  smoothie: smoothy smothie smoothi;
+  pizza: pitza pitsa piza;
+  prawns: prons prauns;
+  steak: stake stek;
+  lamb: lam;
+  rice: rise;
   sandwich: sanwich sandwhich sandwitch sanwitch sandwic samdwich sandwish;
-  عايلي: العايلي;
+  عايلي: العايلي عائلي عائليه عايليه العائلي العائليه;
   باللبن: بالبن;
   كسكس: كسكسي كسكوس سكسو;
   مكرونه: بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
@@ -164,6 +179,13 @@ export const COUNTS: Sayings = sayings(`
 
 /** What is told beside the food; it is gone before a detail finds its food, as in "pizza, 1 slice". */
 export const TALK: Sayings = sayings(`
+  // "بعدين ١٢ شربت قهوه" tells when.
+  < # (${ATE}) = $1
+  محلي|محلاه (ب*) = $1
+  < مشروب > = ? كولا
+  و شامي (محمص|محمصه|سخن)? > = و عيش شامي $1
+  كمترايتين|كمترتين = كمثرايتين
+  كمترايه = كمثرايه
   // who was there, when and where
   انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
   انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
@@ -219,7 +241,8 @@ export const TALK: Sayings = sayings(`
   mash !potato|potatoes|of = mashed potatoes
   mince (pie|pies) = small apple $1
   chicken shish kebab|kebabs? = شيش طاووق
-  turkey|beef|chicken|lamb|veggie mince? chilli|chili = chilli con carne
+  turkey|beef|chicken|lamb mince? chilli|chili = chilli con carne
+  veggie|vegan|bean chilli|chili = vegetarian chili
   برام (رز|ارز|بطاطس|باميه|لحمه|فراخ|حمام|ملوخيه|فريك|مكرونه) = $1
   both|all with = each with
   (mince|beef|lamb|chicken|turkey) made|turned into a|some? _ = $1
@@ -240,6 +263,9 @@ export const TALK: Sayings = sayings(`
   (ham|pepperoni|cheese|tomato|mushroom|chicken|tuna|beef|olive|spinach) and _ pizza = $1 pizza
   subway chicken teriyaki|tikka = chicken sandwich
   بوكس|وجبه? كنتاكي|بروست|بروستد (#) قطع !بطاطس|وجبه = $1 قطع بروستد
+  about? the? size of my|your|a palm|hand|fist =
+  i? didn|did t|not drink|touch the|my|any (_) > = without $1
+  went out for (pizza|sushi|burgers|tacos) , i? had|ate (…) = $2 $1
   i? didn|did t|not eat|have breakfast|lunch|dinner|anything > =
   subway|صبواي !sandwich|salad (_) !sandwich|سندوتش = $1 sandwich
 
@@ -409,13 +435,14 @@ export const PLAIN_WORDS: Sayings = sayings(`
   and a half|quarter > = ونص
   (#) x (_) = $1 $2
   (#|a|an|one) (_) with (_) x (#) > = $1 $2 with $4 $3
-  < (_) with (_) x (#) > = $3 $1 with $2
+  < (…) with (…) x (#) > = $3 $1 with $2
   < (_) and (butter|jam|honey|marmite|marmalade|nutella|hummus) x (#) > = $3 $1 with $2
   < (…) with milk|sugar x (#) = $2 $1 with milk
   < !#|a|an|one|two|three|half (…) x (#) = $2 $1
   ${ATE} (…) x (#) = $2 $1
   x (#) = $1
   (#) out? of|من the|its|اصل? # (slices|pieces|شرايح|سلايس|قطع|حتت) = $1 $2
+  حته|قطعه? (جبنه|جبن) (…)? قد|بحجم|حجم ال? كف ايد|ايدي|اليد? = 45 جم $1 $2
   حته|قطعه? (مكرونه|لازانيا) (…)? قد|بحجم|حجم كف ايد|ايدي|اليد? = 200 جم $1 $2
   حته|قطعه? (…) قد|بحجم|حجم كف|كوتشينه ايد|ايدي|اليد? = 100 جم $1
   < (…) حته|قطعه? قد|بحجم|حجم عقله صباع|صابع|اصبع > = 20 جم $1
@@ -525,12 +552,14 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (cheese)? omelette|omelet made? with|of|from? (#|two|three|four) egg|eggs = $2 egg $1 omelette
   ham|bacon and cheese (sandwich|sandwiches|toastie|toasties) = cheese $1 with ham
   (${IN_BREAD}|${WITH_ANOTHER}) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
+  (salmon|turkey|cucumber|ham|beetroot) and cream cheese sandwich|roll|baguette = 2 toast with 50 g $1 with cream cheese
+  cod|fish|haddock goujon|goujons = fish fingers
   (${IN_BREAD}) , (_) ,? and (_) (sandwich|wrap|toastie|roll|baguette|panini) = $1 $4 with $2 and $3
   (${SALAD}) ,? and (${SALAD}) salad = salad
   (${SALAD}) , (${SALAD}) ,? and (${SALAD}) salad = salad
   (subs|sub|hoagie|hero|heros|butty|butties|sarnie|sarnies|bap|baps) = sandwich
   (half|quarter) of? a? sandwich with (_) = $1 $2 sandwich
-  quarter pounder with? cheese? = cheeseburger
+  quarter pounder with? cheddar? cheese? = cheeseburger
   cheeseburger|cheeseburgers no|without the? cheese = hamburger
 
   a|an? burrito|poke|rice|chipotle|salad? bowl with (…) , = $1 ,
@@ -539,11 +568,62 @@ export const PLAIN_WORDS: Sayings = sayings(`
   وجبه (كنتاكي|بروست|بروستد|كرسبي) (#) (قطع) !!_ = $2 $3 $1 و باكت بطاطس
   نص|نصف وجبه (${BURGERS}) (${BURGERS})? !!بطاطس|فرايز = 0.5 حصه $1 $2 و 0.5 باكت بطاطس
   (بروست|بروستد|كنتاكي) وجبه (#) (قطع) !!بطاطس|فرايز = $2 $3 $1 و باكت بطاطس
-  (وجبه|كومبو) (${BURGERS}) (${BURGERS})? (${SIZE})? !!بطاطس|فرايز = $2 $3 و باكت بطاطس $4
-  (${BURGERS}) (…) combo|كومبو (${SIZE})? !!fries|chips|بطاطس = $1 $2 و باكت بطاطس $3
-  (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
+  (وجبه|كومبو) (${BURGERS}) (…)? (${SIZE})? > !!بطاطس|فرايز = $2 $3 ${sidesOf('$4')}
+  (${BURGERS}) (…)? combo|كومبو|وجبه|meal (${SIZE})? > !!fries|chips|بطاطس = $1 $2 ${sidesOf('$3')}
+  (${SIZE}) (${BURGERS}) (…)? meal|combo|وجبه|كومبو > !!fries|chips|بطاطس = $2 $3 ${sidesOf('$1')}
 
   // dishes
+  welsh rarebit = cheese on toast
+  chicken and (vegetable|rice|noodle) soup = chicken soup
+  lentil|vegan|veggie bolognese|bolognaise = pasta with 100 g lentils
+  bean|chickpea burger = veggie burger
+  tofu scramble = tofu
+  fruit (scone|scones) = $1
+  pepper (slices|strips|sticks) = bell pepper
+  (prawn|shrimp|crab) salad = salad with 100 g $1
+  pizza hut (_) !pizza = $1 pizza
+  a la mode = with ice cream
+  wings ,? buffalo = buffalo wings
+  pho beef|chicken = pho
+  maggi !cube|cubes|stock = instant noodles
+  (orange|lemon|blue|red|cherry|grape|berry|tropical) (gatorade|powerade|lucozade|fanta|tango) = $2
+  christmas|xmas dinner = roast dinner
+  < (#|a)? (bun|buns) > = $1 burger $2
+  (nut|nuts) (bar|bars) = granola $2
+  lettuce wrap|wraps = lettuce
+  الا معلقه|معلقتين|حته|شويه > =
+  شقه (${IN_A_LOAF}) = سندوتش $1
+  شقتين (${IN_A_LOAF}) = سندوتشين $1
+  عدس ابو جبه = عدس بجبه
+  sausage (roll|rolls) (#)? mini|small = $2 small sausage $1
+  (فته|شوربه|طاجن|كبسه|مندي) موزه = $1 لحمه
+  < (لوبيا|فاصوليا) ناشفه|جافه = $1
+  بطاطس حلزوني*|كيرلي = بطاطس محمره
+  فته فول = فول و عيش
+  كرسبي ستربس|استربس|ستريبس = ستربس
+  رز? ريزو = رز بسمتي
+  قهوه سريعه|سريعة = نسكافيه
+  دومينوز|dominos|domino !!بيتزا|pizza|بطاطس|wings|ونجز|عيش|خبز (…) (قطعتين|سلايس) > = $2 بيتزا $1
+  ورا عنب = ورق عنب
+  (كوبايه|كوب|مج) لبن|حليب و معلقه|معلقتين نسكافيه = $1 نسكافيه بلبن
+  رقاقات|رقاقتين|رقاقه خبز|عيش = خبز رقاق
+  كرواتون|كروتون|كروتونز = 15 جم توست
+  بطاطسايه مشويه = بطاطس مشويه
+  لحمه بالصلصه|بصلصه = لحمه مع صلصه
+  مقرمشات = شيبسي
+  برجر لحمه? دبل|دوبل بدون جبنه|جبن = برجر دورين
+  (بيض|بيضه|جبنه|جبن|تونه|لانشون) (…)? في سندوتش > = $1 $2 و فينو
+  كوز (دره|ذره) بالزبده|بزبده = كوز $1 مع زبده
+  بطاطس|بطاطسايه مشويه بالجبنه|بجبنه = بطاطس مشويه مع جبنه
+  < ~تركي > = ~رومي مدخن
+  (رغيف|رغيفين|عيش|خبز|شامي|فينو|صمون|توست) فيه|فيها|فيهم (_) = $1 مع $2
+  لا? مش (_) ,? لا? ${ATE} (…) = $2
+  bread and butter pudding = bread pudding
+  burger king (_) = $1
+  from burger king =
+  lamb|beef kofta|kofte|kebab wrap|wraps|pitta|pita = kofta sandwich
+  فطيره بيتزا = بيتزا
+  half|a|#? (roasted|red|green|yellow|orange|grilled|sweet|chopped|sliced) pepper !flakes|sauce|corn = $1 bell pepper
   (كوارع|لحمه|لحم|موزه) و شوربتها|شوربته = $1 و شوربه لحمه
   شوربتها|شوربته = شوربه
   jasmine rice = rice
@@ -575,8 +655,11 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (لحم|لحمه) بقري|عجل|غنم|ضاني مفروم|مفرومه = لحمه مفرومه
   مثلجات = ايس كريم
   ايس كريم (_)? كرتين|كرتان = بولتين ايس كريم $1
-  (قرص|قرصه|قرصتين) بالعجوه|بعجوه = $1 كحك بعجوه
+  قرص|قرصه بالعجوه|بعجوه !# = 1 كحك محشي
+  قرص|قرصه بالعجوه|بعجوه (#) = $1 كحك محشي
+  قرصين|قرصتين بالعجوه|بعجوه = 2 كحك محشي
   (زبادو|اكتيفيا|دانيت) مشمش|خوخ|فراوله|توت|مانجو|مانجا|موز|اناناس = $1
+  (دبوس*|ورك*|صدر|صدور|جناح*|اجنحه) (فراخ|دجاج) في? فرن|بالفرن = $1 $2 مشويه
   (فراخ|فرخه|دجاج) في? فرن|بالفرن بالبطاطس|بطاطس (نص|نصف|ربع) > = $2 فرخه مع بطاطس بالفرن
   (كيك|كيكه) عسل|بالعسل = $1
   (تورته|كيكه|كيك|جاتوه) عيد ميلاد = $1
@@ -607,7 +690,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   cheese|cream (crackers|cracker) = $1
   super noodles = instant noodles
   bourbon (biscuit|biscuits|cream|creams) = chocolate cream biscuits
-  veggie (sausage|sausages|mince|nuggets|meatballs) = vegan $1
+  veggie (mince|nuggets|meatballs) = vegan $1
   (${SPOONS}) (كبيره|صغيره)? طحينه !بعسل = $1 $2 طحينه خام
   محلاه =
   (بيبسي|كولا|كوكاكولا|سفن|فانتا|ميرندا|سبرايت) زجاج = ازازه صغيره $1

@@ -220,7 +220,7 @@ function sizedWeight(plain: Weight, { quantity, measure, size }: SizedAmount, fo
   return { ...plain, grams: plain.grams * (isSmallSpoon ? SMALL_SPOON_ML / LARGE_SPOON_ML : share) };
 }
 
-const MOST_LARGER = 2.5;
+const MOST_LARGER = 4;
 /** One of celery is a whole stalk. */
 const STICKS = /(?:^| )(?<!celery )(?:sticks?|batons?)(?= |$)/;
 const STICK_GRAMS = 10;
@@ -343,7 +343,10 @@ const isOfABird = (phrase: string, quantity: number, { meta, names }: FoodRecord
   (quantity < 1 || WHOLE.test(phrase)) &&
   (meta?.group === 'poultry' || /fried chicken/i.test(names.en)) &&
   CHICKEN.test(phrase) &&
-  !PART_OF_A_BIRD.test(phrase);
+  (!PART_OF_A_BIRD.test(phrase) || QUARTER_OF_ONE.test(phrase));
+
+/** "ربع فرخه مشويه صدر" is the quarter with the breast, "ربع صدر فراخ" one of the breast. */
+const QUARTER_OF_ONE = /^(?:ربع|نصف?|0\.25|0\.5) (?:فرخه|فراخ|دجاجه?) (?:\S+ )?(?:صدر|صدور|ورك)$/;
 
 const BIRD = 600;
 const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|شوايه|بروستد?|chicken|broast)(?= |$)/;
@@ -414,6 +417,7 @@ function portionFor(
   const eaten = portions.filter(
     (portion) =>
       (isWholeMeant || !portion.isWhole) &&
+      !/^(?:حشو|filling)/.test(portion.name) &&
       // "Half a chicken" is no part of a breaded one.
       (quantity < 1 || portion.quantity >= 1 || !PART_OF_A_BIRD.test(phrase)) &&
       // A piece of chicken is neither a whole one nor a wing.
@@ -540,4 +544,4 @@ const WHOLE = /كامل|whole/;
 const oneOf = (word: string): string =>
   normalizeFoodSearch(word)
     .replace('فراخ', 'فرخ')
-    .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه|es|s)$/, '');
+    .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه|es|[es])$/, '');

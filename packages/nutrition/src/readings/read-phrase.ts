@@ -3,10 +3,10 @@ import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-sear
 import { isBare } from '../search/typed-amount';
 import { isFilling, SIDE } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
-import { calledAfter, holds, isCalled, leftOutCost, withoutAsOne } from './food-names';
+import { calledAfter, holds, isCalled, isManner, leftOutCost, withoutAsOne } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
-import { isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
+import { GUESSED, isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
 import { FILLED, HEADS, PROTEINS, SPREADS, TURNING } from './word-kinds';
 
 /** One way to cut words into foods. */
@@ -89,7 +89,8 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   const unheard = words.flatMap(({ kind, text }) => (kind === 'unknown' ? text : []));
   const isLight = pieces.some(({ food }) => WITH_LESS.test(food.names.en));
   const isUsual = !isLight && words.some(({ text }) => LIGHT.test(text));
-  return { items: itemsOf(pieces, isUsual ? Math.max(unsure, FOOD_LOST) : unsure), unheard };
+  const isGuess = isUsual || words.some(({ text }) => text === GUESSED);
+  return { items: itemsOf(pieces, isGuess ? Math.max(unsure, FOOD_LOST) : unsure), unheard };
 }
 
 const isHaram = (text: string): boolean =>
@@ -261,6 +262,7 @@ const withCountsLast = (pieces: readonly Piece[]): readonly Piece[] =>
   pieces.map((piece, place) => {
     const isCounted = (one: Piece | undefined, next: Piece | undefined) =>
       one?.amount.length === 1 &&
+      one.words.filter((word) => !isManner(word)).length === 1 &&
       Number(one.amount[0]) > 1 &&
       /^[a-z]+(?<!s)$/.test(one.words.at(-1) ?? '') &&
       next?.amount.length === 0 &&

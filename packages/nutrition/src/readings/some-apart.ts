@@ -1,12 +1,66 @@
-import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
-import { saysHowMany } from '../search/typed-amount';
+import { MEAL_TEXT_NUMBER_WORDS, PART_WORDS } from '../search/amount-words';
+import { oneOfTwo, saysHowMany } from '../search/typed-amount';
+import { EVERYDAY_WORDS } from './everyday-words';
 import { isJoint, startOf, type Word } from './joints';
+import { ATE, LEFT, PART, PART_OF_IT } from './own-share';
+import { matchIn, sayings } from './sayings';
 
 const OF_THEM = new Set('منهم منها of them which were are بس just only'.split(' '));
 const WITHOUT = /^(?:بدون|بلا|without|no|minus)$/;
 
+const OTHER = 'تاني|تانيه|ثاني|ثانيه|تالت|تالته|ثالث|ثالثه|اخير|اخيره|اخراني|اخرانيه';
+
+/** What is told of one of several, and how much more or less than all of it there was. */
+const ONE_OF_THEM = sayings(`
+  ,? but|and? i? ${LEFT} about? a? (${PART}) of? the second|third|last|other one|slice|piece? > = left $1
+  ,? but|and? i? only|just? ${ATE}? only|just? a? (${PART}) of? the second|third|last|other one|slice|piece? > = less $1
+  ,? then|and|later|plus ,? then|later? another (half|quarter) of? one? > = more $1
+  ,? بس|و? ${OTHER} بس? ${ATE}? بس? (${PART_OF_IT}) بس? > = less $1
+  ,? بس|و? واحد|واحده منهم ${ATE}? بس? (${PART_OF_IT}) بس? > = less $1
+  ,? بس|و? ${ATE} (${PART}) ${OTHER} بس? > = less $1
+  ,? بس|و? ${LEFT} (${PART}) ${OTHER} > = left $1
+  ,? و? بعدها|بعدين|بعديها|كمان كمان? (${PART}) تاني|تانيه|كمان|واحده|واحد? > = more $1
+`);
+
+/** "Two sandwiches, but only half of the second" are one and a half. */
+function withOneInPart(words: readonly Word[]): readonly Word[] {
+  for (const saying of ONE_OF_THEM) {
+    const match = matchIn(words, saying);
+    const [kind, at = ''] = saying.meant;
+    const said = match?.kept[Number(at.slice(1)) - 1]?.[0]?.text ?? '';
+    const part = PART_WORDS.get(said) ?? PART_WORDS.get(said.replace(/(?:ها|ه)$/, ''));
+    if (!match || part === undefined) continue;
+    const before = words.slice(0, match.start);
+    const counted = before.findLastIndex((word) => howMany(word) > 0);
+    const isMore = kind === 'more';
+    const clause = startOf(before, before.length);
+    const told = before
+      .slice(clause)
+      .findIndex(({ text }) => !EVERYDAY_WORDS.has(text) && !/^an?$/.test(text));
+    const start = isMore && counted < clause ? clause + Math.max(0, told) : counted;
+    const word = before[start];
+    const count = word ? howMany(word) : 0;
+    if (!word || (!isMore && count < 2)) continue;
+    const all = isMore ? (count || 1) + part : kind === 'left' ? count - part : count - 1 + part;
+    const one = oneOfTwo(word.text) ?? (count > 0 ? undefined : word.text);
+    return withOneInPart([
+      ...before.slice(0, start),
+      { ...word, text: String(Math.round(all * 100) / 100) },
+      ...(one ? [{ ...word, text: one }] : []),
+      ...before.slice(start + 1),
+      ...words.slice(match.end),
+    ]);
+  }
+  return words;
+}
+
+const howMany = (word: Word): number => (oneOfTwo(word.text) ? 2 : countOf(word));
+
 /** "Four eggs, two without yolk" are two eggs, and two without it. */
-export function withSomeApart(words: readonly Word[]): readonly Word[] {
+export const withSomeApart = (words: readonly Word[]): readonly Word[] =>
+  withSomeWithout(withOneInPart(words));
+
+function withSomeWithout(words: readonly Word[]): readonly Word[] {
   const said = withCountFirst(words);
   for (const place of said.keys()) {
     const some = lastBut(said, place, ({ text }) => OF_THEM.has(text));
@@ -24,7 +78,7 @@ export function withSomeApart(words: readonly Word[]): readonly Word[] {
       { ...(said[some] as Word), text: ',' },
       said[some] as Word,
       ...food,
-      ...withSomeApart(said.slice(place)),
+      ...withSomeWithout(said.slice(place)),
     ];
   }
   return said;

@@ -268,7 +268,7 @@ it.each([
   // a meal of fast food has fries of its size
   [
     'وجبة ماك تشيكن كبيرة، big mac meal, large',
-    'crispy-chicken-burger-plain 190 | fries-restaurant 155 | double-decker-burger 215 | fries-restaurant 155',
+    'crispy-chicken-burger-plain 190 | fries-restaurant 155 | cola 330 | double-decker-burger 215 | fries-restaurant 155 | cola 330',
   ],
   // what was left, and what was eaten of more
   [
@@ -594,7 +594,43 @@ it.each([
   ["two eggs each, we were three, I ate one person's", 'egg-hard-boiled 100'],
   ['there were six sausages, we were two, had half of them', 'chicken-frankfurter 135'],
   ['we split a large pizza three ways', 'pizza-margherita 317'],
-  ['عملت كيلو مكرونة لخمسة وكلت نصيب واحد', 'eg-pasta-red 200'],
+  ['عملت كيلو مكرونة لخمسة وكلت نصيب واحد', 'eg-pasta-red 250'],
+  // what went into a pot for several, a plate for two, and what was counted after all was shared
+  ['made a curry with 400g chicken for 4, had one portion', 'chicken-curry 250'],
+  ['ملوخية بكيلو فراخ لأربع افراد', 'eg-molokhia-chicken 350'],
+  ['طبق مشويات لفردين كلت نصه', 'eg-mixed-grill 250'],
+  ['shared a pizza with my sister, had 3 slices', 'pizza-margherita 258'],
+  // one of several in part, and some more of one
+  ['سندوتشين كبدة بس واحد منهم كلت نصه', 'eg-sandwich-kebda 218'],
+  ['3 slices of pizza, left half of the last one', 'pizza-margherita 215'],
+  ['one banana, then another half\nاكلت تفاحة وبعدها نص تانية', 'banana 177 | apple 248'],
+  // a weight before each food, and one for a mix of two
+  [
+    '150g rice 200g chicken 100g salad',
+    'eg-white-rice 150 | chicken-breast-grilled 200 | eg-salad-baladi 100',
+  ],
+  ['ربع كيلو كفتة وطرب مشكل', 'eg-kofta-grilled 125 | eg-tarb 125'],
+  // the drink of a combo is a guess, and gives way to what was said
+  [
+    'كومبو برجر فراخ، كومبو برجر مع عصير برتقال',
+    'crispy-chicken-burger-plain 190 | fries-restaurant 115 | beef-burger 170 | fries-restaurant 115 | juice-orange 250',
+  ],
+  // pieces out of a box, and a sandwich that is told by its bread
+  ['علبة بيتزا قطعتين، نص رغيف شامي فيه شاورما', 'pizza-margherita 172 | eg-sandwich-shawarma-chicken 110'],
+  [
+    'turkey sandwich on two slices of brown bread, rice cake with almond butter x2',
+    'turkey-cheese-sandwich 155 | rice-cakes 18 | almond-butter 32',
+  ],
+  ['شوربة خضار بكوسة وجزر وبطاطس كلت طبقين', 'eg-vegetable-soup 600'],
+  ['سمكتين بلطي مشوي كلت واحدة ونص', 'tilapia-grilled 255'],
+  ['محشي كوسة ٣ وبتنجان ٢ وفلفل ١', 'eg-mahshi-zucchini 255 | eg-mahshi-eggplant 170 | eg-mahshi-pepper 110'],
+  ['4 meatballs in tomato sauce with spaghetti', 'meatballs-tomato-sauce 160 | spaghetti-cooked 200'],
+  // the quarter with the breast, and half a breast
+  ['ربع فرخة مشوية صدر', 'chicken-breast-grilled 150'],
+  ['نص صدر فراخ', 'chicken-breast-grilled 75'],
+  // milk behind the sugar of a coffee, and a time that is no amount
+  ['قهوة بمعلقة سكر ولبن', 'coffee-americano 240 | sugar-white 5 | milk-full-cream 50'],
+  ['كلت بيضتين وبعدين ١٢ شربت قهوة باللبن', 'egg-hard-boiled 100 | coffee-french 150'],
   // a whole loaf holds more than a roll, and a filling is no second one
   ['رغيف كبدة، ساندوتش كبدة', 'eg-sandwich-kebda 196 | eg-sandwich-kebda 145'],
   ['ساندوتشين كبدة وواحد سجق', 'eg-sandwich-kebda 290 | eg-sandwich-sogo2 150'],

@@ -1,3 +1,4 @@
+import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
 import { databaseFoods } from '../foods/food-database';
 import { parseMealTextLocal } from './meal-text';
@@ -56,4 +57,37 @@ describe('whatever is typed', () => {
     expect(read('akalt ros bel laban')).toBe(read('رز باللبن'));
     expect(read('مألوبة')).toBe(read('مقلوبة'));
   });
+
+  it.each([
+    ['EG', 'كشري|شوربة عدس|طعمية|زبادي|موزة', 'ب ت ج ح خ د ر ز س ش ص ط ع غ ف ق ك ل م ن', 'ا و ي', '، | و'],
+    [
+      'GB',
+      'lentil soup|tabbouleh|banana|koshary|cappuccino',
+      'b d f g k l m n p r s t v w z',
+      'a e i o u',
+      ', | and | with ',
+    ],
+  ])(
+    '%s: a word that nobody knows is told, or what it was taken for is to be checked',
+    (country, names, consonants, vowels, joints) => {
+      const known = names.split('|');
+      const letter = (letters: string) => fc.constantFrom(...letters.split(' '));
+      const syllable = fc.tuple(letter(consonants), letter(vowels)).map((letters) => letters.join(''));
+      const word = fc.array(syllable, { minLength: 3, maxLength: 5 }).map((syllables) => syllables.join(''));
+      const place = fc.nat(known.length);
+      fc.assert(
+        fc.property(word, place, fc.constantFrom(...joints.split('|')), (unknown, at, joint) => {
+          const { items, unmatched } = parseMealTextLocal(
+            known.toSpliced(at, 0, unknown).join(joint),
+            foods,
+            { country },
+          );
+          const sure = items.filter(({ confidence }) => confidence !== 'low').map(({ food }) => food.id);
+          expect(sure).toEqual(known.flatMap((name) => read(name).split(' ')[0] ?? []));
+          expect(items.length > known.length || unmatched.includes(unknown)).toBe(true);
+        }),
+        { seed: 7, numRuns: 400 },
+      );
+    },
+  );
 });

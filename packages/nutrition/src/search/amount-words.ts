@@ -48,7 +48,8 @@ export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
     [3, 'talata talat'],
     [12, 'dozen دسته درزن'],
     [15, 'خمستاشر fifteen'],
-    [20, 'عشرين twenty'],
+    [20, 'عشرين عشرون twenty'],
+    [30, 'تلاتين ثلاثين ثلاثون thirty'],
   ]),
 ]);
 

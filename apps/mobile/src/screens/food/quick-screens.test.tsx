@@ -129,6 +129,15 @@ describe('a described meal', () => {
     await waitFor(() => expect(current().meals[0]?.components).toHaveLength(1));
   });
 
+  it('says what an amount was taken for, and changes it in one tap', async () => {
+    await open(<QuickLog />, { text: 'a plate of rice, 200 g chicken' });
+    find();
+    const isChosen = (name: string) => screen.getByRole('button', { name }).getAttribute('aria-pressed');
+    expect([isChosen('1 plate'), isChosen('1 large plate')]).toEqual(['true', 'false']);
+    fireEvent.click(screen.getByRole('button', { name: '1 large plate' }));
+    expect(grams().map(({ value }) => value)).toEqual(['300', '200']);
+  });
+
   it('keeps its other foods for whom looks one up and logs it by itself', async () => {
     const { current, update } = await open(<QuickLog />, { text: 'فول وعيش، qqqzzz', slot: 'breakfast' });
     find();

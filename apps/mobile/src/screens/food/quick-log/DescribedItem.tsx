@@ -2,7 +2,12 @@ import { number, toLocaleDigits } from '@velmo/localisation';
 import { nutrientsForGrams } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { type DescribedFood, describedGrams } from '../../../domain/nutrition/meals/described-meal';
+import {
+  type DescribedFood,
+  describedGrams,
+  portionsNear,
+} from '../../../domain/nutrition/meals/described-meal';
+import { Chip } from '../../../ui/controls/Chip';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { Section } from '../../../ui/controls/Section';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
@@ -29,6 +34,8 @@ export function DescribedItem({ item, onSearch, onGrams, onRemove }: DescribedIt
   const filled = useFilledText();
   const { food, phrase, gramsText, confidence } = item;
   const grams = describedGrams(gramsText);
+  // Who weighed it needs no plates to choose from.
+  const portions = item.amount === 'grams' ? [] : portionsNear(food, item.grams);
   const kcal = nutrientsForGrams(food, grams ?? 0).energyKcal ?? 0;
   const said = toLocaleDigits(phrase, locale);
   const details = [
@@ -59,6 +66,21 @@ export function DescribedItem({ item, onSearch, onGrams, onRemove }: DescribedIt
           <IconButton name="close" size={20} color={muted} label={text('شيل', 'Remove')} onPress={onRemove} />
         </Row>
       </Row>
+      {portions.length > 1 && (
+        <Row wrap style={{ gap: 8 }}>
+          {portions.map((portion) => {
+            const whole = Math.round(portion.grams);
+            return (
+              <Chip
+                key={portion.id}
+                title={foodName(portion, locale)}
+                selected={grams === whole}
+                onPress={() => onGrams(String(whole))}
+              />
+            );
+          })}
+        </Row>
+      )}
       <GramStepper
         label={text('الكمية بالجرام', 'Grams')}
         value={gramsText}

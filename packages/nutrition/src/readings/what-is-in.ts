@@ -1,0 +1,191 @@
+import type { FoodRecord } from '../foods/food';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { isBare, type TypedAmount } from '../search/typed-amount';
+import type { Pantry } from './food-named';
+import { foodWords, holds, isCalled, isManner, mainRoots, namedBeside } from './food-names';
+import type { Joint } from './joints';
+import { MILK } from './milk-and-oats';
+import { PROTEINS } from './word-kinds';
+
+/** A food that is said behind another, and may be in it. */
+type Said = {
+  readonly whole: FoodRecord;
+  readonly food: FoodRecord;
+  readonly typed: TypedAmount;
+  readonly joint: Joint | undefined;
+  readonly foods: readonly FoodRecord[];
+  /** Groups of the two. */
+  readonly group: string;
+  readonly added: string;
+  readonly isDish: boolean;
+  readonly words: readonly string[];
+  readonly roots: readonly string[];
+};
+type Case = (said: Said) => boolean;
+
+/** Whether a food is in the one before it, and is no second one beside it. */
+export function isIn(
+  whole: FoodRecord,
+  food: FoodRecord,
+  typed: TypedAmount,
+  joint: Joint | undefined,
+  { foods }: Pantry,
+): boolean {
+  const words = foodWords(typed.rest);
+  const said: Said = {
+    whole,
+    food,
+    typed,
+    joint,
+    foods,
+    group: whole.meta?.group ?? '',
+    added: food.meta?.group ?? '',
+    isDish: whole.meta?.kind === 'dish',
+    words,
+    roots: words.map(namedBeside(whole, foods).rootOf),
+  };
+  if (isOfSalad(said)) return true;
+  if (!isBare(typed) && !COUNTED_IN.some((holdsFor) => holdsFor(said))) return false;
+  if (whole === food) return joint !== undefined;
+  return words.length > 0 && !NEXT.some((isSo) => isSo(said)) && IN_IT.some((isSo) => isSo(said));
+}
+
+const QUARTER = 0.25;
+const FEW_PIECES = 2;
+/** Main dishes, and what they are made of. */
+const DISHES = /^(?:rice_grain|stew|main|pasta_noodle|soup|street_food|sandwich|fast_food|salad)$/;
+const MADE_OF =
+  /^(?:rice_grain|poultry|meat|fish_seafood|legumes|vegetables|side|main|eggs|grains|pasta_noodles)$/;
+const MILKY = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|سموذي|smoothie|shake/i;
+const JUICE = /^(?:عصير|سموذي|كوكتيل)/;
+/** Fruits that ice cream is made of. */
+const FLAVOURS = /mango|berr|banana|lemon|lime|coconut|melon|peach|passion|kiwi/i;
+
+const isOfSalad: Case = ({ group, added, joint, food, typed }) =>
+  group === 'salad' &&
+  added === 'vegetables' &&
+  joint === 'with' &&
+  food.state === 'raw' &&
+  typed.grams === undefined;
+
+function isItsBread({ whole, group, food, added, joint, typed }: Said): boolean {
+  const isFilled = group === 'sandwich' || /burger/.test(whole.id);
+  const isBread = added === 'bread' || / bun$/.test(food.names.en);
+  const isTold = joint === undefined && /\S (?:bread|toast)|(?:عيش|خبز|توست) \S/.test(typed.rest);
+  return isFilled && isBread && (joint === 'with' || isTold);
+}
+
+/** What has an amount of its own is another food, but for these. */
+const COUNTED_IN: readonly Case[] = [
+  // A quarter of a chicken comes with a plate of rice and chicken.
+  ({ whole, group, typed }) =>
+    group === 'rice_grain' && typed.quantity === QUARTER && /chicken/i.test(whole.names.en),
+  // "مقلوبة باذنجان ودجاج صحن كبير" is one plate of it all.
+  ({ typed, joint }) =>
+    typed.amount === 'serving' && typed.quantity === 1 && typed.measure === 'طبق' && joint !== undefined,
+  // "منسف مع قطعتين لحمة" has its usual meat.
+  ({ group, joint, typed }) =>
+    DISHES.test(group) && joint === 'with' && typed.measure === 'قطعه' && typed.quantity <= FEW_PIECES,
+  // "Tuna sandwich on two slices of toast"
+  (said) => said.joint === 'with' && isItsBread(said) && said.typed.quantity <= FEW_PIECES,
+];
+
+/** What is eaten after another food. */
+const NEXT: readonly Case[] = [
+  // Who drinks milk after a rice pudding has a cup of it.
+  ({ group, joint, food }) => group === 'dessert' && joint === 'and' && MILK.test(food.id),
+  // A chicken after a soup of it is one more.
+  ({ group, joint, added }) =>
+    group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(added),
+];
+
+const IN_IT: readonly Case[] = [
+  // The milk of "tea with milk"
+  ({ whole, roots, foods }) => {
+    const told = roots.filter((root) => !isManner(root));
+    return told.length > 0 && told.every((root) => namedBeside(whole, foods).roots.has(root));
+  },
+  // "Turkey sandwich, brown bread"
+  isItsBread,
+  // "Wrap with chicken" is one of chicken.
+  ({ whole, group, joint, words, foods }) =>
+    /^(?:sandwich|fast_food)$/.test(group) &&
+    joint === 'with' &&
+    words.every((word) => isCalled(whole, word, foods)),
+  // Whatever cheese is said to be in a cheese sandwich is its own.
+  ({ whole, group, added, joint, foods }) =>
+    group === 'sandwich' && added === 'cheese' && joint !== undefined && isCalled(whole, 'cheese', foods),
+  // "Ice cream, vanilla and chocolate"
+  ({ whole, food, added, joint, typed }) =>
+    /^ice-cream|^sorbet/.test(whole.id) &&
+    (/^(?:sweets|nuts_seeds)$/.test(added) ||
+      /^(?:vanilla|فانيليا)$/.test(typed.rest) ||
+      (added === 'fruits' && joint !== 'with' && FLAVOURS.test(food.names.en))),
+  // A stew's own broth
+  ({ food, isDish, joint, typed }) =>
+    / broth$/.test(food.names.en) && isDish && joint === 'with' && /مرق|broth|stock/.test(typed.rest),
+  // "Ful with corn oil"
+  ({ whole, group, added, isDish, joint, foods }) =>
+    added === 'oils_fats' &&
+    isDish &&
+    joint === 'with' &&
+    !/^(?:salad|dessert)$/.test(group) &&
+    holds(whole, 'oil', foods),
+  ({ whole, group, added, joint, words, foods }) =>
+    group === 'soup' &&
+    joint === 'with' &&
+    (/^pasta_noodles?$/.test(added) || words.every((word) => holds(whole, word, foods))),
+  // "مسقعة بالصلصة"
+  ({ whole, food, isDish, foods }) => food.id === 'tomato-sauce' && isDish && holds(whole, 'tomato', foods),
+  // Couscous is served with its vegetables.
+  ({ whole, food, joint }) =>
+    food.id === 'mixed-vegetables-boiled' &&
+    joint === 'with' &&
+    /couscous|tajine|maftoul|saloona|margoog/.test(whole.id),
+  // A pinch of herbs
+  ({ group, added, isDish }) => added === 'spices_herbs' && (isDish || /^drinks?$/.test(group)),
+  ({ whole, added }) => whole.id === 'fruit-salad' && added === 'fruits',
+  ({ whole, food, group, added, joint, words, foods }) =>
+    group === 'dessert' &&
+    !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits)$/).test(added) &&
+    !/ cream|^butter/i.test(food.names.en) &&
+    words.every((word) => holds(whole, word, foods)),
+  // "Steak with fries" comes with them.
+  ({ whole, food }) => {
+    const [served] = /fries|bread|garlic sauce|yogurt sauce/.exec(food.names.en.toLowerCase()) ?? [];
+    return served !== undefined && / with .*$/.exec(whole.names.en)?.[0].includes(served) === true;
+  },
+  ({ whole, food }) =>
+    /^(?:حليب|لبن)/.test(food.names.ar) && MILKY.test(`${whole.names.ar} ${whole.names.en}`),
+  // "Orange juice and carrots" is one of both, and a whole guava isn't in it.
+  ({ whole, added, joint, typed }) =>
+    JUICE.test(whole.names.arEG ?? whole.names.ar) &&
+    (joint !== undefined || /smoothie|cocktail/i.test(whole.names.en)) &&
+    /^(?:fruits|vegetables|spices_herbs)$/.test(added) &&
+    !/(?<!فراول|جواف)ه$/.test(typed.rest),
+  // Fried shrimps beside a soup of them are others, and so are an onion beside one of lentils and tripe beside mombar.
+  ({ whole, group, added, isDish, joint, roots, foods }) =>
+    isDish &&
+    DISHES.test(group) &&
+    MADE_OF.test(added) &&
+    (joint === 'with' ||
+      !(
+        /^(?:vegetables|meat|side)$/.test(added) ||
+        (/^(?:rice_grain|grains)$/.test(added) && /mahshi|stuffed/.test(whole.id))
+      )) &&
+    roots.every((root) => mainRoots(whole, foods).has(root)),
+  // "Pad thai with prawns" is the one with chicken, or nearly so.
+  ({ whole, group, added, isDish, joint, typed, words }) =>
+    isDish &&
+    DISHES.test(group) &&
+    /^(?:meat|poultry|fish_seafood|main)$/.test(added) &&
+    joint === 'with' &&
+    words.length === 1 &&
+    isMeat(typed.rest) &&
+    isMeat(/ with (.*)$/.exec(whole.names.en)?.[1] ?? ''),
+];
+
+const isMeat = (text: string): boolean =>
+  normalizeFoodSearch(text)
+    .split(' ')
+    .some((word) => PROTEINS.has(word));
