@@ -178,7 +178,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Use powerlifting': 'اختر الباور ليفتنج',
   "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
     'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نعود إلى مجموعاتك.',
-  'Type your max yourself': 'اكتب أقصى وزن ترفعه بنفسك',
+  'Type your max yourself': 'اكتب بنفسك أقصى وزن ترفعه',
   'Saved. The plan uses them for 4 weeks, then goes back to your logged sets.':
     'حُفظت. تستخدمها الخطة ٤ أسابيع، ثم تعود إلى مجموعاتك المسجّلة.',
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
@@ -315,7 +315,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'السحب والدفع بوزن جسمك، وتدريب الساقين بالأثقال؛ ويمكنك تغيير ذلك.',
   'Your goal and days stay. The program goes back to weights and machines.':
     'لا يتغير هدفك ولا أيامك. ويعود البرنامج إلى الأوزان والأجهزة.',
-  'Tap any ladder to see its details or change your level.': 'اضغط أي سلّم لترى تفاصيله أو تغيّر مستواك.',
+  'Tap any ladder to see its details or change your level.': 'افتح أي سلّم لترى تفاصيله أو تغيّر مستواك.',
   'Mode settings': 'إعدادات الوضع',
   'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop and go back a level.':
     'هذا تدريب عام، وليس برنامج تأهيل. إن شعرت بألم حاد في الرسغ أو المرفق أو الكتف، فتوقف وانزل مستوى.',
@@ -334,7 +334,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تتمرن بالأثقال وبالكالستنكس معًا، فهذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
   'Your goal changes to calisthenics, and your split depends on how many days you train (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
-    'يصبح هدفك الكالستنكس، ويتوقف التقسيم على عدد أيام تمرينك (حتى ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب وأرجل).',
+    'يصبح هدفك الكالستنكس، والتقسيم بحسب عدد أيام تمرينك (حتى ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب وأرجل).',
   'Calisthenics mode is on. Answer the level check below so you start at your level.':
     'وضع الكالستنكس مفعّل. أجب عن اختبار المستوى أدناه لتبدأ من مستواك.',
   'Still working on this step': 'ما زلت تتدرب على هذا المستوى',
@@ -633,6 +633,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Toes-to-bar': 'رفع القدمين إلى العقلة',
   'push/pull/legs': 'دفع وسحب وأرجل',
   'CrossFit equipment': 'أدوات الكروس فت',
+  'Double-unders (the rope passes twice in one jump)': 'دبل أندر (يمر الحبل مرتين في القفزة الواحدة)',
   'I have a meet': 'لديّ بطولة',
   'I have somewhere to run': 'لديّ مكان أجري فيه',
   'No wraps (raw)': 'دون أربطة (Raw)',

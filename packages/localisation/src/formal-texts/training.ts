@@ -402,7 +402,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Last time: yesterday': 'آخر مرة: أمس',
   'Your routine for today': 'روتينك اليوم',
   'One or two muscles a day': 'عضلة أو عضلتان في اليوم',
-  'Front and back of the body': 'أمام الجسم وخلفه',
+  'Front and back of the body': 'عضلات الجسم الأمامية والخلفية',
   'You define the days': 'أنت تحدد الأيام',
   'Your program now': 'برنامجك الآن',
   'The split spreads muscles across your days so each one recovers before it works again.':
