@@ -67,7 +67,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Watch your belly: if a ridge or dome pops up down the middle, make the move easier.':
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
   'Keep your ribs down and tuck your bottom under a little: your glutes and belly do the work, not your lower back.':
-    'أبقِ أضلاعك منخفضة واسحب أسفل حوضك قليلًا إلى الأمام، لتعمل المؤخرة والبطن لا أسفل الظهر.',
+    'قرّب ضلوعك من حوضك قليلًا، لتعمل المؤخرة والبطن لا أسفل الظهر.',
   'Tuck your bottom under first; you should feel the stretch at the front of the hip, not in your lower back.':
     'اسحب أسفل حوضك إلى الأمام أولًا؛ يجب أن تشعر بالشد في مقدمة الورك، لا في أسفل الظهر.',
   "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.":
@@ -415,7 +415,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Strengthening each leg by itself and the inner thighs, before you go back to running and heavy leg exercises.':
     'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
-    'ألم حول الرضفة أو على جانب الركبة الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
+    'ألم حول عظمة الركبة الأمامية أو على جانب الركبة الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر أسفل الركبة، دون إصابة جديدة أو تورم.',
   'Working your thigh and hip muscles without loading the knee.':
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
   'Holding still in a comfortable position, with hip muscles that keep your knee above your foot.':

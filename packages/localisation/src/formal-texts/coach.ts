@@ -899,7 +899,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.":
     'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد الوزن بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: go to an emergency department now.":
-    'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تغذّي جيدًا واشربي دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
+    'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before, such as a banana. Afterwards, have your usual meal. The meal plan is here:':
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة، كموزة. وبعده تناول وجبتك المعتادة. وخطة الطعام هنا:',
   'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.':
@@ -1153,7 +1153,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your estimated max on {exercise} is about {load}, so this goal is already close or reached. Try a higher one.':
     'أقصى وزن متوقع لك في {exercise} نحو {load}، أي أن هذا الهدف قريب أو تحقق. جرّب هدفًا أعلى.',
   'Block {value1} (weeks {value2}–{value3}): a little harder each week; week {value4} is lighter, so that you recover.':
-    'مرحلة {value1} (الأسابيع {value2}–{value3}): يزداد الجهد كل أسبوع، والأسبوع {value4} أخف للاستشفاء.',
+    'مرحلة {value1} (الأسابيع {value2}–{value3}): يزداد الجهد كل أسبوع، والأسبوع {value4} أخف ليرتاح جسمك.',
   'For the {value1}: first {value2}, second {value3}, third {value4} kg.':
     '{value1}: الأولى {value2}، والثانية {value3}، والثالثة {value4} كجم.',
   "Your IPF class: {value1}{value2} kg. Don't rush to lose water or weight for another class.":
@@ -1368,7 +1368,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Quick meals ({minutes} min)': 'وجبات سريعة التحضير ({minutes} دقيقة)',
   'Lighter week done': 'انتهى أسبوع التخفيف',
   'Back in the plan: {value1}': 'عادت إلى الخطة: {value1}',
-  'Workout formula back to defaults': 'عودة معادلة التمرين إلى الإعدادات المعتادة',
+  'Workout formula back to defaults': 'عودة إعدادات التمرين إلى المعتاد',
   'Movements allowed again: {value1}': 'حركات مسموح بها من جديد: {value1}',
   'in place of the current change': 'بدلًا من التعديل الحالي',
   'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
@@ -1491,7 +1491,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The weights you lift go up faster': 'زيادة أسرع في الأوزان',
   '{value1}-week blocks: harder every week, and lighter in the last':
     'مراحل من {value1} أسابيع: يزداد الجهد كل أسبوع، والأخير للتخفيف',
-  'Reset formula settings to defaults': 'العودة إلى إعدادات المعادلة الافتراضية',
+  'Reset formula settings to defaults': 'عودة إعدادات التمرين إلى المعتاد',
   'Mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'Variety: mostly the same exercises': 'التنويع: التمارين نفسها معظم الوقت',
   'Keep the same exercises longer': 'التمارين نفسها مدة أطول',

@@ -804,7 +804,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Shifting the hips, arching the back to finish a rep or losing control on the return. On a machine, stay supported against the pad.':
     'تحريك الحوض أو ثني الظهر إلى الخلف لإكمال التكرار، أو فقدان التحكم في العودة. على الجهاز ابقَ ثابتًا على المسند.',
   'Finishing by arching the lower back instead of squeezing the glutes. Drive through the heels and keep the ribs down.':
-    'إكمال الحركة بتقعير أسفل الظهر بدلًا من عصر المؤخرة. ادفع بالكعبين وأبقِ الضلوع إلى أسفل.',
+    'إكمال الحركة بتقعير أسفل الظهر بدلًا من عصر المؤخرة. ادفع بالكعبين ولا تدفع ضلوعك إلى الأمام.',
   'A seat set too low or too high, resistance so heavy you rock your body, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر مما ينبغي، أو مقاومة ثقيلة تهز جسمك، أو بداية شديدة دون إحماء.',
   "Keep breathing at a comfortable rhythm, and don't hold your breath.":

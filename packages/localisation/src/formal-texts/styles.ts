@@ -111,7 +111,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'سلامة الاختبار: لا تختبر البنش أبدًا دون ما يلتقط البار: مساعد يعرف كيف يسندك، أو حواجز أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
   'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never go on with pain.':
     'سلامة الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
-  'Lighter week: less weight, so that you recover.': 'أسبوع تخفيف: أوزان أخف للاستشفاء.',
+  'Lighter week: less weight, so that you recover.': 'أسبوع تخفيف: أوزان أخف ليرتاح جسمك.',
   'Strongman event: reps with good form, and you stop well before your limit.':
     'تمرين سترونج مان: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
   'Your last workout was very hard, so today has one set fewer, and nothing gets harder.':
@@ -615,7 +615,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Work up to a 15-second freestanding handstand first.': 'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
   'V-sits need strong shoulders: build up to 10 dips with good form first.':
     'يحتاج الفي سيت إلى كتفين قويين: أتقن أولًا ١٠ تكرارات على المتوازي.',
-  'From hanging knee raises to windshield wipers.': 'من رفع الركبتين مع التعلّق حتى المسّاحات.',
+  'From hanging knee raises to windshield wipers.':
+    'من رفع الركبتين مع التعلّق حتى تحريك الساقين يمينًا ويسارًا (المسّاحات).',
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders can take it.':
     'تحتاج أولًا إلى ٥ عقلات بقبضة معكوسة و٢٠ ضغطة لتتحمّل كتفاك.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
