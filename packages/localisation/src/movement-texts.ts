@@ -6500,7 +6500,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
   'With the other hand, push the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
   'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك تمامًا دونه.',
-  'You should see your kneecap slide up a little.': 'سترى عظمة ركبتك الأمامية ترتفع قليلًا.',
+  'You should see your kneecap slide up a little.': 'سترى عظمة ركبتك ترتفع قليلًا.',
   'Keep your arm beside your ear.': 'أبقِ ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ذراعاك تعملان وظهرك مسترخٍ.',
   'Your arms only guide the kettlebell.': 'ذراعاك توجّهان الكيتل بيل فقط.',

@@ -415,7 +415,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Strengthening each leg by itself and the inner thighs, before you go back to running and heavy leg exercises.':
     'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
-    'ألم حول عظمة الركبة الأمامية أو على جانب الركبة الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر أسفل الركبة، دون إصابة جديدة أو تورم.',
+    'ألم حول عظمة الركبة أو على جانبها الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت عظمة الركبة، دون إصابة جديدة أو تورم.',
   'Working your thigh and hip muscles without loading the knee.':
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
   'Holding still in a comfortable position, with hip muscles that keep your knee above your foot.':

@@ -115,7 +115,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the first set shows the weight': 'المجموعة الأولى تضبطه',
   'Variety: main lifts stay, support exercises change':
     'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
-  'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
+  'Variety: more different exercises': 'التنويع: تمارين أكثر تنوعًا',
   "Your strength is down, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
     'انخفضت قوتك أو أنت متعب. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده يمكنك التراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
   'End the lighter week now': 'إنهاء أسبوع التخفيف الآن',

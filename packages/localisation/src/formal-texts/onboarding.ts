@@ -190,7 +190,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "What's your goal?": 'ما هدفك؟',
   'Pick a goal': 'اختر هدفًا',
   'Your goal decides your reps and rest: 8–12 reps for muscle, 4–6 with longer rest for strength.':
-    'يحدد هدفك التكرارات والراحة: ٨–١٢ للعضلات، و٤–٦ مع راحة أطول للقوة.',
+    'هدفك يحدد التكرارات والراحة: ٨–١٢ للعضلات، و٤–٦ مع راحة أطول للقوة.',
   'How long have you been training?': 'منذ متى تتمرن؟',
   'Pick your level': 'اختر مستواك',
   "Your level decides how many sets you do, how hard they are, and your starting weights. It isn't a grade.":
