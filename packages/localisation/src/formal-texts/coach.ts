@@ -301,7 +301,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     ' إن لم يكن آمنًا لك بعد (الأسابيع الأولى، أو سن ٦٠ فأكثر، أو مناطق في وضع العناية)، فستحصل على النسخة المخففة.',
   " (if you aren't at Rx level yet, you get another benchmark)":
     ' (إن لم تبلغ مستوى Rx بعد، فسيحل محله تمرين مرجعي آخر)',
-  "No running space: I'll swap runs for something else.": 'لا مكان للجري: سنضع بديلًا له.',
+  "No running space: I'll swap runs for something else.": 'ليس لديك مكان للجري: سنضع بديلًا له.',
   'OK, that movement is swapped for an easier version until you learn it.':
     'حسنًا، وضعنا نسخة أسهل من هذه الحركة حتى تتعلمها.',
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
@@ -589,7 +589,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122 in Egypt).":
     'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف (١٢٣ في مصر) أو بالشرطة (١٢٢ في مصر).',
   "I'm so sorry for your loss. Let training wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
-    'قلبي معك في هذه الخسارة. يمكن تأجيل التمرين حتى تسمح به الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف (١٢٣ في مصر).',
+    'أحزنني ما حدث، عوّضك الله خيرًا. يمكن تأجيل التمرين حتى تسمح به الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف (١٢٣ في مصر).',
   "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest; training can wait until tomorrow. If someone vomits a lot or is hard to wake, call an ambulance (123 in Egypt).":
     'ليس الآن: بعد الكحول أو المخدرات قد يختل توازنك ويضطرب قلبك. اشرب ماءً واسترح، واترك التمرين إلى الغد. إن كان هناك قيء كثير أو كان أحد يصعب إيقاظه، فاتصل بالإسعاف (١٢٣ في مصر).',
   "Food comes before any training, so rest today. The cheapest food that fills you up: beans, lentils or eggs with bread. If there's no food at home, call someone close or a charity near you; there's no shame in it.":
@@ -826,7 +826,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عمرك يحدد مقدار تمرينك وجهده، ووزنك يحدد أوزان البداية. والباقي لسعراتك ومقارنة قوتك فقط. وهنا تعرف من يمكنه رؤية بياناتك:',
   'why we ask your age and weight': 'لماذا نسأل عن عمرك ووزنك',
   'A working set is the real thing, with the weight you usually lift, after the light warm-up sets.':
-    'المجموعة الأساسية هي العمل الحقيقي بالوزن الذي ترفعه عادةً، بعد مجموعات الإحماء الخفيفة.',
+    'المجموعة الأساسية هي التي تؤديها بالوزن الذي ترفعه عادةً، بعد مجموعات الإحماء الخفيفة.',
   'A warm-up set is the same exercise with a light weight, to get ready for the real one.':
     'مجموعة الإحماء هي التمرين نفسه بوزن خفيف، ليستعد جسمك للوزن الحقيقي.',
   'Tempo is how fast you move: how many seconds you take to go down, hold and come up.':

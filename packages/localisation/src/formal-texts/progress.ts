@@ -131,7 +131,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
   'Rising only halfway from the bottom grows your calves more.':
-    'التكرارات حتى نصف الحركة من الأسفل تنمّي السمانة أكثر.',
+    'الصعود من الأسفل إلى نصف الحركة فقط ينمّي السمانة أكثر.',
   'Twice you did fewer reps than planned, so the weight is lighter.':
     'كانت التكرارات أقل من المطلوب مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you can do all the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
