@@ -255,7 +255,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.':
     'استقبله مقلوبًا، قاعدته إلى أعلى ومقبضه إلى أسفل، واقبض عليه بقوة.',
   'Straighten your hips hard and bring the kettlebell up close to your body to your shoulder.':
-    'افرد حوضك بقوة وارفع الكيتل بيل قريبًا من جسمك حتى كتفك.',
+    'افرد جسمك بقوة وارفع الكيتل بيل قريبًا منك حتى كتفك.',
   'Stand with the kettlebell in front of your legs, one hand on its handle, with a flat back.':
     'قف والكيتل بيل أمام ساقيك، وأمسكه بيد واحدة وظهرك مستقيم.',
   'Lie on your back between two high cables, each held by the opposite hand.':
@@ -1285,23 +1285,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
   'Push your hips forward and stand tall.': 'ادفع حوضك إلى الأمام وانهض مستقيمًا.',
   'Straighten your hips hard and keep the dumbbells close to your body.':
-    'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
+    'افرد جسمك بقوة وأبقِ الدمبلين قريبين منك.',
   'Straighten your hips hard and keep the kettlebell close to your body.':
-    'افرد حوضك بقوة وأبقِ الكيتل بيل قريبًا من جسمك.',
+    'افرد جسمك بقوة وأبقِ الكيتل بيل قريبًا منك.',
   'Straighten your hips hard and keep the kettlebells close to your body.':
-    'افرد حوضك بقوة وأبقِ الوزنين قريبين من جسمك.',
+    'افرد جسمك بقوة وأبقِ الوزنين قريبين منك.',
   'Straighten your hips hard and pull the bar up close to your body.':
-    'افرد حوضك بقوة واسحب البار إلى أعلى قريبًا من جسمك.',
+    'افرد جسمك بقوة واسحب البار إلى أعلى قريبًا منك.',
   'Straighten your hips hard and pull the dumbbell up close to your body.':
-    'افرد حوضك بقوة واسحب الدمبل إلى أعلى قريبًا من جسمك.',
+    'افرد جسمك بقوة واسحب الدمبل إلى أعلى قريبًا منك.',
   'Straighten your hips hard and pull the kettlebells up close to your body.':
-    'افرد حوضك بقوة واسحب الوزنين إلى أعلى قريبين من جسمك.',
+    'افرد جسمك بقوة واسحب الوزنين إلى أعلى قريبين منك.',
   'Straighten your hips hard, bring the bar to your shoulders and turn your elbows forward.':
-    'افرد حوضك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
+    'افرد جسمك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Straighten your hips hard, bring the kettlebell to your shoulder and turn your elbow forward.':
-    'افرد حوضك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
+    'افرد جسمك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
   'Straighten your hips hard, bring the kettlebells to your shoulders and turn your elbows forward.':
-    'افرد حوضك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
+    'افرد جسمك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
   'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل ساقيك في الهواء.',
   'Drop softly to your feet.': 'انزل على قدميك بهدوء.',
@@ -3137,7 +3137,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار ببطء نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Lower the bar slowly until your upper arms touch the floor.': 'أنزل البار ببطء حتى يلمس عضداك الأرض.',
   'Lower the bar to just above your knees and straighten your hips fast.':
-    'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد حوضك بسرعة.',
+    'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد جسمك بسرعة.',
   'Lower the bar to the boards as gently as to your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
   'Lower the bar back onto the rack slowly, keeping it close to your body.':
     'أرجع البار إلى الحامل ببطء وهو قريب من جسمك.',
@@ -3795,7 +3795,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وانهض وظهرك مستقيم.',
   'Push the floor away and stand up with the bar close to your legs.':
     'ادفع الأرض بقدميك وانهض والبار قريب من ساقيك.',
-  'Push the floor away and straighten your hips fast.': 'ادفع الأرض وافرد حوضك بسرعة.',
+  'Push the floor away and straighten your hips fast.': 'ادفع الأرض وافرد جسمك بسرعة.',
   'Push the floor away until you stand tall, knees in line with your toes.':
     'ادفع الأرض حتى تقف منتصبًا، وركبتاك باتجاه أصابع قدميك.',
   'Push the floor away until you stand.': 'ادفع الأرض بقدميك حتى تقف.',
@@ -5986,12 +5986,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد مرفقيك لتدفع جسمك إلى أعلى. كلما زاد ميلك كان أصعب.',
   'Straighten your elbows until your arms lie along the bench.': 'افرد مرفقيك حتى تمتد ذراعاك على المقعد.',
   'Straighten your hips fast and bring the dumbbells to your shoulders.':
-    'افرد حوضك بسرعة وارفع الدمبلين إلى كتفيك.',
-  'Straighten your hips fast and let the bar rise.': 'افرد حوضك بسرعة واترك البار يرتفع.',
-  'Straighten your hips fast as the bar passes your thighs.': 'افرد حوضك بسرعة عندما يتجاوز البار فخذيك.',
-  'Straighten your hips fast as the bar reaches your thighs.': 'افرد حوضك بسرعة عندما يصل البار إلى فخذيك.',
+    'افرد جسمك بسرعة وارفع الدمبلين إلى كتفيك.',
+  'Straighten your hips fast and let the bar rise.': 'افرد جسمك بسرعة واترك البار يرتفع.',
+  'Straighten your hips fast as the bar passes your thighs.': 'افرد جسمك بسرعة عندما يتجاوز البار فخذيك.',
+  'Straighten your hips fast as the bar reaches your thighs.': 'افرد جسمك بسرعة عندما يصل البار إلى فخذيك.',
   'Straighten your hips fast with your elbows close to your ribs.':
-    'افرد حوضك بسرعة ومرفقاك قريبان من أضلاعك.',
+    'افرد جسمك بسرعة ومرفقاك قريبان من أضلاعك.',
   'Straighten your knees fully and hold for a moment.': 'افرد ركبتيك تمامًا واثبت لحظة.',
   'Straighten your knees under control, pause, then lower your legs slowly.':
     'افرد ركبتيك بتحكم واثبت لحظة، ثم أنزل ساقيك ببطء.',
@@ -6221,7 +6221,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and stand up with the bar against your body.': 'شد بطنك وانهض والبار ملاصق لجسمك.',
   'Tighten your belly and lift the yoke with your legs.': 'شد بطنك وارفع اليوك بساقيك.',
   'Tighten your belly and step back.': 'شد بطنك وارجع خطوة.',
-  'Tighten your belly and straighten your hips until you stand tall.': 'شد بطنك وافرد حوضك حتى تقف مستقيمًا.',
+  'Tighten your belly and straighten your hips until you stand tall.': 'شد بطنك وافرد جسمك حتى تقف مستقيمًا.',
   'Tighten your belly and take two steps back.': 'شد بطنك وارجع خطوتين.',
   'Tighten your belly and take your usual deadlift position.': 'شد بطنك وخذ وضع الديدلفت المعتاد.',
   'Tighten your belly before every rep.': 'شد بطنك قبل كل تكرار.',
@@ -6501,7 +6501,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
   'With the other hand, push the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
   'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك تمامًا دونه.',
-  'You should see your kneecap slide up a little.': 'سترى رضفة ركبتك ترتفع قليلًا.',
+  'You should see your kneecap slide up a little.': 'سترى عظمة ركبتك ترتفع قليلًا.',
   'Keep your arm beside your ear.': 'أبقِ ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ذراعاك تعملان وظهرك مسترخٍ.',
   'Your arms only guide the kettlebell.': 'ذراعاك توجّهان الكيتل بيل فقط.',
@@ -7097,7 +7097,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Carrying on while the pain grows, rushing, or holding your breath.':
     'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
   'Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height.':
-    'أرجح الكيتل بيل إلى الخلف بين ساقيك، ثم افرد حوضك بقوة حتى يرتفع إلى مستوى صدرك.',
+    'أرجح الكيتل بيل إلى الخلف بين ساقيك، ثم ادفع حوضك إلى الأمام بقوة حتى يرتفع إلى مستوى صدرك.',
   'Rise onto your toes as high as you can, pause, then lower your heel slowly.':
     'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Arching the back as you press.': 'ثني الظهر إلى الخلف في الضغط.',
@@ -7152,10 +7152,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up hard from that stop.': 'من هذا الثبات، انهض بقوة.',
   'Push up from the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
   'Stand up hard without bouncing.': 'اصعد بقوة دون ارتداد.',
-  'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد حوضك بسرعة.',
+  'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد جسمك بسرعة.',
   'Push your hips forward fast and bring the bag up to one shoulder.':
-    'افرد حوضك بقوة وارفع الكيس إلى كتف واحد.',
-  'Push your hips forward fast and roll the bag up your chest.': 'افرد حوضك بقوة ودحرج الكيس على صدرك.',
+    'ادفع حوضك إلى الأمام بقوة وارفع الكيس إلى كتف واحد.',
+  'Push your hips forward fast and roll the bag up your chest.':
+    'ادفع حوضك إلى الأمام بقوة ودحرج الكيس على صدرك.',
   'Letting yourself drop instead of coming down slowly.': 'ترك نفسك تسقط بدل النزول ببطء.',
   'Dropping the bag without looking.': 'رمي الكيس دون أن تنظر.',
   'Landing on your neck.': 'السقوط على الرقبة.',
@@ -7238,7 +7239,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the knee out to the side, then slowly behind you.': 'افتح ركبتك إلى الجانب وأدرها خلفك ببطء.',
   'Open your eyes as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الساق.',
   'Straighten your hips and lift your elbows high with the bar close to your body.':
-    'افرد حوضك وارفع مرفقيك عاليًا والبار قريب من جسمك.',
+    'افرد جسمك وارفع مرفقيك عاليًا والبار قريب منك.',
   'Stand with your feet shoulder-width apart and the ball on the floor between them.':
     'قف وقدماك بعرض كتفيك والكرة بينهما على الأرض.',
   'Stand with your feet shoulder-width apart and the dumbbells on the floor in front of you.':
@@ -7329,11 +7330,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Learn the movement with a stick first.': 'تعلّم الحركة بعصا أولًا.',
   'Step forward with that leg and hug the other knee.': 'تقدّم خطوة بهذه الساق، واحتضن الركبة الأخرى.',
   'Straighten your hips fast as the bar reaches the top of your thighs.':
-    'افرد حوضك بسرعة عندما يصل البار إلى أعلى فخذيك.',
-  'Straighten your hips fast with the bar close to your body.': 'افرد حوضك بسرعة والبار قريب من جسمك.',
+    'افرد جسمك بسرعة عندما يصل البار إلى أعلى فخذيك.',
+  'Straighten your hips fast with the bar close to your body.': 'افرد جسمك بسرعة والبار قريب منك.',
   'Straighten your knees hard and come up until your hands touch your feet.':
     'افرد ركبتيك بقوة وارتفع حتى تلمس يداك قدميك.',
-  'Swing the kettlebell back and straighten your hips fast.': 'أرجح الوزن إلى الخلف وافرد حوضك بسرعة.',
+  'Swing the kettlebell back and straighten your hips fast.':
+    'أرجح الوزن إلى الخلف، ثم ادفع حوضك إلى الأمام بسرعة.',
   'Swing the dumbbells from between your legs to overhead in one movement.':
     'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
   'Swing the leg farther from the wall gently forwards and back.':

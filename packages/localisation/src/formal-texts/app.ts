@@ -297,7 +297,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Welcome back{value1}! Let's start with something that fits today.":
     'أهلًا بعودتك{value1}! لنبدأ بما يناسبك اليوم.',
   'This is you. Friends add you by your username.\n{value1}':
-    'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\n{value1}',
+    'هذا ملفك، ويضيفك أصدقاؤك باسم المستخدم.\n{value1}',
   'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':
     'يوم {value3}: تمرّنت في {value1} فقط من آخر {value2} مرات، وغالبًا تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
   "That's enough for today. Tomorrow we'll see how you feel.": 'هذا يكفي اليوم. غدًا نرى كيف حال جسمك.',
@@ -341,7 +341,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Ranking with others is optional and off until you turn it on.':
     'الترتيب مع الآخرين اختياري، ومتوقف حتى تشغّله.',
   'You need an account to add friends. You can make one later.\n{value1}':
-    'تحتاج إضافة الأصدقاء إلى حساب، ويمكنك إنشاؤه لاحقًا.\n{value1}',
+    'لتضيف أصدقاءك، تحتاج إلى حساب. يمكنك إنشاؤه لاحقًا.\n{value1}',
   'Pick a username so that friends can find you.\n{value1}': 'اختر اسم مستخدم ليجدك أصدقاؤك.\n{value1}',
   'Done ✓': 'انتهينا ✓',
   'Tour done! “{value1}” is on your badge shelf.': 'انتهت الجولة! وسام «{value1}» على رف أوسمتك.',
@@ -373,13 +373,13 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'the test server': 'خادم التجربة',
   'Sent {workouts}.': 'اكتمل إرسال {workouts}.',
   'Signed in • no backup yet': 'أنت مسجّل الدخول • لا توجد نسخة احتياطية بعد',
-  'Signed in • cloud backup linked': 'أنت مسجّل الدخول • النسخة السحابية مربوطة',
+  'Signed in • cloud backup linked': 'أنت مسجّل الدخول • النسخة الاحتياطية مربوطة بحسابك',
   '{have} of {total} available': 'الموجود: {have} من {total}',
   'Trap/hex bars are usually 20–30 kg.': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
   'Safety squat bars are usually 25–30 kg.': 'يزن السيفتي بار غالبًا ٢٥–٣٠ كجم.',
   'Preferred exercises (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
   '{value1} of consistency! Keep it going at your pace.': '{value1} من الالتزام! واصل بالوتيرة التي تناسبك.',
-  '{word} lifted': 'مجموع الوزن ({word})',
+  '{word} lifted': 'مجموع ما رفعته ({word})',
   Volume: 'حجم التمرين',
   'stage {before} done': 'انتهت المرحلة {before}',
   "Your reply wasn't sent. Try again.": 'لم يُرسل ردك. حاول مجددًا.',
@@ -440,7 +440,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'أضف أصدقاءك باسم المستخدم، ليرى كل منكم تمارين الآخر',
   'Ask Kivo, or have him change your plan': 'اسأل كيفو، أو اطلب منه تعديل خطتك',
   'Film yourself and AI checks your form': 'سجّل فيديو لتمرينك ليراجع الذكاء الاصطناعي طريقة أدائك',
-  'Add your trainer by invite code, and choose what they see': 'أضف مدربك برمز الدعوة، واختر ما يراه',
+  'Add your trainer by invite code, and choose what they see': 'أضف مدربك برمز الدعوة، واختر ما يمكنه رؤيته',
   'Your name, age, height, weight and level': 'اسمك وعمرك وطولك ووزنك ومستواك',
   'Sign-in, password and backup': 'الدخول وكلمة المرور والنسخة الاحتياطية',
   'Language, units, appearance, notifications and privacy': 'اللغة والوحدات والمظهر والتنبيهات والخصوصية',
@@ -466,10 +466,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Your muscles have rested since {value1}, so it's time for “{value2}” again.":
     'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',
   'Between the two': 'بينهما',
-  '{value1} lifted': 'مجموع الوزن: {value1}',
+  '{value1} lifted': 'مجموع ما رفعته: {value1}',
   "Do {value1}'s workout today": 'أدِّ تمرين {value1} اليوم',
   'All people': 'الجميع',
-  'Weight lifted': 'مجموع الوزن',
+  'Weight lifted': 'مجموع ما رفعته',
   'Getting better': 'تتحسن',
   'Time to check it': 'حان وقت مراجعته',
   'We check it on {date}': 'نراجعه {date}',

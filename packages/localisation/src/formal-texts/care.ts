@@ -20,7 +20,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Sharp pain, joint pain or pain that grows with movement: stop that exercise, then open its page and leave it out. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من صفحته. هذا ليس تشخيصًا.',
   "Still recovering: {muscles}. Light movement helps, and doesn't tire you.":
-    'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
+    'لم ترتح هذه العضلات تمامًا بعد: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
   'Go lighter here, and be careful with any pain or soreness you told us about.':
     'خفّف عليها اليوم، وراعِ أي ألم سجّلته.',
   'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data. Pain and strong soreness matter more than the number.':
@@ -67,7 +67,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Watch your belly: if a ridge or dome pops up down the middle, make the move easier.':
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
   'Keep your ribs down and tuck your bottom under a little: your glutes and belly do the work, not your lower back.':
-    'أبقِ أضلاعك منخفضة واسحب أسفل حوضك قليلًا إلى الأمام، لتعمل المؤخرة والبطن لا أسفل الظهر.',
+    'قرّب ضلوعك من حوضك قليلًا، لتعمل المؤخرة والبطن لا أسفل الظهر.',
   'Tuck your bottom under first; you should feel the stretch at the front of the hip, not in your lower back.':
     'اسحب أسفل حوضك إلى الأمام أولًا؛ يجب أن تشعر بالشد في مقدمة الورك، لا في أسفل الظهر.',
   "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.":
@@ -415,7 +415,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Strengthening each leg by itself and the inner thighs, before you go back to running and heavy leg exercises.':
     'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
-    'ألم حول الرضفة أو على جانب الركبة الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
+    'ألم حول عظمة الركبة أو على جانبها الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت عظمة الركبة، دون إصابة جديدة أو تورم.',
   'Working your thigh and hip muscles without loading the knee.':
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
   'Holding still in a comfortable position, with hip muscles that keep your knee above your foot.':
@@ -472,7 +472,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Learning to tip your pelvis both ways, and working your belly and glutes.':
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
   'Keeping the ribs low and the pelvis steady while the arms and legs move.':
-    'إبقاء الضلوع منخفضة والحوض ثابتًا أثناء حركة الذراعين والساقين.',
+    'إبقاء الضلوع والحوض ثابتين أثناء حركة الذراعين والساقين.',
   'Light squats, bending from the hips and walking with a weight, with your ribs straight above your hips.':
     'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة وضلوعك فوق حوضك.',
   'Flat lower back': 'أسفل الظهر المسطح',
@@ -703,14 +703,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
   'Torso stays fairly upright': 'الجذع معتدل تقريبًا ولا يميل إلى الأمام',
   'Steady, not wobbling side to side': 'ابقَ ثابتًا، ولا تتأرجح يمينًا ويسارًا',
-  'Ribs down; no arching the lower back': 'الضلوع منخفضة، دون تقعير أسفل الظهر',
+  'Ribs down; no arching the lower back': 'لا تدفع ضلوعك إلى الأمام، ولا تقعّر أسفل ظهرك',
   'Elbows at a moderate angle, not far out to the sides':
     'المرفقان بزاوية متوسطة من الجسم، ولا يبتعدان عنه كثيرًا',
   'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا تتقدم إلى الأمام',
-  'Ribs down, no leaning back': 'الضلوع منخفضة، ولا تميل إلى الخلف',
+  'Ribs down, no leaning back': 'لا تدفع ضلوعك إلى الأمام، ولا ترجع بظهرك إلى الخلف',
   'Feet stay still, no push from the legs': 'القدمان ثابتتان، دون دفع بالساقين',
   'Your back keeps its angle; no jerking': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
-  'Upper arm stays still by your side': 'العضد ثابت بجانبك ولا يتحرك إلى الأمام',
+  'Upper arm stays still by your side': 'أعلى الذراع ثابت بجانبك ولا يتحرك إلى الأمام',
   "Shoulders don't rise towards your ears": 'الكتفان لا ترتفعان نحو الأذنين',
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
   'Slow, without swinging': 'حركة بطيئة، دون أرجحة',
@@ -904,4 +904,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Go to level {value1}': 'اصعد إلى المستوى {value1}',
   'Session days: {days}. Change them in “Program & schedule”.':
     'أيام الجلسات: {days}. يمكنك تغييرها من «البرنامج والأيام».',
+  'Move to stage {value1}': 'انتقل إلى المرحلة {value1}',
+  'Go back to stage {value1}': 'ارجع إلى المرحلة {value1}',
+  'Save & continue': 'احفظ وتابع',
 };

@@ -44,7 +44,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out and return under control. Pull with your belly, not with your arms or neck.':
     'اضبط المقعد ليكون محور الجهاز في مستوى منتصف جسمك، والوسادة على صدرك أو خلف كتفيك. قرّب صدرك من حوضك مع الزفير، وارجع بتحكم. اسحب ببطنك لا بذراعيك أو رقبتك.',
   'Straighten your arms again, keeping your upper arms still and your elbows in.':
-    'افرد ذراعيك من جديد مع ثبات العضدين وضم المرفقين.',
+    'افرد ذراعيك من جديد مع تثبيت أعلى الذراعين وضم المرفقين.',
   'Move from your waist, not your arms, and keep breathing.':
     'اجعل الحركة من خصرك لا من ذراعيك، وواصل التنفس.',
   'The pressure should be comfortable; stay off bones and joints.':
@@ -215,9 +215,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The closest you get with standard plates is {remainder} {unit} lighter.':
     'أقرب وزن بالأقراص العادية أقل بمقدار {remainder} {unit}.',
   'You have extra-small plates, so bars go up by {bar} instead of {free}, dumbbells by {dumbbell}, cables and machines by {stack}.':
-    'لديك أقراص صغيرة، لذلك يزيد البار {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
+    'لديك أقراص صغيرة، لذلك يزيد الوزن في البار {bar} بدل {free}، وفي الدمبل {dumbbell}، وفي الكيبل والأجهزة {stack}.',
   'Bars go up by {bar}, dumbbells by {dumbbell}, cables and machines by {stack}.':
-    'يزيد البار {bar}، والدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
+    'يزيد الوزن في البار {bar}، وفي الدمبل {dumbbell}، وفي الكيبل والأجهزة {stack}.',
   'Training here • {kit}': 'تتمرن هنا • {kit}',
   '{kit} • tap to train here': '{kit} • اضغط لتتمرن هنا',
   'Each place has its own equipment, and your workouts are built from it.':
@@ -258,7 +258,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "“Default” means you haven't set it yet, so we use the usual weight.":
     '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up by 1 kg.':
-    'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',
+    'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد الوزن في البار ١ كجم فقط.',
   'Set by you': 'كتبته أنت',
   'What kind of place is it? We tick its usual equipment, and you can change it later':
     'ما نوع المكان؟ سنحدد أجهزته المعتادة، ويمكنك تعديلها لاحقًا',
@@ -380,12 +380,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your back keeps its angle; hips and chest rise together': 'زاوية الظهر ثابتة؛ الحوض والصدر يرتفعان معًا',
   'Stand fully tall at the top without leaning back': 'قف مستقيمًا تمامًا في الأعلى دون أن تميل إلى الخلف',
   'Back knee gets close to the floor': 'تقترب الركبة الخلفية من الأرض',
-  'Both legs move equally far': 'المدى نفسه للساقين',
-  'Hips fully extended at the top (straight line)': 'الحوض مفرود تمامًا في الأعلى (جسمك خط مستقيم)',
+  'Both legs move equally far': 'تتحرك الساقان بالمقدار نفسه',
+  'Hips fully extended at the top (straight line)': 'يرتفع الحوض حتى يصبح جسمك خطًا مستقيمًا',
   'Bar touches the same spot every rep': 'يلمس البار الموضع نفسه في كل تكرار',
   'Arms straight overhead, head between your arms': 'الذراعان ممدودتان إلى أعلى، والرأس بينهما',
   'Full stretch at the bottom, pull to chin or chest': 'افرد ذراعيك في الأسفل، ثم اسحب حتى الذقن أو الصدر',
-  'Both arms move equally far': 'المدى نفسه للذراعين',
+  'Both arms move equally far': 'تتحرك الذراعان بالمقدار نفسه',
   'Both arms rise to the same height': 'ترتفع الذراعان إلى المستوى نفسه',
   'Start like a deadlift: back flat': 'ابدأ كما في الديدلفت: ظهر مستقيم',
   'Both sides move the same way': 'يتحرك الجانبان بالشكل نفسه',
@@ -804,7 +804,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Shifting the hips, arching the back to finish a rep or losing control on the return. On a machine, stay supported against the pad.':
     'تحريك الحوض أو ثني الظهر إلى الخلف لإكمال التكرار، أو فقدان التحكم في العودة. على الجهاز ابقَ ثابتًا على المسند.',
   'Finishing by arching the lower back instead of squeezing the glutes. Drive through the heels and keep the ribs down.':
-    'إكمال الحركة بتقعير أسفل الظهر بدلًا من عصر المؤخرة. ادفع بالكعبين وأبقِ الضلوع إلى أسفل.',
+    'إكمال الحركة بتقعير أسفل الظهر بدلًا من عصر المؤخرة. ادفع بالكعبين ولا تدفع ضلوعك إلى الأمام.',
   'A seat set too low or too high, resistance so heavy you rock your body, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر مما ينبغي، أو مقاومة ثقيلة تهز جسمك، أو بداية شديدة دون إحماء.',
   "Keep breathing at a comfortable rhythm, and don't hold your breath.":
@@ -852,7 +852,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.":
     'اضبط المقعد بحيث يكون مرفقاك عند محور دوران الجهاز وعضداك على المسند. افرد ذراعيك بتحكم وارجع ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   'Bar over mid-foot, feet about shoulder width': 'البار فوق منتصف القدمين، والقدمان بعرض الكتفين تقريبًا',
-  'Finish with your hips forward, without leaning back': 'افرد الحوض في النهاية دون أن تميل إلى الخلف',
+  'Finish with your hips forward, without leaning back':
+    'ادفع الحوض إلى الأمام في النهاية دون أن ترجع بظهرك إلى الخلف',
   'Brief pause at the top, slow lowering': 'توقف قصير في الأعلى ونزول هادئ',
   'Full range: bar to your chest, then arms straight': 'مدى كامل: أنزل البار حتى صدرك، ثم افرد ذراعيك',
   'No swinging; slow lowering': 'دون أرجحة، ونزول بطيء',
@@ -861,8 +862,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Raise to about shoulder height': 'ارفع ذراعيك حتى مستوى الكتفين تقريبًا',
   'Lower back and pelvis stay steady': 'أسفل الظهر والحوض ثابتان',
   'Slow and controlled, without pulling on the neck': 'حركة بتحكم، دون أن تشد رقبتك',
-  'Straighten your hips and knees fully before you drop under the bar':
-    'افرد حوضك وركبتيك تمامًا قبل أن تنزل تحت البار',
+  'Straighten your hips and knees fully before you drop under the bar': 'افرد جسمك كله قبل أن تنزل تحت البار',
   'Pull your shoulders down first, pull only to your upper chest, and try a grip with your palms facing each other.':
     'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة يتقابل فيها كفّاك.',
   'Keep your back still, pull with the elbow without raising your shoulder, and go lighter.':

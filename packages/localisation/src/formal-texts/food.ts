@@ -54,7 +54,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "This day hasn't come yet. See the plan below if you have one.":
     'لم يأتِ هذا اليوم بعد. انظر الخطة أدناه إن كانت لديك.',
   'You confirmed that this day is fully logged ✓': 'أكّدت أن طعام هذا اليوم مسجّل كله ✓',
-  'Logged every meal and drink? Confirm the day': 'هل سجّلت كل الوجبات والمشروبات؟ أكّد اليوم',
+  'Logged every meal and drink? Confirm the day': 'هل سجّلت كل الوجبات والمشروبات؟ أكّد ذلك',
   'Repeat meal today': 'كرّر الوجبة اليوم',
   'Logged ✓': 'سُجّلت ✓',
   'Copy to another day or save': 'انسخها إلى يوم آخر أو احفظها',
@@ -459,9 +459,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
   "A photo can't show oil or exact weight. Adjust the grams below for a better estimate.":
     'لا يظهر في الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه ليصبح التقدير أدق.',
-  "Anything the photo doesn't show? Add it:": 'هل من شيء لا يظهر في الصورة؟ أضفه:',
+  "Anything the photo doesn't show? Add it:": 'هل هناك شيء لا يظهر في الصورة؟ أضفه:',
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
-  'Anything wrong? Tell us in your own words': 'هل من خطأ؟ اكتب التصحيح',
+  'Anything wrong? Tell us in your own words': 'هل هناك خطأ؟ اكتب التصحيح',
   "We couldn't see any food. Try a clearer photo from above.":
     'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
   "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
@@ -578,7 +578,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Worth a look: {count}': 'انتبه إلى: {count}',
   'I ate it': 'أكلتها',
   'No {slot} logged': '{slot}: لا شيء مسجّل',
-  'Healthier swaps for the same meal': 'بدائل صحية أكثر للوجبة نفسها',
+  'Healthier swaps for the same meal': 'بدائل أفضل لصحتك في الوجبة نفسها',
   '{known} of {all} values known for this portion': 'القيم المعروفة في هذه الكمية: {known} من {all}',
   'The percentages show how much of your daily need this is, for your age and sex.':
     'تبيّن النسب كم حصلت عليه من احتياجك اليومي، حسب عمرك وجنسك.',
@@ -600,9 +600,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Found it! Compare the values with the pack, then log it.': 'وجدناه! قارن القيم بالعبوة سريعًا ثم سجّله.',
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
   'Estimated portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
-    'كمية تقديرية من صورة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الجرامات هنا.',
+    'كمية تقديرية من صورة: {low}–{high} سعرة. قِس وزن الطعام إن أمكن، وصحّح الجرامات هنا.',
   'Estimated portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
-    'كمية تقديرية: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الجرامات هنا.',
+    'كمية تقديرية: {low}–{high} سعرة. قِس وزن الطعام إن أمكن، وصحّح الجرامات هنا.',
   'Pick the right food': 'اختر الطعام الصحيح',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
   'Describe without AI': 'اكتب وصفًا دون ذكاء اصطناعي',
@@ -685,7 +685,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'اطبخ هذه الكميات في أيامها، واحفظها في الثلاجة {days} على الأكثر. الأوزان بعد الطبخ.',
   'Nothing else fits your settings.': 'لا يوجد بديل يناسب إعداداتك.',
   'To send your request to the AI provider, we first need your consent on the Kivo page.':
-    'لنرسل طلبك إلى مزوّد الذكاء الاصطناعي، وافق أولًا من صفحة كيفو.',
+    'وافق أولًا من صفحة كيفو على إرسال طلبك إلى مزوّد الذكاء الاصطناعي.',
   "You've changed your targets since, so we can't undo this. Change them yourself in My targets.":
     'غيّرت أهدافك بعد هذا التعديل، فلا يمكننا التراجع عنه. يمكنك تغييرها بنفسك في «أهدافي».',
   'Undo last adjustment': 'تراجع عن آخر تعديل',
@@ -1025,7 +1025,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to {day}': 'انسخ إلى {day}',
   ', over': '، زائد',
   'closer to it than last week': 'أقرب إليها من الأسبوع الماضي',
-  'A little low': 'أقل قليلًا من المرجع',
+  'A little low': 'أقل قليلًا من الكمية المرجعية',
   'Read what I wrote': 'اقرأ كلامي',
   'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
   'No limit': 'دون حدود',
@@ -1102,7 +1102,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
   "So that you still eat enough, you'll lose about {pace}.": 'ليبقى طعامك كافيًا، سينخفض وزنك نحو {pace}.',
-  'The label gives vitamins A, D and E in IU': 'الفيتامينات أ ود وهـ مكتوبة بالوحدة الدولية (IU)',
+  'The label gives vitamins A, D and E in IU': 'الفيتامينات (أ، د، هـ) مكتوبة بالوحدة الدولية (IU)',
   'The amounts are estimates. Check the packs for allergens.':
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
   'Yes, stop it': 'نعم، أوقفه',

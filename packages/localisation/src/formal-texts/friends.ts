@@ -9,7 +9,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You've only just asked how they are. Try again in a few hours.":
     'اطمأننت عليه قبل قليل. حاول مجددًا بعد بضع ساعات.',
   'You sent a high five a moment ago. Wait a few minutes.': 'أرسلت تشجيعًا قبل لحظات. انتظر بضع دقائق.',
-  "You've started several live sessions today. Try tomorrow.": 'بدأت عدة جلسات مباشرة اليوم. حاول غدًا.',
+  "You've started several live sessions today. Try tomorrow.": 'بدأتَ اليوم عدة جلسات مباشرة. حاول غدًا.',
   "You've sent three invites to this friend in 24 hours. Try tomorrow.":
     'أرسلت ثلاث دعوات إلى هذا الصديق خلال ٢٤ ساعة. حاول غدًا.',
   'Up to three people can check on you.': 'يمكنك اختيار ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
@@ -105,7 +105,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Train together now': 'تمرّنوا معًا الآن',
   'Train together live': 'تمرّنوا معًا في الوقت نفسه',
   "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.":
-    'يسجّل كل شخص على هاتفه، في النادي نفسه أو كل في مكانه. لا يظهر عدد المجموعات التي أنهاها كل منكم إلا بين من شغّلوا مشاركته. الأوزان والتكرارات لا تُشارك أبدًا.',
+    'يسجّل كل شخص على هاتفه، في النادي نفسه أو كل في مكانه. ترى عدد مجموعات صديقك إن شارك كل منكما عدده. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
   'Start your workout as usual; the numbers here change by themselves.':
     'ابدأ تمرينك كالمعتاد، وستتغيّر الأرقام تلقائيًا.',
@@ -181,7 +181,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "It can't be brought back. Your friends stay your friends.":
     'لا يمكن استعادة المجموعة بعد ذلك. أصدقاؤك باقون كما هم.',
   'Their pain in Care mode is getting worse. You could ask whether they want to see a doctor.':
-    'الألم في وضع العناية يزداد. قد تقترح زيارة طبيب.',
+    'الألم في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',
   'Their pain in Care mode is about the same.': 'الألم في وضع العناية ثابت.',
   'With friends: send each other “Gym?”, start a group challenge, and train together live. We never share your location.':
     'مع أصدقائك: تبادلوا دعوة «نتمرن؟»، وتنافسوا في الالتزام داخل مجموعة، وتمرّنوا معًا في الوقت نفسه. لا نشارك موقعك أبدًا.',

@@ -7,7 +7,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your cardio target for this week.': 'هدفك من الكارديو هذا الأسبوع.',
   'Your numbers on this lift have stopped going up.': 'توقفت أرقامك في هذه الرفعة عن الزيادة.',
   "A muscle you trained hasn't had direct work in 10 days.":
-    'عضلة كنت تمرّنها لم تحظَ بتمرين مباشر منذ ١٠ أيام.',
+    'عضلة كنت تمرّنها، ومنذ ١٠ أيام لا تمرين لها مباشرة.',
   'From the one-sided sets you logged.': 'من مجموعات الجانب الواحد التي سجّلتها.',
   'From the gym hours your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
   'The weekly summary you turned on.': 'الملخص الأسبوعي الذي شغّلته.',
@@ -70,9 +70,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} of {value2} cardio minutes so far. A {value3}-minute brisk walk today gets you closer to your target.':
     'دقائق الكارديو حتى الآن: {value1} من {value2}. المشي السريع اليوم ({value3} د) يقرّبك من هدفك.',
   'You trained {value1} days in a row. Rest tomorrow or take an easy walk, so that your muscles recover.':
-    'أيام التمرين على التوالي: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا للاستشفاء.',
+    'أيام التمرين على التوالي: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا لترتاح.',
   'You trained {value1} of the last 7 days. Rest tomorrow or take an easy walk, so that your muscles recover.':
-    'أيام التمرين في آخر ٧ أيام: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا للاستشفاء.',
+    'أيام التمرين في آخر ٧ أيام: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا لترتاح.',
   'Short on sleep': 'نومك قليل',
   'Take it easier today': 'خفّف اليوم',
   "{value1} nights of little sleep in a row, so we made today a little easier. If you're tired, a lighter day or rest is fine.":

@@ -28,7 +28,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'انتهت المدة قبل أن تبلغ الهدف. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • counts completed workouts only • {days} left': 'تحدٍّ فردي • التمارين المكتملة فقط • بقي {days}',
   'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
-  'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف أثناء الحمل',
+  'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. لا حاجة إليه: تبقى تمارينك هادئة.',
   'Lift goal • any working set counts if its weight is logged in the same way as the goal':
@@ -131,7 +131,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
   'Rising only halfway from the bottom grows your calves more.':
-    'التكرارات حتى نصف الحركة من الأسفل تنمّي السمانة أكثر.',
+    'الصعود من الأسفل إلى نصف الحركة فقط ينمّي السمانة أكثر.',
   'Twice you did fewer reps than planned, so the weight is lighter.':
     'كانت التكرارات أقل من المطلوب مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you can do all the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
@@ -625,6 +625,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The photos are too large or missing. Retake them.': 'الصور كبيرة أو ناقصة. أعد التصوير.',
   'Close to your last rep': 'قريبة من آخر تكرار تستطيعه',
   'Reps you could have added (average)': 'تكرارات كان بإمكانك إضافتها (متوسط)',
-  'Weight lifted in all': 'مجموع الوزن',
-  'Weight lifted per workout': 'مجموع الوزن في كل تمرين',
+  'Weight lifted in all': 'مجموع ما رفعته',
+  'Weight lifted per workout': 'مجموع ما رفعته في كل تمرين',
 };

@@ -139,11 +139,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You're in a training block: the effort goes up a little each week.":
     'أنت في مرحلة تمرين، ويزداد الجهد قليلًا كل أسبوع.',
   'A lighter week: fewer sets and lighter weights, so that you recover.':
-    'أسبوع تخفيف: مجموعات أقل وأوزان أخف للاستشفاء.',
+    'أسبوع تخفيف: مجموعات أقل وأوزان أخف ليرتاح جسمك.',
   'Heavy day for this lift: fewer reps, more weight.': 'يوم ثقيل لهذا التمرين: تكرارات أقل ووزن أكبر.',
   'Lighter day for this lift: more reps, less weight.': 'يوم أخف لهذا التمرين: تكرارات أكثر ووزن أقل.',
   'A trial with more sets for your focus muscle, as far as your recovery allows.':
-    'تجربة مجموعات أكثر للعضلة التي تركّز عليها، بقدر ما يسمح استشفاؤك.',
+    'تجربة مجموعات أكثر للعضلة التي تركّز عليها، بقدر ما يتحمل جسمك.',
   'A trial with fewer reps and more weight, which goes up step by step from what you logged.':
     'تجربة أوزان أثقل: تكرارات أقل، ويزيد الوزن تدريجيًا انطلاقًا مما سجّلته.',
   'Your strength has dropped, so you do fewer sets before we ask more of you.':
@@ -242,7 +242,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Today is a stretching day in your weekly mix: an easy warm-up, then 20–30 s holds per muscle.':
     'اليوم يوم إطالة في أسبوعك: إحماء خفيف، ثم ثبات من ٢٠ إلى ٣٠ ثانية لكل عضلة.',
   'A pace where you can still talk in full sentences (zone 2).':
-    'سرعة يمكنك فيها التحدث بجمل كاملة (المنطقة ٢).',
+    'سرعة يمكنك فيها التحدث بجمل كاملة (منطقة النبض ٢).',
   'An easy, comfortable walk or cardio session.': 'مشي أو كارديو خفيف ومريح.',
   'The walk-run stages are done. Now a continuous run at a talking pace.':
     'انتهت مراحل المشي والجري. الآن جري متواصل بسرعة تسمح بالكلام.',
@@ -402,7 +402,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Last time: yesterday': 'آخر مرة: أمس',
   'Your routine for today': 'روتينك اليوم',
   'One or two muscles a day': 'عضلة أو عضلتان في اليوم',
-  'Front and back of the body': 'أمام الجسم وخلفه',
+  'Front and back of the body': 'عضلات الجسم الأمامية والخلفية',
   'You define the days': 'أنت تحدد الأيام',
   'Your program now': 'برنامجك الآن',
   'The split spreads muscles across your days so each one recovers before it works again.':
@@ -605,7 +605,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'اخترنا لك {split} حسب عدد أيام تمرينك ({days}): ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = دفع وسحب وأرجل + علوي / سفلي، ٦ = دفع وسحب وأرجل.',
   '{n} active': 'المفعّل: {n}',
   'Effort builds for {weeks}, then a lighter week to recover.':
-    'يزداد الجهد لمدة {weeks}، ثم أسبوع أخف للاستشفاء.',
+    'يزداد الجهد لمدة {weeks}، ثم أسبوع أخف ليرتاح جسمك.',
   'Ramadan on until {day}': 'وضع رمضان مفعّل حتى {day}',
   'On until {day}': 'مفعّل حتى {day}',
   'Hide muscles': 'إخفاء العضلات',

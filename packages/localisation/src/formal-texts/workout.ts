@@ -220,7 +220,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Bored of it': 'مللت منه',
   'Loved it': 'أحببته',
   '{unit} per side': '{unit} في كل جانب',
-  'Your rest has run longer than planned': 'تجاوزت راحتك الوقت المخطط لها',
+  'Your rest has run longer than planned': 'راحتك أطول مما في الخطة',
   'Plate weight on one side only.': 'وزن الأقراص على جانب واحد فقط.',
   'Set deleted': 'حُذفت المجموعة',
   'Removed {value1}': 'أزلنا {value1}',
