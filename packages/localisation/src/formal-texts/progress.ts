@@ -219,12 +219,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'This workout has no sets left. Its plan is still here.':
     'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
   'Check the numbers. Reps must be a whole number; weight and reps in reserve can stay empty.':
-    'راجع الأرقام. التكرارات أعداد صحيحة، ويمكن ترك الوزن والتكرارات الاحتياطية دون إدخال.',
+    'راجع الأرقام. اكتب التكرارات دون كسور. ويمكن ترك الوزن والتكرارات الاحتياطية فارغة.',
   "This set has changed or couldn't be saved. Go back to the log and try again.":
     'تغيّرت المجموعة أو لم يُحفظ التصحيح. ارجع إلى السجل وحاول مجددًا.',
   'Correction saved. Your progress is up to date.': 'حُفظ التصحيح واحتُسب في تقدمك.',
   "The sets have changed or couldn't be removed. Check the log and try again.":
-    'تغيّرت المجموعات أو لم تُحفظ الإزالة. راجع السجل وحاول مجددًا.',
+    'تغيّرت المجموعات أو لم نتمكن من إزالتها. راجع السجل وحاول مجددًا.',
   'Lift trends': 'اتجاه تمارينك',
   'Trend (estimate)': 'الاتجاه (تقدير)',
   'What you removed no longer counts. You can bring each set back with “Undo” below.':
@@ -609,7 +609,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Take the first photo': 'التقط أول صورة',
   'your strength dropped on {value1}': 'تراجع أداؤك في {value1}',
   'You missed {value1}. Carry on from where you left off.': 'فاتك {value1}. تابع من حيث توقفت.',
-  'Lighter work': 'خفّف عن العضلة',
+  'New records': 'أرقام شخصية جديدة',
+  'Lighter work': 'خفّف التمرين',
   '{side}: about {gap}% weaker • {workouts}': '{side}: أضعف بنحو {gap}٪ • {workouts}',
   '{set} • next rank at about {next}': '{set} • الرتبة التالية عند نحو {next}',
   'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',

@@ -464,7 +464,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تحدد هذه الأرقام كل تمرين نجهّزه لك. يمكنك تغييرها هنا، أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
   'Reps in a set': 'كم تكرارًا في المجموعة',
   'Heavy 5–8': 'ثقيل ٥–٨',
-  'How early you stop a set': 'كم تتوقف قبل آخر تكرار تستطيعه',
+  'How early you stop a set': 'متى تُنهي المجموعة',
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'How many more reps you could still do when you end a set. Auto = 2 (beginners 3), and slowly fewer until the lighter week.':
     'كم تكرارًا آخر كان بإمكانك أداؤه عند نهاية المجموعة. تلقائي = ٢ (للمبتدئين ٣)، ويقلّ تدريجيًا حتى أسبوع التخفيف.',
@@ -654,8 +654,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
   'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before you train legs.':
     'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
-  'Long run about {long} min. A suggested week: the faster run is never on the day before you train legs.':
-    'جري طويل نحو {long} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
+  'Long run about {long} min. The week is a suggestion.': 'جري طويل نحو {long} د. هذا توزيع مقترح.',
   'Add {value1} as a catch-up day': 'أضف {value1} يومًا للتعويض',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from your last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
