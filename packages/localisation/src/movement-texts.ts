@@ -24,23 +24,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on a bench with your feet flat on the floor, holding the handle of a low cable.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك مقبض كيبل منخفض.',
   'Rest the back of your upper arm on the sloped pad, holding the rope of a low cable in one hand with your palm facing in.':
-    'أسند ظهر عضدك كله إلى المسند المائل وأمسك حبل كيبل منخفض بيد واحدة وكفك إلى الداخل.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل وأمسك حبل كيبل منخفض بيد واحدة وكفك إلى الداخل.',
   'Rest the backs of your upper arms on the sloped pad, holding the rope of a low cable with your palms facing each other.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك حبل كيبل منخفض وكفّاك متقابلتان.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك حبل كيبل منخفض وكفّاك متقابلتان.',
   'Lie with your chest on an incline bench and your arms hanging, holding the rope of a low cable.':
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك حبل كيبل منخفض.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle of a low cable with your palms facing down.':
-    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك مقبض كيبل منخفض وكفّاك إلى أسفل.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك مقبض كيبل منخفض وكفّاك إلى أسفل.',
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand with your palm facing down.':
-    'أسند ظهر عضدك كله إلى المسند المائل، وأمسك مقبض كيبل منخفض بيد واحدة وكفك إلى أسفل.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وأمسك مقبض كيبل منخفض بيد واحدة وكفك إلى أسفل.',
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand.':
-    'أسند ظهر عضدك كله إلى المسند المائل وأمسك مقبض كيبل منخفض بيد واحدة.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل وأمسك مقبض كيبل منخفض بيد واحدة.',
   'Lie with your chest on an incline bench and your arms hanging, holding the handle of a low cable.':
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك مقبض كيبل منخفض.',
   'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle of a low cable with a wide grip.':
     'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك مقبض كيبل منخفض بقبضة واسعة.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle of a low cable.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك مقبض كيبل منخفض.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك مقبض كيبل منخفض.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the handle of a low cable.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك مقبض كيبل منخفض.',
   'Lie on your back with one foot flat on the floor and the other leg straight.':
@@ -103,11 +103,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from two parallel handles with your palms facing each other, arms straight and body still.':
     'تعلّق بمقبضين متوازيين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle with your hands turned in.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض ويداك مُدارتان إلى الداخل.',
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأدر يديك إلى الداخل وأمسك المقبض.',
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Keep your hands turned out throughout.': 'أبقِ يديك مُدارتين إلى الخارج طوال الحركة.',
-  'Keep your hands turned in throughout.': 'أبقِ يديك مُدارتين إلى الداخل طوال الحركة.',
+  'Keep your hands turned out throughout.': 'أدر يديك إلى الخارج وأبقهما كذلك طوال الحركة.',
+  'Keep your hands turned in throughout.': 'أدر يديك إلى الداخل وأبقهما كذلك طوال الحركة.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
     'قف أمام كيبل منخفض وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.':
@@ -174,7 +174,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your head slowly to one side, as far as is comfortable.':
     'أدر رأسك ببطء إلى أحد الجانبين بقدر ما يريحك.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing down.':
-    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك المقبضين وكفّاك إلى أسفل.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك المقبضين وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing down.':
     'قف وقدماك بعرض حوضك، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand with your palms facing down.':
@@ -182,17 +182,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing back.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing down.':
-    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing back.':
     'استلقِ على بطنك على مقعد مائل وذراعك متدلية، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing down.':
-    'أسند ظهر عضدك كله إلى المسند المائل، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your feet.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة وكفك نحو قدميك.',
   'Stand facing a low cable, holding the handle in one hand with your palm facing down.':
     'قف أمام كيبل منخفض، وأمسك المقبض بيد واحدة وكفك إلى أسفل.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with your palms facing down.':
-    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار وكفّاك إلى أسفل.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك البار وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing down.':
     'قف وقدماك بعرض حوضك، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding the weight in both hands with your palms facing down.':
@@ -200,7 +200,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing back.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار وكفّاك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip and your palms facing down.':
-    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار بقبضة ضيقة وكفّاك إلى أسفل.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك البار بقبضة ضيقة وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding the bar with your palms facing down.':
     'قف وقدماك بعرض حوضك، وأمسك البار وكفّاك إلى أسفل.',
   'Stand facing a low cable, holding the handle with your palms facing down.':
@@ -390,7 +390,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.':
     'انحنِ إلى الأمام وظهرك مستقيم وأسند يدًا إلى شيء ثابت، وفي الأخرى دمبل.',
   'Bring the bar back to your chest and roll down slowly.': 'أرجع البار إلى صدرك وانزل ببطء.',
-  'Bring your knees and your chest together with your abs.': 'قرّب ركبتيك وصدرك بعضهما من بعض بقوة بطنك.',
+  'Bring your knees and your chest together with your abs.': 'قرّب ركبتيك وصدرك بعضهما من بعض بعضلات بطنك.',
   'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
   'Get into a push-up position on your knees, your body in one line from head to knees.':
     'خذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
@@ -421,13 +421,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.':
     'اجعل جسمك يميل إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
   'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
-    'انحنِ إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وعضداك بجانبيك.',
+    'انحنِ إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وأعلى ذراعيك بجانبيك.',
   'Let a partner push your legs gently towards you until your glute stretches.':
     'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبضين بثني مرفقيك دون تقديمهما.',
   'Let your partner push your legs down, and slow them with your abs.':
-    'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بقوة بطنك.',
+    'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بعضلات بطنك.',
   'Lie back in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
     'استلقِ على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
   'Lie on your back and loop a rope around the ball of one foot.':
@@ -458,7 +458,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your shoulders off the floor and slide your hands up until they touch your knees.':
     'ارفع كتفيك عن الأرض ومرّر يديك حتى تلمسا ركبتيك.',
   'Lift your straight legs with your abs and turn your hips to one side.':
-    'ارفع ساقيك مفرودتين بقوة بطنك، وأدر حوضك إلى أحد الجانبين.',
+    'ارفع ساقيك مفرودتين بعضلات بطنك، وأدر حوضك إلى أحد الجانبين.',
   'Lift your straight legs, and let your partner push them gently down to one side.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
   'Come down slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
@@ -483,9 +483,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على مقعد أو صندوق ثابت وأصابعك نحو قدميك، وافرد جسمك على خط واحد.',
   'Raise both legs until they point at the ceiling, then turn your hips to one side.':
     'ارفع ساقيك معًا حتى تتجها إلى السقف، ثم أدر حوضك إلى أحد الجانبين.',
-  'Raise your knees with your abs until your hips curl up.': 'ارفع ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
+  'Raise your knees with your abs until your hips curl up.':
+    'ارفع ركبتيك بعضلات بطنك حتى يلتف حوضك إلى أعلى.',
   'Raise your knees with your abs while your partner helps to lift them.':
-    'ارفع ركبتيك بقوة بطنك وزميلك يساعدك على رفعهما.',
+    'ارفع ركبتيك بعضلات بطنك وزميلك يساعدك على رفعهما.',
   'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.':
     'استند إلى مرفقك ثم إلى يدك، وضَعْ قدميك تحتك حتى تصبح في وضع القرفصاء العميق.',
   'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الساق الأمامية.',
@@ -568,12 +569,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على يديك وركبتيك وحبل المقاومة حول فخذيك.',
   'Hang from the bar and keep your body still.': 'تعلّق بالعقلة وجسمك ثابت.',
   'Hang under the straps with straight arms, heels on the floor and your body in one line.':
-    'أمسك مقبضي الأحزمة وذراعاك مفرودتان، واجعل جسمك يميل إلى الخلف على خط واحد وكعباك على الأرض.',
+    'أمسك مقبضي الحبال المعلقة وذراعاك مفرودتان، واجعل جسمك يميل إلى الخلف على خط واحد وكعباك على الأرض.',
   'Hold for two breaths, or rock gently back and forth.':
     'اثبت حتى تأخذ نفسين، أو تمايل برفق إلى الأمام والخلف.',
   "Hold the machine's handles and rest your knees on the pad.": 'أمسك مقبضي الجهاز وأسند ركبتيك إلى الوسادة.',
   'Hold the strap handles in front of you and lean forward with a straight body, your weight on your hands.':
-    'أمسك مقبضي الأحزمة أمامك واجعل جسمك يميل إلى الأمام وهو مستقيم، ووزنك على يديك.',
+    'أمسك مقبضي الحبال المعلقة أمامك واجعل جسمك يميل إلى الأمام وهو مستقيم، ووزنك على يديك.',
   "Keep your grip narrow, pull under control and don't throw your torso back.":
     'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
   'Kick from your hips with nearly straight legs, small and steady.':
@@ -584,7 +585,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward and lift your feet until your body is parallel to the floor.':
     'اجعل جسمك يميل إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
   'Lean forward over the straight leg with your hands on the floor, then return to the lunge.':
-    'انحنِ فوق الساق المفرودة ويداك على الأرض، ثم ارجع إلى وضع اللانج.',
+    'انحنِ فوق الساق المفرودة ويداك على الأرض، ثم ارجع إلى الوضع الأول.',
   'Let your forearm come down slowly until you feel a light stretch, then raise it again.':
     'دع ساعدك ينزل ببطء حتى تشعر بأول شد، ثم ارفعه مجددًا.',
   'Letting the kettlebell bang your forearm at the top.': 'ارتطام الوزن بالساعد في الأعلى.',
@@ -596,7 +597,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend at your hips with a flat back.': 'انحنِ من حوضك وظهرك مستقيم.',
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعبك الخلفي على الأرض.',
   'Bend both knees slowly until the lower calf of the back leg stretches.':
-    'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل السمانة الخلفية.',
+    'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل سمانة الساق الخلفية.',
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
     'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على الحافة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
@@ -666,7 +667,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbow and bring your hand towards your ear, keeping your elbow at shoulder height.':
     'اثنِ مرفقك وقرّب يدك من أذنك، ومرفقك ثابت على مستوى كتفك.',
   'Bend your elbow and go down slowly until your upper arm is parallel to the floor.':
-    'اثنِ مرفقك وانزل ببطء حتى يوازي عضدك الأرض.',
+    'اثنِ مرفقك وانزل ببطء حتى يوازي أعلى ذراعك الأرض.',
   'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
     'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عالٍ.',
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء حتى المدى المريح.',
@@ -679,7 +680,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and go down slowly until your head is close to the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يقترب رأسك من الأرض.',
   'Bend your elbows and go down slowly until your upper arms are parallel to the floor.':
-    'اثنِ مرفقيك وانزل ببطء حتى يوازي عضداك الأرض.',
+    'اثنِ مرفقيك وانزل ببطء حتى يوازي أعلى ذراعيك الأرض.',
   'Bend your elbows and lower your head slowly to a point in front of your hands.':
     'اثنِ مرفقيك وأنزل رأسك ببطء إلى نقطة أمام يديك.',
   'Bend your elbows and lower your head slowly towards the floor.': 'اثنِ مرفقيك وأنزل رأسك ببطء نحو الأرض.',
@@ -846,7 +847,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the rings together at the top.': 'قرّب الحلقات بعضها من بعض في الأعلى.',
   'Bring your chest towards the wall and push until your arms are straight.':
     'قرّب صدرك من الحائط ثم ادفع حتى تستقيم ذراعاك.',
-  'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بقوة بطنك.',
+  'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بعضلات بطنك.',
   'Bring your elbow down as if into your pocket.': 'أنزل مرفقك كأنك تضعه في جيبك.',
   'Bring your elbow down towards the knee on the same side.': 'أنزل مرفقك نحو الركبة التي في الجانب نفسه.',
   'Bring your feet down and start again without pushing yourself back up.':
@@ -939,9 +940,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down, put the dumbbells on the floor and jump your feet back to a push-up position.':
     'انزل واترك الدمبلين على الأرض، ثم اقفز بقدميك إلى الخلف إلى وضع الضغط.',
   'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.':
-    'قف وانحنِ إلى الأمام وظهرك مستقيم، وعضدك بجانبك وفي يدك دمبل.',
+    'قف وانحنِ إلى الأمام وظهرك مستقيم، وأعلى ذراعك بجانبك وفي يدك دمبل.',
   'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.':
-    'قف وانحنِ إلى الأمام وظهرك مستقيم، وعضداك بجانبيك وفي كل يد دمبل.',
+    'قف وانحنِ إلى الأمام وظهرك مستقيم، وأعلى ذراعيك بجانبيك وفي كل يد دمبل.',
   'Stand between two high cables, each held by the opposite hand.':
     'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand in front of a cable at chest height, holding the handles with straight arms.':
@@ -1089,9 +1090,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Cross your arms over your chest and turn towards your front leg, hips still.':
     'ضع ذراعيك متقاطعتين على صدرك واستدر نحو ساقك الأمامية، وحوضك ثابت.',
   'Curl forward with your abs and bring your elbows towards your thighs.':
-    'انثنِ إلى الأمام بقوة بطنك وقرّب مرفقيك من فخذيك.',
+    'انثنِ إلى الأمام بعضلات بطنك وقرّب مرفقيك من فخذيك.',
   'Curl forward with your abs and turn towards one knee.':
-    'انثنِ إلى الأمام بقوة بطنك وأدر صدرك نحو إحدى ركبتيك.',
+    'انثنِ إلى الأمام بعضلات بطنك وأدر صدرك نحو إحدى ركبتيك.',
   'Curl the dumbbell towards your shoulder, then lower it slowly all the way.':
     'ارفع الدمبل نحو كتفك، ثم أنزله ببطء إلى النهاية.',
   'Curl the bar towards your shoulders, then lower it slowly with straight wrists.':
@@ -1103,7 +1104,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl one dumbbell up to your shoulder with your elbow by your side, one arm after the other.':
     'ارفع دمبلًا إلى كتفك ومرفقك ثابت بجانبك، ذراعًا بعد ذراع.',
   'Curl the band towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقيك وارفع حبل المقاومة نحو كتفيك دون أن يتحرك عضداك.',
+    'اثنِ مرفقيك وارفع حبل المقاومة نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
   'Curl the bar towards your shoulders without moving your upper arms.':
     'ارفع البار نحو كتفيك ومرفقاك ثابتان في مكانهما.',
   'Curl the bar towards your shoulders, then lower it slowly until your arms are straight.':
@@ -1111,9 +1112,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the bar up, then lower it slowly until your elbows are almost straight.':
     'ارفع البار، ثم أنزله ببطء حتى يصبح مرفقاك شبه مفرودين.',
   'Curl the dumbbell to your shoulder while your upper arm stays on the pad.':
-    'اثنِ مرفقك وارفع الدمبل إلى كتفك وعضدك ثابت على المسند.',
+    'اثنِ مرفقك وارفع الدمبل إلى كتفك وأعلى ذراعك ثابت على المسند.',
   'Curl the dumbbell towards your shoulder without moving your upper arm.':
-    'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك عضدك.',
+    'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك أعلى ذراعك.',
   'Curl the dumbbell up with your palm up, then turn your palm down at the top.':
     'ارفع الدمبل وكفك إلى أعلى، وفي نهاية الرفع أدر كفك إلى أسفل.',
   'Curl the dumbbells to your shoulders without swinging, then press overhead until your arms are straight.':
@@ -1129,18 +1130,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
     'ارفع الدمبلين وكفّاك إلى أعلى، وعندما تصل أدر كفيك إلى أسفل.',
   'Curl the handle towards your shoulder without moving your upper arm.':
-    'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك عضدك.',
+    'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك أعلى ذراعك.',
   'Curl the handle towards your shoulders while you stay down.':
     'اثنِ مرفقيك وقرّب المقبض من كتفيك وأنت ثابت في الأسفل.',
   'Curl the handle towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقيك وارفع المقبض نحو كتفيك دون أن يتحرك عضداك.',
+    'اثنِ مرفقيك وارفع المقبض نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
   'Curl the handle up without moving your elbow forward.': 'اثنِ مرفقك وارفع المقبض دون أن يتقدم مرفقك.',
   'Curl the handles towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقيك وارفع المقبضين نحو كتفيك دون أن يتحرك عضداك.',
+    'اثنِ مرفقيك وارفع المقبضين نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
   'Curl the rope towards your shoulder without moving your upper arm.':
-    'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
+    'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك أعلى ذراعك.',
   'Curl the rope towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك عضداك.',
+    'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
   'Bend your elbows and pull the cable towards your shoulders, with your elbows by your sides.':
     'اسحب الكيبل نحو كتفيك ومرفقاك ثابتان بجانبيك.',
@@ -1151,7 +1152,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب صدرك من حوضك وأنت تزفر، وارجع بتحكم.',
   'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.':
     'اثنِ أصابعك كالخطاف، وافردها، ثم أغلقها برفق في قبضة كاملة.',
-  'Curl your ribs towards your hips with your abs.': 'قرّب أضلاعك من حوضك بقوة بطنك.',
+  'Curl your ribs towards your hips with your abs.': 'قرّب أضلاعك من حوضك بعضلات بطنك.',
   'Curl your ribs towards your pelvis slowly, then return under control.':
     'قرّب ضلوعك من حوضك ببطء بثني ظهرك، ثم ارجع بتحكم.',
   'Curl your wrist up without moving your forearm.': 'اثنِ رسغك إلى أعلى دون أن يتحرك ساعدك.',
@@ -1242,7 +1243,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull that arm towards you with the other hand, shoulder down.':
     'اسحب هذه الذراع نحوك بيدك الأخرى، وكتفك إلى أسفل.',
   'Pull one knee or both to your chest and hold them gently until your lower back relaxes.':
-    'قرّب ركبة أو كلتيهما من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
+    'قرّب ركبة واحدة أو الركبتين من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
   'Pull the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.':
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع قوس قدمك، واثبت ٥ ثوانٍ.',
   'Draw the biggest circle you can without leaning.': 'ارسم أكبر دائرة تستطيعها دون أن يميل جسمك.',
@@ -1346,7 +1347,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face a wall with one foot behind the other, both heels down.':
     'قف أمام حائط وقدم خلف الأخرى وكعباك على الأرض.',
   'Face a wall with your forearms on it, shoulder-width apart.': 'قف أمام حائط وساعداك عليه بعرض كتفيك.',
-  'Face a wall with your forearms upright against it.': 'قف أمام حائط وساعداك قائمان عليه.',
+  'Face a wall with your forearms upright against it.': 'قف أمام حائط وأسند ساعديك عليه، ويداك إلى أعلى.',
   'Face away from a low pulley, take the rope between your legs and walk two steps forward.':
     'قف وظهرك إلى بكرة منخفضة، وأمسك الحبل من بين ساقيك وتقدّم خطوتين.',
   'Fix the band in front of you at waist height and hold both ends with straight arms.':
@@ -1360,11 +1361,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the sled, hold its rope or handles and bend your knees.':
     'قف أمام الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
   'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
-    'قف أمام الأحزمة واجعل جسمك يميل إلى الخلف وهو مستقيم، وأمسك مقبضي الأحزمة وكفّاك متقابلتان.',
+    'قف أمام الحبال المعلقة وأمسك مقبضيها، واجعل جسمك يميل إلى الخلف وهو مستقيم وكفّاك متقابلتان.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
-    'قف أمام الأحزمة واجعل جسمك يميل إلى الخلف وهو مستقيم، وأمسك مقبضي الأحزمة.',
+    'قف أمام الحبال المعلقة وأمسك مقبضيها، واجعل جسمك يميل إلى الخلف وهو مستقيم.',
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
-    'قف أمام الأحزمة واجعل جسمك يميل إلى الخلف وهو مستقيم، وأمسك الحزام بيد واحدة.',
+    'قف أمام الحبال المعلقة وأمسك المقبض بيد واحدة، واجعل جسمك يميل إلى الخلف وهو مستقيم.',
   'Falling back onto the heels.': 'رجوع الوزن إلى الكعبين.',
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
@@ -1560,7 +1561,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى أحد الجانبين ثم أرجعه إلى المنتصف.',
   'Go as low as your knees allow, then use your thighs to come back up.':
-    'انزل بقدر ما تسمح ركبتاك، وارتفع بقوة فخذيك.',
+    'انزل بقدر ما تسمح ركبتاك، وارتفع بعضلات فخذيك.',
   'Go back up with both hands. Finish one side, then switch.':
     'اصعد مجددًا بكلتا يديك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Go down into a half squat and jump up.': 'انزل إلى نصف سكوات ثم اقفز إلى الأعلى.',
@@ -1666,7 +1667,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
     'أمسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
-    'أمسك دمبلًا خفيفًا باليد الأخرى، وعضدها ملاصق لجانبك.',
+    'أمسك دمبلًا خفيفًا باليد الأخرى، وأعلى ذراعها ملاصق لجانبك.',
   'Hold a support and go only as low as is comfortable.': 'أمسك مسندًا وانزل إلى الحد المريح فقط.',
   'Hold an edge of the climbing board with your fingers, elbow bent and feet on the floor.':
     'أمسك حافة لوح التسلق بأصابعك ومرفقك مثني وقدماك على الأرض.',
@@ -1753,7 +1754,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold that position and curl the dumbbells to your shoulders.':
     'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
   'Hold the EZ bar on its angled part with your elbows at your sides.':
-    'أمسك البار المتعرج من جزئه المائل ومرفقاك بجانبيك.',
+    'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانبيك.',
   'Hold the L shape and come down before you lose it.': 'اثبت على شكل حرف L، وانزل قبل أن يختل الشكل.',
   'Hold the bar a little wider than your shoulders and hang with straight arms.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
@@ -1782,15 +1783,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
   'Use the side of your waist to come back up until your body is straight, and change sides when you finish.':
-    'ارتفع بقوة جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
+    'ارتفع بعضلات جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'With a mat below you, hold the rope up high and wrap your feet around it.':
     'أمسك الحبل من أعلى وتحتك مرتبة ولُفّ قدميك حوله.',
   'Hold the rope with your elbows at your sides and stand on the balls of your feet.':
     'أمسك الحبل ومرفقاك بجانبيك وقف على مشطي قدميك.',
   'Hold the straps and lean forward with your body in one line.':
-    'أمسك الأحزمة واجعل جسمك يميل إلى الأمام على خط واحد.',
+    'أمسك الحبال المعلقة واجعل جسمك يميل إلى الأمام على خط واحد.',
   'Hold the straps with your arms out in front and lean forward with your body in one line.':
-    'أمسك الأحزمة وذراعاك ممدودتان أمامك، واجعل جسمك يميل إلى الأمام على خط واحد.',
+    'أمسك الحبال المعلقة وذراعاك ممدودتان أمامك، واجعل جسمك يميل إلى الأمام على خط واحد.',
   'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
     'أمسك الوزن بكلتا يديك أمام صدرك وقف وقدماك بعرض كتفيك.',
   'Hold while you breathe, relax slowly, then switch arms.': 'اثبت وأنت تتنفس، واسترخِ ببطء، ثم بدّل الذراع.',
@@ -2129,11 +2130,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable by your head.':
     'انزل على ركبتيك أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك إلى المقعد وأمسك الكيبل بجانب رأسك.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
-    'انزل على ركبتيك خلف كرة التوازن وأسند ظهر عضديك إليها، وفي كل يد دمبل.',
+    'انزل على ركبتيك خلف كرة التوازن وأسند أعلى ذراعيك من الخلف إليها، وفي كل يد دمبل.',
   'Kneel beside a stability ball with your forearm on it.': 'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and move your hips gently forward until the front of the hip stretches.':
-    'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وادفع حوضك إلى الأمام برفق حتى تشعر بشد في مقدمة الحوض.',
+    'خذ خطوة طويلة إلى الأمام وانزل حتى تلمس ركبتك الخلفية الأرض، وارفع ذراعيك وادفع حوضك إلى الأمام برفق حتى تشعر بشد في مقدمة الحوض.',
   'Kneel in front of a bench and rest your elbows on it.': 'انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'انزل على ركبتيك أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
@@ -2234,7 +2235,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back with your feet near the door and your arms straight.':
     'اجعل جسمك يميل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
   'Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up.':
-    'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب عضداك من موازاة الأرض، ثم ادفع إلى الأعلى.',
+    'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب أعلى ذراعيك من موازاة الأرض، ثم ادفع إلى الأعلى.',
   "Lean forward and lift your hips until they're above your shoulders.":
     'اجعل جسمك يميل إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
@@ -2252,7 +2253,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
   'Lean forward until you feel a mild stretch in your buttock, then switch.':
     'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
-  'Lean forward until the back calf stretches.': 'اجعل جسمك يميل إلى الأمام حتى تشعر بشد في السمانة الخلفية.',
+  'Lean forward until the back calf stretches.':
+    'اجعل جسمك يميل إلى الأمام حتى تشعر بشد في سمانة الساق الخلفية.',
   'Lean forward until your feet leave the floor.': 'اجعل جسمك يميل إلى الأمام حتى ترتفع قدماك عن الأرض.',
   'Lean forward with a flat back and rest one hand on a bench or on your thigh.':
     'انحنِ بظهر مفرود وأسند إحدى يديك إلى مقعد أو إلى فخذك.',
@@ -2303,7 +2305,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع كتفيك إلى الأمام حتى يتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
   'Lean your shoulders further forward and hold.': 'ادفع كتفيك إلى الأمام أكثر واثبت.',
   'Lean your shoulders in front of your hands as far as you can control.':
-    'اجعل كتفيك أمام يديك بقدر ما تستطيع التحكم.',
+    'اجعل كتفيك أمام يديك ما دمت متحكمًا في الحركة.',
   'Lean your shoulders slightly back and raise your legs towards your face.':
     'أرجع كتفيك قليلًا وارفع ساقيك نحو وجهك.',
   'Lean your shoulders slightly forward and go down slowly.': 'ادفع كتفيك إلى الأمام قليلًا وانزل ببطء.',
@@ -2467,7 +2469,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on a firm surface with your head turned or resting on your hands.':
     'استلقِ على بطنك على سطح ثابت ورأسك على جانبه أو على يديك.',
   'Lie face down on an incline bench and hold the EZ bar below you.':
-    'استلقِ على بطنك على مقعد مائل وأمسك البار المتعرج تحتك.',
+    'استلقِ على بطنك على مقعد مائل وأمسك بار الزجزاج تحتك.',
   'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وأمسك دمبلًا في كل يد.',
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
@@ -3137,7 +3139,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار ببطء إلى أعلى صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the bar slowly towards your upper chest with your elbows out.':
     'أنزل البار ببطء نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Lower the bar slowly until your upper arms touch the floor.': 'أنزل البار ببطء حتى يلمس عضداك الأرض.',
+  'Lower the bar slowly until your upper arms touch the floor.':
+    'أنزل البار ببطء حتى يلمس أعلى ذراعيك الأرض.',
   'Lower the bar to just above your knees and straighten your hips fast.':
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد حوضك بسرعة.',
   'Lower the bar to the boards as gently as to your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
@@ -3173,7 +3176,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الوزن حتى يلمس مرفقك الأرض، ثم ادفعه إلى أعلى وحوضك ثابت.',
   'Lower your arms over about 3 seconds.': 'أنزل ذراعيك في ٣ ثوانٍ تقريبًا.',
   'Lower the dumbbells slowly until your upper arms touch the floor, pause for a moment and press them up.':
-    'أنزل الدمبلين ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
+    'أنزل الدمبلين ببطء حتى يلمس أعلى ذراعيك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
   'Lower your legs slowly without swinging.': 'أنزل ساقيك ببطء دون تأرجح.',
   'Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further.':
     'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
@@ -3275,9 +3278,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself forward slowly in one line from knees to shoulders.':
     'انزل إلى الأمام ببطء على خط واحد من ركبتيك إلى كتفيك.',
   'Lower yourself forward slowly with straight hips, as far as you can control.':
-    'انزل إلى الأمام ببطء وجسمك مستقيم من ركبتيك إلى رأسك، بقدر ما تستطيع التحكم.',
+    'انزل إلى الأمام ببطء وجسمك مستقيم من ركبتيك إلى رأسك، ما دمت متحكمًا في الحركة.',
   'Lower yourself forward slowly with the strength of your hamstrings.':
-    'انزل إلى الأمام ببطء بقوة عضلات خلف الفخذ.',
+    'انزل إلى الأمام ببطء بعضلات خلف الفخذ.',
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد بساقيك بدل السحب.',
   'Lower yourself slowly until your head touches a small cushion, then press back up with your belly tight.':
@@ -3532,7 +3535,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up while you turn your palms forward, until your arms are straight.':
     'ادفع إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
-    'ادفع إلى أعلى بعضلات الذراع الخلفية حتى تستقيم ذراعاك.',
+    'ادفع إلى أعلى بعضلات خلف الذراع حتى تستقيم ذراعاك.',
   'Press the bar up without letting your body move.': 'ادفع البار إلى أعلى دون أن يتحرك جسمك.',
   'Press the bar up without letting your hips move.': 'ادفع البار إلى أعلى دون أن يتحرك حوضك.',
   'Press the handles up without snapping your elbows straight, then lower them under control.':
@@ -3556,12 +3559,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing the log up too far in front of you.': 'دفع اللوج بعيدًا عن جسمك.',
   'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
   'Hold a band or towel tight overhead and step into a long lunge.':
-    'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة إلى وضع اللانج.',
+    'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة واثنِ ركبتك الأمامية.',
   'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
   'Pull yourself up hand over hand, a little at a time.': 'اسحب نفسك إلى أعلى يدًا بعد يد، شيئًا فشيئًا.',
   'Pull as hard as you can for three to five seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
-  'Pull yourself back with your abs. Start with a short distance.': 'ارجع بقوة بطنك. ابدأ بمسافة قصيرة.',
+  'Pull yourself back with your abs. Start with a short distance.': 'ارجع بعضلات بطنك. ابدأ بمسافة قصيرة.',
   'Push your hips forward to pull the bar up, keeping it against your legs.':
     'ادفع حوضك إلى الأمام ليرتفع البار وهو ملاصق لساقيك.',
   'Pull the cable down towards your thighs without bending your elbows.':
@@ -3600,7 +3603,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار إلى فخذيك بحركة واسعة، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة نحو أسفل صدرك.',
   'Use your back to pull the bar or handles from overhead down to your stomach.':
-    'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
+    'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بعضلات ظهرك.',
   'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار نحو أسفل ضلوعك، ثم أنزله ببطء.',
   'Pull the bar up close to your body with your elbows high, then lower it under control.':
     'اسحب البار إلى الأعلى قريبًا من جسمك ومرفقاك مرتفعان، ثم أنزله بتحكم.',
@@ -3724,7 +3727,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.':
     'استخدم العضلات نفسها لترجع إلى أعلى، بدفعة خفيفة من يديك عند الحاجة.',
   'Pull yourself back with your abs. Learn it on your knees first.':
-    'ارجع بقوة بطنك. أتقنها على ركبتيك أولًا.',
+    'ارجع بعضلات بطنك. أتقنها على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
     'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول العقلة.',
   'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو إحدى يديك.',
@@ -4035,9 +4038,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّل اليد.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
   'Put your back foot in the straps and step the other foot forward.':
-    'ضع قدمك الخلفية في الأحزمة والأخرى أمامك بخطوة.',
+    'ضع قدمك الخلفية في الحبال المعلقة والأخرى أمامك بخطوة.',
   'Put your feet in the straps and hold yourself on your hands as for a push-up.':
-    'ضع قدميك في الأحزمة واستند إلى يديك في وضع الضغط.',
+    'ضع قدميك في الحبال المعلقة واستند إلى يديك في وضع الضغط.',
   'Put your feet on a bench and your hands on the floor under your shoulders.':
     'ضع قدميك على مقعد ويديك على الأرض تحت كتفيك.',
   'Put your feet on a stability ball and your hands on the floor under your shoulders.':
@@ -4053,7 +4056,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands and feet on the floor and lift your hips into an upside-down V.':
     'ضع يديك وقدميك على الأرض وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Put your hands on a low bar or hold the straps, and lean forward with a straight body.':
-    'ضع يديك على بار منخفض أو أمسك الأحزمة، واجعل جسمك يميل إلى الأمام وهو مستقيم.',
+    'ضع يديك على بار منخفض أو أمسك الحبال المعلقة، واجعل جسمك يميل إلى الأمام وهو مستقيم.',
   'Put your hands on a stability ball that rests against a wall behind you, with your legs out in front.':
     'ضع يديك على كرة توازن مسندة إلى حائط خلفك، وافرد ساقيك أمامك.',
   'Put your hands on a steady bench or box and make your body one straight line.':
@@ -4192,13 +4195,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your legs behind you in line with your back and squeeze your glutes.':
     'ارفع ساقيك خلفك حتى تصبحا على خط ظهرك، وشد مؤخرتك.',
   'Raise your legs or knees with your abs until your hips curl up.':
-    'ارفع ساقيك أو ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
+    'ارفع ساقيك أو ركبتيك بعضلات بطنك حتى يلتف حوضك إلى أعلى.',
   'Raise your legs to hip height or higher without swinging, then lower them slowly.':
     'ارفع ساقيك إلى مستوى حوضك أو أعلى دون تأرجح، ثم أنزلهما ببطء.',
   'Raise your legs, then lower them slowly, only as far as your back stays on the floor.':
     'ارفع ساقيك، ثم أنزلهما ببطء ما دام أسفل ظهرك ملاصقًا للأرض.',
   'Raise your legs, then use your abs to lift your hips off the floor.':
-    'ارفع ساقيك، ثم ارفع حوضك عن الأرض بقوة بطنك.',
+    'ارفع ساقيك، ثم ارفع حوضك عن الأرض بعضلات بطنك.',
   'Raise your shoulders towards your ears, pause and lower them slowly, without rolling them or swinging.':
     'ارفع كتفيك نحو أذنيك واثبت لحظة وأنزلهما ببطء، دون أن تديرهما أو تتأرجح.',
   'Raise your straight arm until it points almost to the ceiling.':
@@ -4268,23 +4271,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest one shin across a bench, or on the floor in front of you.':
     'ضع إحدى ساقيك بالعرض على مقعد، أو على الأرض أمامك.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
-    'أسند ظهر عضدك كله إلى المسند المائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
-    'أسند ظهر عضدك كله إلى المسند المائل، وأمسك دمبلًا بيد واحدة.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وأمسك دمبلًا بيد واحدة.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
     'ألصق ذراعيك بالحائط خلفك ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك دمبلًا في كل يد.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك دمبلًا في كل يد.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار بقبضة ضيقة.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك البار بقبضة ضيقة.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar.':
-    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك البار.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين وكفّاك متقابلتان.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك المقبضين وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك المقبضين.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك وبطنك مشدود.',
   'Rest the bar on the front of your shoulders with your feet under your hips.':
@@ -4508,7 +4511,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
-    'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
+    'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
   'Roll forward slowly as far as your back stays steady.': 'تحرّك إلى الأمام ببطء ما دام ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
@@ -4637,7 +4640,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pad just below your hip bones, so your hips can move freely, and secure your heels.':
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
-    'اضبط المسند بحيث يصل إلى إبطيك، واجلس وعضداك عليه وأمسك البار بعرض كتفيك.',
+    'اضبط المسند بحيث يصل إلى إبطيك، واجلس وأعلى ذراعيك عليه وأمسك البار بعرض كتفيك.',
   "Set the rack's safety pins at the lowest point of your squat or just below it.":
     'اضبط حواجز الحامل عند أدنى نقطة في السكوات أو تحتها بقليل.',
   'Set the plates on blocks so that the bar is at your knees or just below them.':
@@ -4685,7 +4688,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so the handles start at your upper chest and rest your back.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
   'Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad.':
-    'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور عليها الجهاز وعضداك على المسند.',
+    'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور عليها الجهاز وأعلى ذراعيك على المسند.',
   'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
   'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke.':
@@ -4695,7 +4698,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms.':
     'اضبط المقعد بحيث يكون كتفاك عند النقطتين اللتين يدور عليهما الجهاز والمسندان على ذراعيك من الخارج.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns.':
-    'اضبط المقعد بحيث يكون عضداك كلهما على المسند ومرفقاك عند النقطة التي يدور عليها الجهاز.',
+    'اضبط المقعد بحيث يكون أعلى ذراعيك كله على المسند ومرفقاك عند النقطة التي يدور عليها الجهاز.',
   'Set the seat to your height and sit close against the pad, holding the handle in one hand.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبض بيد واحدة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close grip.':
@@ -4739,7 +4742,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس واجعل جسمك يميل قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز العضلة ذات الرأسين وعضداك على المسند، وأمسك المقبضين.',
+    'اجلس على جهاز العضلة ذات الرأسين وأعلى ذراعيك على المسند، وأمسك المقبضين.',
   'Sit at the machine and hold the handles with your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
@@ -4761,7 +4764,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز العضلة الثلاثية الرؤوس وعضداك على المسند، وأمسك المقبضين.',
+    'اجلس على جهاز العضلة الثلاثية الرؤوس وأعلى ذراعيك على المسند، وأمسك المقبضين.',
   'Sit back and bend your knee slowly, the other leg out in front.':
     'أرجع حوضك إلى الخلف واثنِ ركبتك ببطء، والساق الأخرى أمامك.',
   'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
@@ -4824,7 +4827,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball with one leg straight in front, resting on its heel.':
     'اجلس على كرة التوازن وافرد ساقًا أمامك على كعبها.',
   'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
-    'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وعضداك بجانبيك وفي كل يد دمبل.',
+    'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وأعلى ذراعيك بجانبيك وفي كل يد دمبل.',
   'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام، وأسند مرفقك إلى فخذك من الداخل والدمبل في يدك.',
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
@@ -4837,9 +4840,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
     'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا في كل يد وعضداك بجانبيك.',
+    'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا في كل يد وأعلى ذراعيك بجانبيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا بيد واحدة وعضدك بجانبك.',
+    'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا بيد واحدة وأعلى ذراعك بجانبك.',
   'Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent.':
     'اجلس على حافة مقعد ثابت ويداك بجانب حوضك، ثم حرّك حوضك خارج المقعد وركبتاك مثنيتان.',
   'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor.':
@@ -4983,7 +4986,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold your foot.':
     'اجلس وساقك مفرودة وحبل أو منشفة حول مشط قدمك، أو دع زميلًا يمسك قدمك.',
   'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand.':
-    'اجلس وساقاك متباعدتان، وأسند ظهر عضدك إلى باطن فخذك وفي يدك دمبل.',
+    'اجلس وساقاك متباعدتان، وأسند أعلى ذراعك من الخلف إلى باطن فخذك وفي يدك دمبل.',
   'Sit with your legs straight and roll back until your feet pass over your head.':
     'اجلس وساقاك مفرودتان، وتدحرج إلى الخلف حتى تمر قدماك فوق رأسك.',
   'Sit with your legs straight and your hands on the floor or on handles beside your hips.':
@@ -5057,8 +5060,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
   'Squat as deep as you can control, chest up, then stand up again.':
-    'انزل بقدر ما تستطيع التحكم وصدرك مرفوع، ثم انهض.',
-  'Squat as deep as you can control, then stand up.': 'انزل بقدر ما تستطيع التحكم، ثم انهض.',
+    'انزل وصدرك مرفوع ما دمت متحكمًا في الحركة، ثم انهض.',
+  'Squat as deep as you can control, then stand up.': 'انزل ما دمت متحكمًا في الحركة، ثم انهض.',
   'Squat down as if sitting between your knees, with your chest up.':
     'انزل كأنك تجلس بين ركبتيك وصدرك مرفوع.',
   'Squat down as if sitting between your knees, with the bar against your body.':
@@ -5144,7 +5147,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stand at arm's length from a wall with your palms on it at chest height.":
     'قف على بعد ذراع من حائط وكفّاك عليه على مستوى صدرك.',
   'Stand behind an incline bench and rest the back of one upper arm on its pad, dumbbell in hand.':
-    'قف خلف مقعد مائل وأسند ظهر عضدك على مسنده، وفي يدك دمبل.',
+    'قف خلف مقعد مائل وأسند أعلى ذراعك من الخلف إلى مسنده، وفي يدك دمبل.',
   'Stand beside a door frame with your palm or forearm on it at shoulder height.':
     'قف بجانب إطار باب وكفك أو ساعدك عليه على مستوى كتفك.',
   'Stand beside a low cable and take the handle with the hand further from it.':
@@ -5909,7 +5912,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From a bench, bring your chin over the bar, palms facing you or away. Then take your feet off the bench.':
     'قف على مقعد وارتفع حتى يصبح ذقنك فوق العقلة، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
   'Step up with the strength of the top leg, without pushing off the other.':
-    'اصعد بقوة الساق العليا دون أن تدفع بالأخرى.',
+    'ادفع بالساق المرفوعة لتصعد، دون أن تدفع بالأخرى.',
   'Stop the bar a few centimetres above your throat.': 'أوقف البار فوق حلقك ببضعة سنتيمترات.',
   'Stop and set the yoke down under control.': 'توقف وأنزل اليوك على الأرض بتحكم.',
   'Stop and set the frame down under control.': 'توقف وأنزل الإطار على الأرض بتحكم.',
@@ -5919,7 +5922,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop at shoulder height and lower your hands slowly.': 'توقف عند مستوى كتفيك وأنزل يديك ببطء.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before your body bends, then use your thighs to come back up.':
-    'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
+    'توقف قبل أن تفقد استقامة جسمك، وارجع بعضلات فخذيك.',
   'Stop below your chest and lower your hands slowly along the same path.':
     'توقف أسفل صدرك وأنزل يديك ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
@@ -5952,7 +5955,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعك مجددًا دون أن ينفتح مرفقك.',
   'Straighten your arm again, and change arms when you finish.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
   'Straighten your arm again, keeping your upper arm still and your elbow in.':
-    'افرد ذراعك مجددًا، وعضدك ثابت ومرفقك مضموم.',
+    'افرد ذراعك مجددًا، وأعلى ذراعك ثابت ومرفقك مضموم.',
   'Straighten your arm up again, elbow close to your head and abs tight.':
     'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك وبطنك مشدود.',
   'Straighten your arm with your body in one line.': 'افرد ذراعك وجسمك على خط واحد.',
@@ -6385,14 +6388,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع نفسك بعضلات خلف الفخذ، وساعد بيديك إن احتجت.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
   'Use the other side of your waist to come back up, and change hands when you finish.':
-    'ارتفع بقوة الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
+    'ارتفع بعضلات الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
   'Use very light pressure, just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
   'Use your abs to curl your shoulders towards your knees, then lower them slowly.':
-    'ارفع كتفيك نحو ركبتيك بقوة بطنك، ثم أنزلهما ببطء.',
+    'ارفع كتفيك نحو ركبتيك بعضلات بطنك، ثم أنزلهما ببطء.',
   'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
   'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
-    'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
+    'ارجع إلى أعلى بعضلات فخذيك. انزل إلى الحد المريح لركبتيك.',
   'Using a bar too heavy to control.': 'وزن أثقل مما تستطيع التحكم فيه.',
   'Using a box higher than you can control.': 'استخدام صندوق أعلى مما تستطيع التحكم فيه.',
   'Using a door that opens towards you.': 'استخدام باب يُفتح نحوك.',
@@ -6520,7 +6523,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your hips face the floor throughout.': 'حوضك متجه إلى الأرض طوال الوقت.',
   'Keep your shoulders far in front of your hands.': 'أبقِ كتفيك أمام يديك بمسافة كبيرة.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان وساقاك وحدهما تتحركان.',
-  'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
+  'Keep your upper arms still.': 'أبقِ أعلى ذراعيك ثابتًا.',
   'Tighten your belly before you push.': 'شد بطنك قبل أن تدفع.',
   'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بيل أمام فخذيك.',
@@ -6609,7 +6612,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your shoulders and pull your elbows down to your sides.':
     'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
   'Sit on the edge of a bench and bend forward from the hips. Keep one upper arm along your side, a dumbbell in that hand.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ عضدك بجانبك، وفي يدك دمبل.',
+    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ أعلى ذراعك بجانبك، وفي يدك دمبل.',
   'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg straight.':
     'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.':
@@ -6627,7 +6630,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Climb the rope hand over hand until you stand, your body straight and your heels on the floor.':
     'اصعد على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
   'Close your arms again with your chest. The more upright you are, the easier it gets.':
-    'ضم ذراعيك مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان التمرين أسهل.',
+    'ضم ذراعيك مجددًا بعضلات صدرك. كلما كنت أقرب إلى الوقوف كان التمرين أسهل.',
   "Come back to the middle and go to the other side. If it's too hard, bend your knees.":
     'ارجع إلى المنتصف وكرر على الجانب الآخر. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower your arms the same way slowly.': 'أنزل ذراعيك من المسار نفسه ببطء.',
@@ -6662,7 +6665,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
   'Pull your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
   'Pull the bar back up with your waist muscles, then repeat on the other side.':
-    'ارفع البار بقوة خصرك وكرر على الجانب الآخر.',
+    'ارفع البار بعضلات خصرك وكرر على الجانب الآخر.',
   "Push your hips forward and squeeze your glutes until you're upright.":
     'ادفع حوضك إلى الأمام وشد مؤخرتك حتى يستقيم جسمك.',
   'Push your hips forward and squeeze your glutes; your arms only hold on.':
@@ -6677,7 +6680,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.':
-    'أمسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة. أبقِ جسمك مستقيمًا تحتها وكعبيك على الأرض.',
+    'أمسك بارًا منخفضًا أو الحبال المعلقة أو حافة طاولة متينة. أبقِ جسمك مستقيمًا تحتها وكعبيك على الأرض.',
   "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.":
     'اثبت بضع ثوانٍ دون أن تثني مرفقيك. إن كان صعبًا فضم ركبتيك إلى صدرك.',
   'Hold for a second and lower your shoulders slowly, without rolling them.':
@@ -6824,7 +6827,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle up along your body while your elbows move back.':
     'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the bars together again with your chest. Start with a short distance.':
-    'ضم البارين مجددًا بقوة صدرك. ابدأ بمسافة قصيرة.',
+    'ضم البارين مجددًا بعضلات صدرك. ابدأ بمسافة قصيرة.',
   'Pull with both hands and hold, your arms out to the sides.': 'شد بكلتا يديك واثبت، وذراعاك إلى الجانبين.',
   'Pull your chest up as you bring your elbows down to your sides.':
     'اسحب صدرك إلى أعلى ومرفقاك ينزلان إلى جانبيك.',
@@ -6903,7 +6906,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball with your feet flat on the floor, holding the medicine ball in both hands.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك الكرة الطبية بكلتا يديك.',
   'Sit on the edge of a bench and bend forward from the hips. Keep your upper arms along your sides, a dumbbell in each hand.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ عضديك بجانبيك، وفي كل يد دمبل.',
+    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ أعلى ذراعيك بجانبيك، وفي كل يد دمبل.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
@@ -6927,7 +6930,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.':
     'اجلس وظهرك مفرود وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه بيد واحدة.',
   'Slam the ball into the floor in front of you with your abs and arms.':
-    'اضرب الأرض أمامك بالكرة بقوة بطنك وذراعيك.',
+    'اضرب الأرض أمامك بالكرة بعضلات بطنك وذراعيك.',
   'Stand with one foot a long step in front of the other, the bar on your upper back.':
     'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Stand with one foot a long step in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
@@ -6946,7 +6949,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Use your hamstrings and glutes to stand up, then change legs.':
-    'انهض بقوة عضلات خلف الفخذ ومؤخرتك، ثم بدّل الساق.',
+    'انهض بعضلات خلف الفخذ ومؤخرتك، ثم بدّل الساق.',
   'Stand and hold one end of a towel behind your head. Take the other end behind your back with your free hand, or have a partner hold it.':
     'قف وأمسك طرف منشفة خلف رأسك بيد، وطرفها الآخر خلف ظهرك باليد الأخرى، أو دع زميلًا يمسكه.',
   'Stand with one foot forward, your knees slightly bent and your hands up in front of your face.':

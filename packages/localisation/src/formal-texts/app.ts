@@ -354,7 +354,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your muscles need time to recover before another workout. If you want to move: a walk, mobility or stretching.':
     'تحتاج عضلاتك إلى الراحة قبل التمرين التالي. إن أردت الحركة، فاختر المشي أو تمارين المرونة أو الإطالة.',
   'Rest helps your muscles grow. If you feel good, we can make you a workout for the muscles that have recovered.':
-    'تساعد الراحة عضلاتك على النمو. وإن كنت تشعر بالنشاط، فيمكننا تجهيز تمرين للعضلات التي ارتاحت.',
+    'الراحة تساعد عضلاتك على النمو. وإن كنت تشعر بالنشاط، فيمكننا تجهيز تمرين للعضلات التي ارتاحت.',
   'Finished setup': 'اكتمل الإعداد',
   'Choose a comparison table to see your strength rank.': 'اختر جدول المقارنة لترى رتبتك في القوة.',
   "See today's workout": 'اعرض تمرين اليوم',

@@ -462,7 +462,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Open & move': 'افتح صدرك وتحرّك',
   'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
   'Straightening your upper back with your own muscles, and with a light band.':
-    'فرد أعلى الظهر بقوة عضلاتك، ثم بحبل مقاومة خفيف.',
+    'فرد أعلى الظهر بعضلاتك، ثم بحبل مقاومة خفيف.',
   'A stronger upper back and neck, so that standing up straight takes less effort.':
     'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقعّر أسفل الظهر',
@@ -710,7 +710,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ribs down, no leaning back': 'الضلوع منخفضة، ولا تميل إلى الخلف',
   'Feet stay still, no push from the legs': 'القدمان ثابتتان، دون دفع بالساقين',
   'Your back keeps its angle; no jerking': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
-  'Upper arm stays still by your side': 'العضد ثابت بجانبك ولا يتحرك إلى الأمام',
+  'Upper arm stays still by your side': 'أعلى الذراع ثابت بجانبك ولا يتحرك إلى الأمام',
   "Shoulders don't rise towards your ears": 'الكتفان لا ترتفعان نحو الأذنين',
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
   'Slow, without swinging': 'حركة بطيئة، دون أرجحة',

@@ -44,7 +44,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out and return under control. Pull with your belly, not with your arms or neck.':
     'اضبط المقعد ليكون محور الجهاز في مستوى منتصف جسمك، والوسادة على صدرك أو خلف كتفيك. قرّب صدرك من حوضك مع الزفير، وارجع بتحكم. اسحب ببطنك لا بذراعيك أو رقبتك.',
   'Straighten your arms again, keeping your upper arms still and your elbows in.':
-    'افرد ذراعيك من جديد مع ثبات العضدين وضم المرفقين.',
+    'افرد ذراعيك من جديد مع تثبيت أعلى الذراعين وضم المرفقين.',
   'Move from your waist, not your arms, and keep breathing.':
     'اجعل الحركة من خصرك لا من ذراعيك، وواصل التنفس.',
   'The pressure should be comfortable; stay off bones and joints.':
@@ -848,9 +848,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.":
     'تأكد أن البار مثبت بإحكام قبل أن تضع الأقراص، واستخدم مسند الصدر إن وُجد. انحنِ من حوضك وظهرك مستوٍ، واسحب المقبض نحو بطنك ثم أنزله بتحكم. لا ترفع ظهرك لتحريك الوزن.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.':
-    'اضبط المقعد بحيث يستند عضداك كاملين إلى المسند ومرفقاك عند النقطة التي يدور عليها الجهاز. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تنفردان. أبقِ مرفقيك على المسند.',
+    'اضبط المقعد بحيث يستند أعلى ذراعيك كله إلى المسند ومرفقاك عند النقطة التي يدور عليها الجهاز. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تنفردان. أبقِ مرفقيك على المسند.',
   "Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.":
-    'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور عليها الجهاز وعضداك على المسند. افرد ذراعيك بتحكم وارجع ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
+    'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور عليها الجهاز وأعلى ذراعيك على المسند. افرد ذراعيك بتحكم وارجع ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   'Bar over mid-foot, feet about shoulder width': 'البار فوق منتصف القدمين، والقدمان بعرض الكتفين تقريبًا',
   'Finish with your hips forward, without leaning back': 'افرد الحوض في النهاية دون أن تميل إلى الخلف',
   'Brief pause at the top, slow lowering': 'توقف قصير في الأعلى ونزول هادئ',

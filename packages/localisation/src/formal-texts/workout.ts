@@ -142,7 +142,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Nothing here is gentler on the part that hurts. Leave this exercise out.':
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
   'Only the warm-up is logged': 'لا شيء مسجّل إلا الإحماء',
-  'Just leave it out': 'اتركه بلا بديل',
+  'Just leave it out': 'أزله دون بديل',
   "What isn't here?": 'ما الذي لا يوجد هنا؟',
   "We'll remove it from this place's equipment and stop planning its exercises here.":
     'سنحذفه من أجهزة هذا المكان، ولن ندرج تمارينه في خطتك هنا.',
