@@ -3983,7 +3983,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your knees out, tighten your belly and stand up with a flat back.':
     'افتح ركبتيك إلى الخارج وشد بطنك، وانهض وظهرك مستقيم.',
   'Push your palms together hard and hold for 10 to 20 seconds while you breathe.':
-    'اضغط كفيك أحدهما على الآخر بقوة واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
+    'اضغط كفيك إحداهما على الأخرى بقوة واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
   'Push your shoulders down and lift your hips and straight legs.':
     'ادفع كتفيك إلى أسفل وارفع حوضك وساقيك مفرودتين.',
   'Push your shoulders down and lift your hips off the floor with a little help from your heels.':
@@ -5023,7 +5023,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
-    'انزل حتى يصبح فخذاك شبه موازيين للأرض، واثبت وأنت تتنفس.',
+    'انزل حتى تصبح فخذاك شبه موازيتين للأرض، واثبت وأنت تتنفس.',
   'Slide down until your thighs are parallel to the floor and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
   'Slide one arm under your chest until that shoulder rests on the floor.':
     'مرّر ذراعًا تحت صدرك حتى يستريح كتفها على الأرض.',
@@ -6014,7 +6014,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
   'Stretch one arm out in front with the palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
-  'Stretching the neck to reach.': 'مد الرقبة للوصول.',
+  'Stretching the neck to reach.': 'امتداد الرقبة للوصول إلى العقلة.',
   'After each hit, let the bounce help you lift the hammer.':
     'بعد كل ضربة دع الارتداد يساعدك على رفع المطرقة.',
   'Support yourself on one straight arm, with its shoulder down.':

@@ -14,7 +14,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'هذه هي العضلات التي تعمل في الحركة. لا يشمل حجم التمرين إلا العضلات التي يتابعها التطبيق، والتقديرات ليست نسب تنشيط للعضلات.',
   'A breathing drill, not an abdominal resistance-training set.': 'تمرين تنفّس، وليس مجموعة مقاومة للبطن.',
   'Turning the hips or sagging through the back to get the leg higher. Reach back rather than up, with your hips facing the floor.':
-    'لف الحوض أو هبوط الظهر لرفع الساق أعلى. مدّ ساقك إلى الخلف لا إلى أعلى، وأبقِ حوضك نحو الأرض.',
+    'التفاف الحوض أو هبوط الظهر لرفع الساق أعلى. مدّ ساقك إلى الخلف لا إلى أعلى، وأبقِ حوضك نحو الأرض.',
   'Pushing on while pain builds, rushing, or holding your breath.':
     'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
   'Overarching the back to lift more, flaring the elbows straight out to the sides, or forcing the shoulder through a painful range. Keep the elbows slightly forward.':
@@ -538,7 +538,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Breathe normally and come down under control. Lift your legs in front to make it harder.':
     'تنفّس بشكل طبيعي وانزل بتحكم. ارفع ساقيك أمامك ليصبح التمرين أصعب.',
-  'Pull the bar down past one thigh as if paddling.': 'اسحب البار إلى أسفل بمحاذاة أحد الفخذين كأنك تجدّف.',
+  'Pull the bar down past one thigh as if paddling.': 'اسحب البار إلى أسفل بمحاذاة إحدى الفخذين كأنك تجدّف.',
   'Row {weight} to your waist, elbows travelling back beside your body.':
     'اسحب {weight} إلى خصرك ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Row {weight} to your waist, elbow travelling back.': 'اسحب {weight} إلى خصرك ومرفقك يرجع إلى الخلف.',
@@ -816,7 +816,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا يحبسك البار. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
   "Put the same weight on both sides. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.":
-    'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك وكتفيك بالمساند وقدماك بعرض كتفيك في منتصف المنصة. افتح الأقفال وانزل بتحكم حتى يكاد فخذاك يوازيان المنصة، ثم ادفع دون فرد الركبتين بعنف. أبقِ كعبيك على المنصة وتجنّب الارتداد في الأسفل.',
+    'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك وكتفيك بالمساند وقدماك بعرض كتفيك في منتصف المنصة. افتح الأقفال وانزل بتحكم حتى يكاد فخذاك توازيان المنصة، ثم ادفع دون فرد الركبتين بعنف. أبقِ كعبيك على المنصة وتجنّب الارتداد في الأسفل.',
   "Put the same weight on both sides and set the safety stop. Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Follow the arc of the machine down slowly and push back up under control. Don't bounce at the lowest point.":
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الأمان. ثم ادخل تحت مساند الكتف وظهرك على الوسادة وقدماك في منتصف المنصة. اتبع قوس الجهاز ببطء نزولًا وادفع بتحكم صعودًا. تجنّب الارتداد من أدنى نقطة.',
   "Put the same weight on both sides. Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up through the middle of your feet. Don't snap your knees straight at the top.":
@@ -848,7 +848,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.":
     'تأكد أن البار مثبت بإحكام قبل أن تضع الأقراص، واستخدم مسند الصدر إن وُجد. انحنِ من حوضك وظهرك مستوٍ، واسحب المقبض نحو بطنك ثم أنزله بتحكم. لا ترفع ظهرك لتحريك الوزن.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.':
-    'اضبط المقعد بحيث يستند أعلى ذراعيك كله إلى المسند ومرفقاك عند النقطة التي يدور عليها الجهاز. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تنفردان. أبقِ مرفقيك على المسند.',
+    'اضبط المقعد بحيث يستند أعلى ذراعيك كله إلى المسند ومرفقاك عند النقطة التي يدور عليها الجهاز. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان. أبقِ مرفقيك على المسند.',
   "Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.":
     'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور عليها الجهاز وأعلى ذراعيك على المسند. افرد ذراعيك بتحكم وارجع ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   'Bar over mid-foot, feet about shoulder width': 'البار فوق منتصف القدمين، والقدمان بعرض الكتفين تقريبًا',
