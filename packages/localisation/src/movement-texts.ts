@@ -429,7 +429,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your partner push your legs down, and slow them with your abs.':
     'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بعضلات بطنك.',
   'Lie back in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
-    'استلقِ على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
+    'استلقِ على جهاز الليج بريس ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
   'Lie on your back and rest one ankle on the opposite knee.':
@@ -4794,11 +4794,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the ball of one foot on the lower edge of the platform, that knee nearly straight.':
-    'اجلس على جهاز دفع الأرجل ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
+    'اجلس على جهاز الليج بريس ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
-    'اجلس على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى للوح وركبتاك شبه مفرودتين.',
+    'اجلس على جهاز الليج بريس ومشطا قدميك على الحافة السفلى للوح وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
-    'اجلس على جهاز دفع الأرجل ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
+    'اجلس على جهاز الليج بريس ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
   'Sit in the machine with the pads against your inner thighs.':
     'اجلس على الجهاز والوسائد على فخذيك من الداخل.',
   'Sit in the machine with the pads against your outer thighs.':
