@@ -4,7 +4,7 @@
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
-    'انحنِ من وركيك وظهرك مستقيم، وأمسك كيتل بيل من جانبي مقبضه بكلتا يديك.',
+    'انحنِ من حوضك وظهرك مستقيم، وأمسك كيتل بيل من جانبي مقبضه بكلتا يديك.',
   'Pull the kettlebell to your belly with your elbows close.':
     'اسحب الكيتل بيل إلى بطنك ومرفقاك قريبان من جسمك.',
   'Sit on a steady chair, the band tied to its back leg and looped around your ankle.':
@@ -1875,7 +1875,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If you can't finish a rep yet, use a band, or do only the slow way down.":
     'إن لم تستطع إكمال تكرار بعد فاستخدم حبل مقاومة، أو اكتفِ بالنزول البطيء.',
   "If you can't reach it yet, raise only your knees, or your legs halfway.":
-    'إن لم تصل إليه بعد فارفع ركبتيك فقط، أو ساقيك إلى المنتصف.',
+    'إن لم تصل إلى العقلة بعد فارفع ركبتيك فقط، أو ساقيك إلى المنتصف.',
   "If you don't want to jump, step out one foot at a time.":
     'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
   'If you find yourself hanging on the rails, slow down.': 'إن وجدت نفسك متعلقًا بالمقبضين فخفف السرعة.',
@@ -6535,7 +6535,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وادفع الكيتل بيل إلى أعلى حتى تستقيم ذراعك.',
   'Arching your back.': 'ثني الظهر إلى الخلف.',
   'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.':
-    'قف وقدماك بعرض الحوض، والكيتل بيل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
+    'قف وقدماك بعرض حوضك، والكيتل بيل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
   'Stand tall as you press.': 'قف مستقيمًا أثناء الدفع.',
   'Get into a push-up position with your feet wide, one hand on the kettlebell and the other on the floor.':
     'خذ وضع الضغط وقدماك متباعدتان، ويد على الكيتل بيل والأخرى على الأرض.',
