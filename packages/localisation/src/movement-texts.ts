@@ -4,7 +4,7 @@
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
-    'انحنِ من وركيك وظهرك مستقيم، وأمسك كيتل بيل من جانبي مقبضه بكلتا يديك.',
+    'انحنِ من حوضك وظهرك مستقيم، وأمسك كيتل بيل من جانبي مقبضه بكلتا يديك.',
   'Pull the kettlebell to your belly with your elbows close.':
     'اسحب الكيتل بيل إلى بطنك ومرفقاك قريبان من جسمك.',
   'Sit on a steady chair, the band tied to its back leg and looped around your ankle.':
@@ -24,23 +24,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on a bench with your feet flat on the floor, holding the handle of a low cable.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك مقبض كيبل منخفض.',
   'Rest the back of your upper arm on the sloped pad, holding the rope of a low cable in one hand with your palm facing in.':
-    'أسند ظهر عضدك كله إلى المسند المائل وأمسك حبل كيبل منخفض بيد واحدة وكفك إلى الداخل.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل وأمسك حبل كيبل منخفض بيد واحدة وكفك إلى الداخل.',
   'Rest the backs of your upper arms on the sloped pad, holding the rope of a low cable with your palms facing each other.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك حبل كيبل منخفض وكفّاك متقابلتان.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك حبل كيبل منخفض وكفّاك متقابلتان.',
   'Lie with your chest on an incline bench and your arms hanging, holding the rope of a low cable.':
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك حبل كيبل منخفض.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle of a low cable with your palms facing down.':
-    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك مقبض كيبل منخفض وكفّاك إلى أسفل.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك مقبض كيبل منخفض وكفّاك إلى أسفل.',
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand with your palm facing down.':
-    'أسند ظهر عضدك كله إلى المسند المائل، وأمسك مقبض كيبل منخفض بيد واحدة وكفك إلى أسفل.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وأمسك مقبض كيبل منخفض بيد واحدة وكفك إلى أسفل.',
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand.':
-    'أسند ظهر عضدك كله إلى المسند المائل وأمسك مقبض كيبل منخفض بيد واحدة.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل وأمسك مقبض كيبل منخفض بيد واحدة.',
   'Lie with your chest on an incline bench and your arms hanging, holding the handle of a low cable.':
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك مقبض كيبل منخفض.',
   'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle of a low cable with a wide grip.':
     'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك مقبض كيبل منخفض بقبضة واسعة.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle of a low cable.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك مقبض كيبل منخفض.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك مقبض كيبل منخفض.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the handle of a low cable.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك مقبض كيبل منخفض.',
   'Lie on your back with one foot flat on the floor and the other leg straight.':
@@ -75,7 +75,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
   'Get into a push-up position with your hands close together.': 'خذ وضع الضغط ويداك متقاربتان.',
   'Hold each letter for a second and lower your hands slowly. Use a very light weight.':
-    'اثبت ثانية في كل حرف وأنزل يديك ببطء. استخدم وزنًا خفيفًا جدًا.',
+    'اثبت لمدة ثانية في كل حرف وأنزل يديك ببطء. استخدم وزنًا خفيفًا جدًا.',
   'Raise your arms into a Y, then a T, then a W, then an L.': 'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، ثم L.',
   'Fix the band in front of you at chest height and hold both ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك، وأمسك طرفيه وذراعاك مفرودتان.',
@@ -103,11 +103,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from two parallel handles with your palms facing each other, arms straight and body still.':
     'تعلّق بمقبضين متوازيين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle with your hands turned in.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض ويداك مُدارتان إلى الداخل.',
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأدر يديك إلى الداخل وأمسك المقبض.',
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Keep your hands turned out throughout.': 'أبقِ يديك مُدارتين إلى الخارج طوال الحركة.',
-  'Keep your hands turned in throughout.': 'أبقِ يديك مُدارتين إلى الداخل طوال الحركة.',
+  'Keep your hands turned out throughout.': 'أدر يديك إلى الخارج وأبقهما كذلك طوال الحركة.',
+  'Keep your hands turned in throughout.': 'أدر يديك إلى الداخل وأبقهما كذلك طوال الحركة.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
     'قف أمام كيبل منخفض وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.':
@@ -174,7 +174,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your head slowly to one side, as far as is comfortable.':
     'أدر رأسك ببطء إلى أحد الجانبين بقدر ما يريحك.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing down.':
-    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك المقبضين وكفّاك إلى أسفل.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك المقبضين وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing down.':
     'قف وقدماك بعرض حوضك، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand with your palms facing down.':
@@ -182,17 +182,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing back.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing down.':
-    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing back.':
     'استلقِ على بطنك على مقعد مائل وذراعك متدلية، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing down.':
-    'أسند ظهر عضدك كله إلى المسند المائل، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your feet.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة وكفك نحو قدميك.',
   'Stand facing a low cable, holding the handle in one hand with your palm facing down.':
     'قف أمام كيبل منخفض، وأمسك المقبض بيد واحدة وكفك إلى أسفل.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with your palms facing down.':
-    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار وكفّاك إلى أسفل.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك البار وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing down.':
     'قف وقدماك بعرض حوضك، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding the weight in both hands with your palms facing down.':
@@ -200,7 +200,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing back.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار وكفّاك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip and your palms facing down.':
-    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار بقبضة ضيقة وكفّاك إلى أسفل.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك البار بقبضة ضيقة وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding the bar with your palms facing down.':
     'قف وقدماك بعرض حوضك، وأمسك البار وكفّاك إلى أسفل.',
   'Stand facing a low cable, holding the handle with your palms facing down.':
@@ -390,7 +390,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.':
     'انحنِ إلى الأمام وظهرك مستقيم وأسند يدًا إلى شيء ثابت، وفي الأخرى دمبل.',
   'Bring the bar back to your chest and roll down slowly.': 'أرجع البار إلى صدرك وانزل ببطء.',
-  'Bring your knees and your chest together with your abs.': 'قرّب ركبتيك وصدرك بعضهما من بعض بقوة بطنك.',
+  'Bring your knees and your chest together with your abs.': 'قرّب ركبتيك وصدرك بعضهما من بعض بعضلات بطنك.',
   'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
   'Get into a push-up position on your knees, your body in one line from head to knees.':
     'خذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
@@ -421,15 +421,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.':
     'اجعل جسمك يميل إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
   'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
-    'انحنِ إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وعضداك بجانبيك.',
+    'انحنِ إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وأعلى ذراعيك بجانبيك.',
   'Let a partner push your legs gently towards you until your glute stretches.':
     'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبضين بثني مرفقيك دون تقديمهما.',
   'Let your partner push your legs down, and slow them with your abs.':
-    'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بقوة بطنك.',
+    'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بعضلات بطنك.',
   'Lie back in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
-    'استلقِ على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
+    'استلقِ على جهاز الليج بريس ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
   'Lie on your back and rest one ankle on the opposite knee.':
@@ -458,7 +458,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your shoulders off the floor and slide your hands up until they touch your knees.':
     'ارفع كتفيك عن الأرض ومرّر يديك حتى تلمسا ركبتيك.',
   'Lift your straight legs with your abs and turn your hips to one side.':
-    'ارفع ساقيك مفرودتين بقوة بطنك، وأدر حوضك إلى أحد الجانبين.',
+    'ارفع ساقيك مفرودتين بعضلات بطنك، وأدر حوضك إلى أحد الجانبين.',
   'Lift your straight legs, and let your partner push them gently down to one side.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
   'Come down slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
@@ -483,9 +483,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على مقعد أو صندوق ثابت وأصابعك نحو قدميك، وافرد جسمك على خط واحد.',
   'Raise both legs until they point at the ceiling, then turn your hips to one side.':
     'ارفع ساقيك معًا حتى تتجها إلى السقف، ثم أدر حوضك إلى أحد الجانبين.',
-  'Raise your knees with your abs until your hips curl up.': 'ارفع ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
+  'Raise your knees with your abs until your hips curl up.':
+    'ارفع ركبتيك بعضلات بطنك حتى يلتف حوضك إلى أعلى.',
   'Raise your knees with your abs while your partner helps to lift them.':
-    'ارفع ركبتيك بقوة بطنك وزميلك يساعدك على رفعهما.',
+    'ارفع ركبتيك بعضلات بطنك وزميلك يساعدك على رفعهما.',
   'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.':
     'استند إلى مرفقك ثم إلى يدك، وضَعْ قدميك تحتك حتى تصبح في وضع القرفصاء العميق.',
   'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الساق الأمامية.',
@@ -568,12 +569,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على يديك وركبتيك وحبل المقاومة حول فخذيك.',
   'Hang from the bar and keep your body still.': 'تعلّق بالعقلة وجسمك ثابت.',
   'Hang under the straps with straight arms, heels on the floor and your body in one line.':
-    'أمسك مقبضي الأحزمة وذراعاك مفرودتان، واجعل جسمك يميل إلى الخلف على خط واحد وكعباك على الأرض.',
+    'أمسك مقبضي الحبال المعلقة وذراعاك مفرودتان، واجعل جسمك يميل إلى الخلف على خط واحد وكعباك على الأرض.',
   'Hold for two breaths, or rock gently back and forth.':
     'اثبت حتى تأخذ نفسين، أو تمايل برفق إلى الأمام والخلف.',
   "Hold the machine's handles and rest your knees on the pad.": 'أمسك مقبضي الجهاز وأسند ركبتيك إلى الوسادة.',
   'Hold the strap handles in front of you and lean forward with a straight body, your weight on your hands.':
-    'أمسك مقبضي الأحزمة أمامك واجعل جسمك يميل إلى الأمام وهو مستقيم، ووزنك على يديك.',
+    'أمسك مقبضي الحبال المعلقة أمامك واجعل جسمك يميل إلى الأمام وهو مستقيم، ووزنك على يديك.',
   "Keep your grip narrow, pull under control and don't throw your torso back.":
     'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
   'Kick from your hips with nearly straight legs, small and steady.':
@@ -584,7 +585,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward and lift your feet until your body is parallel to the floor.':
     'اجعل جسمك يميل إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
   'Lean forward over the straight leg with your hands on the floor, then return to the lunge.':
-    'انحنِ فوق الساق المفرودة ويداك على الأرض، ثم ارجع إلى وضع اللانج.',
+    'انحنِ فوق الساق المفرودة ويداك على الأرض، ثم ارجع إلى الوضع الأول.',
   'Let your forearm come down slowly until you feel a light stretch, then raise it again.':
     'دع ساعدك ينزل ببطء حتى تشعر بأول شد، ثم ارفعه مجددًا.',
   'Letting the kettlebell bang your forearm at the top.': 'ارتطام الوزن بالساعد في الأعلى.',
@@ -596,7 +597,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend at your hips with a flat back.': 'انحنِ من حوضك وظهرك مستقيم.',
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعبك الخلفي على الأرض.',
   'Bend both knees slowly until the lower calf of the back leg stretches.':
-    'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل السمانة الخلفية.',
+    'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل سمانة الساق الخلفية.',
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
     'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على الحافة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
@@ -666,7 +667,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbow and bring your hand towards your ear, keeping your elbow at shoulder height.':
     'اثنِ مرفقك وقرّب يدك من أذنك، ومرفقك ثابت على مستوى كتفك.',
   'Bend your elbow and go down slowly until your upper arm is parallel to the floor.':
-    'اثنِ مرفقك وانزل ببطء حتى يوازي عضدك الأرض.',
+    'اثنِ مرفقك وانزل ببطء حتى يوازي أعلى ذراعك الأرض.',
   'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
     'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عالٍ.',
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء حتى المدى المريح.',
@@ -679,7 +680,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and go down slowly until your head is close to the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يقترب رأسك من الأرض.',
   'Bend your elbows and go down slowly until your upper arms are parallel to the floor.':
-    'اثنِ مرفقيك وانزل ببطء حتى يوازي عضداك الأرض.',
+    'اثنِ مرفقيك وانزل ببطء حتى يوازي أعلى ذراعيك الأرض.',
   'Bend your elbows and lower your head slowly to a point in front of your hands.':
     'اثنِ مرفقيك وأنزل رأسك ببطء إلى نقطة أمام يديك.',
   'Bend your elbows and lower your head slowly towards the floor.': 'اثنِ مرفقيك وأنزل رأسك ببطء نحو الأرض.',
@@ -697,7 +698,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees, swing your arms and jump a short way back.':
     'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
   'Keep your back close to the bench and go down until your elbows form a right angle, pointing straight back.':
-    'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبحا بزاوية قائمة.',
+    'انزل وظهرك قريب من المقعد ومرفقاك إلى الخلف، حتى يصبح مرفقاك بزاوية قائمة.',
   'Bend your elbows to bring the bar to your chest, then lower it under control.':
     'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
   'Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight.':
@@ -846,7 +847,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the rings together at the top.': 'قرّب الحلقات بعضها من بعض في الأعلى.',
   'Bring your chest towards the wall and push until your arms are straight.':
     'قرّب صدرك من الحائط ثم ادفع حتى تستقيم ذراعاك.',
-  'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بقوة بطنك.',
+  'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بعضلات بطنك.',
   'Bring your elbow down as if into your pocket.': 'أنزل مرفقك كأنك تضعه في جيبك.',
   'Bring your elbow down towards the knee on the same side.': 'أنزل مرفقك نحو الركبة التي في الجانب نفسه.',
   'Bring your feet down and start again without pushing yourself back up.':
@@ -939,9 +940,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down, put the dumbbells on the floor and jump your feet back to a push-up position.':
     'انزل واترك الدمبلين على الأرض، ثم اقفز بقدميك إلى الخلف إلى وضع الضغط.',
   'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.':
-    'قف وانحنِ إلى الأمام وظهرك مستقيم، وعضدك بجانبك وفي يدك دمبل.',
+    'قف وانحنِ إلى الأمام وظهرك مستقيم، وأعلى ذراعك بجانبك وفي يدك دمبل.',
   'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.':
-    'قف وانحنِ إلى الأمام وظهرك مستقيم، وعضداك بجانبيك وفي كل يد دمبل.',
+    'قف وانحنِ إلى الأمام وظهرك مستقيم، وأعلى ذراعيك بجانبيك وفي كل يد دمبل.',
   'Stand between two high cables, each held by the opposite hand.':
     'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand in front of a cable at chest height, holding the handles with straight arms.':
@@ -1089,9 +1090,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Cross your arms over your chest and turn towards your front leg, hips still.':
     'ضع ذراعيك متقاطعتين على صدرك واستدر نحو ساقك الأمامية، وحوضك ثابت.',
   'Curl forward with your abs and bring your elbows towards your thighs.':
-    'انثنِ إلى الأمام بقوة بطنك وقرّب مرفقيك من فخذيك.',
+    'انثنِ إلى الأمام بعضلات بطنك وقرّب مرفقيك من فخذيك.',
   'Curl forward with your abs and turn towards one knee.':
-    'انثنِ إلى الأمام بقوة بطنك وأدر صدرك نحو إحدى ركبتيك.',
+    'انثنِ إلى الأمام بعضلات بطنك وأدر صدرك نحو إحدى ركبتيك.',
   'Curl the dumbbell towards your shoulder, then lower it slowly all the way.':
     'ارفع الدمبل نحو كتفك، ثم أنزله ببطء إلى النهاية.',
   'Curl the bar towards your shoulders, then lower it slowly with straight wrists.':
@@ -1103,7 +1104,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl one dumbbell up to your shoulder with your elbow by your side, one arm after the other.':
     'ارفع دمبلًا إلى كتفك ومرفقك ثابت بجانبك، ذراعًا بعد ذراع.',
   'Curl the band towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقيك وارفع حبل المقاومة نحو كتفيك دون أن يتحرك عضداك.',
+    'اثنِ مرفقيك وارفع حبل المقاومة نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
   'Curl the bar towards your shoulders without moving your upper arms.':
     'ارفع البار نحو كتفيك ومرفقاك ثابتان في مكانهما.',
   'Curl the bar towards your shoulders, then lower it slowly until your arms are straight.':
@@ -1111,9 +1112,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the bar up, then lower it slowly until your elbows are almost straight.':
     'ارفع البار، ثم أنزله ببطء حتى يصبح مرفقاك شبه مفرودين.',
   'Curl the dumbbell to your shoulder while your upper arm stays on the pad.':
-    'اثنِ مرفقك وارفع الدمبل إلى كتفك وعضدك ثابت على المسند.',
+    'اثنِ مرفقك وارفع الدمبل إلى كتفك وأعلى ذراعك ثابت على المسند.',
   'Curl the dumbbell towards your shoulder without moving your upper arm.':
-    'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك عضدك.',
+    'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك أعلى ذراعك.',
   'Curl the dumbbell up with your palm up, then turn your palm down at the top.':
     'ارفع الدمبل وكفك إلى أعلى، وفي نهاية الرفع أدر كفك إلى أسفل.',
   'Curl the dumbbells to your shoulders without swinging, then press overhead until your arms are straight.':
@@ -1129,18 +1130,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
     'ارفع الدمبلين وكفّاك إلى أعلى، وعندما تصل أدر كفيك إلى أسفل.',
   'Curl the handle towards your shoulder without moving your upper arm.':
-    'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك عضدك.',
+    'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك أعلى ذراعك.',
   'Curl the handle towards your shoulders while you stay down.':
     'اثنِ مرفقيك وقرّب المقبض من كتفيك وأنت ثابت في الأسفل.',
   'Curl the handle towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقيك وارفع المقبض نحو كتفيك دون أن يتحرك عضداك.',
+    'اثنِ مرفقيك وارفع المقبض نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
   'Curl the handle up without moving your elbow forward.': 'اثنِ مرفقك وارفع المقبض دون أن يتقدم مرفقك.',
   'Curl the handles towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقيك وارفع المقبضين نحو كتفيك دون أن يتحرك عضداك.',
+    'اثنِ مرفقيك وارفع المقبضين نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
   'Curl the rope towards your shoulder without moving your upper arm.':
-    'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
+    'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك أعلى ذراعك.',
   'Curl the rope towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك عضداك.',
+    'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
   'Bend your elbows and pull the cable towards your shoulders, with your elbows by your sides.':
     'اسحب الكيبل نحو كتفيك ومرفقاك ثابتان بجانبيك.',
@@ -1151,7 +1152,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب صدرك من حوضك وأنت تزفر، وارجع بتحكم.',
   'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.':
     'اثنِ أصابعك كالخطاف، وافردها، ثم أغلقها برفق في قبضة كاملة.',
-  'Curl your ribs towards your hips with your abs.': 'قرّب أضلاعك من حوضك بقوة بطنك.',
+  'Curl your ribs towards your hips with your abs.': 'قرّب أضلاعك من حوضك بعضلات بطنك.',
   'Curl your ribs towards your pelvis slowly, then return under control.':
     'قرّب ضلوعك من حوضك ببطء بثني ظهرك، ثم ارجع بتحكم.',
   'Curl your wrist up without moving your forearm.': 'اثنِ رسغك إلى أعلى دون أن يتحرك ساعدك.',
@@ -1242,9 +1243,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull that arm towards you with the other hand, shoulder down.':
     'اسحب هذه الذراع نحوك بيدك الأخرى، وكتفك إلى أسفل.',
   'Pull one knee or both to your chest and hold them gently until your lower back relaxes.':
-    'قرّب ركبة أو كلتيهما من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
+    'قرّب ركبة واحدة أو الركبتين من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
   'Pull the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.':
-    'اسحب مقدمة قدمك نحو كعبك حتى يرتفع القوس، واثبت ٥ ثوانٍ.',
+    'اسحب مقدمة قدمك نحو كعبك حتى يرتفع قوس قدمك، واثبت ٥ ثوانٍ.',
   'Draw the biggest circle you can without leaning.': 'ارسم أكبر دائرة تستطيعها دون أن يميل جسمك.',
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
   'Pull the strap over your shoulder and move your hips forward until the front of the thigh stretches.':
@@ -1346,7 +1347,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face a wall with one foot behind the other, both heels down.':
     'قف أمام حائط وقدم خلف الأخرى وكعباك على الأرض.',
   'Face a wall with your forearms on it, shoulder-width apart.': 'قف أمام حائط وساعداك عليه بعرض كتفيك.',
-  'Face a wall with your forearms upright against it.': 'قف أمام حائط وساعداك قائمان عليه.',
+  'Face a wall with your forearms upright against it.': 'قف أمام حائط وأسند ساعديك عليه، ويداك إلى أعلى.',
   'Face away from a low pulley, take the rope between your legs and walk two steps forward.':
     'قف وظهرك إلى بكرة منخفضة، وأمسك الحبل من بين ساقيك وتقدّم خطوتين.',
   'Fix the band in front of you at waist height and hold both ends with straight arms.':
@@ -1360,11 +1361,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the sled, hold its rope or handles and bend your knees.':
     'قف أمام الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
   'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
-    'قف أمام الأحزمة واجعل جسمك يميل إلى الخلف وهو مستقيم، وأمسك مقبضي الأحزمة وكفّاك متقابلتان.',
+    'قف أمام الحبال المعلقة وأمسك مقبضيها، واجعل جسمك يميل إلى الخلف وهو مستقيم وكفّاك متقابلتان.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
-    'قف أمام الأحزمة واجعل جسمك يميل إلى الخلف وهو مستقيم، وأمسك مقبضي الأحزمة.',
+    'قف أمام الحبال المعلقة وأمسك مقبضيها، واجعل جسمك يميل إلى الخلف وهو مستقيم.',
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
-    'قف أمام الأحزمة واجعل جسمك يميل إلى الخلف وهو مستقيم، وأمسك الحزام بيد واحدة.',
+    'قف أمام الحبال المعلقة وأمسك المقبض بيد واحدة، واجعل جسمك يميل إلى الخلف وهو مستقيم.',
   'Falling back onto the heels.': 'رجوع الوزن إلى الكعبين.',
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
@@ -1423,7 +1424,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات خلف الفخذ بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
   'From a German hang or skin the cat, tuck your knees with your body facing the floor.':
-    'من «تعليقة جيرمان» أو «سكين ذا كات»، ضم ركبتيك وجسمك متجه إلى الأرض.',
+    'من «التعلّق الألماني» أو «سكين ذا كات»، ضم ركبتيك وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'خذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
@@ -1560,7 +1561,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى أحد الجانبين ثم أرجعه إلى المنتصف.',
   'Go as low as your knees allow, then use your thighs to come back up.':
-    'انزل بقدر ما تسمح ركبتاك، وارتفع بقوة فخذيك.',
+    'انزل بقدر ما تسمح ركبتاك، وارتفع بعضلات فخذيك.',
   'Go back up with both hands. Finish one side, then switch.':
     'اصعد مجددًا بكلتا يديك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Go down into a half squat and jump up.': 'انزل إلى نصف سكوات ثم اقفز إلى الأعلى.',
@@ -1666,7 +1667,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
     'أمسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
-    'أمسك دمبلًا خفيفًا باليد الأخرى، وعضدها ملاصق لجانبك.',
+    'أمسك دمبلًا خفيفًا باليد الأخرى، وأعلى ذراعها ملاصق لجانبك.',
   'Hold a support and go only as low as is comfortable.': 'أمسك مسندًا وانزل إلى الحد المريح فقط.',
   'Hold an edge of the climbing board with your fingers, elbow bent and feet on the floor.':
     'أمسك حافة لوح التسلق بأصابعك ومرفقك مثني وقدماك على الأرض.',
@@ -1702,7 +1703,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Hold both ends of the rope and face the point where it's fixed, with your feet shoulder-width apart and your knees slightly bent.":
     'أمسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية في الأسفل دون أن ترتخي.',
-  'Hold the bar on your chest for 1 second without relaxing.': 'ثبّت البار على صدرك ثانية دون أن ترتخي.',
+  'Hold the bar on your chest for 1 second without relaxing.': 'ثبّت البار على صدرك لمدة ثانية دون أن ترتخي.',
   'Hold for 2 seconds and lower your hands slowly.': 'اثبت ثانيتين وأنزل يديك ببطء.',
   'Hold for 20 to 30 seconds and rise slowly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وارتفع ببطء.',
   'Hold for 20 to 30 seconds while you breathe calmly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس بهدوء.',
@@ -1741,7 +1742,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
     'اثبت ثانيتين وأرجع يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
-  'Hold the bar there for a second without letting it touch your chest.': 'ثبّت البار ثانية دون أن يلمس صدرك.',
+  'Hold the bar there for a second without letting it touch your chest.':
+    'ثبّت البار لمدة ثانية دون أن يلمس صدرك.',
   'Hold on firmly as you get on and off the machine.': 'تمسّك جيدًا وأنت تصعد إلى الجهاز وتنزل منه.',
   'Hold one dumbbell in both hands and raise it overhead with straight arms.':
     'أمسك دمبلًا واحدًا بكلتا يديك وارفعه فوق رأسك وذراعاك مفرودتان.',
@@ -1752,7 +1754,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold that position and curl the dumbbells to your shoulders.':
     'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
   'Hold the EZ bar on its angled part with your elbows at your sides.':
-    'أمسك البار المتعرج من جزئه المائل ومرفقاك بجانبيك.',
+    'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانبيك.',
   'Hold the L shape and come down before you lose it.': 'اثبت على شكل حرف L، وانزل قبل أن يختل الشكل.',
   'Hold the bar a little wider than your shoulders and hang with straight arms.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
@@ -1781,15 +1783,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
   'Use the side of your waist to come back up until your body is straight, and change sides when you finish.':
-    'ارتفع بقوة جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
+    'ارتفع بعضلات جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'With a mat below you, hold the rope up high and wrap your feet around it.':
     'أمسك الحبل من أعلى وتحتك مرتبة ولُفّ قدميك حوله.',
   'Hold the rope with your elbows at your sides and stand on the balls of your feet.':
     'أمسك الحبل ومرفقاك بجانبيك وقف على مشطي قدميك.',
   'Hold the straps and lean forward with your body in one line.':
-    'أمسك الأحزمة واجعل جسمك يميل إلى الأمام على خط واحد.',
+    'أمسك الحبال المعلقة واجعل جسمك يميل إلى الأمام على خط واحد.',
   'Hold the straps with your arms out in front and lean forward with your body in one line.':
-    'أمسك الأحزمة وذراعاك ممدودتان أمامك، واجعل جسمك يميل إلى الأمام على خط واحد.',
+    'أمسك الحبال المعلقة وذراعاك ممدودتان أمامك، واجعل جسمك يميل إلى الأمام على خط واحد.',
   'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
     'أمسك الوزن بكلتا يديك أمام صدرك وقف وقدماك بعرض كتفيك.',
   'Hold while you breathe, relax slowly, then switch arms.': 'اثبت وأنت تتنفس، واسترخِ ببطء، ثم بدّل الذراع.',
@@ -1873,7 +1875,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If you can't finish a rep yet, use a band, or do only the slow way down.":
     'إن لم تستطع إكمال تكرار بعد فاستخدم حبل مقاومة، أو اكتفِ بالنزول البطيء.',
   "If you can't reach it yet, raise only your knees, or your legs halfway.":
-    'إن لم تصل إليه بعد فارفع ركبتيك فقط، أو ساقيك إلى المنتصف.',
+    'إن لم تصل إلى العقلة بعد فارفع ركبتيك فقط، أو ساقيك إلى المنتصف.',
   "If you don't want to jump, step out one foot at a time.":
     'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
   'If you find yourself hanging on the rails, slow down.': 'إن وجدت نفسك متعلقًا بالمقبضين فخفف السرعة.',
@@ -2059,8 +2061,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips on the seat.': 'أبقِ حوضك على المقعد.',
   'Keep your hips still and turn from your chest.': 'أبقِ حوضك ثابتًا وأدر صدرك وحده.',
   'Keep your hips still on the pad.': 'أبقِ حوضك ثابتًا على المسند.',
-  'Keep your hips straight on the way down and up.': 'أبقِ حوضك مفرودًا في النزول والصعود.',
-  'Keep your hips straight; only your knees bend.': 'أبقِ حوضك مفرودًا واثنِ ركبتيك فقط.',
+  'Keep your hips straight on the way down and up.': 'أبقِ جسمك مستقيمًا من ركبتيك إلى رأسك في النزول والصعود.',
+  'Keep your hips straight; only your knees bend.': 'اثنِ ركبتيك فقط، لا حوضك.',
   'Keep your knee in line with your toes and your hips level.': 'ركبتك على خط أصابع قدمك وحوضك مستوٍ.',
   'Keep your knee in line with your toes.': 'أبقِ ركبتك على خط أصابع قدمك.',
   'Keep your knee straight and your lower back resting on the floor.': 'ركبتك مفرودة وأسفل ظهرك على الأرض.',
@@ -2128,11 +2130,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable by your head.':
     'انزل على ركبتيك أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك إلى المقعد وأمسك الكيبل بجانب رأسك.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
-    'انزل على ركبتيك خلف كرة التوازن وأسند ظهر عضديك إليها، وفي كل يد دمبل.',
+    'انزل على ركبتيك خلف كرة التوازن وأسند أعلى ذراعيك من الخلف إليها، وفي كل يد دمبل.',
   'Kneel beside a stability ball with your forearm on it.': 'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and move your hips gently forward until the front of the hip stretches.':
-    'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وادفع حوضك إلى الأمام برفق حتى تشعر بشد في مقدمة الحوض.',
+    'خذ خطوة طويلة إلى الأمام وانزل حتى تلمس ركبتك الخلفية الأرض، وارفع ذراعيك وادفع حوضك إلى الأمام برفق حتى تشعر بشد في مقدمة الحوض.',
   'Kneel in front of a bench and rest your elbows on it.': 'انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'انزل على ركبتيك أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
@@ -2162,7 +2164,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك فوق وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Kneel or sit at a high cable and hold it beside your head.':
     'انزل على ركبتيك أو اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
-  'Kneel or stand on the pad and take the handles.': 'انزل على ركبتيك أو قف على المسند وأمسك المقابض.',
+  'Kneel or stand on the pad and take the handles.': 'ضع ركبتيك على المسند أو قف عليه، وأمسك المقابض.',
   'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك وظهرك مستقيم وأمسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.':
     'انزل على ركبتيك وظهرك مستقيم والبار على أعلى ظهرك.',
@@ -2211,7 +2213,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back a little and keep your back still.': 'اجعل جسمك يميل قليلًا إلى الخلف وثبّت ظهرك.',
   'Lean back and let your legs work.': 'اجعل جسمك يميل إلى الخلف واترك ساقيك تعملان.',
   'Lean back from your upper back, and let your hands support your head.':
-    'مل إلى الخلف من أعلى ظهرك، ويداك تسندان رأسك.',
+    'ارجع بأعلى ظهرك إلى الخلف، ويداك تسندان رأسك.',
   'Lean back gently as far as is comfortable with your knees straight.':
     'اجعل جسمك يميل إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand with your palms facing each other.':
@@ -2233,7 +2235,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back with your feet near the door and your arms straight.':
     'اجعل جسمك يميل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
   'Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up.':
-    'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب عضداك من موازاة الأرض، ثم ادفع إلى الأعلى.',
+    'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب أعلى ذراعيك من موازاة الأرض، ثم ادفع إلى الأعلى.',
   "Lean forward and lift your hips until they're above your shoulders.":
     'اجعل جسمك يميل إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
@@ -2251,7 +2253,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
   'Lean forward until you feel a mild stretch in your buttock, then switch.':
     'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
-  'Lean forward until the back calf stretches.': 'اجعل جسمك يميل إلى الأمام حتى تشعر بشد في السمانة الخلفية.',
+  'Lean forward until the back calf stretches.':
+    'اجعل جسمك يميل إلى الأمام حتى تشعر بشد في سمانة الساق الخلفية.',
   'Lean forward until your feet leave the floor.': 'اجعل جسمك يميل إلى الأمام حتى ترتفع قدماك عن الأرض.',
   'Lean forward with a flat back and rest one hand on a bench or on your thigh.':
     'انحنِ بظهر مفرود وأسند إحدى يديك إلى مقعد أو إلى فخذك.',
@@ -2302,7 +2305,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع كتفيك إلى الأمام حتى يتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
   'Lean your shoulders further forward and hold.': 'ادفع كتفيك إلى الأمام أكثر واثبت.',
   'Lean your shoulders in front of your hands as far as you can control.':
-    'اجعل كتفيك أمام يديك بقدر ما تستطيع التحكم.',
+    'اجعل كتفيك أمام يديك ما دمت متحكمًا في الحركة.',
   'Lean your shoulders slightly back and raise your legs towards your face.':
     'أرجع كتفيك قليلًا وارفع ساقيك نحو وجهك.',
   'Lean your shoulders slightly forward and go down slowly.': 'ادفع كتفيك إلى الأمام قليلًا وانزل ببطء.',
@@ -2390,7 +2393,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your hands carry some of your weight.': 'دع يديك تحملان بعض وزنك.',
   'Let your head and shoulders rest on the floor.': 'دع رأسك وكتفيك يستريحان على الأرض.',
   'Let your head hang and breathe.': 'دع رأسك يتدلى وتنفّس.',
-  'Let your head rest and breathe slowly into your back.': 'أرِح رأسك وتنفّس ببطء حتى يمتلئ ظهرك.',
+  'Let your head rest and breathe slowly into your back.':
+    'أرِح رأسك وتنفّس ببطء، واشعر بظهرك يرتفع مع كل نفس.',
   'Move your knees a few centimetres to one side, then bring them back to the middle.':
     'حرّك ركبتيك بضعة سنتيمترات إلى أحد الجانبين، ثم أرجعهما إلى المنتصف.',
   'Let your knees drop to one side as your head turns to the other.':
@@ -2465,7 +2469,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on a firm surface with your head turned or resting on your hands.':
     'استلقِ على بطنك على سطح ثابت ورأسك على جانبه أو على يديك.',
   'Lie face down on an incline bench and hold the EZ bar below you.':
-    'استلقِ على بطنك على مقعد مائل وأمسك البار المتعرج تحتك.',
+    'استلقِ على بطنك على مقعد مائل وأمسك بار الزجزاج تحتك.',
   'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وأمسك دمبلًا في كل يد.',
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
@@ -2509,7 +2513,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down with your forehead near the floor and your arms by your sides.':
     'استلقِ على بطنك وجبهتك قريبة من الأرض وذراعاك بجانبيك.',
   'Lie face down with your knees just off the edge of the pad and in line with the point where the machine turns, the roller above your heels.':
-    'استلقِ على بطنك وركبتاك خارج حافة الوسادة بقليل وعند محور دوران الجهاز، والأسطوانة فوق كعبيك.',
+    'استلقِ على بطنك وركبتاك خارج حافة الوسادة بقليل وعند النقطة التي يدور عليها الجهاز، والأسطوانة فوق كعبيك.',
   'Lie face down with your palms beside your shoulders.': 'استلقِ على بطنك وكفّاك بجانب كتفيك.',
   'Lie face down with your palms on the floor under your shoulders.':
     'استلقِ على بطنك وكفّاك على الأرض تحت كتفيك.',
@@ -2628,7 +2632,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your hands under your hips, your lower back pressed down and your legs slightly raised.':
     'استلقِ على ظهرك ويداك تحت حوضك وأسفل ظهرك ملتصق بالأرض، وارفع ساقيك قليلًا.',
   'Lie on your back with your heels a step further out than in a normal bridge and your knees slightly bent.':
-    'استلقِ على ظهرك وكعباك أبعد بخطوة من الجسر المعتاد وركبتاك مثنيتان قليلًا.',
+    'استلقِ على ظهرك وكعباك بعيدان عن حوضك وركبتاك مثنيتان قليلًا.',
   'Lie on your back with your heels on a towel or something else that slides, and lift your hips.':
     'استلقِ على ظهرك وكعباك على منشفة أو شيء آخر ينزلق، وارفع حوضك.',
   'Lie on your back on a smooth floor, your heels on a towel or something else that slides, and raise your hips.':
@@ -2780,7 +2784,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
     'ارفع الجانب الحر بعضلات الورك الآخر حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بساقيك.',
-  'Lift less if your belly bulges in the middle.': 'ارفع أقل إن برز بطنك في المنتصف.',
+  'Lift less if your belly bulges in the middle.': 'ارفع رأسك أقل إن برز بطنك في المنتصف.',
   'Lift one arm and bend it so your hand drops behind your neck.':
     'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رقبتك.',
   'Lift one bent knee out to the side without twisting your hips.':
@@ -2822,7 +2826,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the top leg with its toes pointing forward, then lower it slowly.':
     'ارفع الساق العليا وأصابع قدمها متجهة إلى الأمام، ثم أنزلها ببطء.',
   'Lift the weights with your legs until you stand tall.': 'ارفع الوزنين بساقيك حتى تقف مستقيمًا.',
-  'Lift with your glutes, not by arching your back.': 'ارفع بقوة مؤخرتك لا بثني ظهرك إلى الخلف.',
+  'Lift with your glutes, not by arching your back.': 'ارتفع بشد مؤخرتك، لا بثني ظهرك إلى الخلف.',
   'Lift your arms a little with your thumbs up and pull your shoulder blades together.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب لوحي كتفيك.',
   'Lift your arms a little with your thumbs up, pulling your shoulder blades down.':
@@ -3135,7 +3139,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار ببطء إلى أعلى صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the bar slowly towards your upper chest with your elbows out.':
     'أنزل البار ببطء نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Lower the bar slowly until your upper arms touch the floor.': 'أنزل البار ببطء حتى يلمس عضداك الأرض.',
+  'Lower the bar slowly until your upper arms touch the floor.':
+    'أنزل البار ببطء حتى يلمس أعلى ذراعيك الأرض.',
   'Lower the bar to just above your knees and straighten your hips fast.':
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد جسمك بسرعة.',
   'Lower the bar to the boards as gently as to your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
@@ -3171,7 +3176,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الوزن حتى يلمس مرفقك الأرض، ثم ادفعه إلى أعلى وحوضك ثابت.',
   'Lower your arms over about 3 seconds.': 'أنزل ذراعيك في ٣ ثوانٍ تقريبًا.',
   'Lower the dumbbells slowly until your upper arms touch the floor, pause for a moment and press them up.':
-    'أنزل الدمبلين ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
+    'أنزل الدمبلين ببطء حتى يلمس أعلى ذراعيك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
   'Lower your legs slowly without swinging.': 'أنزل ساقيك ببطء دون تأرجح.',
   'Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further.':
     'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
@@ -3273,9 +3278,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself forward slowly in one line from knees to shoulders.':
     'انزل إلى الأمام ببطء على خط واحد من ركبتيك إلى كتفيك.',
   'Lower yourself forward slowly with straight hips, as far as you can control.':
-    'انزل إلى الأمام ببطء وحوضك مفرود، بقدر ما تستطيع التحكم.',
+    'انزل إلى الأمام ببطء وجسمك مستقيم من ركبتيك إلى رأسك، ما دمت متحكمًا في الحركة.',
   'Lower yourself forward slowly with the strength of your hamstrings.':
-    'انزل إلى الأمام ببطء بقوة عضلات خلف الفخذ.',
+    'انزل إلى الأمام ببطء بعضلات خلف الفخذ.',
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد بساقيك بدل السحب.',
   'Lower yourself slowly until your head touches a small cushion, then press back up with your belly tight.':
@@ -3385,7 +3390,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your hand wide after each round, then switch hands.': 'افتح يدك تمامًا بعد كل جولة، ثم بدّل اليد.',
   'Open your hips outwards slowly, then close them again.': 'افتح حوضك إلى الخارج ببطء، ثم أغلقه مجددًا.',
   'Straighten your hips until your thighs are in line with your body, knees bent.':
-    'افرد حوضك حتى تصبح فخذاك على امتداد جسمك وركبتاك مثنيتان.',
+    'أبعد فخذيك عن صدرك حتى تصبحا على امتداد جسمك، وركبتاك مثنيتان.',
   'Open your legs as wide as is comfortable, standing or sitting, with a straight back.':
     'باعد ساقيك بقدر ما يريحك، واقفًا أو جالسًا، وظهرك مستقيم.',
   'Open your legs under control, pause and return slowly without letting the weights touch down hard.':
@@ -3530,7 +3535,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up while you turn your palms forward, until your arms are straight.':
     'ادفع إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
-    'ادفع إلى أعلى بعضلات الذراع الخلفية حتى تستقيم ذراعاك.',
+    'ادفع إلى أعلى بعضلات خلف الذراع حتى تستقيم ذراعاك.',
   'Press the bar up without letting your body move.': 'ادفع البار إلى أعلى دون أن يتحرك جسمك.',
   'Press the bar up without letting your hips move.': 'ادفع البار إلى أعلى دون أن يتحرك حوضك.',
   'Press the handles up without snapping your elbows straight, then lower them under control.':
@@ -3554,12 +3559,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing the log up too far in front of you.': 'دفع اللوج بعيدًا عن جسمك.',
   'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
   'Hold a band or towel tight overhead and step into a long lunge.':
-    'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة إلى وضع اللانج.',
+    'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة واثنِ ركبتك الأمامية.',
   'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
   'Pull yourself up hand over hand, a little at a time.': 'اسحب نفسك إلى أعلى يدًا بعد يد، شيئًا فشيئًا.',
   'Pull as hard as you can for three to five seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
-  'Pull yourself back with your abs. Start with a short distance.': 'ارجع بقوة بطنك. ابدأ بمسافة قصيرة.',
+  'Pull yourself back with your abs. Start with a short distance.': 'ارجع بعضلات بطنك. ابدأ بمسافة قصيرة.',
   'Push your hips forward to pull the bar up, keeping it against your legs.':
     'ادفع حوضك إلى الأمام ليرتفع البار وهو ملاصق لساقيك.',
   'Pull the cable down towards your thighs without bending your elbows.':
@@ -3598,7 +3603,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار إلى فخذيك بحركة واسعة، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة نحو أسفل صدرك.',
   'Use your back to pull the bar or handles from overhead down to your stomach.':
-    'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
+    'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بعضلات ظهرك.',
   'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار نحو أسفل ضلوعك، ثم أنزله ببطء.',
   'Pull the bar up close to your body with your elbows high, then lower it under control.':
     'اسحب البار إلى الأعلى قريبًا من جسمك ومرفقاك مرتفعان، ثم أنزله بتحكم.',
@@ -3722,7 +3727,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.':
     'استخدم العضلات نفسها لترجع إلى أعلى، بدفعة خفيفة من يديك عند الحاجة.',
   'Pull yourself back with your abs. Learn it on your knees first.':
-    'ارجع بقوة بطنك. أتقنها على ركبتيك أولًا.',
+    'ارجع بعضلات بطنك. أتقنها على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
     'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول العقلة.',
   'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو إحدى يديك.',
@@ -3978,7 +3983,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your knees out, tighten your belly and stand up with a flat back.':
     'افتح ركبتيك إلى الخارج وشد بطنك، وانهض وظهرك مستقيم.',
   'Push your palms together hard and hold for 10 to 20 seconds while you breathe.':
-    'اضغط كفيك أحدهما على الآخر بقوة واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
+    'اضغط كفيك إحداهما على الأخرى بقوة واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
   'Push your shoulders down and lift your hips and straight legs.':
     'ادفع كتفيك إلى أسفل وارفع حوضك وساقيك مفرودتين.',
   'Push your shoulders down and lift your hips off the floor with a little help from your heels.':
@@ -4033,9 +4038,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّل اليد.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
   'Put your back foot in the straps and step the other foot forward.':
-    'ضع قدمك الخلفية في الأحزمة والأخرى أمامك بخطوة.',
+    'ضع قدمك الخلفية في الحبال المعلقة والأخرى أمامك بخطوة.',
   'Put your feet in the straps and hold yourself on your hands as for a push-up.':
-    'ضع قدميك في الأحزمة واستند إلى يديك في وضع الضغط.',
+    'ضع قدميك في الحبال المعلقة واستند إلى يديك في وضع الضغط.',
   'Put your feet on a bench and your hands on the floor under your shoulders.':
     'ضع قدميك على مقعد ويديك على الأرض تحت كتفيك.',
   'Put your feet on a stability ball and your hands on the floor under your shoulders.':
@@ -4051,7 +4056,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands and feet on the floor and lift your hips into an upside-down V.':
     'ضع يديك وقدميك على الأرض وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Put your hands on a low bar or hold the straps, and lean forward with a straight body.':
-    'ضع يديك على بار منخفض أو أمسك الأحزمة، واجعل جسمك يميل إلى الأمام وهو مستقيم.',
+    'ضع يديك على بار منخفض أو أمسك الحبال المعلقة، واجعل جسمك يميل إلى الأمام وهو مستقيم.',
   'Put your hands on a stability ball that rests against a wall behind you, with your legs out in front.':
     'ضع يديك على كرة توازن مسندة إلى حائط خلفك، وافرد ساقيك أمامك.',
   'Put your hands on a steady bench or box and make your body one straight line.':
@@ -4131,7 +4136,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the seat if the handles start below your shoulders.':
     'أنزل المقعد إن كان المقبضان يبدآن من تحت كتفيك.',
   'Raise the speed or slope gradually, and slow down before you stop.':
-    'زد السرعة أو الميل تدريجيًا، وأبطئ قبل أن تتوقف.',
+    'زد السرعة أو ميل الجهاز تدريجيًا، وأبطئ قبل أن تتوقف.',
   'Raise the straight leg and pull gently until the back of it stretches.':
     'ارفع ساقك مفرودة واسحب برفق حتى تشعر بشد خلفها.',
   'Raise the weight in front of you to shoulder height with nearly straight arms.':
@@ -4190,13 +4195,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your legs behind you in line with your back and squeeze your glutes.':
     'ارفع ساقيك خلفك حتى تصبحا على خط ظهرك، وشد مؤخرتك.',
   'Raise your legs or knees with your abs until your hips curl up.':
-    'ارفع ساقيك أو ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
+    'ارفع ساقيك أو ركبتيك بعضلات بطنك حتى يلتف حوضك إلى أعلى.',
   'Raise your legs to hip height or higher without swinging, then lower them slowly.':
     'ارفع ساقيك إلى مستوى حوضك أو أعلى دون تأرجح، ثم أنزلهما ببطء.',
   'Raise your legs, then lower them slowly, only as far as your back stays on the floor.':
     'ارفع ساقيك، ثم أنزلهما ببطء ما دام أسفل ظهرك ملاصقًا للأرض.',
   'Raise your legs, then use your abs to lift your hips off the floor.':
-    'ارفع ساقيك، ثم ارفع حوضك عن الأرض بقوة بطنك.',
+    'ارفع ساقيك، ثم ارفع حوضك عن الأرض بعضلات بطنك.',
   'Raise your shoulders towards your ears, pause and lower them slowly, without rolling them or swinging.':
     'ارفع كتفيك نحو أذنيك واثبت لحظة وأنزلهما ببطء، دون أن تديرهما أو تتأرجح.',
   'Raise your straight arm until it points almost to the ceiling.':
@@ -4266,23 +4271,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest one shin across a bench, or on the floor in front of you.':
     'ضع إحدى ساقيك بالعرض على مقعد، أو على الأرض أمامك.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
-    'أسند ظهر عضدك كله إلى المسند المائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
-    'أسند ظهر عضدك كله إلى المسند المائل، وأمسك دمبلًا بيد واحدة.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وأمسك دمبلًا بيد واحدة.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
     'ألصق ذراعيك بالحائط خلفك ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك دمبلًا في كل يد.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك دمبلًا في كل يد.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار بقبضة ضيقة.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك البار بقبضة ضيقة.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar.':
-    'أسند ظهر عضديك كله إلى المسند المائل، وأمسك البار.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك البار.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين وكفّاك متقابلتان.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك المقبضين وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
-    'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك المقبضين.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك وبطنك مشدود.',
   'Rest the bar on the front of your shoulders with your feet under your hips.':
@@ -4312,9 +4317,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your back foot on a bench and step the other foot forward.':
     'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
-    'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك.',
+    'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور عليها الجهاز والمسند خلف كعبك.',
   'Rest your chest on the machine, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad.':
-    'أسند صدرك إلى الجهاز وأمسك المقبضين وحوضك عند محور دوران الجهاز، وضَعْ قدمًا على المسند.',
+    'أسند صدرك إلى الجهاز وأمسك المقبضين وحوضك عند النقطة التي يدور عليها الجهاز، وضَعْ قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
     'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
   'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.':
@@ -4368,7 +4373,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
   'Resting the bar on the neck.': 'وضع البار على الرقبة.',
   'Resting the chin on the bar.': 'إسناد الذقن على العقلة.',
-  'Return along the same arc without touching the floor.': 'ارجع على القوس نفسه دون أن تلمس الأرض.',
+  'Return along the same arc without touching the floor.': 'ارجع على المسار نفسه دون أن تلمس الأرض.',
   'Return and switch slowly.': 'ارجع وبدّل ببطء.',
   'Return and switch without dropping your hips.': 'ارجع وبدّل دون أن يهبط حوضك.',
   'Return and switch without letting your hips turn.': 'ارجع وبدّل دون أن يدور حوضك.',
@@ -4378,7 +4383,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع البار إلى الأرض ودعه يتوقف في كل تكرار.',
   'Return over about 3 seconds. Finish one foot, then switch.':
     'ارجع في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
-  'Return slowly along the same arc.': 'ارجع ببطء على القوس نفسه.',
+  'Return slowly along the same arc.': 'ارجع ببطء على المسار نفسه.',
   'Return slowly along the same path, and change arms when you finish.':
     'ارجع ببطء على المسار نفسه، وبدّل الذراع عندما تنتهي.',
   'Return slowly along the same path.': 'ارجع ببطء على المسار نفسه.',
@@ -4506,7 +4511,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
-    'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
+    'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
   'Roll forward slowly as far as your back stays steady.': 'تحرّك إلى الأمام ببطء ما دام ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
@@ -4603,7 +4608,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the weight down under control and switch hands for the next round.':
     'أنزل الوزن بتحكم وبدّل اليد في الجولة التالية.',
   'Set the back rest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs.':
-    'اضبط المسند الخلفي بحيث تكون ركبتاك عند محور دوران الجهاز، والوسادة خلف كعبيك والأخرى ثابتة على فخذيك.',
+    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور عليها الجهاز، والوسادة خلف كعبيك والأخرى ثابتة على فخذيك.',
   'Set the bar in the rack at belly height, take it in the bend of your elbows and link your fingers.':
     'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
@@ -4635,7 +4640,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pad just below your hip bones, so your hips can move freely, and secure your heels.':
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
-    'اضبط المسند بحيث يصل إلى إبطيك، واجلس وعضداك عليه وأمسك البار بعرض كتفيك.',
+    'اضبط المسند بحيث يصل إلى إبطيك، واجلس وأعلى ذراعيك عليه وأمسك البار بعرض كتفيك.',
   "Set the rack's safety pins at the lowest point of your squat or just below it.":
     'اضبط حواجز الحامل عند أدنى نقطة في السكوات أو تحتها بقليل.',
   'Set the plates on blocks so that the bar is at your knees or just below them.':
@@ -4683,7 +4688,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so the handles start at your upper chest and rest your back.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
   'Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad.':
-    'اضبط المقعد بحيث يكون مرفقاك عند محور دوران الجهاز وعضداك على المسند.',
+    'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور عليها الجهاز وأعلى ذراعيك على المسند.',
   'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
   'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke.':
@@ -4691,9 +4696,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so your knees start at about 90 degrees with your whole back supported.':
     'اضبط المقعد بحيث تبدأ ركبتاك عند ٩٠ درجة تقريبًا وظهرك كله مسنود.',
   'Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms.':
-    'اضبط المقعد بحيث يكون كتفاك عند محوري دوران الجهاز والمسندان على ذراعيك من الخارج.',
+    'اضبط المقعد بحيث يكون كتفاك عند النقطتين اللتين يدور عليهما الجهاز والمسندان على ذراعيك من الخارج.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns.':
-    'اضبط المقعد بحيث يكون عضداك كلهما على المسند ومرفقاك عند محور دوران الجهاز.',
+    'اضبط المقعد بحيث يكون أعلى ذراعيك كله على المسند ومرفقاك عند النقطة التي يدور عليها الجهاز.',
   'Set the seat to your height and sit close against the pad, holding the handle in one hand.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبض بيد واحدة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close grip.':
@@ -4737,7 +4742,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس واجعل جسمك يميل قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز العضلة ذات الرأسين وعضداك على المسند، وأمسك المقبضين.',
+    'اجلس على جهاز العضلة ذات الرأسين وأعلى ذراعيك على المسند، وأمسك المقبضين.',
   'Sit at the machine and hold the handles with your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
@@ -4759,7 +4764,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز العضلة الثلاثية الرؤوس وعضداك على المسند، وأمسك المقبضين.',
+    'اجلس على جهاز العضلة الثلاثية الرؤوس وأعلى ذراعيك على المسند، وأمسك المقبضين.',
   'Sit back and bend your knee slowly, the other leg out in front.':
     'أرجع حوضك إلى الخلف واثنِ ركبتك ببطء، والساق الأخرى أمامك.',
   'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
@@ -4789,11 +4794,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the ball of one foot on the lower edge of the platform, that knee nearly straight.':
-    'اجلس على جهاز دفع الأرجل ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
+    'اجلس على جهاز الليج بريس ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
-    'اجلس على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى للوح وركبتاك شبه مفرودتين.',
+    'اجلس على جهاز الليج بريس ومشطا قدميك على الحافة السفلى للوح وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
-    'اجلس على جهاز دفع الأرجل ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
+    'اجلس على جهاز الليج بريس ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
   'Sit in the machine with the pads against your inner thighs.':
     'اجلس على الجهاز والوسائد على فخذيك من الداخل.',
   'Sit in the machine with the pads against your outer thighs.':
@@ -4822,7 +4827,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball with one leg straight in front, resting on its heel.':
     'اجلس على كرة التوازن وافرد ساقًا أمامك على كعبها.',
   'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
-    'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وعضداك بجانبيك وفي كل يد دمبل.',
+    'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وأعلى ذراعيك بجانبيك وفي كل يد دمبل.',
   'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام، وأسند مرفقك إلى فخذك من الداخل والدمبل في يدك.',
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
@@ -4835,9 +4840,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
     'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا في كل يد وعضداك بجانبيك.',
+    'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا في كل يد وأعلى ذراعيك بجانبيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا بيد واحدة وعضدك بجانبك.',
+    'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا بيد واحدة وأعلى ذراعك بجانبك.',
   'Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent.':
     'اجلس على حافة مقعد ثابت ويداك بجانب حوضك، ثم حرّك حوضك خارج المقعد وركبتاك مثنيتان.',
   'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor.':
@@ -4981,7 +4986,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold your foot.':
     'اجلس وساقك مفرودة وحبل أو منشفة حول مشط قدمك، أو دع زميلًا يمسك قدمك.',
   'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand.':
-    'اجلس وساقاك متباعدتان، وأسند ظهر عضدك إلى باطن فخذك وفي يدك دمبل.',
+    'اجلس وساقاك متباعدتان، وأسند أعلى ذراعك من الخلف إلى باطن فخذك وفي يدك دمبل.',
   'Sit with your legs straight and roll back until your feet pass over your head.':
     'اجلس وساقاك مفرودتان، وتدحرج إلى الخلف حتى تمر قدماك فوق رأسك.',
   'Sit with your legs straight and your hands on the floor or on handles beside your hips.':
@@ -5018,7 +5023,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
-    'انزل حتى يصبح فخذاك شبه موازيين للأرض، واثبت وأنت تتنفس.',
+    'انزل حتى تصبح فخذاك شبه موازيتين للأرض، واثبت وأنت تتنفس.',
   'Slide down until your thighs are parallel to the floor and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
   'Slide one arm under your chest until that shoulder rests on the floor.':
     'مرّر ذراعًا تحت صدرك حتى يستريح كتفها على الأرض.',
@@ -5048,15 +5053,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Small steps keep the yoke from swinging.': 'الخطوات الصغيرة تمنع تأرجح اليوك.',
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Keep speeding up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
-  'Spin the rope twice with your wrists in one jump.': 'لُفّ الحبل برسغيك مرتين في القفزة الواحدة.',
+  'Spin the rope twice with your wrists in one jump.': 'أدر الحبل من رسغيك مرتين في القفزة الواحدة.',
   'Set your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.':
     'باعد قدميك أكثر من كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
   'Spread your toes fully and carry on, then switch feet.': 'باعد أصابعك تمامًا واستمر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
   'Squat as deep as you can control, chest up, then stand up again.':
-    'انزل بقدر ما تستطيع التحكم وصدرك مرفوع، ثم انهض.',
-  'Squat as deep as you can control, then stand up.': 'انزل بقدر ما تستطيع التحكم، ثم انهض.',
+    'انزل وصدرك مرفوع ما دمت متحكمًا في الحركة، ثم انهض.',
+  'Squat as deep as you can control, then stand up.': 'انزل ما دمت متحكمًا في الحركة، ثم انهض.',
   'Squat down as if sitting between your knees, with your chest up.':
     'انزل كأنك تجلس بين ركبتيك وصدرك مرفوع.',
   'Squat down as if sitting between your knees, with the bar against your body.':
@@ -5076,7 +5081,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down, letting your heels lift and your arms swing back.':
     'انزل إلى وضع القرفصاء وكعباك يرتفعان وذراعاك تتأرجحان إلى الخلف.',
   "Squat under control with your chest up, push up from the middle of your feet, and don't let the bar tip you forward.":
-    'انزل بتحكم وصدرك مرفوع وارتفع بمنتصف قدميك، ولا تدع البار يميلك إلى الأمام.',
+    'انزل بتحكم وصدرك مرفوع وارتفع بمنتصف قدميك، ولا تدع البار يدفعك إلى الأمام.',
   'Squat with a straight back and stand up.': 'انزل إلى وضع القرفصاء وظهرك مستقيم، ثم انهض.',
   'Squat with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Squat with your heels down.': 'انزل إلى وضع القرفصاء وكعباك على الأرض.',
@@ -5100,7 +5105,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your glutes and rise until your body is one line.': 'شد مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
   'Squeeze your glutes for a second and come down slowly.': 'شد مؤخرتك لمدة ثانية وانزل ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
-  'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
+  'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك كي لا ينثني حوضك.',
   'Squeeze your knees together and hold for a moment.': 'ضم ركبتيك واثبت لحظة.',
   'Squeeze your legs together under control and return slowly.': 'ضم ساقيك بتحكم وارجع ببطء.',
   'Squeeze your shoulder blades together and tighten your belly before you lift the bar.':
@@ -5142,7 +5147,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stand at arm's length from a wall with your palms on it at chest height.":
     'قف على بعد ذراع من حائط وكفّاك عليه على مستوى صدرك.',
   'Stand behind an incline bench and rest the back of one upper arm on its pad, dumbbell in hand.':
-    'قف خلف مقعد مائل وأسند ظهر عضدك على مسنده، وفي يدك دمبل.',
+    'قف خلف مقعد مائل وأسند أعلى ذراعك من الخلف إلى مسنده، وفي يدك دمبل.',
   'Stand beside a door frame with your palm or forearm on it at shoulder height.':
     'قف بجانب إطار باب وكفك أو ساعدك عليه على مستوى كتفك.',
   'Stand beside a low cable and take the handle with the hand further from it.':
@@ -5810,7 +5815,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك وظهرك مفرود.',
   'Start on your hands and knees.': 'انزل على يديك وركبتيك.',
   'Start slowly and raise the speed or the incline little by little.':
-    'ابدأ ببطء وزد السرعة أو الميل تدريجيًا.',
+    'ابدأ ببطء وزد السرعة أو ميل الجهاز تدريجيًا.',
   'Start slowly for five minutes, then speed up until you breathe a little harder.':
     'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
   'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض وأسرع في الأعلى.',
@@ -5907,7 +5912,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From a bench, bring your chin over the bar, palms facing you or away. Then take your feet off the bench.':
     'قف على مقعد وارتفع حتى يصبح ذقنك فوق العقلة، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
   'Step up with the strength of the top leg, without pushing off the other.':
-    'اصعد بقوة الساق العليا دون أن تدفع بالأخرى.',
+    'ادفع بالساق المرفوعة لتصعد، دون أن تدفع بالأخرى.',
   'Stop the bar a few centimetres above your throat.': 'أوقف البار فوق حلقك ببضعة سنتيمترات.',
   'Stop and set the yoke down under control.': 'توقف وأنزل اليوك على الأرض بتحكم.',
   'Stop and set the frame down under control.': 'توقف وأنزل الإطار على الأرض بتحكم.',
@@ -5917,7 +5922,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop at shoulder height and lower your hands slowly.': 'توقف عند مستوى كتفيك وأنزل يديك ببطء.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before your body bends, then use your thighs to come back up.':
-    'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
+    'توقف قبل أن تفقد استقامة جسمك، وارجع بعضلات فخذيك.',
   'Stop below your chest and lower your hands slowly along the same path.':
     'توقف أسفل صدرك وأنزل يديك ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
@@ -5950,7 +5955,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعك مجددًا دون أن ينفتح مرفقك.',
   'Straighten your arm again, and change arms when you finish.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
   'Straighten your arm again, keeping your upper arm still and your elbow in.':
-    'افرد ذراعك مجددًا، وعضدك ثابت ومرفقك مضموم.',
+    'افرد ذراعك مجددًا، وأعلى ذراعك ثابت ومرفقك مضموم.',
   'Straighten your arm up again, elbow close to your head and abs tight.':
     'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك وبطنك مشدود.',
   'Straighten your arm with your body in one line.': 'افرد ذراعك وجسمك على خط واحد.',
@@ -5999,7 +6004,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ساقك ببطء وحوضك ما زال مرتفعًا، وبدّل الساق عندما تنتهي.',
   'Straighten your legs and open them as wide as is comfortable.': 'افرد ساقيك وباعدهما بقدر ما يريحك.',
   'Straighten your legs back and apart with your hips straight.':
-    'افرد ساقيك إلى الخلف وباعدهما وحوضك مفرود.',
+    'افرد ساقيك إلى الخلف وباعدهما، وجسمك مستقيم.',
   'Straighten your legs slowly with your hips up.': 'افرد ساقيك ببطء وحوضك مرفوع.',
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
@@ -6009,7 +6014,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
   'Stretch one arm out in front with the palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
-  'Stretching the neck to reach.': 'مد الرقبة للوصول.',
+  'Stretching the neck to reach.': 'امتداد الرقبة للوصول إلى العقلة.',
   'After each hit, let the bounce help you lift the hammer.':
     'بعد كل ضربة دع الارتداد يساعدك على رفع المطرقة.',
   'Support yourself on one straight arm, with its shoulder down.':
@@ -6052,7 +6057,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swinging the whole body.': 'أرجحة الجسم كله.',
   'Swinging to get the arms up.': 'الأرجحة لرفع الذراعين.',
   'Swinging up.': 'الأرجحة إلى أعلى.',
-  'Swinging your body instead of using the backs of your shoulders.': 'أرجحة الجسم بدل العمل بالكتف الخلفي.',
+  'Swinging your body instead of using the backs of your shoulders.':
+    'أرجحة الجسم بدل العمل بالجزء الخلفي من كتفيك.',
   'Swinging your body or moving your elbows to lift more.': 'أرجحة الجسم أو تحريك المرفقين لرفع وزن أكبر.',
   'Swinging your legs to throw your hips up, or dropping your legs so that your back arches.':
     'أرجحة الساقين لرفع الحوض، أو تركهما تسقطان حتى ينثني الظهر إلى الخلف.',
@@ -6082,7 +6088,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a breath, sink under and let it all out slowly in bubbles.':
     'خذ نفسًا وانزل تحت الماء، وأخرجه كله ببطء على شكل فقاعات.',
   'Take a long lunge with both hands on the floor, on the inner side of your front foot.':
-    'انزل في لانج طويل ويداك على الأرض بجانب قدمك من الداخل.',
+    'خذ خطوة طويلة إلى الأمام وانزل، ويداك على الأرض بجانب قدمك الأمامية من الداخل.',
   'Take a long step and lower yourself until your back knee nears the floor.':
     'خذ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step back and go down until that knee is close to the floor.':
@@ -6299,7 +6305,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn the rope from your wrists and take small hops on the balls of your feet.':
     'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مقدمة قدميك.',
   'Turn the rope with your wrists and take small hops on the balls of your feet.':
-    'لُفّ الحبل برسغيك واقفز قفزات صغيرة على مشطي قدميك.',
+    'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مشطي قدميك.',
   'Turn your ankle in slow, full circles.': 'أدر كاحلك في دوائر كاملة بطيئة.',
   'Turn your arm out until your forearm points up, while your elbow stays still.':
     'أدر ذراعك إلى الخارج حتى يتجه ساعدك إلى أعلى، ومرفقك ثابت.',
@@ -6382,14 +6388,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع نفسك بعضلات خلف الفخذ، وساعد بيديك إن احتجت.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
   'Use the other side of your waist to come back up, and change hands when you finish.':
-    'ارتفع بقوة الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
+    'ارتفع بعضلات الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
   'Use very light pressure, just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
   'Use your abs to curl your shoulders towards your knees, then lower them slowly.':
-    'ارفع كتفيك نحو ركبتيك بقوة بطنك، ثم أنزلهما ببطء.',
+    'ارفع كتفيك نحو ركبتيك بعضلات بطنك، ثم أنزلهما ببطء.',
   'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
   'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
-    'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
+    'ارجع إلى أعلى بعضلات فخذيك. انزل إلى الحد المريح لركبتيك.',
   'Using a bar too heavy to control.': 'وزن أثقل مما تستطيع التحكم فيه.',
   'Using a box higher than you can control.': 'استخدام صندوق أعلى مما تستطيع التحكم فيه.',
   'Using a door that opens towards you.': 'استخدام باب يُفتح نحوك.',
@@ -6517,7 +6523,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your hips face the floor throughout.': 'حوضك متجه إلى الأرض طوال الوقت.',
   'Keep your shoulders far in front of your hands.': 'أبقِ كتفيك أمام يديك بمسافة كبيرة.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان وساقاك وحدهما تتحركان.',
-  'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
+  'Keep your upper arms still.': 'أبقِ أعلى ذراعيك ثابتًا.',
   'Tighten your belly before you push.': 'شد بطنك قبل أن تدفع.',
   'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بيل أمام فخذيك.',
@@ -6529,7 +6535,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وادفع الكيتل بيل إلى أعلى حتى تستقيم ذراعك.',
   'Arching your back.': 'ثني الظهر إلى الخلف.',
   'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.':
-    'قف وقدماك بعرض الحوض، والكيتل بيل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
+    'قف وقدماك بعرض حوضك، والكيتل بيل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
   'Stand tall as you press.': 'قف مستقيمًا أثناء الدفع.',
   'Get into a push-up position with your feet wide, one hand on the kettlebell and the other on the floor.':
     'خذ وضع الضغط وقدماك متباعدتان، ويد على الكيتل بيل والأخرى على الأرض.',
@@ -6606,7 +6612,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your shoulders and pull your elbows down to your sides.':
     'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
   'Sit on the edge of a bench and bend forward from the hips. Keep one upper arm along your side, a dumbbell in that hand.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ عضدك بجانبك، وفي يدك دمبل.',
+    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ أعلى ذراعك بجانبك، وفي يدك دمبل.',
   'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg straight.':
     'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.':
@@ -6624,7 +6630,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Climb the rope hand over hand until you stand, your body straight and your heels on the floor.':
     'اصعد على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
   'Close your arms again with your chest. The more upright you are, the easier it gets.':
-    'ضم ذراعيك مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان التمرين أسهل.',
+    'ضم ذراعيك مجددًا بعضلات صدرك. كلما كنت أقرب إلى الوقوف كان التمرين أسهل.',
   "Come back to the middle and go to the other side. If it's too hard, bend your knees.":
     'ارجع إلى المنتصف وكرر على الجانب الآخر. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower your arms the same way slowly.': 'أنزل ذراعيك من المسار نفسه ببطء.',
@@ -6659,7 +6665,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
   'Pull your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
   'Pull the bar back up with your waist muscles, then repeat on the other side.':
-    'ارفع البار بقوة خصرك وكرر على الجانب الآخر.',
+    'ارفع البار بعضلات خصرك وكرر على الجانب الآخر.',
   "Push your hips forward and squeeze your glutes until you're upright.":
     'ادفع حوضك إلى الأمام وشد مؤخرتك حتى يستقيم جسمك.',
   'Push your hips forward and squeeze your glutes; your arms only hold on.':
@@ -6674,7 +6680,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.':
-    'أمسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة. أبقِ جسمك مستقيمًا تحتها وكعبيك على الأرض.',
+    'أمسك بارًا منخفضًا أو الحبال المعلقة أو حافة طاولة متينة. أبقِ جسمك مستقيمًا تحتها وكعبيك على الأرض.',
   "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.":
     'اثبت بضع ثوانٍ دون أن تثني مرفقيك. إن كان صعبًا فضم ركبتيك إلى صدرك.',
   'Hold for a second and lower your shoulders slowly, without rolling them.':
@@ -6821,7 +6827,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle up along your body while your elbows move back.':
     'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the bars together again with your chest. Start with a short distance.':
-    'ضم البارين مجددًا بقوة صدرك. ابدأ بمسافة قصيرة.',
+    'ضم البارين مجددًا بعضلات صدرك. ابدأ بمسافة قصيرة.',
   'Pull with both hands and hold, your arms out to the sides.': 'شد بكلتا يديك واثبت، وذراعاك إلى الجانبين.',
   'Pull your chest up as you bring your elbows down to your sides.':
     'اسحب صدرك إلى أعلى ومرفقاك ينزلان إلى جانبيك.',
@@ -6886,7 +6892,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ساق والأخرى مفرودة، وكعبك على الأرض.',
   'Sit all the way up as the weight goes up over your head.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
   'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.':
-    'اجلس على جهاز التجديف وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
+    'اجلس أمام كيبل منخفض وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit back towards your heels, then push your hips forward and jump onto your feet.':
     'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
   'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.':
@@ -6900,7 +6906,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball with your feet flat on the floor, holding the medicine ball in both hands.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك الكرة الطبية بكلتا يديك.',
   'Sit on the edge of a bench and bend forward from the hips. Keep your upper arms along your sides, a dumbbell in each hand.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ عضديك بجانبيك، وفي كل يد دمبل.',
+    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ أعلى ذراعيك بجانبيك، وفي كل يد دمبل.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
@@ -6924,7 +6930,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.':
     'اجلس وظهرك مفرود وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه بيد واحدة.',
   'Slam the ball into the floor in front of you with your abs and arms.':
-    'اضرب الأرض أمامك بالكرة بقوة بطنك وذراعيك.',
+    'اضرب الأرض أمامك بالكرة بعضلات بطنك وذراعيك.',
   'Stand with one foot a long step in front of the other, the bar on your upper back.':
     'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Stand with one foot a long step in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
@@ -6943,7 +6949,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Use your hamstrings and glutes to stand up, then change legs.':
-    'انهض بقوة عضلات خلف الفخذ ومؤخرتك، ثم بدّل الساق.',
+    'انهض بعضلات خلف الفخذ ومؤخرتك، ثم بدّل الساق.',
   'Stand and hold one end of a towel behind your head. Take the other end behind your back with your free hand, or have a partner hold it.':
     'قف وأمسك طرف منشفة خلف رأسك بيد، وطرفها الآخر خلف ظهرك باليد الأخرى، أو دع زميلًا يمسكه.',
   'Stand with one foot forward, your knees slightly bent and your hands up in front of your face.':
@@ -7043,7 +7049,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on bars or rings with straight arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Pull your chin straight back, as if making a double chin.':
-    'أرجع ذقنك إلى الخلف في خط مستقيم، كأن تحته ذقنًا ثانية.',
+    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجًا.',
   'Put your hands on the floor or low bars with straight arms.':
     'ضع كفيك على الأرض أو على مقبضين متوازيين منخفضين وذراعاك مفرودتان تمامًا.',
   'Press again and return to the front. Use a light weight, and stop if your shoulders hurt.':
@@ -7171,7 +7177,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bag from below and lift it to your lap.': 'أمسك الكيس من أسفله وارفعه إلى حضنك.',
   'Hang from the bar with your shoulders pulled down.': 'تعلّق بالعقلة وكتفاك مشدودان إلى أسفل.',
   'Hang with your wrists bent over the rings and the heels of your hands on top (a false grip).':
-    'تعلّق ورسغاك مثنيان فوق الحلقات، وكعبا كفيك مستندان إليها.',
+    'تعلّق ورسغاك مثنيان فوق الحلقات، وأسفل كفيك مستند إليها.',
   'Hang with your body tight and your shoulders pulled down. Learn this once you can do 5 pull-ups without a swing.':
     'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ عقلات دون أرجحة.',
   'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
@@ -7206,7 +7212,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Learn the movement with a trainer and a light bar.': 'تعلّم الحركة مع مدرب وبار خفيف.',
   'Learn the movement without weight first.': 'تعلّم الحركة دون وزن أولًا.',
   'Let the bag fall behind you, turn round and change shoulders.': 'دع الكيس يسقط خلفك، ثم استدر وبدّل الكتف.',
-  'Let the bar rest for a second while your body stays tight.': 'دع البار يستقر ثانية وجسمك مشدود.',
+  'Let the bar rest for a second while your body stays tight.': 'دع البار يستقر لمدة ثانية وجسمك مشدود.',
   'Let your knees go down on their own as you breathe.': 'دع ركبتيك تهبطان من تلقاء نفسهما وأنت تتنفس.',
   'Lean slightly forward and take small steps with your hands.':
     'اجعل جسمك يميل قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',

@@ -118,7 +118,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your data, your choices': 'بياناتك بين يديك',
   'Workout, food and measurement records are stored on your phone.':
     'تُحفظ سجلات التمرين والطعام والقياسات على هاتفك.',
-  'With an account, you can keep a cloud backup.': 'يتيح الحساب نسخة احتياطية سحابية إن أردتها.',
+  'With an account, you can keep a cloud backup.': 'مع حساب يمكنك حفظ نسخة احتياطية في السحابة.',
   'Progress photos and imported health records stay on this device.':
     'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الهاتف.',
   'Export your data, or delete it from this phone': 'تصدير بياناتك أو حذفها من الهاتف',
@@ -279,10 +279,10 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your backup is too big to restore here. Everything on this phone is safe.':
     'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك هنا كما هي.',
   "The account changed while syncing. This phone's data was kept.":
-    'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي.',
+    'الحساب تغيّر أثناء المزامنة. بياناتك هنا كما هي.',
   'Sign in to choose between two versions of your data': 'سجّل الدخول لتختار بين نسختين من بياناتك',
   'This entry has changed again. Check both versions once more.':
-    'تغيّر هذا التسجيل مرة أخرى. راجع النسختين من جديد.',
+    'هذا التسجيل تغيّر مرة أخرى. راجع النسختين من جديد.',
   'Sync failed': 'لم تكتمل المزامنة',
   'Progress photos and imported health records stay on this phone, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept.':
     'تبقى صور التقدم وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، وعندما تطلب خطة نرسل معها مدى جودة نومك.',

@@ -103,7 +103,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Select language': 'اختر اللغة',
   'Search settings': 'ابحث في الإعدادات',
   'Shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.':
-    'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. يُحفظ التسجيل على الهاتف أولًا دائمًا.',
+    'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. وما تسجّله يُحفظ دائمًا على الهاتف أولًا.',
   'Sign in under “Your account” to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
   "We'll try again on our own. The last try failed: ": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
@@ -117,7 +117,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Erases what Velmo keeps on this phone': 'يحذف بياناتك في فيلمو من هذا الهاتف',
   'Delete your data from this phone?': 'هل تحذف بياناتك من هذا الهاتف؟',
   "Your country decides which gym words, foods, currency and units you see. It doesn't change the language.":
-    'يحدد بلدك مصطلحات النادي والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
+    'بلدك يحدد مصطلحات النادي والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
   'Choose country': 'اختر البلد',
   "Couldn't save the country. Try again.": 'لم نتمكن من حفظ البلد. حاول مجددًا.',
   Detected: 'اكتُشف تلقائيًا',
@@ -135,7 +135,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تختلف الأسماء من نادٍ إلى آخر، ولم يراجع هذه أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي الشائع.',
   "Couldn't save the gym words. Try again.": 'لم نتمكن من حفظ المصطلحات. حاول مجددًا.',
   'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
-    'صور التمارين الأساسية مدمجة. تنزل الفيديوهات حين تفتحها وتبقى على هاتفك، فتعمل لاحقًا دون إنترنت.',
+    'صور التمارين الأساسية موجودة في التطبيق. تنزل الفيديوهات حين تفتحها وتبقى على هاتفك، فتعمل لاحقًا دون إنترنت.',
   "This version's videos aren't on the server yet. Pictures and steps work as usual.":
     'فيديوهات هذا الإصدار ليست على الخادم بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
@@ -144,7 +144,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع من هذه المساحة.',
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
   "Off: today's and this week's downloads wait for Wi-Fi.":
-    'متوقف: تنتظر تنزيلات اليوم وهذا الأسبوع الواي فاي.',
+    'متوقف: تنزيلات اليوم وهذا الأسبوع تنتظر الواي فاي.',
   'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الهاتف',
   'Off: on mobile data a video loads when you tap it.':
     'متوقف: عبر بيانات الهاتف ينزل الفيديو عند الضغط عليه.',
@@ -240,7 +240,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Signed in': 'مسجّل الدخول',
   'Back up automatically': 'نسخ احتياطي تلقائي',
   "Part of your data is too large or incomplete for the backup. It's safe on this phone.":
-    'جزء من بياناتك كبير أو ناقص، فلم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك.',
+    'جزء من بياناتك كبير جدًا أو غير مكتمل، فلم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك.',
   "That's too much to log. Check the amount.": 'هذه الكمية كبيرة جدًا. راجعها.',
   "Some of your account's data needs a newer Velmo. Update the app to see it here.":
     'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. ثبّت آخر تحديث ليظهر هنا.',
@@ -354,7 +354,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your muscles need time to recover before another workout. If you want to move: a walk, mobility or stretching.':
     'تحتاج عضلاتك إلى الراحة قبل التمرين التالي. إن أردت الحركة، فاختر المشي أو تمارين المرونة أو الإطالة.',
   'Rest helps your muscles grow. If you feel good, we can make you a workout for the muscles that have recovered.':
-    'تساعد الراحة عضلاتك على النمو. وإن كنت تشعر بالنشاط، فيمكننا تجهيز تمرين للعضلات التي ارتاحت.',
+    'الراحة تساعد عضلاتك على النمو. وإن كنت تشعر بالنشاط، فيمكننا تجهيز تمرين للعضلات التي ارتاحت.',
   'Finished setup': 'اكتمل الإعداد',
   'Choose a comparison table to see your strength rank.': 'اختر جدول المقارنة لترى رتبتك في القوة.',
   "See today's workout": 'اعرض تمرين اليوم',
@@ -459,7 +459,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة في التطبيق خلال دقيقة',
   English: 'الإنجليزية',
   'Used by the plan: {load} ({source})': 'تعتمد الخطة على: {load} ({source})',
-  'Ask Kivo to change the extra work for a muscle': 'اطلب من كيفو تعديل التمرين الإضافي لعضلة',
+  'Ask Kivo to change the extra work for a muscle': 'اطلب من كيفو أن يغيّر مقدار تمرين عضلة',
   'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
   'Tour done!': 'انتهت الجولة!',
   'You train {value1} a week, and you start today.': 'تتمرن بمعدل {value1} في الأسبوع، واليوم هو البداية.',

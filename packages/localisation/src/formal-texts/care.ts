@@ -462,7 +462,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Open & move': 'افتح صدرك وتحرّك',
   'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
   'Straightening your upper back with your own muscles, and with a light band.':
-    'فرد أعلى الظهر بقوة عضلاتك، ثم بحبل مقاومة خفيف.',
+    'فرد أعلى الظهر بعضلاتك، ثم بحبل مقاومة خفيف.',
   'A stronger upper back and neck, so that standing up straight takes less effort.':
     'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقعّر أسفل الظهر',

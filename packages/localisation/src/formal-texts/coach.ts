@@ -276,7 +276,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your program is back to how it was. Safety restrictions stay in place.':
     'عاد برنامجك كما كان. وتبقى قيود السلامة سارية.',
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
-    'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
+    'لم نتمكن من التراجع: برنامجك تغيّر بعد هذا التعديل. راجعه من صفحة البرنامج.',
   "We noted that your gym doesn't have it. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أنه غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
@@ -355,10 +355,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
   'Your program has changed since this suggestion. Go back and open it again.':
-    'تغيّر برنامجك منذ هذا الاقتراح. ارجع وافتحه مجددًا.',
+    'برنامجك تغيّر منذ هذا الاقتراح. ارجع وافتحه مجددًا.',
   "Change we're trying": 'تعديل نجرّبه',
   "This setting has changed since, so we can't undo it for you. Change it in Program.":
-    'تغيّر هذا الإعداد بعد التعديل، فلا يمكننا التراجع عنه. غيّره من البرنامج.',
+    'هذا الإعداد تغيّر بعد التعديل، فلا يمكننا التراجع عنه. غيّره من البرنامج.',
   "I looked at your last 8 weeks. I'll explain why before anything changes.":
     'راجعت أسابيعك الثمانية الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا ظهر هذا؟',
@@ -486,7 +486,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
     'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
   'Start a bounded trial for these muscles. The engine respects recovery and reviews performance every 42 days: flat performance switches volume/intensity, improvement keeps the approach. This does not measure muscle growth.':
-    'سنبدأ تجربة محدودة لهذه العضلات. تراعي الحسابات الاستشفاء وتراجع الأداء كل ٤٢ يومًا: إن ثبت الأداء جرّبنا الحجم أو الشدة، وإن تحسّن واصلنا. هذا ليس قياسًا لنمو العضلة.',
+    'سنبدأ تجربة محدودة لهذه العضلات. والخطة تراعي استشفاءك وتراجع أداءك كل ٤٢ يومًا: إن ثبت الأداء جرّبنا الحجم أو الشدة، وإن تحسّن واصلنا. هذا ليس قياسًا لنمو العضلة.',
   'Your settings change after you confirm: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
   "{value1} {value2}: it stays out of your plan for {value3} weeks.{value4} If it's in a workout you've already started, swap it there.":
     '{value1} {value2}: لن يكون في خطتك لمدة {value3}.{value4} وإن كان في تمرين بدأته، فاستبدله من هناك.',
@@ -551,7 +551,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Next week: train on any {value1} of your days. Your usual {value2} days stay the same.':
     'عدد أيام تمرينك الأسبوع القادم: {value1}. وتبقى خطتك على عدد أيامها المعتاد ({value2}).',
   "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
-    'ستتمرن بمعدل {value1} في الأسبوع بعد موافقتك؛ ويوزّع البرنامج المجموعات على هذه الأيام.',
+    'ستتمرن بمعدل {value1} في الأسبوع بعد موافقتك؛ والبرنامج يوزّع المجموعات على هذه الأيام.',
   'Your workouts will take {value1} once you confirm.': 'ستستغرق تمارينك {value1} بعد موافقتك.',
   "We'll add {value1} as a catch-up day for this week only, after you confirm.":
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
@@ -699,7 +699,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Most people need about 2 litres of water a day, and more in the heat and when you train. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
     'يحتاج معظم الناس إلى نحو لترين من الماء يوميًا، وأكثر في الحر ومع التمرين. اشرب على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
   'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.':
-    'يزيد الكرياتين القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا، وهذا ماء لا دهون. إن كان لديك مرض في الكلى أو تتناول دواءً يوميًا، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل أو الرضاعة.',
+    'الكرياتين يزيد القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا، وهذا ماء لا دهون. إن كان لديك مرض في الكلى أو تتناول دواءً يوميًا، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل أو الرضاعة.',
   "A coffee an hour before training wakes most people up, so you don't need a pre-workout drink. Late in the day it can spoil your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.":
     'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو كان لديك ضغط مرتفع أو مرض في القلب، فاسأل طبيبك عن الكمية المناسبة، وكذلك أثناء الحمل.',
   "You don't need protein powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
@@ -941,7 +941,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{exercise}: you can lift about {load} once now (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، والخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
   '(You already train in these blocks. The plan adds a review date.)':
-    '(أنت تتمرن بهذه المراحل بالفعل. تضيف الخطة موعدًا للمراجعة.)',
+    '(أنت تتمرن بهذه المراحل بالفعل. والخطة تضيف موعدًا للمراجعة.)',
   'We plan {value1} at a time, then review.': 'نخطط {value1} في كل مرة، ثم نراجع.',
   'Meet saved: {value1} to go. The plan now counts down to it (strength → peak → taper).':
     'سجّلنا البطولة، والوقت المتبقي: {value1}. سيجهّزك البرنامج ليومها (قوة ← ذروة ← تخفيف).',
@@ -957,7 +957,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In the workout, enter the weight that suits you for {value1}, and the plan goes on from there.':
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.':
-    'تتعلم الخطة مستواك مما تسجّله: سجّل أوزانك وتكراراتك في التمرين، أو ابدأ «اختبار لياقة سريع» من الإعدادات.',
+    'الخطة تتعلم مستواك مما تسجّله: سجّل أوزانك وتكراراتك في التمرين، أو ابدأ «اختبار لياقة سريع» من الإعدادات.',
   "Just come back: you don't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'ارجع كالمعتاد، فلن تبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'To do another kind of cardio, tap “Swap” on it in the workout and pick another.':
@@ -1424,7 +1424,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.':
     'كلاهما يبني العضل بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يدرّبان توازنك أيضًا. إن أردت المزيد من أحدهما في خطتك فأخبرني.',
   'The plan decides how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.':
-    'تحسب الخطة حجم كل وجبة. يمكنك تغيير عدد الوجبات أو استبدال وجبة بأخف منها هنا: {path}.',
+    'الخطة تحسب حجم كل وجبة. يمكنك تغيير عدد الوجبات أو استبدال وجبة بأخف منها هنا: {path}.',
   "I can't change that in your meal plan myself. Smart Kivo may know how: ask under “Adjust your plan”.":
     'لا أستطيع تغيير هذا بنفسي في خطة وجباتك. قد يعرف كيفو الذكي كيف: جرّبه من «عدّل خطتك».',
   'You can leave a food out of all your meals, but not out of just one. To swap a single meal, go here: {path}.':
@@ -1665,7 +1665,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Send the confirmation email again”:':
     'انظر في مجلد الرسائل غير المرغوبة أولًا، وتأكد أنك كتبت البريد صحيحًا. لم تصل بعد؟ في صفحة حسابك اضغط «أعد إرسال رسالة التأكيد»:',
   "The three dots open more options. In a workout, those beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
-    'تفتح النقاط الثلاث بقية الخيارات. وفي التمرين يمكنك من النقاط بجانب اسم كل تمرين أن تبدّله وترى طريقة أدائه وتكتب ملاحظاتك. ولا يتغير شيء بمجرد فتحها.',
+    'اضغط النقاط الثلاث لترى بقية الخيارات. وفي التمرين يمكنك من النقاط بجانب اسم كل تمرين أن تبدّله وترى طريقة أدائه وتكتب ملاحظاتك. ولا يتغير شيء بمجرد فتحها.',
   'Yes, you can use the Food page by itself: log what you eat and get your calorie target. Your training can wait, and you lose nothing. Here it is:':
     'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واعرف هدفك من السعرات. والتمرين ينتظرك دون أن يضيع عليك شيء. من هنا:',
   'No, just open it on the days you train. If you log your food, a few days a week are enough.':
@@ -1769,7 +1769,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Cardio is anything that gets your heart beating faster for a few minutes, such as a brisk walk or a bike ride. It trains your heart and lungs.':
     'الكارديو أي حركة ترفع نبضك لدقائق، كالمشي السريع وركوب الدراجة. يقوّي القلب والرئتين.',
   'Weight training is lifting weights and using machines. It makes muscles bigger and stronger.':
-    'تمارين الأوزان تكون بالأثقال والأجهزة. تكبّر العضلات وتقوّيها.',
+    'تمارين الأوزان تكون بالأثقال والأجهزة. وهي تكبّر العضلات وتقوّيها.',
   'The adductors are the muscles on the inside of your thighs. They bring the legs together.':
     'العضلات الضامة هي التي في باطن الفخذ. تضم الساقين معًا.',
   'Today is for rest, when your muscles get stronger.': 'اليوم راحة: فيها تقوى عضلاتك.',

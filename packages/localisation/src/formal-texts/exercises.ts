@@ -14,7 +14,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'هذه هي العضلات التي تعمل في الحركة. لا يشمل حجم التمرين إلا العضلات التي يتابعها التطبيق، والتقديرات ليست نسب تنشيط للعضلات.',
   'A breathing drill, not an abdominal resistance-training set.': 'تمرين تنفّس، وليس مجموعة مقاومة للبطن.',
   'Turning the hips or sagging through the back to get the leg higher. Reach back rather than up, with your hips facing the floor.':
-    'لف الحوض أو هبوط الظهر لرفع الساق أعلى. مدّ ساقك إلى الخلف لا إلى أعلى، وأبقِ حوضك نحو الأرض.',
+    'التفاف الحوض أو هبوط الظهر لرفع الساق أعلى. مدّ ساقك إلى الخلف لا إلى أعلى، وأبقِ حوضك نحو الأرض.',
   'Pushing on while pain builds, rushing, or holding your breath.':
     'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
   'Overarching the back to lift more, flaring the elbows straight out to the sides, or forcing the shoulder through a painful range. Keep the elbows slightly forward.':
@@ -161,7 +161,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lean sideways, not forwards.': 'انحنِ إلى الجانب لا إلى الأمام.',
   'Feel the stretch behind your thighs, not behind your knees.': 'اشعر بالشد خلف فخذيك لا خلف ركبتيك.',
   'Straighten your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
-  'Go slowly and skip any painful part.': 'تحرّك ببطء وتجاوز أي جزء مؤلم.',
+  'Go slowly and skip any painful part.': 'تحرّك ببطء، وتخطَّ أي جزء مؤلم من الدائرة.',
   'Stay within a comfortable range. Stop for sharp pain or tingling.':
     'ابقَ في مدى مريح. توقف إن شعرت بألم حاد أو وخز.',
   'Circle from the hip, not from the back.': 'الدائرة من الورك لا من الظهر.',
@@ -482,7 +482,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Drive one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
   'Draw your chin straight back, as if making a double chin.':
-    'أرجع ذقنك إلى الخلف في خط مستقيم، كأن تحته ذقنًا ثانية.',
+    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجًا.',
   'Come up slowly as you breathe in.': 'ارتفع ببطء وأنت تأخذ نفسًا.',
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
@@ -538,7 +538,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Breathe normally and come down under control. Lift your legs in front to make it harder.':
     'تنفّس بشكل طبيعي وانزل بتحكم. ارفع ساقيك أمامك ليصبح التمرين أصعب.',
-  'Pull the bar down past one thigh as if paddling.': 'اسحب البار إلى أسفل بمحاذاة أحد الفخذين كأنك تجدّف.',
+  'Pull the bar down past one thigh as if paddling.': 'اسحب البار إلى أسفل بمحاذاة إحدى الفخذين كأنك تجدّف.',
   'Row {weight} to your waist, elbows travelling back beside your body.':
     'اسحب {weight} إلى خصرك ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Row {weight} to your waist, elbow travelling back.': 'اسحب {weight} إلى خصرك ومرفقك يرجع إلى الخلف.',
@@ -568,7 +568,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the elbows slip out.': 'انزلاق المرفقين إلى الخارج.',
   'Letting the hips drop on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Letting the hips bend.': 'انثناء الحوض.',
-  'Squeeze your glutes so your hips stay straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
+  'Squeeze your glutes so your hips stay straight.': 'شد مؤخرتك كي لا ينثني حوضك.',
   'Chest-to-bar pull-up, slow lowering, jumping muscle-up, full muscle-up.':
     'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
   'Human flag': 'الهيومن فلاج',
@@ -595,7 +595,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Jumping muscle-up': 'ماسل أب بالقفز',
   'Letting the jump do all the work.': 'ترك القفزة تؤدي العمل كله.',
   'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
-  "Gripping so narrowly that the arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تنفرد.',
+  "Gripping so narrowly that the arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
   'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.':
     'اصعد فوق البار أو الحلقات بقفزة أو من صندوق، وذراعاك مفرودتان والبار عند خصرك.',
   'Pull high and the turn comes by itself.': 'اسحب عاليًا، وسيسهل عليك الانتقال فوق البار.',
@@ -689,7 +689,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Butterfly pull-up': 'عقلة الفراشة',
   'Hitting the bar with the chin.': 'اصطدام الذقن بالعقلة.',
   'Lower yourself slowly until your arms are straight and your feet touch the floor.':
-    'انزل ببطء حتى تنفرد ذراعاك وتلمس قدماك الأرض.',
+    'انزل ببطء حتى تستقيم ذراعاك وتلمس قدماك الأرض.',
   'The slow way down makes you stronger.': 'النزول البطيء هو ما يقوّيك.',
   'Sliding and burning your hands.': 'الانزلاق على الحبل فتحترق يداك.',
   'Letting the swing grow with every rep.': 'أرجحة تكبر مع كل تكرار.',
@@ -735,7 +735,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push the bar up with your legs and drop under it with straight arms.':
     'ادفع البار إلى أعلى بساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
   'Move one foot forward and one back and catch the bar with straight arms.':
-    'افتح قدمًا إلى الأمام وأخرى إلى الخلف، واستقبل البار بذراعين مفرودتين تمامًا.',
+    'انقل قدمًا إلى الأمام وأخرى إلى الخلف، واستقبل البار بذراعين مفرودتين تمامًا.',
   'Letting the front knee go far past the toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
   'Move your feet fast and straighten your arms.': 'حرّك قدميك بسرعة وافرد ذراعيك تمامًا.',
   'Catch the bar with straight arms and return it to your back with your knees slightly bent.':
@@ -810,13 +810,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Keep breathing at a comfortable rhythm, and don't hold your breath.":
     'تنفّس باستمرار وبإيقاع مريح، ولا تحبس أنفاسك.',
   "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.":
-    'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تنفرد ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
+    'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
   "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تنحنِ إلى الخلف في الأعلى.',
   "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا يحبسك البار. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
   "Put the same weight on both sides. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.":
-    'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك وكتفيك بالمساند وقدماك بعرض كتفيك في منتصف المنصة. افتح الأقفال وانزل بتحكم حتى يكاد فخذاك يوازيان المنصة، ثم ادفع دون فرد الركبتين بعنف. أبقِ كعبيك على المنصة وتجنّب الارتداد في الأسفل.',
+    'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك وكتفيك بالمساند وقدماك بعرض كتفيك في منتصف المنصة. افتح الأقفال وانزل بتحكم حتى يكاد فخذاك توازيان المنصة، ثم ادفع دون فرد الركبتين بعنف. أبقِ كعبيك على المنصة وتجنّب الارتداد في الأسفل.',
   "Put the same weight on both sides and set the safety stop. Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Follow the arc of the machine down slowly and push back up under control. Don't bounce at the lowest point.":
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الأمان. ثم ادخل تحت مساند الكتف وظهرك على الوسادة وقدماك في منتصف المنصة. اتبع قوس الجهاز ببطء نزولًا وادفع بتحكم صعودًا. تجنّب الارتداد من أدنى نقطة.',
   "Put the same weight on both sides. Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up through the middle of your feet. Don't snap your knees straight at the top.":
@@ -824,7 +824,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Don't let your pelvis roll, and have someone beside you.":
     'راجع الأقفال ومساند الأمان قبل أن تدخل تحت المنصة، ثم استلقِ وأسفل ظهرك على المسند وقدماك في منتصفها. افتح القفل وأنزل المنصة ببطء ثم ادفعها دون قفل ركبتيك. لا تدع حوضك يلتف، وليكن بجانبك أحد.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.':
-    'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك. اثنِ ركبة واحدة لتقرّب كعبك من مؤخرتك، وأنزله ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
+    'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور عليها الجهاز والمسند خلف كعبك. اثنِ ركبة واحدة لتقرّب كعبك من مؤخرتك، وأنزله ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
   "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.":
     'اجلس ومشط قدميك على المنصة والمسند على فخذيك فوق الركبتين مباشرةً، ثم افتح القفل. أنزل كعبيك حتى تشعر بتمدد، وارتفع على أصابعك إلى أقصى ما تستطيع وتوقف لحظة. تجنّب الارتداد في الأسفل.',
   "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.":
@@ -832,7 +832,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and come down under control. Don't finish the lift by arching your back.":
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين في الأعلى. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بثني ظهرك إلى الخلف.',
   'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.':
-    'أسند صدرك وأمسك المقبضين وحوضك عند محور دوران الجهاز وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وارجع ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
+    'أسند صدرك وأمسك المقبضين وحوضك عند النقطة التي يدور عليها الجهاز وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وارجع ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
   "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring your arms together in front of your chest under control, pause and open slowly. Don't let them go back further than is comfortable for your shoulders.":
     'اضبط المقعد بحيث يكون مرفقاك أدنى قليلًا من مستوى كتفيك، وأسند ظهرك كله. ضم الذراعين أمام صدرك بتحكم، وتوقف لحظة ثم افتح ببطء. لا تدعهما ترجعان أبعد مما يريح كتفيك.',
   "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.":
@@ -840,7 +840,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Put the same weight on both sides and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.":
     'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وارجع حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
   "Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
-    'اضبط المقعد بحيث يكون كتفاك عند محوري دوران الجهاز والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
+    'اضبط المقعد بحيث يكون كتفاك عند النقطتين اللتين يدور عليهما الجهاز والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
   "Put the same weight on both sides, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.":
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يصعدان بتحكم. لا تنحنِ إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Don't rock your back.":
@@ -848,9 +848,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.":
     'تأكد أن البار مثبت بإحكام قبل أن تضع الأقراص، واستخدم مسند الصدر إن وُجد. انحنِ من حوضك وظهرك مستوٍ، واسحب المقبض نحو بطنك ثم أنزله بتحكم. لا ترفع ظهرك لتحريك الوزن.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.':
-    'اضبط المقعد بحيث يستند عضداك كاملين إلى المسند ومرفقاك عند محور دوران الجهاز. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تنفردان. أبقِ مرفقيك على المسند.',
+    'اضبط المقعد بحيث يستند أعلى ذراعيك كله إلى المسند ومرفقاك عند النقطة التي يدور عليها الجهاز. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان. أبقِ مرفقيك على المسند.',
   "Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.":
-    'اضبط المقعد بحيث يكون مرفقاك عند محور دوران الجهاز وعضداك على المسند. افرد ذراعيك بتحكم وارجع ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
+    'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور عليها الجهاز وأعلى ذراعيك على المسند. افرد ذراعيك بتحكم وارجع ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   'Bar over mid-foot, feet about shoulder width': 'البار فوق منتصف القدمين، والقدمان بعرض الكتفين تقريبًا',
   'Finish with your hips forward, without leaning back':
     'ادفع الحوض إلى الأمام في النهاية دون أن ترجع بظهرك إلى الخلف',

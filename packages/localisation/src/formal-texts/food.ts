@@ -107,7 +107,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.':
     'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. يمكنك تغييره أو الرجوع إلى التقدير الذكي من «أهدافي».',
   "Your doctor or dietitian decides this target, so there's no formula, and we never change it on our own.":
-    'يحدد هذا الهدف طبيبك أو اختصاصي التغذية، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
+    'هذا الهدف يحدده طبيبك أو اختصاصي التغذية، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
   "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate it.":
     'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص وسنحسبه.',
   'Add my details': 'أضف بياناتي',
@@ -134,9 +134,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Good muscle-building protein': 'بروتين جيد لبناء العضل',
   'An estimated recipe, calculated from USDA data. If yours is oilier, log a bit more.':
     'وصفة تقديرية محسوبة من بيانات USDA. إن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
-  'Plans use your price': 'تستخدم الخطط سعرك',
-  'Plans will use your price instead of the estimate': 'ستستخدم الخطط سعرك بدل التقدير',
-  'Plans will use your price instead of the estimate.': 'ستستخدم الخطط سعرك بدل التقدير.',
+  'Plans use your price': 'الخطط تستخدم سعرك',
+  'Plans will use your price instead of the estimate': 'الخطط ستستخدم سعرك بدل التقدير',
+  'Plans will use your price instead of the estimate.': 'الخطط ستستخدم سعرك بدل التقدير.',
   'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
   "This food is ready to eat: just weigh it. If you warm it up, make sure it's hot all the way through.":
     'هذا الطعام جاهز، ما عليك إلا أن تزنه. وإن سخّنته فتأكد أنه ساخن من الداخل أيضًا.',
@@ -363,7 +363,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We use the Mifflin equation, with 1.6 g of protein per kg of your weight (2 g while you lose weight). To lose or gain weight, calories change by 10%, or to fit the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
     'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوجرام من وزنك (٢ جم أثناء نقصه). ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
-    'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي خرجت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نخمّن ذلك أبدًا من اسمك أو صورتك.',
+    'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي خرجت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نخمّن ذلك أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'لن أختار',
   'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدّد هذه الأهداف',
   "Your usual training is already counted, so don't add exercise calories. Watch how your weight changes over weeks, not from one day to the next.":
@@ -390,7 +390,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مجموع هذه المغذيات لا يوافق السعرات. راجع الأرقام.',
 
   'A starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in My targets.':
-    'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو اختصاصي التغذية؛ أدخله في «أهدافي».',
+    'هذا رقم مبدئي غير محسوب لحالتك. هدفك يحدده طبيبك أو اختصاصي التغذية؛ أدخله في «أهدافي».',
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يتضح يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، جهّز خطة جديدة',
@@ -503,7 +503,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Sign in to use Smart Kivo. Everyday requests work without an account.':
     'يحتاج كيفو الذكي إلى تسجيل الدخول. الطلبات المعتادة تعمل دون حساب.',
   "Only your carbs change; protein and fat stay the same. We'll look again in a week. You can undo this until your targets change again.":
-    'يغيّر التعديل الكربوهيدرات فقط؛ ويبقى البروتين والدهون كما هما. نراجع بعد أسبوع، ويمكنك التراجع ما لم تتغير الأهداف بعده.',
+    'التعديل يغيّر الكربوهيدرات فقط؛ ويبقى البروتين والدهون كما هما. نراجع بعد أسبوع، ويمكنك التراجع ما لم تتغير الأهداف بعده.',
   'If you turn this off, we use the targets you set yourself.':
     'إذا أوقفت هذا الخيار، فسنعتمد الأهداف التي تحددها بنفسك.',
   "To stay safe, we'll go no faster than {cap}.": 'لسلامتك لن نتجاوز {cap}.',
@@ -581,7 +581,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Healthier swaps for the same meal': 'بدائل أفضل لصحتك في الوجبة نفسها',
   '{known} of {all} values known for this portion': 'القيم المعروفة في هذه الكمية: {known} من {all}',
   'The percentages show how much of your daily need this is, for your age and sex.':
-    'تبيّن النسب كم حصلت عليه من احتياجك اليومي، حسب عمرك وجنسك.',
+    'النسب تبيّن كم حصلت عليه من احتياجك اليومي، حسب عمرك وجنسك.',
   'With a scale, cups and spoons or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
   'Weigh the empty pot once and note it.': 'قِس وزن قدر الطبخ فارغًا مرة واحدة واكتبه.',
   'A balanced plate by hand': 'وجبة متوازنة بيدك',
@@ -807,7 +807,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No leftovers': 'دون بقايا طعام',
   'Sent. The reply will show up here.': 'أرسلناه. سيظهر الرد هنا.',
   "You've reached 4 requests this week.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
-  'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
+  'This request has changed. Go back and open it again.': 'هذا الطلب تغيّر. ارجع وافتحه مجددًا.',
   'Your week: nothing unusual in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
   'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك الملصق، فصوّره من «باركود».',
@@ -912,7 +912,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أوقف المراجعة مؤقتًا (مرض، سفر، احتباس الماء، أو ميزان جديد)',
   'A suggestion is ready': 'لدينا اقتراح جاهز',
   'Your weight has changed a lot. First check your entries and the scale, and whether illness or travel explains it.':
-    'تغيّر وزنك كثيرًا. راجع أولًا الميزان وما سجّلته، وانظر إن كان السبب مرضًا أو سفرًا.',
+    'وزنك تغيّر كثيرًا. راجع أولًا الميزان وما سجّلته، وانظر إن كان السبب مرضًا أو سفرًا.',
   'Protein powder is OK': 'لا مانع لدي من مسحوق البروتين',
   'Protein powder allowed': 'مسحوق البروتين مسموح',
   'No protein powder': 'دون مسحوق البروتين',

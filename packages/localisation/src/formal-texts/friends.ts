@@ -123,7 +123,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'People whose workouts count here: {population}': 'عدد المشاركين: {population}',
   'Rank {rank}, {days}': 'المركز {rank}، {days}',
   'This board counts training days, not weights. Your strength has its own rank.':
-    'يحسب هذا الترتيب أيام التمرين، لا الأوزان. لقوتك رتبتها الخاصة.',
+    'هذا الترتيب يحسب أيام التمرين، لا الأوزان. لقوتك رتبتها الخاصة.',
   'See strength rank': 'عرض رتبة القوة',
   'The board is optional and off until you join. It earns no gems.':
     'الترتيب اختياري ومتوقف حتى تنضم. ولا يكسبك جواهر.',
@@ -133,7 +133,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "No rank yet. You'll get one once your finished workouts of the last 30 days are synced.":
     'لا ترتيب لك بعد. سيظهر بعد مزامنة تمارينك المكتملة من آخر ٣٠ يومًا.',
   'This score counts the days you did this exercise, not how heavy you lifted.':
-    'تحسب هذه النقاط أيام أدائك التمرين المختار، لا أقصى وزن.',
+    'هذه النقاط تحسب أيام أدائك التمرين المختار، لا أقصى وزن.',
   'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',
   'Nobody here has a workout that counts yet.': 'لا أحد في هذا الترتيب بعد.',
   'Top 100 participants. Equal scores share a rank.':

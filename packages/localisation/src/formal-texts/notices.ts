@@ -157,7 +157,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Friends settings': 'إعدادات الأصدقاء',
   'Workout reminder time': 'وقت تذكير التمرين',
   'Reminders wait until your quiet hours are over. The rest timer in your workout still works.':
-    'تنتظر التذكيرات حتى تنتهي ساعات الهدوء. ويعمل مؤقت الراحة في التمرين كالمعتاد.',
+    'التذكيرات تنتظر حتى تنتهي ساعات الهدوء. ويعمل مؤقت الراحة في التمرين كالمعتاد.',
   '. Change quiet hours to get one before you train.': '. يمكنك تغيير ساعات الهدوء ليصلك تذكير قبل التمرين.',
   '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
   'When your workout is ready or after missed days': 'عندما يكون تمرينك جاهزًا أو إن غبت أيامًا',

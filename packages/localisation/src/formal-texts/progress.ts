@@ -204,7 +204,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Fewer and easier sets at first. Change it any time in Program.':
     'مجموعات أقل وأسهل في البداية. يمكنك تغييره في أي وقت من «البرنامج».',
   "You stood up fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.":
-    'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
+    'عدد مرات نهوضك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
   'Because of pain, start with Care mode and light weights.':
     'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
   'An estimate from simple tests, not a medical check. The sets you log always tell us more.':
@@ -215,16 +215,16 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Edit mode: correct or remove any set, or reorder exercises. Every change can be undone.':
     'وضع التصحيح: صحّح أي مجموعة أو أزلها، أو رتّب التمارين. يمكن التراجع عن كل تغيير.',
   'Another phone changed this log. Choose a version in your account before you edit.':
-    'تغيّر هذا السجل على هاتف آخر. اختر إحدى النسختين في حسابك قبل التعديل.',
+    'هذا السجل تغيّر على هاتف آخر. اختر إحدى النسختين في حسابك قبل التعديل.',
   'This workout has no sets left. Its plan is still here.':
     'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
   'Check the numbers. Reps must be a whole number; weight and reps in reserve can stay empty.':
-    'راجع الأرقام. التكرارات أعداد صحيحة، ويمكن ترك الوزن والتكرارات الاحتياطية دون إدخال.',
+    'راجع الأرقام. اكتب التكرارات دون كسور. ويمكن ترك الوزن والتكرارات الاحتياطية فارغة.',
   "This set has changed or couldn't be saved. Go back to the log and try again.":
     'تغيّرت المجموعة أو لم يُحفظ التصحيح. ارجع إلى السجل وحاول مجددًا.',
   'Correction saved. Your progress is up to date.': 'حُفظ التصحيح واحتُسب في تقدمك.',
   "The sets have changed or couldn't be removed. Check the log and try again.":
-    'تغيّرت المجموعات أو لم تُحفظ الإزالة. راجع السجل وحاول مجددًا.',
+    'تغيّرت المجموعات أو لم نتمكن من إزالتها. راجع السجل وحاول مجددًا.',
   'Lift trends': 'اتجاه تمارينك',
   'Trend (estimate)': 'الاتجاه (تقدير)',
   'What you removed no longer counts. You can bring each set back with “Undo” below.':
@@ -308,13 +308,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Training experience from your logged sets, not a measure of muscle size.':
     'هذه خبرتك التدريبية من مجموعاتك المسجّلة، وليست قياسًا لحجم العضلة.',
   "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
-    'يتابع هدف العضلة عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يدرّبها.',
+    'هدف العضلة يحسب عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يدرّبها.',
   'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
     'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
   'We use your best working set of up to {value1} without pain, from the last 365 days.':
     'نحسبها من أفضل مجموعة أساسية لك دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا.',
   'From your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a careful one.':
-    'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك فإن تقدير ١٢ أسبوعًا متحفّظ.',
+    'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك نقدّر ما بعد ١٢ أسبوعًا بحذر.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
   "We'll train this muscle more. Undo here, or later in Program → temporary adjustments.":
@@ -570,7 +570,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Sets that build muscle (estimate)': 'مقدار تمرين كل عضلة (تقدير)',
   "There's a suggested program adjustment": 'لدينا تعديل مقترح لبرنامجك',
   '{sets} in 7 days • last trained {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
-  '{period}: your weight went from {from} to {to}.': '{period}: تغيّر وزنك من {from} إلى {to}.',
+  '{period}: your weight went from {from} to {to}.': '{period}: وزنك تغيّر من {from} إلى {to}.',
   'Overall strength rank': 'رتبة القوة العامة',
   'Reach your weekly goal 4 weeks in a row': 'حقّق هدف الأسبوع ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
@@ -588,7 +588,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A full month on target': 'شهر كامل تحقق فيه هدفك',
   'Reach your weekly goal in every week of a month': 'حقّق هدف الأسبوع في كل أسابيع الشهر',
   '{value1}% stronger than when you started': 'زادت قوتك {value1}٪ عن البداية',
-  'Your consistency moved you up a level.': 'رفعك التزامك مستوى واحدًا.',
+  'Your consistency moved you up a level.': 'ارتفع مستواك بفضل التزامك.',
   'Colours?': 'ما معنى الألوان؟',
   'Lift goal': 'هدف رفعة',
   'New measurement': 'قياس جديد',
@@ -609,7 +609,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Take the first photo': 'التقط أول صورة',
   'your strength dropped on {value1}': 'تراجع أداؤك في {value1}',
   'You missed {value1}. Carry on from where you left off.': 'فاتك {value1}. تابع من حيث توقفت.',
-  'Lighter work': 'خفّف عن العضلة',
+  'New records': 'أرقام شخصية جديدة',
+  'Lighter work': 'خفّف التمرين',
   '{side}: about {gap}% weaker • {workouts}': '{side}: أضعف بنحو {gap}٪ • {workouts}',
   '{set} • next rank at about {next}': '{set} • الرتبة التالية عند نحو {next}',
   'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',

@@ -220,7 +220,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'ليس ضروريًا. تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
   'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.':
-    'تقدّر الخطة أقصى وزن ترفعه من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة الاختبار الذي يناسبها.',
+    'الخطة تقدّر أقصى وزن ترفعه من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة الاختبار الذي يناسبها.',
   'No max tests while care mode is on: your max is estimated from regular sets.':
     'لا اختبارات للوزن الأقصى ما دام وضع العناية مفعّلًا: نقدّره من مجموعاتك المعتادة.',
   'No max tests or heavy singles for now: your max is estimated from sets of 3–8 reps.':
@@ -256,9 +256,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.':
     'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يُضاف إليه وله زر «تخطّي» أثناء التمرين.',
   "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.":
-    'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأسهل على الاستشفاء.',
+    'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأقل إرهاقًا لجسمك.',
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
-    'لا تأتي الفترات الشديدة أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
+    'لا يأتي التدريب المتقطع الشديد أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
   'From age 60, or in Care mode, cardio stays easy on your joints.':
     'من سن ٦٠ أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
   'Two exercises one after the other, or a circuit of 2 to 6 · for this workout':
@@ -276,7 +276,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Start a workout to choose its exercises, then save it as a routine.':
     'ابدأ تمرينًا لتختار تمارينه، ثم احفظه في روتيناتك.',
   'Exercises grouped. The workout page shows the next one and the rest between rounds.':
-    'ربطنا التمارين. تعرض صفحة التمرين الحركة التالية والراحة بين الجولات.',
+    'ربطنا التمارين. صفحة التمرين تعرض الحركة التالية والراحة بين الجولات.',
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ رياضي.',
   'Anyone who wants muscle, strength or fitness. The best start.':
     'كل من يريد بناء العضلات أو القوة أو اللياقة. أفضل بداية.',
@@ -299,7 +299,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Workouts start with the three lifts; your weights come from your maxes.':
     'يبدأ كل تمرين بالرفعات الثلاث، وتُحسب أوزانه من أقصى ما ترفعه.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
-    'يشكّل الأسلوب برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ يمكنك تغييره من «تمرين اليوم».',
+    'الأسلوب يشكّل برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ يمكنك تغييره من «تمرين اليوم».',
   'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.':
     'تمارينك السابقة وإرهاقك محسوبة في كل الأساليب. يمكنك العودة في أي وقت، مع «تراجع» بعد كل تغيير.',
   'From your next workout': 'ابتداءً من تمرينك القادم',

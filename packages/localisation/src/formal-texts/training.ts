@@ -354,14 +354,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
   'We changed intervals to steady cardio on the day before you lift, so your legs stay fresh.':
-    'تحوّل التدريب المتقطع إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
+    'غيّرنا التدريب المتقطع إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
   'Two hard interval days a week is enough (one for beginners and 60+); the rest are steady cardio.':
     'يكفي يومان من التدريب المتقطع الشديد في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
   'Paused for now: something hurts, Care mode looks after this area, or you left these exercises out.':
     'متوقف الآن: لديك ألم، أو تعتني بهذه المنطقة، أو استبعدت هذه التمارين.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
   'These cards change your whole plan: style, place and its equipment, workout length. Tap one.':
-    'تغيّر هذه البطاقات خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط أيًا منها.',
+    'هذه البطاقات تغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط أيًا منها.',
   'Back, neck, knee, shoulder & more • gentle exercises in stages':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين هادئة على مراحل',
   'Set up your plan': 'جهّز خطتك',
@@ -406,7 +406,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You define the days': 'أنت تحدد الأيام',
   'Your program now': 'برنامجك الآن',
   'The split spreads muscles across your days so each one recovers before it works again.':
-    'يوزع التقسيم العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
+    'التقسيم يوزّع العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
   'Your workouts come in order as you finish them, not by weekday.':
     'تأتي تمارينك بالترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
@@ -461,15 +461,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts come in this order as you finish them, not by weekday.':
     'تأتي تمارينك بهذا الترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.':
-    'تحدد هذه الأرقام كل تمرين نجهّزه لك. يمكنك تغييرها هنا، أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
+    'هذه الأرقام تحدد كل تمرين نجهّزه لك. يمكنك تغييرها هنا، أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
   'Reps in a set': 'كم تكرارًا في المجموعة',
   'Heavy 5–8': 'ثقيل ٥–٨',
-  'How early you stop a set': 'كم تتوقف قبل آخر تكرار تستطيعه',
+  'How early you stop a set': 'متى تُنهي المجموعة',
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'How many more reps you could still do when you end a set. Auto = 2 (beginners 3), and slowly fewer until the lighter week.':
     'كم تكرارًا آخر كان بإمكانك أداؤه عند نهاية المجموعة. تلقائي = ٢ (للمبتدئين ٣)، ويقلّ تدريجيًا حتى أسبوع التخفيف.',
   'Beginners always stop a set at least one rep early.':
-    'يتوقف المبتدئ دائمًا قبل آخر تكرار يستطيعه بتكرار على الأقل.',
+    'المبتدئ يُنهي المجموعة دائمًا وهو قادر على تكرار آخر على الأقل.',
   'Rest between sets': 'الراحة بين المجموعات',
   'A lighter week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
@@ -521,7 +521,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Movements left out': 'حركات مستبعدة',
   'No workout fits these choices': 'لم نجد تمرينًا يناسب اختياراتك',
   'This changes your program from now on, not just this workout.':
-    'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
+    'هذا يغيّر برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
   'Your strength on this one dropped lately. Look at your sleep and rest before you add sets.':
     'انخفض أداؤك في هذا التمرين مؤخرًا. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger in this exercise. Keep going.": 'أداؤك في هذا التمرين يتحسن. واصل هكذا.',
@@ -533,7 +533,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You chose {split}. Pick “Choose for me” to match it to your days.':
     'اخترت {split} بنفسك. إن أردت أن نختار حسب أيامك، فاختر «اختر لي».',
   'From age 60, you always stop a set at least one rep early.':
-    'من سن ٦٠ تتوقف دائمًا قبل آخر تكرار تستطيعه بتكرار على الأقل.',
+    'من سن ٦٠ تُنهي المجموعة دائمًا وأنت قادر على تكرار آخر على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
     'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
   "{value1} of 20 routines • saved on this phone and synced with your account. If space runs out, we'll tell you in Account.":
@@ -654,8 +654,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
   'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before you train legs.':
     'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
-  'Long run about {long} min. A suggested week: the faster run is never on the day before you train legs.':
-    'جري طويل نحو {long} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
+  'Long run about {long} min. The week is a suggestion.': 'جري طويل نحو {long} د. هذا توزيع مقترح.',
   'Add {value1} as a catch-up day': 'أضف {value1} يومًا للتعويض',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from your last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',

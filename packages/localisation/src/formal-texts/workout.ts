@@ -94,7 +94,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
   'Reps in reserve': 'التكرارات الاحتياطية',
   '6+ reps': '٦ تكرارات أو أكثر',
-  'Done earlier in this workout': 'ما أدّيته سابقًا في هذا التمرين',
+  'Done earlier in this workout': 'تمارين أخرى أدّيتها اليوم',
   'Ten seconds': 'عشر ثوانٍ',
   'Opens the number pad': 'يفتح لوحة الأرقام',
   'Busy or broken today': 'مشغول أو معطل اليوم',
@@ -142,7 +142,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Nothing here is gentler on the part that hurts. Leave this exercise out.':
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
   'Only the warm-up is logged': 'لا شيء مسجّل إلا الإحماء',
-  'Just leave it out': 'اتركه بلا بديل',
+  'Just leave it out': 'أزله دون بديل',
   "What isn't here?": 'ما الذي لا يوجد هنا؟',
   "We'll remove it from this place's equipment and stop planning its exercises here.":
     'سنحذفه من أجهزة هذا المكان، ولن ندرج تمارينه في خطتك هنا.',
@@ -248,7 +248,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace you can talk at.':
     'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). ليكن الجري بوتيرة تسمح لك بالكلام.',
   'An easy walk; raise the incline a little if it feels easy. {value1}':
-    'مشي مريح؛ زد الميل قليلًا إن كان سهلًا. {value1}',
+    'مشي مريح؛ زد ميل الجهاز قليلًا إن كان سهلًا. {value1}',
   'Pace today: about {value1} per km.': 'الوتيرة اليوم: نحو {value1} لكل كيلومتر.',
   'Swap it for me': 'استبدله لي',
   'How heavy was it? Enter it so that we can plan your next weights, or tap ✓ again if you used none.':

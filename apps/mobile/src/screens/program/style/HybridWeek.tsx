@@ -64,8 +64,8 @@ export function HybridWeek({ presetId, onTake }: HybridWeekProps) {
               { long: longRunMinutes, quality: qualityMinutes },
             )
           : filled(
-              'جري طويل حوالي {long} د. ده توزيع مقترح: الجري السريع عمره ما بيكون في اليوم اللي قبل تمرين الرجلين.',
-              'Long run about {long} min. A suggested week: the faster run is never on the day before you train legs.',
+              'جري طويل حوالي {long} د. ده توزيع مقترح.',
+              'Long run about {long} min. The week is a suggestion.',
               { long: longRunMinutes },
             )}
       </Label>
