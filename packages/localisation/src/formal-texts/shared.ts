@@ -178,7 +178,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'e.g. seat 4, pad 2, wide grip': 'مثلًا: المقعد على ٤، المسند على ٢، قبضة واسعة',
   Pace: 'الوتيرة',
   'best pace': 'أفضل وتيرة',
-  '+ incline, level, heart rate, effort': '+ ميل، مستوى، نبض، جهد',
+  '+ incline, level, heart rate, effort': '+ ميل ٪، مستوى، نبض، جهد',
   'Effort RPE 1–10 (optional)': 'الجهد RPE من ١ إلى ١٠ (اختياري)',
   'Effort out of 10': 'الجهد من ١٠',
   'RPE 1–10': 'جهد ١–١٠',
