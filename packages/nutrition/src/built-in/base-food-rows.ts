@@ -162,7 +162,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'tuna-water',
     state: 'drained',
-    ar: 'تونة بالمية متصفّية',
+    ar: 'تونة بالمية مصفّية',
     en: 'Tuna, canned in water, drained',
     aliases: ['تونة', 'tuna'],
     fdcId: 173709,
@@ -174,7 +174,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'sardines-oil',
     state: 'drained',
-    ar: 'سردين بالزيت متصفّي، بالعظم',
+    ar: 'سردين بالزيت مصفّى، بالعظم',
     en: 'Sardines, canned in oil, drained with bone',
     aliases: ['سردين', 'sardine'],
     fdcId: 175139,
