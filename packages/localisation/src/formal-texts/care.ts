@@ -405,7 +405,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keeping the pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
   'Light squats, bending from the hips and walking with a weight, with hips that stay steady on one leg.':
     'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وحوضك ثابت على ساق واحدة.',
-  'Thigh & groin strain': 'شد عضلات الفخذ',
+  'Thigh & groin strain': 'شد عضلي في الفخذ',
   'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.':
     'شد في عضلة خلف الفخذ أو في مقدمته أو داخله. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
   'Gentle muscle work without a stretch, so the strain can settle.':

@@ -1249,6 +1249,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تحرّك ٥ دقائق، ثم ابدأ أول حركة بمجموعة أو مجموعتين خفيفتين. اترك الإطالة الطويلة لما بعد التمرين.',
   "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
     'خذ نفسًا وأنت تُنزل الوزن، وأخرجه وأنت ترفع. لا تحبس أنفاسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
+  'Protein: {average} of {target} g a day, on average over {days} full days.':
+    'البروتين: المتوسط {average} من {target} جم (الأيام المسجّل طعامها كله: {days}).',
   'On average {average} g of protein a day; your target is {target} g. From {days} full days with known protein.':
     'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام الكاملة التي نعرف بروتينها: {days}.',
   'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.':

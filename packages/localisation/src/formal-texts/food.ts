@@ -88,7 +88,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "From what's at home": 'مما في البيت',
   'The best dish for you': 'أفضل طبق لك',
   "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.":
-    'أوقفت «عرض التغذية» من الإعدادات، لذلك لا تظهر السعرات وخطط الوجبات في الرئيسية ولا عند كيفو.',
+    'أوقفت «إظهار الطعام والسعرات» من الإعدادات، لذلك لا تظهر السعرات وخطط الوجبات في الرئيسية ولا عند كيفو.',
   'Turn it on to get back:': 'شغّله لتستعيد:',
   "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
@@ -745,7 +745,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'What your body burns at rest': 'ما يحرقه جسمك في الراحة',
   'To keep your weight': 'ليثبت وزنك',
   'Changes since we calculated your goal': 'تغييرات منذ أن حسبنا هدفك',
-  'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «عرض التغذية»',
+  'Show nutrition': 'إظهار الطعام والسعرات',
+  'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «إظهار الطعام والسعرات»',
   'More foods · USDA reference': 'أطعمة أكثر • مرجع USDA',
   'Complete protein builds muscle': 'البروتين الكامل يبني العضلات',
   'Log food · {day}': 'سجّل طعامًا • {day}',

@@ -174,7 +174,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'sardines-oil',
     state: 'drained',
-    ar: 'سردين بالزيت مصفّى بالعظم',
+    ar: 'سردين بالزيت مصفّى، بالعظم',
     en: 'Sardines, canned in oil, drained with bone',
     aliases: ['سردين', 'sardine'],
     fdcId: 175139,

@@ -81,7 +81,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
     name: { ar: 'الشدّة قبل الكحة', en: 'Squeeze before you cough' },
     steps: [
       { ar: 'اقف وقفة مريحة.', en: 'Stand comfortably.' },
-      { ar: 'شد قاع الحوض وارفعه الأول.', en: 'Squeeze and lift your pelvic floor first.' },
+      { ar: 'الأول شد قاع الحوض وارفعه.', en: 'Squeeze and lift your pelvic floor first.' },
       {
         ar: 'خلّيه مشدود وانت بتكح أو بتعطس أو بتشيل حاجة خفيفة، وبعدين سيب عضلاتك ترتاح.',
         en: 'Keep holding while you cough, sneeze or lift something light, then let go.',

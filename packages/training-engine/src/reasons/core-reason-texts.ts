@@ -451,7 +451,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'A short mobility and balance part, as set in your training mix.',
   },
   BALANCE_FIRST: {
-    ar: 'التوازن الأول وانت لسه مرتاح، عشان ده هدفك.',
+    ar: 'الأول التوازن، وانت لسه مرتاح، عشان ده هدفك.',
     en: "Balance first, while you're fresh: it's what you train for.",
   },
   CARDIO_FINISHER: {

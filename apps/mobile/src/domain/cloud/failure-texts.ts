@@ -115,11 +115,11 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     en: "Sign in to the account that this phone's data belongs to",
   },
   RESTORE_FIRST: {
-    ar: 'الحساب ده عليه بيانات. استرجع الأول برنامجه، وسجل تمارينك وأكلك زي ما هو.',
+    ar: 'الحساب ده عليه بيانات. الأول رجّع برنامجه. تمارينك وأكلك اللي على الموبايل ده هيفضلوا زي ما هم.',
     en: 'This account already has data. Restore its program first; the workouts and food on this phone are kept.',
   },
   RECORD_TOO_LARGE: {
-    ar: 'فيه تسجيل أكبر من اللي النسخة الاحتياطية بتاخده. صدّر بياناتك الأول، وبعدين قصّر التسجيل ده.',
+    ar: 'فيه حاجة سجّلتها أكبر من اللي النسخة الاحتياطية بتاخده. الأول صدّر بياناتك، وبعدين صغّرها.',
     en: 'One entry is too big for the backup. Export your data first, then make the entry smaller.',
   },
   UNEXPECTED_RECEIPT: UNCONFIRMED_CHANGES,
@@ -127,7 +127,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
   MISSING_REVISION: UNCONFIRMED_CHANGES,
   MISSING_RECEIPTS: UNCONFIRMED_CHANGES,
   RECORDS_REJECTED: {
-    ar: 'فيه تسجيلات ما دخلتش السحابة. بياناتك هنا زي ما هي. راجع تحذير المزامنة.',
+    ar: 'فيه بيانات ما اتحفظتش في السحابة، بس لسه على موبايلك. راجع تحذير المزامنة.',
     en: "Some of your data couldn't be saved in the cloud. It's still on this phone; see the sync warning.",
   },
   MORE_HISTORY: {
@@ -149,11 +149,11 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     en: 'Sign in to choose between two versions of your data',
   },
   CONFLICT_CHANGED: {
-    ar: 'التسجيل ده اتغيّر تاني. راجع النسختين.',
+    ar: 'البيانات دي اتغيّرت تاني. راجع النسختين.',
     en: 'This entry has changed again. Check both versions once more.',
   },
   DELETED_REMOTELY: {
-    ar: 'التسجيل ده اتمسح من جهاز تاني. امسحه هنا كمان، أو سجّله من جديد.',
+    ar: 'البيانات دي اتمسحت من جهاز تاني. امسحها هنا كمان، أو سجّلها من جديد.',
     en: 'This entry was deleted on another device. Delete it here too, or log it again.',
   },
 };

@@ -138,7 +138,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   if (isBack) {
     return greeting(
       'wave',
-      `أهلاً برجوعك${name.ar}! نبدأ بحاجة تناسبك النهارده.`,
+      `أهلاً بيك تاني${name.ar}! نبدأ بحاجة تناسبك النهارده.`,
       `Welcome back${name.en}! Let's start with something that fits today.`,
     );
   }

@@ -46,7 +46,7 @@ export function NutritionOff() {
         </Label>
         <Label subtle center>
           {text(
-            'انت قفلت «عرض التغذية» من الإعدادات، فمش بنعرض سعرات ولا خطة أكل في الرئيسية ولا عند كيفو.',
+            'انت قفلت «اعرض الأكل والسعرات» من الإعدادات، فمش بنعرض سعرات ولا خطة أكل في الرئيسية ولا عند كيفو.',
             "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.",
           )}
         </Label>
@@ -75,7 +75,7 @@ export function NutritionOff() {
       />
       <Label subtle center size={13}>
         {text(
-          'أو من: أنا ← الإعدادات ← الأكل ← «عرض التغذية»',
+          'أو من: أنا ← الإعدادات ← الأكل ← «اعرض الأكل والسعرات»',
           'Or: Me → Settings → Food → “Show nutrition”',
         )}
       </Label>

@@ -154,7 +154,7 @@ const GROUPS: Readonly<
       en: 'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.',
     },
     gym: {
-      ar: 'الحديد الأول: وزنك لوحده خفيف على رجليك لحد ما تعرف تعمل سكوات بيستول.',
+      ar: 'ابدأ بالحديد: وزنك لوحده خفيف على رجليك لحد ما تعرف تعمل سكوات بيستول.',
       en: 'Weights first: your own weight is too light for your legs until you can do pistol squats.',
     },
   },

@@ -266,7 +266,7 @@ function FirstSetTip({ next, isFirstSet, isTight }: FirstSetTipProps) {
               'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do it? Tap its name.',
             )
           : text(
-              'الحركة إزاي؟ دوس على اسمها. لما تخلّص، دوس ✓. عملت أكتر أو أقل؟ غيّر الرقم الأول.',
+              'الحركة إزاي؟ دوس على اسمها. لما تخلّص، دوس ✓. عملت أكتر أو أقل؟ الأول غيّر الرقم.',
               "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did more or less? Change the number first.",
             )
       }

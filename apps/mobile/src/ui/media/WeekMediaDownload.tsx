@@ -136,7 +136,7 @@ function Download({ specs, week, progress, variant, onDone }: DownloadProps) {
       )}
       <ToggleRow
         icon="cellular"
-        title={text('استخدم بيانات الموبايل', 'Use mobile data')}
+        title={text('استخدم باقة الموبايل', 'Use mobile data')}
         subtitle={
           connectionSnapshot().dataSaver
             ? text('موفّر البيانات شغّال على الموبايل.', 'Android Data Saver is on.')
@@ -228,7 +228,7 @@ function useStatusText({ state, failed, bytesDone, bytesTotal }: DownloadProgres
   switch (state) {
     case 'waiting':
       return text(
-        'مستني واي فاي… أو شغّل «استخدم بيانات الموبايل».',
+        'مستني واي فاي… أو شغّل «استخدم باقة الموبايل».',
         'Waiting for Wi-Fi… or turn on “Use mobile data”.',
       );
     case 'failed':

@@ -115,7 +115,7 @@ function Missing({
         <>
           <Label size={14}>
             {text(
-              'محتاجين وزنك الأول عشان نقارن قوتك بالجداول.',
+              'الأول محتاجين وزنك عشان نقارن قوتك بالجداول.',
               'We need your bodyweight to compare your strength with the tables.',
             )}
           </Label>

@@ -247,7 +247,7 @@ export const TRUNK_ROWS = {
     dur: 60,
     steps: [
       [
-        'نام على ضهرك وقدمك على حيطة أو كرسي، ووركك وركبك زاوية قايمة.',
+        'نام على ضهرك ورجليك على حيطة أو كرسي، ووركك وركبك زاوية قايمة.',
         'Lie on your back with your feet on a wall or a chair, hips and knees at right angles.',
       ],
       [

@@ -376,7 +376,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       ['قوم، وارجع بنفس الخطوات بالعكس وبدّل.', 'Stand up, then reverse every step and switch sides.'],
     ],
-    cue: ['اتعلم الحركة من غير وزن الأول.', 'Learn the movement without weight first.'],
+    cue: ['الأول اتعلم الحركة من غير وزن.', 'Learn the movement without weight first.'],
     mistakes: [
       ['تستعجل وانت نازل.', 'Rushing the way down.'],
       ['دراعك متني.', 'Bending the arm.'],
@@ -519,7 +519,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       ['قوم من غير ما دراعاتك تتحرك.', 'Stand up without letting your arms move.'],
     ],
-    cue: ['اتعلم الحركة بعصاية الأول.', 'Learn the movement with a stick first.'],
+    cue: ['الأول اتعلم الحركة بعصاية.', 'Learn the movement with a stick first.'],
     mistakes: [
       ['البار بينزل لقدام.', 'Letting the bar come forward.'],
       ['كعبك بيترفع.', 'Letting the heels lift.'],

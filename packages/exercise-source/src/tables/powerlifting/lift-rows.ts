@@ -203,7 +203,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       [
-        'نزّل البار بالراحة لحد ما دراعاتك من فوق تلمس الأرض.',
+        'نزّل البار بالراحة لحد ما كوعك يلمس الأرض.',
         'Lower the bar slowly until your upper arms touch the floor.',
       ],
       ['اثبت لحظة من غير ما ترتخي.', 'Pause for a moment without relaxing.'],

@@ -116,7 +116,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'نام على الأرض وركبك متنية ورجليك ثابتة والدمبلين فوق صدرك. نزّل الدمبلين بالراحة لحد ما دراعاتك من فوق تلمس الأرض، واثبت لحظة وزقهم لفوق. ما تخبطش كوعك في الأرض.',
+      'نام على الأرض وركبك متنية ورجليك ثابتة والدمبلين فوق صدرك. نزّل الدمبلين بالراحة لحد ما كوعك يلمس الأرض، واثبت لحظة وزقهم لفوق. ما تخبطش كوعك في الأرض.',
     howEn:
       "Lie on the floor with your knees bent, feet flat and the dumbbells over your chest. Lower the dumbbells slowly until your upper arms touch the floor, pause for a moment and press them up. Don't let your elbows hit the floor.",
   },
@@ -506,7 +506,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps'],
     indirect: [],
     howAr:
-      'اظبط الكرسي بحيث ركبك تبقى قصاد النقطة اللي دراع الجهاز بيلف عليها، والمسند فوق مشط رجلك. افرد ركبك بتحكم واثبت لحظة، ونزّل رجليك بالراحة. ما ترميش الوزن لفوق، وما ترفعش حوضك عن الكرسي.',
+      'اظبط الكرسي بحيث ركبك تبقى قصاد النقطة اللي دراع الجهاز بيلف عليها، والمسند على ساقك فوق القدم بشوية. افرد ركبك بتحكم واثبت لحظة، ونزّل رجليك بالراحة. ما ترميش الوزن لفوق، وما ترفعش حوضك عن الكرسي.',
     howEn:
       "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet. Straighten your knees under control, pause, then lower your legs slowly. Don't throw the weight up or lift yourself off the seat.",
   },
@@ -532,7 +532,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف وامسك في حيطة، وحط مشط رجلك على حافة ثابتة لو تحب مدى أكبر. اطلع على مشط رجلك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما ترتدّش وكعبك في أوطى نقطة.',
+      'اقف وامسك في حيطة، وحط مشط رجلك على حافة ثابتة لو تحب مدى أكبر. اطلع على مشط رجلك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنطّش وكعبك في أوطى نقطة.',
     howEn:
       "Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause, then lower your heels slowly. Don't bounce at the bottom.",
   },

@@ -46,7 +46,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['biceps'],
     i: ['forearms'],
     load: 'barTotal',
-    tAr: 'اظبط المسند بحيث يوصل تحت باطك، واقعد ودراعاتك من فوق كلها مسنودة عليه وامسك البار على عرض كتفك. ارفع البار، ونزّله بالراحة لحد ما دراعاتك تبقى شبه مفرودة. ما تسيبش الوزن يقع في آخر النزول.',
+    tAr: 'اظبط المسند بحيث يوصل تحت باطك، واقعد ودراعاتك مسنودة عليه من الكتف للكوع وامسك البار على عرض كتفك. ارفع البار، ونزّله بالراحة لحد ما دراعاتك تبقى شبه مفرودة. ما تسيبش الوزن يقع في آخر النزول.',
     tEn: 'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width. Curl the bar up, then lower it slowly until your elbows are almost straight. Never let the weight drop at the bottom.',
   },
   {
@@ -174,7 +174,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['triceps'],
     load: 'perDumbbell',
     uni: true,
-    tAr: 'ميّل بضهر مفرود، واسند إيد على بنش أو على فخدك. امسك دمبل خفيف بالإيد التانية، ودراعها من فوق لازق في جنبك. افرد كوعك لورا، واتنيه تاني بالراحة. خلّص إيد وبعدين بدّل.',
+    tAr: 'ميّل بضهر مفرود، واسند إيد على بنش أو على فخدك. امسك دمبل خفيف بالإيد التانية، وكوعها لازق في جنبك. افرد كوعك لورا، واتنيه تاني بالراحة. خلّص إيد وبعدين بدّل.',
     tEn: 'Lean forward with a flat back and rest one hand on a bench or on your thigh. Hold a light dumbbell in your other hand, that upper arm against your side. Straighten your elbow behind you, then bend it again slowly. Finish one arm, then switch.',
   },
   {

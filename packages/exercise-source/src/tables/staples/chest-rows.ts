@@ -105,7 +105,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة وكتافك بعيدة عن ودانك. ميّل لقدام شوية وانزل لحد ما دراعاتك من فوق تقرب توازي الأرض، وزق لفوق. لو مقدمة كتافك بتشد عليك، ما تنزلش قد كده.',
+    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة وكتافك بعيدة عن ودانك. ميّل لقدام شوية وانزل لحد ما كوعك يبقى في مستوى كتفك تقريباً، وزق لفوق. لو مقدمة كتافك بتشد عليك، ما تنزلش قد كده.',
     tEn: "Support yourself on the bars with straight arms and your shoulders away from your ears. Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up. If the front of your shoulders feels strained, don't go down so far.",
   },
   {

@@ -110,7 +110,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     family: 'step_up',
-    tAr: 'امسك دمبل في كل إيد قدام صندوق ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. زق بالرجل اللي قدام واطلع، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. اتعلم التمرين الأول من غير وزن.',
+    tAr: 'امسك دمبل في كل إيد قدام صندوق ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. زق بالرجل اللي قدام واطلع، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
     tEn: 'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it. Push up from your front foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn it without weight first.',
   },
   {
@@ -201,7 +201,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'فضّي المكان قدامك. اقف ورجليك أوسع من كتافك والكيتل بيل قدامك بخطوة. امسك الكيتل بيل بإيديك الاتنين وضهرك مفرود. مرجح الكيتل بيل لورا بين رجليك، وافرد حوضك بقوة لحد ما يطلع لمستوى صدرك. دراعاتك بتوجّه الكيتل بيل بس. وقّف لو الحركة بقت سكوات أو ضهرك اتقوس.',
+    tAr: 'فضّي المكان قدامك. اقف ورجليك أوسع من كتافك والكيتل بيل قدامك بخطوة. امسك الكيتل بيل بإيديك الاتنين وضهرك مفرود. مرجح الكيتل بيل لورا بين رجليك، وافرد حوضك بقوة لحد ما الكيتل بيل يطلع لمستوى صدرك. دراعاتك بتوجّه الكيتل بيل بس. وقّف لو الحركة بقت سكوات أو ضهرك اتقوس.',
     tEn: 'Clear the space in front of you. Stand with your feet wider than your shoulders and the kettlebell a step ahead. Hold the kettlebell with both hands, back flat. Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height. Your arms only guide the kettlebell. Stop when the swing turns into a squat or your back rounds.',
   },
   {
@@ -349,7 +349,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     manual: true,
-    tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتفك. انزل نص سكوات ونط لفوق. انزل بهدوء على مشط رجلك الأول وركبك متنية. وقّف لما تبدأ تنزل بصوت عالي.',
+    tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتفك. انزل نص سكوات ونط لفوق. انزل بهدوء على مشط رجلك وركبك متنية. وقّف لما تبدأ تنزل بصوت عالي.',
     tEn: 'Stand on firm, non-slip ground with your feet shoulder-width apart. Go down into a half squat and jump up. Land softly, toes first and knees bent. Stop when your landings get loud.',
   },
   {

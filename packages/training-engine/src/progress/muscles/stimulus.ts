@@ -4,7 +4,7 @@ import type { LocalizedText } from '@velmo/contracts';
 export type StimulusLevel = 'none' | 'low' | 'moderate' | 'high' | 'veryHigh';
 
 export const STIMULUS_TEXT: Readonly<Record<StimulusLevel, LocalizedText>> = Object.freeze({
-  none: { ar: 'مفيش تمرين ليها الفترة دي', en: 'Not trained lately' },
+  none: { ar: 'من غير تمرين الفترة دي', en: 'Not trained lately' },
   low: { ar: 'نمو العضلة: قليل (تقدير)', en: 'Muscle growth: low (estimate)' },
   moderate: { ar: 'نمو العضلة: متوسط (تقدير)', en: 'Muscle growth: moderate (estimate)' },
   high: { ar: 'نمو العضلة: عالي (تقدير)', en: 'Muscle growth: high (estimate)' },

@@ -143,7 +143,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     formula({ resetToDefaults: true, targetRir: 3 }),
     {},
     { trainingFormula: { targetRir: 3 } },
-    [['رجوع لإعدادات المعادلة الافتراضية', 'Workout formula back to defaults']],
+    [['رجوع معادلة التمرين للإعدادات الافتراضية', 'Workout formula back to defaults']],
   ],
   [
     formula({ loadIncrementMultiplier: 1.5, autoregulateSets: false }),

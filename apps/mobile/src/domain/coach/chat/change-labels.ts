@@ -108,7 +108,7 @@ function draftText(draft: ProgramAdjustmentDraft): LocalizedText {
 }
 
 const STIMULI: Readonly<Record<TrainingTuning['preferredStimulus'], LocalizedText>> = {
-  auto: { ar: 'حسب استجابة جسمك', en: 'Based on how your body responds' },
+  auto: { ar: 'حسب اللي ينفع مع جسمك', en: 'Based on how your body responds' },
   volume: { ar: 'مجموعات أكتر', en: 'More sets' },
   intensity: { ar: 'أوزان أتقل', en: 'Heavier weights' },
 };

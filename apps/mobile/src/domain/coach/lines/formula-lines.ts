@@ -128,7 +128,7 @@ const LOAD_PACES: Readonly<Record<NonNullable<TrainingFormula['progressionPace']
 };
 
 const RESET: LocalizedText = {
-  ar: 'رجوع لإعدادات المعادلة الافتراضية',
+  ar: 'رجوع معادلة التمرين للإعدادات الافتراضية',
   en: 'Reset formula settings to defaults',
 };
 const TO_THE_LAST_REP: LocalizedText = {

@@ -17,7 +17,7 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
     COACH_NOTICES_OFF: { ar: 'رسايل كيفو مقفولة', en: 'messages from Kivo are off' },
     RATE_LIMITED_DAY: { ar: 'فيه رسالة من كيفو النهارده', en: 'a message from Kivo is already due today' },
     RATE_LIMITED_WEEK: {
-      ar: 'وصلنا لحد رسايل كيفو الأسبوع ده',
+      ar: 'رسايل كيفو للأسبوع ده خلصت',
       en: "this week's messages from Kivo are used up",
     },
     TOPIC_COOLDOWN: { ar: 'اتبعتت رسالة زيها من قريب', en: 'a similar message went out recently' },

@@ -35,7 +35,7 @@ export function muscleGapNotice(state: AppState, now: string): TrainingNotice | 
     category: 'workout',
     title: { ar: `عضلة اتنست: ${name.ar}`, en: `A forgotten muscle: ${name.en}` },
     body: {
-      ar: `بقالك ${countMessage('days', days, 'ar-EG')} من غير تمرين مباشر ${forMuscle}. ضيف تمرين للعضلة دي المرة الجاية، أو ركّز عليها من صفحة التمرين.`,
+      ar: `بقالك ${countMessage('days', days, 'ar-EG')} من غير تمرين ${forMuscle} بالذات. ضيف تمرين للعضلة دي المرة الجاية، أو ركّز عليها من صفحة التمرين.`,
       en: `${days} days without direct work for ${name.en.toLowerCase()}. Add one exercise for it to your next workout, or make it your focus on the Workout tab.`,
     },
   };

@@ -249,7 +249,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'nutrition',
     group: 'food',
-    title: { ar: 'عرض التغذية', en: 'Show nutrition' },
+    title: { ar: 'اعرض الأكل والسعرات', en: 'Show nutrition' },
     subtitle: {
       ar: 'صفحة الأكل والأهداف • حساب السعرات اختياري',
       en: 'The Food tab and targets • counting is optional',

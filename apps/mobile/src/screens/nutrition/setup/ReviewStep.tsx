@@ -16,7 +16,7 @@ import type { SetupStepProps } from './step-props';
 export function ReviewStep({ form, read: { estimate, needsProfessional, asksTrend } }: SetupStepProps) {
   const { text } = useDisplay();
   if (!estimate) {
-    return <Label>{text('كمّل بيانات جسمك الأول.', 'Complete your body details first.')}</Label>;
+    return <Label>{text('الأول كمّل بيانات جسمك.', 'Complete your body details first.')}</Label>;
   }
   if (needsProfessional || estimate.status !== 'ok') {
     return (

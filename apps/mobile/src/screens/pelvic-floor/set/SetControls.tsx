@@ -78,7 +78,7 @@ export function SetControls({ practice }: { readonly practice: Practice }) {
                 'If you leave the page, the set pauses on its own.',
               )
             : text(
-                'ادخل الحمام الأول وخد وضع مريح. لو سبت الصفحة، المجموعة بتقف لوحدها.',
+                'الأول ادخل الحمام، وخد وضع مريح. لو سبت الصفحة، المجموعة بتقف لوحدها.',
                 'Empty your bladder first and get comfortable. If you leave the page, the set pauses on its own.',
               )}
         </Label>

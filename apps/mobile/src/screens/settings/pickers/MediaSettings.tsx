@@ -66,13 +66,13 @@ function Downloads() {
       {connectionSnapshot().dataSaver && (
         <Label size={14} color={accent}>
           {text(
-            'موفّر البيانات في أندرويد شغّال: الفيديوهات مش هتنزل لوحدها على بيانات الموبايل.',
+            'موفّر البيانات في أندرويد شغّال: الفيديوهات مش هتنزل لوحدها على باقة الموبايل.',
             "Android Data Saver is on: videos won't load by themselves on mobile data.",
           )}
         </Label>
       )}
       <ToggleRow
-        title={text('تنزيل على بيانات الموبايل', 'Download over mobile data')}
+        title={text('تنزيل على باقة الموبايل', 'Download over mobile data')}
         subtitle={text(
           'مقفول: تنزيلات تمرين النهارده والأسبوع بتستنى الواي فاي.',
           "Off: today's and this week's downloads wait for Wi-Fi.",
@@ -81,12 +81,9 @@ function Downloads() {
         onValueChange={flip('mobileData', 'media_mobile_data')}
       />
       <ToggleRow
-        title={text(
-          'الفيديوهات تشتغل لوحدها على بيانات الموبايل',
-          'Play videos automatically on mobile data',
-        )}
+        title={text('الفيديوهات تشتغل لوحدها على باقة الموبايل', 'Play videos automatically on mobile data')}
         subtitle={text(
-          'مقفول: على بيانات الموبايل الفيديو بينزل لما تدوس عليه.',
+          'مقفول: على باقة الموبايل الفيديو بينزل لما تدوس عليه.',
           'Off: on mobile data a video loads when you tap it.',
         )}
         value={prefs.autoplayCellular}

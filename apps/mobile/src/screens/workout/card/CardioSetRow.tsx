@@ -122,7 +122,7 @@ export const CardioSetRow = memo(function CardioSetRow({
                   role="button"
                   tone="muted"
                   size={14}
-                  title={text('+ ميل، مستوى، نبض، مجهود', '+ incline, level, heart rate, effort')}
+                  title={text('+ ميل ٪، مستوى، نبض، مجهود', '+ incline, level, heart rate, effort')}
                   onPress={() => setIsOpened(true)}
                 />
               )

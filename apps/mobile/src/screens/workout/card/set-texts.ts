@@ -17,7 +17,7 @@ export function setTitle({ exerciseId, kind, side }: SetEvent, index: number, wo
     kind === 'warmup'
       ? text('إحماء', 'warm-up')
       : kind === 'dropSegment'
-        ? text('مجموعة نزول', 'drop set')
+        ? text('دروب سِت', 'drop set')
         : text('مجموعة', 'set');
   const title = `${exercise ? name(exercise.name) : exerciseId} · ${what} ${number(index, locale)}`;
   const which = sideText(side, text);

@@ -145,7 +145,7 @@ const ATTEMPT_SHARES: LocalizedText = {
   en: 'Your first attempt is about 91% of the planned third and your second about 96%, rounded to 2.5 kg.',
 };
 const POINTS_NEED_BODYWEIGHT: LocalizedText = {
-  ar: 'عشان أحسب النقط، محتاج وزنك ونوعك (ذكر أو أنثى). اكتبهم في صفحة الباور ليفتنج أو «الأكل».',
+  ar: 'عشان أحسب النقط، محتاج وزنك ونوعك (راجل أو ست). اكتبهم في صفحة الباور ليفتنج أو «الأكل».',
   en: 'To calculate your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.',
 };
 const POINTS_NEED_MAXES: LocalizedText = {

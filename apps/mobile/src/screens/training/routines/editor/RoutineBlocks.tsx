@@ -20,7 +20,7 @@ export function RoutineBlocks({ routine: { blocks }, onChange }: RoutinePartProp
         title={text(`التمارين (${number(blocks.length, locale)} من ١٢)`, `Exercises (${blocks.length}/12)`)}
       />
       {blocks.length === 0 && (
-        <Label subtle>{text('ابدأ بإضافة تمرين من تحت.', 'Start by adding an exercise below.')}</Label>
+        <Label subtle>{text('ضيف أول تمرين من تحت.', 'Start by adding an exercise below.')}</Label>
       )}
       {blocks.map((block, index) => (
         <BlockEditor

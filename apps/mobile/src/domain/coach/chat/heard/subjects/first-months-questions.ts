@@ -21,7 +21,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   machinehow: {
     name: { ar: 'استخدام الأجهزة', en: 'how to use the machines' },
     answer: {
-      ar: 'على جنب أغلب الأجهزة صورة للحركة وللعضلة. اظبط الكرسي لحد ما مفصلك يبقى قدام محور الجهاز، وابدأ بأخف وزن. ووانت بتتمرن دوس على صورة التمرين تشوف خطواته. ومفيش إحراج تسأل كابتن الجيم: الكل بيسأله.',
+      ar: 'على جنب أغلب الأجهزة صورة للحركة وللعضلة. اظبط الكرسي لحد ما مفصلك يبقى قدام النقطة اللي الجهاز بيلف حواليها، وابدأ بأخف وزن. ووانت بتتمرن دوس على صورة التمرين تشوف خطواته. ومفيش إحراج تسأل كابتن الجيم: الكل بيسأله.',
       en: "Most machines have a picture of the movement on the side. Set the seat so that your joint is level with the one the machine turns on, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.",
     },
   },
@@ -33,7 +33,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     },
   },
   manners: {
-    name: { ar: 'ذوق الجيم', en: 'good manners at the gym' },
+    name: { ar: 'الذوق في الجيم', en: 'good manners at the gym' },
     answer: {
       ar: 'امسح الجهاز بعدك، ورجّع الأوزان مكانها، وسيب الجهاز لغيرك لو راحتك طويلة. و«فاضلك كام مجموعة؟» و«ممكن تسندني؟» أسئلة عادية، والناس بتحب تساعد. ولو حد مضايقك، قول لكابتن الجيم.',
       en: 'Wipe the machine, put the weights back, and let others use it while you take a long rest. “How many sets have you got left?” and “Could you help me with this set?” are everyday questions, and most people like to help. If somebody bothers you, tell the staff.',
@@ -104,7 +104,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     },
   },
   stamina: {
-    name: { ar: 'تقوّي نفسك ولياقتك', en: 'how to build stamina' },
+    name: { ar: 'تقوّي نَفَسك ولياقتك', en: 'how to build stamina' },
     answer: {
       ar: 'مرتين تلاتة في الأسبوع: اجري دقيقة وامشي اتنين، ٢٠ دقيقة. وكل أسبوع زوّد الجري شوية، بسرعة تقدر تتكلم فيها. هتحس بالفرق بعد شهر، وتجري ٥ كيلومتر بعد شهرين تلاتة. لو نفسك بيضيق من مجهود بسيط كان سهل عليك، روح لدكتور الأسبوع ده.',
       en: "Two or three times a week, run for a minute and walk for two, for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel it after a month, and run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.",
@@ -209,7 +209,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   alcohol: {
     name: { ar: 'الكحول والتمرين', en: 'alcohol and training' },
     answer: {
-      ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّأ العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش قبل التمرين، ولا مع دوا. ولو صعب تقلل، دكتور يساعدك.',
+      ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش قبل التمرين، ولا مع دوا. ولو صعب تقلل، دكتور يساعدك.',
       en: "A drink or two at the weekend won't stop your progress if they fit your calories: a pint of beer has about 200 kcal. Less is better, for your sleep and your muscles. Hungover? Drink water, rest, and train tomorrow. No alcohol before training or with medicine. If cutting down is hard, a doctor can help.",
     },
   },
@@ -282,7 +282,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   whichcardio: {
     name: { ar: 'أنهي كارديو أحسن', en: 'which cardio is best' },
     answer: {
-      ar: 'أحسن كارديو هو اللي بتحبه وهتكمّل فيه: مشي بميل، عجلة، سباحة، حبل أو جري. تمارين الفترات بتوفّر وقت بس مش أحسن، وآخرها مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادية في الأسبوع، أو ٧٥ دقيقة قوية. لو ركبتك بتتعب، العجلة والسباحة أهدى عليها.',
+      ar: 'أحسن كارديو هو اللي بتحبه وهتكمّل فيه: مشي على طلعة، عجلة، سباحة، حبل أو جري. تمارين الفترات بتوفّر وقت بس مش أحسن، وآخرها مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادية في الأسبوع، أو ٧٥ دقيقة قوية. لو ركبتك بتتعب، العجلة والسباحة أهدى عليها.',
       en: 'The best cardio is the one you like and keep doing: incline walks, the bike, swimming, a rope or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to knees.',
     },
   },
@@ -415,7 +415,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   strongknees: {
     name: { ar: 'تقوّي مفاصلك وتتجنب الإصابة', en: 'strong joints and no injuries' },
     answer: {
-      ar: 'المفصل بيقوى من العضل اللي حواليه. للركبة: قيام وقعود من الكرسي وجسر المؤخرة، وللضهر: بلانك وتجديف، وللكاحل: رفع كعب ووقوف على رجل واحدة. مرتين تلاتة في الأسبوع، وزوّد الوزن واحدة واحدة. لو المفصل وارم أو بيخونك، روح لدكتور الأسبوع ده. تمارين هادية لكل مفصل هنا:',
+      ar: 'المفصل بيقوى من العضل اللي حواليه. للركبة: قيام وقعود من الكرسي وجسر الحوض، وللضهر: بلانك وتجديف، وللكاحل: رفع كعب ووقوف على رجل واحدة. مرتين تلاتة في الأسبوع، وزوّد الوزن واحدة واحدة. لو المفصل وارم أو بيخونك، روح لدكتور الأسبوع ده. تمارين هادية لكل مفصل هنا:',
       en: 'A joint gets strong through the muscles around it. For knees: getting up from a chair and glute bridges; for the back: planks and rows; for ankles: calf raises and standing on one leg. Two or three times a week, adding weight slowly. If a joint is swollen or gives way, see a doctor this week. Gentle exercises for each joint are here:',
     },
     placeId: 'care',
