@@ -16,7 +16,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Bending your back instead of your hips, or letting the weight drift away from your body.',
   },
   horizontal_push: {
-    ar: 'الوزن بيرتد، أو كتفك مش ثابت، أو الوزن أتقل من اللي تقدر تنزّله بالراحة.',
+    ar: 'ترزع الوزن، أو كتفك مش ثابت، أو الوزن أتقل من اللي تقدر تنزّله بالراحة.',
     en: 'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.',
   },
   vertical_push: {

@@ -38,11 +38,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height. Press the bar overhead and lower it under control. Tighten your belly and don't arch your back. Hook the bar back in place when you finish.",
   ],
   hack_squat: [
-    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتفك في المساند ورجليك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق من غير ما تفرد ركبك بعنف. ما ترفعش كعبك، وما ترتدّش وانت في أوطى نقطة.',
+    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتفك في المساند ورجليك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق من غير ما تفرد ركبك بعنف. ما ترفعش كعبك، وما تنطش من أوطى نقطة.',
     "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
-    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل على مسار الجهاز بالراحة واطلع بتحكم. ما ترتدّش وكعبك في أوطى نقطة.',
+    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل على مسار الجهاز بالراحة واطلع بتحكم. ما تنطش من أوطى نقطة.',
     "Put the same weight on both sides and set the safety stop. Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Go down slowly along the path of the machine and push back up under control. Don't bounce at the bottom.",
   ],
   belt_squat: [
@@ -74,7 +74,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Lie face down with your knees just off the edge of the pad and in line with the point where the machine turns, the roller above your heels. Bend your knees to bring the roller towards your glutes and return slowly. Keep your hips on the pad.',
   ],
   seated_calf_raise: [
-    'اقعد ومشط رجلك على المنصة والمسند على فخادك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشط رجلك لأعلى نقطة واثبت لحظة. ما ترتدّش وكعبك في أوطى نقطة.',
+    'اقعد ومشط رجلك على المنصة والمسند على فخادك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشط رجلك لأعلى نقطة واثبت لحظة. ما تنطش من أوطى نقطة.',
     "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.",
   ],
   standing_calf_raise: [
@@ -82,7 +82,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.",
   ],
   donkey_calf_raise: [
-    'ميّل لقدام واسند على دراعاتك والمخدة على حوضك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما ترتدّش وكعبك في أوطى نقطة.',
+    'ميّل لقدام واسند على دراعاتك والمخدة على حوضك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما تنطش من أوطى نقطة.',
     "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.",
   ],
   machine_hip_thrust: [
@@ -95,7 +95,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   pec_deck_fly: [
     'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك شوية، واسند ضهرك كله. ضم دراعاتك قدام صدرك بتحكم واثبت لحظة وافتح بالراحة. ما ترجّعش دراعاتك لورا أكتر من اللي بيريّح كتفك.',
-    "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring your arms together in front of your chest under control, pause and open slowly. Don't let your arms go back further than is comfortable for your shoulders.",
+    "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring your arms together in front of your chest under control, pause and open them slowly. Don't let your arms go back further than is comfortable for your shoulders.",
   ],
   reverse_pec_deck_fly: [
     'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك متني شوية. افتح دراعاتك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتافك ناحية ودانك.',
@@ -139,7 +139,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   t_bar_row: [
     'اتأكد إن البار مثبت كويس قبل ما تحط الطارات، ولو الجهاز فيه مسند صدر استخدمه. ميّل من حوضك وضهرك مفرود واسحب المقبض ناحية بطنك، ونزّله بتحكم. ما ترفعش ضهرك عشان تحرّك الوزن.',
-    "Check that the bar is fixed firmly before you put plates on it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.",
+    "Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.",
   ],
   machine_biceps_curl: [
     'اظبط الكرسي بحيث دراعاتك من فوق كلها على المسند وكوعك قصاد النقطة اللي الجهاز بيلف عليها. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعاتك تتفرد تقريباً. ما ترفعش كوعك عن المسند.',

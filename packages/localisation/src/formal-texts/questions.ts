@@ -115,7 +115,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'The best cardio is the one you like and keep doing: incline walks, the bike, swimming, a rope or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to knees.':
     'أفضل كارديو هو ما تحبه وتستمر فيه: المشي بميل أو الدراجة أو السباحة أو الحبل أو الجري. التدريب المتقطع أسرع لا أفضل، ومرة أو مرتان في الأسبوع حدّه. الهدف ١٥٠ دقيقة هادئة في الأسبوع، أو ٧٥ دقيقة قوية. والدراجة والسباحة أرفق بالركبة.',
   'the same exercise every day': 'التمرين نفسه كل يوم',
-  "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days of rest, and the rest of your body wants work too. If you like them, a few sets every other day are enough; your plan does the rest.":
+  "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days of rest, and your other muscles want work too. If you like them, a few sets every other day are enough; your plan adds what's missing.":
     'مئة ضغط أو سكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. بعد ذلك تحتاج العضلات إلى وزن أثقل وراحة يومين، وبقية الجسم تحتاج إلى العمل أيضًا. إن كنت تحبها فبضع مجموعات يومًا بعد يوم تكفي، وخطتك تتكفل بالباقي.',
   'getting taller': 'الطول والتمرين',
   "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. People mostly stop growing between 16 and 20. What helps is how you stand: a straight back shows an inch more.":
@@ -143,7 +143,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك إنقاص وزنك وأنت تأكل خارج البيت: اختر المشوي بدل المقلي، والصلصة جانبًا، ونصف الخبز أو الأرز، والماء بدل المشروب الغازي. وفي الدعوات طبق واحد على مهل. والوجبات السريعة مرة في الأسبوع مقبولة. أطباق المطاعم هنا:',
   'shins that hurt from running': 'ألم قصبة الساق من الجري',
   'That mostly comes from adding running too fast. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, add slowly, and wear good running shoes. If it hurts at one single spot, or at rest or at night, see a doctor this week: it may be a stress fracture.':
-    'غالبًا سببه زيادة الجري بسرعة. توقف عن الجري والقفز أسبوعين، واستبدل بهما الدراجة أو السباحة، ومارس رفع الكعب. عد بنصف المسافة وزد بالتدريج، بحذاء جري جيد. وإن كان الألم في نقطة واحدة، أو أثناء الراحة أو النوم، فراجع طبيبًا هذا الأسبوع: قد يكون كسرًا إجهاديًا.',
+    'غالبًا سببه زيادة الجري بسرعة. توقف عن الجري والقفز أسبوعين، واستبدل بهما الدراجة أو السباحة، ومارس رفع الكعب. ارجع بنصف المسافة وزد بالتدريج، بحذاء جري جيد. وإن كان الألم في نقطة واحدة، أو أثناء الراحة أو النوم، فراجع طبيبًا هذا الأسبوع: قد يكون كسرًا إجهاديًا.',
   'when to see a doctor': 'متى تراجع طبيبًا',
   "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if it hurts in a joint or at one spot for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks out of shape, or it is numb. An orthopaedic doctor or a physiotherapist can help.":
     'ألم ما بعد التمرين ينتشر في العضلة ويزول في ٣ أيام. راجع طبيبًا هذا الأسبوع إن استمر الألم أسبوعين في مفصل أو نقطة واحدة، أو كان المفصل يعلق أو يخذلك. وراجعه اليوم إن لم تستطع الوقوف عليه أو تحريكه، أو تغيّر شكله، أو كان فيه خدر. طبيب العظام أو اختصاصي العلاج الطبيعي يفيدك.',

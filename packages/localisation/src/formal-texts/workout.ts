@@ -77,8 +77,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
   'No sets logged': 'لا مجموعات مسجّلة',
-  'Did some of it? Go back and tap ✓ next to it. If you end now, nothing is recorded.':
-    'هل أنجزت شيئًا منه؟ ارجع واضغط ✓ بجانبه. إن أنهيت الآن فلن يُحتسب التمرين.',
+  'Did you do any sets? Go back and tap ✓ next to them. If you end now, nothing is recorded.':
+    'هل أديت مجموعات؟ ارجع واضغط ✓ بجانبها. إن أنهيت الآن فلن يُحتسب التمرين.',
   'No active workout': 'لا يوجد تمرين جارٍ',
   "Start today's workout from Home or see your next one.":
     'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',
@@ -149,7 +149,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
   'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',
-  "Did none? Tap the set's number to skip the set.":
+  "Did no reps? Tap the set's number to skip it.":
     'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة، ثم «تخطّي هذه المجموعة».',
   'Or pick one yourself:': 'أو اختر بنفسك:',
   'Too long for the time left': 'أطول من الوقت المتبقي',
@@ -278,7 +278,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Stop when the next rep wouldn't be clean.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
   '5 lb': '٥ أرطال',
   'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. أعد التصوير.',
-  'Another time, in seconds': 'المدة بالثواني',
+  'A different length, in seconds': 'المدة بالثواني',
   'Torso angle': 'زاوية الجذع',
   'Skip this rest': 'تخطّي الراحة',
   'Shorten workout': 'اختصار التمرين',

@@ -114,7 +114,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/fitness-check',
         icon: 'pulse',
         title: SCREENS['fitness-check'].title,
-        about: { ar: 'كام مجموعة تظبط أوزان البداية', en: 'A few sets that find your first weights' },
+        about: { ar: 'كام مجموعة تظبط أوزان البداية', en: 'A few sets that find your starting weights' },
         keywords: 'اختبار مستوى ضغط عقلة test level push-ups',
       },
       {

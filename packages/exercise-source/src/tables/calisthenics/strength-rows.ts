@@ -412,7 +412,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل في ٣ لـ٥ ثواني وصدرك مايل لقدام شوية.',
-        'Lower for 3 to 5 seconds with your chest leaning slightly forward.',
+        'Take 3 to 5 seconds to go down, your chest leaning slightly forward.',
       ],
       [
         'وقّف لما كتفك يوصل لمستوى كوعك، وارجع لفوق برجليك.',
@@ -442,7 +442,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     load: 'addedToBodyweight',
     setup: [
       'ثبّت الوزن في الحزام أو السديري، واطلع على المتوازي ودراعاتك مفرودة.',
-      'Fix the weight to the belt or vest and get on the bars with straight arms.',
+      'Attach the weight to the belt or vest and get on the bars with straight arms.',
     ],
     steps: [
       [
@@ -816,7 +816,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل في ٣ لـ٥ ثواني لحد ما راسك تلمس المخدة بلطف.',
-        'Lower for 3 to 5 seconds until your head gently touches the cushion.',
+        'Take 3 to 5 seconds to go down until your head gently touches the cushion.',
       ],
       [
         'انزل برجليك وابدأ من الأول، من غير ما تزق.',

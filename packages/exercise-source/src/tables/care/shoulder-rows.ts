@@ -332,7 +332,7 @@ export const SHOULDER_ROWS = {
     steps: [
       [
         'اقف أو اقعد، وثبّت الأستيك وراك على مستوى صدرك وامسك طرفه جنب كتفك.',
-        'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.',
+        'Attach a band behind you at chest height and hold its end beside your shoulder, standing or sitting.',
       ],
       [
         'زق إيدك لقدام لحد ما دراعك يتفرد، وبعدين كمّل شوية بكتفك.',

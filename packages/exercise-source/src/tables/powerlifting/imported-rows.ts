@@ -63,7 +63,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['انزل بتحكم زي ما بتنزل في العادي.', 'Lower yourself under control to your usual depth.'],
       ['اثبت ثانيتين أو ٣ وبطنك مشدودة.', 'Pause 2–3 seconds with your belly still tight.'],
-      ['اطلع بقوة من غير ما ترتدّ من تحت.', 'Stand up hard without bouncing.'],
+      ['اطلع بقوة من غير ما تنط من تحت.', 'Stand up hard without bouncing.'],
     ],
     cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
     mistakes: [

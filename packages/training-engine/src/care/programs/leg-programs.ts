@@ -321,7 +321,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'تقوية كل رجل لوحدها والفخد من جوه قبل ما ترجع للجري وتمرين الرجل التقيل.',
+          ar: 'تقوية كل رجل لوحدها والفخد من جوه قبل ما ترجع للجري وتمارين الرجلين التقيلة.',
           en: 'Strengthening each leg by itself and the inner thighs, before you go back to running and heavy leg exercises.',
         },
         entries: [

@@ -240,7 +240,10 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'fitnessCheck',
     group: 'training',
     title: { ar: 'اختبار لياقة سريع', en: 'Quick fitness check' },
-    subtitle: { ar: 'يظبط أوزان البداية من مجموعات قليلة', en: 'Finds your first weights from a few sets' },
+    subtitle: {
+      ar: 'يظبط أوزان البداية من مجموعات قليلة',
+      en: 'Finds your starting weights from a few sets',
+    },
     keywords: ['اختبار', 'test', 'fitness', 'اوزان', 'وزن'],
   },
   {

@@ -290,7 +290,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'نفس التمرين كل يوم', en: 'the same exercise every day' },
     answer: {
       ar: '١٠٠ ضغط أو سكوات في اليوم بيعلّموك تلتزم، وهتقوى فيهم أول شهر. بعد كده العضل محتاج وزن أتقل وراحة يومين، وباقي الجسم محتاج شغل كمان. لو بتحبهم، كام مجموعة يوم ويوم تكفي، وخطتك عليها الباقي.',
-      en: "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days of rest, and the rest of your body wants work too. If you like them, a few sets every other day are enough; your plan does the rest.",
+      en: "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days of rest, and your other muscles want work too. If you like them, a few sets every other day are enough; your plan adds what's missing.",
     },
   },
   taller: {
