@@ -1889,7 +1889,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في البداية انزل حتى تجلس على مقعد، أو أمسك شيئًا.',
   "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
   "If you're new to this, use no weight, and stay near something to hold.":
-    'في البداية تمرّن دون وزن، وقرب شيء تمسكه.',
+    'في البداية تمرّن دون وزن، وبجانب شيء تمسكه.',
   'If your back leaves the floor, raise your legs higher or bend your knees.':
     'إن ابتعد ظهرك عن الأرض فارفع ساقيك أعلى أو اثنِ ركبتيك.',
   'If your back rounds, use a lower platform.': 'إن تقوّس ظهرك فاستخدم منصة أخفض.',
@@ -1897,9 +1897,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
   'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
   'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
-  'If you feel unsteady, hold on to something.': 'إن لم تكن متوازنًا فأمسك شيئًا.',
+  'If you feel unsteady, hold on to something.': 'إن اختل توازنك فأمسك شيئًا.',
   'If you feel unsteady, start with light dumbbells and let your heels touch the floor between reps.':
-    'إن لم تكن متوازنًا فابدأ بوزن خفيف واترك كعبيك يلمسان الأرض بين التكرارات.',
+    'إن اختل توازنك فابدأ بوزن خفيف واترك كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips drop, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
   'If your lower back arches, bend your knees.': 'إن تقعّر أسفل ظهرك فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
@@ -1953,7 +1953,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على إيقاع تستطيع معه الكلام.',
-  'Keep switching between the two, with small steps.': 'استمر في التبديل بخطوات صغيرة.',
+  'Keep switching between the two, with small steps.': 'بدّل بين الكعبين والمشطين بخطوات صغيرة.',
   'Keep an even rhythm, with your knees slightly bent.': 'حافظ على إيقاع منتظم وركبتاك مثنيتان قليلًا.',
   'Keep breathing while you squeeze.': 'استمر في التنفس وأنت تضغط.',
   'Keep breathing, and finish before your arms start to shake hard.':
@@ -2389,7 +2389,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your hands carry some of your weight.': 'دع يديك تحملان بعض وزنك.',
   'Let your head and shoulders rest on the floor.': 'دع رأسك وكتفيك يستريحان على الأرض.',
   'Let your head hang and breathe.': 'دع رأسك يتدلى وتنفّس.',
-  'Let your head rest and breathe slowly into your back.': 'أرِح رأسك وتنفّس ببطء حتى يمتلئ ظهرك.',
+  'Let your head rest and breathe slowly into your back.': 'أرِح رأسك وخذ نفسًا بطيئًا يملأ ظهرك.',
   'Move your knees a few centimetres to one side, then bring them back to the middle.':
     'حرّك ركبتيك بضعة سنتيمترات إلى أحد الجانبين، ثم أرجعهما إلى المنتصف.',
   'Let your knees drop to one side as your head turns to the other.':
@@ -3536,7 +3536,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
   'Hold a band or towel tight overhead and step into a long lunge.':
     'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة إلى وضع اللانج.',
-  'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
+  'Pull a little less with your hands each week.': 'خفف السحب بيديك أسبوعًا بعد أسبوع.',
   'Pull yourself up hand over hand, a little at a time.': 'اسحب نفسك إلى أعلى يدًا بعد يد، قليلًا قليلًا.',
   'Pull as hard as you can for three to five seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
@@ -4185,7 +4185,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach both arms overhead, then return and switch legs.': 'ارفع ذراعيك فوق رأسك، ثم ارجع وبدّل الساق.',
   'Reach forward again and lower slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
   'Reach one arm and the opposite leg out in line with your body, and pause.':
-    'مد ذراعًا والساق المقابلة على خط جسمك، واثبت لحظة.',
+    'مُدّ ذراعًا والساق المقابلة على خط جسمك، واثبت لحظة.',
   'Reach one arm and the opposite leg out in line with your body.': 'مُدّ ذراعًا والساق المقابلة على خط جسمك.',
   'Reach one arm forward and the opposite leg back, and hold for a moment.':
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف، واثبت لحظة.',
@@ -5051,7 +5051,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down, letting your heels lift and your arms swing back.':
     'انزل إلى وضع القرفصاء وكعباك يرتفعان وذراعاك تتأرجحان إلى الخلف.',
   "Squat under control with your chest up, push up through the middle of your feet, and don't let the bar tip you forward.":
-    'انزل بتحكم وصدرك مرفوع وارتفع بمنتصف قدميك، ولا تدع البار يميلك إلى الأمام.',
+    'انزل بتحكم وصدرك مرفوع وارتفع بمنتصف قدميك، ولا تدع البار يدفعك إلى الأمام.',
   'Squat with a straight back and stand up.': 'انزل إلى وضع القرفصاء وظهرك مستقيم، ثم انهض.',
   'Squat with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Squat with your heels down.': 'انزل إلى وضع القرفصاء وكعباك على الأرض.',
@@ -5200,7 +5200,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand inside the trap bar and hold its handles with a flat back.':
     'قف داخل البار السداسي وأمسك مقبضيه وظهرك مستقيم.',
   'Stand near a wall with one heel right in front of the toes of your other foot.':
-    'قف قرب حائط وكعب قدم أمام أصابع الأخرى مباشرة.',
+    'قف قرب حائط وكعب إحدى قدميك أمام أصابع الأخرى مباشرة.',
   'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك. خذ وزنًا أقل من المعتاد بنحو ١٠٪.',
   'Stand on a Bosu ball sideways to the cable, its handle in your nearer hand.':
@@ -6134,7 +6134,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The bar sits on your shoulders.': 'البار على كتفيك.',
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
-  'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة سهل التمرين.',
+  'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة صار التمرين أسهل.',
   'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك زاد الوزن على كتفيك.',
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
   'Go slowest where your elbows turn at your chest.': 'اجعل دوران المرفقين عند الصدر أبطأ جزء.',
@@ -6237,8 +6237,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أرجع وجهك إلى أسفل.',
-  'To make it gentler, step instead of jumping.': 'لتخفيفها تحرك خطوة خطوة دون قفز.',
-  'To make it harder, put a band above your knees.': 'لتصعيبها ضع حبل مقاومة فوق ركبتيك.',
+  'To make it gentler, step instead of jumping.': 'لتخفيف التمرين تحرك خطوة خطوة دون قفز.',
+  'To make it harder, put a band above your knees.': 'لزيادة الصعوبة ضع حبل مقاومة فوق ركبتيك.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Touch the pins gently.': 'المس الحواجز بهدوء.',
@@ -6456,7 +6456,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'What counts here is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
   'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
   'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
-  'When it gets easy, stand further from the wall.': 'عندما يصبح سهلًا قف أبعد عن الحائط.',
+  'When it gets easy, stand further from the wall.': 'عندما يصبح التمرين سهلًا، قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
   'When the weight gets heavy, have someone beside you who can help.':
     'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',

@@ -116,13 +116,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا، أو استمر الوخز أو امتد أكثر في الذراع أو الساق.',
   'Press steadily and comfortably, not as hard as you can.': 'اضغط ضغطًا ثابتًا مريحًا، لا بكل قوتك.',
   'Bring your fingers and thumb together and put a light rubber band around them.':
-    'ضم أصابعك وإبهامك وضع حولها رباطًا مطاطيًا خفيفًا.',
+    'ضم أصابعك وإبهامك وضَعْ حولها رباطًا مطاطيًا خفيفًا.',
   'Lean less or place your hands higher if your wrists hurt.': 'قلّل الميل أو ارفع يديك أكثر إن آلمك رسغاك.',
   'A light pull behind your thigh is fine; sharp pain is not.':
     'شد خفيف خلف الفخذ مقبول، أما الألم الحاد فلا.',
   'Lift the arm that hurts and rest that hand on top of your head.':
     'ارفع الذراع التي تؤلمك وضَعْ يدها فوق رأسك.',
-  "Leave it out if your arm doesn't feel better.": 'اترك هذا الوضع إن لم يرح ذراعك.',
+  "Leave it out if your arm doesn't feel better.": 'اترك هذا الوضع إن لم يخفف ألم ذراعك.',
   'Stop before any click or pain.': 'توقف قبل أي طقطقة أو ألم.',
   "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الحائط.',
   'Use a thinner towel if your back is uncomfortable.': 'استخدم منشفة أرق إن لم يكن ظهرك مرتاحًا.',
