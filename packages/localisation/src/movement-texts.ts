@@ -1372,7 +1372,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اربط كيبلًا منخفضًا في كاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
     'اربط كيبلًا منخفضًا في كاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
-  'Feel the work behind your thighs, with your lower back flat on the floor.':
+  'Feel the backs of your thighs working, with your lower back flat on the floor.':
     'اشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع الحفاظ عليه حتى النهاية.',
   'Find your balance before you jump to the other side.': 'استعد توازنك قبل أن تقفز إلى الجانب الآخر.',
@@ -1555,7 +1555,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادخل تحت اليوك واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
   'Getting one arm over the bar before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
-  "Move smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
+  'Move smoothly, without stopping at the end.': 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
   'Slide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى أحد الجانبين ثم أرجعه إلى المنتصف.',
   'Go as low as your knees allow, then use your thighs to come back up.':
@@ -1966,7 +1966,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs, and repeat.':
     'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Keep the keg as close to you as you can.': 'أبقِ البرميل أقرب ما يمكن إليك.',
-  "Keep moving lightly; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
+  'Keep moving gently, without stopping in a stretch.': 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
   'Make small, slow moves, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Keep the movement small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
   'Keep one foot off the floor, and change legs halfway through.':
@@ -3640,7 +3640,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
   'Pull up in stages and stop for a second at each one.':
     'اسحب إلى أعلى على مراحل، واثبت لمدة ثانية في كل مرحلة.',
-  'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.':
+  'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.':
     'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلي.',
   'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من البار.',
   'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
@@ -7303,8 +7303,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing the kettlebell back and straighten your hips fast.': 'أرجح الوزن إلى الخلف وافرد حوضك بسرعة.',
   'Swing the dumbbells from between your legs to overhead in one movement.':
     'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
-  'Swing the leg farther from the wall gently forwards and back.':
-    'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
+  'Swing your outer leg gently forwards and back.': 'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
   'Take a long step and lower yourself under control.': 'خذ خطوة طويلة وانزل بتحكم.',

@@ -608,7 +608,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اصعد فوق المتوازي بخطوة أو قفزة صغيرة وذراعاك مفرودتان.',
   'Push up without letting the weight swing.': 'ادفع إلى أعلى دون أن يتأرجح الوزن.',
   'Letting the weight swing between the legs.': 'تأرجح الوزن بين الساقين.',
-  'The rings never leave your sides.': 'لا تبتعد الحلقتان عن جانبيك.',
+  'Keep the rings against your sides.': 'لا تبتعد الحلقتان عن جانبيك.',
   'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
   'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه وركبتاك مثنيتان قليلًا جدًا.',

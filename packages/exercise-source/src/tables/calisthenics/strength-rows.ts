@@ -513,7 +513,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['زق لفوق، ولف الحلقات لبره شوية وانت فوق.', 'Push up and turn the rings slightly out at the top.'],
     ],
-    cue: ['الحلقات ما تبعدش عن جنبك.', 'The rings never leave your sides.'],
+    cue: ['الحلقات ما تبعدش عن جنبك.', 'Keep the rings against your sides.'],
     mistakes: [
       ['الحلقات بتبعد عن بعض وانت نازل.', 'Letting the rings slide outwards on the way down.'],
       [
@@ -543,7 +543,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اطلع برجليك، وإيديك للتوازن وبس.', 'Stand up with your legs; your hands are only for balance.'],
     ],
-    cue: ['كل أسبوع اسحب بإيديك أقل.', 'Pull a little less with your hands each week.'],
+    cue: ['خفّف السحب بإيديك أسبوع ورا أسبوع.', 'Pull a little less with your hands each week.'],
     mistakes: [
       ['تشد جسمك كله بدراعاتك.', 'Pulling yourself up with your arms.'],
       ['ركبك بتقفل لجوه.', 'Letting the knees fall inwards.'],

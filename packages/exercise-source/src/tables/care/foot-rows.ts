@@ -65,7 +65,7 @@ export const FOOT_ROWS = {
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الرجل.', 'Hold while you breathe, then switch feet.'],
     ],
-    cue: ['مفيدة قبل أول خطوات الصبح.', 'Good to do before your first steps in the morning.'],
+    cue: ['كويس تعمله الصبح قبل ما تقوم تمشي.', 'Good to do before your first steps in the morning.'],
   },
   band_ankle_eversion: {
     ar: 'لف القدم لبره بالأستيك',

@@ -261,7 +261,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'اسحب بالإيد اللي فوق على مهلك لحد ما تحس بشد خفيف في الكتف اللي تحت.',
-        'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.',
+        'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.',
       ],
       [
         'اثبت وانت بتتنفس وسيبها بالراحة، وبعدين بدّل.',

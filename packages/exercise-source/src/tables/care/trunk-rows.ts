@@ -261,7 +261,7 @@ export const TRUNK_ROWS = {
     ],
     cue: [
       'حس بالشد ورا فخادك، وأسفل ضهرك لازق في الأرض.',
-      'Feel the work behind your thighs, with your lower back flat on the floor.',
+      'Feel the backs of your thighs working, with your lower back flat on the floor.',
     ],
   },
   bear_hold: {

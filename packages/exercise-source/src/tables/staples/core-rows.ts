@@ -301,7 +301,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     manual: true,
     dur: 45,
-    tAr: 'اقف ورجليك جنب بعض ودراعاتك جنبك. نط وافتح رجليك وارفع إيديك، ونط تاني وارجع، بإيقاع ثابت. انزل بهدوء. ممكن من غير نط: افتح رجل وبعدين التانية.',
+    tAr: 'اقف ورجليك جنب بعض ودراعاتك جنبك. نط وافتح رجليك وارفع إيديك، ونط تاني وارجع، بإيقاع ثابت. انزل من النطة بهدوء. ممكن من غير نط: افتح رجل وبعدين التانية.',
     tEn: "Stand with your feet together and your arms at your sides. Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm. Land softly. If you don't want to jump, step out one foot at a time.",
   },
 ];
