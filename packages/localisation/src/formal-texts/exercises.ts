@@ -340,7 +340,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.":
     'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
   "Older / can't remember": 'أقدم أو لا أذكر',
-  'How many more reps could you have done?': 'كم تكرارًا آخر كنت تستطيع؟',
+  'How many more reps could you have done?': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟',
   'When?': 'متى؟',
   'One rep less': 'أنقص تكرارًا',
   'One more rep': 'زد تكرارًا',

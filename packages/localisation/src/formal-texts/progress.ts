@@ -437,10 +437,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's calculated.":
     'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حسبناه.',
-  'Effort, and how many more reps you could have done': 'الجهد، وكم تكرارًا آخر كنت تستطيع',
+  'Effort, and how many more reps you could have done': 'الجهد، وكم تكرارًا إضافيًا كنت تستطيع أداءه',
   'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى المزيد',
   'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps, and how many more you could have done.':
-    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: الوزن والتكرارات، وكم تكرارًا آخر كنت تستطيع.',
+    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: الوزن والتكرارات، وكم تكرارًا إضافيًا كنت تستطيع أداءه.',
   'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
   'Looking at your photos…': 'جارٍ فحص صورك…',
   'After your first check-in you can compare new photos with it here, offline.':

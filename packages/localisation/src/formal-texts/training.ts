@@ -468,7 +468,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'How early you stop a set': 'كم تبكّر في إيقاف المجموعة',
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'How many more reps you could still do when you end a set. Auto = 2 (beginners 3), and slowly fewer until the lighter week.':
-    'كم تكرارًا آخر كان بإمكانك أداؤه عند نهاية المجموعة. تلقائي = ٢ (للمبتدئين ٣)، ويقلّ تدريجيًا حتى أسبوع التخفيف.',
+    'كم تكرارًا إضافيًا كان بإمكانك أداؤه عند نهاية المجموعة. تلقائي = ٢ (للمبتدئين ٣)، ويقلّ تدريجيًا حتى أسبوع التخفيف.',
   'Beginners always stop a set at least one rep early.':
     'يتوقف المبتدئ دائمًا قبل آخر تكرار يستطيعه بتكرار على الأقل.',
   'Rest between sets': 'الراحة بين المجموعات',

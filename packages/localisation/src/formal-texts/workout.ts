@@ -113,7 +113,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Is that one dumbbell, or both together? Here you log the weight of one.':
     'هل هذا وزن دمبل واحد أم الاثنين معًا؟ هنا تسجّل وزن دمبل واحد.',
   "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.":
-    'ابدأ بوزن خفيف. سجّل عدد تكراراتك، وكم تكرارًا آخر كنت تستطيع، وسنضبط بقية المجموعات.',
+    'ابدأ بوزن خفيف. سجّل عدد تكراراتك، وكم تكرارًا إضافيًا كنت تستطيع أداءه، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',
   'All sets saved • Show': 'حُفظت كل المجموعات • عرض',
   'How to log': 'كيف تسجّل',
@@ -189,7 +189,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.':
     'مقياس RPE = الجهد من ١٠ (١٠ = لم يبقَ أي تكرار، ٨ = بقي تكراران). أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
   'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.':
-    'الاحتياطي (RIR) = كم تكرارًا آخر كنت تستطيع. أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
+    'الاحتياطي (RIR) = كم تكرارًا إضافيًا كنت تستطيع أداءه. أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
   'First rest:': 'أول راحة:',
   "It starts on its own after each set. We'll tell you when it's over.":
     'تبدأ تلقائيًا بعد كل مجموعة. سنخبرك عند انتهائها.',
@@ -265,7 +265,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Superset · 2 exercises': 'مجموعة مزدوجة • تمرينان',
   'Weight = bar plus all plates': 'الوزن = البار وكل الأقراص',
   'WOD clock and score': 'ساعة الـWOD وتسجيل النتيجة',
-  net: 'الصافي',
+  lifted: 'رفعت',
   'Failure set': 'مجموعة حتى الفشل',
   'Failure set (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
   'Did you keep the tempo?': 'هل التزمت بالسرعة المطلوبة؟',

@@ -34,7 +34,7 @@ export type CoachEngineDraft<Action extends CoachEngineAction = CoachEngineActio
 
 export const LIGHTER_WEEK_LINES: readonly [LocalizedText, LocalizedText] = [
   {
-    ar: '٧ أيام: نص المجموعات، وبتوقّف كل مجموعة قبل آخرك بحوالي ٤ عدّات',
+    ar: '٧ أيام: نص المجموعات، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات',
     en: '7 days: half the sets, and you stop each one while you could still do about 4 more reps',
   },
   {
