@@ -58,7 +58,7 @@ export const EQUIPMENT_AREA_INFO: Readonly<Record<EquipmentArea, AreaInfo>> = Ob
   },
   pool: {
     name: { ar: 'بيسين', en: 'Swimming pool' },
-    note: { ar: 'تمارين سباحة ولوح سباحة', en: 'Swim workouts and kickboard drills' },
+    note: { ar: 'تمارين سباحة ولوح سباحة', en: 'Swim workouts and kickboard exercises' },
   },
   home: {
     name: { ar: 'حاجات البيت', en: 'Things you have at home' },

@@ -77,7 +77,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold each letter for a second and lower your hands slowly. Use a very light weight.':
     'اثبت لمدة ثانية في كل حرف وأنزل يديك ببطء. استخدم وزنًا خفيفًا جدًا.',
   'Raise your arms into a Y, then a T, then a W, then an L.': 'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، ثم L.',
-  'Fix the band in front of you at chest height and hold both ends with straight arms.':
+  'Attach the band in front of you at chest height and hold both ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك، وأمسك طرفيه وذراعاك مفرودتان.',
   'Stand and reach one arm overhead.': 'قف وارفع ذراعًا فوق رأسك.',
   'Stand or kneel and reach one arm overhead.': 'قف أو انزل على ركبتيك، وارفع ذراعًا فوق رأسك.',
@@ -157,7 +157,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ الساق الثابتة وأنت تزلق الأخرى إلى الجانب مفرودة.',
   'Stand with the bar on your upper back and one foot on a towel or something else that slides.':
     'قف والبار على أعلى ظهرك، وإحدى قدميك على منشفة أو شيء ينزلق.',
-  'Fix the band low behind you and lie face down with it around your ankles.':
+  'Attach the band low behind you and lie face down with it around your ankles.':
     'ثبّت حبل المقاومة في مكان منخفض خلفك، واستلقِ على بطنك والحبل حول كاحليك.',
   'Return slowly without letting your elbow drop, and change arms when you finish.':
     'ارجع ببطء دون أن يهبط مرفقك، وبدّل الذراع عندما تنتهي.',
@@ -361,7 +361,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة ضيقة وكفّاك نحو رأسك.',
   'Lean back on an incline bench, holding the bar with your palms facing your head.':
     'أسند ظهرك إلى مقعد مائل، وأمسك البار وكفّاك نحو رأسك.',
-  'Fix the band up high and kneel or sit below it, holding both ends with your palms facing you.':
+  'Attach the band up high and kneel or sit below it, holding both ends with your palms facing you.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته، وأمسك طرفيه وكفّاك نحوك.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle with your palms facing up.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض وكفّاك إلى أعلى.',
@@ -408,11 +408,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك على شيء لين، وثبّت كعبيك تحت مقعد ثقيل وثابت.',
   'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.':
     'انزل على ركبتيك فوق مقعد جهاز السحب وظهرك إلى الجهاز، وكعباك تحت المساند.',
-  'Kneel with a band around your waist and fixed behind you, and hold the wheel on the floor under your shoulders.':
+  'Kneel with a band around your waist and attached behind you, and hold the wheel on the floor under your shoulders.':
     'انزل على ركبتيك وحبل المقاومة حول خصرك ومثبّت خلفك، وأمسك العجلة على الأرض تحت كتفيك.',
   'Kneel with a straight back, holding a light weight in both hands.':
     'انزل على ركبتيك وظهرك مستقيم، وأمسك وزنًا خفيفًا بكلتا يديك.',
-  'Kneel with your back to a band fixed up high and hold it beside your head.':
+  'Kneel with your back to a band attached up high and hold it beside your head.':
     'انزل على ركبتيك وظهرك إلى حبل مقاومة مثبّت في الأعلى، وأمسكه بجانب رأسك.',
   'Land with your elbows slightly bent, and steady yourself before the next rep.':
     'اهبط على يديك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
@@ -450,7 +450,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان والبار على صدرك.',
   'Lie on your back with your knees bent and your hands on your thighs.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك على فخذيك.',
-  'Lie on your back with your legs straight and hold a band that is fixed behind your head.':
+  'Lie on your back with your legs straight and hold a band that is attached behind your head.':
     'استلقِ على ظهرك وساقاك مفرودتان، وأمسك حبل مقاومة مثبّتًا خلف رأسك.',
   'Lie with your lower back on a stability ball and hold a weight behind your head with straight arms.':
     'أسند أسفل ظهرك إلى كرة التوازن، وأمسك وزنًا خلف رأسك وذراعاك مفرودتان.',
@@ -520,7 +520,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
   'Gripping the bar from above is easier on your elbows.': 'إمساك العقلة من فوق أريح لمرفقيك.',
-  'Fix one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.':
+  'Attach one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.':
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
   'Arching at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
   'Arching the back at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
@@ -546,7 +546,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ركّب الحبل وقف وظهرك إلى البكرة وإحدى قدميك إلى الأمام، والحبل خلف رأسك ومرفقاك متجهان إلى الأمام.',
   'Attach a rope to a low pulley and hold it with your palms facing each other and your elbows at your sides.':
     'ركّب الحبل في بكرة منخفضة، وأمسكه وكفّاك متقابلتان ومرفقاك بجانبيك.',
-  'Attach the narrow handle, sit down and fix your thighs under the pad with your arms reaching up.':
+  'Attach the narrow handle, sit down and put your thighs under the pad with your arms reaching up.':
     'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
   'Find your balance first, then push.': 'استعد توازنك أولًا، ثم ادفع.',
   'Balance with your fingers, and if you fall, turn to the side and land on your feet.':
@@ -837,7 +837,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة وأنت تؤرجح ذراعيك.',
   'Bring one knee up to hip height and switch quickly.': 'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة.',
   'Bring that elbow down towards the other arm.': 'أنزل هذا المرفق نحو الذراع الأخرى.',
-  'Bring your arms together in front of your chest under control, pause and open slowly.':
+  'Bring your arms together in front of your chest under control, pause and open them slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
   'Step the front foot back first, then the back foot forward.': 'أرجع القدم الأمامية أولًا، ثم قدّم الأخرى.',
   'Bring the handles together in front of your chest with a slight bend in your elbows.':
@@ -856,7 +856,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب قدميك من جديد وانهض، بقفزة صغيرة إن أحببت.',
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
   'Bring your hands back to your chest slowly.': 'أرجع يديك إلى صدرك ببطء.',
-  'Bring your hands together in front of your chest as if hugging someone, then open again under control.':
+  'Bring your hands together in front of your chest as if hugging someone, then open your arms again under control.':
     'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتحهما مجددًا بتحكم.',
   'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.':
     'ضم يديك أمام صدرك في قوس واسع ومرفقاك مثنيان قليلًا.',
@@ -896,14 +896,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
   'Change the front hand every set.': 'بدّل اليد الأمامية في كل مجموعة.',
   'Change the leg you step up with.': 'بدّل الساق التي تصعد بها.',
-  'Check that the bar is fixed firmly before you put plates on it, and use the chest pad if the machine has one.':
+  'Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
     'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضَعْ ركبتك أو قدمك فيه وأنت ممسك بها.',
-  'Check the band for tears and fix it to something solid at chest height.':
+  'Check the band for tears and attach it to something solid at chest height.':
     'تأكد أن حبل المقاومة غير ممزق، وثبّته في شيء متين بمستوى صدرك.',
-  'Check the equipment instructions or ask a trainer to help with setup.':
-    'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب أن يضبطه لك.',
+  'If this is new to you, ask a trainer to help you set it up.':
+    'إن كانت هذه مرتك الأولى، فاطلب من مدرب أن يساعدك في ضبطه.',
   "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide.":
     'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى الأسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
   'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا لا يهز جسمك.',
@@ -925,7 +925,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه، وذراعاك ممدودتان إلى أعلى.',
   'Sit in the machine with your legs behind its pads and hold the handles.':
     'اجلس على الجهاز وساقاك خلف المساند وأمسك المقبضين.',
-  'Sit sideways to a band fixed at chest height and hold it in both hands with straight arms.':
+  'Sit sideways to a band attached at chest height and hold it in both hands with straight arms.':
     'اجلس وجانبك إلى حبل مقاومة مثبّت على ارتفاع صدرك، وأمسكه بكلتا يديك وذراعاك مفرودتان.',
   'Sit sideways to a cable at chest height and hold the handle in both hands with straight arms.':
     'اجلس وجانبك إلى كيبل على ارتفاع صدرك، وأمسك المقبض بكلتا يديك وذراعاك مفرودتان.',
@@ -1015,7 +1015,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض واستند إلى يديك خلفك، وارفع ساقيك وركبتاك متلاصقتان.',
   'Sit sideways to a high cable and hold the handle in the hand further from it.':
     'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
-  'Sit with one leg straight and a band around the ball of that foot, fixed in front of you.':
+  'Sit with one leg straight and a band around the ball of that foot, attached in front of you.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
   'Sit with the ball of one foot on a steady edge and the weight on that knee.':
     'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على ركبتها.',
@@ -1031,7 +1031,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.':
     'قف على ساق واحدة على الجهاز والوسادة خلف كاحلك الآخر، وأمسك المقبضين.',
   'Stand or sit comfortably with one hand on your belly.': 'قف أو اجلس مرتاحًا ويد على بطنك.',
-  'Stand sideways to a band fixed down low and hold its end with both hands.':
+  'Stand sideways to a band attached down low and hold its end with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
   'Stand tall with one hand behind your head.': 'قف مستقيمًا ويدك خلف رأسك.',
   'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.':
@@ -1044,7 +1044,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Clear the space, put a cushion down and get into a steady handstand.':
     'أفسح مكانًا حولك وضَعْ وسادة، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
-  'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.':
+  'Clip the safety key to your clothes, stand on the edges beside the belt and start it at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
   'Close your fingers to roll the dumbbells back into your palms.':
@@ -1231,7 +1231,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't shrug your shoulders towards your ears.": 'لا ترفع كتفيك نحو أذنيك.',
   "Don't snap your elbows straight or shrug your shoulders.": 'لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   "Don't snap your knees straight at the top.": 'لا تفرد ركبتيك بعنف في النهاية.',
-  "Don't start so wide that it pulls hard.": 'لا تباعد ساقيك في البداية إلى حد تشعر معه بشد قوي.',
+  "Don't start with your legs so wide that you feel a hard pull.":
+    'لا تباعد ساقيك في البداية إلى حد تشعر معه بشد قوي.',
   "Don't swing your back to finish a rep.": 'لا تؤرجح ظهرك لتكمل التكرار.',
   "Don't throw the weight up or lift yourself off the seat.":
     'لا ترمِ الوزن إلى الأعلى، ولا ترفع حوضك عن المقعد.',
@@ -1338,9 +1339,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
   'Step up, balance on that leg and curl the dumbbells to your shoulders.':
     'اصعد وتوازن على هذه الساق، وارفع الدمبلين إلى كتفيك.',
+  'Face a cable attached at head height, holding the handle.':
+    'قف أمام كيبل مثبّت على مستوى رأسك وأمسك المقبض.',
   'Straighten your whole body and raise your shoulders with straight arms.':
     'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
-  'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وأمسك المقبض.',
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
     'قف أمام كيبل مرتفع وأمسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
   'Face a wall and rest both hands on it.': 'قف أمام حائط وأسند كفيك عليه.',
@@ -1350,9 +1352,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face a wall with your forearms upright against it.': 'قف أمام حائط وأسند ساعديك عليه، ويداك إلى أعلى.',
   'Face away from a low pulley, take the rope between your legs and walk two steps forward.':
     'قف وظهرك إلى بكرة منخفضة، وأمسك الحبل من بين ساقيك وتقدّم خطوتين.',
-  'Fix the band in front of you at waist height and hold both ends with straight arms.':
+  'Attach the band in front of you at waist height and hold both ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على مستوى خصرك، وأمسك طرفيه وذراعاك مفرودتان.',
-  'Face the band, fixed down low, holding both ends.':
+  'Face the band, attached down low, holding both ends.':
     'قف أمام حبل المقاومة المثبّت في مكان منخفض وأمسك طرفيه.',
   'Face the cable with your arms straight in front, holding the rope.':
     'قف أمام الكيبل وذراعاك ممدودتان أمامك وأمسك الحبل.',
@@ -1374,7 +1376,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اربط كيبلًا منخفضًا في كاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
     'اربط كيبلًا منخفضًا في كاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
-  'Feel the work behind your thighs, with your lower back flat on the floor.':
+  'Feel the backs of your thighs working, with your lower back flat on the floor.':
     'اشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع الحفاظ عليه حتى النهاية.',
   'Find your balance before you jump to the other side.': 'استعد توازنك قبل أن تقفز إلى الجانب الآخر.',
@@ -1389,29 +1391,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "First learn to come down from the wall safely, and leave this one out when you're tired.":
     'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
   'First set the safety stops.': 'اضبط مساند الأمان أولًا.',
-  'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
+  'Attach a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وأمسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
-  'Fix a band in front of you at knee height, loop it behind your knee and stand facing it with a hand on something steady.':
+  'Attach a band in front of you at knee height, loop it behind your knee and stand facing it with a hand on something steady.':
     'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، وقف أمامه ويدك على شيء ثابت.',
-  'Fix a light band at chest height and hold it with a straight arm.':
+  'Attach a light band at chest height and hold it with a straight arm.':
     'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وأمسكه وذراعك مفرودة.',
-  'Fix bands or chains evenly on both sides and take your usual bench position.':
+  'Attach bands or chains evenly on both sides and take your usual bench position.':
     'ثبّت حبال المقاومة أو السلاسل بالتساوي على الجانبين، وخذ وضعك المعتاد على المقعد.',
   'Run bands over the bar and under your feet, or hang chains on both ends of the bar.':
     'مرّر حبال المقاومة فوق البار وتحت قدميك، أو علّق السلاسل على طرفي البار بالتساوي.',
-  'Fix the band at elbow height and stand sideways to it.':
+  'Attach the band at elbow height and stand sideways to it.':
     'ثبّت حبل المقاومة على مستوى مرفقك وقف وجانبك إليه.',
-  'Fix the band in front of you at chest height and hold its ends with straight arms.':
+  'Attach the band in front of you at chest height and hold its ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك وأمسك طرفيه وذراعاك مفرودتان.',
-  'Fix the band in front of you, loop it behind your knee and step back.':
+  'Attach the band in front of you, loop it behind your knee and step back.':
     'ثبّت حبل المقاومة أمامك ولُفّه خلف ركبتك، وارجع خطوة.',
-  'Fix the band under your foot or down low and lean forward a little, holding one end in one hand.':
+  'Attach the band under your foot or down low and lean forward a little, holding one end in one hand.':
     'ثبّت حبل المقاومة تحت قدمك أو في مكان منخفض وانحنِ قليلًا إلى الأمام وأمسك طرفه بيد واحدة.',
-  'Fix the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
+  'Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
     'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وأمسك من أسفل وجسمك مستقيم وكعباك على الأرض.',
-  'Fix the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
+  'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
     'ثبّت الوزن في حزام أو ارتدِ سترة أوزان أو أمسك دمبلًا بين قدميك، وتعلّق بالعقلة وذراعاك مفرودتان.',
-  'Fix the weight to the belt or vest and get on the bars with straight arms.':
+  'Attach the weight to the belt or vest and get on the bars with straight arms.':
     'ثبّت الوزن في الحزام أو السترة، واصعد على المتوازي وذراعاك مفرودتان.',
   'Fixing the bands to something that moves.': 'حبل مقاومة مثبّت في شيء يتحرك.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
@@ -1496,7 +1498,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a side plank on your forearm with your hips up.': 'خذ وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
   'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.':
     'قف على ساق واحدة وركبتك مثنية قليلًا، والكيتل بيل في اليد المقابلة.',
-  'Stand sideways to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
+  'Stand sideways to a band attached at shoulder height and hold its end with your arm straight out to the side.':
     'قف وجانبك إلى حبل مقاومة مثبّت على ارتفاع كتفك، وأمسك طرفه وذراعك مفرودة إلى الجانب.',
   'Stand with your feet wider than your shoulders and your knees slightly bent, the bar on your upper back.':
     'قف وقدماك أوسع من كتفيك وركبتاك مثنيتان قليلًا، والبار على أعلى ظهرك.',
@@ -1557,7 +1559,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادخل تحت اليوك واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
   'Getting one arm over the bar before the other.': 'رفع ذراع فوق العقلة قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
-  "Move smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
+  'Move smoothly, without stopping at the end.': 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
   'Slide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى أحد الجانبين ثم أرجعه إلى المنتصف.',
   'Go as low as your knees allow, then use your thighs to come back up.':
@@ -1700,7 +1702,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت.',
   'Hold behind one thigh and pull that knee towards your chest until you feel a comfortable stretch.':
     'أمسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
-  "Hold both ends of the rope and face the point where it's fixed, with your feet shoulder-width apart and your knees slightly bent.":
+  "Hold both ends of the rope and face the point where it's attached, with your feet shoulder-width apart and your knees slightly bent.":
     'أمسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية في الأسفل دون أن ترتخي.',
   'Hold the bar on your chest for 1 second without relaxing.': 'ثبّت البار على صدرك لمدة ثانية دون أن ترتخي.',
@@ -1893,7 +1895,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في البداية انزل حتى تجلس على مقعد، أو أمسك شيئًا.',
   "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
   "If you're new to this, use no weight, and stay near something to hold.":
-    'في البداية تمرّن دون وزن، وقرب شيء تمسكه.',
+    'في البداية تمرّن دون وزن، وبجانب شيء تمسكه.',
   'If your back leaves the floor, raise your legs higher or bend your knees.':
     'إن ابتعد ظهرك عن الأرض فارفع ساقيك أعلى أو اثنِ ركبتيك.',
   'If your back rounds, use a lower platform.': 'إن تقوّس ظهرك فاستخدم منصة أخفض.',
@@ -1901,9 +1903,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
   'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
   'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
-  'If you feel unsteady, hold on to something.': 'إن لم تكن متوازنًا فأمسك شيئًا.',
+  'If you feel unsteady, hold on to something.': 'إن اختل توازنك فأمسك شيئًا.',
   'If you feel unsteady, start with light dumbbells and let your heels touch the floor between reps.':
-    'إن لم تكن متوازنًا فابدأ بوزن خفيف واترك كعبيك يلمسان الأرض بين التكرارات.',
+    'إن اختل توازنك فابدأ بوزن خفيف واترك كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips drop, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
   'If your lower back arches, bend your knees.': 'إن تقعّر أسفل ظهرك فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
@@ -1956,7 +1958,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على إيقاع تستطيع معه الكلام.',
-  'Keep switching between the two, with small steps.': 'استمر في التبديل بخطوات صغيرة.',
+  'Keep switching between the two, with small steps.': 'بدّل بين الكعبين والمشطين بخطوات صغيرة.',
   'Keep an even rhythm, with your knees slightly bent.': 'حافظ على إيقاع منتظم وركبتاك مثنيتان قليلًا.',
   'Keep breathing while you squeeze.': 'استمر في التنفس وأنت تضغط.',
   'Keep breathing, and finish before your arms start to shake hard.':
@@ -1969,7 +1971,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs, and repeat.':
     'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Keep the keg as close to you as you can.': 'أبقِ البرميل أقرب ما يمكن إليك.',
-  "Keep moving lightly; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
+  'Keep moving gently, without stopping in a stretch.': 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
   'Make small, slow moves, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Keep the movement small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
   'Keep one foot off the floor, and change legs halfway through.':
@@ -2138,7 +2140,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel in front of a bench and rest your elbows on it.': 'انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'انزل على ركبتيك أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
-  'Kneel in front of a high pulley with the rope beside your head and your hips fixed in place.':
+  'Kneel in front of a high pulley with the rope beside your head and your hips still.':
     'انزل على ركبتيك أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
   'Kneel in front of a stability ball and hug it.': 'انزل على ركبتيك أمام كرة التوازن واحتضنها.',
   'Kneel on a cushion with your feet behind you and your body in one line from knees to head.':
@@ -2168,7 +2170,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك وظهرك مستقيم وأمسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.':
     'انزل على ركبتيك وظهرك مستقيم والبار على أعلى ظهرك.',
-  'Kneel with the band around your hips and fixed behind you.':
+  'Kneel with the band around your hips and attached behind you.':
     'انزل على ركبتيك وحبل المقاومة حول حوضك ومثبّت خلفك.',
   'Kneel with the bar on your upper back and your knees hip-width apart.':
     'انزل على ركبتيك والبار على أعلى ظهرك وركبتاك بعرض حوضك.',
@@ -2368,8 +2370,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your arms hang down with your palms forward, holding the bar.':
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك البار.',
   "Let your arms hang; they don't pull.": 'اترك ذراعيك تتدليان: الشد ليس منهما.',
-  'Let the heel on the side you turn away from lift with you.':
-    'دع كعب القدم التي تبتعد عنها يرتفع مع الحركة.',
+  'When you turn left, let your right heel lift, and the other way round.':
+    'حين تستدير يسارًا دع كعبك الأيمن يرتفع، والعكس.',
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
   'Let your back return to its natural position without arching it.':
     'دع ظهرك يعود إلى وضعه الطبيعي دون أن يتقعّر.',
@@ -2640,7 +2642,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees above your hips and your hands on your thighs.':
     'استلقِ على ظهرك وركبتاك فوق حوضك ويداك على فخذيك.',
   'Lie on your back with your knees bent above your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان فوق حوضك.',
-  'Lie on your back with your knees bent and a band fixed behind you, its ends at your shoulders.':
+  'Lie on your back with your knees bent and a band attached behind you, its ends at your shoulders.':
     'استلقِ على ظهرك وركبتاك مثنيتان وحبل المقاومة مثبّت خلفك، وطرفاه عند كتفيك.',
   'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، والبار المبطّن فوق حوضك ويداك تمسكانه.',
@@ -2784,6 +2786,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
     'ارفع الجانب الحر بعضلات الورك الآخر حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بساقيك.',
+  "Don't lift your head so high if your belly bulges in the middle.":
+    'إن برز بطنك في المنتصف فلا ترفع رأسك كثيرًا.',
   'Lift less if your belly bulges in the middle.': 'ارفع رأسك أقل إن برز بطنك في المنتصف.',
   'Lift one arm and bend it so your hand drops behind your neck.':
     'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رقبتك.',
@@ -2954,10 +2958,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower both knees to one side as far as is comfortable.': 'أنزل ركبتيك إلى أحد الجانبين بقدر ما يريحك.',
   'Lower both legs slowly to one side with your shoulders on the floor.':
     'أنزل ساقيك معًا ببطء إلى أحد الجانبين وكتفاك على الأرض.',
+  'Take 3 to 5 seconds to go down until your head gently touches the cushion.':
+    'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
+  'Take 3 to 5 seconds to go down, your chest leaning slightly forward.':
+    'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Take 3 to 5 seconds to lower yourself until your head gently touches the cushion.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
-  'Lower for 3 to 5 seconds with your chest leaning slightly forward.':
-    'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Bend down from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
   'Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
     'أنزل الدمبل خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
@@ -3454,7 +3460,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the kettlebell overhead until your arm is straight, without leaning.':
     'ادفع الكيتل بيل فوق رأسك حتى تستقيم ذراعك دون أن تميل.',
   'Press steadily and keep your fingers relaxed.': 'ضغط ثابت، وأصابعك مسترخية.',
-  'Press that knee into the bench and lift your hips until your body is in line.':
+  'Press that knee into the bench and lift your hips until your body is one straight line.':
     'اضغط بركبتك على المقعد وارفع حوضك حتى يصبح جسمك على خط واحد.',
   'Press the back of your hand into the wall with about 30% of your strength and hold for 5 seconds.':
     'ادفع الحائط بظهر يدك بنحو ٣٠٪ من قوتك واثبت ٥ ثوانٍ.',
@@ -3560,7 +3566,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
   'Hold a band or towel tight overhead and step into a long lunge.':
     'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة واثنِ ركبتك الأمامية.',
-  'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
+  'Pull a little less with your hands each week.': 'خفف السحب بيديك أسبوعًا بعد أسبوع.',
   'Pull yourself up hand over hand, a little at a time.': 'اسحب نفسك إلى أعلى يدًا بعد يد، شيئًا فشيئًا.',
   'Pull as hard as you can for three to five seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
@@ -3664,10 +3670,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حتى يتجاوز ذقنك العقلة، ثم انزل ببطء.',
   'Pull until your chin passes your hands, then lower yourself under control.':
     'اسحب حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
+  'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.':
+    'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلي.',
   'Pull yourself up a little at a time, and stop for a second after each pull.':
     'اسحب نفسك إلى أعلى شيئًا فشيئًا، واثبت لمدة ثانية بعد كل سحبة.',
-  'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.':
-    'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلي.',
   'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من العقلة.',
   'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
   'Pull with your back until your elbows are by your sides.': 'اسحب بظهرك حتى يصبح مرفقاك بجانبيك.',
@@ -4213,7 +4219,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach both arms overhead, then return and switch legs.': 'ارفع ذراعيك فوق رأسك، ثم ارجع وبدّل الساق.',
   'Reach forward again and come down slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
   'Reach one arm and the opposite leg out in line with your body, and pause.':
-    'مد ذراعًا والساق المقابلة على خط جسمك، واثبت لحظة.',
+    'مُدّ ذراعًا والساق المقابلة على خط جسمك، واثبت لحظة.',
   'Reach one arm and the opposite leg out in line with your body.': 'مُدّ ذراعًا والساق المقابلة على خط جسمك.',
   'Reach one arm forward and the opposite leg back, and hold for a moment.':
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف، واثبت لحظة.',
@@ -4633,7 +4639,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار المقوّس على أعلى ظهرك وأمسكه من جانبيه، وانتظر حتى يتوقف عن التأرجح.',
   'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels.':
     'اضبط الجهاز بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراعه، والمسند فوق كعبيك مباشرة.',
-  'Set the machine so that your knees sit just behind the pad, fix your feet in place and start with your body upright.':
+  'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright.':
     'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجسمك مستقيم.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضَعْ قدميك بحيث تصبح ساقاك عموديتين في الأعلى.',
@@ -4979,7 +4985,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وركبتاك متلاصقتان وحبل المقاومة حول كاحليك.',
   'Sit with one leg out in front, loop the band around the ball of that foot and hold its ends.':
     'اجلس وساقك ممدودة أمامك، ولُفّ حبل المقاومة حول مشط قدمك وأمسك طرفيه.',
-  'Sit with your leg out in front, loop a band around the front of your foot and fix its end on the side of your other foot.':
+  'Sit with your leg out in front, loop a band around the front of your foot and attach its end on the side of your other foot.':
     'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه من جهة القدم الأخرى.',
   'Sit with your leg straight and a rope around the ball of your foot.':
     'اجلس وساقك مفرودة وحبل حول مشط قدمك.',
@@ -5018,7 +5024,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
   'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
-  'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
+  "Choose a rope whose handles reach your armpits when you stand on the middle, and a floor that isn't too hard.":
     'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
@@ -5127,7 +5133,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك قرصًا أو قرصين من الحافة بين أصابعك وإبهامك.',
   'Stand and squeeze the weight between your palms in front of your chest.':
     'قف واضغط الوزن بين كفيك أمام صدرك.',
-  'Stand at a band fixed up high with your elbows tight to your sides, holding both ends.':
+  'Stand at a band attached up high with your elbows tight to your sides, holding both ends.':
     'قف أمام حبل مقاومة مثبّت في الأعلى ومرفقاك ملتصقان بجانبيك وأمسك طرفيه.',
   'Stand at a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وأمسك البار من طرفيه.',
   'Stand at a high cable and lean forward a little, holding the handle.':
@@ -5230,8 +5236,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مفرود.',
   'Stand inside the trap bar and hold its handles with a flat back.':
     'قف داخل البار السداسي وأمسك مقبضيه وظهرك مستقيم.',
-  'Stand near a wall with one heel right in front of your other toes.':
-    'قف قرب حائط وكعب قدم أمام أصابع الأخرى مباشرة.',
+  'Stand near a wall with one heel right in front of the toes of your other foot.':
+    'قف قرب حائط وكعب إحدى قدميك أمام أصابع الأخرى مباشرة.',
   'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك. خذ وزنًا أقل من المعتاد بنحو ١٠٪.',
   'Stand on a Bosu ball sideways to the cable, its handle in your nearer hand.':
@@ -5252,7 +5258,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك.',
   'Stand on one leg beside a wall with the knee slightly bent.':
     'قف على ساق واحدة بجانب حائط وركبتك مثنية قليلًا.',
-  'Stand on one leg facing a band fixed down low, its end around your other ankle, and hold on to something steady.':
+  'Stand on one leg facing a band attached down low, its end around your other ankle, and hold on to something steady.':
     'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحلك الآخر، وأمسك شيئًا ثابتًا.',
   'Stand on one leg facing a low cable, its end around your other ankle, and hold on to something steady.':
     'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وأمسك شيئًا ثابتًا.',
@@ -5357,7 +5363,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a wall with one hand on it.': 'قف وجانبك إلى حائط ويد واحدة عليه.',
   'Stand sideways to a wall with your palm on it behind you at shoulder height.':
     'قف وجانبك إلى حائط وكفك عليه خلفك على مستوى كتفك.',
-  'Stand sideways to a band fixed at chest height and hold it close with both hands.':
+  'Stand sideways to a band attached at chest height and hold it close with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
   'Stand sideways to a cable at chest height and hold it close with both hands.':
     'قف وجانبك إلى كيبل على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
@@ -5602,9 +5608,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف، وركبتاك مثنيتان قليلًا.',
   'Stand with your back and head on a wall and your arms against it in a W.':
     'قف وظهرك ورأسك على حائط وذراعاك عليه كحرف W.',
-  'Stand with your back to a band fixed down low and hold it between your legs.':
+  'Stand with your back to a band attached down low and hold it between your legs.':
     'قف وظهرك إلى حبل مقاومة مثبّت في الأسفل وأمسكه من بين ساقيك.',
-  'Stand with your back to a band fixed up high and hold it beside your head.':
+  'Stand with your back to a band attached up high and hold it beside your head.':
     'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى وأمسكه بجانب رأسك.',
   'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
     'قف وظهرك إلى مقعد وضَعْ ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
@@ -6166,7 +6172,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The bar sits on your shoulders.': 'البار على كتفيك.',
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
-  'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة سهل التمرين.',
+  'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة صار التمرين أسهل.',
   'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك زاد الوزن على كتفيك.',
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
   'Go slowest where your elbows turn at your chest.': 'اجعل دوران المرفقين عند الصدر أبطأ جزء.',
@@ -6185,7 +6191,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ألصق ظهرك بالمسند، وكتفاك تحت الوسائد وقدماك في منتصف المنصة.',
   'Then switch legs.': 'ثم بدّل الساق.',
   'Then switch sides.': 'ثم بدّل الجانب.',
-  'This is a series of drills to do one after the other before training.':
+  'This is a series of exercises to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
   'The power comes from your legs.': 'القوة تأتي من ساقيك.',
@@ -6269,8 +6275,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أرجع وجهك إلى أسفل.',
-  'To make it gentler, step instead of jumping.': 'لتخفيفها تحرك خطوة خطوة دون قفز.',
-  'To make it harder, put a band above your knees.': 'لتصعيبها ضع حبل مقاومة فوق ركبتيك.',
+  'To make it gentler, step instead of jumping.': 'لتخفيف التمرين تحرك خطوة خطوة دون قفز.',
+  'To make it harder, put a band above your knees.': 'لزيادة الصعوبة ضع حبل مقاومة فوق ركبتيك.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Let the bar touch the pins gently.': 'دع البار يلمس الحواجز بهدوء.',
@@ -6488,7 +6494,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'What counts here is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
   'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
   'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
-  'When it gets easy, stand further from the wall.': 'عندما يصبح سهلًا قف أبعد عن الحائط.',
+  'When it gets easy, stand further from the wall.': 'عندما يصبح التمرين سهلًا، قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
   'When the weight gets heavy, have someone beside you who can help.':
     'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
@@ -6541,7 +6547,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وضع الضغط وقدماك متباعدتان، ويد على الكيتل بيل والأخرى على الأرض.',
   'Bend forward from your hips with a flat back and let the bar hang from straight arms.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم، وأمسك البار وذراعاك متدليتان.',
-  'Hold both ends of a towel fixed in a closed door at face height, and lean back with straight arms.':
+  'Hold both ends of a towel attached in a closed door at face height, and lean back with straight arms.':
     'أمسك طرفي منشفة مثبّتة في باب مغلق على مستوى وجهك، واجعل جسمك يميل إلى الخلف وذراعاك مفرودتان.',
   'Sit tall facing the cable and hold the handle with your arms straight out in front.':
     'اجلس أمام الكيبل وظهرك مفرود، وأمسك المقبض وذراعاك ممدودتان أمامك.',
@@ -6568,7 +6574,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
   'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
     'استلقِ على ظهرك وأحد مرفقيك مثني ومستند إلى الأرض، وفي تلك اليد دمبل خفيف.',
-  'Lie on your back with your legs straight and a band around your feet, fixed low in front of you.':
+  'Lie on your back with your legs straight and a band around your feet, attached low in front of you.':
     'استلقِ على ظهرك وساقاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت أمامهما في الأسفل.',
   'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
     'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
@@ -6580,15 +6586,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
   'Switch between fast and easy walking every minute or two.':
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
-  'Fix a band behind you, loop it across the front of your ankle and step forward.':
+  'Attach a band behind you, loop it across the front of your ankle and step forward.':
     'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وتقدّم خطوة.',
-  'Fix the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
+  'Attach the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
-  'Fix the band in front of you at face height, take both ends and step back until it is tight.':
+  'Attach the band in front of you at face height, take both ends and step back until it is tight.':
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
-  'Fix the band up high and kneel or sit below it, holding both ends with a close grip.':
+  'Attach the band up high and kneel or sit below it, holding both ends with a close grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
-  'Fix the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
+  'Attach the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Bring your knees together again, keeping your lower back still.': 'ضم ركبتيك مجددًا وأسفل ظهرك ثابت.',
   'Pull both legs towards you until your glute stretches.': 'قرّب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
@@ -6923,7 +6929,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار.',
   'Sit tall on a bench with your feet flat on the floor, holding the kettlebell.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك الكيتل بيل.',
-  'Sit tall with the band around your back under your armpits, or fixed behind you, and hold its ends beside your chest.':
+  'Sit tall with the band around your back under your armpits, or attached behind you, and hold its ends beside your chest.':
     'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends.':
     'اجلس وظهرك مفرود وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه.',
@@ -7023,6 +7029,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة وأنزل كتفيك ببطء.',
   'Lower your toes slowly as far as is comfortable.': 'أنزل مقدمة قدميك ببطء إلى الحد المريح.',
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
+  "Check the band for tears before you start. If it's attached in a door, shut the door with the knot on the other side.":
+    'تأكد قبل أن تبدأ أن الحبل غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   "Check the band for tears before you start. If it's fixed in a door, shut the door with the knot on the other side.":
     'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
@@ -7094,6 +7102,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
     'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
+  'Attach the band up high, sit facing it and hold its ends with your arms reaching up.':
+    'ثبّت الحبل في مكان عالٍ، واجلس في مواجهته وأمسك طرفيه وذراعاك ممدودتان إلى الأعلى.',
   'Fix the band up high, sit facing it and hold its ends with your arms reaching up.':
     'ثبّت حبل المقاومة في مكان عالٍ، واجلس في مواجهته وأمسك طرفيه وذراعاك ممدودتان إلى الأعلى.',
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
@@ -7344,8 +7354,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الوزن إلى الخلف، ثم ادفع حوضك إلى الأمام بسرعة.',
   'Swing the dumbbells from between your legs to overhead in one movement.':
     'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
-  'Swing the leg farther from the wall gently forwards and back.':
-    'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
+  'Swing your outer leg gently forwards and back.': 'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
   'Take a long step and lower yourself under control.': 'خذ خطوة طويلة وانزل بتحكم.',

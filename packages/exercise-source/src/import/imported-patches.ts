@@ -21,7 +21,7 @@ export function promoteCatalogImported(row: ExerciseDraft): ExerciseDraft {
 
 const BAND_SAFETY: Pair = [
   'اتأكد إن الأستيك مفيهوش قطع قبل ما تبدأ. لو متثبت في باب، اقفل الباب والعقدة في الناحية التانية.',
-  "Check the band for tears before you start. If it's fixed in a door, shut the door with the knot on the other side.",
+  "Check the band for tears before you start. If it's attached in a door, shut the door with the knot on the other side.",
 ];
 
 const BAND_BREATHING: Pair = [
@@ -40,7 +40,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'reps',
     setup: [
       'ثبّت الأستيك وراك في مستوى صدرك، وامسك الطرفين وخد خطوة لقدام ودراعاتك مفتوحة على الجنبين.',
-      'Fix the band behind you at chest height, take both ends and step forward with your arms open to the sides.',
+      'Attach the band behind you at chest height, take both ends and step forward with your arms open to the sides.',
     ],
     steps: [
       ['اتني كوعك شوية وثبّته على كده.', 'Bend your elbows slightly and keep them that way.'],
@@ -70,7 +70,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'reps',
     setup: [
       'اقعد معدول ولف الأستيك ورا ضهرك تحت إبطك، أو ثبّته وراك، وامسك الطرفين جنب صدرك.',
-      'Sit tall with the band around your back under your armpits, or fixed behind you, and hold its ends beside your chest.',
+      'Sit tall with the band around your back under your armpits, or attached behind you, and hold its ends beside your chest.',
     ],
     steps: [
       ['ثبّت رجليك على الأرض ونزّل كتافك.', 'Put your feet flat on the floor and lower your shoulders.'],
@@ -225,7 +225,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'reps',
     setup: [
       'ثبّت الأستيك قدامك في مستوى وشك، وامسك الطرفين وارجع لورا لحد ما يشد.',
-      'Fix the band in front of you at face height, take both ends and step back until it is tight.',
+      'Attach the band in front of you at face height, take both ends and step back until it is tight.',
     ],
     steps: [
       [
@@ -256,7 +256,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     setup: [
       'ثبّت الأستيك في مكان عالي وانزل على ركبك قدامه، وامسك طرفه بإيد واحدة ودراعك ممدود لفوق.',
-      'Fix the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.',
+      'Attach the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.',
     ],
     steps: [
       ['نزّل كتفك بعيد عن ودنك.', 'Pull your shoulder down, away from your ear.'],

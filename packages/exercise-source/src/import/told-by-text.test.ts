@@ -1,7 +1,7 @@
 import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
 
-const BAND_HELD = /\b(?:fix(?:ed)?|middle of|on the band|band (?:around|behind|under))\b/i;
+const BAND_HELD = /\b(?:attach(?:ed)?|fixed|middle of|on the band|band (?:around|behind|under))\b/i;
 
 it.each([
   ['dataset_1677', 'a curl that one sits for', ['dumbbells', 'bench']],

@@ -28,7 +28,7 @@ const SHARED_NOTE: LocalizedText = {
 
 const BREATHING_NOTE: LocalizedText = {
   ar: 'تمرين تنفّس، مش مجموعة مقاومة للبطن.',
-  en: 'A breathing drill, not an abdominal resistance-training set.',
+  en: 'A breathing exercise, not a set that trains your belly muscles.',
 };
 
 const anatomyOf = (...primary: readonly LocalizedText[]): Anatomy => ({ primary, note: SHARED_NOTE });

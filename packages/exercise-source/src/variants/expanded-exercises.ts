@@ -130,13 +130,10 @@ function variant(row: VariantRow, basis: ExerciseDraft): ExerciseDraft {
     setupSeconds: takesRamp ? 60 : 45,
     rampSeconds: takesRamp ? 120 : 60,
     instructions: {
-      ar: [
-        guidance.ar,
-        'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب يظبطه ليك. وقّف لو فيه ألم جديد.',
-      ],
+      ar: [guidance.ar, 'لو أول مرة، اطلب من مدرب يساعدك تظبطه. وقّف لو فيه ألم جديد.'],
       en: [
         guidance.en,
-        'Check the equipment instructions or ask a trainer to help with setup. Stop if new pain occurs.',
+        'If this is new to you, ask a trainer to help you set it up. Stop if new pain occurs.',
       ],
     },
     cues: {

@@ -123,8 +123,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الهاتف.',
   'Export your data, or delete it from this phone': 'تصدير بياناتك أو حذفها من الهاتف',
   'Safety with friends': 'السلامة مع الأصدقاء',
-  "Use Friends to block, mute or report. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
-    'استخدم «الأصدقاء» للحظر أو الكتم أو الإبلاغ. يقرأ البلاغات أشخاص من فيلمو؛ والبلاغ وحده لا يحذف شيئًا ولا يغلق حسابًا.',
+  "On the Friends page you can block, mute or report someone. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
+    'من صفحة «الأصدقاء» يمكنك الحظر أو الكتم أو الإبلاغ. يقرأ البلاغات أشخاص من فيلمو؛ والبلاغ وحده لا يحذف شيئًا ولا يغلق حسابًا.',
   'Opens in your browser': 'يُفتح في متصفحك',
   "Couldn't open the link. Try again.": 'لم نتمكن من فتح الرابط. حاول مجددًا.',
   "The contact link isn't working right now. You can export or delete your data in Account and Settings.":
@@ -284,7 +284,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'This entry has changed again. Check both versions once more.':
     'هذا التسجيل تغيّر مرة أخرى. راجع النسختين من جديد.',
   'Sync failed': 'لم تكتمل المزامنة',
-  'Progress photos and imported health records stay on this phone, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept.':
+  'Progress photos and imported health records stay on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept.':
     'تبقى صور التقدم وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، وعندما تطلب خطة نرسل معها مدى جودة نومك.',
   'Account & deleting cloud data': 'الحساب وحذف البيانات السحابية',
   'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
@@ -293,7 +293,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "We can't reach Health Connect. Install or update it.": 'لم نجد Health Connect. ثبّته أو حدّثه.',
   "It gathers Fitbit, Samsung Health and Garmin data when they're linked to it, so you don't have to connect each one here.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى ربط كل تطبيق هنا على حدة.',
-  'What we read stays on this phone, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.':
+  'What we read stays on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.':
     'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وعندما تطلب خطة نرسل معها كيف كان نومك. التقدير ليس فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
@@ -308,6 +308,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'دعوات تمرين ومجموعات أصدقاء • لا نشارك موقعك أبدًا',
   'Exactly what they get:': 'ما سيصله بالضبط:',
   'Preparing the file…': 'جارٍ تجهيز الملف…',
+  'Finds your starting weights from a few sets': 'يضبط أوزان البداية من بضع مجموعات',
   'Wear OS • workout name, next exercise and rest timer only':
     'على Wear OS • اسم التمرين والحركة التالية ومؤقت الراحة فقط',
   'Kinds, time and quiet hours': 'الأنواع والموعد وساعات الهدوء',

@@ -62,7 +62,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'لا توجد أداة بهذا الاسم. جرّب كلمة أخرى أو اسأل كيفو.',
   "Every page in the app is here by name, even if it's inside another page.":
     'كل صفحة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل صفحة أخرى.',
-  'An estimate from your pace and heart rate on {outings}. Your true value may be outside this range.':
+  'An estimate from your pace and heart rate on {outings}. Your real number may be higher or lower.':
     'تقدير من وتيرتك ونبضك في {outings} من المشي أو الجري. قد يكون رقمك الحقيقي خارج هذا المدى.',
   " We take 70 as your resting heart rate, so it's less exact.":
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
@@ -196,7 +196,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'To delete the account itself, go to “Your account”.': 'لحذف الحساب نفسه، انتقل إلى «حسابك».',
   "This erases everything Velmo keeps on this phone. There is no other copy, so it can't be brought back.":
     'ستُحذف كل بياناتك في فيلمو من هذا الهاتف. لا توجد نسخة أخرى منها، فلن نتمكن من استعادتها.',
-  "This erases everything Velmo keeps on this phone and signs you out. Your account's backup brings back workouts, food and your main settings. The rest is gone for good, such as your photos in Velmo, saved meals, notes, your weight goal and care check-ins.":
+  "This erases everything Velmo keeps on this phone and signs you out. Your account's backup brings back workouts, food and your main settings. Everything else is gone forever, such as your photos in Velmo, saved meals, notes, your weight goal and care check-ins.":
     'ستُحذف كل بياناتك في فيلمو من هذا الهاتف، وستخرج من حسابك. تعيد نسخة الحساب التمارين والطعام وأهم الإعدادات. أما الباقي فلا يعود، مثل صورك في فيلمو والوجبات المحفوظة والملاحظات وهدف وزنك ومتابعات العناية.',
   'Exercise videos': 'فيديوهات التمارين',
   'Delete the saved videos': 'احذف الفيديوهات المحفوظة',
@@ -410,6 +410,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Weights, calisthenics, CrossFit or powerlifting': 'أثقال أو كالستنكس أو كروس فت أو باور ليفتنج',
   'Two or more exercises in a row, then a rest': 'تمرينان أو أكثر على التوالي، ثم راحة',
   'A little game between your sets': 'لعبة صغيرة بين مجموعاتك',
+  'A few sets that find your starting weights': 'مجموعات قليلة تحدد أوزان البداية',
   'A few sets show which weights to start with': 'مجموعات قليلة تحدد أوزان البداية',
   'Bring in your old workouts from another app': 'انقل تمارينك السابقة من تطبيق آخر',
   'Exercises for the pelvic floor, separate from your plan': 'تمارين لقاع الحوض، مستقلة عن خطتك',

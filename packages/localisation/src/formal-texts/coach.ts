@@ -356,7 +356,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ', right side': '، الجانب الأيمن',
   'Your program has changed since this suggestion. Go back and open it again.':
     'برنامجك تغيّر منذ هذا الاقتراح. ارجع وافتحه مجددًا.',
-  "Change we're trying": 'تعديل نجرّبه',
+  "A change we're trying": 'تعديل نجرّبه',
   "This setting has changed since, so we can't undo it for you. Change it in Program.":
     'هذا الإعداد تغيّر بعد التعديل، فلا يمكننا التراجع عنه. غيّره من البرنامج.',
   "I looked at your last 8 weeks. I'll explain why before anything changes.":
@@ -791,7 +791,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.":
     'العسل والسكر البني سكر أيضًا وسعراتهما متقاربة: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد حميتك، لكن الماء أفضل.',
   'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
-  'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that every muscle then gets two days of rest. Your plan splits them that way; tell me if you want another split.':
+  'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets two days of rest. Your plan splits them that way; tell me if you want another split.':
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومين بعدها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'أي العضلات تدرّبها معًا',
   'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. Every bit less helps, and training does you good either way. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.':
@@ -930,7 +930,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'قلها مجددًا بتفاصيل أكثر: اسم أو رقم أو يوم.',
   'Great to hear! The exercises we left out are back. Start with lighter weights.':
     'الحمد لله على السلامة! ستعود التمارين التي استبعدناها. ابدأ بأوزان أخف.',
-  'The changes that are running, and when they end, are here: {path}. You can end them there too.':
+  'Your changes, and when they end, are here: {path}. You can end them there too.':
     'التعديلات الجارية، ومواعيد انتهائها، هنا: {path}. ويمكنك إنهاؤها من هناك.',
   'an exercise you love': 'تمرين تحبه',
   'a reminder for something else': 'تذكير بشيء آخر',
@@ -1318,7 +1318,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'That makes your {value1} max about {value2}.': 'أي أن أقصى وزن لك في {value1} نحو {value2}.',
   "when you'll see results": 'متى تظهر النتيجة',
   'No muscle gets extra work right now.': 'لا توجد الآن عضلة لها تمرين إضافي.',
-  'No training blocks are running right now.': 'لا توجد مراحل تمرين جارية الآن.',
+  'You have no training block right now.': 'لا توجد مراحل تمرين جارية الآن.',
   'Back to regular meals, no fasting': 'عودة إلى الوجبات العادية دون صيام',
   'All right, your meals are planned without fasting.': 'حسنًا، خطة وجباتك دون صيام.',
   '{en}: log some sets or enter a max first.': '{en}: سجّل مجموعات أو أدخل أقصى وزن أولًا.',

@@ -12,7 +12,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start with the least resistance, and stop if you feel pain.': 'ابدأ بأقل مقاومة، وتوقف إن شعرت بألم.',
   'These are anatomical targets. Training volume only covers the muscle groups tracked by the app; estimates are not percentages of muscle activation.':
     'هذه هي العضلات التي تعمل في الحركة. لا يشمل حجم التمرين إلا العضلات التي يتابعها التطبيق، والتقديرات ليست نسب تنشيط للعضلات.',
-  'A breathing drill, not an abdominal resistance-training set.': 'تمرين تنفّس، وليس مجموعة مقاومة للبطن.',
+  'A breathing exercise, not a set that trains your belly muscles.': 'تمرين تنفّس، وليس مجموعة مقاومة للبطن.',
   'Turning the hips or sagging through the back to get the leg higher. Reach back rather than up, with your hips facing the floor.':
     'التفاف الحوض أو هبوط الظهر لرفع الساق أعلى. مدّ ساقك إلى الخلف لا إلى أعلى، وأبقِ حوضك نحو الأرض.',
   'Pushing on while pain builds, rushing, or holding your breath.':
@@ -124,7 +124,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'شد خفيف خلف الفخذ مقبول، أما الألم الحاد فلا.',
   'Lift the arm that hurts and rest that hand on top of your head.':
     'ارفع الذراع التي تؤلمك وضَعْ يدها فوق رأسك.',
-  "Leave it out if your arm doesn't feel better.": 'اترك هذا الوضع إن لم يرح ذراعك.',
+  "Leave it out if your arm doesn't feel better.": 'اترك هذا الوضع إن لم يخفف ألم ذراعك.',
   'Stop before any click or pain.': 'توقف قبل أي طقطقة أو ألم.',
   "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الحائط.',
   'Use a thinner towel if your back is uncomfortable.': 'استخدم منشفة أرق إن لم يكن ظهرك مرتاحًا.',
@@ -223,7 +223,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Each place has its own equipment, and your workouts are built from it.':
     'لكل مكان أجهزته، ونختار تمارينك على أساسها.',
   'Finish this workout first, then change the place.': 'أكمل هذا التمرين أولًا قبل تغيير المكان.',
-  'A workout is running': 'لديك تمرين جارٍ',
+  'A workout is in progress': 'لديك تمرين جارٍ',
   'Rename or delete': 'تغيير الاسم أو الحذف',
   Missing: 'غير موجود',
   'Busy now': 'مشغول الآن',
@@ -292,7 +292,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Film yourself doing a set, and Kivo tells you what to adjust. We need your consent for AI first.':
     'صوّر نفسك وأنت تؤدي مجموعة، ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
   "We haven't checked yet which muscles this exercise trains.": 'لم نراجع بعد أي العضلات يدرّبها هذا التمرين.',
-  "Warm-up, stretch or balance drill: its sets aren't counted for any muscle.":
+  "Warm-up, stretch or balance exercise: its sets aren't counted for any muscle.":
     'تمرين إحماء أو إطالة أو توازن: لا تُحسب مجموعاته للعضلات.',
   'How does a set count for each muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
   'This estimates how much work each muscle gets, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.':
@@ -337,12 +337,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "You'll start without added weight. Your first workout shows us what comes next.":
     'ستبدأ دون وزن إضافي، وأول تمرين يضبط الباقي.',
   "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
-  'Stop while you could still do {reps} more. Your first logged set shows us the right weight for the next ones.':
+  'Stop with {reps} left. Your first logged set shows us the right weight for the next ones.':
     'توقف وأنت ما زلت قادرًا على {reps}. أول مجموعة تسجّلها تضبط الباقي.',
   "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.":
     'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
   "Older / can't remember": 'أقدم أو لا أذكر',
-  'How many more reps could you have done?': 'كم تكرارًا آخر كنت تستطيع؟',
+  'How many more reps could you have done?': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟',
   'When?': 'متى؟',
   'One rep less': 'أنقص تكرارًا',
   'One more rep': 'زد تكرارًا',
@@ -610,7 +610,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اصعد فوق المتوازي بخطوة أو قفزة صغيرة وذراعاك مفرودتان.',
   'Push up without letting the weight swing.': 'ادفع إلى أعلى دون أن يتأرجح الوزن.',
   'Letting the weight swing between the legs.': 'تأرجح الوزن بين الساقين.',
-  'The rings never leave your sides.': 'لا تبتعد الحلقتان عن جانبيك.',
+  'Keep the rings against your sides.': 'لا تبتعد الحلقتان عن جانبيك.',
   'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
   'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه وركبتاك مثنيتان قليلًا.',
@@ -833,7 +833,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين في الأعلى. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بثني ظهرك إلى الخلف.',
   'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.':
     'أسند صدرك وأمسك المقبضين وحوضك عند النقطة التي يدور عليها الجهاز وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وارجع ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
-  "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring your arms together in front of your chest under control, pause and open slowly. Don't let them go back further than is comfortable for your shoulders.":
+  "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring your arms together in front of your chest under control, pause and open them slowly. Don't let them go back further than is comfortable for your shoulders.":
     'اضبط المقعد بحيث يكون مرفقاك أدنى قليلًا من مستوى كتفيك، وأسند ظهرك كله. ضم الذراعين أمام صدرك بتحكم، وتوقف لحظة ثم افتح ببطء. لا تدعهما ترجعان أبعد مما يريح كتفيك.',
   "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.":
     'اجلس وصدرك على المسند والمقبضان في مستوى كتفيك ومرفقاك مثنيان قليلًا. افتح ذراعيك إلى الخلف بتحكم، وتوقف لحظة ثم ارجع ببطء. لا ترفع كتفيك نحو أذنيك.',

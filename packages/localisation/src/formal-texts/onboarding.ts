@@ -194,11 +194,11 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How long have you been training?': 'منذ متى تتمرن؟',
   'Pick your level': 'اختر مستواك',
   "Your level decides how many sets you do, how hard they are, and your starting weights. It isn't a grade.":
-    'نحدد بالمستوى عدد المجموعات والجهد وأوزان البداية. وليس تقييمًا لك.',
+    'نحدد بالمستوى عدد المجموعات والجهد وأوزان البداية. وهو ليس تقييمًا لك.',
   "Not sure? Pick the lower one. If training feels easy, we'll soon make it harder.":
-    'بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنزيد سريعًا.',
+    'بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنصعّبه سريعًا.',
   "Not sure? Pick the lower one. If it feels easy, we'll soon make it harder.":
-    'بين مستويين؟ اختر الأدنى. إن كان سهلًا فسنزيد سريعًا.',
+    'بين مستويين؟ اختر الأدنى. إن كان سهلًا فسنصعّبه سريعًا.',
   'I know my weights': 'أعرف أوزاني',
   'Calisthenics starts with a level check in your first workout, so no weights needed here.':
     'يبدأ الكالستنكس باختبار مستوى في أول تمرين، فلا حاجة إلى الأوزان هنا.',
@@ -237,7 +237,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How many days a week, and how long each time?': 'كم يومًا في الأسبوع؟ وكم من الوقت في كل مرة؟',
   'Rest is part of progress: muscles grow while you recover.':
     'الراحة جزء من التقدم: العضلات تنمو وهي ترتاح.',
-  "These minutes are for the training alone. Warm-up and stretching take extra time; you'll see them below.":
+  "These minutes are for the main exercises only. Warm-up and stretching take extra time; you'll see them below.":
     'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
   'Your log is here: {workouts}. We take your starting weights from it.':
     'وصل سجلك: {workouts}. تبدأ أوزانك منه.',
@@ -300,7 +300,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Skip this test': 'تخطّي هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
   'So that your training and calories suit your age.': 'لنضبط تمرينك وسعراتك بحسب عمرك.',
-  'Your plan adapts with every set you log. To lose weight, work out your calories on the Food page.':
+  'Your plan adapts with every set you log. To lose weight, calculate your calories on the Food page.':
     'تتكيف الخطة معك مع كل مجموعة تسجّلها. ولإنقاص وزنك، احسب سعراتك من صفحة «الطعام».',
   'Coming from another app? Import your log': 'هل سجلك في تطبيق آخر؟ استورده',
 };

@@ -176,7 +176,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Sex not given': 'الجنس غير مذكور',
   'Sex (to compare with the right table)': 'الجنس (لنقارن بالجدول الصحيح)',
   'No age given, so we compare with the 30–39 table.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
-  'Your bodyweight makes your first weights more accurate. We also save it to your weight log.':
+  'Your bodyweight makes your starting weights more accurate. We also save it to your weight log.':
     'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
   "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep it straight.":
     'جسمك خط واحد من رأسك إلى كعبيك، وانزل حتى تبقى بين صدرك والأرض قبضة يد. توقف عندما تختل الحركة.',
@@ -195,10 +195,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'راجع الأرقام: العدد دون كسور، والوزن من ٣٠ إلى ٣٥٠ كجم.',
   "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
   "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
-  'Your first weights start at the usual estimate.': 'تبدأ أوزان البداية من التقدير المعتاد.',
-  "Your first weights start {p}% above the usual estimate. Your first sets show us if that's right.":
+  'Your starting weights are the usual estimate.': 'تبدأ أوزان البداية من التقدير المعتاد.',
+  "Your starting weights are {p}% above the usual estimate. Your first sets show us if that's right.":
     'أوزان البداية أثقل بنسبة {p}٪ من التقدير المعتاد، ومجموعاتك الأولى تضبط الباقي.',
-  'Your first weights start {p}% below the usual estimate. They go up quickly as you log your sets.':
+  'Your starting weights are {p}% below the usual estimate. They go up quickly as you log your sets.':
     'أوزان البداية أخف بنسبة {p}٪ من التقدير المعتاد، وتزيد بسرعة مع كل مجموعة تسجّلها.',
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
   'Fewer and easier sets at first. Change it any time in Program.':
@@ -440,10 +440,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's calculated.":
     'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حسبناه.',
-  'Effort, and how many more reps you could have done': 'الجهد، وكم تكرارًا آخر كنت تستطيع',
+  'Effort, and how many more reps you could have done': 'الجهد، وكم تكرارًا إضافيًا كنت تستطيع أداءه',
   'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى المزيد',
   'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps, and how many more you could have done.':
-    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: الوزن والتكرارات، وكم تكرارًا آخر كنت تستطيع.',
+    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: الوزن والتكرارات، وكم تكرارًا إضافيًا كنت تستطيع أداءه.',
   'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
   'Looking at your photos…': 'جارٍ فحص صورك…',
   'After your first check-in you can compare new photos with it here, offline.':
@@ -626,6 +626,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The photos are too large or missing. Retake them.': 'الصور كبيرة أو ناقصة. أعد التصوير.',
   'Close to your last rep': 'قريبة من آخر تكرار تستطيعه',
   'Reps you could have added (average)': 'تكرارات كان بإمكانك إضافتها (متوسط)',
+  'Total weight lifted': 'مجموع الوزن',
   'Weight lifted in all': 'مجموع ما رفعته',
   'Weight lifted per workout': 'مجموع ما رفعته في كل تمرين',
 };

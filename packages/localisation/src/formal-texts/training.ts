@@ -18,7 +18,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ما زالت ساقاك متعبتين من كارديو الأمس، فتوقف قبل المعتاد بتكرار في تمارين الساقين الثقيلة.',
   "You logged pain on a run this week, so next week's running is a little shorter.":
     'سجّلت ألمًا أثناء الجري هذا الأسبوع، لذلك سيكون جري الأسبوع القادم أقصر قليلًا.',
-  "Before lifting: two short care drills for the area you're looking after.":
+  "Before lifting: two short care exercises for the area you're looking after.":
     'قبل رفع الأثقال: تمرينان قصيران للمنطقة التي تعتني بها.',
   'An easy walk to finish: one of the best things for your joints and your health.':
     'مشي مريح في النهاية؛ فهو من أفضل ما تقدمه لمفاصلك ولصحتك عمومًا.',
@@ -97,7 +97,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم جلسة عناية: حركة هادئة في مدى مريح. توقف إن زاد الألم أو صار حادًا.',
   "Today's care session is done. Rest is part of getting better.":
     'انتهت جلسة العناية لهذا اليوم. الراحة جزء من التحسن.',
-  'A care drill from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
+  'A care exercise from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
   'Care mode is on, so movements that may strain the area you look after are left out.':
     'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تعتني بها.',
   'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and always stop with at least 3 reps left.':
@@ -297,7 +297,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your local times, not calculated prayer times. Your food and water targets stay as you set them.':
     'هذه مواعيدك بتوقيتك المحلي، وليست مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
   'Where should the time for extras go?': 'كيف يُحسب وقت الإضافات؟',
-  "Light drills for the day's muscles and joints": 'حركات خفيفة لعضلات اليوم ومفاصله',
+  "Light exercises for the day's muscles and joints": 'حركات خفيفة لعضلات اليوم ومفاصله',
   'At the end of the workout': 'في نهاية التمرين',
   'On its own, on rest days': 'جلسة مستقلة في أيام الراحة',
   'How many sessions': 'كم جلسة',
@@ -373,7 +373,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'In progress': 'جارٍ الآن',
   'Muscles grow while you rest. Tap to train anyway.': 'تنمو العضلات أثناء الراحة. اضغط إن أردت أن تتمرن.',
   'Rest day, tap to train anyway': 'يوم راحة، اضغط إن أردت أن تتمرن',
-  'No workout fits today. Tap to change the time or place.':
+  'No workout fits today. Tap to change the duration or place.':
     'لا يوجد تمرين يناسب اليوم. اضغط لتغيير المدة أو المكان.',
   'Change today': 'تغيير خطة اليوم',
   'Where are you training?': 'أين تتمرن؟',
@@ -467,7 +467,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'How early you stop a set': 'متى تُنهي المجموعة',
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'How many more reps you could still do when you end a set. Auto = 2 (beginners 3), and slowly fewer until the lighter week.':
-    'كم تكرارًا آخر كان بإمكانك أداؤه عند نهاية المجموعة. تلقائي = ٢ (للمبتدئين ٣)، ويقلّ تدريجيًا حتى أسبوع التخفيف.',
+    'كم تكرارًا إضافيًا كان بإمكانك أداؤه عند نهاية المجموعة. تلقائي = ٢ (للمبتدئين ٣)، ويقلّ تدريجيًا حتى أسبوع التخفيف.',
   'Beginners always stop a set at least one rep early.':
     'المبتدئ يُنهي المجموعة دائمًا وهو قادر على تكرار آخر على الأقل.',
   'Rest between sets': 'الراحة بين المجموعات',
@@ -499,7 +499,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Resume active workout': 'تابع التمرين الحالي',
   'Needs adjusting': 'يحتاج إلى تعديل',
   'Just carry on': 'تابع كالمعتاد',
-  'You can change place after you finish the current workout.':
+  'You can change the place after you finish the current workout.':
     'يمكنك تغيير المكان بعد أن تنهي التمرين الحالي.',
   'Untitled routine': 'روتين بلا اسم',
   'No lighter weeks': 'دون أسابيع تخفيف',
@@ -526,7 +526,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'انخفض أداؤك في هذا التمرين مؤخرًا. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger in this exercise. Keep going.": 'أداؤك في هذا التمرين يتحسن. واصل هكذا.',
   'The level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
-  'Changes here are for this workout only. To keep a change for good, tap “Save as default” when you make it.':
+  'Changes here are for this workout only. To keep a change, tap “Save as default” when you make it.':
     'التغيير هنا لهذا التمرين فقط. إن أردته دائمًا، فاضغط «اجعله الافتراضي» عند اختياره.',
   'What to train?': 'أي العضلات ستمرّن؟',
   'Coming up, and why': 'القادم، ولماذا',

@@ -78,8 +78,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
   'No sets logged': 'لا مجموعات مسجّلة',
-  'Did some of it? Go back and tap ✓ next to it. If you end now, nothing is recorded.':
-    'هل أنجزت شيئًا منه؟ ارجع واضغط ✓ بجانبه. إن أنهيت الآن فلن يُحتسب التمرين.',
+  'Did you do any sets? Go back and tap ✓ next to them. If you end now, nothing is recorded.':
+    'هل أديت مجموعات؟ ارجع واضغط ✓ بجانبها. إن أنهيت الآن فلن يُحتسب التمرين.',
   'No active workout': 'لا يوجد تمرين جارٍ',
   "Start today's workout from Home or see your next one.":
     'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',
@@ -113,7 +113,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Is that one dumbbell, or both together? Here you log the weight of one.':
     'هل هذا وزن دمبل واحد أم الاثنين معًا؟ هنا تسجّل وزن دمبل واحد.',
   "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.":
-    'ابدأ بوزن خفيف. سجّل عدد تكراراتك، وكم تكرارًا آخر كنت تستطيع، وسنضبط بقية المجموعات.',
+    'ابدأ بوزن خفيف. سجّل عدد تكراراتك، وكم تكرارًا إضافيًا كنت تستطيع أداءه، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',
   'All sets saved • Show': 'حُفظت كل المجموعات • عرض',
   'How to log': 'كيف تسجّل',
@@ -149,7 +149,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
   'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',
-  "Did none? Tap the set's number to skip the set.":
+  "Did no reps? Tap the set's number to skip it.":
     'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة، ثم «تخطّي هذه المجموعة».',
   'Or pick one yourself:': 'أو اختر بنفسك:',
   'Too long for the time left': 'أطول من الوقت المتبقي',
@@ -189,7 +189,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.':
     'مقياس RPE = الجهد من ١٠ (١٠ = لم يبقَ أي تكرار، ٨ = بقي تكراران). أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
   'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.':
-    'الاحتياطي (RIR) = كم تكرارًا آخر كنت تستطيع. أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
+    'الاحتياطي (RIR) = كم تكرارًا إضافيًا كنت تستطيع أداءه. أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
   'First rest:': 'أول راحة:',
   "It starts on its own after each set. We'll tell you when it's over.":
     'تبدأ تلقائيًا بعد كل مجموعة. سنخبرك عند انتهائها.',
@@ -265,7 +265,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Superset · 2 exercises': 'مجموعة مزدوجة • تمرينان',
   'Weight = bar plus all plates': 'الوزن = البار وكل الأقراص',
   'WOD clock and score': 'ساعة الـWOD وتسجيل النتيجة',
-  net: 'الصافي',
+  lifted: 'رفعت',
   'Failure set': 'مجموعة حتى الفشل',
   'Failure set (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
   'Did you keep the tempo?': 'هل التزمت بالسرعة المطلوبة؟',
@@ -278,7 +278,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Stop when the next rep wouldn't be clean.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
   '5 lb': '٥ أرطال',
   'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. أعد التصوير.',
-  'Another time, in seconds': 'المدة بالثواني',
+  'A different length, in seconds': 'المدة بالثواني',
   'Torso angle': 'زاوية الجذع',
   'Skip this rest': 'تخطّي الراحة',
   'Shorten workout': 'اختصار التمرين',

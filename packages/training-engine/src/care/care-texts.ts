@@ -3,14 +3,14 @@ import type { CareArea, LocalizedText } from '@velmo/contracts';
 /** For whoever trains in a pregnancy. */
 export const PREGNANCY_ADVICE: LocalizedText = Object.freeze({
   ar: 'اسألي دكتورتك الأول. بعد أول ٣ شهور، ما تناميش على ضهرك خالص في التمارين: اسندي ضهرك على مخدات أو نامي على جنبك.',
-  en: "Check with your doctor or midwife first. After the first three months, don't lie flat on your back for a drill: prop yourself up, or lie on your side.",
+  en: "Check with your doctor or midwife first. After the first three months, don't lie flat on your back for an exercise: prop yourself up, or lie on your side.",
 });
 
 /** What to mind with a sign that doesn't stop the set-up, by the sign's id. */
 export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Object.freeze({
   falls: {
     ar: 'خلّي دكتورك يشوف سبب الوقعات، وامسك حيطة أو كرسي في كل تمارين التوازن.',
-    en: 'Ask your doctor to find out why you fall, and hold a wall or chair in every balance drill.',
+    en: 'Ask your doctor to find out why you fall, and hold a wall or chair in every balance exercise.',
   },
   pregnant: PREGNANCY_ADVICE,
   osteoporosis: {
@@ -19,7 +19,7 @@ export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Obje
   },
   pos_scoliosis_known: {
     ar: 'التمارين العامة دي مناسبة ليك، بس مش هتعدّل الانحناء. أخصائي العلاج الطبيعي يقدر يضيف تمارين مخصوصة للجنف (زي طريقة شروت).',
-    en: "These general drills are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).",
+    en: "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).",
   },
   si_inflammatory: {
     ar: 'ده ممكن يكون نوع التهابي من ألم الضهر، اسأل دكتور روماتيزم عنه. والتمرين بيفيدك برضه.',

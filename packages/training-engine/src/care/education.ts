@@ -60,12 +60,12 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     title: { ar: 'خطة لما الألم يزيد', en: 'What to do when the pain gets worse' },
     paragraphs: [
       {
-        ar: 'طبيعي الألم يزيد كل فترة، وده مش معناه إنك رجعت للأول. الحركة الخفيفة بتفيد أكتر من الرقدة في السرير: مشي قصير وأسهل التمارين.',
-        en: "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest drills.",
+        ar: 'طبيعي الألم يزيد كل فترة، وده مش معناه إنك رجعت للأول. الحركة الخفيفة بتفيد أكتر من النوم في السرير: مشي قصير وأسهل التمارين.',
+        en: "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest exercises.",
       },
       {
         ar: 'لو الألم ٦ من ١٠ أو أكتر قبل الجلسة، هنعرض عليك يوم هادي: جلسة أقصر، مجموعة واحدة من كل تمرين ومشي أقل.',
-        en: 'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each drill and less walking.',
+        en: 'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each exercise and less walking.',
       },
       {
         ar: 'لو الألم ما هديش في كام يوم، أو ظهر عرض جديد، روح لدكتور أو أخصائي علاج طبيعي.',
@@ -129,7 +129,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'غيّر وضعك كل ٣٠ لـ٤٥ دقيقة: قوم، اتمشى، أو اسند بشكل تاني. والتمارين بتقوّيك عشان ترتاح في أوضاع كتير.',
-        en: 'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.',
+        en: 'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The exercises build the strength to be comfortable in many positions.',
       },
     ],
   },
@@ -142,7 +142,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     paragraphs: [
       {
         ar: 'تمارين التوازن والقوة مرتين أو تلاتة في الأسبوع بتقلل الوقعات. خلّي جنبك حيطة أو كرسي ثابت تمسك فيه.',
-        en: 'Balance and strength drills two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.',
+        en: 'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.',
       },
       {
         ar: 'شيل السجاجيد اللي بتتزحلق والأسلاك من طريقك، ونوّر الطريق للحمام بالليل. ركّب في الحمام مقابض ودوّاسة مش بتزحلق، والبس جزمة ماسكة في رجلك.',

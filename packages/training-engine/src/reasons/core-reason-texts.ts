@@ -83,14 +83,14 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'جلسة العناية بتاعة النهارده خلصت. الراحة جزء من التحسن.',
     en: "Today's care session is done. Rest is part of getting better.",
   },
-  CARE_DRILL: { ar: 'تمرين عناية من مرحلتك الحالية.', en: 'A care drill from your current stage.' },
+  CARE_DRILL: { ar: 'تمرين عناية من مرحلتك الحالية.', en: 'A care exercise from your current stage.' },
   CARE_WALK: {
     ar: 'مشي مريح في الآخر: من أحسن الحاجات للمفاصل والصحة عموماً.',
     en: 'An easy walk to finish: one of the best things for your joints and your health.',
   },
   CARE_PRIMER: {
     ar: 'قبل الحديد: تمرينين عناية قصيرين للمكان اللي بتراعيه.',
-    en: "Before lifting: two short care drills for the area you're looking after.",
+    en: "Before lifting: two short care exercises for the area you're looking after.",
   },
   CARE_AREAS_PROTECTED: {
     ar: 'وضع العناية شغّال، فالحركات اللي ممكن تتعب المكان اللي بتراعيه مش في الخطة.',

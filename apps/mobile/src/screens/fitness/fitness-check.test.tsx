@@ -22,7 +22,7 @@ it('leads through the tests to a result, which a later change takes back', async
   press('Next');
   press('Skip this test');
   press('See my result');
-  expect(screen.getByText(/start 15% below the usual/)).toBeTruthy();
+  expect(screen.getByText(/starting weights are 15% below the usual/)).toBeTruthy();
   expect(screen.getByText('Easy start')).toBeTruthy();
 
   fireEvent.click(screen.getByRole('switch', { name: 'I stopped because of pain', hidden: true }));

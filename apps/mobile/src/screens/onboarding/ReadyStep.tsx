@@ -114,7 +114,7 @@ export function ReadyStep({ setup }: StepProps) {
         {mayWantToLose
           ? text(
               'الخطة بتتظبط مع كل مجموعة تسجّلها. لو عايز وزنك ينزل، احسب سعراتك من صفحة «الأكل».',
-              'Your plan adapts with every set you log. To lose weight, work out your calories on the Food page.',
+              'Your plan adapts with every set you log. To lose weight, calculate your calories on the Food page.',
             )
           : text(
               'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتظبط تمرينك الجاي. وتسجيل الأكل اختياري.',

@@ -23,7 +23,7 @@ export function ScheduleStep({ setup }: StepProps) {
             ),
             text(
               'الدقايق دي للتمارين الأساسية بس. التسخين والإطالة زيادة عليها، وهتلاقيهم تحت.',
-              "These minutes are for the training alone. Warm-up and stretching take extra time; you'll see them below.",
+              "These minutes are for the main exercises only. Warm-up and stretching take extra time; you'll see them below.",
             ),
           ],
         }}

@@ -96,7 +96,7 @@ export function Places({ gyms, currentId, title }: PlacesProps) {
       />
       <Sheet
         visible={sheet === 'workout'}
-        title={text('فيه تمرين شغّال', 'A workout is running')}
+        title={text('فيه تمرين شغّال', 'A workout is in progress')}
         onClose={close}
       >
         <Label>

@@ -92,6 +92,6 @@ it('stays at its place during a workout', async () => {
   });
   expect(screen.queryByRole('button', { name: 'Add a place' })).toBeNull();
   fireEvent.click(screen.getByRole('radio', { name: 'My gym' }));
-  expect(screen.getByText('A workout is running')).toBeTruthy();
+  expect(screen.getByText('A workout is in progress')).toBeTruthy();
   expect(current().equipment.id).toBe('home');
 });

@@ -43,19 +43,19 @@ it('proposes one change for all lifts that ask for it, makes it, and takes it ba
   const apply = screen.getByRole('button', { name: 'Apply change' });
   fireEvent.click(apply);
   fireEvent.click(apply);
-  await screen.findByText("Change we're trying");
+  await screen.findByText("A change we're trying");
   expect(screen.queryByRole('alert')).toBeNull();
   expect(current().profile).toMatchObject({ durationMinutes: 30, preferenceVersion: 2 });
   expect(screen.queryByText('Apply change')).toBeNull();
   await pressOnceThere('Undo change');
   await waitFor(() => expect(current().profile).toMatchObject({ durationMinutes: 45, preferenceVersion: 3 }));
-  expect(screen.queryByText("Change we're trying")).toBeNull();
+  expect(screen.queryByText("A change we're trying")).toBeNull();
 });
 
 it('refuses to undo a value that was changed since', async () => {
   const { current, update } = await openInApp(<Recommendations />, stalledLifts());
   await pressOnceThere('Apply change');
-  await screen.findByText("Change we're trying");
+  await screen.findByText("A change we're trying");
   await update((state) => ({ ...state, profile: { ...state.profile, durationMinutes: 60 } }));
   await pressOnceThere('Undo change');
   await screen.findByText(/^This setting has changed since/);

@@ -23,7 +23,7 @@ export function RemoveConfirmation({
         'مش هتتحسب في تقدّمك. تقدر تتراجع، والخطة نفسها زي ما هي.',
         "It won't count in your progress any more. You can undo this, and the plan itself stays.",
       )}
-      confirm={text('أيوه • شيل من السجل', 'Yes, remove from the log')}
+      confirm={text('أيوه، شيلها من السجل', 'Yes, remove from the log')}
       testID="history-remove-confirmation"
       confirmTestID="history-confirm-remove"
       onCancel={edits.cancel}

@@ -60,7 +60,7 @@ it('tells in plain words what the backup lacks', async () => {
   const rejected = [2, 3].map((number) => `CLOUD_SYNC_REJECTED:${sampleId(3, number)}:BAD`);
   const syncWarnings = [...rejected, `CLOUD_NEEDS_UPDATE:${sampleId(3, 4)}`];
   await act(() => update((before) => ({ ...before, syncWarnings })));
-  screen.getByText(/^The last try failed.*Restore its program first/);
+  screen.getByText(/The last try failed: .*Restore its program first/);
   screen.getByText(
     "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.",
   );

@@ -72,7 +72,7 @@ function YourData() {
         <Fact icon="lock-closed">
           {text(
             'صور التقدّم وبيانات الصحة المستوردة على موبايلك بس، إلا حاجتين: الوزن بيتزامن مع حسابك، ولما تطلب خطة بنبعت معاها نمت كويس ولا لأ.',
-            'Progress photos and imported health records stay on this phone, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept.',
+            'Progress photos and imported health records stay on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept.',
           )}
         </Fact>
         <Fact icon="search">
@@ -132,7 +132,7 @@ function FriendsSafety() {
       <Label subtle size={15}>
         {text(
           'من صفحة الصحاب تقدر تحظر أو تكتم أو تبلّغ. البلاغ بيقراه ناس من فيلمو، ولوحده مش بيمسح حاجة ولا يقفل حساب.',
-          "Use Friends to block, mute or report. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.",
+          "On the Friends page you can block, mute or report someone. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.",
         )}
       </Label>
       <MenuCard>

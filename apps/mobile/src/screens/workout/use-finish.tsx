@@ -85,8 +85,8 @@ export function useFinish(
               : text('مفيش مجموعات متسجّلة', 'No sets logged')
           }
           body={text(
-            'عملت حاجة منه؟ ارجع ودوس ✓ جنبها. لو قفلت دلوقتي، التمرين مش هيتحسب.',
-            'Did some of it? Go back and tap ✓ next to it. If you end now, nothing is recorded.',
+            'عملت مجموعات؟ ارجع ودوس ✓ جنبها. لو قفلت دلوقتي، التمرين مش هيتحسب.',
+            'Did you do any sets? Go back and tap ✓ next to them. If you end now, nothing is recorded.',
           )}
           confirm={text('اقفله', 'End it')}
           variant="danger"

@@ -73,7 +73,7 @@ function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {
   const caution = interpolateMessage(
     text(
       'تقدير من إيقاعك ونبضك في {outings} مشي أو جري. رقمك الحقيقي ممكن يبقى أعلى أو أقل.',
-      'An estimate from your pace and heart rate on {outings}. Your true value may be outside this range.',
+      'An estimate from your pace and heart rate on {outings}. Your real number may be higher or lower.',
     ),
     { outings: countMessage('outings', outings, locale) },
     locale,

@@ -53,7 +53,7 @@ export function CareDrillTools({ sessionId, block }: CareDrillToolsProps) {
           <CareLine icon="hand-left" color={error}>
             {text(
               'اتخطّينا باقي التمرين ده. الجلسات الجاية هتستخدم بديل أسهل لمدة أسبوع.',
-              'The rest of this drill was skipped. Upcoming sessions use an easier option for a week.',
+              'The other sets of this exercise were skipped. Upcoming sessions use an easier option for a week.',
             )}
           </CareLine>
           <TextLink

@@ -147,11 +147,11 @@ function Advice({
             advice === 'offer'
               ? text(
                   'ألمك عالي شوية النهارده. خلّيه يوم هادي: مجموعة واحدة من كل تمرين ومشي أقل.',
-                  'Your pain is fairly high today. Make it a gentle day: one set of each drill and less walking.',
+                  'Your pain is fairly high today. Make it a gentle day: one set of each exercise and less walking.',
                 )
               : text(
                   'الألم زاد بعد الجلسة اللي فاتت. خلّي النهارده يوم هادي: مجموعة واحدة من كل تمرين ومشي أقل.',
-                  'Pain went up after your last session. Make today a gentle day: one set of each drill and less walking.',
+                  'Pain went up after your last session. Make today a gentle day: one set of each exercise and less walking.',
                 )
           }
         >
@@ -167,7 +167,7 @@ function Advice({
         <CareLine icon="leaf" color={success}>
           {text(
             'يوم هادي: مجموعة واحدة من كل تمرين ومشي أقصر.',
-            'Gentle day: one set of each drill and a shorter walk.',
+            'Gentle day: one set of each exercise and a shorter walk.',
           )}
         </CareLine>
       )}
@@ -175,12 +175,12 @@ function Advice({
         {pain > CARE_GREEN_MAX_PAIN
           ? filled(
               'ألمك {pain} من ١٠ دلوقتي، فخلّي الحركة صغيرة وبطيئة. وقّف التمرين لو الألم زاد عن كده أو بقى حاد أو نزل لدراعك أو رجلك أو حسيت بتنميل، ودوس «بيوجعني».',
-              'Your pain is {pain}/10 now, so keep each move small and slow. If it goes up, turns sharp or travels down an arm or leg, or you feel tingling, stop the drill and tap “It hurts”.',
+              'Your pain is {pain}/10 now, so keep each move small and slow. If it goes up, turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.',
               { pain },
             )
           : text(
               'اتحرك بالراحة على قد ما يريحك. وجع خفيف لحد ٣ من ١٠ مقبول. وقّف التمرين لو الألم بقى حاد أو نزل لدراعك أو رجلك أو حسيت بتنميل، ودوس «بيوجعني».',
-              'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the drill and tap “It hurts”.',
+              'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.',
             )}
       </CareLine>
     </Section>

@@ -99,7 +99,7 @@ function Ticks() {
           "It won't count in your progress any more. You can undo this, and the plan itself stays.",
           'مش هتتحسب في تقدّمك. تقدر تتراجع، والخطة نفسها زي ما هي.',
         )}
-        confirm={sample('Yes, remove from the log', 'أيوه • شيل من السجل')}
+        confirm={sample('Yes, remove from the log', 'أيوه، شيلها من السجل')}
         onConfirm={nothing}
         onCancel={nothing}
       />

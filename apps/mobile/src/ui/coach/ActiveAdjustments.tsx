@@ -67,7 +67,7 @@ function ActiveAdjustment({ adjustment, now, onUndo }: ActiveAdjustmentProps) {
   return (
     <Section>
       <Row wrap style={{ justifyContent: 'space-between' }}>
-        <Label bold>{text('تعديل بنجرّبه', "Change we're trying")}</Label>
+        <Label bold>{text('تعديل بنجرّبه', "A change we're trying")}</Label>
         {isDue ? (
           <Pill icon="alarm" title={text('جه وقت مراجعته', 'Time to check it')} />
         ) : (

@@ -104,7 +104,7 @@ function ComparisonPanel({
       <Label subtle size={13}>
         {text(
           'وزنك بيخلّي أوزان البداية أدق. وبيتحفظ في سجل وزنك.',
-          'Your bodyweight makes your first weights more accurate. We also save it to your weight log.',
+          'Your bodyweight makes your starting weights more accurate. We also save it to your weight log.',
         )}
       </Label>
     </Section>

@@ -118,18 +118,18 @@ function LoadsLine({
       );
     }
     if (startingLoadMultiplier === 1) {
-      return text('أوزان البداية زي التقدير المعتاد.', 'Your first weights start at the usual estimate.');
+      return text('أوزان البداية زي التقدير المعتاد.', 'Your starting weights are the usual estimate.');
     }
     const p = Math.round(Math.abs(1 - startingLoadMultiplier) * 100);
     const template =
       startingLoadMultiplier > 1
         ? text(
             'أوزان البداية أتقل {p}٪ من التقدير المعتاد. أول مجموعاتك هتظبط الباقي.',
-            "Your first weights start {p}% above the usual estimate. Your first sets show us if that's right.",
+            "Your starting weights are {p}% above the usual estimate. Your first sets show us if that's right.",
           )
         : text(
             'أوزان البداية أخف {p}٪ من التقدير المعتاد. هتزيد بسرعة مع كل مجموعة تسجّلها.',
-            'Your first weights start {p}% below the usual estimate. They go up quickly as you log your sets.',
+            'Your starting weights are {p}% below the usual estimate. They go up quickly as you log your sets.',
           );
     return interpolateMessage(template, { p }, locale);
   };
@@ -185,7 +185,7 @@ function Warnings({
           calm
           tone="error"
           text={text(
-            'قيامك من الكرسي أقل من المعتاد لسنك. هنبني التوازن وقوة الرجل بالراحة. لو بتقع أو بتدوخ، كلّم دكتورك.',
+            'قيامك من الكرسي أقل من المعتاد لسنك. هنبني التوازن وقوة رجليك بالراحة. لو بتقع أو بتدوخ، كلّم دكتورك.',
             "You stood up fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.",
           )}
         />

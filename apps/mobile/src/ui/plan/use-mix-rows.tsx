@@ -32,7 +32,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       title: text('تسخين قبل التمرين', 'Warm-up before training'),
       subtitle: text(
         'حركات خفيفة للعضلات والمفاصل اللي هتشتغل',
-        "Light drills for the day's muscles and joints",
+        "Light exercises for the day's muscles and joints",
       ),
       value: min(mix.warmupMinutes),
       body: <WarmupBody isTitled k={k} />,

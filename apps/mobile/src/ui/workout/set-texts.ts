@@ -31,7 +31,9 @@ export function setLine(set: SetEvent, { unit, bodyweights }: LoadContext, words
     parts.push(`${help}${shown} ${unitWord(unit, text)} × ${amount(set, words)}`);
     const netKg = isHelped ? assistedNetKg(set, bodyweights) : null;
     if (netKg !== null) {
-      parts.push(`${text('صافي', 'net')} ${number(fromKg(netKg, unit), locale, 1)} ${unitWord(unit, text)}`);
+      parts.push(
+        `${text('رفعت', 'lifted')} ${number(fromKg(netKg, unit), locale, 1)} ${unitWord(unit, text)}`,
+      );
     }
   }
   if (side === 'left') parts.push(text('شمال', 'Left'));

@@ -173,7 +173,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /\blimber\b/,
     start: [
       'دي مجموعة حركات ورا بعض قبل التمرين.',
-      'This is a series of drills to do one after the other before training.',
+      'This is a series of exercises to do one after the other before training.',
     ],
     steps: [
       [
@@ -366,7 +366,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /ankle mobility/,
     start: [
       'ثبّت الأستيك وراك ولفه قدام كاحلك، وقدّم رجلك.',
-      'Fix a band behind you, loop it across the front of your ankle and step forward.',
+      'Attach a band behind you, loop it across the front of your ankle and step forward.',
     ],
     steps: [
       [

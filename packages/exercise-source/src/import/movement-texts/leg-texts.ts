@@ -636,7 +636,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
       when: /terminal/,
       start: [
         'ثبّت الأستيك قدامك ولفه ورا ركبتك، وارجع خطوة.',
-        'Fix the band in front of you, loop it behind your knee and step back.',
+        'Attach the band in front of you, loop it behind your knee and step back.',
       ],
       steps: [
         [
@@ -989,7 +989,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       when: /london bridge/,
       start: [
         'امسك حبل أو أستيك متثبت فوق وادّي ضهرك له.',
-        'Hold a rope or band fixed up high with your back to it.',
+        'Hold a rope or band attached up high with your back to it.',
       ],
       steps: [
         [
@@ -1056,7 +1056,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       when: /on knees/,
       start: [
         'انزل على ركبك والأستيك حوالين حوضك ومتثبت وراك.',
-        'Kneel with the band around your hips and fixed behind you.',
+        'Kneel with the band around your hips and attached behind you.',
       ],
       steps: [
         ['ارجع بحوضك ناحية كعبك بالراحة.', 'Sit your hips back towards your heels slowly.'],
@@ -1332,7 +1332,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
       when: /band/,
       start: [
         'اقعد ورجلك مفرودة والأستيك حوالين مشطها ومتثبت قدامك.',
-        'Sit with one leg straight and a band around the ball of that foot, fixed in front of you.',
+        'Sit with one leg straight and a band around the ball of that foot, attached in front of you.',
       ],
       steps: [
         ['اسحب مشط رجلك ناحيتك.', 'Pull your foot back towards you.'],

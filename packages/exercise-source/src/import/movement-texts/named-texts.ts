@@ -575,7 +575,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1838: {
     start: [
       'ثبّت أستيك خفيف في مستوى صدرك وامسكه ودراعك مفرود.',
-      'Fix a light band at chest height and hold it with a straight arm.',
+      'Attach a light band at chest height and hold it with a straight arm.',
     ],
     steps: [
       [
@@ -847,7 +847,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1007: {
     start: [
       'ادّي ضهرك لأستيك متثبت فوق وامسكه جنب راسك.',
-      'Stand with your back to a band fixed up high and hold it beside your head.',
+      'Stand with your back to a band attached up high and hold it beside your head.',
     ],
     steps: [
       [

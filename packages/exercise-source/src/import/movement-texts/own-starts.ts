@@ -56,7 +56,7 @@ const SEATED_CROSSED: Phrase = [
 ];
 const BAND_BEHIND_HEAD: Phrase = [
   'نام على ضهرك ورجليك مفرودة، وامسك أستيك متثبت ورا راسك.',
-  'Lie on your back with your legs straight and hold a band that is fixed behind your head.',
+  'Lie on your back with your legs straight and hold a band that is attached behind your head.',
 ];
 const CABLE_AT_ANKLES: Phrase = [
   'نام على ضهرك وركبك متنية، واربط كيبل واطي في كاحليك.',
@@ -191,7 +191,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_1014: BAND_BEHIND_HEAD,
   dataset_0971: [
     'انزل على ركبك والأستيك حوالين وسطك ومتثبت وراك، وامسك العجلة على الأرض تحت كتافك.',
-    'Kneel with a band around your waist and fixed behind you, and hold the wheel on the floor under your shoulders.',
+    'Kneel with a band around your waist and attached behind you, and hold the wheel on the floor under your shoulders.',
   ],
   dataset_0972: [
     'نام على ضهرك وإيديك ورا ودانك، وارفع رجليك والأستيك ملفوف حواليها.',
@@ -203,7 +203,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1002: [
     'نام على ضهرك ورجليك مفرودة، والأستيك حواليها ومتثبت قدامها تحت.',
-    'Lie on your back with your legs straight and a band around your feet, fixed low in front of you.',
+    'Lie on your back with your legs straight and a band around your feet, attached low in front of you.',
   ],
   dataset_0058: [
     'نام على ضهرك وركبك متنية والبار على حوضك فوق مخدة.',
@@ -410,7 +410,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_2503: [
     'امسك طرفين فوطة متثبتة في باب مقفول في مستوى وشك، وميّل لورا ودراعاتك مفرودة.',
-    'Hold both ends of a towel fixed in a closed door at face height, and lean back with straight arms.',
+    'Hold both ends of a towel attached in a closed door at face height, and lean back with straight arms.',
   ],
   wger_922: [
     'اقعد قدام الكيبل وضهرك مفرود، وامسك المقبض ودراعاتك مفرودة قدامك.',
@@ -554,7 +554,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1795: FAR_HAND_PULLDOWN,
   wger_1877: [
     'ثبّت الأستيك قدامك في مستوى صدرك، وامسك طرفيه ودراعاتك مفرودة.',
-    'Fix the band in front of you at chest height and hold both ends with straight arms.',
+    'Attach the band in front of you at chest height and hold both ends with straight arms.',
   ],
   dataset_0157: [
     'اقف فوق مقبض كيبل واطي، وارجع بحوضك وامسكه وضهرك مستقيم.',
@@ -604,7 +604,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_3117: [
     'ثبّت الأستيك في مكان عالي واقعد قدامه، وامسك الطرفين ودراعاتك ممدودة لفوق.',
-    'Fix the band up high, sit facing it and hold its ends with your arms reaching up.',
+    'Attach the band up high, sit facing it and hold its ends with your arms reaching up.',
   ],
   dataset_3122: [
     'اقعد معدول على نص الأستيك، وامسك الطرفين قدام كتافك.',
@@ -648,7 +648,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1003: [
     'ثبّت الأستيك قدامك في مستوى وسطك، وامسك الطرفين ودراعاتك مفرودة.',
-    'Fix the band in front of you at waist height and hold both ends with straight arms.',
+    'Attach the band in front of you at waist height and hold both ends with straight arms.',
   ],
   dataset_1008: [
     'حط نص الأستيك على بنش أو صندوق ثابت ودوس عليه بقدم واحدة كلها، وامسك الطرفين.',
@@ -664,11 +664,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_3007: [
     'اقعد على كرسي، ولف الأستيك حوالين كاحلك وثبّته في رجل الكرسي اللي ورا.',
-    'Sit on a chair with the band around your ankles and fixed to a back leg of the chair.',
+    'Sit on a chair with the band around your ankles and attached to a back leg of the chair.',
   ],
   wger_1603: [
     'ثبّت الأستيك في حاجة واطية وراك، ونام على بطنك وهو ورا كاحلك.',
-    'Fix the band low behind you and lie face down with it around your ankles.',
+    'Attach the band low behind you and lie face down with it around your ankles.',
   ],
   dataset_1369: [
     'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا. خلّي نص الأستيك تحت مشطك وامسك الطرفين.',

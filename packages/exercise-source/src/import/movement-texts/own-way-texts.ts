@@ -538,7 +538,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0985: {
     start: [
       'انزل على ركبك وضهرك لأستيك متثبت فوق، وامسكه جنب راسك.',
-      'Kneel with your back to a band fixed up high and hold it beside your head.',
+      'Kneel with your back to a band attached up high and hold it beside your head.',
     ],
     steps: [
       [
@@ -551,7 +551,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1011: {
     start: [
       'اقعد وجنبك لأستيك متثبت في مستوى صدرك، وامسكه بإيديك الاتنين ودراعاتك مفرودة.',
-      'Sit sideways to a band fixed at chest height and hold it in both hands with straight arms.',
+      'Sit sideways to a band attached at chest height and hold it in both hands with straight arms.',
     ],
     steps: [
       [
@@ -645,7 +645,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1022: {
     start: [
       'ثبّت الأستيك قدامك في مستوى صدرك وامسك الطرفين ودراعاتك مفرودة.',
-      'Fix the band in front of you at chest height and hold its ends with straight arms.',
+      'Attach the band in front of you at chest height and hold its ends with straight arms.',
     ],
     steps: [
       [
@@ -893,7 +893,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0986: {
     start: [
       'اقف وجنبك لأستيك متثبت في مستوى كتفك، وامسك طرفه ودراعك مفرود على الجنب.',
-      'Stand sideways to a band fixed at shoulder height and hold its end with your arm straight out to the side.',
+      'Stand sideways to a band attached at shoulder height and hold its end with your arm straight out to the side.',
     ],
     steps: [
       [
@@ -941,7 +941,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0992: {
     start: [
       'نام على ضهرك وركبك متنية والأستيك متثبت وراك، وطرفيه عند كتافك.',
-      'Lie on your back with your knees bent and a band fixed behind you, its ends at your shoulders.',
+      'Lie on your back with your knees bent and a band attached behind you, its ends at your shoulders.',
     ],
     steps: [
       ['اطلع لحد ما تقعد، وزق إيديك لقدام وانت طالع.', 'Sit up and push your hands forward as you rise.'],
@@ -1619,7 +1619,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1433: {
     start: [
       'اقف وجنبك لأستيك متثبت تحت، وامسك طرفه بإيديك الاتنين.',
-      'Stand sideways to a band fixed down low and hold its end with both hands.',
+      'Stand sideways to a band attached down low and hold its end with both hands.',
     ],
     steps: [
       [

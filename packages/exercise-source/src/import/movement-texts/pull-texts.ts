@@ -160,7 +160,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       tools: ['band'],
       at: [
         'ثبّت الأستيك في مكان عالي وانزل على ركبك أو اقعد تحته',
-        'Fix the band up high and kneel or sit below it',
+        'Attach the band up high and kneel or sit below it',
       ],
       steps: [
         [
@@ -412,7 +412,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       when: /standing/,
       at: [
         'ثبّت الأستيك تحت رجلك أو في مكان واطي وميّل شوية لقدام',
-        'Fix the band under your foot or down low and lean forward a little',
+        'Attach the band under your foot or down low and lean forward a little',
       ],
       steps: [
         ['اسحب {weight} لوسطك وكوعك بيرجع لورا.', 'Pull {weight} to your waist, elbow moving back.'],
@@ -489,7 +489,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       when: /face ?pull/,
       at: [
         'اقف قدام كيبل أو أستيك أو فوطة متثبتة في مستوى وشك',
-        'Face a cable, band or towel fixed at head height',
+        'Face a cable, band or towel attached at head height',
       ],
       steps: [
         [
@@ -1012,7 +1012,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
     },
     {
       when: /cable|band/,
-      at: ['اقف قدام الكيبل أو الأستيك وهو متثبت واطي', 'Face the cable or band, fixed down low'],
+      at: ['اقف قدام الكيبل أو الأستيك وهو متثبت واطي', 'Face the cable or band, attached down low'],
       steps: [
         ['ارفع دراعاتك مفرودة لفوق ولبره على شكل حرف Y.', 'Raise your straight arms up and out into a Y.'],
         ['نزّل إيديك بالراحة وكتافك لتحت.', 'Lower your hands slowly with your shoulders down.'],

@@ -378,7 +378,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0993: {
     start: [
       'ثبّت الأستيك قدامك في مستوى صدرك وامسك الطرفين ودراعاتك مفرودة.',
-      'Fix the band in front of you at chest height and hold its ends with straight arms.',
+      'Attach the band in front of you at chest height and hold its ends with straight arms.',
     ],
     steps: [
       ['افتح دراعاتك لبره ولورا في مستوى كتافك.', 'Open your arms out and back at shoulder height.'],

@@ -415,7 +415,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل في ٣ لـ٥ ثواني وصدرك مايل لقدام شوية.',
-        'Lower for 3 to 5 seconds with your chest leaning slightly forward.',
+        'Take 3 to 5 seconds to go down, your chest leaning slightly forward.',
       ],
       [
         'وقّف لما كتفك يوصل لمستوى كوعك، وارجع لفوق برجليك.',
@@ -445,7 +445,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     load: 'addedToBodyweight',
     setup: [
       'ثبّت الوزن في الحزام أو السديري، واطلع على المتوازي ودراعاتك مفرودة.',
-      'Fix the weight to the belt or vest and get on the bars with straight arms.',
+      'Attach the weight to the belt or vest and get on the bars with straight arms.',
     ],
     steps: [
       [
@@ -516,7 +516,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['زق لفوق، ولف الحلقات لبره شوية وانت فوق.', 'Push up and turn the rings slightly out at the top.'],
     ],
-    cue: ['الحلقات ما تبعدش عن جنبك.', 'The rings never leave your sides.'],
+    cue: ['الحلقات ما تبعدش عن جنبك.', 'Keep the rings against your sides.'],
     mistakes: [
       ['الحلقات بتبعد عن بعض وانت نازل.', 'Letting the rings slide outwards on the way down.'],
       [
@@ -546,7 +546,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اطلع برجليك، وإيديك للتوازن وبس.', 'Stand up with your legs; your hands are only for balance.'],
     ],
-    cue: ['كل أسبوع اسحب بإيديك أقل.', 'Pull a little less with your hands each week.'],
+    cue: ['خفّف السحب بإيديك أسبوع ورا أسبوع.', 'Pull a little less with your hands each week.'],
     mistakes: [
       ['تشد جسمك كله بدراعاتك.', 'Pulling yourself up with your arms.'],
       ['ركبك بتقفل لجوه.', 'Letting the knees fall inwards.'],

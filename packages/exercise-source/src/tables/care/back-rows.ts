@@ -100,7 +100,7 @@ export const BACK_ROWS = {
         'Bend the knee again while you lower your chin to your chest. Finish one leg, then switch if you need to.',
       ],
     ],
-    cue: ['اتحرك بسلاسة من غير ما تثبت في آخر المدى.', "Move smoothly and don't hold at the end."],
+    cue: ['اتحرك بسلاسة من غير ما تثبت في آخر المدى.', 'Move smoothly, without stopping at the end.'],
   },
   knee_to_chest: {
     ar: 'ركبة للصدر',

@@ -65,7 +65,7 @@ export const FOOT_ROWS = {
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الرجل.', 'Hold while you breathe, then switch feet.'],
     ],
-    cue: ['مفيدة قبل أول خطوات الصبح.', 'Good to do before your first steps in the morning.'],
+    cue: ['كويس تعمله الصبح قبل ما تقوم تمشي.', 'Good to do before your first steps in the morning.'],
   },
   band_ankle_eversion: {
     ar: 'لف القدم لبره بالأستيك',
@@ -79,7 +79,7 @@ export const FOOT_ROWS = {
     steps: [
       [
         'اقعد ورجلك مفرودة، ولف الأستيك حوالين مقدمة قدمك وثبّت طرفه من ناحية الرجل التانية.',
-        'Sit with your leg out in front, loop a band around the front of your foot and fix its end on the side of your other foot.',
+        'Sit with your leg out in front, loop a band around the front of your foot and attach its end on the side of your other foot.',
       ],
       [
         'لف قدمك لبره والأستيك بيقاومها، من غير ما ركبتك تتحرك.',

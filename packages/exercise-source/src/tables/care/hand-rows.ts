@@ -165,7 +165,7 @@ export const HAND_ROWS = {
         'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.',
       ],
     ],
-    cue: ['حركة مستمرة وخفيفة، من غير شد ولا ثبات.', "Keep moving lightly; don't stretch or hold."],
+    cue: ['حركة مستمرة وخفيفة، من غير شد ولا ثبات.', 'Keep moving gently, without stopping in a stretch.'],
   },
   wrist_range_flex_ext: {
     ar: 'تحريك الرسغ لفوق وتحت',

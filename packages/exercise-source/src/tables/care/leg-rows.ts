@@ -132,7 +132,7 @@ export const LEG_ROWS = {
     steps: [
       [
         'ثبّت الأستيك قدامك على مستوى ركبتك ولفه وراها، واقف ووشك ليه وإيدك على حاجة ثابتة.',
-        'Fix a band in front of you at knee height, loop it behind your knee and stand facing it with a hand on something steady.',
+        'Attach a band in front of you at knee height, loop it behind your knee and stand facing it with a hand on something steady.',
       ],
       [
         'سيب ركبتك تتني شوية، وبعدين افردها بعضلة فخدك والأستيك بيقاومك.',
@@ -328,7 +328,7 @@ export const LEG_ROWS = {
       ],
       [
         'زق بركبتك في البنش وارفع حوضك لحد ما جسمك يبقى خط.',
-        'Press that knee into the bench and lift your hips until your body is in line.',
+        'Press that knee into the bench and lift your hips until your body is one straight line.',
       ],
       [
         'اثبت وانت بتتنفس وانزل بالراحة، وبعدين بدّل الناحية.',

@@ -261,7 +261,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'اسحب بالإيد اللي فوق على مهلك لحد ما تحس بشد خفيف في الكتف اللي تحت.',
-        'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.',
+        'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.',
       ],
       [
         'اثبت وانت بتتنفس وسيبها بالراحة، وبعدين بدّل.',
@@ -332,7 +332,7 @@ export const SHOULDER_ROWS = {
     steps: [
       [
         'اقف أو اقعد، وثبّت الأستيك وراك على مستوى صدرك وامسك طرفه جنب كتفك.',
-        'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.',
+        'Attach a band behind you at chest height and hold its end beside your shoulder, standing or sitting.',
       ],
       [
         'زق إيدك لقدام لحد ما دراعك يتفرد، وبعدين كمّل شوية بكتفك.',

@@ -120,7 +120,7 @@ export const TRUNK_ROWS = {
     ],
   },
   supine_march: {
-    ar: 'رفع الركب بالتبادل (نايم)',
+    ar: 'رفع الركبة (نايم)',
     en: 'Lying march',
     aka: ['supine marching', 'bent-knee raise'],
     j: ['hips', 'lumbar'],
@@ -235,7 +235,10 @@ export const TRUNK_ROWS = {
         'Lower your head slowly and take a breath before the next one.',
       ],
     ],
-    cue: ['لو بطنك طلعت قبّة في النص، ارفع أقل.', 'Lift less if your belly bulges in the middle.'],
+    cue: [
+      'لو بطنك طلعت قبّة في النص، ما ترفعش راسك قد كده.',
+      "Don't lift your head so high if your belly bulges in the middle.",
+    ],
   },
   ninety_ninety_hip_lift: {
     ar: 'رفع الحوض ٩٠/٩٠',
@@ -258,7 +261,7 @@ export const TRUNK_ROWS = {
     ],
     cue: [
       'حس بالشد ورا فخادك، وأسفل ضهرك لازق في الأرض.',
-      'Feel the work behind your thighs, with your lower back flat on the floor.',
+      'Feel the backs of your thighs working, with your lower back flat on the floor.',
     ],
   },
   bear_hold: {

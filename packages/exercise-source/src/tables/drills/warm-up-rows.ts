@@ -61,7 +61,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'ثبّت الأستيك على مستوى كوعك، وخلّي جنبك ليه.',
-        'Fix the band at elbow height and stand sideways to it.',
+        'Attach the band at elbow height and stand sideways to it.',
       ],
       [
         'امسك الأستيك بالإيد البعيدة عنه، وكوعك متني ولازق في جنبك.',
@@ -88,10 +88,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اقف وجنبك لحيطة واسند إيدك عليها.', 'Stand sideways to a wall with one hand on it.'],
-      [
-        'مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.',
-        'Swing the leg farther from the wall gently forwards and back.',
-      ],
+      ['مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.', 'Swing your outer leg gently forwards and back.'],
       ['كبّر المدى واحدة واحدة، وبعدين بدّل.', 'Let the swing grow bit by bit, then switch legs.'],
     ],
     cue: ['خلّي جسمك ثابت، والرجل بس اللي بتتمرجح.', 'Keep your body still; only the leg swings.'],
@@ -391,8 +388,8 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Put your hands on your shoulders and turn from side to side.',
       ],
       [
-        'سيب كعب الرجل اللي بتبعد عنها يترفع مع اللفة.',
-        'Let the heel on the side you turn away from lift with you.',
+        'وانت بتلف شمال سيب كعبك اليمين يترفع، والعكس.',
+        'When you turn left, let your right heel lift, and the other way round.',
       ],
     ],
     cue: ['لف بهدوء من غير نتر.', 'Turn smoothly, without jerking.'],

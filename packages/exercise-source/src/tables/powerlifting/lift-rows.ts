@@ -292,7 +292,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'flat_press',
     setup: [
       'ثبّت الأستيك أو الجنازير بالتساوي على الجنبين، وخد وضع البنش العادي.',
-      'Fix bands or chains evenly on both sides and take your usual bench position.',
+      'Attach bands or chains evenly on both sides and take your usual bench position.',
     ],
     steps: [
       ['نزّل البار بتحكم والشد بيقل.', 'Lower the bar under control as the resistance gets lighter.'],
@@ -758,7 +758,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'viking_press',
     setup: [
       'ثبّت طرف البار في اللاند ماين وامسك المقابض عند كتافك ورجليك ثابتة على الأرض.',
-      'Fix one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.',
+      'Attach one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.',
     ],
     steps: [
       ['شد بطنك وميّل لقدام شوية.', 'Tighten your belly and lean slightly forward.'],

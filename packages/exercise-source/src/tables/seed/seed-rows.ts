@@ -103,9 +103,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: [],
     howAr:
-      'اقف بين الكيبلين وامسك المقبضين في مستوى كتفك، وخد خطوة لقدام وكوعك متني شوية. ضم إيديك قدام صدرك كأنك بتحضن حد، وافتح تاني بتحكم. ما تخليش الكيبل يشد كتفك لورا أكتر من اللي يريحك.',
+      'اقف بين الكيبلين وامسك المقبضين في مستوى كتفك، وخد خطوة لقدام وكوعك متني شوية. ضم إيديك قدام صدرك كأنك بتحضن حد، وافتح دراعاتك تاني بتحكم. ما تخليش الكيبل يشد كتفك لورا أكتر من اللي يريحك.',
     howEn:
-      "Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows. Bring your hands together in front of your chest as if hugging someone, then open again under control. Don't let the cables pull your shoulders further back than is comfortable.",
+      "Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows. Bring your hands together in front of your chest as if hugging someone, then open your arms again under control. Don't let the cables pull your shoulders further back than is comfortable.",
   },
   {
     id: 'db_floor_press',
@@ -222,7 +222,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اتأكد إن الأستيك مش مقطوع، وثبّته في حاجة متينة في مستوى صدرك. امسك الأستيك من طرفيه وارجع لحد ما يتشد. اسحب كوعك لورا وضم لوحي كتفك، وارجع بالراحة.',
     howEn:
-      'Check the band for tears and fix it to something solid at chest height. Take both ends of the band and step back until it is tight. Pull your elbows back and squeeze your shoulder blades together, then return slowly.',
+      'Check the band for tears and attach it to something solid at chest height. Take both ends of the band and step back until it is tight. Pull your elbows back and squeeze your shoulder blades together, then return slowly.',
   },
   {
     id: 'db_shoulder_press',
@@ -573,7 +573,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد وضهرك مسنود والمسندين من جوّه ركبك، وابدأ بفتحة مريحة. ضم رجليك على بعض بتحكم وارجع بالراحة. ما تبدأش من فتحة تشد عليك جامد.',
     howEn:
-      "Sit with your back supported and the pads inside your knees, starting from a comfortable width. Squeeze your legs together under control and return slowly. Don't start so wide that it pulls hard.",
+      "Sit with your back supported and the pads inside your knees, starting from a comfortable width. Squeeze your legs together under control and return slowly. Don't start with your legs so wide that you feel a hard pull.",
   },
   {
     id: 'plank',

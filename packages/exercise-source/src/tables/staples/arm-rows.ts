@@ -138,7 +138,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['triceps'],
     load: 'barTotal',
     tier: 'intermediate',
-    tAr: 'نام على بنش وامسك البار على عرض كتفك ودراعاتك مفرودة فوق كتفك. اتني كوعك بس ونزّل البار بالراحة ورا راسك شوية، وافرده تاني. ابدأ بوزن خفيف، وخلّي حد يقف معاك.',
+    tAr: 'نام على بنش وامسك البار على عرض كتفك ودراعاتك مفرودة فوق كتفك. اتني كوعك بس ونزّل البار بالراحة ورا راسك شوية، وافرد دراعاتك تاني. ابدأ بوزن خفيف، وخلّي حد يقف معاك.',
     tEn: 'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders. Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again. Start with a light weight, and have someone beside you who can help.',
   },
   {

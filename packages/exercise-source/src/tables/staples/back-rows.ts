@@ -18,7 +18,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     family: 'vertical_pull',
     tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو امسك دمبل بين رجليك، واتعلق في العقلة ودراعاتك مفرودة. اسحب لحد ما دقنك تعدّي العقلة، وانزل للآخر بالراحة من غير مرجحة. كل مرة زوّد وزن صغير بس.',
-    tEn: 'Fix the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms. Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging. Add only a little weight at a time.',
+    tEn: 'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms. Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging. Add only a little weight at a time.',
   },
   {
     id: 'barbell_deadlift',
@@ -170,7 +170,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'deltoid_posterior'],
     load: 'bodyweightOnly',
     tAr: 'ثبّت البار أو المقابض على ارتفاع وسطك، وامسكهم وانت تحتيهم وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة من غير ما حوضك ينزل. لو صعبة، علّي البار أو اتني ركبك.',
-    tEn: "Fix the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor. Pull your chest up, then lower yourself slowly without letting your hips drop. If it's too hard, raise the bar or bend your knees.",
+    tEn: "Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor. Pull your chest up, then lower yourself slowly without letting your hips drop. If it's too hard, raise the bar or bend your knees.",
   },
   {
     id: 'table_inverted_row',
@@ -196,7 +196,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'upper_back'],
     load: 'machineStack',
     tAr: 'ركّب المقبض الضيق، واقعد وثبّت فخادك تحت المسند ودراعاتك مفرودة لفوق. اسحب المقبض ناحية أعلى صدرك وكوعك نازل جنبك، ورجّعه بالراحة. ما ترميش جسمك لورا.',
-    tEn: "Attach the narrow handle, sit down and fix your thighs under the pad with your arms reaching up. Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly. Don't throw your body back.",
+    tEn: "Attach the narrow handle, sit down and put your thighs under the pad with your arms reaching up. Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly. Don't throw your body back.",
   },
   {
     id: 'straight_arm_pulldown',

@@ -42,7 +42,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     log: 'distanceDuration',
     tier: 'intermediate',
     tAr: 'ركّب مشبك الأمان في هدومك، واقف على جناب المشاية وشغّلها على سرعة مشي. ابدأ مشي، وزوّد السرعة واحدة واحدة لحد جري خفيف. بص لقدام وخد خطوات قصيرة. وقّف لو حسيت بدوخة أو ألم في صدرك. هدّي السرعة قبل ما تنزل.',
-    tEn: 'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed. Walk first, then speed up bit by bit to an easy run. Look ahead and take short steps. Stop if you feel dizzy or have chest pain. Slow the belt down before you step off.',
+    tEn: 'Clip the safety key to your clothes, stand on the edges beside the belt and start it at walking speed. Walk first, then speed up bit by bit to an easy run. Look ahead and take short steps. Stop if you feel dizzy or have chest pain. Slow the belt down before you step off.',
   },
   {
     id: 'outdoor_run',
@@ -75,7 +75,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     dur: 30,
     tAr: 'امسك طرفي الحبل وواجه مكان تثبيته، ورجليك على عرض كتفك وركبك متنية شوية. حرّك دراعاتك لفوق ولتحت بالتبادل عشان تعمل موج ثابت. بطنك مشدودة، وكتافك بعيدة عن ودانك.',
-    tEn: "Hold both ends of the rope and face the point where it's fixed, with your feet shoulder-width apart and your knees slightly bent. Move your arms up and down in turn to send steady waves along the rope. Keep your belly tight and your shoulders away from your ears.",
+    tEn: "Hold both ends of the rope and face the point where it's attached, with your feet shoulder-width apart and your knees slightly bent. Move your arms up and down in turn to send steady waves along the rope. Keep your belly tight and your shoulders away from your ears.",
   },
   {
     id: 'jump_rope',
@@ -90,7 +90,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'duration',
     dur: 60,
-    tAr: 'اظبط طول الحبل بحيث مقابضه توصل لباطك وانت واقف على نصه، واختار أرض مش ناشفة أوي. لف الحبل من رسغك، ونط نطات صغيرة على مشط رجلك. لما تبدأ تنزل تقيل، خد راحة قصيرة.',
-    tEn: 'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface. Turn the rope from your wrists and take small hops on the balls of your feet. When your landings get heavy, take a short rest.',
+    tAr: 'اظبط طول الحبل بحيث مقابضه توصل لباطك وانت واقف على نصه، واختار أرض مش ناشفة أوي. لف الحبل من رسغك، ونط نطات صغيرة على مشط رجلك. لما رجليك تبدأ تخبط في الأرض، خد راحة قصيرة.',
+    tEn: "Choose a rope whose handles reach your armpits when you stand on the middle, and a floor that isn't too hard. Turn the rope from your wrists and take small hops on the balls of your feet. When your landings get heavy, take a short rest.",
   },
 ];

@@ -149,7 +149,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف قدام حيطة ثابتة على بعد دراع، وحط كفوفك عليها على مستوى صدرك. اتني كوعك وقرّب صدرك من الحيطة، وزق نفسك لورا وجسمك خط واحد. لما يبقى سهل، اقف أبعد عن الحيطة.',
+    tAr: 'اقف قدام حيطة ثابتة على بعد دراع، وحط كفوفك عليها على مستوى صدرك. اتني كوعك وقرّب صدرك من الحيطة، وزق نفسك لورا وجسمك خط واحد. لما التمرين يبقى سهل، اقف أبعد عن الحيطة.',
     tEn: "Stand at arm's length from a solid wall with your palms on it at chest height. Bend your elbows to bring your chest towards the wall, then push back with your body in one line. When it gets easy, stand further from the wall.",
   },
   {

@@ -123,7 +123,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     start: 0.3,
     tAr: 'انزل على ركبك قدام بكرة عالية وامسك الحبل جنب راسك، وحوضك ثابت في مكانه. قرّب ضلوعك من حوضك بالراحة وانت بتتني ضهرك، وارجع بتحكم. شد ببطنك مش بإيديك.',
-    tEn: 'Kneel in front of a high pulley with the rope beside your head and your hips fixed in place. Curl your ribs towards your pelvis slowly, then return under control. Pull with your abs, not your arms.',
+    tEn: 'Kneel in front of a high pulley with the rope beside your head and your hips still. Curl your ribs towards your pelvis slowly, then return under control. Pull with your abs, not your arms.',
   },
   {
     id: 'cable_woodchop',
@@ -301,7 +301,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     manual: true,
     dur: 45,
-    tAr: 'اقف ورجليك جنب بعض ودراعاتك جنبك. نط وافتح رجليك وارفع إيديك، ونط تاني وارجع، بإيقاع ثابت. انزل بهدوء. ممكن من غير نط: افتح رجل وبعدين التانية.',
+    tAr: 'اقف ورجليك جنب بعض ودراعاتك جنبك. نط وافتح رجليك وارفع إيديك، ونط تاني وارجع، بإيقاع ثابت. انزل من النطة بهدوء. ممكن من غير نط: افتح رجل وبعدين التانية.',
     tEn: "Stand with your feet together and your arms at your sides. Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm. Land softly. If you don't want to jump, step out one foot at a time.",
   },
 ];

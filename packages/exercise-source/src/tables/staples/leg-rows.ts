@@ -299,8 +299,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك واقف مستقيم. انزل لقدام على مهلك وحوضك مفرود، على قد ما تقدر تتحكم. اسحب نفسك لفوق بعضلات ورا الفخد، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: التمرين ده بيكسّر العضل جداً.',
-    tEn: 'Set the machine so that your knees sit just behind the pad, fix your feet in place and start with your body upright. Lower yourself forward slowly with straight hips, as far as you can control. Use the backs of your thighs to pull yourself up, and help with your hands if you need to. Start with few reps: this one makes you very sore.',
+    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك واقف مستقيم. انزل لقدام على مهلك وحوضك مفرود، على قد ما تقدر تتحكم. اسحب نفسك لفوق بعضلات ورا الفخد، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: العضل بيوجع جامد بعد التمرين ده.',
+    tEn: 'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright. Lower yourself forward slowly with straight hips, as far as you can control. Use the backs of your thighs to pull yourself up, and help with your hands if you need to. Start with few reps: this one makes you very sore.',
   },
   {
     id: 'pistol_squat',
@@ -349,7 +349,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     manual: true,
-    tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتفك. انزل نص سكوات ونط لفوق. انزل بهدوء على مشط رجلك وركبك متنية. وقّف لما تبدأ تنزل بصوت عالي.',
+    tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتفك. انزل نص سكوات ونط لفوق. انزل من النطة بهدوء على مشط رجلك، وركبك متنية. وقّف لما رجليك تبدأ تخبط في الأرض.',
     tEn: 'Stand on firm, non-slip ground with your feet shoulder-width apart. Go down into a half squat and jump up. Land softly, toes first and knees bent. Stop when your landings get loud.',
   },
   {

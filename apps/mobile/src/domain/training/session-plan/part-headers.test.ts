@@ -23,7 +23,7 @@ describe('a header', () => {
   });
 
   it.each<[string, PartPlace, string]>([
-    ['care', { focus: 'care' }, 'Care drills'],
+    ['care', { focus: 'care' }, 'Care exercises'],
     ['care', { care: true, role: 'finisher' }, 'Easy walk'],
     ['care', { care: true, role: 'warmup' }, 'Warm-up'],
     ['a stretching session', { focus: 'stretch', role: 'warmup' }, 'Easy warm-up'],

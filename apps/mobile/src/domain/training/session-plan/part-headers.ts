@@ -52,7 +52,7 @@ export const PART_LABELS: Readonly<Record<PartRole, PartLabel>> = Object.freeze(
 const BALANCE_PART_LABEL: PartLabel = Object.freeze({ ar: 'توازن', en: 'Balance', glyph: 'body' });
 
 export const CARE_PART_LABELS: Labels = Object.freeze({
-  main: { ar: 'تمارين عناية', en: 'Care drills', glyph: 'medkit' },
+  main: { ar: 'تمارين عناية', en: 'Care exercises', glyph: 'medkit' },
   finisher: { ar: 'مشي خفيف', en: 'Easy walk', glyph: 'walk' },
 });
 

@@ -21,7 +21,7 @@ export function StageDrills({ area, stage }: { readonly area: CareArea; readonly
   const drills = CARE_PROGRAMS[area].stages[stage].entries.filter(({ part }) => part !== 'walk');
   return (
     <View style={{ gap: 10 }}>
-      <SectionTitle size={19} title={text('تمارين المرحلة دي', "This stage's drills")} />
+      <SectionTitle size={19} title={text('تمارين المرحلة دي', "This stage's exercises")} />
       <Section>
         {drills.map((drill, place) => (
           <Fragment key={drill.id}>

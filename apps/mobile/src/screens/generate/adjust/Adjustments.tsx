@@ -118,7 +118,7 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
         {[
           text(
             'التغيير هنا للتمرين ده بس. لو عايزه دايماً، دوس «خلّيه الافتراضي» وانت بتختار.',
-            'Changes here are for this workout only. To keep a change for good, tap “Save as default” when you make it.',
+            'Changes here are for this workout only. To keep a change, tap “Save as default” when you make it.',
           ),
           text('المستوى بيغيّر برنامجك كله.', 'The level changes your whole program.'),
         ].join(' ')}

@@ -116,7 +116,7 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
   return (
     <Collapsible
       testID="targets.goal"
-      title={text('هدفك وتوصله بسرعة قد إيه', 'Goal, and how fast')}
+      title={text('هدفك، وبسرعة قد إيه', 'Goal, and how fast')}
       sub={goals.find(({ id }) => id === goal)?.title}
     >
       <Label weight="semibold">{text('هدفك', 'Your goal')}</Label>

@@ -35,7 +35,7 @@ export function VolumeCard() {
     <Section>
       <Row style={{ justifyContent: 'space-between', gap: 8 }}>
         <Label bold size={18} role="heading" style={{ flexShrink: 1 }}>
-          {text('مجموع الوزن', 'Weight lifted in all')}
+          {text('مجموع الوزن', 'Total weight lifted')}
         </Label>
         <WhyLink label={text('ليه؟', 'Why?')} onPress={() => setIsOpen(true)} />
       </Row>

@@ -61,7 +61,7 @@ export function TodayCard() {
       title={text('محتاج تعديل', 'Needs adjusting')}
       body={text(
         'مش لاقيين تمرين يناسب النهارده. دوس وغيّر المدة أو المكان.',
-        'No workout fits today. Tap to change the time or place.',
+        'No workout fits today. Tap to change the duration or place.',
       )}
       spoken={text('محتاج تعديل', 'Needs adjusting')}
     />

@@ -55,7 +55,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'One program with both: lifting, and exercises with your own weight in levels.',
     },
     whoFor: {
-      ar: 'عايز عقلة وضغط بمستويات، والرجل بالحديد.',
+      ar: 'عايز عقلة وضغط بمستويات، وحديد لرجليك.',
       en: 'You want pull-ups and push-ups in levels, and weights for your legs.',
     },
     changes: {

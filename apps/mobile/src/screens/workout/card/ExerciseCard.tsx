@@ -97,7 +97,7 @@ function KnownCard({
               compact
               variant="ghost"
               icon="arrow-undo"
-              title={text('رجّع آخر مجموعة', 'Undo last set')}
+              title={text('تراجع عن آخر مجموعة', 'Undo last set')}
               onPress={() => takeBack(lastDone)}
             />
           )}

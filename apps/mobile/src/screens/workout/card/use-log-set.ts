@@ -51,7 +51,7 @@ export function useLogSet(
         return setFault(
           text(
             'ما عملتش ولا عدّة؟ دوس على رقم المجموعة وتخطّاها.',
-            "Did none? Tap the set's number to skip the set.",
+            "Did no reps? Tap the set's number to skip it.",
           ),
         );
       }

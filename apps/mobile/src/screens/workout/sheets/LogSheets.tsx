@@ -34,7 +34,7 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
   const tail = bar?.custom
     ? ''
     : text(
-        ' ده الوزن المعتاد؛ اتأكد إنه نفس البار اللي معاك.',
+        ' ده الوزن المعتاد؛ اتأكد إن البار اللي معاك بنفس الوزن.',
         " That's the usual weight; check that your bar weighs the same.",
       );
   return (

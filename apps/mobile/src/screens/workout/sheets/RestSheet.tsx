@@ -40,7 +40,7 @@ export function RestSheet({ block }: Pick<ExerciseSheetProps, 'block'>) {
         ))}
       </Row>
       <Field
-        label={text('مدة تانية بالثواني', 'Another time, in seconds')}
+        label={text('مدة تانية بالثواني', 'A different length, in seconds')}
         inputMode="numeric"
         value={typed}
         error={isWrong ? text('اكتب الثواني من ٠ لـ٣٬٦٠٠.', 'Enter seconds from 0 to 3,600.') : undefined}

@@ -72,7 +72,7 @@ const GLAD: LocalizedText = {
 };
 const NOT_RUNNING: Readonly<Record<EndlessChange, LocalizedText>> = {
   trial: { ar: 'مفيش شغل زيادة على أي عضلة دلوقتي.', en: 'No muscle gets extra work right now.' },
-  blocks: { ar: 'مفيش مراحل تمرين شغّالة دلوقتي.', en: 'No training blocks are running right now.' },
+  blocks: { ar: 'مفيش مراحل تمرين شغّالة دلوقتي.', en: 'You have no training block right now.' },
 };
 const RUNS_THERE: LocalizedText = {
   ar: 'التعديلات الشغّالة دلوقتي، وميعاد نهايتها، هنا: {path}. ومن هناك تقدر توقّفها.',
