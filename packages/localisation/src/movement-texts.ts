@@ -2788,7 +2788,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بساقيك.',
   "Don't lift your head so high if your belly bulges in the middle.":
     'إن برز بطنك في المنتصف فلا ترفع رأسك كثيرًا.',
-  'Lift less if your belly bulges in the middle.': 'ارفع رأسك أقل إن برز بطنك في المنتصف.',
   'Lift one arm and bend it so your hand drops behind your neck.':
     'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رقبتك.',
   'Lift one bent knee out to the side without twisting your hips.':
@@ -2958,8 +2957,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower both knees to one side as far as is comfortable.': 'أنزل ركبتيك إلى أحد الجانبين بقدر ما يريحك.',
   'Lower both legs slowly to one side with your shoulders on the floor.':
     'أنزل ساقيك معًا ببطء إلى أحد الجانبين وكتفاك على الأرض.',
-  'Take 3 to 5 seconds to go down until your head gently touches the cushion.':
-    'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
   'Take 3 to 5 seconds to go down, your chest leaning slightly forward.':
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Take 3 to 5 seconds to lower yourself until your head gently touches the cushion.':
@@ -7031,8 +7028,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
   "Check the band for tears before you start. If it's attached in a door, shut the door with the knot on the other side.":
     'تأكد قبل أن تبدأ أن الحبل غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
-  "Check the band for tears before you start. If it's fixed in a door, shut the door with the knot on the other side.":
-    'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
   'Straighten your arm upwards while the other end is pulled gently.':
     'افرد ذراعك إلى أعلى والطرف الآخر يقاوم برفق.',
@@ -7104,8 +7099,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
   'Attach the band up high, sit facing it and hold its ends with your arms reaching up.':
     'ثبّت الحبل في مكان عالٍ، واجلس في مواجهته وأمسك طرفيه وذراعاك ممدودتان إلى الأعلى.',
-  'Fix the band up high, sit facing it and hold its ends with your arms reaching up.':
-    'ثبّت حبل المقاومة في مكان عالٍ، واجلس في مواجهته وأمسك طرفيه وذراعاك ممدودتان إلى الأعلى.',
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
     'اجلس منتصبًا وحبل المقاومة تحت فخذيك، وأمسك طرفيه وذراعاك ممدودتان إلى جانبيك.',
   'Sit tall on the middle of the band and hold its ends in front of your shoulders.':
