@@ -63,7 +63,7 @@ it('leave out drills that are ruled out, and fill their time with others', () =>
   expect(after.length).toBeGreaterThan(0.7 * before.length);
 });
 
-describe('one set of each drill', () => {
+describe('one set of each exercise', () => {
   const careMode = newCareMode({
     areas: ['knee'],
     plan: 'alongside',

@@ -21,7 +21,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'The change is in your program now. You can undo it.': 'طبّقنا التعديل على برنامجك. يمكنك التراجع عنه.',
   'Your trainer will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
   'The settings that had changed are back as they were.': 'عادت الإعدادات التي تغيّرت كما كانت.',
-  "Those settings have changed since the suggestion, so we can't undo it. Change them in Program or under temporary adjustments.":
+  "Those settings have changed since the suggestion, so we can't undo it. Change them on the Program page.":
     'تغيّرت هذه الإعدادات بعد الاقتراح، فلا يمكننا التراجع عنه. عدّلها من البرنامج أو التعديلات المؤقتة.',
   Sharing: 'يرى ملخصك',
   'What they see': 'ما يراه',
@@ -330,7 +330,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   Applied: 'مُطبّق',
   Closed: 'مغلق',
   'Send to': 'إلى من ترسل؟',
-  'Your question (optional): “I feel drained after training, am I eating enough?”':
+  'Your question (optional): “I feel very tired after training, am I eating enough?”':
     'سؤالك (اختياري): «أشعر بالإرهاق بعد التمرين، هل آكل ما يكفي؟»',
   'Up to 4 requests a week, and one open request with each person.':
     'حتى ٤ طلبات في الأسبوع، وطلب واحد بانتظار الرد لكل شخص.',

@@ -281,7 +281,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Log the number on the machine. Numbers from different machines can't be compared.":
     'سجّل الرقم المكتوب على الجهاز. ولا تقارن بين أرقام أجهزة مختلفة.',
   'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو سترة أوزان).',
-  'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد صار التمرين أسهل.',
+  'Log the help you set on the machine. More help makes it easier.':
+    'سجّل وزن المساعدة. كلما زاد صار التمرين أسهل.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
   "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
   'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
@@ -378,7 +379,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The pressure should be comfortable; stay off the knee and the bones.':
     'الضغط مريح لا مؤلم، وابتعد عن الركبة والعظام.',
   'Your back keeps its angle; hips and chest rise together': 'زاوية الظهر ثابتة؛ الحوض والصدر يرتفعان معًا',
-  'Stand fully tall at the top without leaning back': 'قف مستقيمًا تمامًا في الأعلى دون أن تميل إلى الخلف',
+  'Stand up fully at the top, without leaning back': 'قف مستقيمًا تمامًا في الأعلى دون أن تميل إلى الخلف',
   'Back knee gets close to the floor': 'تقترب الركبة الخلفية من الأرض',
   'Both legs move equally far': 'المدى نفسه للساقين',
   'Hips fully extended at the top (straight line)': 'الحوض مفرود تمامًا في الأعلى (جسمك خط مستقيم)',
@@ -871,7 +872,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'خفّف الوزن، وثبّت المرفق، وجرّب قبضة أخرى (يتقابل فيها كفّاك مثلًا).',
   'Raise only to shoulder height, thumbs slightly up, with a lighter weight.':
     'ارفع ذراعيك حتى مستوى الكتفين فقط، والإبهام إلى أعلى قليلًا، بوزن أخف.',
-  'Prop the phone at hip height 2–3 m away with your whole body and the weight in frame.':
+  'Stand the phone at hip height, 2–3 m away, so that it shows your whole body and the weight.':
     'ثبّت الهاتف في مستوى خصرك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله والوزن.',
   'Log distance (and average heart rate) to see this.': 'سجّل المسافة (ومتوسط النبض) ليظهر ذلك هنا.',
   'Log your average heart rate to see this.': 'سجّل متوسط نبضك ليظهر هنا.',
@@ -971,7 +972,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'التكوّر، ثم التكوّر المتقدم، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الفرونت ليفر الكامل.',
   'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
     'التعلّق الألماني، ثم لفة القط، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
-  'Lean, frog stand, tuck, advanced tuck, straddle, full planche.':
+  'Planche lean, frog stand, tuck, advanced tuck, straddle, full planche.':
     'الميل، ثم وقفة الضفدع، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
   'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.':
     'البلانك الجانبي، ثم الفلاج الرأسي، ثم التكوّر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الفلاج الكامل.',

@@ -31,7 +31,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'نبضك أثناء الراحة أعلى من المعتاد، فخففنا جهد اليوم قليلًا. إن شعرت بالتعب فلا بأس بالراحة.',
   'From the watch data you allowed (an estimate, not a medical reading).':
     'من بيانات ساعتك الذكية التي سمحت بها (تقدير، وليس قراءة طبية).',
-  'From the soreness you checked in today.': 'من آلام العضلات التي سجّلتها اليوم.',
+  'From how sore you said you are today.': 'من آلام العضلات التي سجّلتها اليوم.',
   'From your log: how your lifts are going, and how you feel. You get this at most once in each training block.':
     'من سجلك: تقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'Cardio is behind this week': 'الكارديو متأخر هذا الأسبوع',
@@ -142,7 +142,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
     'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعد الوجبة بساعة.',
   'Protein is under your target': 'البروتين أقل من هدفك',
-  'Muscle left out': 'عضلة مهملة',
+  'Forgotten muscle': 'عضلة مهملة',
   'Left/right differences': 'الفرق بين اليمين واليسار',
   "Your phone doesn't let us send notifications. Allow them in its settings.":
     'لا يسمح هاتفك لنا بإرسال التنبيهات. اسمح بها من إعداداته.',

@@ -25,7 +25,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Why no rest between two exercises?': 'لماذا تمرينان على التوالي؟',
   'What does this food letter mean?': 'ما معنى الحرف الذي بجانب الطعام؟',
   'What are macros?': 'ما المغذيات الكبرى؟',
-  'How was the calorie goal set?': 'كيف حُدد هدف السعرات؟',
+  'How was the calorie target set?': 'كيف حُدد هدف السعرات؟',
   "Why can't I find some foods?": 'لماذا لا أجد بعض الأطعمة؟',
   'What is sent to AI?': 'ما الذي يُرسل إلى الذكاء الاصطناعي؟',
   'What do friends see?': 'ماذا يرى الأصدقاء؟',

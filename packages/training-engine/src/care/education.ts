@@ -65,7 +65,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'لو الألم ٦ من ١٠ أو أكتر قبل الجلسة، هنعرض عليك يوم هادي: جلسة أقصر، مجموعة واحدة من كل تمرين ومشي أقل.',
-        en: 'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each drill and less walking.',
+        en: 'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each exercise and less walking.',
       },
       {
         ar: 'لو الألم ما هديش في كام يوم، أو ظهر عرض جديد، روح لدكتور أو أخصائي علاج طبيعي.',
@@ -175,7 +175,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'على الكرسي المتحرك: اقفل الفرامل، وخلّيك على أرض مستوية، واقعد لورا للآخر، واربط حزام لو وسطك مش ثابت. خفّف الضغط عن مؤخرتك كل شوية، وبص على جلدك بعد التمرين.',
-        en: 'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your buttocks often, and check your skin afterwards.',
+        en: "In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if you can't sit steadily. Take the pressure off your buttocks often, and check your skin afterwards.",
       },
       {
         ar: 'لو عندك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: صداع شديد فجأة مع عرق أو احمرار في الوش ممكن يكون ارتفاع خطير في الضغط. وقّف، اقعد معدول، فك أي حاجة ضاغطة، اتأكد إن المثانة أو القسطرة مش مسدودة، وكلّم الإسعاف (١٢٣ في مصر).',

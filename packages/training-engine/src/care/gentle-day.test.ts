@@ -18,7 +18,7 @@ const walk = (durationSeconds: number) =>
   block({ exerciseId: 'walking', role: 'finisher', durationSeconds, estimatedSeconds: durationSeconds });
 const GENTLE = [{ code: 'CARE_GENTLE_DAY' }];
 
-test('one set of each drill and half the walk, in whole minutes and no less than five', () => {
+test('one set of each exercise and half the walk, in whole minutes and no less than five', () => {
   expect([900, 600, 420].map((seconds) => careGentleBlocks([walk(seconds)])[0]?.durationSeconds)).toEqual([
     480, 300, 300,
   ]);

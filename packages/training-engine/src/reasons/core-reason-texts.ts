@@ -517,7 +517,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   RUN_WALK_DONE: {
     ar: 'خلّصت مراحل المشي والجري؛ دلوقتي جري متواصل بسرعة تقدر تتكلم فيها.',
-    en: 'The walk-run stages are done. Now a continuous run at a talking pace.',
+    en: 'The run-walk stages are done. Now a continuous run at a talking pace.',
   },
   CARDIO_NEW_BUILD_UP: {
     ar: 'هنبدأ بـ{minutes} د ونزوّد كل أسبوع لحد {target}.',

@@ -147,11 +147,11 @@ function Advice({
             advice === 'offer'
               ? text(
                   'ألمك عالي شوية النهارده. خلّيه يوم هادي: مجموعة واحدة من كل تمرين ومشي أقل.',
-                  'Your pain is fairly high today. Make it a gentle day: one set of each drill and less walking.',
+                  'Your pain is fairly high today. Make it a gentle day: one set of each exercise and less walking.',
                 )
               : text(
                   'الألم زاد بعد الجلسة اللي فاتت. خلّي النهارده يوم هادي: مجموعة واحدة من كل تمرين ومشي أقل.',
-                  'Pain went up after your last session. Make today a gentle day: one set of each drill and less walking.',
+                  'Pain went up after your last session. Make today a gentle day: one set of each exercise and less walking.',
                 )
           }
         >
@@ -167,7 +167,7 @@ function Advice({
         <CareLine icon="leaf" color={success}>
           {text(
             'يوم هادي: مجموعة واحدة من كل تمرين ومشي أقصر.',
-            'Gentle day: one set of each drill and a shorter walk.',
+            'Gentle day: one set of each exercise and a shorter walk.',
           )}
         </CareLine>
       )}

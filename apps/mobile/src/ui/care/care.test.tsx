@@ -38,7 +38,7 @@ test('the pain before a session decides what the session offers', async () => {
   press("No, let's start");
   await screen.findByText(/Your pain is fairly high today/);
   press('Make today gentle');
-  await screen.findByText('Gentle day: one set of each drill and a shorter walk.');
+  await screen.findByText('Gentle day: one set of each exercise and a shorter walk.');
   expect(current().sets.map(({ deletedAtUtc }) => Boolean(deletedAtUtc))).toEqual([false, true]);
 });
 

@@ -261,7 +261,7 @@ const inEnglish = (parts: readonly string[]) => parts.map((part) => `"${part}"`)
 
 const notActedOn = (parts: readonly string[]): LocalizedText | undefined =>
   parts.length > 0
-    ? { ar: `ما عملتش حاجة في: ${inArabic(parts)}.`, en: `I didn't act on: ${inEnglish(parts)}.` }
+    ? { ar: `ما عملتش حاجة في: ${inArabic(parts)}.`, en: `I did nothing about: ${inEnglish(parts)}.` }
     : undefined;
 
 const stillOpen = (parts: readonly string[]): LocalizedText | undefined =>

@@ -112,7 +112,7 @@ function sorenessTexts(muscles: readonly string[]): Texts | undefined {
     },
     reason: {
       ar: 'من إحساس العضلات اللي سجّلته النهارده.',
-      en: 'From the soreness you checked in today.',
+      en: 'From how sore you said you are today.',
     },
   };
 }

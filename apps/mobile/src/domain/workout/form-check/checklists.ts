@@ -29,7 +29,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'lockout',
       ar: 'بتفرد الحوض والركبة في الآخر من غير ما ترجع لورا',
-      en: 'Stand fully tall at the top without leaning back',
+      en: 'Stand up fully at the top, without leaning back',
     },
   ],
   hinge: [
