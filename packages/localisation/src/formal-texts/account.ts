@@ -354,7 +354,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Everything about you lives here: friends, body and settings. Kivo can change most settings if you ask.':
     'كل ما يخصك هنا: أصدقاؤك وجسمك وإعداداتك. ويستطيع كيفو تغيير معظم الإعدادات إن طلبت منه.',
   'Prepare a food summary and share it yourself': 'جهّز ملخص طعامك وأرسله بنفسك',
-  "A friend who gets an alert if you're away for a few days": 'صديق يصله تنبيه إن غبت بضعة أيام',
+  "A friend who gets an alert if you aren't active for a few days": 'صديق يصله تنبيه إن غبت بضعة أيام',
   'Add a friend by their @username or QR.': 'أضف صديقك باسم المستخدم أو رمز QR.',
   'Velmo • every step counts': 'فيلمو • أنت بطل الفيلم',
   'Strength rank: not yet': 'رتبة القوة: لم تُفتح بعد',

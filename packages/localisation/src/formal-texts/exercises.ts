@@ -312,7 +312,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'This exercise has no weight to compare.': 'ليس لهذه الحركة وزن يُقارن.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
-  'Less assistance = harder. When what you really lift goes up, you are getting stronger, even if your weight changed.':
+  'Less help = harder. When what you really lift goes up, you are getting stronger, even if your weight changed.':
     'مساعدة أقل = أصعب. عندما يزيد ما ترفعه فعلًا تزيد قوتك، حتى إن تغيّر وزنك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
@@ -382,7 +382,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stand up fully at the top, without leaning back': 'قف مستقيمًا تمامًا في الأعلى دون أن تميل إلى الخلف',
   'Back knee gets close to the floor': 'تقترب الركبة الخلفية من الأرض',
   'Both legs move equally far': 'المدى نفسه للساقين',
-  'Hips fully extended at the top (straight line)': 'الحوض مفرود تمامًا في الأعلى (جسمك خط مستقيم)',
+  'Hips fully straight at the top': 'الحوض مفرود تمامًا في الأعلى (جسمك خط مستقيم)',
   'Bar touches the same spot every rep': 'يلمس البار الموضع نفسه في كل تكرار',
   'Arms straight overhead, head between your arms': 'الذراعان ممدودتان إلى أعلى، والرأس بينهما',
   'Full stretch at the bottom, pull to chin or chest': 'افرد ذراعيك في الأسفل، ثم اسحب حتى الذقن أو الصدر',
@@ -392,7 +392,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Both sides move the same way': 'يتحرك الجانبان بالشكل نفسه',
   'Take a slightly shorter step, point your knee the same way as your toes, and hold something for balance if needed.':
     'خطوة أقصر قليلًا، والركبة في اتجاه أصابع القدم، واستند إلى شيء للتوازن عند الحاجة.',
-  'What you really lift (bodyweight − assistance)': 'ما ترفعه فعلًا (وزنك − المساعدة)',
+  'What you really lift (bodyweight − help)': 'ما ترفعه فعلًا (وزنك − المساعدة)',
   'Reviewing your movement…': 'جارٍ مراجعة الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
     'لم نرَ الحركة بوضوح، فلا ملاحظات. أعد التصوير باتباع النصائح أعلاه.',
@@ -420,7 +420,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفع حوضك حتى يستقيم جسمك لا أكثر، ولا تثنِ ظهرك إلى الخلف، وخفّف الوزن.',
   'Make the movement smaller, keep your lower back from arching, and keep breathing.':
     'صغّر الحركة، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
-  'Film from the side: depth, back angle and bar path show best side-on.':
+  'Film from the side: it best shows how deep you go, your back and the path of the bar.':
     'ليكن التصوير من الجانب: هكذا يظهر العمق وزاوية الظهر ومسار البار بوضوح.',
   'Film from the front: it best shows your knees, your balance and any difference between left and right.':
     'ليكن التصوير من الأمام: هكذا يظهر اتجاه الركبتين والتوازن والفرق بين الجانبين بوضوح.',
@@ -451,7 +451,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Picture {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
   'Keep in mind this time': 'تذكّر هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
-  'The pictures look like a different exercise, so these notes may not apply.':
+  'The pictures look like a different exercise, so these notes may be wrong.':
     'تبدو الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
   'Seen in pictures: {numbers}': 'ظاهرة في الصور: {numbers}',
   'Works offline': 'يعمل دون إنترنت',

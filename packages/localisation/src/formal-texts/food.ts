@@ -99,7 +99,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No scale? Estimate with your hand:': 'ليس لديك ميزان؟ يمكنك التقدير بيدك:',
   'Blood and nerves; naturally only in food from animals':
     'الدم والأعصاب؛ يوجد طبيعيًا في الأطعمة الحيوانية فقط',
-  'Carries oxygen; low iron causes anaemia and fatigue': 'ينقل الأكسجين؛ ونقص الحديد يسبب فقر الدم والتعب',
+  'Carries oxygen; low iron causes anaemia and tiredness': 'ينقل الأكسجين؛ ونقص الحديد يسبب فقر الدم والتعب',
   'Too much raises blood pressure': 'الإفراط فيه يرفع ضغط الدم',
   'Not enough data': 'البيانات غير كافية',
   'Today is a training day': 'اليوم يوم تمرين',
@@ -425,7 +425,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type in its numbers.":
     'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فالتقط صورة للملصق أو اكتب أرقامه.',
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
-  "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.":
+  "Check the pack for allergens: a scan can't tell you that there are none. Products that aren't halal don't appear.":
     'راجع مسببات الحساسية على العبوة؛ فمسح الباركود لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
   'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
@@ -740,7 +740,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A cheaper plan, with cheaper foods': 'خطة أرخص بأطعمة أقل سعرًا',
   'No snacks': 'دون وجبات خفيفة',
   'Saltiest: {value1}.': 'الأكثر ملوحة: {value1}.',
-  'Cut back on pickles, salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',
+  'Eat fewer pickles, and less salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',
   'Only {value1}% of your protein has all that your muscles need.':
     '{value1}٪ فقط من بروتينك فيه كل ما تحتاجه عضلاتك.',
   'What your body burns at rest': 'ما يحرقه جسمك في الراحة',
@@ -817,7 +817,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'some foods lack data': 'بعض الأطعمة بياناتها ناقصة',
   'Tips from your own food': 'نصائح من طعامك أنت',
   'No new tips right now.': 'لا نصائح جديدة الآن.',
-  'Cut back on pickles, salty cheese, crisps, instant soups and table salt.':
+  'Eat fewer pickles, crisps and instant soups, and less salty cheese and table salt.':
     'قلّل المخللات والجبن المالح ورقائق البطاطس والشوربة الجاهزة والملح على الطعام.',
   'You get vitamin D from fatty fish, and from foods that have it added.':
     'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',

@@ -157,7 +157,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Different conditions from last time': 'ظروف مختلفة عن المرة الماضية',
   'Not a body photo': 'ليست صورة جسم',
   'Adults only': 'للبالغين فقط',
-  'Phone at chest height, 2–3 m away, your body in frame from head to at least the knees.':
+  'Phone at chest height, 2–3 m away, and your body in the picture from your head to at least your knees.':
     'الهاتف على ارتفاع الصدر وعلى بعد ٢–٣ أمتار، وجسمك في الإطار من الرأس إلى الركبتين على الأقل.',
   "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop below the chin if you like.":
     'ارتدِ سروالًا قصيرًا وملابس رياضية (أو ملابس سباحة). لا حاجة إلى ظهور وجهك؛ يمكنك قص الصورة أسفل الذقن.',

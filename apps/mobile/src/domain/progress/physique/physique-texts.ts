@@ -96,7 +96,7 @@ export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
   },
   {
     ar: 'الموبايل على ارتفاع الصدر، على بعد ٢–٣ متر، وجسمك كله باين من الراس للركبة على الأقل.',
-    en: 'Phone at chest height, 2–3 m away, your body in frame from head to at least the knees.',
+    en: 'Phone at chest height, 2–3 m away, and your body in the picture from your head to at least your knees.',
   },
   {
     ar: 'البس شورت ولبس رياضي (أو مايوه). وشك مش لازم يبان: ممكن تقص الصورة تحت الدقن.',

@@ -79,7 +79,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'lockout',
       ar: 'الحوض بيتفرد على الآخر فوق (جسمك خط مستقيم)',
-      en: 'Hips fully extended at the top (straight line)',
+      en: 'Hips fully straight at the top',
     },
     {
       cue: 'back_position',

@@ -38,7 +38,7 @@ export const filmingTips = (group: FormCheckGroup): readonly LocalizedText[] => 
 const VIEW_TIPS = {
   side: {
     ar: 'صوّر من الجنب بالظبط: كده العمق وزاوية الضهر ومسار البار يبانوا كويس.',
-    en: 'Film from the side: depth, back angle and bar path show best side-on.',
+    en: 'Film from the side: it best shows how deep you go, your back and the path of the bar.',
   },
   front: {
     ar: 'صوّر من قدام: كده اتجاه الركبة والتوازن والفرق بين الجنبين يبانوا كويس.',

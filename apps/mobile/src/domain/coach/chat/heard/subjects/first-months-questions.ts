@@ -43,7 +43,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'مدرب خاص ولا لأ', en: 'whether you need a trainer' },
     answer: {
       ar: 'مش شرط: خطتك وأوزانك وخطوات كل تمرين هنا. بس كام حصة في الأول مع مدرب كويس تفيدك، لو عايز حد يشوف حركتك. ولو عندك مدرب، يقدر يتابعك من هنا:',
-      en: 'You can do without one: your plan, your weights and the steps of each exercise are here. A few sessions at the start are worth it if you want somebody to watch how you move. If you have a trainer, they can follow you here:',
+      en: 'You can do without one: your plan, your weights and the steps of each exercise are here. A few sessions at the start are worth it if you want somebody to watch how you move. If you have a trainer, they can follow your training here:',
     },
     placeId: 'humanCoach',
   },
@@ -393,7 +393,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تتمرن وانت تعبان ولا ترتاح', en: 'training when tired' },
     answer: {
       ar: 'لو تعب يوم عادي، ابدأ ١٠ دقايق خفاف: غالباً هتفوق، ولو لأ كفاية كده النهارده. قولّي «أنا تعبان النهارده» وأخفف التمرين. ارتاح لو نمت أقل من ٥ ساعات يومين ورا بعض، أو عندك سخونية. لو التعب مكمّل أسبوعين، اسأل دكتور.',
-      en: "After an ordinary tiring day, start with ten easy minutes: most often that gives you energy, and if not, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights running, or have a fever. If the tiredness lasts two weeks, ask a doctor.",
+      en: "After an ordinary tiring day, start with ten easy minutes: most often that gives you energy, and if not, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.",
     },
   },
   musclefood: {
