@@ -221,7 +221,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بلغت ثباتًا سليمًا مدته ٦٠ ثانية. جرّب نسخة أصعب بدل إطالة الوقت.',
   'You did the most reps we ask for. Try a harder version or add weight.':
     'بلغت أعلى عدد مطلوب من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
-  "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the lowering, slowly.":
+  "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the way down, slowly.":
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   "On every rep, go down until you feel a full stretch, and pause there for a second. When you can't do another full rep, add 3 to 5 that go only halfway up.":
     'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت لمدة ثانية في الأسفل. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات جزئية من الأسفل.',

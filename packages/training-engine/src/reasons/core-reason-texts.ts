@@ -432,7 +432,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   TRY_EASIER_VARIATION: {
     ar: 'العدّات لسه قليلة؛ جرّب نسخة أسهل (بمساعدة أو بنزول بطيء) لحد ما تقوى.',
-    en: "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the lowering, slowly.",
+    en: "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the way down, slowly.",
   },
   CALF_STRETCH_PARTIALS: {
     ar: 'في كل عدّة انزل لحد ما العضلة تتشد للآخر، واثبت ثانية تحت. لما ما تقدرش تعمل عدّة كاملة تاني، زوّد من ٣ لـ٥ عدّات لحد نص الحركة من تحت.',

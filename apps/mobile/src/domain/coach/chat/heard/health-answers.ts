@@ -6,8 +6,8 @@ import type { LocalizedText } from '@velmo/contracts';
 
 /** Also for whoever asks for a wife or a sister. */
 export const ON_PREGNANCY: LocalizedText = {
-  ar: 'في حمل سليم، ولو الدكتورة موافقة، المشي والسباحة والأوزان الخفيفة مفيدين، بمجهود يسمح بالكلام. بلاش نط، ولا احتمال وقوع، ولا كتم نفس، ولا نوم طويل على الضهر بعد الشهر الرابع. مع نزيف، أو مية بتنزل، أو وجع جامد، أو دوخة، أو حركة أقل للبيبي: التمرين يقف، وكلام مع الدكتورة أو الطوارئ حالاً.',
-  en: "In a healthy pregnancy, and if the doctor agrees, walking, swimming and light weights are good for you, as long as talking is still easy. Don't jump, risk a fall or hold your breath, and after the fourth month don't lie flat on your back for long. With bleeding, leaking fluid, strong pain, dizziness or a baby that moves less: stop, and call the doctor or go to an emergency department right away.",
+  ar: 'في حمل سليم، ولو الدكتورة موافقة، المشي والسباحة والأوزان الخفيفة مفيدين، بمجهود يسمح بالكلام. بلاش نط، ولا احتمال وقوع، ولا كتم نفس، ولا نوم طويل على الضهر بعد أول ٣ شهور. مع نزيف، أو مية بتنزل، أو وجع جامد، أو دوخة، أو حركة أقل للبيبي: التمرين يقف، وكلام مع الدكتورة أو الطوارئ حالاً.',
+  en: "In a healthy pregnancy, and if the doctor agrees, walking, swimming and light weights are good for you, as long as talking is still easy. Don't jump, risk a fall or hold your breath, and after the first three months don't lie flat on your back for long. With bleeding, leaking fluid, strong pain, dizziness or a baby that moves less: stop, and call the doctor or go to an emergency department right away.",
 };
 
 export const ON_LATE_PERIOD: LocalizedText = {
