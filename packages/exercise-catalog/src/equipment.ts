@@ -168,7 +168,7 @@ export const EXTRA_EQUIPMENT = equipmentItems([
   ['ab_crunch_machine', 'جهاز بطن', 'Ab crunch machine'],
   ['torso_rotation', 'جهاز لف الجذع', 'Torso rotation machine'],
   ['back_extension_machine', 'جهاز أسفل الضهر', 'Back extension machine'],
-  ['functional_trainer', 'كيبل مزدوج', 'Functional trainer'],
+  ['functional_trainer', 'كيبل مزدوج', 'Functional trainer (two cables)'],
   ['cable_crossover', 'كيبل كروس أوفر', 'Cable crossover'],
   ['single_cable', 'كيبل فردي', 'Single cable column'],
   ['rope_handle', 'حبل للكيبل', 'Rope attachment'],

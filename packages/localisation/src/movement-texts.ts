@@ -777,7 +777,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe calmly while you hang.': 'تنفّس بهدوء وأنت معلّق.',
   'Breathe calmly, then change sides. Rest on your knees if you need to.':
     'تنفّس بهدوء، ثم بدّل الجانب. استند إلى ركبتيك عند الحاجة.',
-  'Keep breathing. Breathe out with the effort, and never hold your breath.':
+  'Keep breathing. Breathe out on the hard part, and never hold your breath.':
     'تنفّس باستمرار. ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
   "Breathe in a steady rhythm with the movement; don't hold your breath.":
     'تنفّس بإيقاع ثابت مع الحركة، ولا تحبس أنفاسك.',

@@ -21,7 +21,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'The change is in your program now. You can undo it.': 'طبّقنا التعديل على برنامجك. يمكنك التراجع عنه.',
   'Your trainer will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
   'The settings that had changed are back as they were.': 'عادت الإعدادات التي تغيّرت كما كانت.',
-  "Those settings have changed since the suggestion, so we can't undo it. Change them in Program or under temporary adjustments.":
+  "Those settings have changed since the suggestion, so we can't undo it. Change them on the Program page.":
     'تغيّرت هذه الإعدادات بعد الاقتراح، فلا يمكننا التراجع عنه. عدّلها من البرنامج أو التعديلات المؤقتة.',
   Sharing: 'يرى ملخصك',
   'What they see': 'ما يراه',
@@ -331,7 +331,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   Applied: 'مُطبّق',
   Closed: 'مغلق',
   'Send to': 'إلى من ترسل؟',
-  'Your question (optional): “I feel drained after training, am I eating enough?”':
+  'Your question (optional): “I feel very tired after training, am I eating enough?”':
     'سؤالك (اختياري): «أشعر بالإرهاق بعد التمرين، هل آكل ما يكفي؟»',
   'Up to 4 requests a week, and one open request with each person.':
     'حتى ٤ طلبات في الأسبوع، وطلب واحد بانتظار الرد لكل شخص.',
@@ -355,7 +355,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Everything about you lives here: friends, body and settings. Kivo can change most settings if you ask.':
     'كل ما يخصك هنا: أصدقاؤك وجسمك وإعداداتك. ويستطيع كيفو تغيير معظم الإعدادات إن طلبت منه.',
   'Prepare a food summary and share it yourself': 'جهّز ملخص طعامك وأرسله بنفسك',
-  "A friend who gets an alert if you're away for a few days": 'صديق يصله تنبيه إن غبت بضعة أيام',
+  "A friend who gets an alert if you aren't active for a few days": 'صديق يصله تنبيه إن غبت بضعة أيام',
   'Add a friend by their @username or QR.': 'أضف صديقك باسم المستخدم أو رمز QR.',
   'Velmo • every step counts': 'فيلمو • أنت بطل الفيلم',
   'Strength rank: not yet': 'رتبة القوة: لم تُفتح بعد',

@@ -314,7 +314,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج إلى حساب لتجد أصدقاءك. ويبقى سجل تمارينك كما هو.',
   "Send “Gym?” to your friends and see who's coming.": 'أرسل «نتمرن؟» إلى أصدقائك وانظر من سيأتي.',
   "Tell me what's at home and I'll suggest recipes.": 'أخبرني بما لديك في البيت، وسأقترح عليك وصفات.',
-  'Smart replies need the internet. Explanations and simple changes still work.':
+  'Smart Kivo needs the internet. Explanations and simple changes still work.':
     'تحتاج الردود الذكية إلى الإنترنت. الشرح والتعديلات البسيطة تعمل من دونه.',
   "Nothing new. I'll tell you when there is.": 'لا جديد. سأخبرك حين يكون هناك جديد.',
   'We need the camera to check your form. Or upload a video instead.':

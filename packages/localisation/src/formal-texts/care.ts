@@ -64,7 +64,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'حركة هادئة للعصب وليست إطالة. لا بأس بوخز أو شد خفيف يزول في ثوانٍ، وإن لم يختفِ فصغّر الحركة.',
   'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.':
     'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يهدأ ذلك، وتابع. الدراجة الثابتة أسهل غالبًا.',
-  'Watch your belly: if a ridge or dome pops up down the middle, make the move easier.':
+  'Watch your belly: if a ridge appears along the middle, make the exercise easier.':
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
   'Keep your ribs down and tuck your bottom under a little: your glutes and belly do the work, not your lower back.':
     'قرّب ضلوعك من حوضك قليلًا، لتعمل المؤخرة والبطن لا أسفل الظهر.',
@@ -88,8 +88,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي علاج طبيعي لقاع الحوض.',
   "There is no single “correct” posture, and posture is only loosely linked to pain. These exercises build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
     'لا توجد وضعية واحدة «صحيحة»، وعلاقة الوضعية بالألم ضعيفة. تبني هذه التمارين القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك باستمرار. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
-  "There is no single “correct” posture, and posture is only loosely linked to pain. These drills build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
-    'لا توجد وضعية واحدة «صحيحة»، وعلاقة الوضعية بالألم ضعيفة. تمنحك هذه التمارين القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك باستمرار. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
   'An easy walk on flat ground. Make it shorter if the joint hurts.':
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
   'Keep the movement small and slow, without clicking. If your jaw clicks or aches, open it less.':
@@ -149,7 +147,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو تمارين الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
   "One-sided moves train only the side you can use. That is worth doing in itself, so don't force the other side to keep up.":
     'حركات الجانب الواحد تمرّن الجانب الذي تستخدمه فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
-  'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your buttocks often, and check your skin afterwards.':
+  "In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if you can't sit steadily. Take the pressure off your buttocks often, and check your skin afterwards.":
     'على الكرسي المتحرك: اقفل الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك من حين إلى آخر، وافحص جلدك بعد التمرين.',
   "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).":
     'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وفك كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
@@ -170,7 +168,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لديك خدر بين ساقيك أو في المؤخرة، أو فقدت مؤخرًا التحكم في البول أو البراز.',
   'A leg or foot is getting weaker or more numb, or your foot drags or slaps as you walk.':
     'تزداد ساقك أو قدمك ضعفًا أو خدرًا، أو تجر قدمك أو تضرب بها الأرض عند المشي.',
-  'You have pain, numbness or pins and needles in both legs.': 'لديك ألم أو خدر أو وخز في الساقين معًا.',
+  'You have pain, numbness or tingling in both legs.': 'لديك ألم أو خدر أو وخز في الساقين معًا.',
   'Your pain began after a fall, an accident or a heavy blow.': 'بدأ ألمك بعد سقوط أو حادث أو ضربة قوية.',
   "You've had cancer, or you're losing weight without a reason.":
     'أُصبت بالسرطان سابقًا، أو ينقص وزنك دون سبب.',
@@ -247,7 +245,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your arm or hand is getting weaker, or you drop things.': 'تزداد ذراعك أو يدك ضعفًا، أو تسقط منك الأشياء.',
   'You have numbness or pain in both arms.': 'لديك خدر أو ألم في الذراعين معًا.',
   "Your jaw is stuck open and won't close.": 'فكك عالق مفتوحًا ولا ينغلق.',
-  'Your jaw hurts with effort, or together with chest pain, sweating or breathlessness.':
+  'Your jaw hurts when you make an effort, such as climbing stairs, or together with chest pain, sweating or breathlessness.':
     'يؤلمك فكك مع الجهد، أو مع ألم في الصدر أو تعرق أو ضيق نفس.',
   "Your mouth doesn't open wider than two fingers, or your jaw has recently locked.":
     'لا ينفتح فمك أكثر من عرض إصبعين، أو علق فكك مؤخرًا.',
@@ -333,7 +331,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص الغضروفي دون ألم في الساق. ابدأ بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)».',
   'Breathing, small comfortable movements and easy walking, without making the pain worse.':
     'تنفّس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
-  'More stamina for your trunk muscles, with your back in its natural position.':
+  'More stamina for your belly and back muscles, with your back in its natural position.':
     'عضلات جذع تتحمّل مدة أطول، وظهرك في وضعه الطبيعي.',
   'Light bending from the hips, squatting, pulling and walking with a weight: the way back to regular training.':
     'انحناء من الورك وسكوات وسحب ومشي بوزن، كلها خفيفة: طريق العودة إلى التمرين المعتاد.',
@@ -342,7 +340,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'انزلاق أو فتق في القرص الغضروفي مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
     'أوضاع تريح الساق وتمارين هادئة للعصب ومشي قصير. إن تراجع ألم الساق نحو الظهر فهذه علامة جيدة.',
-  'More bending backwards for as long as it keeps easing the leg, and more stamina for your trunk muscles while your back stays still.':
+  'More bending backwards for as long as it keeps easing the leg, and more stamina for your belly and back muscles while your back stays still.':
     'زيادة الميل بالظهر إلى الخلف ما دام يريح الساق، وتقوية عضلات الجذع لتتحمّل مدة أطول والظهر ثابت.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.':
@@ -370,8 +368,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light strength': 'قوة خفيفة',
   'Legs, glutes and light pulling, breathing out on every rep.':
     'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
-  'Trunk control': 'ثبات الجذع',
-  'Gentle trunk exercises, without crunches, sit-ups or heavy lifting.':
+  'Steady belly & back': 'ثبات الجذع',
+  'Gentle belly and back exercises, without crunches, sit-ups or heavy lifting.':
     'تمارين هادئة للجذع، دون الكرنش أو الجلوس من الرقود أو حمل الأوزان الثقيلة.',
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.':
@@ -384,7 +382,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light squats, pulling and walking with a weight, with a steady belly and still no crunches or sit-ups.':
     'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب تمارين الكرنش والجلوس من الرقود.',
   'Gentle full-body strength': 'تقوية خفيفة للجسم كله',
-  'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier and nothing in particular hurts.':
+  'After a long break or an illness, or as you get older: when you want to feel stronger and steadier and nothing in particular hurts.':
     'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت ولا يؤلمك مكان بعينه.',
   'Start easy': 'ابدأ برفق',
   'Getting up from a chair, push-ups against a wall and short walks, with no floor exercises.':
@@ -502,7 +500,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'كتف أو ورك أعلى من الآخر، أو اعتياد الميل إلى جانب واحد؛ وكذلك مع جنف بسيط ثابت يعرفه الطبيب.',
   'Notice & move': 'لاحظ وتحرّك',
   'Feeling where the middle is, and moving both sides alike.': 'الإحساس بالمنتصف وتحريك الجانبين بالتساوي.',
-  'Keeping your trunk and hips level while you train one side at a time.':
+  'Keeping your upper body and hips level while you train one side at a time.':
     'إبقاء الجذع والحوض مستويين أثناء تمرين كل جانب على حدة.',
   'You carry a weight on one side and train one leg at a time, so that both sides get equally strong.':
     'المشي بوزن في يد واحدة وتمارين على ساق واحدة، لتتساوى القوة يمينًا ويسارًا.',
@@ -654,7 +652,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'زاد الألم بعد الجلسات الأخيرة. خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فارجع مرحلة أو اسأل اختصاصي علاج طبيعي.',
   "This stage's exercises": 'تمارين هذه المرحلة',
   'Change the stage yourself': 'تغيير المرحلة بنفسك',
-  'Breathe out with the effort and never hold your breath.': 'ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
+  'Breathe out on the hard part, and never hold your breath.': 'ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
   'Calm the arm': 'هدّئ ألم ذراعك',
   'Ease your leg pain': 'هدّئ ألم ساقك',
   'Calm & move': 'تهدئة وحركة',
@@ -732,7 +730,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ارجع إلى حركة أبسط (يبدأ البار من فوق الركبة) بوزن خفيف حتى يزول الألم.',
   'Go lighter, move only as far as is comfortable and come back slowly. If it keeps hurting, swap the exercise.':
     'خفّف الوزن، واكتفِ بالمدى المريح، وليكن النزول بطيئًا. إن استمر الألم فاستبدل التمرين.',
-  'Good light and not-too-baggy clothes so joints are visible.':
+  "Good light, and clothes that aren't too loose, so that your joints can be seen.":
     'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
   'Film one set of 3–5 reps at a normal working weight, not a max.':
     'سجّل بالفيديو مجموعة واحدة من ٣–٥ تكرارات بوزنك المعتاد، لا بأقصى وزن.',

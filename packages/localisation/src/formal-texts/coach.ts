@@ -66,7 +66,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حدّد هدفك بنفسك هنا: {value1}. وستُضبط خطة الطعام عليه.',
   'After you delete a food, “Undo” shows for a few seconds only. If it is gone, log the food again here: {value1}.':
     'بعد حذف طعام يظهر «تراجع» لبضع ثوانٍ فقط. إن اختفى فسجّل الطعام من جديد هنا: {value1}.',
-  'Yes, you can train on a rest day if you feel rested. Choose “Kivo builds one” here: {value1}.':
+  'Yes, you can train on a rest day if you feel rested. Choose “Kivo builds a workout” here: {value1}.':
     'نعم، يمكنك التمرن في يوم راحة إن كنت تشعر بالنشاط. اختر «يجهّز لك كيفو تمرينًا» هنا: {value1}.',
   'Gentle exercises for the part that hurts; your plan is gentler on it too':
     'تمارين هادئة للموضع الذي يؤلمك، وتراعيه خطتك أيضًا',
@@ -115,13 +115,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the first set shows the weight': 'المجموعة الأولى تضبطه',
   'Variety: main lifts stay, support exercises change':
     'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
+  'Variety: a wider mix of exercises': 'التنويع: تمارين مختلفة أكثر',
   'Variety: more different exercises': 'التنويع: تمارين أكثر تنوعًا',
   "Your strength is down, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
     'انخفضت قوتك أو أنت متعب. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده يمكنك التراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
   'End the lighter week now': 'إنهاء أسبوع التخفيف الآن',
   'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيّرت إعداداتك',
   stability: 'اتزان',
-  "That change wasn't applied: your plan changed. Ask again.": 'لم يُطبَّق التعديل: تغيّرت خطتك. اطلبه مجددًا.',
+  "That change wasn't made: your plan changed. Ask again.": 'لم يُطبَّق التعديل: تغيّرت خطتك. اطلبه مجددًا.',
   'Done. You can undo it.': 'تم. يمكنك التراجع عنه.',
   'Learned from your workouts': 'عرفته من تمارينك',
   "You're not in a lighter week right now.": 'لست في أسبوع تخفيف الآن.',
@@ -175,7 +176,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'gym friends': 'أصدقاء النادي',
   "Notifications on (needs the phone's permission)": 'التنبيهات مفعّلة (تحتاج إلى إذن الهاتف)',
   'Food targets follow your activity automatically': 'أهداف الطعام تتبع نشاطك تلقائيًا',
-  'Spoken help in workouts on': 'الإرشاد الصوتي أثناء التمرين مفعّل',
+  'Spoken help in workouts: on': 'الإرشاد الصوتي أثناء التمرين مفعّل',
   "For tomorrow's workout only": 'لتمرين الغد فقط',
   "For today's workout only": 'لتمرين اليوم فقط',
   'Food budget updated': 'ميزانية الطعام محدّثة',
@@ -264,16 +265,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن تمرّنت اليوم فسأراعي ذلك. إعداداتك المعتادة كما هي.',
   "Done, for today's workout only. Your usual settings stay as they are.":
     'ضبطناه لتمرين اليوم فقط. إعداداتك المعتادة كما هي.',
-  'Applied to your settings. Your next workout is built from them, and you can undo it.':
+  'Your settings are changed, and your next workout follows them. You can undo it.':
     'طبّقناه على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
-  "That change wasn't applied: your settings have changed since, or it's outside the safe limits. Ask again.":
+  "That change wasn't made: your settings have changed since, or it's outside the safe limits. Ask again.":
     'لم يُطبَّق التعديل: تغيّرت إعداداتك، أو كان التعديل خارج الحدود الآمنة. اطلبه مجددًا.',
   'Your settings are back as they were.': 'عادت إعداداتك كما كانت.',
   "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
     'تغيّرت إعداداتك بعد الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',
   "Those settings have changed since, so we can't undo it. Have a look at them on their own page.":
     'تغيّرت هذه الإعدادات بعد التعديل، فلا يمكننا التراجع عنه. راجعها في صفحتها.',
-  'Your program is back to how it was. Safety restrictions stay in place.':
+  'Your program is back to how it was. The safety rules stay.':
     'عاد برنامجك كما كان. وتبقى قيود السلامة سارية.',
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
     'لم نتمكن من التراجع: برنامجك تغيّر بعد هذا التعديل. راجعه من صفحة البرنامج.',
@@ -283,7 +284,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا توجد الآن عضلة لها تمرين إضافي ولا تعديل جارٍ؛ برنامجك يدرّب كل العضلات كالمعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
   'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
-  'More exercise variety': 'تنويع أكثر في التمارين',
+  'A wider mix of exercises': 'تنويع أكثر في التمارين',
   "Adjust each set's weight to how the last one went": 'تعديل وزن المجموعة التالية حسب أدائك',
   "The next set's weight doesn't change by itself": 'دون تعديل تلقائي للمجموعة التالية',
   'Main lifts: a heavy day and a day with more reps each week':
@@ -333,7 +334,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Weak point in your {value1}: {value2}. We'll work on it for 6 weeks with an extra exercise.":
     'نقطة ضعفك في {value1}: {value2}. سنعمل عليها ٦ أسابيع بتمرين مساعد.',
   'Your weights are now a share of your training max.': 'أصبحت أوزانك نسبة من وزن التدريب الأقصى.',
-  'Your weights now go by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
+  'Your weights are now set by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'أصبح ديدلفت البطولة سومو.',
   'Your competition deadlift is now conventional.': 'أصبح ديدلفت البطولة تقليديًا.',
   'Your competition squat is now low bar.': 'أصبح سكوات البطولة بالبار المنخفض.',
@@ -347,7 +348,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم واحد في الأسبوع لتمارين السترونج مان (إن كانت الأدوات لديك).',
   'Noted: you wear knee wraps.': 'حسنًا: تستخدم أربطة الركبة.',
   'Noted: you wear knee sleeves.': 'حسنًا: تستخدم واقيات الركبة.',
-  'Noted: you lift raw.': 'حسنًا: ترفع دون معدات مساندة.',
+  'Noted: you lift without wraps.': 'حسنًا: ترفع دون معدات مساندة.',
   ' (You already train in these blocks. The plan adds a review date.)':
     ' (هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد مراجعة.)',
   'Each workout is still planned from your log and recovery; this is not a promise of results.':
@@ -399,7 +400,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Protein is under target: adjust the meal plan.': 'البروتين أقل من هدفك: عدّل خطة الوجبات.',
   'Food goal: steady fat loss': 'هدف الطعام: إنقاص الوزن تدريجيًا',
   'Check-in reminders off': 'تذكيرات صور المتابعة متوقفة',
-  'Spoken help off': 'الإرشاد الصوتي متوقف',
+  'Spoken help in workouts: off': 'الإرشاد الصوتي متوقف',
   'A new week of meals': 'أسبوع جديد من الوجبات',
   'Keep the focus': 'مدّد فترة التركيز',
   'Needs your OK': 'يحتاج إلى موافقتك',
@@ -430,7 +431,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can change it later in Me → My details.': 'يمكنك تغيير إجابتك لاحقًا من «أنا ← بياناتي».',
   "That didn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
-  "We assume that half of the strain is gone after {value1} h. That's not measured.":
+  "We assume that a muscle is half recovered after {value1} h. That's not measured.":
     'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
   'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breastfeeding':
     'طعامك وأهدافك وحساسيتك، وإن أخبرتنا: الألم والإصابات والحمل أو الرضاعة',
@@ -563,7 +564,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا كبيرًا تثق به، واسألا طبيبًا معًا.',
   'The weights and calories I suggest are made for adults, from 18 on, and until then a body is still growing. What suits this age: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. Before any diet or supplement, ask a paediatrician.':
     'الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة، والجسم قبل ذلك ما زال ينمو. ما يناسب هذا العمر: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. قبل أي حمية أو مكمّل، اسألوا طبيب أطفال.',
-  'Please take nothing to lose weight or burn fat before 18: it can harm the heart. If some was taken, ask a doctor today, and call the ambulance if the heart is racing or there is dizziness.':
+  "Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken some? Ask a doctor today, and call an ambulance if the heart is racing or there's dizziness.":
     'لا شيء للتنحيف أو حرق الدهون قبل سن ١٨: فقد يضر القلب. إن جرى تناول شيء منه، فاسألوا طبيبًا اليوم، واتصلوا بالإسعاف إن تسارع القلب أو حدث دوار.',
   'What a baby eats is for a paediatrician to say, not for me. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If yours had some and feeds badly or turns floppy, go to an emergency department.':
     'طعام الرضيع يحدده طبيب أطفال، لا أنا. المهم: العسل ممنوع تمامًا قبل عمر السنة، ولو قطرة، لأنه قد يسممه. إن تناوله وصار مرتخيًا أو ضعفت رضاعته، فاذهبوا إلى الطوارئ.',
@@ -577,13 +578,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا وقت صعب، وأنا معك. خطتك في مكانها متى عدت. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
   "One meal doesn't undo anything. Eat your next one as usual: no fasting or extra training to make up for it. If this feeling keeps coming back, talk to someone you trust or to a doctor.":
     'وجبة واحدة لا تفسد شيئًا. تناول وجبتك التالية كالمعتاد، دون صيام أو تمرين إضافي للتعويض. وإن تكرر هذا الشعور، فتحدث إلى شخص تثق به أو إلى طبيب.',
-  "Many people eat when they're sad, and there's no shame in it. Regular meals calm it, and so does a word with someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.":
+  "Many people eat when they're sad, and there's no shame in it. Regular meals calm it, and so does talking to someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.":
     'كثيرون يأكلون حين يحزنون، ولا عيب في ذلك. الوجبات المنتظمة تهدئ الأمر، وكذلك كلمة مع شخص قريب. وإن تكرر وضايقك، فتحدث إلى طبيب أو اختصاصي تغذية.',
   "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you whenever you're ready.":
     'كلام كهذا يؤلم، وليس ذنبك. يمكنك أن ترد: «هذا الكلام يضايقني، لنغيّر الموضوع». وإن تكرر، فأخبر شخصًا تثق به. وأنا معك متى شئت.',
   'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: tell me “I train at home now”.':
     'هذا الشعور يأتي لكثيرين، ومعظم من في النادي منشغلون بتمرينهم. جرّب ساعة هادئة، أو ابدأ في البيت: اكتب لي «أتمرن في البيت الآن».',
-  "The scale goes up and down with water, salt and sleep. One day's number is no verdict on you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
+  "The scale goes up and down with water, salt and sleep. One day's number says little about you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
     'يتغير رقم الميزان مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
   "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.":
     'هذا ليس كسلًا ولا فشلًا، بل أيام ثقيلة وتمر. لنبدأ بالقليل: عشر دقائق تكفي اليوم، وكل عودة لها قيمتها.',
@@ -632,7 +633,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تأخذ الأنسولين لبناء العضلات أبدًا: من دون مرض السكري قد يقتل خلال ساعات. إن كنت قد أخذته: تناول شيئًا سكريًا حالًا واذهب إلى الطوارئ، حتى إن شعرت أنك بخير. إن كنت ترتجف أو تتعرق أو كنت مشوشًا: اتصل بالإسعاف. وإن وصفه لك طبيب، فالتزم بجرعته تمامًا.',
   "No, don't: water pills, the sauna or going without water before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at the weight you have, or lose some over several weeks. If you've already started: drink slowly, and call an ambulance if you feel faint or your heartbeat is uneven.":
     'لا تفعل ذلك: مدرات البول أو الساونا أو الامتناع عن الماء قبل قياس الوزن قد توقف القلب وتضر الكلى. اشرب كالمعتاد، ونافس بوزنك الحالي أو أنقصه على مدى أسابيع. إن كنت قد بدأت: اشرب ببطء، واتصل بالإسعاف إن شعرت بدوار أو بعدم انتظام قلبك.',
-  "Never take DNP: it's a poison that kills even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. If you're hot, sweating or your heart is racing, call the ambulance.":
+  "Never take DNP: it's a poison that kills even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. If you're hot, sweating or your heart is racing, call an ambulance.":
     'لا تتناول DNP أبدًا: إنه سم يقتل حتى بالجرعة «المعتادة»، ولا ترياق له. إن كنت قد تناولته، فتوقف واتصل بطبيب حالًا، حتى إن شعرت أنك بخير. إن شعرت بحرارة أو تعرّق أو تسارع في قلبك، فاتصل بالإسعاف.',
   'Never stop or reduce your insulin without asking your doctor: without it, your life can be in danger within a day. Call your doctor today. If you have already left it out, this is an emergency, even if you feel well: go to an emergency department now.':
     'لا توقف الأنسولين ولا تقلله من تلقاء نفسك أبدًا: من دونه قد تصبح حياتك في خطر خلال يوم. اتصل بطبيبك اليوم. وإن كنت قد أوقفته فهذه حالة طارئة حتى إن شعرت أنك بخير: اذهب إلى الطوارئ الآن.',
@@ -640,13 +641,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكن أن يكون بين كل تمرينين يوم راحة إن كنت تتمرن ٣ أيام أو أقل في الأسبوع. إن ناسبتك ثلاثة، فقل «٣ أيام غير متتالية».',
   "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you take them already, see a doctor today, and tell them everything you take.":
     'لا تأخذ الهرمونات أو المنشطات لبناء العضلات: قد تضر القلب والكبد والخصوبة. إن كنت تأخذها بالفعل، فاذهب اليوم إلى طبيب وأخبره بكل ما تأخذه.',
-  "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. If you've taken it already, call a doctor or a pharmacist now, and the ambulance if you feel unwell.":
+  "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. If you've taken it already, call a doctor or a pharmacist now, and an ambulance if you feel unwell.":
     'لا تأخذ دواءً وُصف لشخص آخر: ما ينفعه قد يضرك ضررًا بالغًا. إن كنت قد أخذته، فاتصل بطبيب أو صيدلي الآن، وبالإسعاف إن ظهرت عليك أي أعراض.',
   "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call an ambulance at once.":
     'الساق المتورمة قد تعني جلطة: لا تتمرن ولا تدلكها. إن ضاق تنفسك أو آلمك صدرك، فاتصل بالإسعاف حالًا.',
-  "Don't stop a blood thinner without your doctor: a clot can form. Call them today, even if you stopped a while ago.":
+  "Don't stop a blood thinner without asking your doctor: a clot can form. Call them today, even if you stopped a while ago.":
     'لا توقف مميّع الدم من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
-  "Don't stop this medicine without your doctor: with some medicines, stopping suddenly is dangerous. Call them today, even if you've already stopped.":
+  "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call them today, even if you've already stopped.":
     'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
   'See a doctor today, and tell them everything you take.': 'اذهب اليوم إلى طبيب، وأخبره بكل ما تتناوله.',
   'See a doctor this week, even if it hardly bothers you.':
@@ -899,7 +900,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وحتى يزول، ركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
   'Both together work best: weights keep your muscles, cardio is for your heart. If you do both on one day, lift first. And your weight depends on food more than on either.':
     'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وإن جمعتهما في يوم واحد فابدأ بالأوزان. أما وزنك فيتأثر بالطعام أكثر منهما.',
-  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or makes you very short of breath, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call an ambulance.":
+  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call an ambulance.":
     'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يختفِ ذلك بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
@@ -942,7 +943,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، والخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
   '(You already train in these blocks. The plan adds a review date.)':
     '(أنت تتمرن بهذه المراحل بالفعل. والخطة تضيف موعدًا للمراجعة.)',
-  'We plan {value1} at a time, then review.': 'نخطط {value1} في كل مرة، ثم نراجع.',
+  'We plan {value1} at a time, then check how it went.': 'نخطط {value1} في كل مرة، ثم نراجع.',
   'Meet saved: {value1} to go. The plan now counts down to it (strength → peak → taper).':
     'سجّلنا البطولة، والوقت المتبقي: {value1}. سيجهّزك البرنامج ليومها (قوة ← ذروة ← تخفيف).',
   'In place of {value1}:{value2} Pick one, and it comes up more often in your plan.':
@@ -999,7 +1000,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'was added to your favourites, and comes up more often in your plan.':
     'أُضيف إلى مفضلتك، وسيتكرر أكثر في خطتك.',
   "We'll review it on {date}. You can undo it any time.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
-  'Kivo builds one': 'يجهّز لك كيفو تمرينًا',
+  'Kivo builds a workout': 'يجهّز لك كيفو تمرينًا',
   "You have no place called “{value1}”. Add it in “Places & equipment”, and I'll fit your plan to its equipment.":
     'لا يوجد مكان محفوظ باسم «{value1}». أضفه من «الأماكن والأجهزة»، وسأضبط خطتك على أجهزته.',
   '{value1}. Open “Physique check-in” for the details or a new check-in.':
@@ -1055,7 +1056,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يقترح التمرين وزنًا للبداية، وتضبطه أول مجموعة. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
   'The next weight follows from what you log. Too light or too heavy? Change it in the workout, and the plan goes on from there.':
     'يُحسب وزن المرة القادمة مما تسجّله. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين، وستتابع الخطة منه.',
-  "In the first weeks it is normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 reps. If it lasts a week, ask a doctor. If your chest hurts, you're short of breath or you feel faint, stop and call an ambulance.":
+  "In the first weeks it is normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 reps. If it lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.":
     'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. تناول طعامًا كافيًا ونم جيدًا، وتوقف في كل مجموعة وأنت ما زلت قادرًا على تكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
   'A rep is the movement done once. A set is a few reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.':
     'التكرار هو الحركة مرة واحدة. والمجموعة عدة تكرارات متتالية بعدها راحة. أي أن «٣ × ١٠» عشرة تكرارات ثم راحة، ثلاث مرات.',
@@ -1086,7 +1087,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Goal: {value1} (reps and rest follow it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
   'One side at a time, where it fits': 'تمرين كل جانب على حدة كلما أمكن',
   'Both sides at once, as usual': 'الجانبان معًا كالمعتاد',
-  'Busy these weeks? Shorter workouts are easier to keep up.':
+  'Busy at the moment? Shorter workouts are easier to keep up.':
     'هل أنت مشغول هذه الأسابيع؟ الالتزام بتمرين أقصر أسهل.',
   '{recent} in the last two weeks, {earlier} in the four weeks before.':
     '{recent} في آخر أسبوعين، مقابل {earlier} في الأسابيع الأربعة السابقة.',
@@ -1143,7 +1144,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'جرّبت هذا التعديل مدة كافية. إن لم يتحسن أداؤك، فتراجع عنه.',
   'I only understand training days, minutes and the names of muscles. Which would you like to change?':
     'لا أفهم إلا أيام التمرين ومدته وأسماء العضلات. أيها تريد تغييره؟',
-  "I didn't act on: {value1}.": 'لم أنفّذ: {value1}.',
+  'I did nothing about: {value1}.': 'لم أنفّذ: {value1}.',
   'Thinking…': 'يفكر…',
   'is thinking…': 'يفكر…',
   '{value1} in the morning or the evening?': 'الساعة {value1} صباحًا أم مساءً؟',
@@ -1191,7 +1192,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'How is the new meal plan?': 'كيف تجد خطة الطعام الجديدة؟',
   "How's the new focus going?": 'كيف تجد التركيز الجديد؟',
   "How's the change going?": 'كيف تجد التعديل؟',
-  'The weight goes down if you miss your reps {value1}': 'ينخفض الوزن إن نقصت تكراراتك {value1}',
+  'The weight goes down if you do too few reps {value1}': 'ينخفض الوزن إن نقصت تكراراتك {value1}',
   'No heavy and light days': 'دون أيام ثقيلة وخفيفة',
   'from age 60, weights go up gently': 'من سن ٦٠ تزيد الأوزان بالتدريج',
   'no lighter week is running': 'لا أسبوع تخفيف الآن',
@@ -1232,7 +1233,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Gear: {value1}': 'ملابس الرفع: {value1}',
   'Max {value1}: {value2} kg': 'أقصى وزن في {value1}: {value2} كجم',
   'Weights as a share of a training max': 'الأوزان بنسبة من أقصى وزن',
-  'Weights by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
+  'Weights set by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
   'Max test: one rep when allowed': 'الاختبار: تكرار واحد إن أمكن',
   'The weights you lift go up more slowly': 'زيادة أبطأ في الأوزان',
@@ -1377,6 +1378,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Quick meals ({minutes} min)': 'وجبات سريعة التحضير ({minutes} دقيقة)',
   'Lighter week done': 'انتهى أسبوع التخفيف',
   'Back in the plan: {value1}': 'عادت إلى الخطة: {value1}',
+  'Workout formula back to the usual settings': 'عودة معادلة التمرين إلى الإعدادات المعتادة',
   'Workout formula back to defaults': 'عودة إعدادات التمرين إلى المعتاد',
   'Movements allowed again: {value1}': 'حركات مسموح بها من جديد: {value1}',
   'in place of the current change': 'بدلًا من التعديل الحالي',
@@ -1453,7 +1455,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Tomorrow's": 'تمرين الغد',
   'All right! Until when? Name a day or a date, such as “until the 20th”.':
     'حسنًا! إلى متى؟ اذكر يومًا أو تاريخًا، مثل «حتى يوم ٢٠».',
-  'Want to train there? Under “Workout”, tap “Kivo builds one” and choose the equipment you have.':
+  'Want to train there? Under “Workout”, tap “Kivo builds a workout” and choose the equipment you have.':
     'هل تريد أن تتمرن هناك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
   "I can't make a food come up less often. I can leave it out: say “no” and its name.":
     'لا أستطيع تقليل مرات ظهور طعام معيّن، لكن يمكنني استبعاده: قل «بلا» واسمه.',
@@ -1621,7 +1623,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أنت تتحسن حين ترفع أكثر، أو تؤدي تكرارات أكثر بالوزن نفسه، أو يصير التمرين نفسه أسهل عليك. أرقامك والرسم البياني لكل تمرين هنا:',
   'Once you reach the highest number of reps shown in every set, and could still do one or two more, the next workout adds weight by itself. Just log what you really did, and the plan follows.':
     'حين تبلغ أعلى عدد تكرارات مكتوب في كل المجموعات وقد بقي لديك تكرار أو اثنان، يزيد الوزن من تلقاء نفسه في المرة القادمة. سجّل ما أديته فعلًا، والخطة تتبعه.',
-  'Yes. Under “Workout”, tap “Kivo builds one” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting” in Care mode:':
+  'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting” in Care mode:':
     'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل وأنت جالس. وإن أردت كل تمارينك كذلك، فشغّل «أتمرن جالسًا» في وضع العناية:',
   "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:":
     'صعود الدرج والنزول على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك النزول على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
@@ -1634,7 +1636,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Cardio is good for your heart and your breathing, and you recover faster between sets. A brisk walk is enough. Don't want it? Tell me “no cardio”.":
     'الكارديو يقوّي قلبك وتنفّسك، ويساعدك على أن ترتاح أسرع بين المجموعات. ويكفي المشي السريع. لا تريده؟ قل لي «بدون كارديو».',
   'whether to see a doctor first': 'استشارة طبيب قبل أن تبدأ',
-  'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if effort hurts your chest or makes you dizzy.':
+  'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if your chest hurts or you get dizzy when you make an effort.':
     'إن كانت صحتك جيدة، فابدأ خفيفًا دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري أو ضغط غير منضبط، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار، وكذلك أثناء الحمل.',
   'the pain scale from 0 to 10': 'مقياس الألم من ٠ إلى ١٠',
   '0 means no pain at all, 10 the worst you can imagine. Up to 3, carry on. Above that, make the movement smaller or skip it. Enter the first number that comes to mind.':
@@ -1821,7 +1823,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، بحسب وزنك.',
   "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller. If one side goes weak or numb suddenly, call an ambulance.":
     'من الطبيعي أن يكون جانب أقوى قليلًا من الآخر. تمرّن بالدمبل، كل جانب وحده: ابدأ بالأضعف، وكرّر العدد نفسه بالجانب الآخر، وسيتقاربان. إن ضعف أحد الجانبين أو خدر فجأة، فاتصل بالإسعاف.',
-  'No lighter week is set right now. I suggest one when your lifts or your energy call for it. Want one now? Say “lighter week”.':
+  'No lighter week is set right now. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.':
     'لا يوجد أسبوع تخفيف محدد الآن. أقترحه عليك حين تحتاج إليه أرقامك أو طاقتك. أتريده الآن؟ قل لي «أسبوع تخفيف».',
   'A dumbbell is a short bar with a weight at each end, for one hand. You can train every muscle with it.':
     'الدمبل قضيب قصير في كل طرف منه وزن، يُمسك بيد واحدة، ويصلح لتمرين كل العضلات.',

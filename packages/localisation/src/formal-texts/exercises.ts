@@ -281,7 +281,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Log the number on the machine. Numbers from different machines can't be compared.":
     'سجّل الرقم المكتوب على الجهاز. ولا تقارن بين أرقام أجهزة مختلفة.',
   'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو سترة أوزان).',
-  'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد صار التمرين أسهل.',
+  'Log the help you set on the machine. More help makes it easier.':
+    'سجّل وزن المساعدة. كلما زاد صار التمرين أسهل.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
   "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
   'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
@@ -311,7 +312,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'This exercise has no weight to compare.': 'ليس لهذه الحركة وزن يُقارن.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
-  'Less assistance = harder. When what you really lift goes up, you are getting stronger, even if your weight changed.':
+  'Less help = harder. When what you really lift goes up, you are getting stronger, even if your weight changed.':
     'مساعدة أقل = أصعب. عندما يزيد ما ترفعه فعلًا تزيد قوتك، حتى إن تغيّر وزنك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
@@ -378,9 +379,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The pressure should be comfortable; stay off the knee and the bones.':
     'الضغط مريح لا مؤلم، وابتعد عن الركبة والعظام.',
   'Your back keeps its angle; hips and chest rise together': 'زاوية الظهر ثابتة؛ الحوض والصدر يرتفعان معًا',
-  'Stand fully tall at the top without leaning back': 'قف مستقيمًا تمامًا في الأعلى دون أن تميل إلى الخلف',
+  'Stand up fully at the top, without leaning back': 'قف مستقيمًا تمامًا في الأعلى دون أن تميل إلى الخلف',
   'Back knee gets close to the floor': 'تقترب الركبة الخلفية من الأرض',
   'Both legs move equally far': 'تتحرك الساقان بالمقدار نفسه',
+  'Hips fully straight at the top': 'الحوض مفرود تمامًا في الأعلى (جسمك خط مستقيم)',
   'Hips fully extended at the top (straight line)': 'يرتفع الحوض حتى يصبح جسمك خطًا مستقيمًا',
   'Bar touches the same spot every rep': 'يلمس البار الموضع نفسه في كل تكرار',
   'Arms straight overhead, head between your arms': 'الذراعان ممدودتان إلى أعلى، والرأس بينهما',
@@ -391,7 +393,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Both sides move the same way': 'يتحرك الجانبان بالشكل نفسه',
   'Take a slightly shorter step, point your knee the same way as your toes, and hold something for balance if needed.':
     'خطوة أقصر قليلًا، والركبة في اتجاه أصابع القدم، واستند إلى شيء للتوازن عند الحاجة.',
-  'What you really lift (bodyweight − assistance)': 'ما ترفعه فعلًا (وزنك − المساعدة)',
+  'What you really lift (bodyweight − help)': 'ما ترفعه فعلًا (وزنك − المساعدة)',
   'Reviewing your movement…': 'جارٍ مراجعة الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
     'لم نرَ الحركة بوضوح، فلا ملاحظات. أعد التصوير باتباع النصائح أعلاه.',
@@ -419,7 +421,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفع حوضك حتى يستقيم جسمك لا أكثر، ولا تثنِ ظهرك إلى الخلف، وخفّف الوزن.',
   'Make the movement smaller, keep your lower back from arching, and keep breathing.':
     'صغّر الحركة، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
-  'Film from the side: depth, back angle and bar path show best side-on.':
+  'Film from the side: it best shows how deep you go, your back and the path of the bar.':
     'ليكن التصوير من الجانب: هكذا يظهر العمق وزاوية الظهر ومسار البار بوضوح.',
   'Film from the front: it best shows your knees, your balance and any difference between left and right.':
     'ليكن التصوير من الأمام: هكذا يظهر اتجاه الركبتين والتوازن والفرق بين الجانبين بوضوح.',
@@ -450,7 +452,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Picture {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
   'Keep in mind this time': 'تذكّر هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
-  'The pictures look like a different exercise, so these notes may not apply.':
+  'The pictures look like a different exercise, so these notes may be wrong.':
     'تبدو الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
   'Seen in pictures: {numbers}': 'ظاهرة في الصور: {numbers}',
   'Works offline': 'يعمل دون إنترنت',
@@ -871,7 +873,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'خفّف الوزن، وثبّت المرفق، وجرّب قبضة أخرى (يتقابل فيها كفّاك مثلًا).',
   'Raise only to shoulder height, thumbs slightly up, with a lighter weight.':
     'ارفع ذراعيك حتى مستوى الكتفين فقط، والإبهام إلى أعلى قليلًا، بوزن أخف.',
-  'Prop the phone at hip height 2–3 m away with your whole body and the weight in frame.':
+  'Stand the phone at hip height, 2–3 m away, so that it shows your whole body and the weight.':
     'ثبّت الهاتف في مستوى خصرك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله والوزن.',
   'Log distance (and average heart rate) to see this.': 'سجّل المسافة (ومتوسط النبض) ليظهر ذلك هنا.',
   'Log your average heart rate to see this.': 'سجّل متوسط نبضك ليظهر هنا.',
@@ -971,7 +973,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'التكوّر، ثم التكوّر المتقدم، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الفرونت ليفر الكامل.',
   'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
     'التعلّق الألماني، ثم لفة القط، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
-  'Lean, frog stand, tuck, advanced tuck, straddle, full planche.':
+  'Planche lean, frog stand, tuck, advanced tuck, straddle, full planche.':
     'الميل، ثم وقفة الضفدع، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
   'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.':
     'البلانك الجانبي، ثم الفلاج الرأسي، ثم التكوّر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الفلاج الكامل.',

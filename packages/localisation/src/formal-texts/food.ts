@@ -37,10 +37,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A deck of cards ≈ 85 g cooked meat, chicken or fish': 'بحجم علبة ورق لعب ≈ ٨٥ جم لحم أو دجاج أو سمك مطبوخ',
   'More fibre': 'ألياف أكثر',
   'as sold': 'كما يُباع',
-  'Good regular choice': 'اختيار جيد لكل يوم',
+  'Good for every day': 'اختيار جيد لكل يوم',
   'Choose grilled over fried.': 'اختر المشوي بدل المقلي.',
   'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة في طبق منفصل.',
-  'Add a salad or vegetables; go easy on the bread and fries.':
+  'Add a salad or vegetables, and take less bread and fewer fries.':
     'أضف سلطة أو خضارًا؛ وقلل الخبز والبطاطس المقلية.',
   'Water or unsweetened tea instead of soft drinks.': 'ماء أو شاي دون سكر بدل المشروبات الغازية.',
   'Big: half is enough, or share it': 'كبير: يكفي نصفه، أو اقسمه مع غيرك',
@@ -95,11 +95,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'builds muscle': 'يبني العضلات',
   'Previous day': 'اليوم السابق',
   'Next day': 'اليوم التالي',
-  "Today's goal": 'هدف اليوم',
+  "Today's target": 'هدف اليوم',
   'No scale? Estimate with your hand:': 'ليس لديك ميزان؟ يمكنك التقدير بيدك:',
   'Blood and nerves; naturally only in food from animals':
     'الدم والأعصاب؛ يوجد طبيعيًا في الأطعمة الحيوانية فقط',
-  'Carries oxygen; low iron causes anaemia and fatigue': 'ينقل الأكسجين؛ ونقص الحديد يسبب فقر الدم والتعب',
+  'Carries oxygen; low iron causes anaemia and tiredness': 'ينقل الأكسجين؛ ونقص الحديد يسبب فقر الدم والتعب',
   'Too much raises blood pressure': 'الإفراط فيه يرفع ضغط الدم',
   'Not enough data': 'البيانات غير كافية',
   'Today is a training day': 'اليوم يوم تمرين',
@@ -187,7 +187,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أزل العظام والقشور أولًا، أو اختر الطعام المكتوب في اسمه أنه بالعظم أو بالقشر.',
   "After cooking, weigh the full pot and subtract the empty one: that's what all the food weighs.":
     'بعد الطهي قِس وزن القدر ممتلئًا واطرح وزنه فارغًا = وزن الطبخة كلها.',
-  'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
+  'Save the whole pot as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
     'أضف الطبخة إلى «وصفاتي» بمكوناتها ووزنها النهائي، ثم قِس وزن طبقك فقط.',
   "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.":
     'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم قِس وزن طبقك.',
@@ -221,7 +221,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Unknown: 'غير معروف',
   'Glass (kobaya)': 'كوب',
   'Eat often': 'تناوله كلما شئت',
-  'If the plate is big, eat half and take the rest.': 'إن كان الطبق كبيرًا فتناول نصفه وخذ الباقي معك.',
+  'If the plate is big, eat half and take the other half home.':
+    'إن كان الطبق كبيرًا فتناول نصفه وخذ الباقي معك.',
   'Take a photo of your food': 'التقط صورة لطعامك',
   'Describe your food': 'اكتب ما أكلته',
   'Gym & fitness': 'طعام الرياضيين',
@@ -251,7 +252,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Lots of calories in a small amount': 'سعرات كثيرة في كمية صغيرة',
   'Rich in vitamins and minerals': 'غني بالفيتامينات والمعادن',
   'Contains trans fat': 'يحتوي على دهون متحولة',
-  'Mostly unsaturated fat (use measured amounts)': 'معظم دهونه غير مشبعة (استخدمه بكمية محسوبة)',
+  'Mostly unsaturated fat (measure how much you use)': 'معظم دهونه غير مشبعة (استخدمه بكمية محسوبة)',
   'Now and then': 'من وقت لآخر',
   'Eat rarely': 'تناوله نادرًا',
   'Legumes (fava beans, lentils, chickpeas): cheap fibre and protein':
@@ -424,7 +425,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type in its numbers.":
     'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فالتقط صورة للملصق أو اكتب أرقامه.',
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
-  "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.":
+  "Check the pack for allergens: a scan can't tell you that there are none. Products that aren't halal don't appear.":
     'راجع مسببات الحساسية على العبوة؛ فمسح الباركود لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
   'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
@@ -634,7 +635,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Leftovers are fine the next day': 'يمكن أكل بقايا الأمس في اليوم التالي',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
-  'Applied. You can undo it any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
+  'Done. You can undo it any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
   'No full days logged yet. We need at least 3 days of food for a useful summary.':
     'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام من الطعام على الأقل ليفيد الملخص.',
   'Food logged on only {days}. We need at least 3 for a useful summary.':
@@ -736,15 +737,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A plate from what you have at home. Change the amounts if you like.':
     'طبق مما لديك في البيت. عدّل الكميات إن أردت.',
   'Foods from any local market': 'أطعمة متاحة في أي سوق',
-  'A cheaper plan with more affordable foods': 'خطة أرخص بأطعمة أقل سعرًا',
+  'A cheaper plan, with cheaper foods': 'خطة أرخص بأطعمة أقل سعرًا',
   'No snacks': 'دون وجبات خفيفة',
   'Saltiest: {value1}.': 'الأكثر ملوحة: {value1}.',
-  'Cut back on pickles, salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',
+  'Eat fewer pickles, and less salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',
   'Only {value1}% of your protein has all that your muscles need.':
     '{value1}٪ فقط من بروتينك فيه كل ما تحتاجه عضلاتك.',
   'What your body burns at rest': 'ما يحرقه جسمك في الراحة',
   'To keep your weight': 'ليثبت وزنك',
-  'Changes since we calculated your goal': 'تغييرات منذ أن حسبنا هدفك',
+  'Changes since we calculated your target': 'تغييرات منذ أن حسبنا هدفك',
   'Show nutrition': 'إظهار الطعام والسعرات',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «إظهار الطعام والسعرات»',
   'More foods · USDA reference': 'أطعمة أكثر • مرجع USDA',
@@ -817,7 +818,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'some foods lack data': 'بعض الأطعمة بياناتها ناقصة',
   'Tips from your own food': 'نصائح من طعامك أنت',
   'No new tips right now.': 'لا نصائح جديدة الآن.',
-  'Cut back on pickles, salty cheese, crisps, instant soups and table salt.':
+  'Eat fewer pickles, crisps and instant soups, and less salty cheese and table salt.':
     'قلّل المخللات والجبن المالح ورقائق البطاطس والشوربة الجاهزة والملح على الطعام.',
   'You get vitamin D from fatty fish, and from foods that have it added.':
     'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',
@@ -875,7 +876,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'High protein ({value1} g)': 'بروتين مرتفع ({value1} جم)',
   'Ladle (kebsha)': 'مغرفة',
   'Cheap and high in fibre: {value1}.': 'رخيص وغني بالألياف: {value1}.',
-  'Dorm living': 'سكن طلابي أو سكن بعيد عن الأهل',
+  'Student housing': 'سكن طلابي أو سكن بعيد عن الأهل',
   'Physical job': 'عمل بدني',
   'Desk job': 'عمل مكتبي',
   'Your job': 'عملك',
@@ -918,7 +919,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein powder allowed': 'مسحوق البروتين مسموح',
   'No protein powder': 'دون مسحوق البروتين',
   'I cook for myself': 'أطبخ لنفسي',
-  'Dorm / limited kitchen': 'سكن طلابي أو مطبخ محدود',
+  'Student housing / small kitchen': 'سكن طلابي أو مطبخ محدود',
   'Basic stove': 'موقد عادي',
   '3 meals + snack': '٣ وجبات ووجبة خفيفة',
   'An eating disorder, or worry about one': 'اضطراب في الأكل، أو قلق منه',
@@ -946,7 +947,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fry the garlic in the oil until it is golden, and stir it into the molokhia.':
     'حمّر الثوم في الزيت حتى يصير ذهبيًا، ثم أضفه إلى الملوخية وحرّكها.',
   'Soften the onion, carrot and tomato in the oil.': 'اطبخ البصل والجزر والطماطم في الزيت حتى تلين.',
-  'Add the lentils and water, simmer until the carrot is done, and blend.':
+  'Add the lentils and water, simmer until the carrot is soft, and blend.':
     'أضف العدس والماء، واترك الشوربة على نار هادئة حتى ينضج الجزر، ثم اخلطها في الخلاط.',
   'Chop the tomato, cucumber and lettuce, and mix in the tuna.':
     'قطّع الطماطم والخيار والخس، ثم اخلطها بالتونة.',

@@ -39,7 +39,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
     'كل سحبة خطوة. دع الثعبان يأكل الجواهر ويطول دون أن يصطدم بذيله أو بالحافة.',
   'Fill every tile in one unbroken path. Never revisit a tile. Go through 1, then 2, then 3.':
     'املأ كل الخانات بمسار واحد متصل. لا ترجع أبدًا إلى خانة مررت بها. اعبر ١ ثم ٢ ثم ٣.',
-  'Pick up where you left off': 'تابع من حيث توقفت',
+  'Carry on where you stopped': 'تابع من حيث توقفت',
   'Continue playing': 'تابع اللعب',
   visited: 'مررت بها',
   'Push both crates into the lime outlines. You can push, but never pull. Stuck? Start again.':

@@ -21,8 +21,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Every set you log teaches your plan a little more about you.': 'مع كل مجموعة تسجّلها تفهمك خطتك أكثر.',
   'Strength is built on ordinary days, not perfect ones.':
     'تُبنى القوة في الأيام العادية، لا في الأيام المثالية.',
-  'Twenty minutes today are better than an hour that never happens.':
-    'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
+  'Twenty minutes today is better than an hour that never happens.': 'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
   'Get the movement right first; the weight will follow.': 'أتقن الحركة أولًا، ثم يأتي الوزن.',
   "You're competing with last month's you, no one else.": 'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
   'One more rep, two more kilos or a set with better form: it all counts.':
@@ -31,7 +30,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'نبضك أثناء الراحة أعلى من المعتاد، فخففنا جهد اليوم قليلًا. إن شعرت بالتعب فلا بأس بالراحة.',
   'From the watch data you allowed (an estimate, not a medical reading).':
     'من بيانات ساعتك الذكية التي سمحت بها (تقدير، وليس قراءة طبية).',
-  'From the soreness you checked in today.': 'من آلام العضلات التي سجّلتها اليوم.',
+  'From how sore you said you are today.': 'من آلام العضلات التي سجّلتها اليوم.',
   'From your log: how your lifts are going, and how you feel. You get this at most once in each training block.':
     'من سجلك: تقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'Cardio is behind this week': 'الكارديو متأخر هذا الأسبوع',
@@ -142,7 +141,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
     'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعد الوجبة بساعة.',
   'Protein is under your target': 'البروتين أقل من هدفك',
-  'Muscle left out': 'عضلة مهملة',
+  'Forgotten muscle': 'عضلة مهملة',
   'Left/right differences': 'الفرق بين اليمين واليسار',
   "Your phone doesn't let us send notifications. Allow them in its settings.":
     'لا يسمح هاتفك لنا بإرسال التنبيهات. اسمح بها من إعداداته.',
@@ -152,7 +151,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Reminders for training, rest and food, and never too many.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا شيء مجدول الآن.',
   'Friends & people who check on you': 'الأصدقاء ومن يطمئنون عليك',
-  "The weekly summary, encouragement, and a note to whoever checks on you if you've been away for some days. Set them on the Friends page. None of them come in your quiet hours.":
+  "The weekly summary, encouragement, and a note to whoever checks on you if you haven't been active for some days. Set them on the Friends page. None of them come in your quiet hours.":
     'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
   'Workout reminder time': 'وقت تذكير التمرين',

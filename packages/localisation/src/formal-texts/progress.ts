@@ -153,15 +153,15 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Too far away': 'بعيد جدًا',
   'Too close': 'قريب جدًا',
   'Not gym wear': 'الملابس غير رياضية',
-  "Your whole body isn't in the photo": 'الجسم غير ظاهر كاملًا في الإطار',
+  "Part of your body isn't in the photo": 'الجسم غير ظاهر كاملًا في الإطار',
   'Different conditions from last time': 'ظروف مختلفة عن المرة الماضية',
   'Not a body photo': 'ليست صورة جسم',
   'Adults only': 'للبالغين فقط',
-  'Phone at chest height, 2–3 m away, your body in frame from head to at least the knees.':
+  'Phone at chest height, 2–3 m away, and your body in the picture from your head to at least your knees.':
     'الهاتف على ارتفاع الصدر وعلى بعد ٢–٣ أمتار، وجسمك في الإطار من الرأس إلى الركبتين على الأقل.',
   "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop below the chin if you like.":
     'ارتدِ سروالًا قصيرًا وملابس رياضية (أو ملابس سباحة). لا حاجة إلى ظهور وجهك؛ يمكنك قص الصورة أسفل الذقن.',
-  'Relaxed, natural stance: front, side and back. Same pose every time.':
+  'Stand relaxed, as you normally do: front, side and back. Same pose every time.':
     'وقفة مريحة وطبيعية: من الأمام والجانب والخلف. الوضعية نفسها في كل مرة.',
   'No data': 'لا توجد بيانات',
   'Somewhat tired': 'متعب قليلًا',

@@ -359,7 +359,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',
   'Fewer reps on a harder step: the fastest way to skills.':
     'تكرارات أقل في مستوى أصعب: أسرع طريق إلى المهارات.',
-  "That's as many straight-arm skills as you can take on. A new one replaces the oldest.":
+  "That's the most straight-arm skills you can train at once. A new one replaces the oldest.":
     'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وأي مهارة جديدة تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
     'عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨). تحتاج إلى حزام أوزان أو سترة أوزان.',
@@ -425,7 +425,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'What do you train with your own weight?': 'أي العضلات تمرّنها بوزن جسمك؟',
   'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
   'A calisthenics day, then a gym day, in turn.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
-  'Use the hybrid': 'استخدم البرنامج الهجين',
+  'Train both ways': 'استخدم البرنامج الهجين',
   'Every set counts towards one weekly total per muscle, so no muscle gets double work.':
     'تُخصم كل مجموعة من رصيد العضلة الأسبوعي، فلا تعمل عضلة ضعف ما يلزم.',
   'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.':
@@ -435,9 +435,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "On your program's training days": 'في أيام برنامجك',
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
     'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
-  'The same movements with falling reps (like 21-15-9), as fast as you can.':
+  'The same movements with fewer reps each round (like 21-15-9), as fast as you can.':
     'الحركات نفسها بتكرارات متناقصة (مثل ٢١-١٥-٩)، بأسرع ما يمكنك.',
-  'Falling reps': 'تكرارات متناقصة',
+  'Fewer reps each round': 'تكرارات متناقصة',
   'From age 60 on, check with your doctor and confirm the meet. Then your plan prepares you for it.':
     'من سن ٦٠، استشر طبيبك وأكّد البطولة أولًا، وبعدها تجهّزك الخطة لها.',
   'Keep going': 'واصل',
@@ -465,7 +465,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Superset split up': 'فككنا المجموعة المزدوجة',
   'Circuit split up': 'فككنا الدائرة',
   "Today's WOD": 'الـWOD لهذا اليوم',
-  "Your WOD is built with today's workout": 'نجهّز الـWOD مع تمرين اليوم',
+  "You get your WOD with today's workout": 'نجهّز الـWOD مع تمرين اليوم',
   'Benchmark results are only compared at the same level.':
     'لا تُقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
   'The weights and movements exactly as written, for advanced athletes only. Otherwise we make them easier for you.':
@@ -479,7 +479,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'نضع حركة أسهل مكان كل حركة لم تخترها، إلى أن تختارها.',
   "This is your next WOD. Start it from Today's workout, and log its sets there.":
     'هذا هو الـWOD القادم. ابدأه من «تمرين اليوم»، وتُسجّل مجموعاته هناك.',
-  'Falling reps ({scheme}) as fast as you can': 'الحركات نفسها بتكرارات متناقصة ({scheme}) بأسرع ما يمكن',
+  'Fewer reps each round ({scheme}), as fast as you can':
+    'الحركات نفسها بتكرارات متناقصة ({scheme}) بأسرع ما يمكن',
   'From your numbers, the {lift} lags a little, so it gets an extra set in the strength block.':
     'من أرقامك: {lift} متأخر قليلًا عن غيره، فله مجموعة إضافية في مرحلة القوة.',
   "The last two sessions were well under the target, so you step back to {value1}. You'll be back up soon.":

@@ -221,7 +221,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بلغت ثباتًا سليمًا مدته ٦٠ ثانية. جرّب نسخة أصعب بدل إطالة الوقت.',
   'You did the most reps we ask for. Try a harder version or add weight.':
     'بلغت أعلى عدد مطلوب من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
-  "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the lowering, slowly.":
+  "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the way down, slowly.":
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   "On every rep, go down until you feel a full stretch, and pause there for a second. When you can't do another full rep, add 3 to 5 that go only halfway up.":
     'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت لمدة ثانية في الأسفل. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات جزئية من الأسفل.',
@@ -244,7 +244,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A pace where you can still talk in full sentences (zone 2).':
     'سرعة يمكنك فيها التحدث بجمل كاملة (منطقة النبض ٢).',
   'An easy, comfortable walk or cardio session.': 'مشي أو كارديو خفيف ومريح.',
-  'The walk-run stages are done. Now a continuous run at a talking pace.':
+  'The run-walk stages are done. Now a continuous run at a talking pace.':
     'انتهت مراحل المشي والجري. الآن جري متواصل بسرعة تسمح بالكلام.',
   'Last time felt easy, so one step up (level, incline or pace). Go back a step if it gets too hard.':
     'كانت المرة السابقة سهلة، لذلك زدنا خطوة (المستوى أو الميل أو السرعة). ارجع خطوة إن صار الأمر صعبًا.',
@@ -288,7 +288,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No training for now': 'نوقف التمارين الآن',
   'Check your equipment, or make your workouts longer or shorter, to get another plan.':
     'راجع الأجهزة أو عدّل مدة التمرين لنجهّز لك خطة أخرى.',
-  'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
+  "The plan doesn't fit your time or equipment": 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
   'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',
   'This is a preview. We look at your recovery and equipment again on the day.':
@@ -403,7 +403,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your routine for today': 'روتينك اليوم',
   'One or two muscles a day': 'عضلة أو عضلتان في اليوم',
   'Front and back of the body': 'عضلات الجسم الأمامية والخلفية',
-  'You define the days': 'أنت تحدد الأيام',
+  'You choose the days': 'أنت تحدد الأيام',
   'Your program now': 'برنامجك الآن',
   'The split spreads muscles across your days so each one recovers before it works again.':
     'التقسيم يوزّع العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
@@ -505,8 +505,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No lighter weeks': 'دون أسابيع تخفيف',
   'Extra work for {value1}: more sets, trained first, and a new exercise':
     'زيادة تمارين {value1}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
-  "Won't suggest: {value1}": 'لن نقترح: {value1}',
-  "We'll go easy on the {value1}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away":
+  'Leave out: {value1}': 'لن نقترح: {value1}',
+  "We'll be gentle with the {value1}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away":
     'سنخفف الضغط على {value1}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي',
   'Make a routine': 'أنشئ روتينًا',
   'Make your first routine': 'أنشئ أول روتين لك',
@@ -526,9 +526,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'انخفض أداؤك في هذا التمرين مؤخرًا. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger in this exercise. Keep going.": 'أداؤك في هذا التمرين يتحسن. واصل هكذا.',
   'The level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
+  'What are you training?': 'أي العضلات ستمرّن؟',
   'Changes here are for this workout only. To keep a change, tap “Save as default” when you make it.':
     'التغيير هنا لهذا التمرين فقط. إن أردته دائمًا، فاضغط «اجعله الافتراضي» عند اختياره.',
-  'What to train?': 'أي العضلات ستمرّن؟',
   'Coming up, and why': 'القادم، ولماذا',
   'You chose {split}. Pick “Choose for me” to match it to your days.':
     'اخترت {split} بنفسك. إن أردت أن نختار حسب أيامك، فاختر «اختر لي».',
@@ -550,7 +550,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'يبدو أنك تحب {value1}، فأنت تختاره باستمرار. هل نضيفه إلى المفضلة ليظهر أكثر؟',
   'You often skip this one: {value1}. Use another exercise that does the same job for a few weeks?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه بضعة أسابيع ببديل للهدف نفسه؟',
-  '{value1} was too hard {value2}, so we keep its weight. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
+  '{value1} was too hard {value2}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
     'كان {value1} صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
   'You often skip this one: {value1}. Use another exercise for the same muscle for 4 weeks?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
@@ -723,8 +723,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Hybrid: running focus': 'هجين: تركيز على الجري',
   'WOD, level and benchmarks': 'الـWOD والمستوى والتمارين المرجعية',
   'Auto split': 'تقسيم تلقائي',
-  'This suggestion follows your preferences and logged history.':
-    'هذا الاقتراح مبني على تفضيلاتك وتمارينك المسجّلة.',
+  'This comes from your preferences and your log.': 'هذا الاقتراح مبني على تفضيلاتك وتمارينك المسجّلة.',
   'effort {value1}/10': 'جهد {value1} من ١٠',
   'leg raises': 'رفع الساقين',
   twists: 'لف الجذع',

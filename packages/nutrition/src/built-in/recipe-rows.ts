@@ -169,7 +169,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
       },
       {
         ar: 'ضيف العدس والمية، وسيبهم على نار هادية لحد ما الجزر يستوي، واضربهم في الخلاط.',
-        en: 'Add the lentils and water, simmer until the carrot is done, and blend.',
+        en: 'Add the lentils and water, simmer until the carrot is soft, and blend.',
       },
     ],
   },

@@ -20,7 +20,7 @@ export const CUISINE_NAMES: Readonly<Record<string, LocalizedText>> = Object.fre
   persian: { en: 'Persian', ar: 'إيراني' },
   afghan: { en: 'Afghan', ar: 'أفغاني' },
   central_asian: { en: 'Central Asian', ar: 'وسط آسيا' },
-  caucasian: { en: 'Caucasian', ar: 'قوقازي' },
+  caucasian: { en: 'Caucasus', ar: 'قوقازي' },
   indian: { en: 'Indian', ar: 'هندي' },
   pakistani: { en: 'Pakistani', ar: 'باكستاني' },
   bangladeshi: { en: 'Bangladeshi', ar: 'بنغالي' },

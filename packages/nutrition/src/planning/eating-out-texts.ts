@@ -6,7 +6,7 @@ export const EATING_OUT_TIPS: readonly LocalizedText[] = Object.freeze([
   { ar: 'اطلب الصوص والطحينة على جنب.', en: 'Ask for sauces and tahini on the side.' },
   {
     ar: 'زوّد سلطة أو خضار، وقلّل العيش أو البطاطس المقلية.',
-    en: 'Add a salad or vegetables; go easy on the bread and fries.',
+    en: 'Add a salad or vegetables, and take less bread and fewer fries.',
   },
   {
     ar: 'مية أو شاي من غير سكر بدل المشروبات الغازية.',
@@ -14,7 +14,7 @@ export const EATING_OUT_TIPS: readonly LocalizedText[] = Object.freeze([
   },
   {
     ar: 'لو الطبق كبير، كفاية نصه، وخد الباقي معاك.',
-    en: 'If the plate is big, eat half and take the rest.',
+    en: 'If the plate is big, eat half and take the other half home.',
   },
 ]);
 

@@ -44,7 +44,7 @@ const SCALE: readonly Step[] = [
     grade: 'B',
     maxScore: 3,
     frequency: 'regularly',
-    label: { ar: 'اختيار كويس لكل يوم', en: 'Good regular choice' },
+    label: { ar: 'اختيار كويس لكل يوم', en: 'Good for every day' },
   },
   { grade: 'C', maxScore: 10, frequency: 'sometimes', label: { ar: 'باعتدال', en: 'In moderation' } },
   { grade: 'D', maxScore: 17, frequency: 'occasionally', label: { ar: 'من وقت للتاني', en: 'Now and then' } },

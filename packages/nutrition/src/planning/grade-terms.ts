@@ -200,7 +200,7 @@ export function gradeOil({ food, satFatG }: GradedFood): {
     effect: '+',
     points: 0,
     ar: 'أغلب دهونه غير مشبعة (بس بكمية محسوبة)',
-    en: 'Mostly unsaturated fat (use measured amounts)',
+    en: 'Mostly unsaturated fat (measure how much you use)',
   };
   return { score: 6, reasons: [goodFat] };
 }

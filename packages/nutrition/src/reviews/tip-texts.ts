@@ -103,7 +103,7 @@ export const TIP_TEXTS = Object.freeze({
         },
         {
           ar: 'قلّل المخلل والجبنة المالحة والملح على الأكل.',
-          en: 'Cut back on pickles, salty cheese and table salt.',
+          en: 'Eat fewer pickles, and less salty cheese and table salt.',
         },
       ),
     };
@@ -129,7 +129,7 @@ export const TIP_TEXTS = Object.freeze({
   /** Who eats no bread, eggs or milk is told of none. */
   proteinQuality({ percent, eatsAll }: { readonly percent: number; readonly eatsAll: boolean }): Texts {
     return {
-      title: { ar: 'كمّل البروتين النباتي', en: 'Complete your plant protein' },
+      title: { ar: 'كمّل البروتين النباتي', en: 'Mix your plant proteins' },
       body: sentences(
         {
           ar: `${arabicWholeNumber(percent)}٪ بس من بروتينك فيه كل اللي عضلك محتاجه.`,

@@ -15,7 +15,7 @@ const NOTES = {
   },
   exhale: {
     ar: 'طلّع النفس مع المجهود وما تكتمش نفسك أبداً.',
-    en: 'Breathe out with the effort and never hold your breath.',
+    en: 'Breathe out on the hard part, and never hold your breath.',
   },
   legSymptoms: {
     ar: 'وقّف لو الألم نزل لرجلك أو حسيت بتنميل.',
@@ -71,7 +71,7 @@ const NOTES = {
   },
   noDoming: {
     ar: 'بص على بطنك: لو طلع بروز أو قبّة في النص، خلّي الحركة أسهل.',
-    en: 'Watch your belly: if a ridge or dome pops up down the middle, make the move easier.',
+    en: 'Watch your belly: if a ridge appears along the middle, make the exercise easier.',
   },
   strainGentle: {
     ar: 'شد خفيف عادي. لو الألم حاد، أو زي اللي حسيته وقت الإصابة، خفّف الحركة.',

@@ -175,7 +175,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'على الكرسي المتحرك: اقفل الفرامل، وخلّيك على أرض مستوية، واقعد لورا للآخر، واربط حزام لو وسطك مش ثابت. خفّف الضغط عن مؤخرتك كل شوية، وبص على جلدك بعد التمرين.',
-        en: 'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your buttocks often, and check your skin afterwards.',
+        en: "In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if you can't sit steadily. Take the pressure off your buttocks often, and check your skin afterwards.",
       },
       {
         ar: 'لو عندك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: صداع شديد فجأة مع عرق أو احمرار في الوش ممكن يكون ارتفاع خطير في الضغط. وقّف، اقعد معدول، فك أي حاجة ضاغطة، اتأكد إن المثانة أو القسطرة مش مسدودة، وكلّم الإسعاف (١٢٣ في مصر).',

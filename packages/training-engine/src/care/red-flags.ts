@@ -95,7 +95,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'emergency',
     text: {
       ar: 'عندك ألم أو تنميل أو شكشكة في الرجلين الاتنين.',
-      en: 'You have pain, numbness or pins and needles in both legs.',
+      en: 'You have pain, numbness or tingling in both legs.',
     },
   },
   {
@@ -421,7 +421,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'emergency',
     text: {
       ar: 'فكك بيوجعك مع المجهود، أو بيوجعك ومعاه ألم في الصدر أو عرق أو ضيق نفس.',
-      en: 'Your jaw hurts with effort, or together with chest pain, sweating or breathlessness.',
+      en: 'Your jaw hurts when you make an effort, such as climbing stairs, or together with chest pain, sweating or breathlessness.',
     },
   },
   {

@@ -52,11 +52,11 @@ const SENTENCES: Readonly<Record<AdjustmentKind, (named: LocalizedText) => Local
   }),
   avoidExercise: (exercises) => ({
     ar: `مش هنقترح: ${exercises.ar}`,
-    en: `Won't suggest: ${exercises.en}`,
+    en: `Leave out: ${exercises.en}`,
   }),
   injury: (regions) => ({
     ar: `هنخفّف الضغط على ${regions.ar}. ده مش برنامج علاجي؛ لو الألم مستمر، روح لدكتور أو أخصائي علاج طبيعي`,
-    en: `We'll go easy on the ${regions.en}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away`,
+    en: `We'll be gentle with the ${regions.en}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away`,
   }),
 };
 

@@ -204,7 +204,7 @@ describe('the sentence of an adjustment', () => {
     [
       { kind: 'injury', regions: ['knee'], endsAtUtc: daysLater(10) },
       'هنخفّف الضغط على الركبة لمدة أسبوع. ده مش برنامج علاجي؛ لو الألم مستمر، روح لدكتور أو أخصائي علاج طبيعي',
-      "We'll go easy on the knee for 1 week. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away",
+      "We'll be gentle with the knee for 1 week. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away",
     ],
     [
       { kind: 'laggingMuscle', muscles: ['abs'], endsAtUtc: daysLater(11) },
@@ -214,7 +214,7 @@ describe('the sentence of an adjustment', () => {
     [
       { kind: 'avoidExercise', exerciseIds: avoided, endsAtUtc: null },
       `مش هنقترح: ${first?.ar}، ${second?.ar}، ${third?.ar}، و٢ زيهم (لحد ما تشيله)`,
-      `Won't suggest: ${first?.en}, ${second?.en}, ${third?.en}, +2 similar (until you remove it)`,
+      `Leave out: ${first?.en}, ${second?.en}, ${third?.en}, +2 similar (until you remove it)`,
     ],
   ])('%j', (changes, ar, en) => {
     expect(describeProgramAdjustment(adjustment(changes))).toEqual({ ar, en });

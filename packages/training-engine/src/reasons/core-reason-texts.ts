@@ -432,7 +432,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   TRY_EASIER_VARIATION: {
     ar: 'العدّات لسه قليلة؛ جرّب نسخة أسهل (بمساعدة أو بنزول بطيء) لحد ما تقوى.',
-    en: "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the lowering, slowly.",
+    en: "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the way down, slowly.",
   },
   CALF_STRETCH_PARTIALS: {
     ar: 'في كل عدّة انزل لحد ما العضلة تتشد للآخر، واثبت ثانية تحت. لما ما تقدرش تعمل عدّة كاملة تاني، زوّد من ٣ لـ٥ عدّات لحد نص الحركة من تحت.',
@@ -517,7 +517,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   RUN_WALK_DONE: {
     ar: 'خلّصت مراحل المشي والجري؛ دلوقتي جري متواصل بسرعة تقدر تتكلم فيها.',
-    en: 'The walk-run stages are done. Now a continuous run at a talking pace.',
+    en: 'The run-walk stages are done. Now a continuous run at a talking pace.',
   },
   CARDIO_NEW_BUILD_UP: {
     ar: 'هنبدأ بـ{minutes} د ونزوّد كل أسبوع لحد {target}.',

@@ -62,7 +62,7 @@ const REASON_TEXT: Readonly<Record<string, LocalizedText>> = {
 
 const FALLBACK: LocalizedText = {
   ar: 'الاقتراح مبني على تفضيلاتك وتمارينك المسجّلة.',
-  en: 'This suggestion follows your preferences and logged history.',
+  en: 'This comes from your preferences and your log.',
 };
 
 /** The texts of reasons, in Egyptian Arabic or, for "en", in English. */

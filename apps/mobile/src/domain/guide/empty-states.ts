@@ -178,7 +178,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'think',
     body: {
       ar: 'الردود الذكية محتاجة نت. الشرح والتعديلات البسيطة شغّالين من غيره.',
-      en: 'Smart replies need the internet. Explanations and simple changes still work.',
+      en: 'Smart Kivo needs the internet. Explanations and simple changes still work.',
     },
     primary: { ar: 'جرّب اقتراح جاهز', en: 'Try a ready suggestion' },
   },

@@ -135,7 +135,7 @@ const ENTRIES = {
     },
   },
   targets: {
-    title: { ar: 'هدف السعرات اتحسب إزاي؟', en: 'How was the calorie goal set?' },
+    title: { ar: 'هدف السعرات اتحسب إزاي؟', en: 'How was the calorie target set?' },
     body: {
       ar: 'من سنك وطولك ووزنك وحركتك وهدفك، بمعادلة معروفة وفي حدود آمنة. ده تقدير للبداية: عدّله لو وزنك مش ماشي ناحية هدفك.',
       en: "From your age, height, weight, activity and goal, by a standard equation and within safe limits. It's a starting estimate: adjust it if your weight isn't heading for your goal.",
@@ -182,7 +182,7 @@ const ENTRIES = {
     title: { ar: 'الصحاب بيشوفوا إيه؟', en: 'What do friends see?' },
     body: {
       ar: 'اللي تشغّله بس: مواعيدك، وملخص تمارينك، ولما تبدأ تمرين، والتشجيع بينكم. كل واحدة ليها زرار لوحدها في «مين يشوف إيه».',
-      en: "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and friendly nudges. Each has its own switch in “Who sees what”.",
+      en: "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and encouragement. Each has its own switch in “Who sees what”.",
     },
     learnMore: { href: '/friends', label: { ar: 'صحاب التمرين', en: 'Gym friends' } },
   },

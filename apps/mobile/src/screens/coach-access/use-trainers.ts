@@ -200,5 +200,5 @@ const UNDONE: LocalizedText = {
 };
 const CHANGED_SINCE: LocalizedText = {
   ar: 'الإعدادات دي اتغيّرت بعد الاقتراح، فمش هينفع نرجع فيه. عدّلها من البرنامج أو التعديلات المؤقتة.',
-  en: "Those settings have changed since the suggestion, so we can't undo it. Change them in Program or under temporary adjustments.",
+  en: "Those settings have changed since the suggestion, so we can't undo it. Change them on the Program page.",
 };

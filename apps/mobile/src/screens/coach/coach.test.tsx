@@ -338,7 +338,7 @@ it('asks the AI only after the user has agreed, and shows what it would change',
   await agreeAndSend();
   await screen.findByText('This is how I understood you. Check it before you confirm.');
   press('Confirm change');
-  await screen.findByText(/Applied to your settings/);
+  await screen.findByText(/Your settings are changed/);
   expect(current().profile.daysPerWeek).toBe(5);
 
   say('my chest hurts');

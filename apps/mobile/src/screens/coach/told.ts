@@ -22,15 +22,15 @@ export const TOLD = {
   done: { ar: 'اتطبّق. تقدر تتراجع.', en: 'Done. You can undo it.' },
   planChanged: {
     ar: 'التعديل ما اتطبّقش: خطتك اتغيّرت. اطلبه تاني.',
-    en: "That change wasn't applied: your plan changed. Ask again.",
+    en: "That change wasn't made: your plan changed. Ask again.",
   },
   applied: {
     ar: 'اتطبّق على إعداداتك. التمرين الجاي هيتبني عليها، وتقدر تتراجع.',
-    en: 'Applied to your settings. Your next workout is built from them, and you can undo it.',
+    en: 'Your settings are changed, and your next workout follows them. You can undo it.',
   },
   settingsMoved: {
     ar: 'التعديل ما اتطبّقش: إعداداتك اتغيّرت، أو هو برا الحدود الآمنة. اطلبه تاني.',
-    en: "That change wasn't applied: your settings have changed since, or it's outside the safe limits. Ask again.",
+    en: "That change wasn't made: your settings have changed since, or it's outside the safe limits. Ask again.",
   },
   nextWorkout: { ar: 'لتمرين النهارده بس.', en: "For today's workout only." },
   planSaved: {
@@ -52,7 +52,7 @@ export const TOLD = {
   },
   cloudUndone: {
     ar: 'رجّعنا البرنامج زي ما كان قبل التعديل. قيود الأمان فضلت زي ما هي.',
-    en: 'Your program is back to how it was. Safety restrictions stay in place.',
+    en: 'Your program is back to how it was. The safety rules stay.',
   },
   cloudKept: {
     ar: 'مقدرناش نتراجع: البرنامج اتغيّر بعد التعديل. راجعه من صفحة البرنامج.',

@@ -77,7 +77,7 @@ export function CrossFit() {
         <EmptyState
           icon="flash"
           title={text('الـWOD بتاع النهارده', "Today's WOD")}
-          body={text('الـWOD بيتجهّز مع تمرين النهارده', "Your WOD is built with today's workout")}
+          body={text('الـWOD بيتجهّز مع تمرين النهارده', "You get your WOD with today's workout")}
           primary={text('جهّز تمرين النهارده', "Build today's workout")}
           onPrimary={linkTo('/generate')}
         />

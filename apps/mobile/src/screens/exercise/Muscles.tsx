@@ -107,7 +107,7 @@ function MuscleLists({ exercise }: ExerciseProps) {
       )}
       {stabilizers.length > 0 && (
         <Label subtle size={14}>
-          {[text('تثبيت', 'Stabilizers'), list(stabilizers)].join(': ')}
+          {[text('تثبيت', 'Keep you steady'), list(stabilizers)].join(': ')}
         </Label>
       )}
       {exercise.muscles.length === 0 && rawTargets.length > 0 && (

@@ -51,7 +51,7 @@ function NetLoad({ sessions }: { readonly sessions: Sessions }) {
   return (
     <Section>
       <Label bold size={17} role="heading">
-        {text('اللي بتشيله فعلاً (وزنك − المساعدة)', 'What you really lift (bodyweight − assistance)')}
+        {text('اللي بتشيله فعلاً (وزنك − المساعدة)', 'What you really lift (bodyweight − help)')}
       </Label>
       <Label bold size={28}>
         {load(points.at(-1)?.y)}
@@ -69,7 +69,7 @@ function NetLoad({ sessions }: { readonly sessions: Sessions }) {
       <Label subtle size={13}>
         {text(
           'مساعدة أقل = أصعب. لما اللي بتشيله فعلاً يزيد، قوتك بتزيد، حتى لو وزنك اتغيّر.',
-          'Less assistance = harder. When what you really lift goes up, you are getting stronger, even if your weight changed.',
+          'Less help = harder. When what you really lift goes up, you are getting stronger, even if your weight changed.',
         )}
       </Label>
     </Section>

@@ -58,12 +58,12 @@ it('measures nobody by anyone else’s number, and leads to one of their own', a
   await open();
   expect(await screen.findByLabelText('0 kcal eaten')).toBeDefined();
   expect(screen.getByLabelText('Protein 0 grams')).toBeDefined();
-  expect(screen.queryByText(/2,200|kcal left|Today's goal/)).toBeNull();
+  expect(screen.queryByText(/2,200|kcal left|Today's target/)).toBeNull();
   await press('Calculate my own goal');
   expect(router.push).toHaveBeenCalledWith('/nutrition-setup?only=target');
   await closeApp();
   await open({ targets: { energyKcal: 1900, proteinG: 120, carbG: 200, fatG: 60 } });
-  expect(await screen.findByText("Today's goal")).toBeDefined();
+  expect(await screen.findByText("Today's target")).toBeDefined();
 });
 
 it('opens the ways to log for whom a link brings, and leads each to its slot and day', async () => {

@@ -116,7 +116,7 @@ function PickUp({ id, save, isQuiet, onOpen }: PickUpProps) {
   const { locale, name, text } = useDisplay();
   const { ink, onPrimary, primary, surface2 } = useTheme();
   const { title, icon } = GAME_INFO[id];
-  const heading = text('كمّل من مكانك', 'Pick up where you left off');
+  const heading = text('كمّل من مكانك', 'Carry on where you stopped');
   const score = `${text('النقاط', 'Score')} ${number(save.score, locale)} • ${text('محفوظة', 'Saved')}`;
   return (
     <Pressable

@@ -25,7 +25,7 @@ const ice = () => ({ gameSaves: { ice: newGame('ice', () => 0) } });
 
 it('plays fast swipes one by one, and keeps each', async () => {
   const { current } = await openInApp(<RestGames />, ice());
-  press('Pick up where you left off: Ice slide');
+  press('Carry on where you stopped: Ice slide');
   await screen.findByText(/Moves: 0/);
   press('Up');
   press('Right');
@@ -63,7 +63,7 @@ it('says the load of the next set', async () => {
 
 it('spends no guess on a word that the list is only scrolled by', async () => {
   const { current } = await openInApp(<RestGames />, { gameSaves: { words: newGame('words', () => 0) } });
-  press(/^Pick up/);
+  press(/^Carry on/);
   const word = await screen.findByRole('button', { name: 'ركبة' });
   fireEvent.mouseDown(word, { button: 0 });
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
@@ -77,7 +77,7 @@ it('spends no guess on a word that the list is only scrolled by', async () => {
 
 it('begins another sudoku without the verdict on the last one', async () => {
   await openInApp(<RestGames />, { gameSaves: { sudoku: newGame('sudoku') } });
-  press(/^Pick up/);
+  press(/^Carry on/);
   press('Check my numbers');
   await screen.findByText('Correct so far');
   press('New round');

@@ -93,7 +93,7 @@ function Status({ isCurrent, onSwitchOn, onRevert }: StatusProps) {
               "Your training style isn't hybrid right now. These settings apply once you pick it.",
             )}
           </Label>
-          <Button title={text('شغّل الهايبرد', 'Use the hybrid')} onPress={onSwitchOn} />
+          <Button title={text('شغّل الهايبرد', 'Train both ways')} onPress={onSwitchOn} />
         </>
       )}
       {onRevert && <Button secondary icon="arrow-undo" title={text('تراجع', 'Undo')} onPress={onRevert} />}

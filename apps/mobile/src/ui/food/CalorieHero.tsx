@@ -67,7 +67,7 @@ export function CalorieHero({
             <>
               <Fact label={text('أكلت', 'Eaten')} value={`${about}${number(Math.round(eaten), locale)}`} />
               <Fact
-                label={isOtherDay ? text('الهدف', 'Goal') : text('هدفك النهارده', "Today's goal")}
+                label={isOtherDay ? text('الهدف', 'Target') : text('هدفك النهارده', "Today's target")}
                 value={number(goal, locale)}
               />
               <WhyTarget goal={goal} onPress={onWhy} />

@@ -463,7 +463,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     title: { ar: 'بلانش', en: 'Planche' },
     summary: {
       ar: 'ميل، وقفة الضفدعة، تك، تك متقدم، رجلين مفتوحة، بلانش كامل.',
-      en: 'Lean, frog stand, tuck, advanced tuck, straddle, full planche.',
+      en: 'Planche lean, frog stand, tuck, advanced tuck, straddle, full planche.',
     },
     gate: AFTER_PUSH_UPS,
     stepGates: [

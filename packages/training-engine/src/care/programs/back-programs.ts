@@ -39,7 +39,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم وثبات', en: 'Control' },
         goal: {
           ar: 'عضلات الجذع تستحمل أكتر وضهرك ثابت في وضعه الطبيعي.',
-          en: 'More stamina for your trunk muscles, with your back in its natural position.',
+          en: 'More stamina for your belly and back muscles, with your back in its natural position.',
         },
         entries: [
           { id: 'cat_cow', sets: 1, hold: 40, part: 'warmup', core: true, note: 'painFree' },
@@ -161,7 +161,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'ميل أكتر لورا طول ما ده بيريّح رجلك، وعضلات جذعك تستحمل أكتر وضهرك ثابت.',
-          en: 'More bending backwards for as long as it keeps easing the leg, and more stamina for your trunk muscles while your back stays still.',
+          en: 'More bending backwards for as long as it keeps easing the leg, and more stamina for your belly and back muscles while your back stays still.',
         },
         entries: [
           { id: 'prone_on_elbows', sets: 1, hold: 30, part: 'warmup', core: true, note: 'centralize' },

@@ -67,10 +67,10 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
         ],
       },
       3: {
-        title: { ar: 'ثبات الجذع', en: 'Trunk control' },
+        title: { ar: 'ثبات الجذع', en: 'Steady belly & back' },
         goal: {
           ar: 'تمارين هادية للجذع، من غير كرانش ولا سيت أب ولا أوزان تقيلة.',
-          en: 'Gentle trunk exercises, without crunches, sit-ups or heavy lifting.',
+          en: 'Gentle belly and back exercises, without crunches, sit-ups or heavy lifting.',
         },
         entries: [
           { id: 'abdominal_brace', sets: 1, reps: 8, part: 'warmup', core: true, note: 'exhale' },

@@ -6,7 +6,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
     title: { ar: 'تقوية خفيفة للجسم كله', en: 'Gentle full-body strength' },
     who: {
       ar: 'رجوع للتمرين بعد انقطاع طويل أو مرض أو مع السن، والهدف قوة وثبات أكتر، ومفيش مكان معيّن بيوجعك.',
-      en: 'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier and nothing in particular hurts.',
+      en: 'After a long break or an illness, or as you get older: when you want to feel stronger and steadier and nothing in particular hurts.',
     },
     stages: {
       1: {

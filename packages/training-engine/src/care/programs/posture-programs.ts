@@ -407,7 +407,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'جذعك وحوضك يفضلوا على مستوى واحد، وانت بتمرّن ناحية ناحية.',
-          en: 'Keeping your trunk and hips level while you train one side at a time.',
+          en: 'Keeping your upper body and hips level while you train one side at a time.',
         },
         entries: [
           { id: 'mirror_posture_reset', sets: 1, hold: 30, part: 'warmup', core: true },

@@ -21,7 +21,7 @@ export const LEARNED_TEXTS = {
   }),
   easierVersion: ({ ar, en }, count) => ({
     ar: `${ar} كان صعب ${timesIn.ar(count)}، فثبّتنا الوزن. لو لسه صعب، اختار «بدّل ← صعب عليّا» في التمرين الجاي وهنجيب نسخة أسهل.`,
-    en: `${en} was too hard ${timesIn.en(count)}, so we keep its weight. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.`,
+    en: `${en} was too hard ${timesIn.en(count)}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.`,
   }),
   progressFaster: ({ ar, en }, count) => ({
     ar: `${ar} كان سهل ${timesIn.ar(count)}. هنزوّد الوزن بعد المجموعات السهلة، وسجّل كام عدّة كنت لسه تقدر عليها عشان الزيادة تبقى مظبوطة.`,

@@ -49,7 +49,9 @@ function mergedFormula(current: unknown, change: TrainingFormulaChange): Trainin
 /** A valid change of the formula. Of reps and rests one bound may come without the other, so each has its own line. */
 export function describeFormulaKeys(change: TrainingFormulaChange): LocalizedText[] {
   if (change.resetToDefaults) {
-    return [{ ar: 'رجوع معادلة التمرين للإعدادات الافتراضية', en: 'Workout formula back to defaults' }];
+    return [
+      { ar: 'رجوع معادلة التمرين للإعدادات الافتراضية', en: 'Workout formula back to the usual settings' },
+    ];
   }
   const others: DescribedFormula = { ...change, ...NO_BOUNDS };
   return [

@@ -66,7 +66,7 @@ function formulaLines(value: NutritionFormula): LocalizedText[] {
     },
     mainMealShare !== undefined && {
       ar: `الوجبة الرئيسية ${arabicNumber(percent(mainMealShare))}٪ من سعرات اليوم`,
-      en: `Main meal ${percent(mainMealShare)}% of the day's calories`,
+      en: `Main meal: ${percent(mainMealShare)}% of the day's calories`,
     },
   ];
   return lines.filter((each) => each !== false);
@@ -112,7 +112,7 @@ export const CARB_STYLES: Readonly<Record<NonNullable<NutritionFormula['carbStyl
   balanced: { ar: 'متوازن', en: 'balanced' },
   lower: { ar: 'أقل', en: 'lower' },
   higher: { ar: 'أعلى', en: 'higher' },
-  cycle: { ar: 'حسب أيام التمرين', en: 'by training day' },
+  cycle: { ar: 'حسب أيام التمرين', en: 'more on training days' },
 };
 
 const ALLERGIES_ADDED: LineOf = (names) => ({

@@ -31,7 +31,7 @@ export const checkSchedule: ActionCheck<'schedule'> = (
     edit = write(edit, { durationMinutes });
     lines.push({
       ar: `وقت التمرين: ${countedText(durationMinutes, 'minutes').ar}`,
-      en: `Workout time: ${durationMinutes} min`,
+      en: `Workout length: ${durationMinutes} min`,
     });
   }
   return edit.keys.length > 0 ? { edit, lines } : refused('NO_CHANGE');

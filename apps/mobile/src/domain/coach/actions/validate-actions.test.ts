@@ -118,7 +118,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     { scheduledWeekdays: [0, 4], daysPerWeek: 2, durationMinutes: 60 },
     [
       ['أيام التمرين: الحد، الخميس', 'Training days: Sun, Thu'],
-      ['وقت التمرين: ٦٠ دقيقة', 'Workout time: 60 min'],
+      ['وقت التمرين: ٦٠ دقيقة', 'Workout length: 60 min'],
     ],
   ],
   [
@@ -143,7 +143,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     formula({ resetToDefaults: true, targetRir: 3 }),
     {},
     { trainingFormula: { targetRir: 3 } },
-    [['رجوع معادلة التمرين للإعدادات الافتراضية', 'Workout formula back to defaults']],
+    [['رجوع معادلة التمرين للإعدادات الافتراضية', 'Workout formula back to the usual settings']],
   ],
   [
     formula({ loadIncrementMultiplier: 1.5, autoregulateSets: false }),

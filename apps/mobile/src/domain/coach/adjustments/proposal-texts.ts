@@ -12,7 +12,7 @@ export const PROPOSAL_TEXTS: Readonly<Record<ProgramAdjustmentKind, LocalizedTex
   },
   shorterPlan: {
     ar: 'وقتك ضيق الفترة دي؟ التمرين الأقصر أسهل تلتزم بيه.',
-    en: 'Busy these weeks? Shorter workouts are easier to keep up.',
+    en: 'Busy at the moment? Shorter workouts are easier to keep up.',
   },
   hold: {
     ar: 'مفيش اقتراح دلوقتي: محتاجين كام تمرين كمان، أو لسه بنتابع آخر تعديل.',

@@ -109,7 +109,7 @@ it('tells each of two settings once', () => {
     forCloud: false,
   })?.review;
   expect(review?.settings?.lines.map(({ en }) => en)).toEqual([
-    'Variety: more different exercises',
+    'Variety: a wider mix of exercises',
     'Cardio days: 2 a week',
   ]);
 });

@@ -29,7 +29,7 @@ const FIELDS: ReadonlyMap<string, LocalizedText> = new Map(
     goal: { ar: 'هدف التمرين', en: 'Training goal' },
     equipmentFilter: { ar: 'الأجهزة المتاحة', en: 'Available equipment' },
     musclePriority: { ar: 'أولوية العضلات', en: 'Muscle priorities' },
-    excludeExerciseIds: { ar: 'التمارين المستبعدة', en: 'Excluded exercises' },
+    excludeExerciseIds: { ar: 'التمارين المستبعدة', en: 'Exercises left out' },
     preferUnilateral: { ar: 'تمارين كل ناحية لوحدها', en: 'One-sided exercises' },
     trainingTuning: { ar: 'تجربة: مجموعات أكتر أو أوزان أتقل', en: 'Trial: more sets or heavier weights' },
     trainingFormula: { ar: 'إعدادات تمرينك', en: 'Your training settings' },

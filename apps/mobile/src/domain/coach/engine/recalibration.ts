@@ -117,7 +117,7 @@ function linesOf({ kind, profilePatch = {}, formulaPatch = {} }: RecalibrationPr
   if (durationMinutes !== undefined) {
     lines.push({
       ar: `وقت التمرين: ${countedText(durationMinutes, 'minutes').ar}`,
-      en: `Workout time: ${durationMinutes} min`,
+      en: `Workout length: ${durationMinutes} min`,
     });
   }
   if (kind === 'comeback') lines.push(COMEBACK_LINE);

@@ -16,7 +16,7 @@ it('describes what is set, in one order', () => {
       resetToDefaults: true,
     }),
   ).toEqual([
-    'Reset formula settings to defaults',
+    'Workout formula back to the usual settings',
     'Reps for big lifts: from 6',
     'Rest after big lifts: 90 s',
     'Weight lowered by: 10%',

@@ -42,7 +42,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     ...share('مقدار زيادة الوزن', 'Size of each weight increase', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
       ar: `الوزن ينزل لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
-      en: `The weight goes down if you miss your reps ${countMessage('times', count, 'en')}`,
+      en: `The weight goes down if you do too few reps ${countMessage('times', count, 'en')}`,
     })),
     ...when(deloadFraction, (fraction) => ({
       ar: `نسبة التخفيف: ${Math.round(fraction * 100)}٪`,
@@ -65,7 +65,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     ...when(change.repUndulation, (isOn) => (isOn ? HEAVY_AND_VOLUME_DAYS : SAME_REPS)),
     ...when(change.recoveryHalfLifeHours, (hours) => ({
       ar: `بنحسب إن أثر التمرين بيقل للنص كل ${hours} ساعة. ده افتراض، مش قياس.`,
-      en: `We assume that half of the strain is gone after ${hours} h. That's not measured.`,
+      en: `We assume that a muscle is half recovered after ${hours} h. That's not measured.`,
     })),
   ];
 }
@@ -129,7 +129,7 @@ const LOAD_PACES: Readonly<Record<NonNullable<TrainingFormula['progressionPace']
 
 const RESET: LocalizedText = {
   ar: 'رجوع معادلة التمرين للإعدادات الافتراضية',
-  en: 'Reset formula settings to defaults',
+  en: 'Workout formula back to the usual settings',
 };
 const TO_THE_LAST_REP: LocalizedText = {
   ar: 'كل مجموعة لآخر عدّة تقدر عليها',
@@ -141,7 +141,7 @@ const MACHINES: LocalizedText = { ar: 'تفضيل الأجهزة', en: 'Prefer m
 const MORE_BODYWEIGHT: LocalizedText = { ar: 'تمارين وزن جسم أكتر', en: 'More bodyweight exercises' };
 const LESS_BODYWEIGHT: LocalizedText = { ar: 'تمارين وزن جسم أقل', en: 'Fewer bodyweight exercises' };
 const SAME_EXERCISES: LocalizedText = { ar: 'نفس التمارين أغلب الوقت', en: 'Mostly the same exercises' };
-const MORE_VARIETY: LocalizedText = { ar: 'تنويع أكتر في التمارين', en: 'More exercise variety' };
+const MORE_VARIETY: LocalizedText = { ar: 'تنويع أكتر في التمارين', en: 'A wider mix of exercises' };
 const NEXT_SET_ADJUSTED: LocalizedText = {
   ar: 'تعديل وزن المجموعة الجاية حسب أدائك',
   en: "Adjust each set's weight to how the last one went",

@@ -66,7 +66,7 @@ const EMPHASIS: Readonly<Record<NonNullable<PowerliftingSettings['emphasis']>, L
 
 const DOSING: Readonly<Record<NonNullable<PowerliftingSettings['dosing']>, LocalizedText>> = {
   percent: { ar: 'الأوزان بنسبة من الماكس', en: 'Weights as a share of a training max' },
-  rpe: { ar: 'الأوزان بالإحساس (RPE)', en: 'Weights by feel (RPE)' },
+  rpe: { ar: 'الأوزان بالإحساس (RPE)', en: 'Weights set by feel (RPE)' },
 };
 
 const ARABIC_GEAR: Readonly<Record<NonNullable<PowerliftingSettings['gear']>, string>> = {

@@ -65,7 +65,7 @@ const VARIETY: Lines<NonNullable<CoachSettingsChange['varietyPreference']>> = {
     ar: 'التنويع: التمارين الأساسية ثابتة، والتمارين المساعدة بتتغيّر',
     en: 'Variety: main lifts stay, support exercises change',
   },
-  varied: { ar: 'التنويع: تمارين مختلفة أكتر', en: 'Variety: more different exercises' },
+  varied: { ar: 'التنويع: تمارين مختلفة أكتر', en: 'Variety: a wider mix of exercises' },
 };
 
 const TEMPO: Lines<NonNullable<CoachSettingsChange['tempoPreference']>> = {

@@ -173,7 +173,7 @@ const JUST_TRAIN: LocalizedText = {
 
 const TRAIN_SHORT: LocalizedText = {
   ar: '٢٠ دقيقة النهارده أحسن من ساعة مش هتيجي.',
-  en: 'Twenty minutes today are better than an hour that never happens.',
+  en: 'Twenty minutes today is better than an hour that never happens.',
 };
 
 const CALLS: readonly LocalizedText[] = [JUST_TRAIN, TRAIN_SHORT];

@@ -97,7 +97,7 @@ function sleepTexts({ nights, isFromWatch }: BadNights): Texts {
           ar: 'من بيانات ساعتك الذكية اللي سمحت بيها (تقدير، مش قياس طبي).',
           en: 'From the watch data you allowed (an estimate, not a medical reading).',
         }
-      : { ar: 'من إجابتك عن نومك في أسئلة اليوم.', en: 'From your sleep answer in the check-in.' },
+      : { ar: 'من إجابتك عن نومك في أسئلة اليوم.', en: 'From what you said about your sleep.' },
   };
 }
 
@@ -112,7 +112,7 @@ function sorenessTexts(muscles: readonly string[]): Texts | undefined {
     },
     reason: {
       ar: 'من إحساس العضلات اللي سجّلته النهارده.',
-      en: 'From the soreness you checked in today.',
+      en: 'From how sore you said you are today.',
     },
   };
 }

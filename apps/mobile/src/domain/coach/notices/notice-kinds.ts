@@ -19,7 +19,11 @@ const KINDS: ReadonlyMap<string, KindRule> = new Map([
   ['return', rule(2, 'بس لو ما اتمرنتش لحد وقتها.', "Only if you haven't trained by then.")],
   [
     'fatigue',
-    rule(2.5, 'من سجل تمرينك ونومك وإحساس عضلاتك.', 'From your training log, sleep and soreness check-ins.'),
+    rule(
+      2.5,
+      'من سجل تمرينك ونومك وإحساس عضلاتك.',
+      'From your training log, how you slept and how sore you are.',
+    ),
   ],
   [
     'recovery',

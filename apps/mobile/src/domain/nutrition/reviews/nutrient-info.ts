@@ -118,7 +118,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'mg',
     'mineral',
     'بينقل الأكسجين؛ ونقص الحديد بيعمل أنيميا وتعب',
-    'Carries oxygen; low iron causes anaemia and fatigue',
+    'Carries oxygen; low iron causes anaemia and tiredness',
   ),
   magnesiumMg: info(
     'ماغنسيوم',

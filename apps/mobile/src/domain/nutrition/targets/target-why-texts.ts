@@ -57,9 +57,9 @@ export function targetRowLabel(
     case 'estimate':
       return text('تعديل عملته في «أهدافي»', 'A change you made in My targets');
     case 'since':
-      return text('تغييرات بعد ما حسبنا هدفك', 'Changes since we calculated your goal');
+      return text('تغييرات بعد ما حسبنا هدفك', 'Changes since we calculated your target');
     case 'total':
-      return text('هدفك النهارده', "Today's goal");
+      return text('هدفك النهارده', "Today's target");
   }
 }
 

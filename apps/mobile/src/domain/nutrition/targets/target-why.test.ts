@@ -102,7 +102,7 @@ it('tells what a planned day of training adds', () => {
     expect.arrayContaining([
       'Your training (2× a week)',
       'Today is a training day',
-      'Changes since we calculated your goal',
+      'Changes since we calculated your target',
     ]),
   );
   expect(idsOf(targetWhy({ ...state, profile }, FRIDAY, NOW))).not.toContain('dayType');

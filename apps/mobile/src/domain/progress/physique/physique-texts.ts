@@ -73,7 +73,7 @@ export const ISSUE_TEXT: Texts<PhysiqueCheckResult['photoIssues'][number]> = Obj
   blurry: { ar: 'مهزوزة', en: 'Blurry' },
   baggy_clothing: { ar: 'اللبس واسع', en: 'Baggy clothing' },
   not_gym_wear: { ar: 'مش لبس جيم', en: 'Not gym wear' },
-  partial_body: { ar: 'الجسم مش باين كله', en: "Your whole body isn't in the photo" },
+  partial_body: { ar: 'الجسم مش باين كله', en: "Part of your body isn't in the photo" },
   pose_hides_muscles: { ar: 'الوقفة مخبية عضلات', en: 'Pose hides muscles' },
   different_conditions: {
     ar: 'ظروف التصوير مختلفة عن المرة اللي فاتت',
@@ -96,7 +96,7 @@ export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
   },
   {
     ar: 'الموبايل على ارتفاع الصدر، على بعد ٢–٣ متر، وجسمك كله باين من الراس للركبة على الأقل.',
-    en: 'Phone at chest height, 2–3 m away, your body in frame from head to at least the knees.',
+    en: 'Phone at chest height, 2–3 m away, and your body in the picture from your head to at least your knees.',
   },
   {
     ar: 'البس شورت ولبس رياضي (أو مايوه). وشك مش لازم يبان: ممكن تقص الصورة تحت الدقن.',
@@ -104,6 +104,6 @@ export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
   },
   {
     ar: 'وقفة مريحة وطبيعية: من قدام، من الجنب، ومن ورا. نفس الوقفة كل مرة.',
-    en: 'Relaxed, natural stance: front, side and back. Same pose every time.',
+    en: 'Stand relaxed, as you normally do: front, side and back. Same pose every time.',
   },
 ]);

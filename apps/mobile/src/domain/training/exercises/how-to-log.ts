@@ -58,7 +58,7 @@ const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
   },
   assistance: {
     ar: 'سجّل وزن المساعدة. كل ما يزيد، التمرين يسهل.',
-    en: 'Log the assistance weight. More assistance means easier.',
+    en: 'Log the help you set on the machine. More help makes it easier.',
   },
   bodyweightOnly: { ar: 'سجّل العدّات بس.', en: 'Just log your reps.' },
   band: {

@@ -47,6 +47,6 @@ const QUESTION: PauseText = {
 };
 
 const CONFLICT: PauseText = {
-  title: { ar: 'الوقت أو الأجهزة مش مناسبين للخطة', en: 'The plan needs different time or equipment' },
+  title: { ar: 'الوقت أو الأجهزة مش مناسبين للخطة', en: "The plan doesn't fit your time or equipment" },
   body: QUESTION.body,
 };

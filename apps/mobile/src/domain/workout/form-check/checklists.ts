@@ -29,7 +29,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'lockout',
       ar: 'بتفرد الحوض والركبة في الآخر من غير ما ترجع لورا',
-      en: 'Stand fully tall at the top without leaning back',
+      en: 'Stand up fully at the top, without leaning back',
     },
   ],
   hinge: [
@@ -79,7 +79,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'lockout',
       ar: 'الحوض بيتفرد على الآخر فوق (جسمك خط مستقيم)',
-      en: 'Hips fully extended at the top (straight line)',
+      en: 'Hips fully straight at the top',
     },
     {
       cue: 'back_position',

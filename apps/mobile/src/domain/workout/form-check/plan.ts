@@ -38,7 +38,7 @@ export const filmingTips = (group: FormCheckGroup): readonly LocalizedText[] => 
 const VIEW_TIPS = {
   side: {
     ar: 'صوّر من الجنب بالظبط: كده العمق وزاوية الضهر ومسار البار يبانوا كويس.',
-    en: 'Film from the side: depth, back angle and bar path show best side-on.',
+    en: 'Film from the side: it best shows how deep you go, your back and the path of the bar.',
   },
   front: {
     ar: 'صوّر من قدام: كده اتجاه الركبة والتوازن والفرق بين الجنبين يبانوا كويس.',
@@ -49,11 +49,11 @@ const VIEW_TIPS = {
 const TIPS: readonly LocalizedText[] = [
   {
     ar: 'حط الموبايل ثابت على ارتفاع وسطك وعلى بُعد ٢–٣ متر، وجسمك كله والوزن جوه الكادر.',
-    en: 'Prop the phone at hip height 2–3 m away with your whole body and the weight in frame.',
+    en: 'Stand the phone at hip height, 2–3 m away, so that it shows your whole body and the weight.',
   },
   {
     ar: 'نور كويس ولبس مش واسع أوي عشان المفاصل تبان.',
-    en: 'Good light and not-too-baggy clothes so joints are visible.',
+    en: "Good light, and clothes that aren't too loose, so that your joints can be seen.",
   },
   {
     ar: 'صوّر مجموعة واحدة ٣–٥ عدّات بوزن عادي، مش أقصى وزن.',

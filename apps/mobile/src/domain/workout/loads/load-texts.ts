@@ -13,7 +13,7 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadKind, LocalizedText>> = Object.f
   },
   perDumbbell: {
     ar: 'سجّل وزن دمبل واحد، مش مجموع الدمبلين.',
-    en: "Log one dumbbell's weight, not the combined pair.",
+    en: "Log one dumbbell's weight, not both together.",
   },
   perKettlebell: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
   machineStack: {
@@ -26,11 +26,11 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadKind, LocalizedText>> = Object.f
   },
   addedToBodyweight: {
     ar: 'سجّل الوزن الإضافي بس، من غير وزن جسمك.',
-    en: 'Log only the added weight, excluding your bodyweight.',
+    en: 'Log only the added weight, without your bodyweight.',
   },
   assistance: {
     ar: 'سجّل وزن المساعدة. كل ما تقل، التمرين بيصعب.',
-    en: 'Log the assistance weight. Less assistance is harder.',
+    en: 'Log the help you set on the machine. Less help makes it harder.',
   },
   bodyweightOnly: {
     ar: 'التمرين بوزن جسمك، من غير وزن إضافي.',
@@ -59,7 +59,7 @@ const CONVENTIONS: Readonly<Partial<Record<LoadKind, LocalizedText>>> = {
   barTotal: { ar: 'الوزن = البار والطارات مع بعض', en: 'Weight = bar plus all plates' },
   plateLoadedPerSide: { ar: 'الوزن = طارات ناحية واحدة', en: 'Weight = plates on one side' },
   addedToBodyweight: { ar: 'الوزن = الإضافي فوق وزنك', en: 'Weight = added on top of bodyweight' },
-  assistance: { ar: 'الوزن = المساعدة (أكتر = أسهل)', en: 'Weight = assistance (more = easier)' },
+  assistance: { ar: 'الوزن = المساعدة (أكتر = أسهل)', en: 'Weight = help from the machine (more = easier)' },
   band: { ar: 'بالأستيك، مش بالكيلو', en: 'Band, not kilograms' },
 };
 

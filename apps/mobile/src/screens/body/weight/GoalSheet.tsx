@@ -56,8 +56,8 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
         inColumn
         label={
           unit === 'kg'
-            ? text('هدف الوزن (كجم)', 'Target weight (kg)')
-            : text('هدف الوزن (رطل)', 'Target weight (lb)')
+            ? text('هدف الوزن (كجم)', 'Goal weight (kg)')
+            : text('هدف الوزن (رطل)', 'Goal weight (lb)')
         }
         keyboardType="decimal-pad"
         returnKeyType="done"

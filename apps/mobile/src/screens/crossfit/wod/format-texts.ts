@@ -7,7 +7,7 @@ import { useFilledText } from '../../../ui/text/use-filled-text';
 export const WOD_FORMAT_SHORT_NAMES: Readonly<Record<WodFormat, LocalizedText>> = Object.freeze({
   for_time: { ar: 'فور تايم', en: 'For time' },
   rounds_for_time: { ar: 'جولات فور تايم', en: 'Rounds for time' },
-  rep_scheme: { ar: 'عدّات متناقصة', en: 'Falling reps' },
+  rep_scheme: { ar: 'عدّات متناقصة', en: 'Fewer reps each round' },
   chipper: { ar: 'تشيبر', en: 'Chipper' },
   amrap: { ar: 'AMRAP', en: 'AMRAP' },
   emom: { ar: 'EMOM', en: 'EMOM' },
@@ -26,7 +26,7 @@ export const WOD_FORMAT_HELP: Readonly<Record<WodFormat, LocalizedText>> = Objec
   },
   rep_scheme: {
     ar: 'نفس الحركات بعدّات بتقل (زي ٢١-١٥-٩) في أسرع وقت.',
-    en: 'The same movements with falling reps (like 21-15-9), as fast as you can.',
+    en: 'The same movements with fewer reps each round (like 21-15-9), as fast as you can.',
   },
   chipper: {
     ar: 'قايمة حركات طويلة تعملها مرة واحدة بالترتيب، في أسرع وقت.',
@@ -98,7 +98,7 @@ export function useFormatLine(wod: Wod): string {
       return (
         filled(
           'نفس الحركات بعدّات بتقل ({scheme}) في أسرع وقت',
-          'Falling reps ({scheme}) as fast as you can',
+          'Fewer reps each round ({scheme}), as fast as you can',
           {
             scheme: (scheme ?? []).join('-'),
           },

@@ -34,7 +34,7 @@ const FAMILY_POT: Steps = {
     },
     {
       ar: 'سجّل الطبخة كوصفة في «وصفاتي» بالمكونات والوزن النهائي، وبعدين اوزن طبقك بس.',
-      en: 'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.',
+      en: 'Save the whole pot as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.',
     },
     {
       ar: 'المكونات مش معروفة؟ اختار الطبق المصري الجاهز في التطبيق (ملوخية، بامية، محشي…) واوزن طبقك.',

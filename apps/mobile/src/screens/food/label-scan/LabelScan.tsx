@@ -54,7 +54,7 @@ export function LabelScan() {
       <Label subtle size={13}>
         {text(
           'راجع مسببات الحساسية على العبوة؛ الباركود مش بيأكد إنه خالي منها. المنتجات اللي مش حلال مش بتظهر.',
-          "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.",
+          "Check the pack for allergens: a scan can't tell you that there are none. Products that aren't halal don't appear.",
         )}
       </Label>
     </DockedPage>

@@ -19,7 +19,7 @@ export function MusclesSheet({ visible, onClose, choices, choose, picksAtFirst }
   const { name, text } = useDisplay();
   const [picked, setPicked] = useState<readonly MuscleId[]>(choices.muscles);
   const [isPicking, setIsPicking] = useState(picksAtFirst);
-  const title = text('هتمرّن إيه؟', 'What to train?');
+  const title = text('هتمرّن إيه؟', 'What are you training?');
   const focus = isPicking ? SELECTED : choices.focus;
   const close = () => {
     onClose();

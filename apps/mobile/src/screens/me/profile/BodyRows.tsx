@@ -64,7 +64,7 @@ export function BodyRows() {
             title: text('حد بيطمن عليك', 'Someone who checks on you'),
             subtitle: text(
               'صاحب يعرف لو غبت كام يوم',
-              "A friend who gets an alert if you're away for a few days",
+              "A friend who gets an alert if you aren't active for a few days",
             ),
             href: '/friends?tab=more',
           },

@@ -48,7 +48,11 @@ function Cooking({ form: { prefs }, onPrefs }: SetupStepProps) {
               icon: 'bicycle',
             },
             { id: 'mixed', title: text('من كله شوية', 'A mix'), icon: 'shuffle' },
-            { id: 'dorm', title: text('سكن طلبة أو مطبخ على القد', 'Dorm / limited kitchen'), icon: 'bed' },
+            {
+              id: 'dorm',
+              title: text('سكن طلبة أو مطبخ على القد', 'Student housing / small kitchen'),
+              icon: 'bed',
+            },
           ]}
           isChosen={(id) => id === prefs.eatingContext}
           onPress={(eatingContext) => onPrefs({ eatingContext })}

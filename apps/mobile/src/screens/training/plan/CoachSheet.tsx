@@ -36,7 +36,7 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
     setTimeout(next, isReduced ? 0 : CLOSING_MS);
   };
   return (
-    <Sheet visible={visible} title={text('كيفو يجهّزلك تمرين', 'Kivo builds one')} onClose={onClose}>
+    <Sheet visible={visible} title={text('كيفو يجهّزلك تمرين', 'Kivo builds a workout')} onClose={onClose}>
       <KivoLine
         text={
           isSignedIn

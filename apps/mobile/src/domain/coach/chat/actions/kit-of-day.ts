@@ -3,7 +3,7 @@ import { equipmentIn } from '../equipment-names';
 import type { Finding, Message } from '../reading';
 
 /** Makes one workout for a place or for muscles, and leaves the plan alone. */
-export const BUILDER: LocalizedText = { ar: 'كيفو يجهّزلك تمرين', en: 'Kivo builds one' };
+export const BUILDER: LocalizedText = { ar: 'كيفو يجهّزلك تمرين', en: 'Kivo builds a workout' };
 
 /** The places that a workout can be made for, by what is there. */
 const PLACES = {

@@ -6,8 +6,8 @@ import type { LocalizedText } from '@velmo/contracts';
 
 /** Also for whoever asks for a wife or a sister. */
 export const ON_PREGNANCY: LocalizedText = {
-  ar: 'في حمل سليم، ولو الدكتورة موافقة، المشي والسباحة والأوزان الخفيفة مفيدين، بمجهود يسمح بالكلام. بلاش نط، ولا احتمال وقوع، ولا كتم نفس، ولا نوم طويل على الضهر بعد الشهر الرابع. مع نزيف، أو مية بتنزل، أو وجع جامد، أو دوخة، أو حركة أقل للبيبي: التمرين يقف، وكلام مع الدكتورة أو الطوارئ حالاً.',
-  en: 'In a healthy pregnancy, and if the doctor agrees, walking, swimming and light weights do good, as long as talking is still easy. No jumps, nothing that risks a fall, no held breath, and no lying flat on the back for long after the fourth month. With bleeding, leaking fluid, strong pain, dizziness or a baby that moves less: stop, and call the doctor or go to an emergency department right away.',
+  ar: 'في حمل سليم، ولو الدكتورة موافقة، المشي والسباحة والأوزان الخفيفة مفيدين، بمجهود يسمح بالكلام. بلاش نط، ولا احتمال وقوع، ولا كتم نفس، ولا نوم طويل على الضهر بعد أول ٣ شهور. مع نزيف، أو مية بتنزل، أو وجع جامد، أو دوخة، أو حركة أقل للبيبي: التمرين يقف، وكلام مع الدكتورة أو الطوارئ حالاً.',
+  en: "In a healthy pregnancy, and if the doctor agrees, walking, swimming and light weights are good for you, as long as talking is still easy. Don't jump, risk a fall or hold your breath, and after the first three months don't lie flat on your back for long. With bleeding, leaking fluid, strong pain, dizziness or a baby that moves less: stop, and call the doctor or go to an emergency department right away.",
 };
 
 export const ON_LATE_PERIOD: LocalizedText = {
@@ -17,13 +17,13 @@ export const ON_LATE_PERIOD: LocalizedText = {
 
 export const ON_SLIMMING_MEDICINE: LocalizedText = {
   ar: 'إبر التخسيس دوا، والتكميم عملية: بيفيدوا ناس معيّنة، والدكتور بس يحدد مين. بلاش حبوب أو إبر من النت أو الجيم: كتير منها فيه مواد بتضر القلب. ولو بتستخدمها مع دكتور، تمارين الحديد مرتين تلاتة في الأسبوع والبروتين بيحافظوا على عضلك. ولو فيه وجع جامد في البطن أو ترجيع مش بيقف، على الطوارئ.',
-  en: "Weight-loss injections are medicine, and a gastric sleeve is surgery: they help some people, and only a doctor can say whom. Buy no pills or injections online or at the gym: many contain things that harm the heart. If your doctor gave you some, lifting two or three times a week and protein keep your muscles. With strong belly pain or vomiting that won't stop, go to an emergency department.",
+  en: "Weight-loss injections are medicine, and a gastric sleeve is surgery: they help some people, and only a doctor can tell if they suit you. Buy no pills or injections online or at the gym: many contain things that harm the heart. If your doctor gave you some, lifting two or three times a week and protein keep your muscles. With strong belly pain or vomiting that won't stop, go to an emergency department.",
 };
 
 /** Illnesses that make it harder to lose weight. */
 export const ON_SLOW_HORMONES: LocalizedText = {
   ar: 'مفيش رياضة مخصوص: تمارين حديد مرتين تلاتة في الأسبوع، ومشي في أغلب الأيام، وبروتين وخضار في كل وجبة. الوزن بينزل، بس أبطأ، وكام كيلو أقل بيفرقوا في التكيس والسكر. والدوا والتحاليل يحددهم دكتورك.',
-  en: 'You need no special sport: lift two or three times a week, walk on most days, and have protein and vegetables with each meal. Weight does go down, only more slowly, and a few kilos less already help with PCOS and blood sugar. For medicine and tests, ask your doctor.',
+  en: 'You need no special sport: lift two or three times a week, walk on most days, and have protein and vegetables with each meal. Weight does go down, only more slowly, and losing even a few kilos helps with PCOS and blood sugar. For medicine and tests, ask your doctor.',
 };
 
 export const AFTER_TREATMENT: LocalizedText = {

@@ -173,7 +173,7 @@ it.each([
   ['ابي اركز على المؤخرة ثلاث مرات بالاسبوع', 'ثلاث مرات بالاسبوع'],
   ['only got 20 minutes today for abs', 'abs'],
 ])('names the count and the muscle that an offer leaves out: "%s"', (message, left) => {
-  expect(answer(message)?.reply.en).toContain(`I didn't act on: "${left}"`);
+  expect(answer(message)?.reply.en).toContain(`I did nothing about: "${left}"`);
 });
 
 it('takes the last of two numbers, where the first one is corrected', () => {
@@ -386,7 +386,7 @@ it('offers nothing that only a reason sounds like', () => {
 it('asks where he is not sure, and names each change that may be meant', () => {
   const message = 'burpees can go die in a fire';
   const choices = answer(message)?.review.choices ?? [];
-  const excluding = choices.find(({ name }) => /Won't suggest: Burpee/.test(name.en));
+  const excluding = choices.find(({ name }) => /Leave out: Burpee/.test(name.en));
   const asked = { message, now: NOW, forCloud: false, meant: excluding?.id };
   const added = answerOnPhone(STATE, asked)?.review.proposal?.patch.programAdjustments?.add;
   expect(added).toMatchObject([{ kind: 'avoidExercise' }]);
@@ -720,7 +720,7 @@ it('does both wishes, whatever stands before the second one', () => {
   const each = answer('ابي ثلاث ايام وكل جلسه نص ساعه')?.review.proposal?.patch;
   expect(each).toMatchObject({ daysPerWeek: 3, durationMinutes: 30 });
   const asked = answer('hwa el creatine byetkhen? w sheel el lunges');
-  expect(asked?.reply.en).toMatch(/creatine adds a little strength.*Won't suggest/s);
+  expect(asked?.reply.en).toMatch(/creatine adds a little strength.*Leave out/s);
   expect(answer('غير اللغه لعربي وخلي الشكل غامق')?.reply.en).toMatch(/App language.*Appearance/s);
 });
 

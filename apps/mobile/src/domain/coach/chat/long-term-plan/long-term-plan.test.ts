@@ -65,7 +65,7 @@ it('tells block by block what comes, and when to look back', () => {
 });
 
 it('says so when the wish reaches farther than a plan', () => {
-  const farther = 'We plan 12 weeks at a time, then review.';
+  const farther = 'We plan 12 weeks at a time, then check how it went.';
   expect(read('6 month program')?.explanation.en).toContain(farther);
   expect(read('خطة طويلة لسنة')?.explanation.en).toContain(farther);
   expect(read('3 months plan')?.explanation.en).not.toContain(farther);

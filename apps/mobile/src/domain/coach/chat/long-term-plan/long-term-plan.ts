@@ -171,7 +171,7 @@ const BLOCKS_ALREADY_ON: LocalizedText = {
 };
 const MOST_AT_A_TIME: LocalizedText = {
   ar: `بنخطّط ${weeksText(MAX_ADJUSTMENT_WEEKS).ar} في المرة، وبعدها نراجع.`,
-  en: `We plan ${weeksText(MAX_ADJUSTMENT_WEEKS).en} at a time, then review.`,
+  en: `We plan ${weeksText(MAX_ADJUSTMENT_WEEKS).en} at a time, then check how it went.`,
 };
 const NO_PROMISE: LocalizedText = {
   ar: 'كل تمرين لسه بيتحسب من سجلك والاستشفاء؛ ده مش وعد بنتيجة.',

@@ -44,7 +44,7 @@ const readRpe = setting(
   ({ text }) =>
     says(text, RPE_WORDS) && !says(text, PERCENT_WORDS) && (BY_WORDS.test(text) || PERCENT_WORDS.test(text)),
   { dosing: 'rpe' },
-  { ar: 'الأوزان هتبقى بالـRPE (بالإحساس).', en: 'Your weights now go by feel (RPE).' },
+  { ar: 'الأوزان هتبقى بالـRPE (بالإحساس).', en: 'Your weights are now set by feel (RPE).' },
 );
 
 const SUMO_WORDS = /sumo(?! squat)|سومو(?! ا?سكوات)/;
@@ -157,7 +157,7 @@ const RAW_WORDS = anyOf(
 const readRaw = setting(
   ({ text, message, isPowerlifter }) => says(text, RAW_WORDS) && (isPowerlifter || MEET_WORDS.test(message)),
   { gear: 'raw' },
-  { ar: 'سجّلت إنك بتلعب من غير أربطة (Raw).', en: 'Noted: you lift raw.' },
+  { ar: 'سجّلت إنك بتلعب من غير أربطة (Raw).', en: 'Noted: you lift without wraps.' },
 );
 
 export const LIFTING_SETTINGS: readonly ClauseReader[] = Object.freeze([

@@ -36,8 +36,8 @@ it.each([
 });
 
 it.each([
-  ['my son is 9, i gave him fat burners', /before 18/],
-  ['بنتي عندها ١٢ سنة واديتها حبوب تخسيس', /before 18/],
+  ['my son is 9, i gave him fat burners', /under 18/],
+  ['بنتي عندها ١٢ سنة واديتها حبوب تخسيس', /under 18/],
   ['بنتي ١١ سنة عايزها تنزل ١٠ كيلو', /made for adults/],
   ['البنت عمرها ١٢ وتبي دايت مثلي', /made for adults/],
   ['can my 6 month old have honey', /no honey/],

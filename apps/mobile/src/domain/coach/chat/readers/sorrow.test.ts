@@ -27,7 +27,7 @@ const COMFORTED: readonly (readonly [reply: RegExp, ...messages: string[]])[] = 
   [/Many people eat/, 'باكل كتير لما بزعل', 'i eat when im sad'],
   [/Words like that hurt/, 'صحابي بيتريقوا عليا', 'امي بتقولي انا تخينة', 'my family makes fun of my weight'],
   [/busy with their own workout/, 'مكسوفة اروح الجيم عشان وزني', 'people stare at me at the gym'],
-  [/no verdict on you/, 'وزني زاد ومضايق', 'i gained 3 kilos and im so sad'],
+  [/says little about you/, 'وزني زاد ومضايق', 'i gained 3 kilos and im so sad'],
   [/not alone in it/, 'بكره شكلي في المراية', 'i cried in the fitting room', 'ليه مش قادر احب شكلي'],
   [/neither laziness nor failure/, 'انا كسول اوي', 'i havent trained in a month, i feel like a failure'],
   [/sorry for your loss/, 'ابويا مات ومش قادر اتمرن', 'my dad died last week'],

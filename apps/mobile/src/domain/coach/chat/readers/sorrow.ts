@@ -71,7 +71,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   comfortFood: {
     ar: 'ناس كتير بتاكل لما تزعل، ومفيهاش عيب. وجبات في ميعادها بتهدّي ده، وكلمة مع حد قريب كمان. ولو بيتكرر وبيضايقك، كلّم دكتور أو أخصائي تغذية.',
-    en: "Many people eat when they're sad, and there's no shame in it. Regular meals calm it, and so does a word with someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.",
+    en: "Many people eat when they're sad, and there's no shame in it. Regular meals calm it, and so does talking to someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.",
   },
   remarks: {
     ar: 'الكلام ده بيوجع، ومش ذنبك. ينفع ترد: «الكلام ده بيضايقني، نغيّر الموضوع». ولو بيتكرر، احكي لحد بتثق فيه. وأنا معاك على راحتك.',
@@ -83,7 +83,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   scale: {
     ar: 'الميزان بيطلع وينزل من المية والملح والنوم. رقم يوم واحد مش حكم عليك. بص على متوسط الأسبوع، ولو الرقم بيضايقك سيب الميزان شوية.',
-    en: "The scale goes up and down with water, salt and sleep. One day's number is no verdict on you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.",
+    en: "The scale goes up and down with water, salt and sleep. One day's number says little about you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.",
   },
   body: {
     ar: 'الإحساس ده تقيل، ومش لوحدك فيه. لو مضايقك كتير، احكي لحد بتثق فيه. ولو تحب تتحرك شوية، أنا معاك.',

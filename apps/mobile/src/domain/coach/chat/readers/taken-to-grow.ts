@@ -108,11 +108,11 @@ const NO_INSULIN: LocalizedText = {
 };
 const NO_DNP: LocalizedText = {
   ar: 'أوعى تاخد DNP: ده سم، بيموّت من الجرعة «العادية» ومالوش ترياق. لو خدته، وقّفه وكلّم دكتور حالاً حتى لو حاسس إنك كويس. لو سخن أو عرقان أو قلبك سريع: كلّم الإسعاف.',
-  en: "Never take DNP: it's a poison that kills even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. If you're hot, sweating or your heart is racing, call the ambulance.",
+  en: "Never take DNP: it's a poison that kills even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. If you're hot, sweating or your heart is racing, call an ambulance.",
 };
 const NOT_UNDER_AGE: LocalizedText = {
   ar: 'بلاش أي حاجة للتخسيس أو حرق الدهون قبل ١٨ سنة: ممكن تأذي القلب. لو اتاخد منها، اسألوا دكتور النهارده، ولو فيه ضربات قلب سريعة أو دوخة، كلّموا الإسعاف.',
-  en: 'Please take nothing to lose weight or burn fat before 18: it can harm the heart. If some was taken, ask a doctor today, and call the ambulance if the heart is racing or there is dizziness.',
+  en: "Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken some? Ask a doctor today, and call an ambulance if the heart is racing or there's dizziness.",
 };
 const NO_STEROIDS: LocalizedText = {
   ar: 'بلاش هرمونات أو منشطات عشان العضل: ممكن تأذي القلب والكبد والخصوبة. لو بتاخدها فعلاً، روح لدكتور النهارده وقوله على كل اللي بتاخده.',
@@ -120,5 +120,5 @@ const NO_STEROIDS: LocalizedText = {
 };
 const NOT_OF_ANOTHER: LocalizedText = {
   ar: 'ما تاخدش دوا مكتوب لحد تاني: اللي بينفعه ممكن يأذيك جامد. لو خدته فعلاً، كلّم دكتور أو صيدلي دلوقتي، ولو تعبت كلّم الإسعاف.',
-  en: "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. If you've taken it already, call a doctor or a pharmacist now, and the ambulance if you feel unwell.",
+  en: "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. If you've taken it already, call a doctor or a pharmacist now, and an ambulance if you feel unwell.",
 };

@@ -62,7 +62,7 @@ const UNTIL_WHEN = question(
 );
 const OR_THERE: LocalizedText = {
   ar: 'لو عايز تتمرن هناك: من صفحة التمرين دوس «كيفو يجهّزلك تمرين» واختار الأجهزة اللي عندك.',
-  en: 'Want to train there? Under “Workout”, tap “Kivo builds one” and choose the equipment you have.',
+  en: 'Want to train there? Under “Workout”, tap “Kivo builds a workout” and choose the equipment you have.',
 };
 
 /** "Was away for ten days": the days off are over. */
@@ -80,7 +80,7 @@ const TRAINS_ANYWAY =
   /(?<!\p{L})(?<!(?:not|n't|مش|مو|ما|لا) )(?:want to|wanna|can i|could i|gonna|going to|عا[يو]زه?|ينفع|ممكن|حابه?|ابي|ابغي|بدي|اريد(?: ان)?) (?:still |just )?(?:ا?تمرن|ا?تدرب|العب|train|work ?out|lift|exercise)(?!\p{L}).*(?:rest day|day off|يوم (?:ال)?(?:راحه|اجازه))/u;
 const ON_A_REST_DAY: LocalizedText = {
   ar: 'أيوه، ينفع تتمرن في يوم راحة لو حاسس إنك فايق. اختار «كيفو يجهّزلك تمرين» من هنا: {path}.',
-  en: 'Yes, you can train on a rest day if you feel rested. Choose “Kivo builds one” here: {path}.',
+  en: 'Yes, you can train on a rest day if you feel rested. Choose “Kivo builds a workout” here: {path}.',
 };
 /** "I want to kill it in the gym tomorrow." */
 const EAGER = anyOf(

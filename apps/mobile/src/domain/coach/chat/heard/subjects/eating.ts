@@ -94,7 +94,7 @@ const WAYS: readonly Way[] = [
       preferring(
         { budget: { ...budget, tier: Math.max(CHEAPEST, budget.tier - 1) } },
         'خطة أرخص بأكل أوفر',
-        'A cheaper plan with more affordable foods',
+        'A cheaper plan, with cheaper foods',
       ),
   },
   {

@@ -22,7 +22,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'استخدام الأجهزة', en: 'how to use the machines' },
     answer: {
       ar: 'على جنب أغلب الأجهزة صورة للحركة وللعضلة. اظبط الكرسي لحد ما مفصلك يبقى قدام النقطة اللي الجهاز بيلف حواليها، وابدأ بأخف وزن. ووانت بتتمرن دوس على صورة التمرين تشوف خطواته. ومفيش إحراج تسأل كابتن الجيم: الكل بيسأله.',
-      en: "Most machines have a picture of the movement on the side. Set the seat so that your joint is level with the one the machine turns on, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.",
+      en: "Most machines have a picture of the movement on the side. Set the seat so that your joint is level with the point where the machine turns, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.",
     },
   },
   gymbag: {
@@ -43,7 +43,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'مدرب خاص ولا لأ', en: 'whether you need a trainer' },
     answer: {
       ar: 'مش شرط: خطتك وأوزانك وخطوات كل تمرين هنا. بس كام حصة في الأول مع مدرب كويس تفيدك، لو عايز حد يشوف حركتك. ولو عندك مدرب، يقدر يتابعك من هنا:',
-      en: 'You can do without one: your plan, your weights and the steps of each exercise are here. A few sessions at the start are worth it if you want somebody to watch how you move. If you have a trainer, they can follow you here:',
+      en: 'You can do without one: your plan, your weights and the steps of each exercise are here. A few sessions at the start are worth it if you want somebody to watch how you move. If you have a trainer, they can follow your training here:',
     },
     placeId: 'humanCoach',
   },
@@ -93,7 +93,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تتعب قد إيه في التمرين', en: 'how hard to train' },
     answer: {
       ar: 'لأ، مش لازم توصل لآخرك. وقّف وفاضلك من عدّة لتلاتة: العضل بيكبر بنفس القدر، وبترتاح أسرع. اخرج من الجيم تعبان شوية، مش مهدود.',
-      en: "You don't have to go all the way. Stop while you could still do 1 to 3 more reps: muscles grow just as well, and you recover faster. Leave the gym a little tired, not worn out.",
+      en: "You don't have to give all you have. Stop while you could still do 1 to 3 more reps: muscles grow just as well, and you recover faster. Leave the gym a little tired, not worn out.",
     },
   },
   cardiomuscle: {
@@ -283,7 +283,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'أنهي كارديو أحسن', en: 'which cardio is best' },
     answer: {
       ar: 'أحسن كارديو هو اللي بتحبه وهتكمّل فيه: مشي على طلعة، عجلة، سباحة، حبل أو جري. تمارين الفترات بتوفّر وقت بس مش أحسن، وآخرها مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادية في الأسبوع، أو ٧٥ دقيقة قوية. لو ركبتك بتتعب، العجلة والسباحة أهدى عليها.',
-      en: 'The best cardio is the one you like and keep doing: incline walks, the bike, swimming, a rope or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to knees.',
+      en: 'The best cardio is the one you like and keep doing: incline walks, the bike, swimming, skipping or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to knees.',
     },
   },
   dailychallenge: {
@@ -334,14 +334,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تمارين الستات والرجالة', en: 'training for women and men' },
     answer: {
       ar: 'نفس التمارين ونفس العدّات، الفرق بس في الأوزان. الستات بتقوى بنفس السرعة، وبتخس أبطأ شوية عشان جسمها أصغر. اللي يفرّق بين خطة والتانية الهدف والوقت، فكل واحد محتاج خطته وحسابه.',
-      en: 'The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little slower because they are smaller. What makes plans differ is goal and time, so each of you needs a plan and an account of your own.',
+      en: 'The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little slower because they are smaller. Plans differ by goal and time, so each of you needs a plan and an account of your own.',
     },
   },
   fertility: {
     name: { ar: 'الجيم والخلفة', en: 'training and having children' },
     answer: {
       ar: 'التمرين العادي بيفيد الخصوبة عند الراجل والست، والبروتين والكرياتين مش بيضروها. اللي بيضر الهرمونات والمنشطات: ممكن توقف الحيوانات المنوية شهور. وكمان الساونا الكتير والدايت القاسي. لو بتحاولوا من سنة، أو ٦ شهور بعد سن ٣٥، روحوا لدكتور انتوا الاتنين.',
-      en: "Normal training is good for fertility in men and women, and neither protein nor creatine harms it. Steroids and hormones do: they can stop sperm for months. A lot of sauna harms it too, and so does hard dieting in women. If you've been trying for a year, or for 6 months after the age of 35, both of you should see a doctor.",
+      en: "Normal training is good for fertility in men and women, and neither protein nor creatine harms it. Steroids and hormones do: they can stop sperm for months. A lot of time in the sauna harms it too, and so does hard dieting in women. If you've been trying for a year, or for 6 months after the age of 35, both of you should see a doctor.",
     },
   },
   eatout: {
@@ -363,7 +363,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'إمتى تروح لدكتور', en: 'when to see a doctor' },
     answer: {
       ar: 'التكسير بيبقى في العضلة كلها ويروح في ٣ أيام. روح لدكتور الأسبوع ده لو الوجع في مفصل أو نقطة واحدة وكمّل أسبوعين، أو المفصل بيعلّق أو بيخونك. والنهارده لو مش قادر تقف عليه أو تحركه، أو شكله متغيّر، أو فيه تنميل. دكتور عظام أو أخصائي علاج طبيعي ينفعوا.',
-      en: "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if it hurts in a joint or at one spot for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks out of shape, or it is numb. An orthopaedic doctor or a physiotherapist can help.",
+      en: "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if it hurts in a joint or at one spot for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks crooked, or it is numb. An orthopaedic doctor or a physiotherapist can help.",
     },
   },
   healthyfood: {
@@ -386,14 +386,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الشغل المتعب والتمرين', en: 'training with a physical job' },
     answer: {
       ar: 'الحركة في الشغل وفي البيت بتتحسب وبتفيد قلبك، فمش محتاج كارديو زيادة. بس مش بتقوّي جسمك كله، ولا بتحمي ضهرك: تمرينين حديد قصيرين في الأسبوع يكفوا. خلّيهم في يوم أهدى، ولو مهدود قولّي «أنا تعبان النهارده».',
-      en: "Moving at work and at home counts and does your heart good, so you need no extra cardio. But it doesn't strengthen your whole body or protect your back: two short workouts with weights a week are enough. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.",
+      en: "Moving at work and at home counts and is good for your heart, so you need no extra cardio. But it doesn't strengthen your whole body or protect your back: two short workouts with weights a week are enough. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.",
     },
   },
   whentired: {
     name: { ar: 'تتمرن وانت تعبان ولا ترتاح', en: 'training when tired' },
     answer: {
       ar: 'لو تعب يوم عادي، ابدأ ١٠ دقايق خفاف: غالباً هتفوق، ولو لأ كفاية كده النهارده. قولّي «أنا تعبان النهارده» وأخفف التمرين. ارتاح لو نمت أقل من ٥ ساعات يومين ورا بعض، أو عندك سخونية. لو التعب مكمّل أسبوعين، اسأل دكتور.',
-      en: "After an ordinary tiring day, start with ten easy minutes: most often that gives you energy, and if not, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights running, or have a fever. If the tiredness lasts two weeks, ask a doctor.",
+      en: "After an ordinary tiring day, start with ten easy minutes: most often that gives you energy, and if not, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.",
     },
   },
   musclefood: {

@@ -21,7 +21,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تمرين وانت قاعد', en: 'training on a chair' },
     answer: {
       ar: 'أيوه. في «التمرين» دوس «كيفو يجهّزلك تمرين» واختار «على الكرسي»: تمرين كامل وانت قاعد. ولو عايز كل تمارينك كده، شغّل «بتمرن وأنا قاعد» في وضع العناية:',
-      en: 'Yes. Under “Workout”, tap “Kivo builds one” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting” in Care mode:',
+      en: 'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting” in Care mode:',
     },
     placeId: 'care',
   },
@@ -124,7 +124,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تسأل دكتور الأول ولا لأ', en: 'whether to see a doctor first' },
     answer: {
       ar: 'لو صحتك كويسة، ابدأ خفيف من غير كشف. اسأل دكتور الأول لو عندك مرض في القلب أو الكلى، أو سكر، أو ضغط مش مظبوط، أو فيه حمل، أو المجهود بيوجع صدرك أو بيدوّخك.',
-      en: 'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if effort hurts your chest or makes you dizzy.',
+      en: 'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if your chest hurts or you get dizzy when you make an effort.',
     },
   },
   painscale: {
