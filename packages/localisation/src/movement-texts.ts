@@ -3683,7 +3683,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك نحو إحدى يديك والذراع الأخرى تستقيم إلى الجانب.',
   'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
     'اسحب صدرك نحو العقلة حتى يتجاوزها ذقنك، ثم انزل ببطء إلى النهاية.',
-  'Pull your chest towards the door with your elbows close and come down slowly.':
+  'Pull your chest towards the door with your elbows close and go back slowly.':
     'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وانزل ببطء.',
   'Pull your chest towards the edge, then lower yourself slowly.': 'اسحب صدرك نحو الحافة، ثم انزل ببطء.',
   'Pull your chest towards the rings with your elbows beside your body.':
@@ -5317,8 +5317,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وأمسك طرفيه.',
   'Stand on the middle of the band with your feet shoulder-width apart and hold its ends at your shoulders.':
     'قف على منتصف حبل المقاومة وقدماك بعرض كتفيك، وأمسك طرفيه عند كتفيك.',
-  'Stand on the sides of the belt, start it slowly and clip on the safety key.':
-    'قف على جانبي السير، وشغّله ببطء وثبّت مشبك الأمان.',
+  'Stand on the sides of the belt, clip on the safety key and start the belt slowly.':
+    'قف على جانبي السير، وثبّت مشبك الأمان، ثم شغّل السير ببطء.',
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
   'Stand or kneel with the free end of the bar at your shoulder.':

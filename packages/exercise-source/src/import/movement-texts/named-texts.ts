@@ -149,7 +149,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف بين كيبلين وفي كل إيد مقبض.', 'Stand between two cables, a handle in each hand.'],
     steps: [
       [
-        'شد بإيديك الاتنين واثبت، ودراعاتك على الجنبين.',
+        'شد بإيديك الاتنين واثبت، ودراعاتك مفتوحة على الجنبين.',
         'Pull with both hands and hold, your arms out to the sides.',
       ],
       [
@@ -944,7 +944,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بجسمك على الجنب بالراحة، وارجع لحد ما تستقيم.',
+        'انزل بجسمك على الجنب بالراحة، وارجع لحد ما تتعدل.',
         "Lower your torso sideways slowly, then come up until you're straight.",
       ],
       ['بدّل الناحية لما تخلّص.', 'Change sides when you finish.'],
@@ -973,7 +973,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع الدمبلين بالميل قدام جسمك للناحية التانية، وصدرك يلف معاهم.',
+        'ارفع الدمبلين بالورب قدام جسمك للناحية التانية، وصدرك يلف معاهم.',
         'Swing the dumbbells up across your body to the other side and let your chest turn.',
       ],
       ['وقّف الدمبلين بتحكم وارجع.', 'Stop the dumbbells under control and come back.'],
@@ -1079,7 +1079,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'خد خطوة لورا وانزل شوية وارفع دراعاتك فوق راسك.',
         'Step back, sink a little and reach both arms overhead.',
       ],
-      ['ارجع للوقوف وبدّل رجلك.', 'Stand up again and switch legs.'],
+      ['ارجع اقف وبدّل رجلك.', 'Stand up again and switch legs.'],
     ],
   },
   dataset_1689: {
