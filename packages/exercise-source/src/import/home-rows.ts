@@ -170,7 +170,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['نزّل الكيتل بيل بالراحة لكتفك.', 'Lower the kettlebell slowly to your shoulder.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
-    cue: ['اقف مستقيم وانت بتزق.', 'Stand tall as you press.'],
+    cue: ['اقف معدول وانت بتزق.', 'Stand tall as you press.'],
     mistakes: [
       ['جسمك يميل للناحية التانية.', 'Leaning to the other side.'],
       ['ضهرك يتني لورا.', 'Arching your back.'],

@@ -758,7 +758,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
           'Roll forward slowly as far as your back stays steady.',
         ],
         [
-          'اسحب نفسك لورا بقوة بطنك. اتقنها من على ركبك الأول.',
+          'اسحب نفسك لورا بقوة بطنك. الأول اتعلمها وانت على ركبك.',
           'Pull yourself back with your abs. Learn it on your knees first.',
         ],
       ],

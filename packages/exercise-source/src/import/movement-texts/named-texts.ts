@@ -1069,7 +1069,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'لف المرزبّة من فوق كتفك واضرب بيها الكاوتش بقوة جسمك كله.',
         'Swing it over your shoulder and strike the tyre with your whole body.',
       ],
-      ['امسك كويس لأنها بترتد، وبدّل ناحيتك.', 'Hold firmly, since it bounces back, and change sides.'],
+      [
+        'امسك كويس لأنها بتنط بعد الضربة، وبدّل ناحيتك.',
+        'Hold firmly, since it bounces back, and change sides.',
+      ],
     ],
   },
   dataset_1687: {
@@ -1222,7 +1225,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'بدّل رجليك بنطات صغيرة ودراعك العكسي بيتقدم كأنك بتتزحلق.',
+        'بدّل رجليك بنطات صغيرة ودراعك العكسي قدام، كأنك بتتزحلق على التلج.',
         'Switch your feet in small hops with the opposite arm forward, as if skiing.',
       ],
       ['انزل بخفة وخلّي الإيقاع ثابت.', 'Land lightly and keep an even rhythm.'],

@@ -635,7 +635,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.',
   ],
   dataset_0999: [
-    'اقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا. خلّي نص الأستيك تحت مشطك وامسك الطرفين.',
+    'اقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا. خلّي نص الأستيك تحت مشط رجلك وامسك الطرفين.',
     'Stand on the ball of one foot on a steady edge with its heel free. Keep the middle of the band under that foot and hold both ends.',
   ],
   dataset_1000: [
@@ -671,7 +671,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Fix the band low behind you and lie face down with it around your ankles.',
   ],
   dataset_1369: [
-    'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا. خلّي نص الأستيك تحت مشطك وامسك الطرفين.',
+    'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا. خلّي نص الأستيك تحت مشط رجلك وامسك الطرفين.',
     'Stand with the balls of your feet on a steady edge and your heels free. Keep the middle of the band under your feet and hold both ends.',
   ],
   dataset_3144: [
