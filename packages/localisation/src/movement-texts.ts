@@ -3,6 +3,26 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Work one side with each rep, not both together.': 'تمرّن بجانب واحد في كل تكرار، لا بالجانبين معًا.',
+  'Sit tall in front of a cable set at chest height or higher, holding the handle with a wide grip.':
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض بقبضة واسعة.',
+  'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
+    'قف وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
+  'Sit with your knees bent, your feet on the floor and your arms out in front.':
+    'اجلس وركبتاك مثنيتان وقدماك على الأرض، وذراعاك ممدودتان أمامك.',
+  'Take 3 to 5 seconds to roll your back down to the floor.':
+    'أنزل ظهرك إلى الأرض شيئًا فشيئًا خلال ٣ إلى ٥ ثوانٍ.',
+  'Use your hands to sit up again, and repeat.': 'استعن بيديك لتعود إلى الجلوس، وكرر.',
+  'Take a wide step to the side and squat with your chest up.':
+    'اخطُ خطوة واسعة إلى الجانب وانزل في سكوات وصدرك مرفوع.',
+  'Stand up, bring your feet together and repeat to the other side.':
+    'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
+  'Stand with your feet hip-width apart and a light bar on your upper back.':
+    'قف وقدماك بعرض حوضك وبار خفيف على أعلى ظهرك.',
+  'Go down into a half squat, jump up and land softly with your knees bent.':
+    'انزل إلى نصف سكوات واقفز إلى أعلى، ثم اهبط بهدوء وركبتاك مثنيتان.',
+  'Take a long step back into a lunge and stand up again. Switch legs with every rep.':
+    'اخطُ خطوة طويلة إلى الخلف وانزل في لانج، ثم انهض. بدّل ساقك مع كل تكرار.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
     'انحنِ من حوضك وظهرك مستقيم، وأمسك كيتل بيل من جانبي مقبضه بكلتا يديك.',
   'Pull the kettlebell to your belly with your elbows close.':
@@ -6073,7 +6093,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch legs in a calm rhythm.': 'بدّل الساق بإيقاع هادئ.',
   'Switch legs with every rep.': 'بدّل الساق مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الساق، ثم بدّل اليد.',
-  'Do one side at a time, and switch with every rep.': 'تمرّن بكل جانب على حدة، وبدّل مع كل تكرار.',
   'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن يهبط كتفاك.',
   'Switch without twisting your hips.': 'بدّل دون أن يدور حوضك.',
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',

@@ -1075,6 +1075,48 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
+  wger_427: {
+    start: [
+      'اقعد وركبك متنية ورجليك على الأرض، ودراعاتك مفرودة قدامك.',
+      'Sit with your knees bent, your feet on the floor and your arms out in front.',
+    ],
+    steps: [
+      [
+        'نزّل ضهرك على الأرض حتة حتة في ٣ لـ٥ ثواني.',
+        'Take 3 to 5 seconds to roll your back down to the floor.',
+      ],
+      ['ارجع اقعد بمساعدة إيديك، وكرر.', 'Use your hands to sit up again, and repeat.'],
+    ],
+  },
+  wger_1195: {
+    start: ['اقف ورجليك جنب بعض.', 'Stand with your feet together.'],
+    steps: [
+      [
+        'خد خطوة واسعة على الجنب وانزل سكوات وصدرك مرفوع.',
+        'Take a wide step to the side and squat with your chest up.',
+      ],
+      [
+        'اطلع وضم رجليك، وكرر على الناحية التانية.',
+        'Stand up, bring your feet together and repeat to the other side.',
+      ],
+    ],
+  },
+  dataset_2798: {
+    start: [
+      'اقف ورجليك بعرض حوضك وبار خفيف على أعلى ضهرك.',
+      'Stand with your feet hip-width apart and a light bar on your upper back.',
+    ],
+    steps: [
+      [
+        'انزل نص سكوات ونط لفوق، وانزل على الأرض بهدوء وركبك متنية.',
+        'Go down into a half squat, jump up and land softly with your knees bent.',
+      ],
+      [
+        'خد خطوة طويلة لورا وانزل لانج، وارجع اقف. بدّل رجلك كل عدّة.',
+        'Take a long step back into a lunge and stand up again. Switch legs with every rep.',
+      ],
+    ],
+  },
   dataset_1687: {
     start: ['اقف مفرود ورجليك بعرض حوضك.', 'Stand tall with your feet hip-width apart.'],
     steps: [

@@ -269,6 +269,18 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'ميّل لقدام وضهرك مستقيم واسند إيد على حاجة ثابتة، ودمبل في الإيد التانية.',
     'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.',
   ],
+  dataset_0159: [
+    'اقعد قدام كيبل في مستوى صدرك أو أعلى وضهرك مفرود، وامسك المقبض بقبضة واسعة.',
+    'Sit tall in front of a cable set at chest height or higher, holding the handle with a wide grip.',
+  ],
+  dataset_1742: [
+    'اقف وميّل لقدام وضهرك مستقيم، وكوعك متني جنب جسمك، وامسك دمبل في كل إيد.',
+    'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.',
+  ],
+  dataset_3012: [
+    'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',
+    'Support yourself on parallel bars with straight arms and your shoulders down.',
+  ],
   dataset_0494: [
     'حط كفوفك على بنش أو صندوق ثابت وصوابعك ناحية رجليك، وافرد جسمك خط واحد.',
     'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.',
