@@ -3,6 +3,21 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Hold the bar with your palms facing you and pull yourself up until your chin is over it.':
+    'أمسك العقلة وكفّاك نحوك، واسحب جسمك إلى أعلى حتى يتجاوزها ذقنك.',
+  'Lie on your back with your knees bent and hold a dumbbell on your chest.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك دمبلًا على صدرك.',
+  'Get on your hands and knees with a flat back, and hold a light dumbbell in the bend of one knee.':
+    'انزل على يديك وركبتيك وظهرك مستقيم، وثبّت دمبلًا خفيفًا في ثنية ركبتك.',
+  'Sit on the floor with your legs straight out in front.': 'اجلس على الأرض وساقاك مفرودتان أمامك.',
+  'Lean forward from your hips and reach for your toes until the backs of your legs stretch.':
+    'انحنِ إلى الأمام من حوضك ومُدّ يديك نحو أصابع قدميك حتى تشعر بشد خلف ساقيك.',
+  'Lean back a little and pull until your chest touches the bar.':
+    'مِل إلى الخلف قليلًا واسحب حتى يلمس صدرك العقلة.',
+  'Stand with your back against a wall and your knees slightly bent.':
+    'قف وظهرك إلى حائط وركبتاك مثنيتان قليلًا.',
+  'Tighten your abs and tilt your pelvis until your lower back touches the wall.':
+    'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالحائط.',
   'Work one side with each rep, not both together.': 'تمرّن بجانب واحد في كل تكرار، لا بالجانبين معًا.',
   'Sit tall in front of a cable set at chest height or higher, holding the handle with a wide grip.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض بقبضة واسعة.',

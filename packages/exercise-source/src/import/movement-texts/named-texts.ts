@@ -1075,6 +1075,55 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
+  wger_171: {
+    start: [
+      'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيديك جنب ودانك.',
+      'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.',
+    ],
+    steps: [
+      ['ارفع كتافك وقرّب ضلوعك من حوضك.', 'Lift your shoulders and bring your ribs towards your hips.'],
+      ['انزل بالراحة من غير ما تشد رقبتك.', 'Come down slowly without pulling on your neck.'],
+    ],
+  },
+  wger_1394: {
+    start: ['اقعد على الأرض ورجليك مفرودة قدامك.', 'Sit on the floor with your legs straight out in front.'],
+    steps: [
+      [
+        'ميّل لقدام من حوضك ومد إيديك ناحية صوابع رجليك لحد ما تحس بشد ورا رجليك.',
+        'Lean forward from your hips and reach for your toes until the backs of your legs stretch.',
+      ],
+      ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
+    ],
+  },
+  everkinetic_377: {
+    start: [
+      'اتعلق في العقلة وكفوفك ناحيتك ودراعاتك مفرودة وجسمك ثابت.',
+      'Hang from the bar with your palms facing you, arms straight and body still.',
+    ],
+    steps: [
+      [
+        'ميّل لورا شوية واسحب لحد ما صدرك يلمس العقلة.',
+        'Lean back a little and pull until your chest touches the bar.',
+      ],
+      [
+        'انزل بالراحة لحد ما دراعاتك تتفرد، من غير مرجحة.',
+        'Come down slowly until your arms are straight, without swinging.',
+      ],
+    ],
+  },
+  dataset_1364: {
+    start: [
+      'اقف وضهرك على حيطة وركبك متنية شوية.',
+      'Stand with your back against a wall and your knees slightly bent.',
+    ],
+    steps: [
+      [
+        'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق في الحيطة.',
+        'Tighten your abs and tilt your pelvis until your lower back touches the wall.',
+      ],
+      ['اثبت ثانيتين، وارخي جسمك بالراحة.', 'Hold for two seconds and relax slowly.'],
+    ],
+  },
   wger_427: {
     start: [
       'اقعد وركبك متنية ورجليك على الأرض، ودراعاتك مفرودة قدامك.',

@@ -281,6 +281,18 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',
     'Support yourself on parallel bars with straight arms and your shoulders down.',
   ],
+  wger_1282: [
+    'امسك العقلة وكفوفك ناحيتك، واسحب جسمك لفوق لحد ما دقنك تعدّيها.',
+    'Hold the bar with your palms facing you and pull yourself up until your chin is over it.',
+  ],
+  wger_1415: [
+    'نام على ضهرك وركبك متنية، وامسك دمبل على صدرك.',
+    'Lie on your back with your knees bent and hold a dumbbell on your chest.',
+  ],
+  wger_1616: [
+    'انزل على إيديك وركبك وضهرك مستقيم، وثبّت دمبل خفيف في تنية ركبتك.',
+    'Get on your hands and knees with a flat back, and hold a light dumbbell in the bend of one knee.',
+  ],
   dataset_0494: [
     'حط كفوفك على بنش أو صندوق ثابت وصوابعك ناحية رجليك، وافرد جسمك خط واحد.',
     'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.',
