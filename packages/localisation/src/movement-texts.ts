@@ -3,6 +3,41 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Hold the bar with your palms facing you and pull yourself up until your chin is over it.':
+    'أمسك العقلة وكفّاك نحوك، واسحب جسمك إلى أعلى حتى يتجاوزها ذقنك.',
+  'Lie on your back with your knees bent and hold a dumbbell on your chest.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك دمبلًا على صدرك.',
+  'Get on your hands and knees with a flat back, and hold a light dumbbell in the bend of one knee.':
+    'انزل على يديك وركبتيك وظهرك مستقيم، وثبّت دمبلًا خفيفًا في ثنية ركبتك.',
+  'Sit on the floor with your legs straight out in front.': 'اجلس على الأرض وساقاك مفرودتان أمامك.',
+  'Lean forward from your hips and reach for your toes until the backs of your legs stretch.':
+    'انحنِ إلى الأمام من حوضك ومُدّ يديك نحو أصابع قدميك حتى تشعر بشد خلف ساقيك.',
+  'Lean back a little and pull until your chest touches the bar.':
+    'مِل إلى الخلف قليلًا واسحب حتى يلمس صدرك العقلة.',
+  'Stand with your back against a wall and your knees slightly bent.':
+    'قف وظهرك إلى حائط وركبتاك مثنيتان قليلًا.',
+  'Tighten your abs and tilt your pelvis until your lower back touches the wall.':
+    'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالحائط.',
+  'Work one side with each rep, not both together.': 'تمرّن بجانب واحد في كل تكرار، لا بالجانبين معًا.',
+  'Sit tall in front of a cable set at chest height or higher, holding the handle with a wide grip.':
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض بقبضة واسعة.',
+  'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
+    'قف وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
+  'Sit with your knees bent, your feet on the floor and your arms out in front.':
+    'اجلس وركبتاك مثنيتان وقدماك على الأرض، وذراعاك ممدودتان أمامك.',
+  'Take 3 to 5 seconds to roll your back down to the floor.':
+    'أنزل ظهرك إلى الأرض شيئًا فشيئًا خلال ٣ إلى ٥ ثوانٍ.',
+  'Use your hands to sit up again, and repeat.': 'استعن بيديك لتعود إلى الجلوس، وكرر.',
+  'Take a wide step to the side and squat with your chest up.':
+    'اخطُ خطوة واسعة إلى الجانب وانزل في سكوات وصدرك مرفوع.',
+  'Stand up, bring your feet together and repeat to the other side.':
+    'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
+  'Stand with your feet hip-width apart and a light bar on your upper back.':
+    'قف وقدماك بعرض حوضك وبار خفيف على أعلى ظهرك.',
+  'Go down into a half squat, jump up and land softly with your knees bent.':
+    'انزل إلى نصف سكوات واقفز إلى أعلى، ثم اهبط بهدوء وركبتاك مثنيتان.',
+  'Take a long step back into a lunge and stand up again. Switch legs with every rep.':
+    'اخطُ خطوة طويلة إلى الخلف وانزل في لانج، ثم انهض. بدّل ساقك مع كل تكرار.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
     'انحنِ من حوضك وظهرك مستقيم، وأمسك كيتل بيل من جانبي مقبضه بكلتا يديك.',
   'Pull the kettlebell to your belly with your elbows close.':
@@ -3686,7 +3721,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك نحو إحدى يديك والذراع الأخرى تستقيم إلى الجانب.',
   'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
     'اسحب صدرك نحو العقلة حتى يتجاوزها ذقنك، ثم انزل ببطء إلى النهاية.',
-  'Pull your chest towards the door with your elbows close and come down slowly.':
+  'Pull your chest towards the door with your elbows close and go back slowly.':
     'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وانزل ببطء.',
   'Pull your chest towards the edge, then lower yourself slowly.': 'اسحب صدرك نحو الحافة، ثم انزل ببطء.',
   'Pull your chest towards the rings with your elbows beside your body.':
@@ -5320,8 +5355,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وأمسك طرفيه.',
   'Stand on the middle of the band with your feet shoulder-width apart and hold its ends at your shoulders.':
     'قف على منتصف حبل المقاومة وقدماك بعرض كتفيك، وأمسك طرفيه عند كتفيك.',
-  'Stand on the sides of the belt, start it slowly and clip on the safety key.':
-    'قف على جانبي السير، وشغّله ببطء وثبّت مشبك الأمان.',
+  'Stand on the sides of the belt, clip on the safety key and start the belt slowly.':
+    'قف على جانبي السير، وثبّت مشبك الأمان، ثم شغّل السير ببطء.',
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
   'Stand or kneel with the free end of the bar at your shoulder.':
@@ -6076,7 +6111,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch legs in a calm rhythm.': 'بدّل الساق بإيقاع هادئ.',
   'Switch legs with every rep.': 'بدّل الساق مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الساق، ثم بدّل اليد.',
-  'Do one side at a time, and switch with every rep.': 'تمرّن بكل جانب على حدة، وبدّل مع كل تكرار.',
   'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن يهبط كتفاك.',
   'Switch without twisting your hips.': 'بدّل دون أن يدور حوضك.',
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',

@@ -208,8 +208,8 @@ const arabicSingular = (text: string): string =>
 const CHANGE_ARMS: Phrase = ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'];
 const CHANGE_LEGS: Phrase = ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'];
 const ALTERNATE: Phrase = [
-  'اشتغل ناحية ناحية، وبدّل مع كل عدّة.',
-  'Do one side at a time, and switch with every rep.',
+  'اشتغل بناحية واحدة كل عدّة، مش الاتنين مع بعض.',
+  'Work one side with each rep, not both together.',
 ];
 
 const ADD_WEIGHT: Phrase = [

@@ -149,7 +149,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف بين كيبلين وفي كل إيد مقبض.', 'Stand between two cables, a handle in each hand.'],
     steps: [
       [
-        'شد بإيديك الاتنين واثبت، ودراعاتك على الجنبين.',
+        'شد بإيديك الاتنين واثبت، ودراعاتك مفتوحة على الجنبين.',
         'Pull with both hands and hold, your arms out to the sides.',
       ],
       [
@@ -944,7 +944,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بجسمك على الجنب بالراحة، وارجع لحد ما تستقيم.',
+        'انزل بجسمك على الجنب بالراحة، وارجع لحد ما تتعدل.',
         "Lower your torso sideways slowly, then come up until you're straight.",
       ],
       ['بدّل الناحية لما تخلّص.', 'Change sides when you finish.'],
@@ -973,7 +973,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع الدمبلين بالميل قدام جسمك للناحية التانية، وصدرك يلف معاهم.',
+        'ارفع الدمبلين بالورب قدام جسمك للناحية التانية، وصدرك يلف معاهم.',
         'Swing the dumbbells up across your body to the other side and let your chest turn.',
       ],
       ['وقّف الدمبلين بتحكم وارجع.', 'Stop the dumbbells under control and come back.'],
@@ -1069,7 +1069,101 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'لف المرزبّة من فوق كتفك واضرب بيها الكاوتش بقوة جسمك كله.',
         'Swing it over your shoulder and strike the tyre with your whole body.',
       ],
-      ['امسك كويس لأنها بترتد، وبدّل ناحيتك.', 'Hold firmly, since it bounces back, and change sides.'],
+      [
+        'امسك كويس لأنها بتنط بعد الضربة، وبدّل ناحيتك.',
+        'Hold firmly, since it bounces back, and change sides.',
+      ],
+    ],
+  },
+  wger_171: {
+    start: [
+      'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيديك جنب ودانك.',
+      'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.',
+    ],
+    steps: [
+      ['ارفع كتافك وقرّب ضلوعك من حوضك.', 'Lift your shoulders and bring your ribs towards your hips.'],
+      ['انزل بالراحة من غير ما تشد رقبتك.', 'Come down slowly without pulling on your neck.'],
+    ],
+  },
+  wger_1394: {
+    start: ['اقعد على الأرض ورجليك مفرودة قدامك.', 'Sit on the floor with your legs straight out in front.'],
+    steps: [
+      [
+        'ميّل لقدام من حوضك ومد إيديك ناحية صوابع رجليك لحد ما تحس بشد ورا رجليك.',
+        'Lean forward from your hips and reach for your toes until the backs of your legs stretch.',
+      ],
+      ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
+    ],
+  },
+  everkinetic_377: {
+    start: [
+      'اتعلق في العقلة وكفوفك ناحيتك ودراعاتك مفرودة وجسمك ثابت.',
+      'Hang from the bar with your palms facing you, arms straight and body still.',
+    ],
+    steps: [
+      [
+        'ميّل لورا شوية واسحب لحد ما صدرك يلمس العقلة.',
+        'Lean back a little and pull until your chest touches the bar.',
+      ],
+      [
+        'انزل بالراحة لحد ما دراعاتك تتفرد، من غير مرجحة.',
+        'Come down slowly until your arms are straight, without swinging.',
+      ],
+    ],
+  },
+  dataset_1364: {
+    start: [
+      'اقف وضهرك على حيطة وركبك متنية شوية.',
+      'Stand with your back against a wall and your knees slightly bent.',
+    ],
+    steps: [
+      [
+        'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق في الحيطة.',
+        'Tighten your abs and tilt your pelvis until your lower back touches the wall.',
+      ],
+      ['اثبت ثانيتين، وارخي جسمك بالراحة.', 'Hold for two seconds and relax slowly.'],
+    ],
+  },
+  wger_427: {
+    start: [
+      'اقعد وركبك متنية ورجليك على الأرض، ودراعاتك مفرودة قدامك.',
+      'Sit with your knees bent, your feet on the floor and your arms out in front.',
+    ],
+    steps: [
+      [
+        'نزّل ضهرك على الأرض حتة حتة في ٣ لـ٥ ثواني.',
+        'Take 3 to 5 seconds to roll your back down to the floor.',
+      ],
+      ['ارجع اقعد بمساعدة إيديك، وكرر.', 'Use your hands to sit up again, and repeat.'],
+    ],
+  },
+  wger_1195: {
+    start: ['اقف ورجليك جنب بعض.', 'Stand with your feet together.'],
+    steps: [
+      [
+        'خد خطوة واسعة على الجنب وانزل سكوات وصدرك مرفوع.',
+        'Take a wide step to the side and squat with your chest up.',
+      ],
+      [
+        'اطلع وضم رجليك، وكرر على الناحية التانية.',
+        'Stand up, bring your feet together and repeat to the other side.',
+      ],
+    ],
+  },
+  dataset_2798: {
+    start: [
+      'اقف ورجليك بعرض حوضك وبار خفيف على أعلى ضهرك.',
+      'Stand with your feet hip-width apart and a light bar on your upper back.',
+    ],
+    steps: [
+      [
+        'انزل نص سكوات ونط لفوق، وانزل على الأرض بهدوء وركبك متنية.',
+        'Go down into a half squat, jump up and land softly with your knees bent.',
+      ],
+      [
+        'خد خطوة طويلة لورا وانزل لانج، وارجع اقف. بدّل رجلك كل عدّة.',
+        'Take a long step back into a lunge and stand up again. Switch legs with every rep.',
+      ],
     ],
   },
   dataset_1687: {
@@ -1079,7 +1173,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'خد خطوة لورا وانزل شوية وارفع دراعاتك فوق راسك.',
         'Step back, sink a little and reach both arms overhead.',
       ],
-      ['ارجع للوقوف وبدّل رجلك.', 'Stand up again and switch legs.'],
+      ['ارجع اقف وبدّل رجلك.', 'Stand up again and switch legs.'],
     ],
   },
   dataset_1689: {
@@ -1222,7 +1316,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'بدّل رجليك بنطات صغيرة ودراعك العكسي بيتقدم كأنك بتتزحلق.',
+        'بدّل رجليك بنطات صغيرة ودراعك العكسي قدام، كأنك بتتزحلق على التلج.',
         'Switch your feet in small hops with the opposite arm forward, as if skiing.',
       ],
       ['انزل بخفة وخلّي الإيقاع ثابت.', 'Land lightly and keep an even rhythm.'],

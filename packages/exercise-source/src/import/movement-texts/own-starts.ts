@@ -269,6 +269,30 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'ميّل لقدام وضهرك مستقيم واسند إيد على حاجة ثابتة، ودمبل في الإيد التانية.',
     'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.',
   ],
+  dataset_0159: [
+    'اقعد قدام كيبل في مستوى صدرك أو أعلى وضهرك مفرود، وامسك المقبض بقبضة واسعة.',
+    'Sit tall in front of a cable set at chest height or higher, holding the handle with a wide grip.',
+  ],
+  dataset_1742: [
+    'اقف وميّل لقدام وضهرك مستقيم، وكوعك متني جنب جسمك، وامسك دمبل في كل إيد.',
+    'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.',
+  ],
+  dataset_3012: [
+    'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',
+    'Support yourself on parallel bars with straight arms and your shoulders down.',
+  ],
+  wger_1282: [
+    'امسك العقلة وكفوفك ناحيتك، واسحب جسمك لفوق لحد ما دقنك تعدّيها.',
+    'Hold the bar with your palms facing you and pull yourself up until your chin is over it.',
+  ],
+  wger_1415: [
+    'نام على ضهرك وركبك متنية، وامسك دمبل على صدرك.',
+    'Lie on your back with your knees bent and hold a dumbbell on your chest.',
+  ],
+  wger_1616: [
+    'انزل على إيديك وركبك وضهرك مستقيم، وثبّت دمبل خفيف في تنية ركبتك.',
+    'Get on your hands and knees with a flat back, and hold a light dumbbell in the bend of one knee.',
+  ],
   dataset_0494: [
     'حط كفوفك على بنش أو صندوق ثابت وصوابعك ناحية رجليك، وافرد جسمك خط واحد.',
     'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.',
@@ -635,7 +659,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.',
   ],
   dataset_0999: [
-    'اقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا. خلّي نص الأستيك تحت مشطك وامسك الطرفين.',
+    'اقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا. خلّي نص الأستيك تحت مشط رجلك وامسك الطرفين.',
     'Stand on the ball of one foot on a steady edge with its heel free. Keep the middle of the band under that foot and hold both ends.',
   ],
   dataset_1000: [
@@ -671,7 +695,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Attach the band low behind you and lie face down with it around your ankles.',
   ],
   dataset_1369: [
-    'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا. خلّي نص الأستيك تحت مشطك وامسك الطرفين.',
+    'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا. خلّي نص الأستيك تحت مشط رجلك وامسك الطرفين.',
     'Stand with the balls of your feet on a steady edge and your heels free. Keep the middle of the band under your feet and hold both ends.',
   ],
   dataset_3144: [
