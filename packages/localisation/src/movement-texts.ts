@@ -3,6 +3,8 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
+    'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Hold the bar with your palms facing you and pull yourself up until your chin is over it.':
     'أمسك العقلة وكفّاك نحوك، واسحب جسمك إلى أعلى حتى يتجاوزها ذقنك.',
   'Lie on your back with your knees bent and hold a dumbbell on your chest.':
@@ -5056,8 +5058,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
   'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
-  "Choose a rope whose handles reach your armpits when you stand on the middle, and a floor that isn't too hard.":
-    'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
