@@ -46,6 +46,19 @@ it('puts the flat press before the inclined one', () => {
   expect(presses.filter(([first]) => first !== 'flat')).toEqual([]);
 });
 
+it('has a lighter day among three of heavy squats in a week', () => {
+  const log = logged(PERSON_ID, NOW, 6, [[2, { barbell_squat: [110, 5] }]]);
+  const body = person({
+    profile: { goal: 'strength', experience: 'intermediate', durationMinutes: 60 },
+    events: log,
+  });
+  const loads = trainedDays(body, { ...ATHLETE, benchKg: 100, weeklyGain: 0.005 }, 3)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .flatMap(({ exerciseId, suggestedLoadKg }) => (exerciseId === 'barbell_squat' ? [suggestedLoadKg] : []));
+  expect(loads.length).toBeGreaterThan(6);
+  expect(loads.filter((kg, place) => kg === loads[place + 1] && kg === loads[place + 2])).toEqual([]);
+});
+
 it('fills half an hour with three exercises, though one arm after the other takes its time', () => {
   const sessions = sessionsOf({
     profile: {
