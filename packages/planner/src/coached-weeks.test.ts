@@ -59,6 +59,13 @@ it('has a lighter day among three of heavy squats in a week', () => {
   expect(loads.filter((kg, place) => kg === loads[place + 1] && kg === loads[place + 2])).toEqual([]);
 });
 
+it('trains the knees and the hips beside calisthenics, on the second day too', () => {
+  const profile = { style: 'hybrid_calisthenics', experience: 'intermediate', durationMinutes: 60 } as const;
+  const forLegs = isFor('squat', 'lunge', 'hinge', 'hip_extension', 'knee_flexion', 'knee_extension');
+  const legs = sessionsOf({ profile }, 1).map((session) => session.filter(forLegs).length);
+  expect(legs.slice(0, 2)).toEqual([2, 2]);
+});
+
 it('fills half an hour with three exercises, though one arm after the other takes its time', () => {
   const sessions = sessionsOf({
     profile: {
