@@ -2,6 +2,7 @@ import { CROSSFIT_BOX_TEMPLATE, createDefaultEquipment, exerciseById } from '@ve
 import {
   isBigLift,
   isForTrunkMuscles,
+  isLoweredSlowly,
   mainMuscle,
   newCareMode,
   RECOMMENDED_TRAINING_MIX,
@@ -395,4 +396,17 @@ it.each([
   });
   const squats = sessionsOf({ profile: { careMode }, equipment }, 2).flat().filter(isFor('squat'));
   expect([...new Set(squats.map(({ id }) => id))]).toEqual([supportedId]);
+});
+
+it('hands who wants to last longer the bell for lunges once slow squats are easy, and never thirty slow ones', () => {
+  const profile = { goal: 'endurance', experience: 'intermediate', durationMinutes: 35 } as const;
+  const equipment = { ...placeWith('kettlebell', 'pullup_bar'), availableLoadsKg: { kettlebell: [16] } };
+  const athlete = { ...ATHLETE, benchKg: 78, bodyKg: 76, weeklyGain: 0.01, kettlebellsKg: [16] };
+  const blocks = trainedDays(person({ profile, equipment, bodyweightKg: 76 }), athlete, 6).flatMap(
+    ({ workout }) => workout?.plan.blocks ?? [],
+  );
+  const slow = blocks.filter(({ tempo, repRange }) => isLoweredSlowly(tempo) && repRange[1] > 20);
+  expect(slow).toEqual([]);
+  const lunges = blocks.filter(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'lunge');
+  expect(lunges.some(({ suggestedLoadKg }) => suggestedLoadKg === 16)).toBe(true);
 });
