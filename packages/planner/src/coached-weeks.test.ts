@@ -410,3 +410,21 @@ it('hands who wants to last longer the bell for lunges once slow squats are easy
   const lunges = blocks.filter(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'lunge');
   expect(lunges.some(({ suggestedLoadKg }) => suggestedLoadKg === 16)).toBe(true);
 });
+
+it('writes the weights into a circuit once the log tells them, and asks for no more reps than go', () => {
+  const trainingMix = {
+    ...RECOMMENDED_TRAINING_MIX,
+    functionalSessionsPerWeek: 1,
+    functionalSessionMinutes: 25,
+  };
+  const athlete = { ...ATHLETE, benchKg: 34, bodyKg: 72 };
+  const [first, second] = trainedDays(person({ profile: { goal: 'general', trainingMix } }), athlete, 2)
+    .filter(({ workout }) => workout?.plan.focus === 'functional')
+    .map(({ workout }) => workout?.plan.blocks ?? []);
+  const loadIn = (blocks: typeof first, id: string) =>
+    blocks?.find(({ exerciseId }) => exerciseId === id)?.suggestedLoadKg;
+  expect(loadIn(first, 'goblet_squat')).toBeNull();
+  expect(loadIn(second, 'goblet_squat')).toBeGreaterThan(5);
+  const pushups = second?.find(({ exerciseId }) => exerciseId === 'incline_pushup');
+  expect(pushups?.repRange[0]).toBeLessThan(10);
+});
