@@ -4927,13 +4927,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تدفع ركبتيك.',
   'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضَعْ كفك على جبهتك.',
   'Sit tall and relaxed in a chair with a back.': 'اجلس مستقيمًا ومسترخيًا على كرسي له ظهر.',
-  'Use your hands to sit up again, and repeat.': 'استند إلى يديك لتعود إلى الجلوس، ثم كرّر.',
   "Lower your feet slowly with straight arms, and repeat. If that's too hard, pull your knees to your chest.":
     'أنزل قدميك ببطء وذراعاك مفرودتان، ثم كرّر. إن كان ذلك صعبًا فضُمّ ركبتيك إلى صدرك.',
   'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.':
     'اخطُ وانزل في لانج، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
-  'Sit tall in front of a cable set at chest height or higher, holding the handle with a wide grip.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض بقبضة واسعة.',
   'Hold the strap handles at your sides and lift yourself onto straight arms with your shoulders down.':
     'أمسك مقابض الحبال بجانب جسمك وارفع نفسك وذراعاك مفرودتان وكتفاك إلى الأسفل.',
   'Sit with your leg straight and a band around the ball of your foot.':
