@@ -14,12 +14,15 @@ import { PEOPLE } from './plain-words';
 import { inPlainWords, type Match, matchIn, sayings } from './sayings';
 
 export const ATE = 'اكلت|كلت|خدت|شربت|خلصت|ate|had|drank|finished|took';
-export const LEFT = 'سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left';
+export const LEFT = 'سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left|saved|kept';
 const GAVE = 'اديت|ديت|عطيت|اعطيت|gave';
 const SHARED = 'قسم*|تقاسم*|اتقاسم*|شارك*|تشارك*|اتشارك*|مشارك*|مقسوم*|اتقسم*|تقسم*|shared|split|halved';
 export const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third|most';
 /** "نصها" */
 export const PART_OF_IT = 'نصه|نصها|نصهم|نصو|ربعه|ربعها|ربعهم|تلته|تلتها|معظمه|معظمها';
+
+/** "نص الصحن" is half of what was on it. */
+const SERVED_IN = 'الطبق|الصحن|العلبه|الكيس|الكوبايه|الوجبه|الكميه';
 
 /** Nobody shares with more: "ام علي 250" is a weight. */
 const MOST_PEOPLE = 20;
@@ -42,7 +45,15 @@ const SHARES = sayings(`
   و ${PEOPLE} و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   but|and? i? gave the|my|a|an … to|away the|my|a? _? > = none
   and|but|while my|the ${PEOPLE} ate|had|took|finished … > = none
+  and|but? i? ${LEFT}|put the? other? (${PART}) of? it? for|in|till|until … > = but $1
   the? other half|rest was|went? for|to … > = none
+  and|but? i? ${LEFT}|put|threw the? rest … > = none
+  and|but? i? ${LEFT} the? other? (${PART}) > = but $1
+  the? other? (${PART}) went|is in|into … > = but $1
+  و? ما|لم ${ATE} غير|الا|سوي (${PART}|${PART_OF_IT}) ${SERVED_IN}? > = part $1
+  و? مكلتش|ماكلتش|مشربتش|ماشربتش|مخلصتش|ماخلصتش غير|الا|سوي (${PART}|${PART_OF_IT}) ${SERVED_IN}? > = part $1
+  و? ${ATE} (${PART}) ${SERVED_IN} بس? > = part $1
+  و? ${LEFT} (${PART}) ${SERVED_IN} > = but $1
   ما|مو|مش كملت|كملتش|خلصت|خلصتش (ال*) = half $1
   بس? ماكملتش|مكملتش|ماخلصتش|مخلصتش (ال*) = half $1
   i? did|could|didn|couldn t|not finish the|my (_) = half $1

@@ -173,6 +173,9 @@ export const COUNTS: Sayings = sayings(`
   (g|gr|gm|grams|ml) of it|them = $1
   (#|one|two|three|four|a) cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1 $2
   pot pie = pie
+  ,|but|and? i? left|took|removed|minus|less out? (#|one|two|three) of? the? yolk|yolks = , $1 without yolk
+  ,? شلت|سبت|رميت صفار (#|اتنين|تلاته|واحده) منهم? = , $1 بدون صفار
+  full|cooked english|scottish|irish|breakfast breakfast? with (#) (…) , = $1 $2 ,
   (half|quarter|third) of the dish of = $1 tray of
   ${PART_OF_A_DISH_FOR}
 `);
@@ -624,6 +627,10 @@ export const PLAIN_WORDS: Sayings = sayings(`
   lamb|beef kofta|kofte|kebab wrap|wraps|pitta|pita = kofta sandwich
   فطيره بيتزا = بيتزا
   half|a|#? (roasted|red|green|yellow|orange|grilled|sweet|chopped|sliced) pepper !flakes|sauce|corn = $1 bell pepper
+  (كباب|كفته|تكه|لحم|لحمه) (_)? (#)? شيش|اشياش > = $3 سيخ $1 $2
+  (كباب|كفته|تكه|لحم|لحمه) (_)? شيشين = 2 سيخ $1 $2
+  شيش (كباب|كفته|تكه|لحم|لحمه) = سيخ $1
+  شيشين (كباب|كفته|تكه|لحم|لحمه) = 2 سيخ $1
   (كوارع|لحمه|لحم|موزه) و شوربتها|شوربته = $1 و شوربه لحمه
   شوربتها|شوربته = شوربه
   jasmine rice = rice

@@ -71,7 +71,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   // What one person is served.
   [
     'حصه',
-    'حصه حصتين حصص نفر نفرين انفار وجبه وجبتين portion portions serving servings helping helpings order orders',
+    'حصه حصتين حصص نفر نفرين انفار وجبه وجبتين portion portions serving servings helping helpings order orders nest nests',
   ],
   // A third of a cup at most, and a spoon of sugar in it.
   ['فنجان', 'فنجان فناجين فنجانين فنجال فنجالين فناجيل استكانه استكان استكانين بياله بيالات بيالتين'],
