@@ -128,7 +128,8 @@ function withRanges(words: readonly Word[]): readonly Word[] {
 }
 
 const DASH = /^[-–]$/;
-const MADE_OF = /^(?:salad|fry|smoothie|sandwich|wrap|bowl|shake|english|breakfast|dinner|platter|سلطه|سموذي|سموثي|سندوتش)$/;
+const MADE_OF =
+  /^(?:salad|fry|smoothie|sandwich|wrap|bowl|shake|english|breakfast|dinner|platter|سلطه|سموذي|سموثي|سندوتش)$/;
 /** Whether a food with its amount comes next. */
 const isWeighed = (tokens: readonly RegExpMatchArray[], start: number): boolean => {
   const end = tokens.findIndex(([token], place) => place > start && COMMA.test(token));

@@ -98,7 +98,7 @@ export const SPELLINGS = meanings(`
   صغيره: الصغيره;
   وسط: الوسط;
   في: ف;
-  ورك: اوراك;
+  ورك: اوراك وراك;
   مش: ميش;
   باميه: باميا;
   كفته: كوفته كوفتا;
@@ -118,7 +118,7 @@ export const SPELLINGS = meanings(`
   بالمانجو: بالمنجه بالمنجا بالمنجو;
   سوسيس: صوصيص سوسس صوسيس سوصيص;
   زيتون: زتون زيتونات زتونات زتونه;
-  potato: potatoe;
+  potato: potatoe spud;
   potatoes: potatos spuds;
   broccoli: tenderstem;
   coffee: coffe cofee coffie cofffee cooffee;
@@ -173,6 +173,10 @@ export const COUNTS: Sayings = sayings(`
   (g|gr|gm|grams|ml) of it|them = $1
   (#|one|two|three|four|a) cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1 $2
   pot pie = pie
+  slow|pressure|rice|multi cooker =
+  (half|quarter|third|most|some|rest) of? my|his|her|our|your sons|daughters|kids|wifes|husbands|mums|dads|sisters|brothers|mates|friends|partners|boyfriends|girlfriends (_) = $1 $2
+  cheesy jacket potato|spud|potatoes? = jacket potato with cheese
+  (tuna|cheese|bean|beans|chilli|chili|coleslaw|chicken) jacket potato|spud|potatoes? = jacket potato with $1
   ,|but|and? i? left|took|removed|minus|less out? (#|one|two|three) of? the? yolk|yolks = , $1 without yolk
   ,? شلت|سبت|رميت صفار (#|اتنين|تلاته|واحده) منهم? = , $1 بدون صفار
   full|cooked english|scottish|irish|breakfast breakfast? with (#) (…) , = $1 $2 ,
@@ -525,7 +529,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (#|نص|نصف|ربع)? برجر لحمه|لحم|بيف !دبل|دوبل = $1 همبرجر
   (كبده|لحمه|لحم|كوارع|ريش|موزه|فخد|فخده) غنم = $1 ضاني
   (2|3|4|5|6) توست (ب*) = $1 توست مع $2
-  توستين (ب*) = 2 توست مع $1
+  توستين|توستايتين (ب*) = 2 توست مع $1
+  توستايه (ب*) = 1 توست مع $1
   a? side|order|serving|side of = some
   (sandwich|sub|panini|toastie) on whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast? = $1
   on whole? (wheat|white|wholemeal|brown|multigrain|sourdough|rye) bread|toast? = with $1 bread
@@ -818,8 +823,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   more|less than =
   حوالي|تقريبا|يجي|يجوا|يعني|كده|كدا|بس|فقط|لوحده|لوحدها|النهارده|امبارح|الصبح|بليل|بالليل|بتاعي|بتاعتي =
   about|around|roughly|approx|approximately|maybe|probably|perhaps|possibly|just|only|almost|today|yesterday =
-  < !قلايه|كوبايه|كبايه (بيضه|تمره|لوزه|*ايه) = 1 $1
-  ${ATE}|واكل|كان !قلايه|كوبايه|كبايه (بيضه|تمره|لوزه|*ايه) = 1 $1
+  < !قلايه|كوبايه|كبايه|شوايه (بيضه|تمره|لوزه|*ايه) = 1 $1
+  ${ATE}|واكل|كان !قلايه|كوبايه|كبايه|شوايه (بيضه|تمره|لوزه|*ايه) = 1 $1
 
   // what somebody did says nothing of the food
   بدون|without > =

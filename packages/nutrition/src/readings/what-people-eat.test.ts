@@ -946,6 +946,42 @@ it.each([
     'بلاليط مع بيض صحن صغير، مجبوس ربع القدر',
     'ae-balaleet 150 | egg-hard-boiled 100 | gulf-machboos-chicken 400',
   ],
+  // an amount, wherever the words around it stand
+  ['EG', 'كوباية كركديه ساقع بتلت معالق سكر', 'karkade-plain 235 | sugar-white 15'],
+  ['EG', 'رز كوباية ونص مطبوخ، فول طبق ونص بالزيت', 'rice-white-cooked 279 | eg-ful-oil-lemon 300'],
+  [
+    'EG',
+    'بيضتين لا تلاته مقليين بالسمنة، شاي بمعلقتين سكر لا تلاته',
+    'egg-fried-butter 165 | tea-plain 200 | sugar-white 15',
+  ],
+  [
+    'GB',
+    'two eggs no three fried in butter, half a pizza, no, a whole pizza',
+    'egg-fried-butter 165 | pizza-margherita 480',
+  ],
+  // what was left, and what was kept for later
+  ['SA', 'مندي لحم وما اكلت الا نص الصحن', 'ye-mandi-lamb 200'],
+  ['GB', 'chicken wrap, kept half for lunch', 'grilled-chicken-wrap 105'],
+  ['GB', 'burger, saved the other half for tomorrow', 'beef-burger 85'],
+  ['GB', 'three boiled eggs but left one yolk', 'egg-hard-boiled 100 | egg-white-boiled 33'],
+  // what it is made of, told behind it
+  [
+    'GB',
+    'full english - 2 eggs, 1 sausage, beans',
+    'egg-hard-boiled 100 | chicken-frankfurter 45 | baked-beans 170',
+  ],
+  [
+    'GB',
+    'protein shake 2 scoops with 400ml skimmed milk, 3 ryvitas',
+    'whey-protein 60 | milk-skimmed 416 | toast-crisp 30',
+  ],
+  [
+    'GB',
+    'tuna jacket with sweetcorn, slow cooker chilli',
+    'potato-baked 173 | tuna-canned-oil 80 | corn-canned 40 | chili-con-carne 250',
+  ],
+  ['IQ', 'كباب عراقي شيشين مع صمونة', 'iq-kebab 200 | bread-samoon 100'],
+  ['SA', 'نفر رز بخاري مع ربع دجاجة شواية', 'sa-bukhari-rice-chicken 600'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
