@@ -29,6 +29,9 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
     /\b(?:(?:at|around|about|by|till) )?\d{1,2}(?::\d\d|(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b))/gi,
     ' ',
   ],
+  // A pizza is sold by them, a sandwich isn't.
+  [/\b1[12] ?(?:inch(?:es)?|")(?= [^,\n]*pizza)|(?<=pizza[^,\n]*)\b1[12] ?(?:inch(?:es)?|")/gi, ' medium '],
+  [/\b1[3-6] ?(?:inch(?:es)?|")(?= [^,\n]*pizza)|(?<=pizza[^,\n]*)\b1[3-6] ?(?:inch(?:es)?|")/gi, ' large '],
   [/(?<![\d٠-٩])[\d٠-٩]{1,2} ?(?:inch(?:es)?|cm|سم|انش|بوصة|بوصه)(?=\s|$)/gi, ' '],
   [/(?<=^|\s)(?:[:;=]['-]?[dpo)(*/|]+|xd+|ه{3,}|خ{3,}|(?:ha){2,}h?|lo+l|lmao)(?=[\s,،.!]|$)/gi, ' '],
   [/(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi, '$1.$2'],

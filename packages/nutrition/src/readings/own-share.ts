@@ -77,6 +77,8 @@ const SHARES = sayings(`
   only|just|about a? (${PART}) of it|them > = part $1
   a? (half|quarter|third) of it|them > = part $1
   , about|only|just a? (half|quarter|third) > = part $1
+  , a? (half|quarter|third|most) of? each|both > = part $1
+  ,? i? ${ATE} about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|jar > = part $1
   , about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|plate|bowl|portion > = part $1
   , about|only|just|maybe a? (half|quarter|third|0.*) of the|a plate|bowl|portion|dish > = part $1
   and|but|, i? gave a? (half|quarter|most|some) of? the|my (_) to … > = but $1 $2
@@ -140,6 +142,7 @@ const DEEDS = new Set(`${ATE}|اشتريت|شريت|جبت|عملت|طبخت|bou
 
 /** "I shared a pizza with my wife" is a pizza, shared with her. */
 const SHARED_LAST = sayings(`
+  < !#|a|an|the|one|half|my|tin|can|tub|pot|bag|pack|packet|box|jar (…) , i? ${ATE}? about|only|just|maybe? a? (half|quarter|third|0.*) of? the|a (can|tin|tub|packet|pack|bag|box|pot|jar) > = $2 $3 $1
   (${SHARED}) (…) بين|بيني و بين (${PEOPLE}) = $2 $1 مع $3
   i|we? (${SHARED}) مع|with my|the|a? (${PEOPLE}) (…) = $3 $1 مع $2
   i? could|couldn|did|didn|couldnt|didnt t|not? finish the|my (…) , i? ate about|only? (half|quarter|third|0.*) > = $1 , ate $2 of it

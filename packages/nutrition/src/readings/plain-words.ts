@@ -45,6 +45,7 @@ const BREADS = 'sandwich|toastie|wrap|roll|bagel';
 const SODAS = 'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس|تونيك';
 const DIET = 'diet|zero|light|free|slimline|دايت|زيرو|لايت';
 const BIRDS = 'بط|بطه|وز|وزه|حمام|حمامه|سمان|ارنب|ارانب';
+const FISH = 'رنجه|فسيخ|بوري|بلطي|دنيس|قاروص|مكريل|ماكريل|سردين|موسي|مرجان|هامور|كنعد|شعري';
 const CUTS = 'ورك|صدر|صدور|دبوس|جناح|فخد|فخده|فخذ';
 const BAKED = 'lasagne|lasagna|pie|casserole|gratin|crumble|moussaka|stew|curry|chilli|paella';
 /** "A quarter of a lasagne for 4" is one portion of it, and so is what each of the four had of "a lasagne for 4". */
@@ -99,6 +100,7 @@ export const SPELLINGS = meanings(`
   وسط: الوسط;
   في: ف;
   ورك: اوراك وراك;
+  برجر: برغر برقر بيرجر;
   مش: ميش;
   باميه: باميا;
   كفته: كوفته كوفتا;
@@ -238,6 +240,9 @@ export const TALK: Sayings = sayings(`
   حدائق|حدايق? كاليفورنيا جاردن|جاردنز|غاردن? !رول|سوشي =
   california garden|gardens =
   rasher|rashers !of = bacon
+  a|an? matchbox sized|size|piece? piece? of? = 30 g
+  a|an? thumb sized|size|piece? piece? of? = 20 g
+  a|an? palm|deck sized|size|of? piece|cards? of? = 100 g
   a? sharing|sharer|family|grab|party bag|pack|packet of? = 150 g
   in a? wrap|tortilla = in tortilla
   مضروب|مضروبين|مخلوط|مخلوطين > =
@@ -455,9 +460,6 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (…) حته|قطعه? قد|بحجم|حجم عقله صباع|صابع|اصبع > = 20 جم $1
   < (…) حته|قطعه? قد|بحجم|حجم كف ايد|ايدي|اليد? > = 100 جم $1
   عقله صباع|صابع|اصبع (…) = 20 جم $1
-  a|an? matchbox sized|size|piece? piece? of? = 30 g
-  a|an? thumb sized|size|piece? piece? of? = 20 g
-  a|an? palm|deck sized|size|of? piece|cards? of? = 100 g
   a|an? fist sized|size|piece? piece? of? = 1 cup
 
   مش|مو|ما|لم|mesh (فاكر*|عارف*|متذكر*|متاكد*|حاط*|عايز*|عاوز*|قادر*|ه*|اكلت|كلت) = لم $1
@@ -518,7 +520,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   رغيف (شاورما|كفته|برجر) = سندوتش $1
   (شاورما) (_)? صاروخ (_)? = $1 $2 $3 كبير
   حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
-  سندوتشين واحد (${FILLINGS}) و واحد? (${FILLINGS}) = سندوتش $1 و سندوتش $2
+  سندوتشين واحد (${FILLINGS}) و واحد|تاني|اخر? (${FILLINGS}) = سندوتش $1 و سندوتش $2
   سندوتشين (${FILLINGS}) و (${FILLINGS}) !مسلوق*|مهروس*|مشوي* = سندوتش $1 و سندوتش $2
   2|اتنين سندوتش|سندوتشات (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
   (سندوتش|رغيف|فينو|كريب|توست) فيه|فيها = $1 ب
@@ -558,7 +560,12 @@ export const PLAIN_WORDS: Sayings = sayings(`
   peanut|pb butter? and jelly|jam|j sandwich on whole? (wheat|white|wholemeal|brown) bread|toast? = peanut butter and jam on 2 $1 toast
   pbj sandwich? = peanut butter and jam on 2 toast
   (cheese)? omelette|omelet made? with|of|from? (#|two|three|four) egg|eggs = $2 egg $1 omelette
-  ham|bacon and cheese (sandwich|sandwiches|toastie|toasties) = cheese $1 with ham
+  ham|bacon and cheese (sandwich|sandwiches|toastie|toasties|omelette|quiche|panini|croissant) = cheese $1 with ham
+  egg mcmuffin|mcmuffins = english muffin with fried egg and cheese
+  (sausage|bacon) mcmuffin|mcmuffins = english muffin with $1
+  (sausage|bacon) and? egg mcmuffin|mcmuffins = english muffin with fried egg and $1
+  (spinach|pumpkin|mushroom|beef|chicken) and _ (ravioli|tortellini|cannelloni) = $2
+  (tuna|chicken|prawn|tofu|beef) (poke) = $2
   (${IN_BREAD}|${WITH_ANOTHER}) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
   (salmon|turkey|cucumber|ham|beetroot) and cream cheese sandwich|roll|baguette = 2 toast with 50 g $1 with cream cheese
   cod|fish|haddock goujon|goujons = fish fingers
@@ -614,6 +621,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   دومينوز|dominos|domino !!بيتزا|pizza|بطاطس|wings|ونجز|عيش|خبز (…) (قطعتين|سلايس) > = $2 بيتزا $1
   ورا عنب = ورق عنب
   (كوبايه|كوب|مج) لبن|حليب و معلقه|معلقتين نسكافيه = $1 نسكافيه بلبن
+  معلقه|معلقتين نسكافيه علي|في|مع (كوبايه|كوب|مج) لبن|حليب = $1 نسكافيه بلبن
+  (${FISH}) (#|${PARTS})? سمكه = $2 $1
+  (${FISH}) سمكتين = 2 $1
   رقاقات|رقاقتين|رقاقه خبز|عيش = خبز رقاق
   كرواتون|كروتون|كروتونز = 15 جم توست
   بطاطسايه مشويه = بطاطس مشويه
@@ -792,6 +802,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   dairylea|laughing cow? triangle|triangles = cheese triangle
   jelly baby|babies|beans|bears = gummies
   (caramel|vanilla|hazelnut) syrup = 20 g pancake syrup
+  (#|a|one|two) pump|pumps of? caramel|vanilla|hazelnut|sugar? syrup? = $1 small spoon pancake syrup
   a? mouthful|mouthfuls of = 1 bite
   sweet? (${VEGETABLES}) and (_) (curry|stew|risotto|bake|dahl|dal|tagine) = $2 $3
   in|with black|yellow bean sauce =

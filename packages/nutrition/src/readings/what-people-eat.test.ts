@@ -222,7 +222,7 @@ it.each([
     'four cheese pizza, 7 up, نسكافيه ٣ في ١',
     'pizza-four-cheese 258 | soda-lemon 330 | coffee-three-in-one 220',
   ],
-  ['12 inch pizza, had eggs at 8 am', 'pizza-margherita 258 | egg-hard-boiled 100'],
+  ['12 inch pizza, had eggs at 8 am', 'pizza-margherita 690 | egg-hard-boiled 100'],
   [
     'طبق كشري ب ٣٠، اكلت الساعة ٥ بيض، تلتين بيتزا',
     'eg-koshary 400 | egg-hard-boiled 100 | pizza-margherita 320',
@@ -982,6 +982,20 @@ it.each([
   ],
   ['IQ', 'كباب عراقي شيشين مع صمونة', 'iq-kebab 200 | bread-samoon 100'],
   ['SA', 'نفر رز بخاري مع ربع دجاجة شواية', 'sa-bukhari-rice-chicken 600'],
+  ['EG', 'رنجة نص سمكة، بسكوتين بالعجوة', 'renga 80 | biscuit-dates 32'],
+  ['EG', 'ساندوتشين واحد فول والتاني بطاطس', 'eg-sandwich-ful 150 | eg-sandwich-potato 150'],
+  [
+    'SA',
+    'برغر دجاج وجبة وسط، لبن مكثف محلى معلقة',
+    'crispy-chicken-burger-plain 190 | fries-restaurant 115 | cola 330 | milk-condensed 20',
+  ],
+  [
+    'GB',
+    'split a 14 inch pizza 3 ways, a quarter of a 12 inch pepperoni pizza',
+    'pizza-margherita 317 | pizza-beef-pepperoni 173',
+  ],
+  ['GB', 'chicken noodle soup, half the can', 'chicken-noodle-soup 200'],
+  ['GB', 'oat milk latte, medium, 1 pump vanilla', 'coffee-espresso 30 | milk-oat 320 | pancake-syrup 7'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
