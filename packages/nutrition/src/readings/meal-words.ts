@@ -183,11 +183,15 @@ const BREAD_OF: readonly (readonly [holder: RegExp, bread: readonly string[]])[]
   [/^سا?ند[او]?و?[يت]*ش$/, ['فينو', ',']],
 ];
 
+const SANDWICHES = /^سا?ند[او]?و?[يت]*شات$/;
+
 /** What stands before a colon is no food, as "lunch: rice" is, unless an amount of it follows: "rice: 200 g". */
 function withoutHeadings(words: readonly Word[]): Word[] {
   let said: Word[] = [];
   for (const [place, word] of words.entries()) {
     if (word.text !== ':') said.push(word);
+    // "سندوتشات: ٢ فول، ١ طعمية" are all sandwiches.
+    else if (SANDWICHES.test(said.at(-1)?.text ?? '') && /^\d/.test(words[place + 1]?.text ?? '')) continue;
     else {
       // "Chicken with two sides: …"
       const start = said.findLastIndex(({ text }) => text === ',' || text === 'with' || text === 'مع') + 1;

@@ -13,7 +13,7 @@ import { isAmountWord } from './phrase-words';
 import { PEOPLE } from './plain-words';
 import { inPlainWords, type Match, matchIn, sayings } from './sayings';
 
-export const ATE = 'اكلت|كلت|خدت|شربت|خلصت|ate|had|drank|finished|took';
+export const ATE = 'اكلت|كلت|قطعت|خدت|شربت|خلصت|ate|had|drank|finished|took';
 export const LEFT = 'سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left|saved|kept';
 const GAVE = 'اديت|ديت|عطيت|اعطيت|gave';
 const SHARED = 'قسم*|تقاسم*|اتقاسم*|شارك*|تشارك*|اتشارك*|مشارك*|مقسوم*|اتقسم*|تقسم*|shared|split|halved';
@@ -41,6 +41,8 @@ const SHARES = sayings(`
   و? انا? ${ATE} نصيب|حصه|نايب واحد|واحده|فرد|شخص > = none
   و? ${LEFT} نص|نصف تانيه|تاني > = but 0.25
   نص|ربع|باقي تاني|تانيه (…)? > = none
+  و? باقي رميته*|سبته*|سيبته*|شلته*|علبته*|كبيته*|حطيته*|خدته*|اديته* …? > = none
+  و? رميت|كبيت|شلت|علبت|سبت|سيبت|حطيت باقي …? > = none
   و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   و ${PEOPLE} و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   but|and? i? gave the|my|a|an … to|away the|my|a? _? > = none

@@ -75,6 +75,15 @@ const PART_OF_A_DISH_FOR = (
 const IN_A_SMALL_POT =
   'plain|natural|greek|yogurt|yoghurt|skyr|hummus|houmous|custard|cream|noodles|jam|honey';
 
+/** "Three eggs with one yolk" are one egg, and the whites of two. */
+const WITH_ONE_YOLK = ['two', 'three', 'four', 'five', 'six']
+  .flatMap((word, place) => [
+    `${place + 2} بيضات|بيضه|بيض (مسلوق*|مقلي*)? بصفار|صفار واحد|واحده بس? = 1 بيض $1 , ${place + 1} بياض بيض`,
+    `بيض (مسلوق*|مقلي*)? ${place + 2} بصفار|صفار واحد|واحده بس? = 1 بيض $1 , ${place + 1} بياض بيض`,
+    `${place + 2}|${word} eggs ,? with|but? only|just? one|1 yolk > = 1 egg , ${place + 1} egg whites`,
+  ])
+  .join('\n');
+
 /** "One and a half fish fingers" */
 const AND_A_HALF = ['one', 'two', 'three', 'four', 'five', 'six']
   .flatMap((word, place) => [
@@ -97,7 +106,7 @@ export const SPELLINGS = meanings(`
   كبيره: الكبيره;
   صغير: الصغير;
   صغيره: الصغيره;
-  وسط: الوسط;
+  وسط: الوسط وسطايه وسطانيه;
   في: ف;
   ورك: اوراك وراك;
   برجر: برغر برقر بيرجر;
@@ -157,6 +166,7 @@ export const COUNTS: Sayings = sayings(`
   (مظبوط|زياده|ساده|سكر) ,? لا|قصدي قصدي? (مظبوط|زياده|ساده) = $2
   تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع*|ترباع*|ارباع* = 0.75
   ${AND_A_HALF}
+  ${WITH_ONE_YOLK}
   a|an (_) and a half = 1.5 $1
   (#) (g|gr|gm|gram|grams|ml) each of? (…) and (…) > = $1 $2 $3 , $1 $2 $4
   (#) (g|gr|gm|gram|grams|ml) each of? (…) , (…) ,? and (…) > = $1 $2 $3 , $1 $2 $4 , $1 $2 $5
@@ -176,7 +186,12 @@ export const COUNTS: Sayings = sayings(`
   (#|one|two|three|four|a) cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1 $2
   pot pie = pie
   slow|pressure|rice|multi cooker =
-  (half|quarter|third|most|some|rest) of? my|his|her|our|your sons|daughters|kids|wifes|husbands|mums|dads|sisters|brothers|mates|friends|partners|boyfriends|girlfriends (_) = $1 $2
+  (half|quarter|third|most|some|rest|bite|bites|slice|piece|spoon) of? my|his|her|our|your sons|daughters|kids|wifes|husbands|mums|dads|sisters|brothers|mates|friends|partners|boyfriends|girlfriends (_) = $1 $2
+  ${ATE} كله|كلها|كلهم|everything|all الا|ماعدا|غير|except|but|bar the? (_) > = , without $1
+  (olive|sesame) oil dressing|vinaigrette = $1 oil
+  chicken? tikka (wrap|sandwich|baguette|panini) = chicken $1
+  (عيش|خبز) (_) رغيف (كبير|صغير|وسط)? !و|ونص|وربع = $1 $2 $3
+  رغيف (كبير|صغير|وسط) عيش|خبز (_) = عيش $2 $1
   cheesy jacket potato|spud|potatoes? = jacket potato with cheese
   (tuna|cheese|bean|beans|chilli|chili|coleslaw|chicken) jacket potato|spud|potatoes? = jacket potato with $1
   ,|but|and? i? left|took|removed|minus|less out? (#|one|two|three) of? the? yolk|yolks = , $1 without yolk
@@ -430,6 +445,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   third of? a|the? tray|pan|pot of = 1.33 portions
   quarter of? a|the? tray|pan|pot of = 1 portion
   < (…) نصه|نصها|نصهم بس|فقط? > = نص $1
+  < ${ATE} بره? (…) نصه|نصها|نصهم بس|فقط? > = نص $1
   < (…) ربعه|ربعها|ربعهم بس|فقط? > = ربع $1
   < (…) تلته|تلتها|تلتهم بس|فقط? > = تلت $1
   نص|نصف حله|قدر|جدر|طنجره = 2 حصه

@@ -996,6 +996,17 @@ it.each([
   ],
   ['GB', 'chicken noodle soup, half the can', 'chicken-noodle-soup 200'],
   ['GB', 'oat milk latte, medium, 1 pump vanilla', 'coffee-espresso 30 | milk-oat 320 | pancake-syrup 7'],
+  ['EG', 'ساندوتشات: ٢ فول، ٣ طعمية', 'eg-sandwich-ful 300 | eg-sandwich-taameya 480'],
+  ['EG', '٣ بيضات بصفار واحد', 'egg-hard-boiled 50 | egg-white-boiled 66'],
+  ['GB', '3 eggs with only one yolk', 'egg-hard-boiled 50 | egg-white-boiled 66'],
+  [
+    'EG',
+    'عيش سن رغيف صغير بجبنه قريش، حتة فطير بالعسل والجبنة القديمة',
+    'bread-sen 56 | cheese-qarish 75 | eg-feteer-meshaltet 150 | honey 10 | eg-mish 40',
+  ],
+  ['EG', 'شيك بروتين مع موز ولبن', 'whey-with-milk 280 | banana 118'],
+  ['GB', 'burger, fries and coke, ate everything except the fries', 'beef-burger 170 | cola 330'],
+  ['EG', 'كريب ميكس تشيز نصه والباقي علبته', 'eg-crepe-mix 175'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
