@@ -292,8 +292,12 @@ function shared(
   if (what) return withoutRest(words, { start, end, kept }, share);
   // "Burger and fries, left half of it" means the last of them, where Arabic doesn't say "of them".
   const isOfLast = /(?:ه|ها)$/.test(said) && PARTS_OF_IT.has(said);
-  const comma =
-    words.slice(0, start).findLastIndex(({ text }) => text === ',' || (isOfLast && text === 'و')) + 1;
+  // "Rice and chicken, and drank tea twice" had two teas.
+  const isBoundary = ({ text }: Word, place: number) =>
+    text === ',' ||
+    (isOfLast && text === 'و') ||
+    (share > 1 && isJoint(text) && DEEDS.has(words[place + 1]?.text ?? ''));
+  const comma = words.slice(0, start).findLastIndex(isBoundary) + 1;
   const isTold = (from: number, to: number) =>
     words.slice(from, to).some(({ text }) => !isJoint(text) && !EVERYDAY_WORDS.has(text));
   // "Pizza and fries, shared with my wife"

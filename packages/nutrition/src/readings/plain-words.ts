@@ -84,6 +84,18 @@ const WITH_ONE_YOLK = ['two', 'three', 'four', 'five', 'six']
   ])
   .join('\n');
 
+/** "A quesadilla cut in 4, ate 3 pieces"; a pizza and a cake have slices that are known. */
+const CUT_UP =
+  'quesadilla|pie|quiche|lasagne|lasagna|tart|sandwich|wrap|flatbread|omelette|frittata|naan|baguette';
+const CUT_IN_PIECES = [2, 3, 4, 6, 8]
+  .flatMap((all) =>
+    Array.from({ length: all - 1 }, (_, place) => {
+      const share = ((place + 1) / all).toFixed(2);
+      return `(${CUT_UP}) cut|sliced|divided in|into ${all} pieces|slices|parts? ,? and? i? ate|had ${place + 1} pieces|slices? of? them? > = $1 , ate ${share} of it`;
+    }),
+  )
+  .join('\n');
+
 /** "One and a half fish fingers" */
 const AND_A_HALF = ['one', 'two', 'three', 'four', 'five', 'six']
   .flatMap((word, place) => [
@@ -167,6 +179,7 @@ export const COUNTS: Sayings = sayings(`
   تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع*|ترباع*|ارباع* = 0.75
   ${AND_A_HALF}
   ${WITH_ONE_YOLK}
+  ${CUT_IN_PIECES}
   a|an (_) and a half = 1.5 $1
   (#) (g|gr|gm|gram|grams|ml) each of? (…) and (…) > = $1 $2 $3 , $1 $2 $4
   (#) (g|gr|gm|gram|grams|ml) each of? (…) , (…) ,? and (…) > = $1 $2 $3 , $1 $2 $4 , $1 $2 $5
@@ -192,6 +205,13 @@ export const COUNTS: Sayings = sayings(`
   chicken? tikka (wrap|sandwich|baguette|panini) = chicken $1
   (عيش|خبز) (_) رغيف (كبير|صغير|وسط)? !و|ونص|وربع = $1 $2 $3
   رغيف (كبير|صغير|وسط) عيش|خبز (_) = عيش $2 $1
+  3|4|5|three|four|five bean (salad|soup|chilli|chili|stew|curry) = bean $1
+  3|5|7|three|five|seven grain|seed (bread|toast) = brown $1
+  taco|fajita|cajun|curry|piri|chinese seasoning|mix|spice =
+  (#)? quorn nuggets|pieces|fillets|mince|sausages|burgers|burger = 100 g quorn
+  corned beef hash = 80 g corned beef with 170 g boiled potatoes
+  crunchy nut !corn|cornflakes|cornflake|cluster|clusters|bar|granola = corn flakes
+  pizza ,? the? whole|entire thing|lot > = 1 pizza
   cheesy jacket potato|spud|potatoes? = jacket potato with cheese
   (tuna|cheese|bean|beans|chilli|chili|coleslaw|chicken) jacket potato|spud|potatoes? = jacket potato with $1
   ,|but|and? i? left|took|removed|minus|less out? (#|one|two|three) of? the? yolk|yolks = , $1 without yolk
@@ -546,14 +566,15 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (#)? برجر لحمه|لحم جبن|جبنه|بالجبن|بالجبنه = $1 تشيز برجر
   (#|نص|نصف|ربع)? برجر لحمه|لحم|بيف !دبل|دوبل = $1 همبرجر
   (كبده|لحمه|لحم|كوارع|ريش|موزه|فخد|فخده) غنم = $1 ضاني
-  (2|3|4|5|6) توست (ب*) = $1 توست مع $2
-  توستين|توستايتين (ب*) = 2 توست مع $1
+  (2|3|4|5|6) توست !بر|بلدي|بني|بريوش (ب*) = $1 توست مع $2
+  توستين|توستايتين !بر|بلدي|بني|بريوش (ب*) = 2 توست مع $1
   توستايه (ب*) = 1 توست مع $1
   a? side|order|serving|side of = some
   (sandwich|sub|panini|toastie) on whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast? = $1
   on whole? (wheat|white|wholemeal|brown|multigrain|sourdough|rye) bread|toast? = with $1 bread
   topped|dunked|drizzled|sprinkled|smothered|slathered|covered|coated|tossed|dressed|garnished|dipped|marinated with|in = with
   متغطي*|مغطي|مغطيه|مدهون|مدهونه|مغموس|مغموسه|مغمس|مغمسه|مضاف|مضافه|مرشوش|مرشوشه ليه|له|لها|في? =
+  مغمس|مغمسه|مغموس|مغموسه في = مع
   مخلوط|مخلوطه|متبله|متبلين (ب*) = $1
   (#|two|three|four|five|six) new|baby potatoes = $1 small boiled potatoes
   (portion|bag|handful|tin) of? new|baby? potatoes = $1 boiled potatoes

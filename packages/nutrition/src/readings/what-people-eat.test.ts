@@ -1007,6 +1007,33 @@ it.each([
   ['EG', 'شيك بروتين مع موز ولبن', 'whey-with-milk 280 | banana 118'],
   ['GB', 'burger, fries and coke, ate everything except the fries', 'beef-burger 170 | cola 330'],
   ['EG', 'كريب ميكس تشيز نصه والباقي علبته', 'eg-crepe-mix 175'],
+  [
+    'EG',
+    'زبدة على ٢ توست بر، لقيمتين فراخ، جبنة (فيتا ٣٠ جرام)',
+    'butter-unsalted 10 | bread-toast-brown 64 | chicken-breast-grilled 40 | cheese-feta 30',
+  ],
+  [
+    'GB',
+    'bowl of cereal (shreddies 45g) with 200ml skimmed milk, chicken (breast 200g)',
+    'wheat-biscuits 45 | milk-skimmed 208 | chicken-breast-grilled 200',
+  ],
+  [
+    'GB',
+    '3 bean salad, 200g turkey with taco seasoning, 8 quorn nuggets',
+    'bean-corn-salad 200 | turkey-breast-roast 200 | meat-free-pieces 100',
+  ],
+  [
+    'EG',
+    'كلت محشي ١٥ صباع وحتتين فراخ وشربت شاي مرتين',
+    'eg-mahshi-vine 270 | chicken-breast-grilled 250 | tea-plain 400',
+  ],
+  [
+    'EG',
+    'بيضتين ٢ توست ٣٠ جرام جبنه كوبايه لبن، بقسماط ٤ مغمس في شاي بلبن',
+    'egg-hard-boiled 100 | bread-toast-white 56 | cheese-white-full-fat 30 | milk-full-cream 245 | rusks 40 | tea-milk-sugar 210',
+  ],
+  ['GB', 'chicken quesadilla cut in 4, ate 3 pieces', 'chicken-quesadilla 158'],
+  ['GB', 'pizza cut into 8 slices, had 2', 'pizza-margherita 172'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
