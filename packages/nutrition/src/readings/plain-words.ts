@@ -110,7 +110,12 @@ export const SPELLINGS = meanings(`
   سندوتش: سندوشت ساندوشت سندوتس سندوتج سدنوتش ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
   سندوتشات: ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات;
   سندوتشين: ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين;
-  معلقه: معلجه ملعجه;
+  معلقه: معلجه ملعجه معلئه ملعئه;
+  رز: روز;
+  فينو: فنو;
+  espresso: expresso;
+  cookies: cookys;
+  cauliflower: cauliflour;
   معالق: معالج;
   شوربه: حساء شربه الحساء الشربه;
   سلطه: سلطتها سلطته;
@@ -212,6 +217,8 @@ export const COUNTS: Sayings = sayings(`
   corned beef hash = 80 g corned beef with 170 g boiled potatoes
   crunchy nut !corn|cornflakes|cornflake|cluster|clusters|bar|granola = corn flakes
   pizza ,? the? whole|entire thing|lot > = 1 pizza
+  (turkey|chicken|lamb|beef) meatball|meatballs = meatballs
+  grilled|roast|roasted? veg|veggie|vegetable|vegetables panini|wrap|sandwich|toastie|baguette = 100 g mixed vegetables on 2 toast
   cheesy jacket potato|spud|potatoes? = jacket potato with cheese
   (tuna|cheese|bean|beans|chilli|chili|coleslaw|chicken) jacket potato|spud|potatoes? = jacket potato with $1
   ,|but|and? i? left|took|removed|minus|less out? (#|one|two|three) of? the? yolk|yolks = , $1 without yolk
@@ -592,7 +599,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (egg|eggs) over|sunny easy|medium|hard|side up? = fried $1
   (bacon|ham|steak|turkey) (egg|eggs) = $1 and $2
   peanut|pb butter? and jelly|jam|j !on|sandwich = peanut butter and jam on 2 toast
-  peanut|pb butter? and jelly|jam|j sandwich !on = peanut butter and jam on 2 toast
+  peanut|pb butter? and? jelly|jam|j sandwich !on = peanut butter and jam on 2 toast
   pb and jelly|jam|j on = peanut butter and jam on
   peanut|pb butter? and jelly|jam|j sandwich on whole? (wheat|white|wholemeal|brown) bread|toast? = peanut butter and jam on 2 $1 toast
   pbj sandwich? = peanut butter and jam on 2 toast
@@ -652,6 +659,10 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (لوبيا|فاصوليا) ناشفه|جافه = $1
   بطاطس حلزوني*|كيرلي = بطاطس محمره
   فته فول = فول و عيش
+  (فراخ|دجاج|صدور) بنيه = $1 بانيه
+  // Nobody eats two whole ones.
+  < (1|2|3|4|5|6|اتنين|تلات|تلاته|اربع) فراخ (مشوي*|محمر*|مقلي*|مسلوق*)? > = $1 قطع فراخ $2
+  < فراخ (مشوي*|محمر*|مقلي*|مسلوق*)? (2|3|4|5|6|اتنين|تلاته|اربعه) > = $2 قطع فراخ $1
   كرسبي ستربس|استربس|ستريبس = ستربس
   رز? ريزو = رز بسمتي
   قهوه سريعه|سريعة = نسكافيه

@@ -1034,6 +1034,16 @@ it.each([
   ],
   ['GB', 'chicken quesadilla cut in 4, ate 3 pieces', 'chicken-quesadilla 158'],
   ['GB', 'pizza cut into 8 slices, had 2', 'pizza-margherita 172'],
+  [
+    'EG',
+    'فراخ مشوية ٢ وروز، فراخ بنية ٢، طعميه ٦ و عيش فنو',
+    'eg-chicken-grilled 250 | eg-white-rice 200 | eg-chicken-pane 260 | eg-taameya 150 | bread-fino 50',
+  ],
+  [
+    'GB',
+    'peanut butter jelly sandwich, pancakes with nutella',
+    'peanut-butter 32 | jam 20 | bread-toast-white 56 | pancakes-plain 150 | chocolate-spread 18',
+  ],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

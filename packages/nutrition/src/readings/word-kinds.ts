@@ -29,7 +29,7 @@ export const FILLED =
 
 /** What comes beside a food that it is not made of. */
 export const SPREADS =
-  /^(?:ب|بال|ال|و|وال)?(?:عسل|مربي|قشطه|زيت|سمنه|زبده|سكر|طحينه|لبن|حليب|صوص|كاتشب|مايونيز|honey|jam|cream|oil|ghee|butter|sugar|milk|ketchup|mayo|syrup)$/;
+  /^(?:ب|بال|ال|و|وال)?(?:عسل|نوتيلا|مربي|قشطه|زيت|سمنه|زبده|سكر|طحينه|لبن|حليب|صوص|كاتشب|مايونيز|honey|nutella|jam|cream|oil|ghee|butter|sugar|milk|ketchup|mayo|syrup)$/;
 
 /** "عملت", "طلبنا", "فأكلته": what somebody did. */
 export const isVerb = (word: string): boolean => /^\S{2,}(?:ت|نا|وا|ته|تها|ناه|ناها)$/.test(word);
