@@ -129,12 +129,14 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       said = [...said, ...segment];
       continue;
     }
+    const isMeasured = detail.some(isNumber) && detail.some(({ text }) => MEASURE_WORDS.has(text));
+    const isToldAnew = isWeight || (isBracket && isMeasured);
     // The bar of "protein bar (60 g)" is its name.
     const whole = before
       .slice(at)
       .filter(
         ({ text }, place, all) =>
-          !isWeight ||
+          !isToldAnew ||
           !(isAmountWord(text) || text === 'of') ||
           (text === 'bar' && !isAmountWord(all[place - 1]?.text ?? '1')),
       );

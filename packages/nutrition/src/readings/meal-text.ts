@@ -182,7 +182,7 @@ const isSpoon = (word = ''): boolean => MEASURE_WORDS.get(word) === 'معلقه'
 
 /** "حواوشي ونص من غير سلطة" */
 const isLeftOutAt = (words: readonly Word[], place: number): boolean =>
-  /^(?:بدون|بلا|بس|لا|قصدي|من (?:غير|دون))/.test(textOf(words.slice(place, place + 2)));
+  /^(?:بدون|بلا|بس|لا|قصدي|من (?:غير|دون))(?= |$)/.test(textOf(words.slice(place, place + 2)));
 
 const isKnown = (word: string, foods: readonly FoodRecord[]): boolean =>
   isJoint(word) ||

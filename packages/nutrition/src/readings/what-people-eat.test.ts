@@ -1044,6 +1044,8 @@ it.each([
     'peanut butter jelly sandwich, pancakes with nutella',
     'peanut-butter 32 | jam 20 | bread-toast-white 56 | pancakes-plain 150 | chocolate-spread 18',
   ],
+  ['EG', 'قهوة بمعلقتين سكر وتلت بسكوتات', 'coffee-turkish-plain 60 | sugar-white 10 | biscuit-tea 24'],
+  ['GB', 'bread (2 slices) and cheese (30g)', 'bread-toast-white 56 | cheese-cheddar 30'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
