@@ -203,7 +203,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',
   '{value1} no pain': '{value1} بلا ألم',
   '{value1} worst pain': '{value1} أسوأ ألم',
-  'Reserve your name?': 'هل نحجز اسمك؟',
+  'How can friends find you?': 'كيف يجدك أصدقاؤك؟',
   'Reserve {username}? Friends can find you and send a friend request. Nothing from your training shows unless you turn it on.':
     'هل نحجز {username}؟ سيجدك أصدقاؤك ويرسلون إليك طلب صداقة. ولا يظهر شيء من تمرينك إلا إذا شغّلته.',
   '{username} was taken. Pick one of these:': 'الاسم {username} مأخوذ. اختر واحدًا من هذه:',
