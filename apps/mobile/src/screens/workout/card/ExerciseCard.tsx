@@ -4,6 +4,7 @@ import type { ExerciseGroup, PlanBlock, SessionPlan } from '@velmo/training-engi
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { isDone } from '../../../domain/basics/log/workout-sets';
 import type { FeedbackAnswer } from '../../../domain/workout/live/swap-reasons';
 import type { AppState } from '../../../state/app-state';
 import { Button } from '../../../ui/controls/Button';
@@ -16,6 +17,7 @@ import { CardGuidance } from './CardGuidance';
 import { CardHeader } from './CardHeader';
 import { CardNotes } from './CardNotes';
 import { SetList } from './SetList';
+import { StaysOut } from './StaysOut';
 import { type CardInput, useCard } from './use-card';
 
 export type ExerciseCardProps = {
@@ -80,6 +82,18 @@ function KnownCard({
   const { text } = useDisplay();
   const { takeBack } = useWorkoutActions();
   const card = useCard({ ...input, exercise });
+  const setList = (
+    <SetList card={card} isWarmupOpened={isWarmupOpened} onOpenWarmup={() => onOpenWarmup(exercise.id)} />
+  );
+  if (card.isBlocked && !card.isFolded) {
+    return (
+      <>
+        <CardHeader card={card} />
+        <StaysOut exerciseId={exercise.id} />
+        {card.sets.some(isDone) && setList}
+      </>
+    );
+  }
   return (
     <>
       <CardHeader card={card} />
@@ -105,11 +119,7 @@ function KnownCard({
       ) : (
         <>
           <CardGuidance card={card} />
-          <SetList
-            card={card}
-            isWarmupOpened={isWarmupOpened}
-            onOpenWarmup={() => onOpenWarmup(exercise.id)}
-          />
+          {setList}
           <CardFoot card={card} onShowEffort={onShowEffort} />
         </>
       )}
