@@ -22,7 +22,8 @@ const MOST_REPS = 20;
 
 const SESSIONS_THAT_TELL = 3;
 const BAD_DAYS_THAT_TELL = 2;
-/** A heavy day is so much heavier than the last ones at the most. */
+/** A heavy day is so much heavier than the last ones at the least, and at the most. */
+const LEAST_RISE_TO_HEAVY = 0.03;
 const MOST_RISE_TO_HEAVY = 0.2;
 /** The later sets lose about one rep to the first. */
 export const LOST_REPS = 1;
@@ -55,8 +56,8 @@ export function latestThatTell(
 const isBreakBetween = (atMs: number, beforeMs = atMs): boolean => atMs - beforeMs > BREAK_DAYS * MS_PER_DAY;
 
 /**
- * The kind of day that comes after the last one; undefined for who always does the same reps, and as long as nothing heavier
- * goes: a heavy day with the load of every other one would only be a short one.
+ * The kind of day that comes after the last one; undefined for who always does the same reps, and as long as hardly
+ * more goes: a heavy day with about the load of every other one would only be a short one.
  */
 export function repDayOf(
   exercise: ExerciseRecord,
@@ -84,7 +85,8 @@ export function repDayOf(
   if (last.kg !== before.kg) return last.kg > before.kg ? 'volume' : 'heavy';
   const [fewest] = repsOfDay(range, 'heavy');
   const latest = latestThatTell(sessions, fewest, exercise, demand);
-  return heavyKg(fewest, targetRir, latest, exercise, today, demand) > last.kg ? 'heavy' : undefined;
+  const kg = heavyKg(fewest, targetRir, latest, exercise, today, demand);
+  return kg >= last.kg * (1 + LEAST_RISE_TO_HEAVY) ? 'heavy' : undefined;
 }
 
 /** Whose squat hurts presses no heavier than ever with the legs two days later. */

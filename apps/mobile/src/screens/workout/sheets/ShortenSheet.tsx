@@ -11,7 +11,7 @@ import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { useWorkoutActions } from '../live-workout';
+import { useLiveWorkout } from '../live-workout';
 
 const CHOICES = [10, 15, 20, 30, 45] as const;
 
@@ -56,7 +56,7 @@ function Preview({
 }) {
   const { locale, name, text } = useDisplay();
   const accent = accentInk(useTheme());
-  const { closeSheet, shorten } = useWorkoutActions();
+  const { actions, scroll } = useLiveWorkout();
   const events = useAppState((state) => state.sets);
   const preview = useMemo(
     () => previewActiveSessionShortening({ plan, events, remainingMinutes: minutes, sessionId }),
@@ -87,9 +87,11 @@ function Preview({
       <Button
         icon="cut"
         title={text('قصّر التمرين', 'Shorten workout')}
-        onPress={() => {
-          closeSheet();
-          shorten(minutes);
+        onPress={async () => {
+          actions.closeSheet();
+          await actions.shorten(minutes);
+          // The page was at its end, where this is asked for.
+          scroll.wantNext();
         }}
       />
     </>
