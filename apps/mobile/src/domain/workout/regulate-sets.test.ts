@@ -247,6 +247,8 @@ describe('the remaining sets', () => {
     expect(odd.result).toBe(odd.sets);
     // Whole kilograms would have made 40 of it.
     expect(regulateInPounds('db_bench', 55, 5, 2.5).loads).toEqual([45]);
+    // A fifth less to the gram, in kilograms that were rounded.
+    expect(regulateInPounds('db_bench', 25, 4, 2.5).loads).toEqual([20]);
   });
 
   test('keep their own unit when the logged set has another', () => {

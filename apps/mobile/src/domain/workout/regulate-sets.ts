@@ -192,7 +192,8 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
     const reason = changeKg > 0 ? 'EASY_SET_HEAVIER_NEXT_SET' : 'MISSED_REPS_LIGHTER_NEXT_SET';
     return foundKg > 0 ? { loadKg: foundKg, reason } : null;
   }
-  const { reps: repsDone = completed.reps, rir } = withReserve(completed, block);
+  const { reps: repsLeaving, rir } = withReserve(completed, block);
+  const repsDone = repsLeaving ?? completed.reps;
   const isShort = repsDone < reps;
   const stepKg = isKettlebell ? KETTLEBELL_STEP_KG : loadStepAtKg(loadKg, exercise, place);
   return autoregulateNextSet({
