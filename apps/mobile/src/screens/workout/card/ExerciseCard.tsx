@@ -18,7 +18,7 @@ import { CardHeader } from './CardHeader';
 import { CardNotes } from './CardNotes';
 import { SetList } from './SetList';
 import { StaysOut } from './StaysOut';
-import { type CardInput, useCard } from './use-card';
+import { type CardFacts, type CardInput, useCard } from './use-card';
 
 export type ExerciseCardProps = {
   readonly plan: SessionPlan;
@@ -82,15 +82,16 @@ function KnownCard({
   const { text } = useDisplay();
   const { takeBack } = useWorkoutActions();
   const card = useCard({ ...input, exercise });
-  const setList = (
-    <SetList card={card} isWarmupOpened={isWarmupOpened} onOpenWarmup={() => onOpenWarmup(exercise.id)} />
+  const setList = (shown: CardFacts) => (
+    <SetList card={shown} isWarmupOpened={isWarmupOpened} onOpenWarmup={() => onOpenWarmup(exercise.id)} />
   );
   if (card.isBlocked && !card.isFolded) {
+    const done = card.sets.filter(isDone);
     return (
       <>
         <CardHeader card={card} />
         <StaysOut exerciseId={exercise.id} />
-        {card.sets.some(isDone) && setList}
+        {done.length > 0 && setList({ ...card, sets: done })}
       </>
     );
   }
@@ -119,7 +120,7 @@ function KnownCard({
       ) : (
         <>
           <CardGuidance card={card} />
-          {setList}
+          {setList(card)}
           <CardFoot card={card} onShowEffort={onShowEffort} />
         </>
       )}

@@ -14,6 +14,8 @@ import { useTheme } from '../../../ui/theme/use-theme';
 import { useLiveWorkout } from '../live-workout';
 
 const CHOICES = [10, 15, 20, 30, 45] as const;
+/** In a browser a closing sheet goes back to the button that opened it, and takes the page along. */
+const SHEET_GONE_MS = 400;
 
 /** Fits what is left of the workout into less time, and says first what that takes away. */
 export function ShortenSheet({ session: { id, plan } }: { readonly session: WorkoutSession }) {
@@ -91,7 +93,7 @@ function Preview({
           actions.closeSheet();
           await actions.shorten(minutes);
           // The page was at its end, where this is asked for.
-          scroll.wantNext();
+          setTimeout(scroll.wantNext, SHEET_GONE_MS);
         }}
       />
     </>
