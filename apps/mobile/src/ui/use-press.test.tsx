@@ -51,7 +51,8 @@ it('counts each tap where quick ones are meant, but for what has just come up un
   );
   tap(100);
   expect(press).toHaveBeenCalledTimes(1);
-  for (const atMs of [1000, 1100, 1200]) tap(atMs);
+  // By now the digit has been seen, and is meant.
+  for (const atMs of [450, 550, 650]) tap(atMs);
   expect(press).toHaveBeenCalledTimes(4);
 });
 

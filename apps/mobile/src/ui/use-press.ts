@@ -45,6 +45,8 @@ type Tap = {
 
 /** Wet hands and hasty thumbs tap twice within half a second. */
 const DOUBLE_TAP_MS = 600;
+/** A digit that is meant may lie just where the field was tapped: sooner than this nobody has found it. */
+const KEY_FOUND_MS = 350;
 /** In layout pixels. */
 const NEAR = 24;
 
@@ -60,8 +62,8 @@ function isSecondTap(event: GestureResponderEvent, everyTap: boolean): boolean {
   const { pageX: x = 0, pageY: y = 0, timestamp: touchedMs = event.timeStamp } = touch;
   if (!x && !y) return false;
   const isNear = Math.hypot(x - last.x, y - last.y) < NEAR;
-  const isSoon =
-    touchedMs - last.touchedMs < DOUBLE_TAP_MS || performance.now() - last.answeredMs < DOUBLE_TAP_MS;
+  const soonMs = everyTap ? KEY_FOUND_MS : DOUBLE_TAP_MS;
+  const isSoon = touchedMs - last.touchedMs < soonMs || performance.now() - last.answeredMs < soonMs;
   if (isNear && isSoon && !(everyTap && last.everyTap)) return true;
   last = { x, y, touchedMs, everyTap, answeredMs: -Infinity };
   return false;

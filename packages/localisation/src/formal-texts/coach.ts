@@ -1485,6 +1485,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
   "Missed yesterday's workout? No problem, it's waiting for you on {value1}.":
     'فاتك تمرين أمس؟ لا بأس، ينتظرك يوم {value1}.',
+  "Missed yesterday's workout? Do it today if you like, or on {value1}.":
+    'فاتك تمرين أمس؟ عوّضه اليوم إن أردت، أو يوم {value1}.',
   "Missed yesterday's workout? No problem, it's your next one.":
     'فاتك تمرين أمس؟ لا بأس، سيكون هو تمرينك القادم.',
   'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':

@@ -26,6 +26,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت مجموعاتك في المرات الأخيرة أصعب من المطلوب، لذلك خففنا الوزن قليلًا.',
   "This has become easy, and there's no heavier weight that suits you. So slow it down: lower for 4 seconds, pause for one.":
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
+  "The next weight is a big step up. Until you're ready for it, slow this one down: lower for 4 seconds, pause for one.":
+    'الوزن التالي أثقل بكثير. إلى أن تقوى عليه، أبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   'This works the area you look after: keep it easy, and stop with at least {value1} reps left.':
     'هذا التمرين يعمل على المنطقة التي تعتني بها: اجعله سهلًا، وتوقف قبل أقصى قدرتك. التكرارات التي تتركها: {value1} على الأقل.',
   'Lighter week: this weight is {value1}% lighter, and you stop each set earlier. Adjust it after the first set.':

@@ -142,6 +142,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Nothing here is gentler on the part that hurts. Leave this exercise out.':
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
   'Only the warm-up is logged': 'لا شيء مسجّل إلا الإحماء',
+  'You excluded this exercise. Swap it, or just leave it out.':
+    'استبعدت هذا التمرين. بدّله، أو اتركه دون بديل.',
   'Just leave it out': 'أزله دون بديل',
   "What isn't here?": 'ما الذي لا يوجد هنا؟',
   "We'll remove it from this place's equipment and stop planning its exercises here.":

@@ -172,7 +172,7 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
     return {
       kg: own.kg,
       repRange: own.repRange,
-      reasons: [own.reason, ...(own.isSlow ? [{ code: 'SLOWER_REPS_FOR_LOAD' }] : [])],
+      reasons: [own.reason, ...(own.isSlow ? [{ code: 'SLOWER_REPS_UNTIL_NEXT_LOAD' }] : [])],
       ...(own.isSlow && { tempo: SLOW_LOWERING }),
       suggestion: suggestionFor(exercise, { ...dose, repRange: own.repRange }, own.kg, 'history', {
         loadKg: own.last.kg,

@@ -27,7 +27,8 @@ const SESSIONS_THAT_TELL = 3;
 const BAD_DAYS_THAT_TELL = 2;
 /** With more left nobody knows how many would have gone. */
 const MOST_RIR_NEAR_LAST = 2;
-/** A heavy day is so much heavier than the last ones at the most. */
+/** A heavy day is so much heavier than the last ones at the least, and at the most. */
+const LEAST_RISE_TO_HEAVY = 0.03;
 const MOST_RISE_TO_HEAVY = 0.2;
 /** The later sets lose about one rep to the first. */
 export const LOST_REPS = 1;
@@ -64,8 +65,8 @@ const isToldNearLast = ({ rir }: PastSession): boolean => rir !== null && rir <=
 const isBreakBetween = (atMs: number, beforeMs = atMs): boolean => atMs - beforeMs > BREAK_DAYS * MS_PER_DAY;
 
 /**
- * The kind of day that comes after the last one; undefined for who always does the same reps, and as long as nothing heavier
- * goes: a heavy day with the load of every other one would only be a short one.
+ * The kind of day that comes after the last one; undefined for who always does the same reps, and as long as hardly
+ * more goes: a heavy day with about the load of every other one would only be a short one.
  */
 export function repDayOf(
   exercise: ExerciseRecord,
@@ -93,7 +94,8 @@ export function repDayOf(
   if (last.kg !== before.kg) return last.kg > before.kg ? 'volume' : 'heavy';
   const [fewest] = repsOfDay(range, 'heavy');
   const latest = latestThatTell(sessions, fewest, exercise, demand);
-  if (heavyKg(fewest, targetRir, latest, exercise, today, demand) > last.kg) return 'heavy';
+  const kg = heavyKg(fewest, targetRir, latest, exercise, today, demand);
+  if (kg >= last.kg * (1 + LEAST_RISE_TO_HEAVY)) return 'heavy';
   // Heavy fives three times in a row within a week wear out a back that they no longer make stronger.
   const isThirdInWeek = Date.parse(today.now) - before.atMs < DAYS_OF_THREE * MS_PER_DAY;
   return range[0] < FEWEST_REPS && isThirdInWeek ? 'volume' : undefined;

@@ -25,6 +25,8 @@ const MOST_INCREASE = 0.1;
 /** After one missed set the load stays rather than fall by more; the next set asks for fewer reps. */
 const MOST_DROP = 0.2;
 const TOLERANCE = 1e-9;
+/** Pounds are kept as hundredths of a kilogram, and 20 lb are a fifth less than 25. */
+const KG_ROUNDING = 0.01;
 
 /** How many reps a set may miss, or exceed the range by, before the next set's load changes. */
 export function repTolerance(repTarget: number): number {
@@ -53,7 +55,7 @@ function lighter(question: NextSetQuestion, repTarget: number): NextSetChange | 
   const fittingKg = loadForReps(oneRepMaxKg, repTarget, 1);
   const fittingSteps = wholeSteps(fittingKg, stepKg);
   if (fittingSteps < 1) return null;
-  const leastKg = (1 - MOST_DROP) * completed.loadKg - TOLERANCE;
+  const leastKg = (1 - MOST_DROP) * completed.loadKg - KG_ROUNDING;
   const steps = Math.max(fittingSteps, Math.ceil(leastKg / stepKg));
   const loadKg = atHand(Math.max(emptyImplementKg, steps * stepKg));
   if (loadKg < leastKg || loadKg >= completed.loadKg - TOLERANCE) return null;

@@ -426,6 +426,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'التمرين ده بقى سهل ومفيش وزن أتقل مناسب، فخلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
     en: "This has become easy, and there's no heavier weight that suits you. So slow it down: lower for 4 seconds, pause for one.",
   },
+  SLOWER_REPS_UNTIL_NEXT_LOAD: {
+    ar: 'الوزن اللي بعده أتقل بكتير. لحد ما تقدر عليه، خلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
+    en: "The next weight is a big step up. Until you're ready for it, slow this one down: lower for 4 seconds, pause for one.",
+  },
   TRY_HARDER_VARIATION: {
     ar: 'وصلت لآخر العدّات المطلوبة؛ جرّب نسخة أصعب أو زوّد وزن.',
     en: 'You did the most reps we ask for. Try a harder version or add weight.',

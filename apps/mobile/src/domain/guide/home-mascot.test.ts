@@ -58,6 +58,12 @@ describe('the greeting on the home screen', () => {
       'wave',
       /on Friday/,
     ],
+    [
+      'offers the free day after a missed workout',
+      { missedYesterday: true, restDay: true, nextWorkoutDay: { ar: 'الاتنين', en: 'Monday' } },
+      'wave',
+      /today if you like, or on Monday/,
+    ],
     ['goes on with a workout before all', { activeWorkout: true, doneToday: true }, 'curl', /I'm with you/],
   ])('%s', (_, changes, mood, line) => {
     expect(greet(changes)).toMatchObject({ mood, line: { en: expect.stringMatching(line) } });

@@ -135,6 +135,13 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   const isBack = daysSinceLast >= 7;
   if (moment.missedYesterday && !isBack && moment.nextWorkoutDay) {
     const { ar, en } = moment.nextWorkoutDay;
+    if (restDay) {
+      return greeting(
+        'wave',
+        `فاتك تمرين امبارح؟ عوّضه النهارده لو تحب، أو هتلاقيه يوم ${ar}.`,
+        `Missed yesterday's workout? Do it today if you like, or on ${en}.`,
+      );
+    }
     return greeting(
       'wave',
       `فاتك تمرين امبارح؟ ولا يهمك، هتلاقيه يوم ${ar}.`,

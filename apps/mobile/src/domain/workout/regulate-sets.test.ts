@@ -107,6 +107,7 @@ describe('the remaining sets', () => {
     ['fewer than planned', { reps: 9 }, [9, 8]],
     ['more than the range', { reps: 13, loadKg: 70 }, [13, 13]],
     ['more than planned', { reps: 11 }, [10, 8]],
+    ['less left than was to be', { reps: 10, rir: 0 }, [8, 8]],
     ['a load of one’s own', { reps: 9, loadKg: 70 }, [9, 9]],
     ['a load of one’s own, with fewer than planned', { reps: 8, loadKg: 70 }, [8, 8]],
   ])('ask for reps that fit %s', (_, logged, expected) => {
@@ -125,6 +126,28 @@ describe('the remaining sets', () => {
   ])('find a load that nobody knew: it %s', (_, logged, expected) => {
     const block = testBlock('barbell_bench', { suggestedLoadKg: null, repRange: [8, 12], targetRir: 2 });
     expect(regulate(logged, { block }).loads).toEqual([expected, expected]);
+  });
+
+  test('get more reps where much was left with a load that nobody knew, and the next one is far', () => {
+    const block = testBlock('barbell_bench', { suggestedLoadKg: null, repRange: [8, 12], targetRir: 2 });
+    const asked = (rir: number) => {
+      const { result } = regulate({ reps: 8, rir, loadKg: 60 }, { block, incrementsKg: { barbell: 20 } });
+      return result.slice(1).map(({ load, reps }) => [load.value, reps]);
+    };
+    expect(asked(5)).toEqual([
+      [60, 10],
+      [60, 10],
+    ]);
+    expect(asked(2)).toEqual([
+      [60, 8],
+      [60, 8],
+    ]);
+  });
+
+  test('get lighter once a set would have missed many reps with as much left as it was to leave', () => {
+    const block = testBlock('barbell_bench', { suggestedLoadKg: 60, repRange: [10, 15], targetRir: 2 });
+    expect(regulate({ reps: 9, rir: 0 }, { block }).loads[0]).toBeLessThan(60);
+    expect(regulate({ reps: 9, rir: 2 }, { block }).loads).toEqual([60, 60]);
   });
 
   test('keep a heavier load that was taken for fewer reps, as long as that is no less work', () => {
@@ -224,6 +247,8 @@ describe('the remaining sets', () => {
     expect(odd.result).toBe(odd.sets);
     // Whole kilograms would have made 40 of it.
     expect(regulateInPounds('db_bench', 55, 5, 2.5).loads).toEqual([45]);
+    // A fifth less to the gram, in kilograms that were rounded.
+    expect(regulateInPounds('db_bench', 25, 4, 2.5).loads).toEqual([20]);
   });
 
   test('keep their own unit when the logged set has another', () => {

@@ -99,11 +99,28 @@ function doneTwinOf(working: readonly SetEvent[], set: SetEvent): SetEvent | und
 
 const isSameLoad = (a: SetEvent, b: SetEvent): boolean => loadToKg(a.load) === loadToKg(b.load);
 
-/** Nobody who did 8 is asked for 10 right after, and a new load brings the reps that it was lifted for. */
+/**
+ * Nobody who did 8 is asked for 10 right after, nor for 8 that leave two after 8 that left none, and a new load brings the
+ * reps that it was lifted for. Where nobody knew the load and the next one is far, what was left comes as more reps.
+ */
 function repsThatFollow(set: SetEvent, completed: SetEvent, block: PlanBlock): number | null {
-  if (set.reps === null || completed.reps === null || block.setPlan || isWodMovement(block)) return set.reps;
+  const { reps, rir } = withReserve(completed, block);
+  if (set.reps === null || reps === null || block.setPlan || isWodMovement(block)) return set.reps;
+  const exercise = exerciseById(set.exerciseId);
+  if (rir !== null && rir > block.targetRir && exercise && needsCalibration(block, exercise)) {
+    // Nobody rates to the rep.
+    const more = reps + Math.ceil((rir - block.targetRir) / 2);
+    return Math.max(reps, Math.min(more, block.repRange[1]));
+  }
   const isNewLoad = loadToKg(set.load) !== loadToKg(completed.load);
-  return isNewLoad ? completed.reps : Math.min(set.reps, completed.reps);
+  return isNewLoad ? reps : Math.min(set.reps, reps);
+}
+
+/** A set as it would have ended with as much left as it was to leave: what went beyond that is no measure for the next. */
+function withReserve(completed: SetEvent, { targetRir }: PlanBlock): SetEvent {
+  const { reps, rir } = completed;
+  if (reps === null || rir === null || rir >= targetRir) return completed;
+  return { ...completed, reps: Math.max(1, reps - (targetRir - rir)), rir: targetRir };
 }
 
 /** Fewer repetitions than planned were missed by nobody who took more weight for them, and was as strong as the plan has it. */
@@ -166,8 +183,7 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   // The next set may ask for more than this one did, as many as it had last time, or for fewer, since some were missed before:
   // neither tells whether the load is too heavy.
   const reps = block.setPlan ? Math.min(next.reps ?? fewest, fewest) : fewest;
-  const isShort = completed.reps < reps;
-  if (!isShort && completed.rir !== null && needsCalibration(block, exercise)) {
+  if (completed.reps >= reps && completed.rir !== null && needsCalibration(block, exercise)) {
     // Nobody knew the load, and the reps that were left tell it.
     const liftedKg = movedKg(completed) ?? loadKg;
     const oneRepMaxKg = estimateOneRepMax(liftedKg, completed.reps, completed.rir);
@@ -176,9 +192,12 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
     const reason = changeKg > 0 ? 'EASY_SET_HEAVIER_NEXT_SET' : 'MISSED_REPS_LIGHTER_NEXT_SET';
     return foundKg > 0 ? { loadKg: foundKg, reason } : null;
   }
+  const { reps: repsLeaving, rir } = withReserve(completed, block);
+  const repsDone = repsLeaving ?? completed.reps;
+  const isShort = repsDone < reps;
   const stepKg = isKettlebell ? KETTLEBELL_STEP_KG : loadStepAtKg(loadKg, exercise, place);
   return autoregulateNextSet({
-    completed: { loadKg, reps: completed.reps, rir: completed.rir },
+    completed: { loadKg, reps: repsDone, rir },
     planned: { loadKg, reps },
     repRange: block.repRange,
     // Whole steps of kilograms would be rounded down once more in pounds.

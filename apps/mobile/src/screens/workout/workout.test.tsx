@@ -93,6 +93,19 @@ it('takes out at once what hurts, where nothing that spares it can take its plac
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
+it('asks for no more sets of what was excluded, and says so', async () => {
+  const { current, update } = await train();
+  await update(({ profile, ...state }) => ({
+    ...state,
+    profile: { ...profile, excludedExerciseIds: ['barbell_bench'] },
+  }));
+  await screen.findByText(/^You excluded this exercise/);
+  expect(screen.queryByRole('checkbox', { name: /^Barbell bench/ })).toBeNull();
+  press('Just leave it out');
+  await screen.findAllByText(/^Removed /);
+  expect(activeWorkout(current())?.plan.blocks.map(({ exerciseId }) => exerciseId)).toEqual(['barbell_row']);
+});
+
 it('lets an exercise be left out for today where nothing can take its place', async () => {
   const { current } = await train();
   fireEvent.click(screen.getByRole('button', { name: /^Swap, Barbell bench/ }));

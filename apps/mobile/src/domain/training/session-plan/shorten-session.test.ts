@@ -53,6 +53,13 @@ it('keeps a set for each muscle that nothing else trains, whatever the time', ()
   ]);
 });
 
+it('leaves the only exercise of a workout, however long it is', () => {
+  const plan = testPlan([testBlock('walking', { sets: 1, durationSeconds: 30 * 60 })]);
+  const preview = shorten(15, { plan, events: [] });
+  expect(preview).toMatchObject({ omittedExerciseIds: [], fitsBudget: false });
+  expect(setsOf(preview.plan.blocks)).toEqual({ walking: 1 });
+});
+
 it('cuts the later exercises first, and drops them rather than do one set of each', () => {
   const all = shorten(90, { selectedMuscles: [] });
   const { trimmed } = shorten((all.estimatedRemainingSeconds - 1) / 60, { selectedMuscles: [] });

@@ -203,7 +203,9 @@ function nextToCut(parts: readonly KeptPart[]): readonly [part: KeptPart, sets: 
     .filter(({ keptSets }) => keptSets > 0)
     .sort((one, other) => one.priority - other.priority);
   const lifts = leastFirst.filter(({ isExtra }) => !isExtra);
-  const open = lifts.filter(({ doneSets, isWanted }) => doneSets === 0 && !isWanted);
+  // A long walk on its own is no workout less for having little time.
+  const isAll = lifts.length === 1 && parts.every(({ doneSets }) => doneSets === 0);
+  const open = lifts.filter(({ doneSets, isWanted }) => doneSets === 0 && !isWanted && !isAll);
   const spare = open.filter(({ isOnlyOne }) => !isOnlyOne);
   const small = spare.filter(({ exercise }) => !isCompound(exercise));
   const whole = (part: KeptPart | undefined) => part && ([part, part.keptSets] as const);

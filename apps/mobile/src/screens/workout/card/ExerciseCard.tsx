@@ -4,6 +4,7 @@ import type { ExerciseGroup, PlanBlock, SessionPlan } from '@velmo/training-engi
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { isDone } from '../../../domain/basics/log/workout-sets';
 import type { FeedbackAnswer } from '../../../domain/workout/live/swap-reasons';
 import type { AppState } from '../../../state/app-state';
 import { Button } from '../../../ui/controls/Button';
@@ -16,7 +17,8 @@ import { CardGuidance } from './CardGuidance';
 import { CardHeader } from './CardHeader';
 import { CardNotes } from './CardNotes';
 import { SetList } from './SetList';
-import { type CardInput, useCard } from './use-card';
+import { StaysOut } from './StaysOut';
+import { type CardFacts, type CardInput, useCard } from './use-card';
 
 export type ExerciseCardProps = {
   readonly plan: SessionPlan;
@@ -80,6 +82,19 @@ function KnownCard({
   const { text } = useDisplay();
   const { takeBack } = useWorkoutActions();
   const card = useCard({ ...input, exercise });
+  const setList = (shown: CardFacts) => (
+    <SetList card={shown} isWarmupOpened={isWarmupOpened} onOpenWarmup={() => onOpenWarmup(exercise.id)} />
+  );
+  if (card.isBlocked && !card.isFolded) {
+    const done = card.sets.filter(isDone);
+    return (
+      <>
+        <CardHeader card={card} />
+        <StaysOut exerciseId={exercise.id} />
+        {done.length > 0 && setList({ ...card, sets: done })}
+      </>
+    );
+  }
   return (
     <>
       <CardHeader card={card} />
@@ -105,11 +120,7 @@ function KnownCard({
       ) : (
         <>
           <CardGuidance card={card} />
-          <SetList
-            card={card}
-            isWarmupOpened={isWarmupOpened}
-            onOpenWarmup={() => onOpenWarmup(exercise.id)}
-          />
+          {setList(card)}
           <CardFoot card={card} onShowEffort={onShowEffort} />
         </>
       )}

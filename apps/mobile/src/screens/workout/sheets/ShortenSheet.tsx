@@ -11,9 +11,11 @@ import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { useWorkoutActions } from '../live-workout';
+import { useLiveWorkout } from '../live-workout';
 
 const CHOICES = [10, 15, 20, 30, 45] as const;
+/** In a browser a closing sheet goes back to the button that opened it, and takes the page along. */
+const SHEET_GONE_MS = 400;
 
 /** Fits what is left of the workout into less time, and says first what that takes away. */
 export function ShortenSheet({ session: { id, plan } }: { readonly session: WorkoutSession }) {
@@ -56,7 +58,7 @@ function Preview({
 }) {
   const { locale, name, text } = useDisplay();
   const accent = accentInk(useTheme());
-  const { closeSheet, shorten } = useWorkoutActions();
+  const { actions, scroll } = useLiveWorkout();
   const events = useAppState((state) => state.sets);
   const preview = useMemo(
     () => previewActiveSessionShortening({ plan, events, remainingMinutes: minutes, sessionId }),
@@ -87,9 +89,11 @@ function Preview({
       <Button
         icon="cut"
         title={text('قصّر التمرين', 'Shorten workout')}
-        onPress={() => {
-          closeSheet();
-          shorten(minutes);
+        onPress={async () => {
+          actions.closeSheet();
+          await actions.shorten(minutes);
+          // The page was at its end, where this is asked for.
+          setTimeout(scroll.wantNext, SHEET_GONE_MS);
         }}
       />
     </>

@@ -1,0 +1,38 @@
+import { useDisplay } from '../../../display/display-context';
+import { Button } from '../../../ui/controls/Button';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useWorkoutActions } from '../live-workout';
+
+/** Takes the place of what an exercise asks for once it is excluded, since its sets can't be logged any more. */
+export function StaysOut({ exerciseId }: { readonly exerciseId: string }) {
+  const { text } = useDisplay();
+  const { openSheet, removeExercise } = useWorkoutActions();
+  return (
+    <>
+      <Label>
+        {text(
+          'استبعدت التمرين ده. بدّله، أو سيبه من غير بديل.',
+          'You excluded this exercise. Swap it, or just leave it out.',
+        )}
+      </Label>
+      <Row style={{ gap: 8 }}>
+        <Button
+          compact
+          secondary
+          icon="hand-left"
+          title={text('سيبه من غير بديل', 'Just leave it out')}
+          onPress={() => removeExercise(exerciseId)}
+          style={{ flex: 1 }}
+        />
+        <Button
+          compact
+          icon="swap-horizontal"
+          title={text('بدّل', 'Swap')}
+          onPress={() => openSheet({ kind: 'swap', exerciseId, reason: 'pain' })}
+          style={{ flex: 1 }}
+        />
+      </Row>
+    </>
+  );
+}
