@@ -57,9 +57,11 @@ const DISHES = /^(?:rice_grain|stew|main|pasta_noodle|soup|street_food|sandwich|
 const MADE_OF =
   /^(?:rice_grain|poultry|meat|fish_seafood|legumes|vegetables|side|main|eggs|grains|pasta_noodles)$/;
 const MILKY = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|سموذي|smoothie|shake/i;
-const JUICE = /^(?:عصير|سموذي|كوكتيل)/;
 /** Fruits that ice cream is made of. */
 const FLAVOURS = /mango|berr|banana|lemon|lime|coconut|melon|peach|passion|kiwi/i;
+
+export const isJuice = ({ names }: FoodRecord): boolean =>
+  /^(?:عصير|سموذي|كوكتيل)/.test(names.arEG ?? names.ar);
 
 const isOfSalad: Case = ({ group, added, joint, food, typed }) =>
   group === 'salad' &&
@@ -159,7 +161,7 @@ const IN_IT: readonly Case[] = [
     /^(?:حليب|لبن)/.test(food.names.ar) && MILKY.test(`${whole.names.ar} ${whole.names.en}`),
   // "Orange juice and carrots" is one of both, and a whole guava isn't in it.
   ({ whole, added, joint, typed }) =>
-    JUICE.test(whole.names.arEG ?? whole.names.ar) &&
+    isJuice(whole) &&
     (joint !== undefined || /smoothie|cocktail/i.test(whole.names.en)) &&
     /^(?:fruits|vegetables|spices_herbs)$/.test(added) &&
     !/(?<!فراول|جواف)ه$/.test(typed.rest),
