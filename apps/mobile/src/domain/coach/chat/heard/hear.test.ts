@@ -742,6 +742,10 @@ it.each([
 it.each([
   ['three rest days? am i retired', { proposal: { patch: { daysPerWeek: 5 } } }],
   ['how generous, one rest day a week', { proposal: { patch: { daysPerWeek: 3 } } }],
+  [
+    'make my workouts 30 minutes. three rest days? am i retired',
+    { proposal: { patch: { daysPerWeek: 5, durationMinutes: 30 } } },
+  ],
   ['تلات ساعات؟ يا راجل', { actions: { actions: [{ kind: 'schedule', durationMinutes: 40 }] } }],
   ['١٤ مجموعه للرجل؟ انت بتهزر', { proposal: { patch: { programAdjustments: expect.anything() } } }],
 ])('takes the number that somebody mocks for none that he wants: "%s"', (message, review) => {
