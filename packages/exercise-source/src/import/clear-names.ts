@@ -58,6 +58,7 @@ export const CLEAR_NAMES: Readonly<Record<string, string>> = {
   wger_1719: 'Half-kneeling one-arm cable pulldown',
   wger_1739: 'Shrimp squat',
   wger_1773: 'Incline machine chest press',
+  wger_1929: 'Band-assisted pull-up',
   wger_1778: 'Incline barbell bench press',
   wger_1831: 'Plate-loaded decline chest press',
   wger_1846: 'Horse stance squat',

@@ -37,7 +37,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'perDumbbell',
     logging: 'repsLoad',
     setup: [
-      'اقف ورجليك أوسع من كتافك وصوابعك لبره، والكيتل بيل على الأرض بين كعبيك.',
+      'اقف ورجليك أوسع من كتافك وصوابع رجلك لبره، والكيتل بيل على الأرض بين كعبيك.',
       'Stand with your feet wide and your toes out, the kettlebell on the floor between your heels.',
     ],
     steps: [
@@ -101,7 +101,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'ارجع بحوضك والكيتل بيل نازل جنب رجلك، ورجلك التانية طالعة لورا.',
         'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.',
       ],
-      ['زق حوضك لقدام لحد ما تقف مستقيم.', 'Push your hips forward until you stand tall.'],
+      ['زق حوضك لقدام لحد ما تقف معدول.', 'Push your hips forward until you stand tall.'],
       ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],
     ],
     cue: [
@@ -170,7 +170,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['نزّل الكيتل بيل بالراحة لكتفك.', 'Lower the kettlebell slowly to your shoulder.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
-    cue: ['اقف مستقيم وانت بتزق.', 'Stand tall as you press.'],
+    cue: ['اقف معدول وانت بتزق.', 'Stand tall as you press.'],
     mistakes: [
       ['جسمك يميل للناحية التانية.', 'Leaning to the other side.'],
       ['ضهرك يتني لورا.', 'Arching your back.'],

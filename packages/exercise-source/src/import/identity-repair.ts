@@ -114,7 +114,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ],
     },
     cues: {
-      ar: 'جسمك مفرود ومستوي على المية، ورفرفتك صغيرة وسريعة.',
+      ar: 'جسمك مفرود على وش المية، ورفرفتك صغيرة وسريعة.',
       en: 'Keep your body stretched out and level on the water, with small, quick kicks.',
     },
   },

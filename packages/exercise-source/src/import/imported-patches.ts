@@ -299,7 +299,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['كتافك في وش الباب، من غير ما تلف.', 'Keep your shoulders facing the door.'],
     mistakes: [
       ['تلف جسمك ناحية الإيد اللي بتسحب.', 'Twisting towards the pulling arm.'],
-      ['تمسك حلق مش ثابت أو الأرض بتزحلق.', 'Using a loose frame or standing on a slippery floor.'],
+      [
+        'تمسك حلق باب مش ثابت، أو تقف على أرض بتزحلق.',
+        'Using a loose frame or standing on a slippery floor.',
+      ],
     ],
     breathing: ['طلّع النفس وانت بتسحب، وخده وانت راجع.', 'Breathe out as you pull and in as you return.'],
   },
@@ -341,7 +344,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       [
-        'افرد ركبتك لحد ما رجلك تستقيم قدامك.',
+        'افرد ركبتك لحد ما رجلك تبقى مفرودة قدامك.',
         'Straighten your knee until your leg is level in front of you.',
       ],
       ['اتني ركبتك بالراحة والأستيك لسه مشدود.', 'Bend your knee slowly, keeping the band tight.'],
@@ -369,7 +372,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'ارجع بحوضك وضهرك مستقيم لحد ما رجلك تشد من ورا.',
         'Push your hips back with a flat back until you feel a stretch down the back of your legs.',
       ],
-      ['زق حوضك لقدام لحد ما تقف مستقيم.', 'Push your hips forward until you stand tall.'],
+      ['زق حوضك لقدام لحد ما تقف معدول.', 'Push your hips forward until you stand tall.'],
       BAND_SAFETY,
     ],
     cue: ['الحركة من حوضك، مش من ضهرك.', 'Move from the hips, not from the back.'],

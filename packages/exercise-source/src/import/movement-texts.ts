@@ -131,7 +131,7 @@ function placeOf(move: Move, { tool, position }: Variant): Phrase {
   return (place === 'standing' ? STANDING_WITH[tool] : undefined) ?? POSITIONS[place];
 }
 
-const LYING: readonly Position[] = ['ballLying', 'decline', 'flat', 'floor', 'incline'];
+const LYING: readonly Position[] = ['ballIncline', 'ballLying', 'decline', 'flat', 'floor', 'incline'];
 
 /** The words behind a place that tell what is held, and how. */
 function holdOf(texts: FamilyTexts, { at }: Move, variant: Variant): Phrase {
@@ -208,8 +208,8 @@ const arabicSingular = (text: string): string =>
 const CHANGE_ARMS: Phrase = ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'];
 const CHANGE_LEGS: Phrase = ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'];
 const ALTERNATE: Phrase = [
-  'اشتغل ناحية ناحية، وبدّل مع كل عدّة.',
-  'Do one side at a time, and switch with every rep.',
+  'اشتغل بناحية واحدة كل عدّة، مش الاتنين مع بعض.',
+  'Work one side with each rep, not both together.',
 ];
 
 const ADD_WEIGHT: Phrase = [

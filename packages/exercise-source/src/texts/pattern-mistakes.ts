@@ -117,7 +117,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   shoulder_abduction: {
     ar: 'ترفع كتافك لودانك أو تتمرجح عشان ترفع وزن أكبر.',
-    en: 'Shrugging towards the ears or swinging to lift more weight.',
+    en: 'Letting your shoulders rise to your ears, or swinging to lift more weight.',
   },
   shoulder_flexion: {
     ar: 'تتني ضهرك لورا أو تتمرجح عشان ترفع دراعك.',
@@ -152,7 +152,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Lifting your heels or leaning forward instead of raising your toes.',
   },
   locomotion: {
-    ar: 'تبدأ بسرعة ما تقدرش تتكلم معاها، أو تتسند على المقابض، أو تاخد خطوة طويلة وتخبط بكعبك.',
+    ar: 'تبدأ بسرعة تقطع نفسك، أو تتسند على المقابض، أو تاخد خطوة طويلة وتخبط بكعبك.',
     en: "Starting so fast that you can't talk, leaning on the handrails, or taking steps so long that your heels hit hard.",
   },
   cycling: {

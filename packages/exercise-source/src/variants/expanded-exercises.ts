@@ -32,7 +32,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_flexion',
     muscle: 'abs',
     how: {
-      ar: 'نام على ضهرك وركبك متنية وإيديك على صدرك أو جنب راسك. طلّع نفسك وارفع كتافك عن الأرض شوية، وانزل بالراحة من غير ما تشد رقبتك.',
+      ar: 'نام على ضهرك وركبك متنية وإيديك على صدرك أو جنب راسك. طلّع النفس وارفع كتافك عن الأرض شوية، وانزل بالراحة من غير ما تشد رقبتك.',
       en: 'Lie on your back with your knees bent and your hands on your chest or beside your head. Breathe out as you lift your shoulders slightly off the floor, and lower them slowly without pulling on your neck.',
     },
   },
@@ -138,7 +138,7 @@ function variant(row: VariantRow, basis: ExerciseDraft): ExerciseDraft {
     },
     cues: {
       ar: 'ابدأ بوزن خفيف، واتحكم فيه رايح جاي من غير نتر.',
-      en: 'Start with a light weight, and control it both ways, without swinging.',
+      en: 'Start with a light weight, and control it on the way up and down, without swinging.',
     },
     reviewStatus: 'editorialReviewed',
     provenance: {

@@ -106,7 +106,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. وما تسجّله يُحفظ دائمًا على الهاتف أولًا.',
   'Sign in under “Your account” to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
   "We'll try again on our own. The last try failed: ": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
-  'Different edit on another device': 'تعديل مختلف على جهاز آخر',
+  'Changed differently on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'احتفظ بتعديلي',
   "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استرجعها',
   'Your backup is restored. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.':
@@ -203,7 +203,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',
   '{value1} no pain': '{value1} بلا ألم',
   '{value1} worst pain': '{value1} أسوأ ألم',
-  'Reserve your name?': 'هل نحجز اسمك؟',
+  'How can friends find you?': 'كيف يجدك أصدقاؤك؟',
   'Reserve {username}? Friends can find you and send a friend request. Nothing from your training shows unless you turn it on.':
     'هل نحجز {username}؟ سيجدك أصدقاؤك ويرسلون إليك طلب صداقة. ولا يظهر شيء من تمرينك إلا إذا شغّلته.',
   '{username} was taken. Pick one of these:': 'الاسم {username} مأخوذ. اختر واحدًا من هذه:',
@@ -263,7 +263,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ساعة Wear OS. نشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
   'Anonymous usage stats: which pages and features you use. Never your notes, photos or chats with Kivo.':
     'إحصاءات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
-  "You'll find it among the daily questions. We adjust today's workout only by your symptoms, without predictions. Your answers go to our server when we prepare your plan, and to nobody else.":
+  "You'll find it among the daily questions. We adjust today's workout by the symptoms you tell us, not by predictions. Your answers go to our server when we prepare your plan, and to nobody else.":
     'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   'He stays still when Reduce Motion is on, and you can hide him':
     'يثبت إذا كان «تقليل الحركة» مفعّلًا، ويمكنك إخفاؤه',
@@ -303,6 +303,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "That's enough for today. Tomorrow we'll see how you feel.": 'هذا يكفي اليوم. غدًا نرى كيف حال جسمك.',
   "Does anything still hurt? Tell me, and I'll adjust your workout.":
     'هل ما زال شيء يؤلمك؟ أخبرني، وسأضبط تمرينك بناءً عليه.',
+  'Give the part that hurts a rest today. Your next session starts with a question about your pain.':
+    'دع الموضع الذي يؤلمك يرتاح اليوم. ستبدأ جلستك القادمة بسؤال عن ألمك.',
+  'Take your time with each move today, and stop if it hurts.': 'تمهّل في كل حركة اليوم، وتوقف إن آلمتك.',
   'Give the part that hurts a rest.': 'دع الموضع الذي يؤلمك يرتاح.',
   'If the pain stays or gets worse, see a doctor or a physiotherapist.':
     'إن بقي الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',

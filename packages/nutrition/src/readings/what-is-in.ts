@@ -56,12 +56,13 @@ const FEW_PIECES = 2;
 const DISHES = /^(?:rice_grain|stew|main|pasta_noodle|soup|street_food|sandwich|fast_food|salad)$/;
 const MADE_OF =
   /^(?:rice_grain|poultry|meat|fish_seafood|legumes|vegetables|side|main|eggs|grains|pasta_noodles)$/;
-const MILKY = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|سموذي|smoothie|shake/i;
+const MILKY =
+  /^(?:موز|فراولة|مانجا) باللبن|كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|سموذي|smoothie|shake/i;
 /** Fruits that ice cream is made of. */
 const FLAVOURS = /mango|berr|banana|lemon|lime|coconut|melon|peach|passion|kiwi/i;
 
 export const isJuice = ({ names }: FoodRecord): boolean =>
-  /^(?:عصير|سموذي|كوكتيل)/.test(names.arEG ?? names.ar);
+  /^(?:عصير|سموذي|كوكتيل|(?:موز|فراولة|مانجا) باللبن)/.test(names.arEG ?? names.ar);
 
 const isOfSalad: Case = ({ group, added, joint, food, typed }) =>
   group === 'salad' &&

@@ -101,7 +101,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This works the area you look after: keep it easy, and stop with at least {rir} reps left.',
   },
   CARE_HERNIA_NO_STRAIN: {
-    ar: 'عشان الفتق أو انفصال عضلات البطن: طلّع نفسك مع المجهود وما تكتمهوش أبداً، ودايماً وقّف وانت لسه قادر على ٣ عدّات على الأقل.',
+    ar: 'عشان الفتق أو انفصال عضلات البطن: طلّع النفس مع المجهود وما تكتمهوش أبداً، ودايماً وقّف وانت لسه قادر على ٣ عدّات على الأقل.',
     en: 'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and always stop with at least 3 reps left.',
   },
   CHAIR_STRENGTH: {

@@ -203,7 +203,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /bayesian/,
       steps: [
         [
-          'اتني كوعك وارفع {weight} من غير ما كوعك يتقدم.',
+          'اتني كوعك وارفع {weight} من غير ما كوعك يطلع لقدام.',
           'Curl {weight} up without moving your elbow forward.',
         ],
         [
@@ -216,7 +216,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /^(?!.*\b(?:prone|spider)\b).*incline/,
       steps: [
         [
-          'سيب دراعاتك نازلة ورا جسمك، واتني كوعك وارفع {weight} من غير ما كوعك يتقدم.',
+          'سيب دراعاتك نازلة ورا جسمك، واتني كوعك وارفع {weight} من غير ما كوعك يطلع لقدام.',
           'Let your arms hang behind your body, then curl {weight} up without moving your elbows forward.',
         ],
         [

@@ -451,7 +451,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} بالميل قدام جسمك ولف صدرك مع السحبة.',
+          'اسحب {weight} بالورب قدام جسمك ولف صدرك مع السحبة.',
           'Pull {weight} diagonally across your body and let your chest turn with it.',
         ],
         [
@@ -758,7 +758,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
           'Roll forward slowly as far as your back stays steady.',
         ],
         [
-          'اسحب نفسك لورا بقوة بطنك. اتقنها من على ركبك الأول.',
+          'اسحب نفسك لورا بقوة بطنك. الأول اتعلمها وانت على ركبك.',
           'Pull yourself back with your abs. Learn it on your knees first.',
         ],
       ],
@@ -793,7 +793,7 @@ export const SIDE_BEND_TEXTS: FamilyTexts = {
       steps: [
         ['انزل بجسمك على الجنب بالراحة.', 'Lower your torso sideways slowly.'],
         [
-          'ارجع لفوق لحد ما تستقيم، وبدّل الناحية لما تخلّص.',
+          'ارجع لفوق لحد ما تتعدل، وبدّل الناحية لما تخلّص.',
           "Come up until you're straight, and change sides when you finish.",
         ],
       ],
@@ -842,7 +842,7 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
       steps: [
         ['ميّل من حوضك وضهرك مستقيم.', 'Bend at your hips with a flat back.'],
         [
-          'ارجع لفوق لحد ما جسمك يستقيم واثبت، وشد مؤخرتك.',
+          'ارجع لفوق لحد ما جسمك يبقى خط واحد واثبت، وشد مؤخرتك.',
           "Come up until you're straight and stop there, squeezing your glutes.",
         ],
       ],

@@ -253,7 +253,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'ارجع بحوضك لورا وميّل لقدام والعصاية لسه لامسة التلات نقط.',
         'Push your hips back and lean forward while the stick keeps touching all three.',
       ],
-      ['ارجع للوقوف وشد مؤخرتك.', 'Stand up again and squeeze your glutes.'],
+      ['ارجع اقف وشد مؤخرتك.', 'Stand up again and squeeze your glutes.'],
     ],
   },
   {
@@ -274,9 +274,9 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /meditation/,
     start: ['اقعد في مكان هادي وضهرك مفرود ومرتاح.', 'Sit somewhere quiet with an upright, relaxed back.'],
     steps: [
-      ['ركّز على نفسك وهو داخل وطالع.', 'Focus on your breath as it comes and goes.'],
+      ['ركّز على النَفَس وهو داخل وطالع.', 'Focus on your breath as it comes and goes.'],
       [
-        'لو سرحت، ارجع ركّز على نفسك بهدوء. كمّل من ٥ لـ١٠ دقايق.',
+        'لو سرحت، ارجع ركّز على النَفَس بهدوء. كمّل من ٥ لـ١٠ دقايق.',
         'When your mind wanders, come back to your breath. Go on for five to ten minutes.',
       ],
     ],
@@ -333,7 +333,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /draw.?in/,
     start: ['نام على ضهرك وركبك متنية، أو اقف مفرود.', 'Lie on your back with bent knees, or stand tall.'],
     steps: [
-      ['طلّع نفسك وشد سُرّتك لجوه ناحية ضهرك.', 'Breathe out and pull your belly button in towards your back.'],
+      ['طلّع النفس وشد سُرّتك لجوه ناحية ضهرك.', 'Breathe out and pull your belly button in towards your back.'],
       ['اثبت ١٠ ثواني وانت بتتنفس عادي، وكرر.', 'Hold for ten seconds while breathing normally, and repeat.'],
     ],
   },
@@ -478,10 +478,10 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /swim.*sprint/,
-    start: ['سخّن بطولين على مهلك في البيسين.', 'Warm up with two easy lengths of the pool.'],
+    start: ['سخّن: عوم طول البيسين مرتين على مهلك.', 'Warm up with two easy lengths of the pool.'],
     steps: [
       [
-        'عوم المسافة بأسرع ما تقدر وجسمك مستوي على المية.',
+        'عوم المسافة بأسرع ما تقدر وجسمك مفرود على المية.',
         'Swim the distance as fast as you can with a level body.',
       ],
       ['ارتاح لحد ما نفسك يهدى، وكرر.', 'Rest until your breathing settles, then repeat.'],
@@ -492,7 +492,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     start: ['ادخل المية وابدأ على مهلك.', 'Get into the water and start slowly.'],
     steps: [
       [
-        'عوم بإيقاع ثابت وجسمك مفرود ومستوي، ونفسك منتظم.',
+        'عوم بإيقاع ثابت وجسمك مفرود على وش المية، ونفسك منتظم.',
         'Swim at a steady pace, your body stretched out and level, with regular breaths.',
       ],
       [
@@ -620,7 +620,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /interval|wind sprints|bronco/,
     start: ['سخّن ٥ دقايق جري خفيف.', 'Warm up with five minutes of easy running.'],
     steps: [
-      ['اجري بسرعة المسافة أو الوقت اللي حددته.', 'Run fast for the distance or time you planned.'],
+      ['اجري المسافة أو الوقت اللي حددته بسرعة.', 'Run fast for the distance or time you planned.'],
       [
         'امشي لحد ما نفسك يهدى، وكرر. وقّف لو حسيت بوجع أو دوخة.',
         'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.',
@@ -630,8 +630,8 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /retro|treadmill/,
     start: [
-      'اقف على جنبين السير وشغّله بسرعة بطيئة وركّب مشبك الأمان.',
-      'Stand on the sides of the belt, start it slowly and clip on the safety key.',
+      'اقف على جنبين السير وركّب مشبك الأمان، وشغّله بسرعة بطيئة.',
+      'Stand on the sides of the belt, clip on the safety key and start the belt slowly.',
     ],
     steps: [
       ['امشي أو اجري بخطوات طبيعية وضهرك مفرود.', 'Walk or run with natural steps and an upright back.'],
@@ -649,7 +649,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'امشي بخطوات ثابتة ودراعك بيتمرجح مع الرجل العكسية.',
         'Walk with steady steps, each arm swinging with the opposite leg.',
       ],
-      ['السرعة اللي تقدر تتكلم معاها مناسبة.', 'A pace at which you can still talk is about right.'],
+      ['خلّيك على سرعة تسمحلك تتكلم.', 'A pace at which you can still talk is about right.'],
     ],
   },
   {
@@ -661,7 +661,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       ['اجري بخطوات قصيرة وخفيفة وجسمك مفرود.', 'Run with short, light steps and an upright body.'],
       [
-        'السرعة اللي تقدر تتكلم معاها مناسبة لمعظم الجري.',
+        'معظم جريك يبقى بسرعة تسمحلك تتكلم.',
         'A pace at which you can still talk suits most of your running.',
       ],
     ],

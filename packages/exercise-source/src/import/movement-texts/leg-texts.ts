@@ -108,10 +108,10 @@ export const SQUAT_TEXTS: FamilyTexts = {
       start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
       steps: [
         [
-          'ارجع برجل ورا التانية بالميل واتني ركبك الاتنين.',
+          'ارجع برجل ورا التانية بالورب واتني ركبك الاتنين.',
           'Take one leg back and across behind the other, and bend both knees.',
         ],
-        ['ارجع للوقوف وبدّل رجلك، وصدرك لقدام.', 'Stand up again and switch legs, chest facing forward.'],
+        ['ارجع اقف وبدّل رجلك، وصدرك لقدام.', 'Stand up again and switch legs, chest facing forward.'],
       ],
     },
     {
@@ -439,7 +439,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'Step forward into a lunge with {weight} behind your head.',
         ],
         [
-          'افرد دراعاتك لفوق وارجع للوقوف، وبدّل رجلك.',
+          'افرد دراعاتك لفوق وارجع اقف، وبدّل رجلك.',
           'Straighten your arms overhead, push back up and switch legs.',
         ],
       ],
@@ -451,7 +451,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'خد خطوة وانزل لانج وضهرك مفرود، وارفع {weight} لكتافك.',
           'Step into a lunge with an upright back and curl {weight} to your shoulders.',
         ],
-        ['نزّل دراعاتك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
+        ['نزّل دراعاتك وارجع اقف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
       ],
     },
     {
@@ -481,10 +481,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'خد خطوة واسعة لورا وانزل لحد ما ركبتك تقرب من الأرض.',
           'Take a long step back and go down until that knee is close to the floor.',
         ],
-        [
-          'زق برجلك اللي قدام وارجع للوقوف، وبدّل رجلك.',
-          'Push with the front leg to stand up, and switch legs.',
-        ],
+        ['زق برجلك اللي قدام وارجع اقف، وبدّل رجلك.', 'Push with the front leg to stand up, and switch legs.'],
       ],
     },
     {
@@ -507,7 +504,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'Take a long step forward and go down until your back knee is close to the floor.',
         ],
         [
-          'زق برجلك اللي قدام وارجع للوقوف، وضهرك مفرود. بدّل رجلك.',
+          'زق برجلك اللي قدام وارجع اقف، وضهرك مفرود. بدّل رجلك.',
           'Push with the front leg to stand up again, back upright. Switch legs.',
         ],
       ],
@@ -652,7 +649,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
         'Sit with your knees at the edge of the seat and the pad just above your ankles.',
       ],
       steps: [
-        ['افرد ركبك لحد ما رجلك تستقيم واثبت لحظة.', 'Straighten your knees fully and hold for a moment.'],
+        ['افرد ركبك على الآخر واثبت لحظة.', 'Straighten your knees fully and hold for a moment.'],
         ['ارجع بالراحة من غير ما حوضك يترفع.', 'Return slowly without lifting your hips.'],
       ],
     },
@@ -865,7 +862,7 @@ export const RDL_TEXTS: FamilyTexts = {
           'Push your hips back and lean forward as the other leg rises behind you, hips level.',
         ],
         [
-          'ارجع للوقوف بقوة عضلات ورا الفخد ومؤخرتك، وبدّل رجلك.',
+          'ارجع اقف بقوة عضلات ورا الفخد ومؤخرتك، وبدّل رجلك.',
           'Use your hamstrings and glutes to stand up, then change legs.',
         ],
       ],
@@ -912,7 +909,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
           'ارجع بحوضك لورا وميّل لقدام وضهرك مستقيم.',
           'Push your hips back and lean forward with a flat back.',
         ],
-        ['لما ورا فخدك يشد ارجع للوقوف.', 'When your hamstrings stretch, stand up again.'],
+        ['لما ورا فخدك يشد ارجع اقف.', 'When your hamstrings stretch, stand up again.'],
       ],
     },
     {

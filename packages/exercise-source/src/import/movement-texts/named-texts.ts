@@ -149,7 +149,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف بين كيبلين وفي كل إيد مقبض.', 'Stand between two cables, a handle in each hand.'],
     steps: [
       [
-        'شد بإيديك الاتنين واثبت، ودراعاتك على الجنبين.',
+        'شد بإيديك الاتنين واثبت، ودراعاتك مفتوحة على الجنبين.',
         'Pull with both hands and hold, your arms out to the sides.',
       ],
       [
@@ -452,6 +452,164 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       [
         'خد نفسك عادي وانزل بتحكم. اتني ركبك عشان تسهّلها.',
         'Breathe normally and come down under control. Bend your knees to make it easier.',
+      ],
+    ],
+  },
+  wger_171: {
+    start: [
+      'نام على بنش مايل وركبك متنية، وإيديك ورا ودانك أو على صدرك.',
+      'Lie back on an incline bench with your knees bent and your hands behind your ears or on your chest.',
+    ],
+    steps: [
+      [
+        'ارفع كتافك عن البنش وقرّب ضلوعك من حوضك.',
+        'Lift your shoulders off the bench and bring your ribs towards your hips.',
+      ],
+      ['انزل بالراحة ورقبتك مرتاحة.', 'Come down slowly with a relaxed neck.'],
+    ],
+  },
+  wger_1225: {
+    start: [
+      'اقف وامسك دمبل في كل إيد، وكفوفك لقدام وإيديك بعيدة شوية عن جسمك.',
+      'Stand with a dumbbell in each hand, palms forward and hands a little away from your body.',
+    ],
+    steps: [
+      [
+        'ارفع الدمبلين لبره شوية لحد كتافك، وكوعك ثابت جنب جسمك.',
+        'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.',
+      ],
+      [
+        'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
+        'Lower your hands slowly until your arms are straight, without swinging your back.',
+      ],
+    ],
+  },
+  wger_1439: {
+    start: [
+      'حط حواجز الأمان في الراك عند مستوى كتافك، والبار ساند عليها.',
+      "Set the rack's safety pins at shoulder height, with the bar on them.",
+    ],
+    steps: [
+      [
+        'ابدأ والبار ثابت خالص، وزقه لحد ما كوعك يتفرد على الآخر.',
+        'Press the bar from a complete stop until your arms are straight.',
+      ],
+      ['رجّع البار على الحواجز بهدوء.', 'Return the bar gently to the pins.'],
+    ],
+  },
+  dataset_0230: {
+    start: [
+      'اقف وجنبك لكيبل واطي ورجليك بعرض كتافك، وامسك المقبض بإيديك الاتنين.',
+      'Stand sideways to a low cable with your feet shoulder-width apart, holding the handle in both hands.',
+    ],
+    steps: [
+      [
+        'اسحب المقبض لفوق بالميل قدام جسمك ولف صدرك مع السحبة.',
+        'Pull the handle up and across your body, and let your chest turn with it.',
+      ],
+      [
+        'ارجع بالراحة وحوضك ثابت، وبدّل الناحية لما تخلّص.',
+        'Return slowly with steady hips, and change sides when you finish.',
+      ],
+    ],
+  },
+  dataset_0807: {
+    start: [
+      'حط رجليك في الحبال واسند على كفوفك في وضع الضغط.',
+      'Put your feet in the straps and hold yourself on your hands as for a push-up.',
+    ],
+    steps: [
+      [
+        'هات ركبك ناحية صدرك وارفع حوضك شوية.',
+        'Bring your knees towards your chest and lift your hips a little.',
+      ],
+      [
+        'افرد رجليك بالراحة من غير ما حوضك ينزل.',
+        'Straighten your legs slowly without letting your hips drop.',
+      ],
+    ],
+  },
+  dataset_1662: {
+    start: [
+      'نام على ضهرك على بنش ودراعاتك نازلة مفرودة على الجنبين، وفي كل إيد دمبل.',
+      'Lie on your back on a bench with your arms hanging down at both sides, a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'ارفع الدمبلين لحد كتافك من غير ما تحرّك كوعك.',
+        'Curl the dumbbells to your shoulders without moving your elbows.',
+      ],
+      ['نزّل إيديك بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
+    ],
+  },
+  wger_427: {
+    start: [
+      'اقعد وركبك متنية ورجليك ثابتة على الأرض، ودراعاتك على صدرك.',
+      'Sit with your knees bent, your feet flat on the floor and your arms across your chest.',
+    ],
+    steps: [
+      [
+        'قوّس ضهرك وانزل بالراحة لحد ما كتافك تلمس الأرض.',
+        'Round your back and go down slowly until your shoulders touch the floor.',
+      ],
+      ['اسند على إيديك عشان تقعد تاني، وكرر.', 'Use your hands to sit up again, and repeat.'],
+    ],
+  },
+  wger_1286: {
+    start: [
+      'حط كفوفك على الأرض أو على متوازي واطي ودراعاتك مفرودة على الآخر.',
+      'Put your hands on the floor or low bars with straight arms.',
+    ],
+    steps: [
+      [
+        'ميّل لقدام وارفع رجليك لحد ما جسمك يوازي الأرض.',
+        'Lean forward and lift your feet until your body is parallel to the floor.',
+      ],
+      [
+        'نزّل رجليك بالراحة ودراعاتك مفرودة، وكرر. لو صعبة، ضم ركبك لصدرك.',
+        "Lower your feet slowly with straight arms, and repeat. If that's too hard, pull your knees to your chest.",
+      ],
+    ],
+  },
+  wger_1397: {
+    start: [
+      'اقف وافتح رجليك على قد ما ترتاح، وضهرك مفرود.',
+      'Stand with your legs as wide as is comfortable and your back straight.',
+    ],
+    steps: [
+      [
+        'ميّل لقدام من حوضك مش من ضهرك وإيديك قدامك.',
+        'Lean forward from your hips, not your back, with your hands in front.',
+      ],
+      ['لما ورا فخدك يشد ارجع للوقوف.', 'When your hamstrings stretch, stand up again.'],
+    ],
+  },
+  everkinetic_1013: {
+    start: [
+      'اقف ورجليك بعرض حوضك، وامسك الكورة الطبية بإيديك الاتنين.',
+      'Stand with your feet hip-width apart, holding the medicine ball in both hands.',
+    ],
+    steps: [
+      [
+        'خد خطوة وانزل لانج، ومرجح الكورة من جنبك لقدام زي البولينج وارفعها لكتافك.',
+        'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.',
+      ],
+      ['نزّل دراعاتك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
+    ],
+  },
+  dataset_2798: {
+    start: [
+      'اقف ورجليك بعرض حوضك والبار على أعلى ضهرك.',
+      'Stand with your feet hip-width apart, the bar on your upper back.',
+    ],
+    steps: [
+      [
+        'انزل سكوات صغير ونط، وانزل بهدوء وركبك متنية.',
+        'Squat down a little, jump up and land softly with your knees bent.',
+      ],
+      [
+        'خد خطوة لورا وانزل لانج، وقوم وبدّل رجلك في كل عدّة.',
+        'Step back into a lunge, stand up and switch legs with every rep.',
       ],
     ],
   },
@@ -944,7 +1102,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بجسمك على الجنب بالراحة، وارجع لحد ما تستقيم.',
+        'انزل بجسمك على الجنب بالراحة، وارجع لحد ما تتعدل.',
         "Lower your torso sideways slowly, then come up until you're straight.",
       ],
       ['بدّل الناحية لما تخلّص.', 'Change sides when you finish.'],
@@ -973,7 +1131,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع الدمبلين بالميل قدام جسمك للناحية التانية، وصدرك يلف معاهم.',
+        'ارفع الدمبلين بالورب قدام جسمك للناحية التانية، وصدرك يلف معاهم.',
         'Swing the dumbbells up across your body to the other side and let your chest turn.',
       ],
       ['وقّف الدمبلين بتحكم وارجع.', 'Stop the dumbbells under control and come back.'],
@@ -1069,7 +1227,62 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'لف المرزبّة من فوق كتفك واضرب بيها الكاوتش بقوة جسمك كله.',
         'Swing it over your shoulder and strike the tyre with your whole body.',
       ],
-      ['امسك كويس لأنها بترتد، وبدّل ناحيتك.', 'Hold firmly, since it bounces back, and change sides.'],
+      [
+        'امسك كويس لأنها بتنط بعد الضربة، وبدّل ناحيتك.',
+        'Hold firmly, since it bounces back, and change sides.',
+      ],
+    ],
+  },
+  wger_1394: {
+    start: ['اقعد على الأرض ورجليك مفرودة قدامك.', 'Sit on the floor with your legs straight out in front.'],
+    steps: [
+      [
+        'ميّل لقدام من حوضك ومد إيديك ناحية صوابع رجليك لحد ما تحس بشد ورا رجليك.',
+        'Lean forward from your hips and reach for your toes until the backs of your legs stretch.',
+      ],
+      ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
+    ],
+  },
+  everkinetic_377: {
+    start: [
+      'اتعلق في العقلة وكفوفك ناحيتك ودراعاتك مفرودة وجسمك ثابت.',
+      'Hang from the bar with your palms facing you, arms straight and body still.',
+    ],
+    steps: [
+      [
+        'ميّل لورا شوية واسحب لحد ما صدرك يلمس العقلة.',
+        'Lean back a little and pull until your chest touches the bar.',
+      ],
+      [
+        'انزل بالراحة لحد ما دراعاتك تتفرد، من غير مرجحة.',
+        'Come down slowly until your arms are straight, without swinging.',
+      ],
+    ],
+  },
+  dataset_1364: {
+    start: [
+      'اقف وضهرك على حيطة وركبك متنية شوية.',
+      'Stand with your back against a wall and your knees slightly bent.',
+    ],
+    steps: [
+      [
+        'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق في الحيطة.',
+        'Tighten your abs and tilt your pelvis until your lower back touches the wall.',
+      ],
+      ['اثبت ثانيتين، وارخي جسمك بالراحة.', 'Hold for two seconds and relax slowly.'],
+    ],
+  },
+  wger_1195: {
+    start: ['اقف ورجليك جنب بعض.', 'Stand with your feet together.'],
+    steps: [
+      [
+        'خد خطوة واسعة على الجنب وانزل سكوات وصدرك مرفوع.',
+        'Take a wide step to the side and squat with your chest up.',
+      ],
+      [
+        'اطلع وضم رجليك، وكرر على الناحية التانية.',
+        'Stand up, bring your feet together and repeat to the other side.',
+      ],
     ],
   },
   dataset_1687: {
@@ -1079,7 +1292,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'خد خطوة لورا وانزل شوية وارفع دراعاتك فوق راسك.',
         'Step back, sink a little and reach both arms overhead.',
       ],
-      ['ارجع للوقوف وبدّل رجلك.', 'Stand up again and switch legs.'],
+      ['ارجع اقف وبدّل رجلك.', 'Stand up again and switch legs.'],
     ],
   },
   dataset_1689: {
@@ -1222,7 +1435,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'بدّل رجليك بنطات صغيرة ودراعك العكسي بيتقدم كأنك بتتزحلق.',
+        'بدّل رجليك بنطات صغيرة ودراعك العكسي قدام، كأنك بتتزحلق على التلج.',
         'Switch your feet in small hops with the opposite arm forward, as if skiing.',
       ],
       ['انزل بخفة وخلّي الإيقاع ثابت.', 'Land lightly and keep an even rhythm.'],

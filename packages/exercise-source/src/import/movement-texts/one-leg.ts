@@ -56,8 +56,8 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
     ['ووقّف قبل ما ركبتك تتفرد', 'Push with your heel and stop just before your knee is straight'],
   ],
   [
-    ['افرد ركبك لحد ما رجلك تستقيم', 'Straighten your knees fully'],
-    ['افرد ركبة واحدة لحد ما رجلك تستقيم', 'Straighten one knee fully'],
+    ['افرد ركبك على الآخر', 'Straighten your knees fully'],
+    ['افرد ركبة واحدة على الآخر', 'Straighten one knee fully'],
   ],
   [
     ['', 'Lift the front of your feet towards your shins'],

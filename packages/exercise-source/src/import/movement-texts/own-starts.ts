@@ -77,6 +77,38 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقعد أو انزل على ركبك قدام كورة التوازن، وميّل لقدام ودراعاتك ممدودة عليها.',
     'Sit or kneel in front of a stability ball and lean forward with your arms stretched out on it.',
   ],
+  dataset_0159: [
+    'اقعد قدام كيبل في مستوى صدرك أو أعلى وضهرك مفرود، وامسك المقبض بقبضة واسعة.',
+    'Sit tall in front of a cable set at chest height or higher, holding the handle with a wide grip.',
+  ],
+  wger_1269: [
+    'امسك مقابض الحبال جنب جسمك وارفع نفسك ودراعاتك مفرودة وكتافك لتحت.',
+    'Hold the strap handles at your sides and lift yourself onto straight arms with your shoulders down.',
+  ],
+  wger_1275: [
+    'اقعد ورجلك مفرودة ولف أستيك حوالين مشطها.',
+    'Sit with your leg straight and a band around the ball of your foot.',
+  ],
+  wger_1415: [
+    'نام على ضهرك وركبك متنية، وامسك دمبل على صدرك بإيديك الاتنين.',
+    'Lie on your back with your knees bent and hold a dumbbell on your chest with both hands.',
+  ],
+  wger_1616: [
+    'انزل على إيديك وركبك وضهرك مستقيم، وثبّت دمبل خفيف ورا ركبة متنية.',
+    'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.',
+  ],
+  wger_1971: [
+    'اقعد على جهاز السحب وثبّت فخادك تحت المخدة، وامسك المقبض بقبضة ضيقة وكفوفك ناحيتك.',
+    'Sit at the pulldown with your thighs under the pad, holding the handle with a close grip and your palms facing you.',
+  ],
+  dataset_0980: [
+    'ميّل لقدام على رجل واحدة قدام أستيك متثبت تحت، طرفه مربوط في كاحلك التاني، وامسك في حاجة ثابتة.',
+    'Stand on one leg and lean forward, facing a band attached down low, its end around your other ankle, and hold on to something steady.',
+  ],
+  dataset_1758: [
+    'نام على ضهرك وركبك متنية وزميلك ماسك رجليك.',
+    'Lie on your back with your knees bent while a partner holds your feet.',
+  ],
   dataset_1375: [
     'اقف قدام كيبل واطي وامسك المقبض، ومشط رجليك على حرف ثابت وكعوبك في الهوا.',
     'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels free.',
@@ -268,6 +300,18 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0359: [
     'ميّل لقدام وضهرك مستقيم واسند إيد على حاجة ثابتة، ودمبل في الإيد التانية.',
     'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.',
+  ],
+  dataset_1742: [
+    'اقف وميّل لقدام وضهرك مستقيم، وكوعك متني جنب جسمك، وامسك دمبل في كل إيد.',
+    'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.',
+  ],
+  dataset_3012: [
+    'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',
+    'Support yourself on parallel bars with straight arms and your shoulders down.',
+  ],
+  wger_1282: [
+    'امسك العقلة وكفوفك ناحيتك، واسحب جسمك لفوق لحد ما دقنك تعدّيها.',
+    'Hold the bar with your palms facing you and pull yourself up until your chin is over it.',
   ],
   dataset_0494: [
     'حط كفوفك على بنش أو صندوق ثابت وصوابعك ناحية رجليك، وافرد جسمك خط واحد.',
@@ -635,7 +679,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.',
   ],
   dataset_0999: [
-    'اقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا. خلّي نص الأستيك تحت مشطك وامسك الطرفين.',
+    'اقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا. خلّي نص الأستيك تحت مشط رجلك وامسك الطرفين.',
     'Stand on the ball of one foot on a steady edge with its heel free. Keep the middle of the band under that foot and hold both ends.',
   ],
   dataset_1000: [
@@ -671,7 +715,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Attach the band low behind you and lie face down with it around your ankles.',
   ],
   dataset_1369: [
-    'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا. خلّي نص الأستيك تحت مشطك وامسك الطرفين.',
+    'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا. خلّي نص الأستيك تحت مشط رجلك وامسك الطرفين.',
     'Stand with the balls of your feet on a steady edge and your heels free. Keep the middle of the band under your feet and hold both ends.',
   ],
   dataset_3144: [

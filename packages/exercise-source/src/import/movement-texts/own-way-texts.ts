@@ -289,7 +289,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق لفوق، وفوق المس كتفك بالإيد العكسية.',
+        'انزل بصدرك وزق لفوق، ولما توصل فوق المس كتفك بالإيد العكسية.',
         'Lower your chest and push up, then tap one shoulder with the opposite hand.',
       ],
       ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
@@ -394,7 +394,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'سيب دراعاتك نازلة ورا جسمك، واتني كوعك وارفع المقبضين من غير ما كوعك يتقدم.',
+        'سيب دراعاتك نازلة ورا جسمك، واتني كوعك وارفع المقبضين من غير ما كوعك يطلع لقدام.',
         'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.',
       ],
       [
@@ -855,7 +855,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق لفوق، وفوق ارفع إيد واحدة عن الأرض لحظة.',
+        'انزل بصدرك وزق لفوق، ولما توصل فوق ارفع إيد واحدة عن الأرض لحظة.',
         'Lower your chest and push up, then lift one hand off the floor for a moment.',
       ],
       ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
@@ -1157,7 +1157,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق لفوق، وفوق المس صدرك بإيد واحدة.',
+        'انزل بصدرك وزق لفوق، ولما توصل فوق المس صدرك بإيد واحدة.',
         'Lower your chest and push up, then touch your chest with one hand.',
       ],
       ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
@@ -1567,7 +1567,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower your upper body sideways slowly, without twisting.',
       ],
       [
-        'ارجع بقوة جنبك لحد ما جسمك يستقيم، وبدّل الناحية لما تخلّص.',
+        'ارجع بقوة جنبك لحد ما جسمك يتعدل، وبدّل الناحية لما تخلّص.',
         'Use the side of your waist to come back up until your body is straight, and change sides when you finish.',
       ],
     ],
@@ -1623,7 +1623,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الأستيك لفوق بالميل قدام جسمك، ولف صدرك مع السحبة.',
+        'اسحب الأستيك لفوق بالورب قدام جسمك، ولف صدرك مع السحبة.',
         'Pull the band up and across your body, and let your chest turn with it.',
       ],
       [
@@ -1669,7 +1669,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'امشي أو اجري في مكانك، وكل دراع بيتحرك مع الرجل العكسية.',
         'March or jog on the spot, each arm swinging with the opposite leg.',
       ],
-      ['السرعة اللي تقدر تتكلم معاها مناسبة.', 'A pace at which you can still talk is about right.'],
+      ['خلّيك على سرعة تسمحلك تتكلم.', 'A pace at which you can still talk is about right.'],
     ],
   },
   wger_1606: {
@@ -1732,7 +1732,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1662: {
     start: [
-      'اقف قدام كيبل عالي وكوعك لازق في جنبك، وامسك المقبض وإيديك ملفوفة لجوه.',
+      'اقف قدام كيبل عالي وكوعك لازق في جنبك، وامسك المقبض وإيديك لافّة لجوه.',
       'Stand at a high cable with your elbows tight to your sides, holding the handle with your hands turned in.',
     ],
     steps: [

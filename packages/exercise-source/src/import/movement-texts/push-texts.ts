@@ -794,7 +794,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /tap|raise single arm|superman/,
       steps: [
         [
-          'انزل بصدرك وزق لفوق، وفوق ارفع إيد واحدة عن الأرض لحظة.',
+          'انزل بصدرك وزق لفوق، ولما توصل فوق ارفع إيد واحدة عن الأرض لحظة.',
           'Lower your chest and push up, then lift one hand off the floor for a moment.',
         ],
         ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],

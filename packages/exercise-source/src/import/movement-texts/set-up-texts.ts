@@ -215,7 +215,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_122: {
     start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
     steps: [
-      ['طلّع نفسك وشد سُرّتك لفوق ناحية ضهرك.', 'Breathe out and pull your belly button up towards your back.'],
+      ['طلّع النفس وشد سُرّتك لفوق ناحية ضهرك.', 'Breathe out and pull your belly button up towards your back.'],
       ['اثبت ١٠ ثواني وانت بتتنفس عادي، وكرر.', 'Hold for ten seconds while breathing normally, and repeat.'],
     ],
   },
@@ -336,7 +336,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'Roll forward slowly as far as your back stays steady.',
       ],
       [
-        'ارجع بقوة بطنك. اتقنها على ركبك الأول.',
+        'ارجع بقوة بطنك. الأول اتعلمها وانت على ركبك.',
         'Pull yourself back with your abs. Learn it on your knees first.',
       ],
     ],

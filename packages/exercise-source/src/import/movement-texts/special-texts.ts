@@ -138,11 +138,11 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\binternally rotated\b|\bextension\W+internal rotation\b/,
-    says: ['خلّي إيديك ملفوفة لجوه طول الحركة.', 'Keep your hands turned in throughout.'],
+    says: ['خلّي إيديك لافّة لجوه طول الحركة.', 'Keep your hands turned in throughout.'],
   },
   {
     when: /\bexternally rotated\b/,
-    says: ['خلّي إيديك ملفوفة لبره طول الحركة.', 'Keep your hands turned out throughout.'],
+    says: ['خلّي إيديك لافّة لبره طول الحركة.', 'Keep your hands turned out throughout.'],
   },
   {
     when: /\bleaning back\b/,

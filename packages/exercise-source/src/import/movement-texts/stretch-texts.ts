@@ -239,7 +239,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
         'انزل بالراحة لحد ما تحس بشد قدام حوضك، واثبت لحد ما تاخد نفسين.',
         'Go down slowly until the front of your hip stretches and stay for two breaths.',
       ],
-      ['ارجع للوقوف وبدّل رجلك.', 'Stand up again and change legs.'],
+      ['ارجع اقف وبدّل رجلك.', 'Stand up again and change legs.'],
     ],
   },
   {

@@ -103,7 +103,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs'],
     tier: 'intermediate',
     setup: [
-      'سخّن رسغك، وابدأ من وضع الضغط على أرض مش ناشفة أوي.',
+      'سخّن رسغك، وابدأ من وضع الضغط على أرض طرية شوية.',
       'Warm up your wrists and start in a push-up position on a soft floor.',
     ],
     steps: [
@@ -147,7 +147,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ابدأ بمدى صغير، ووقّف لو كتفك وجعك.', 'Start with a small range, and stop if your shoulders hurt.'],
     mistakes: [
       ['تنزل عميق من أول يوم.', 'Going deep on the first day.'],
-      ['كتافك ملفوفة لقدام.', 'Letting the shoulders roll forward.'],
+      ['كتافك نازلة لقدام.', 'Letting the shoulders roll forward.'],
     ],
   },
   {

@@ -240,7 +240,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['تستعجل وتطوّل الثبات زيادة.', 'Making your holds longer too quickly.'],
+      ['تطوّل مدة الثبات بسرعة أوي.', 'Making your holds longer too quickly.'],
     ],
   },
   {
@@ -658,12 +658,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارجع لورا ورجليك قريبة من الباب ودراعاتك مفرودة.',
+        'ميّل جسمك لورا ورجليك قريبة من الباب ودراعاتك مفرودة.',
         'Lean back with your feet near the door and your arms straight.',
       ],
       [
-        'اسحب صدرك ناحية الباب وكوعك جنب جسمك، وانزل بالراحة.',
-        'Pull your chest towards the door with your elbows close and come down slowly.',
+        'اسحب صدرك ناحية الباب وكوعك جنب جسمك، وارجع بالراحة.',
+        'Pull your chest towards the door with your elbows close and go back slowly.',
       ],
     ],
     cue: [
@@ -723,7 +723,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['زق لفوق والأستيك بيساعدك تطلع.', 'Push up while the band helps you rise.'],
     ],
-    cue: ['كل فترة هات أستيك أخف.', 'Move to a lighter band over time.'],
+    cue: ['مع الوقت استخدم أستيك أخف.', 'Move to a lighter band over time.'],
     mistakes: [
       ['تنط على الأستيك.', 'Bouncing on the band.'],
       ['أستيك مقطوع أو مش متثبت.', 'Using a torn or loose band.'],
@@ -870,7 +870,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['كمّل لحد الأرض بتحكم، وبدّل الجنب.', 'Continue to the floor under control and switch sides.'],
     ],
-    cue: ['خلّي أبطأ جزء هو نص النزول.', 'Go slowest through the middle.'],
+    cue: ['انزل أبطأ حاجة في نص المسافة.', 'Go slowest through the middle.'],
     mistakes: [
       ['تلف صدرك للأرض.', 'Rolling the chest to the floor.'],
       ['عدّات كتير في الأول.', 'Doing too many reps at first.'],

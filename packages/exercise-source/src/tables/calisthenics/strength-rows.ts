@@ -942,7 +942,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Hold the L shape and come down before you lose it.',
       ],
     ],
-    cue: ['افرد مشط رجلك لقدام وركبك على الآخر.', 'Point your toes and straighten your knees fully.'],
+    cue: ['افرد ركبك على الآخر ومد مشط رجلك لقدام.', 'Point your toes and straighten your knees fully.'],
     mistakes: [
       ['ركبك متنية.', 'Keeping the knees bent.'],
       ['ترجع بضهرك لورا.', 'Leaning back.'],
@@ -974,7 +974,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['زق حوضك لقدام ولفوق، مش رجليك بس.', 'Push your hips forward and up, not only your legs.'],
     mistakes: [
       ['ترمي رجليك لفوق.', 'Throwing the legs up.'],
-      ['تشد على ورا فخدك بالعافية من غير تسخين.', 'Forcing tight hamstrings without a warm-up.'],
+      ['تشد عضلة فخدك من ورا بالعافية ومن غير تسخين.', 'Forcing tight hamstrings without a warm-up.'],
     ],
   },
   {

@@ -219,7 +219,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['انزل بصدرك على الأرض وإيديك جنب صدرك.', 'Lower your chest to the floor with your hands beside it.'],
       ['نط برجليك لقدام وقوم.', 'Jump your feet forward and stand up.'],
       [
-        'نط فوق البار بالرجلين ولف للعدّة الجاية.',
+        'عدّي من فوق البار بنطة بالرجلين، ولف للعدّة الجاية.',
         'Jump over the bar with both feet and turn for the next rep.',
       ],
     ],
@@ -249,14 +249,14 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Lower your chest to the floor and bring your feet back under your hips.',
       ],
       [
-        'نط على الصندوق أو فوقه وانزل الناحية التانية.',
+        'نط على الصندوق أو عدّي من فوقه، وانزل الناحية التانية.',
         'Jump onto or over the box and come down on the other side.',
       ],
     ],
     cue: ['خد نفس قبل كل نطة.', 'Take a breath before every jump.'],
     mistakes: [
       ['تنط قبل ما تتعدل.', "Jumping before you're upright."],
-      ['تنزل وصوابعك بس على الحافة.', 'Landing with only your toes on the edge.'],
+      ['تنزل ومشط رجلك بس على الحافة.', 'Landing with only your toes on the edge.'],
     ],
   },
   {
@@ -970,8 +970,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
     ],
     cue: [
-      'رجليك بتزق مرتين: مرة لحد كتفك ومرة لفوق راسك.',
-      'Your legs push twice: once to your shoulder and once overhead.',
+      'رجليك بتزق مرتين: مرة ترفع الدمبل لكتفك ومرة لفوق راسك.',
+      'Your legs push the dumbbell twice: to your shoulder, then overhead.',
     ],
     mistakes: [
       ['تزق بدراعك بس.', 'Pressing with the arm only.'],
@@ -1003,7 +1003,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Stand up hard and press the bar overhead in the same movement.',
       ],
     ],
-    cue: ['ما تقفش بين الكلين والثرستر.', "Don't stop between the clean and the thruster."],
+    cue: ['من الكلين للثرستر على طول، من غير راحة بينهم.', "Don't stop between the clean and the thruster."],
     mistakes: [
       ['كوعك واطي وانت بتستقبل البار.', 'Catching the bar with your elbows too low.'],
       ['وزن أتقل من اللي بتعمل بيه ثرستر.', 'Taking more weight than you can use in a thruster.'],

@@ -539,7 +539,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       [
-        'زق الأرض برجليك والبار قريب منها.',
+        'زق الأرض برجليك والبار قريب من جسمك.',
         'Push the floor away with your feet, the bar close to your legs.',
       ],
       ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],

@@ -19,7 +19,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'زق الأرض برجليك والبار قريب منها.',
+        'زق الأرض برجليك والبار قريب من جسمك.',
         'Push the floor away with your feet, the bar close to your legs.',
       ],
       ['افرد حوضك بقوة لما البار يعدي فخدك.', 'Straighten your hips fast as the bar passes your thighs.'],
@@ -304,7 +304,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'زق الأرض برجليك والبار قريب منها.',
+        'زق الأرض برجليك والبار قريب من جسمك.',
         'Push the floor away with your feet, the bar close to your legs.',
       ],
       ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],

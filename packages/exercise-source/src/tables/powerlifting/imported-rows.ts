@@ -391,16 +391,16 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Bring the hammer down on the middle of the tyre, letting your upper hand slide down the handle.',
       ],
       [
-        'المرزبّة بترتد، فاتحكم فيها، واعمل نفس العدّات على كل ناحية.',
+        'المرزبّة بتنط بعد الضربة، فاتحكم فيها، واعمل نفس العدّات على كل ناحية.',
         'Control the hammer as it bounces back, and do the same number of reps on each side.',
       ],
     ],
     cue: [
-      'بعد كل ضربة، سيب الارتداد يساعدك ترفع المرزبّة.',
+      'بعد كل ضربة، استغل نطة المرزبّة وارفعها معاها.',
       'After each hit, let the bounce help you lift the hammer.',
     ],
     mistakes: [
-      ['تضرب الحافة فالمرزبّة ترتد عليك.', 'Hitting the edge, so that the hammer bounces back at you.'],
+      ['تضرب الحافة فالمرزبّة تنط عليك.', 'Hitting the edge, so that the hammer bounces back at you.'],
       ['تضرب وحد واقف قريب منك.', 'Swinging the hammer with someone close to you.'],
     ],
   },

@@ -56,7 +56,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Return the bar to the pins and let it settle for a second before the next rep.',
       ],
     ],
-    cue: ['ظبّط وقفتك تحت البار من غير ما تنحني.', 'Get into position under the bar without bending over.'],
+    cue: [
+      'ظبّط وقفتك تحت البار من غير ما توطّي ضهرك.',
+      'Get into position under the bar without bending over.',
+    ],
     mistakes: [
       ['ترزع البار على الحواجز.', 'Slamming the bar on the pins.'],
       ['تاخد نطة من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
@@ -352,7 +355,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['شد أعلى ضهرك وبطنك.', 'Tighten your upper back and your belly.'],
       [
-        'زق الأرض برجليك والبار قريب منها.',
+        'زق الأرض برجليك والبار قريب من جسمك.',
         'Push the floor away with your feet, the bar close to your legs.',
       ],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall, then lower the bar under control.'],
@@ -570,7 +573,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['افرد ضهرك وشد بطنك.', 'Straighten your back and tighten your belly.'],
       [
-        'زق الأرض برجليك والبار قريب منها.',
+        'زق الأرض برجليك والبار قريب من جسمك.',
         'Push the floor away with your feet, the bar close to your legs.',
       ],
       [

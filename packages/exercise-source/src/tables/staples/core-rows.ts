@@ -137,7 +137,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.12,
-    tAr: 'حط البكرة فوق وخلّي جنبك ليها، وامسك المقبض بإيديك الاتنين ورجليك أوسع من كتافك. اسحب المقبض بالميل لتحت ناحية الركبة البعيدة، وصدرك وحوضك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
+    tAr: 'حط البكرة فوق وخلّي جنبك ليها، وامسك المقبض بإيديك الاتنين ورجليك أوسع من كتافك. اسحب المقبض بالورب لتحت ناحية الركبة البعيدة، وصدرك وحوضك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
     tEn: 'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands. Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly. Finish one side, then switch.',
   },
   {
@@ -206,7 +206,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'نام على ضهرك وجسمك مفرود ودراعاتك ورا راسك. ارفع رجليك وصدرك مع بعض لحد ما إيديك تقرب من رجليك، وانزل بتحكم. لو صعبة، اتني ركبك أو ارفع رجل واحدة كل مرة.',
-    tEn: "Lie on your back with your body straight and your arms overhead. Lift your legs and chest together until your hands near your feet, then lower them under control. If it's too hard, bend your knees or lift one leg at a time.",
+    tEn: "Lie on your back with your body straight and your arms overhead. Lift your legs and chest together until your hands are close to your feet, then lower them under control. If it's too hard, bend your knees or lift one leg at a time.",
   },
   {
     id: 'hollow_hold',
