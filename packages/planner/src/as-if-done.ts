@@ -1,6 +1,7 @@
 import type { PlanBundleWorkout, SetEvent } from '@velmo/contracts';
-import { createSetEvent, type PlanBundleDay, planTime, slowExercises } from '@velmo/training-engine';
+import { createSetEvent, type PlanBundleDay } from '@velmo/training-engine';
 import type { Today } from './today';
+import { toldByPlan } from './told-by-plan';
 
 /** The sets that a planned workout will leave in the log, so that the next day is planned behind it. */
 export function asIfDone({ decision }: PlanBundleDay, { now, profile }: Today): SetEvent[] {
@@ -34,7 +35,7 @@ export function asIfDone({ decision }: PlanBundleDay, { now, profile }: Today): 
 /** What those sets won't tell of the workout, by its id. */
 export function toldIfDone({ decision }: PlanBundleDay): readonly (readonly [string, PlanBundleWorkout])[] {
   if (decision.kind !== 'workout') return [];
-  const { plan } = decision;
-  const told = { ...(planTime(plan).kind === 'session' && { light: true as const }), ...slowExercises(plan) };
-  return Object.keys(told).length > 0 ? [[plan.id, { sessionId: plan.id, ...told }]] : [];
+  const { id: sessionId } = decision.plan;
+  const told = toldByPlan(decision.plan);
+  return Object.keys(told).length > 0 ? [[sessionId, { sessionId, ...told }]] : [];
 }

@@ -3,4 +3,5 @@ export { leavesOut } from './lifting/left-out';
 export { isForOneDay, planDays } from './plan-days';
 export { readPlanningRequest, type SoundRequest, soundRequest, type UsualTraining } from './planning-request';
 export { dayOfPlan } from './session-plan';
+export { toldByPlan } from './told-by-plan';
 export { workoutAgain } from './workout-again';

@@ -16,6 +16,7 @@ import {
   isEquipmentEligible,
   isExerciseEligible,
   isForYoungerYears,
+  isPairOfWeights,
   olderAdult,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
@@ -97,7 +98,7 @@ export function todayOf(
     isExerciseEligible(exercise, { ...profile, experience }, equipment, feedback) &&
     hasItsWeights(exercise, equipment) &&
     // Few have two kettlebells at home.
-    !(isForTwoHands(exercise) && mayHaveOneWeight(exercise, request.equipment)) &&
+    !(isPairOfWeights(exercise) && mayHaveOneWeight(exercise, request.equipment)) &&
     !isHarmful(exercise) &&
     !isForYoungerYears(exercise, profile, now) &&
     // One hand takes both ends of a band, and can't pull a bar straight.
@@ -155,10 +156,6 @@ export function todayOf(
     liftsOfWeek,
   };
 }
-
-/** Whether each hand holds a weight of its own. */
-const isForTwoHands = ({ loadSemantics, oneImplement, unilateral }: ExerciseRecord): boolean =>
-  loadSemantics === 'perDumbbell' && !oneImplement && !unilateral;
 
 /** A bench alone is enough for some lifts with dumbbells, but not for their loads. */
 function hasItsWeights(

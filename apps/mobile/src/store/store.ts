@@ -1,6 +1,7 @@
 import { localized } from '@velmo/localisation';
 import { mediaFiles } from '../device/media-files';
 import { OpenElsewhereError } from '../device/sqlite';
+import { withinTime } from '../domain/basics/within-time';
 import type { AppState } from '../state/app-state';
 import { initialState } from '../state/initial-state';
 import { attempt } from './attempt';
@@ -123,15 +124,6 @@ function onItsOwn(task: () => void): void {
   } catch (error) {
     console.error(error);
   }
-}
-
-/** Waits for a task, but no longer than this. */
-async function withinTime(task: Promise<void>, limitMs: number): Promise<void> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<void>((resolve) => {
-    timer = setTimeout(resolve, limitMs);
-  });
-  await Promise.race([task, limit]).finally(() => clearTimeout(timer));
 }
 
 const RETRY = { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: "Couldn't save the change. Try again." };

@@ -44,13 +44,13 @@ export {
   adjustmentKindSchema,
   type EndProgramAdjustments,
   endProgramAdjustmentsSchema,
+  isRestrictiveAdjustment,
   MAX_ADJUSTMENT_WEEKS,
   MAX_PROGRAM_ADJUSTMENTS,
   type ProgramAdjustment,
   type ProgramAdjustmentDraft,
   programAdjustmentDraftSchema,
   programAdjustmentSchema,
-  RESTRICTIVE_ADJUSTMENT_KINDS,
 } from '../training/program-adjustments';
 export {
   type LoadSemantics,

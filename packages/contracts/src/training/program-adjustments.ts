@@ -18,12 +18,11 @@ export const adjustmentKindSchema = z.enum([
 ]);
 export type AdjustmentKind = z.infer<typeof adjustmentKindSchema>;
 
-/** The kinds that only make the program more careful, and so stay allowed when the user reports pain. */
-export const RESTRICTIVE_ADJUSTMENT_KINDS = Object.freeze([
-  'avoidExercise',
-  'injury',
-  'reduceMuscle',
-] as const satisfies readonly AdjustmentKind[]);
+const RESTRICTIVE_KINDS: readonly AdjustmentKind[] = ['avoidExercise', 'injury', 'reduceMuscle'];
+
+/** Whether it only makes the program more careful, and so stays allowed when the user reports pain. */
+export const isRestrictiveAdjustment = ({ kind }: { readonly kind: AdjustmentKind }): boolean =>
+  RESTRICTIVE_KINDS.includes(kind);
 
 const adjustedMuscles = listOf(muscleIdSchema, 0, 6);
 const adjustedExerciseIds = listOf(text(1, 200), 0, 10);

@@ -7,7 +7,7 @@ import { foodWords, holds, isCalled } from './food-names';
 import type { Joint } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MILK, MILK_AND_OATS, OTHER_MILK } from './milk-and-oats';
-import { isIn } from './what-is-in';
+import { isIn, isJuice } from './what-is-in';
 import { withoutSaid } from './without';
 
 /**
@@ -40,8 +40,6 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   ],
   [/^(?:onions|garlic)/i, /./, 25],
 ];
-
-const JUICE = /^(?:عصير|سموذي|كوكتيل)/;
 
 /** A meal with one more food, and with what that tells of the food before it. */
 export function withFood(
@@ -118,15 +116,24 @@ const isOfEggs = ({ food, amount, quantity }: MealTextItem) =>
   amount === 'serving' &&
   quantity === 1;
 
-/** Spaghetti with meatballs has no other sauce. */
-const plainSpaghetti: Rule = (beside) => {
+/** Spaghetti with meatballs has no other sauce, whichever of them is said first. */
+const plainSpaghetti = (
+  { food, phrase }: MealTextItem,
+  { meta }: FoodRecord,
+  joint: Joint | undefined,
+  pantry: Pantry,
+): FoodRecord | undefined =>
+  joint &&
+  food.id === 'spaghetti-bolognese' &&
+  !/bolog|بولون/.test(phrase) &&
+  /^(?:main|meat|poultry|fish_seafood)$/.test(meta?.group ?? '')
+    ? foodWithId('spaghetti-cooked', pantry)
+    : undefined;
+
+const spaghettiBefore: Rule = (beside) => {
   const { item, joint, before, pantry } = beside;
-  const isPlain = before.food.id === BOLOGNESE && !SAID_SO.test(before.phrase);
-  const isMeat = /^(?:main|meat|poultry|fish_seafood)$/.test(item.food.meta?.group ?? '');
-  const food = isPlain && isMeat && joint ? foodWithId(SPAGHETTI, pantry) : undefined;
-  return (
-    food && withFood([...beside.items.slice(0, -1), itemOf(before.phrase, food, 0)], item, joint, pantry)
-  );
+  const food = plainSpaghetti(before, item.food, joint, pantry);
+  return food && withFood(lastChanged(beside, itemOf(before.phrase, food, 0)), item, joint, pantry);
 };
 
 /** Half a loaf with shawarma in it is half a sandwich of it. */
@@ -202,7 +209,7 @@ const RULES: readonly Rule[] = [
   birdOfRice,
   measuredInSalad,
   eggsCounted,
-  plainSpaghetti,
+  spaghettiBefore,
   inItsBread,
   leftOutToo,
   cheeseOnBurger,
@@ -226,13 +233,9 @@ function withOneMore(beside: Beside): readonly MealTextItem[] {
 }
 
 /** Spinach with eggs is no stew of it, and "حمص" in a salad no dip. */
-function plainerBeside(
-  beside: FoodRecord,
-  { food, phrase }: MealTextItem,
-  joint: Joint | undefined,
-  pantry: Pantry,
-) {
-  const { id, meta, names } = beside;
+function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | undefined, pantry: Pantry) {
+  const { food, phrase } = item;
+  const { id, meta } = beside;
   if (food.id === TAHINI_DIP && /honey/.test(id)) return foodWithId('tahini', pantry);
   // Nobody grills the corn of a salad.
   if (food.id === 'eg-corn-grilled' && meta?.group === 'salad') return foodWithId('corn-canned', pantry);
@@ -244,11 +247,9 @@ function plainerBeside(
     isBare(amountIn(phrase).amount)
   )
     return foodWithId(RICE_OF_BIRDS, pantry);
-  const isSauced = /^(?:main|meat|poultry)$/.test(meta?.group ?? '');
-  if (joint && isSauced && food.id === BOLOGNESE && !SAID_SO.test(phrase))
-    return foodWithId(SPAGHETTI, pantry);
-  if (joint && JUICE.test(names.arEG ?? names.ar) && !phrase.includes(' '))
-    return foodWithId(STEWED.get(food.id), pantry);
+  const spaghetti = plainSpaghetti(item, beside, joint, pantry);
+  if (spaghetti) return spaghetti;
+  if (joint && isJuice(beside) && !phrase.includes(' ')) return foodWithId(STEWED.get(food.id), pantry);
   if (joint !== 'with') return undefined;
   // On another dish it is the sauce alone.
   if (food.id === 'eg-bechamel-pasta' && !/مكرون|pasta/.test(phrase))
@@ -263,9 +264,6 @@ const isBird = ({ id, meta }: FoodRecord): boolean =>
 
 const RICE_OF_BIRDS = 'eg-rice-yellow-basmati';
 const RICE_SHARE = 0.75;
-const BOLOGNESE = 'spaghetti-bolognese';
-const SPAGHETTI = 'spaghetti-cooked';
-const SAID_SO = /bolog|بولون/;
 const GREEN_SALAD = 'eg-salad-baladi';
 const TAHINI_DIP = 'eg-tahini-dip';
 const CHICKPEAS = 'chickpeas-boiled';

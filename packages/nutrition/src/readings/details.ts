@@ -289,7 +289,8 @@ const MIXED = /^(?:مشكل|مكس|mixed)$/;
 /** "Half a kilo of mixed kebab and kofta" are a quarter of each; what is known as one food stays it. */
 export function withMixWeighed(words: readonly Word[], pantry: Pantry): readonly Word[] {
   const mixed = words.findIndex(({ text }) => MIXED.test(text));
-  const from = words.slice(0, Math.max(0, mixed)).findLastIndex(({ text }) => text === ',') + 1;
+  if (mixed < 0) return words;
+  const from = words.slice(0, mixed).findLastIndex(({ text }) => text === ',') + 1;
   const length = words.slice(from).findIndex(({ text }) => text === ',');
   const end = length < 0 ? words.length : from + length;
   const told = words.slice(from, end).filter(({ text }) => !MIXED.test(text));
@@ -299,13 +300,12 @@ export function withMixWeighed(words: readonly Word[], pantry: Pantry): readonly
   const foods = [told.slice(0, and), told.slice(and + 1)].map((part) =>
     part.filter((word) => !isWeight(word)),
   );
-  const whole = foodNamed(textOf(told.filter((word) => !isWeight(word))), pantry);
   const isTold =
-    mixed >= 0 &&
     and > 0 &&
     amount.some(({ text }) => WEIGHT_WORDS.has(text)) &&
     foods.every((part) => isFood(textOf(part), pantry));
   if (!isTold) return words;
+  const whole = foodNamed(textOf(told.filter((word) => !isWeight(word))), pantry);
   if (whole && whole.cost < 0.5 && whole.food.meta?.kind === 'dish')
     return [...words.slice(0, from), ...told, ...words.slice(end)];
   const half = foods.map((part) => [...amount, ...part].map((word) => ({ share: 0.5, ...word })));

@@ -58,9 +58,11 @@ const MADE_OF =
   /^(?:rice_grain|poultry|meat|fish_seafood|legumes|vegetables|side|main|eggs|grains|pasta_noodles)$/;
 const MILKY =
   /^(?:موز|فراولة|مانجا) باللبن|كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|سموذي|smoothie|shake/i;
-const JUICE = /^(?:عصير|سموذي|كوكتيل|(?:موز|فراولة|مانجا) باللبن)/;
 /** Fruits that ice cream is made of. */
 const FLAVOURS = /mango|berr|banana|lemon|lime|coconut|melon|peach|passion|kiwi/i;
+
+export const isJuice = ({ names }: FoodRecord): boolean =>
+  /^(?:عصير|سموذي|كوكتيل|(?:موز|فراولة|مانجا) باللبن)/.test(names.arEG ?? names.ar);
 
 const isOfSalad: Case = ({ group, added, joint, food, typed }) =>
   group === 'salad' &&
@@ -160,7 +162,7 @@ const IN_IT: readonly Case[] = [
     /^(?:حليب|لبن)/.test(food.names.ar) && MILKY.test(`${whole.names.ar} ${whole.names.en}`),
   // "Orange juice and carrots" is one of both, and a whole guava isn't in it.
   ({ whole, added, joint, typed }) =>
-    JUICE.test(whole.names.arEG ?? whole.names.ar) &&
+    isJuice(whole) &&
     (joint !== undefined || /smoothie|cocktail/i.test(whole.names.en)) &&
     /^(?:fruits|vegetables|spices_herbs)$/.test(added) &&
     !/(?<!فراول|جواف)ه$/.test(typed.rest),

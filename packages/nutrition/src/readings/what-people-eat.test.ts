@@ -625,6 +625,7 @@ it.each([
   ['سمكتين بلطي مشوي كلت واحدة ونص', 'tilapia-grilled 255'],
   ['محشي كوسة ٣ وبتنجان ٢ وفلفل ١', 'eg-mahshi-zucchini 255 | eg-mahshi-eggplant 170 | eg-mahshi-pepper 110'],
   ['4 meatballs in tomato sauce with spaghetti', 'meatballs-tomato-sauce 160 | spaghetti-cooked 200'],
+  ['salmon with spaghetti', 'salmon-grilled 135 | spaghetti-cooked 200'],
   // the quarter with the breast, and half a breast
   ['ربع فرخة مشوية صدر', 'chicken-breast-grilled 150'],
   ['نص صدر فراخ', 'chicken-breast-grilled 75'],

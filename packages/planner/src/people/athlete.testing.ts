@@ -24,17 +24,16 @@ import {
   loadStepAtKg,
   loadToKg,
   type PlanBlock,
-  planTime,
   resolveTrainingFormula,
   roundPlannedLoadKg,
   SLOW_SHARE,
-  slowExercises,
   takesExternalLoad,
 } from '@velmo/training-engine';
 import { workoutOfDay } from '../plan-day';
 import type { PlannedWorkout } from '../planned-workout';
 import { type PlanningRequest, readPlanningRequest } from '../planning-request';
 import { todayOf } from '../today';
+import { toldByPlan } from '../told-by-plan';
 import { atUsualPace } from '../usual-pace';
 import { uuid } from './history.testing';
 
@@ -115,9 +114,7 @@ export function trainedDays(
     const today = { ...request, day, energy: isTired ? TIRED_SHARE : 1 };
     const sets = workout && !isSkipped ? setsOfDay(workout.plan.blocks, athlete, today) : [];
     const sessionId = uuid(4, day);
-    const light = workout !== null && planTime(workout.plan).kind === 'session';
-    const slow = workout ? slowExercises(workout.plan) : {};
-    told = new Map([...told, [sessionId, { sessionId, ...(light && { light }), ...slow }]]);
+    if (workout) told = new Map([...told, [sessionId, { sessionId, ...toldByPlan(workout.plan) }]]);
     events = [...events, ...atUsualPace(sets, told)];
     return { date, week: Math.floor(day / 7), workout, sets };
   });

@@ -52,6 +52,7 @@ export function adaptiveReasons(exercise: ExerciseRecord, limits: AdaptiveLimits
   if (!limits) return [];
   const reasons: ReasonToken[] = [];
   const limited = limitFor(exercise, limits);
+  // With one arm to hold them, a pair of dumbbells is one.
   if (limits.arm && isPairOfWeights(exercise)) {
     reasons.push(token('ADAPTIVE_ONE_WEIGHT', { side: otherSide(limits.arm) }));
   } else if (limited) {
@@ -65,8 +66,8 @@ export function adaptiveReasons(exercise: ExerciseRecord, limits: AdaptiveLimits
   return reasons;
 }
 
-/** With one arm to hold them, a pair of dumbbells is one. */
-const isPairOfWeights = ({ loadSemantics, oneImplement, unilateral }: ExerciseRecord): boolean =>
+/** Whether each hand holds a weight of its own. */
+export const isPairOfWeights = ({ loadSemantics, oneImplement, unilateral }: ExerciseRecord): boolean =>
   loadSemantics === 'perDumbbell' && !oneImplement && !unilateral;
 
 /** A block's adaptive reasons in words. */

@@ -1,6 +1,12 @@
 export { activeCareMode, isCareFirst } from '../care/active-care-mode';
 export { adaptiveExcluded, applyAdaptiveLimits, isHeadDown } from '../care/adaptive-limits';
-export { adaptiveNotesForBlock, adaptiveReasons, adaptiveSide, limitFor } from '../care/adaptive-sides';
+export {
+  adaptiveNotesForBlock,
+  adaptiveReasons,
+  adaptiveSide,
+  isPairOfWeights,
+  limitFor,
+} from '../care/adaptive-sides';
 export { careAdvice, carePainTrendFor, careReferral, careTodayAdjustment } from '../care/care-advice';
 export { CARE_AREA_GROUPS, CARE_AREAS, CARE_MODE_NAME, type CareAreaGroup } from '../care/care-areas';
 export { careEntryForBlock, careNoteForBlock } from '../care/care-block';

@@ -71,7 +71,6 @@ export {
   repsAtUsualPace,
   SLOW_LOWERING,
   SLOW_SHARE,
-  slowExercises,
   tempoFor,
   tempoSecondsPerRep,
 } from '../load/tempo';

@@ -1,6 +1,6 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord, LoadSemantics } from '@velmo/exercise-catalog';
-import type { SessionPlan, Tempo } from '../basics/session';
+import type { Tempo } from '../basics/session';
 
 /** Movements that only work fast. */
 const EXPLOSIVE_ID = /jump|swing|clean|snatch|throw|slam|plyo|burpee|skater|bound/;
@@ -44,12 +44,6 @@ export const SLOW_SHARE = 0.7;
 
 /** The reps that would have gone without it. */
 export const repsAtUsualPace = (slow: number): number => Math.round(slow / SLOW_SHARE);
-
-/** The exercises of a plan that are done so; nothing where there are none. */
-export function slowExercises({ blocks }: Pick<SessionPlan, 'blocks'>): { readonly slow?: string[] } {
-  const slow = blocks.flatMap(({ exerciseId, tempo: used }) => (isLoweredSlowly(used) ? exerciseId : []));
-  return slow.length > 0 ? { slow } : {};
-}
 
 export const isLoweredSlowly = (used: Tempo | undefined): boolean =>
   used !== undefined && used.eccentric >= SLOW_LOWERING.eccentric;

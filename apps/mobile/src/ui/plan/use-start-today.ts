@@ -1,5 +1,6 @@
 import { localDay } from '@velmo/contracts';
 import { useEffect, useRef, useState } from 'react';
+import { withinTime } from '../../domain/basics/within-time';
 import { asEdited } from '../../domain/training/plans/edited-plan';
 import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
 import { decisionOfDay } from '../../domain/training/plans/plan-of-day';
@@ -7,6 +8,9 @@ import { useAppActions } from '../../store/app-context';
 import { fetchPlanBundle, planFetcher } from '../../store/cloud';
 import { openPath } from '../open-path';
 import { useStartWorkout } from './use-start-workout';
+
+/** Whoever has a plan needn't stand in a gym with a weak network and wait for a newer one. */
+const LONGEST_WAIT_MS = 8000;
 
 /**
  * Starts what the plan has for today, and waits for a plan that is still on its way. On a day without a workout there is
@@ -41,7 +45,7 @@ export function useStartToday(leave: (goOn: () => Promise<void>) => unknown): {
     if (isMissing || planFetcher.isFetching(state.cloudOwnerId)) {
       setIsWaiting(true);
       const coming = fetchPlanBundle(state);
-      await (isMissing ? coming : Promise.race([coming, longEnough()]));
+      await (isMissing ? coming : withinTime(coming, LONGEST_WAIT_MS));
       if (!isHere.current) return;
       setIsWaiting(false);
     }
@@ -49,6 +53,3 @@ export function useStartToday(leave: (goOn: () => Promise<void>) => unknown): {
   };
   return { startToday, isWaiting };
 }
-
-/** Whoever has a plan needn't stand in a gym with a weak network and wait for a newer one. */
-const longEnough = () => new Promise((resolve) => setTimeout(resolve, 8000));

@@ -1,4 +1,5 @@
 import { usernameAvailabilitySchema } from '@velmo/contracts';
+import { withinTime } from '../../basics/within-time';
 import type { AvailabilityAnswer } from '../../person/username/username-check';
 import type { Account } from '../account/account';
 import type { RequestApi } from '../api/api-client';
@@ -11,7 +12,10 @@ const SESSION_WAIT_MS = 2000;
 /** Asks whether a username is free. It never fails, and needs no account: with one, the user's own name is free. */
 export const createUsernames = (requestApi: RequestApi, { getSession }: Pick<Account, 'getSession'>) => ({
   async fetchUsernameAvailability(username: string, signal?: AbortSignal): Promise<AvailabilityAnswer> {
-    const session = await Promise.race([getSession().catch(() => null), nothingAfter(SESSION_WAIT_MS)]);
+    const session = await withinTime(
+      getSession().catch(() => null),
+      SESSION_WAIT_MS,
+    );
     try {
       const answer = await requestApi(`/v1/social/username-available?u=${encodeURIComponent(username)}`, {
         timeoutMs: TIMEOUT_MS,
@@ -25,5 +29,3 @@ export const createUsernames = (requestApi: RequestApi, { getSession }: Pick<Acc
     }
   },
 });
-
-const nothingAfter = (ms: number): Promise<null> => new Promise((resolve) => setTimeout(resolve, ms, null));

@@ -1,8 +1,8 @@
 import {
+  isRestrictiveAdjustment,
   type LocalizedText,
   type MuscleId,
   type ProgramAdjustment,
-  RESTRICTIVE_ADJUSTMENT_KINDS,
   type TrainingProfile,
 } from '@velmo/contracts';
 import {
@@ -38,7 +38,7 @@ export function addAdjustment(
   const programAdjustments = pruneProgramAdjustments([...others, adjustment], now);
   const isKept = (earlier: ProgramAdjustment) =>
     replaced.includes(earlier) || programAdjustments.includes(earlier) || !isAdjustmentActive(earlier, now);
-  if (!held.filter(isRestrictive).every(isKept)) return refused('TOO_MANY_ADJUSTMENTS');
+  if (!held.filter(isRestrictiveAdjustment).every(isKept)) return refused('TOO_MANY_ADJUSTMENTS');
   return {
     edit: write(startEdit(profile), {
       programAdjustments,
@@ -75,9 +75,6 @@ function withoutWorkOnHurt(
 
 const isMoreWork = ({ kind }: ProgramAdjustment): boolean =>
   kind === 'focusMuscle' || kind === 'laggingMuscle';
-
-const isRestrictive = ({ kind }: ProgramAdjustment): boolean =>
-  RESTRICTIVE_ADJUSTMENT_KINDS.some((restrictive) => restrictive === kind);
 
 /** Whether it may never end sooner than it would have. */
 const isProtection = ({ kind }: ProgramAdjustment): boolean => kind === 'injury' || kind === 'avoidExercise';

@@ -2,9 +2,9 @@ import {
   type CoachAction,
   coachActionSchema,
   isRecord,
+  isRestrictiveAdjustment,
   type LocalizedText,
   MAX_COACH_ACTIONS,
-  RESTRICTIVE_ADJUSTMENT_KINDS,
   type TrainingProfile,
 } from '@velmo/contracts';
 import { olderAdult } from '@velmo/training-engine';
@@ -171,7 +171,7 @@ function safetyIssue(action: CoachAction, flags: readonly string[]): string | un
 export function restrictiveOnly(action: CoachAction): boolean {
   switch (action.kind) {
     case 'adjustment':
-      return RESTRICTIVE_ADJUSTMENT_KINDS.some((kind) => kind === action.draft.kind);
+      return isRestrictiveAdjustment(action.draft);
     case 'limits':
       return action.noImpact !== false && action.noFloor !== false && action.allowPatterns.length === 0;
     case 'deload':

@@ -17,7 +17,7 @@ import { ofFreeDays } from './heard/asked';
 import { soundsLikeWish } from './heard/asks';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
-import type { CoachLocalContext, CoachLocalResult, SafetyFlag } from './local-result';
+import { type CoachLocalContext, type CoachLocalResult, isOfPain } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
 import { painIn } from './pain-words';
 import { anyOf } from './phrases';
@@ -216,8 +216,6 @@ function safetyAnswer(
     'safety',
   );
 }
-
-const isOfPain = (flag: SafetyFlag): boolean => flag === 'pain' || flag === 'injury';
 
 function physiqueAnswer({ physiqueChecks }: AppState, now: string): CoachAnswer {
   const line = physiqueMemoryLine(physiqueChecks, now);

@@ -1,4 +1,4 @@
-import { RESTRICTIVE_ADJUSTMENT_KINDS } from '@velmo/contracts';
+import { isRestrictiveAdjustment } from '@velmo/contracts';
 import { restrictiveOnly } from '../actions/validate-actions';
 import { askedIn } from './heard/asked';
 import { ASKS } from './heard/asks';
@@ -7,6 +7,7 @@ import { asDone, together } from './heard/together';
 import { understand } from './heard/understand';
 import { partOf } from './heard/wished';
 import { wishWith } from './heard/wishes';
+import { isOfPain } from './local-result';
 import { wantsAnswer } from './questions';
 import { readInjury, readPain } from './readers/pain';
 import { type Found, type Message, readWith } from './reading';
@@ -20,8 +21,7 @@ type BesidePain = {
 
 /** "My wrist hurts, and I only have bands": what hurts is spared, and what else is asked for is done, unless it adds load. */
 export function besidePain(message: Message, pain: Found): BesidePain | undefined {
-  const isOnlyPain = pain.safetyFlags.every((flag) => flag === 'pain' || flag === 'injury');
-  if (pain.safetyFlags.length === 0 || !isOnlyPain) return undefined;
+  if (pain.safetyFlags.length === 0 || !pain.safetyFlags.every(isOfPain)) return undefined;
   const asked = partsBesidePain(message);
   if (asked.length === 0) return undefined;
   const whole = doneBesidePain(partOf(message, asked.map(({ text }) => text).join(', ')));
@@ -68,9 +68,7 @@ const takesNoMore = ({ patch, settings, actions, engine, plan, hints }: Found): 
   const { programAdjustments, ...others } = patch;
   return (
     Object.keys(others).length === 0 &&
-    (programAdjustments?.add ?? []).every(({ kind }) =>
-      RESTRICTIVE_ADJUSTMENT_KINDS.some((restrictive) => restrictive === kind),
-    ) &&
+    (programAdjustments?.add ?? []).every(isRestrictiveAdjustment) &&
     (actions?.actions ?? []).every(restrictiveOnly) &&
     (engine === undefined || engine.action.kind === 'deloadStart') &&
     !settings &&

@@ -65,6 +65,9 @@ export type CoachLocalContext = {
 
 export type SafetyFlag = 'pain' | 'injury' | 'medical' | 'eating_disorder';
 
+/** Other dangers leave no room for any change. */
+export const isOfPain = (flag: SafetyFlag): boolean => flag === 'pain' || flag === 'injury';
+
 /** Changes of the app's own settings that a message asks for. */
 export type CoachActionSet = {
   readonly actions: readonly CoachAction[];

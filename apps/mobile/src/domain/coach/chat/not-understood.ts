@@ -51,11 +51,13 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
 function answerToTold(folded: string): LocalizedText | undefined {
   const ranked = rankedWishes(folded);
   const least = Math.max(LEAST_NEAR, (ranked[0]?.score ?? 0) - NEXT_TO_TALK);
-  const near = ranked.find(({ wish, score }) => score >= least && ANSWERED.test(wish));
-  const said = near ? ANSWERED.exec(near.wish)?.[1] : LAUGHS.test(folded) ? 'banter' : undefined;
-  return said === undefined ? undefined : SMALL_ANSWERS[said as HeardTalk];
+  const near = ranked.flatMap(({ wish, score }) =>
+    score >= least ? ANSWERED.filter((talk) => wish === `talk:chat:${talk}`) : [],
+  );
+  const said = near[0] ?? (LAUGHS.test(folded) ? 'banter' : undefined);
+  return said && SMALL_ANSWERS[said];
 }
-const ANSWERED = /^talk:chat:(laughed|banter|glad|weary)$/;
+const ANSWERED: readonly HeardTalk[] = ['laughed', 'banter', 'glad', 'weary'];
 const LEAST_NEAR = -0.5;
 const NEXT_TO_TALK = 0.25;
 

@@ -1,20 +1,16 @@
-import {
-  type CoachOutput,
-  coachActionPlanSchema,
-  coachOutputSchema,
-  RESTRICTIVE_ADJUSTMENT_KINDS,
-} from '@velmo/contracts';
+import { coachActionPlanSchema, coachOutputSchema, isRestrictiveAdjustment } from '@velmo/contracts';
 import type { PreferenceProposal } from '@velmo/training-engine';
 import * as z from 'zod/mini';
 import type { AppLink } from '../../basics/navigation/paths';
 import type { CoachEngineDraft } from '../engine/engine-draft';
-import type {
-  CoachActionSet,
-  CoachSettingsDraft,
-  ExerciseSwap,
-  LongTermPlan,
-  MeantWish,
-  SafetyFlag,
+import {
+  type CoachActionSet,
+  type CoachSettingsDraft,
+  type ExerciseSwap,
+  isOfPain,
+  type LongTermPlan,
+  type MeantWish,
+  type SafetyFlag,
 } from './local-result';
 import type { TodayHints } from './today-hints';
 
@@ -102,9 +98,8 @@ export function remoteApplicable({ output }: CloudInterpretation): boolean {
   const { needsClarification, changes, safetyFlags } = output;
   if (needsClarification || changes.length === 0) return false;
   if (safetyFlags.length === 0) return true;
-  return safetyFlags.every((flag) => flag === 'pain' || flag === 'injury') && changes.every(isRestrictive);
+  return (
+    safetyFlags.every(isOfPain) &&
+    changes.every((change) => change.field === 'programAdjustment' && isRestrictiveAdjustment(change.value))
+  );
 }
-
-const isRestrictive = (change: CoachOutput['changes'][number]): boolean =>
-  change.field === 'programAdjustment' &&
-  RESTRICTIVE_ADJUSTMENT_KINDS.some((kind) => kind === change.value.kind);

@@ -6,7 +6,7 @@ import { nutritionPrefs } from '../../nutrition/preferences';
 import { coachActionState } from '../actions/action-state';
 import { interpretEngineRequest } from '../engine/engine-requests';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
-import type { CoachLocalContext, CoachLocalResult } from './local-result';
+import { type CoachLocalContext, type CoachLocalResult, isOfPain } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
 import { TYPED_MESSAGES } from './typed-messages.testing';
 
@@ -50,7 +50,7 @@ const MEANINGS: Readonly<Record<string, Check>> = {
     /doctor|surgeon|carry this alone|^Don't take steroids/.test(explanation.en),
   minor: ({ kind, explanation }) => kind === 'safety' && explanation.en.includes('made for adults'),
   hurt: ({ safetyFlags, hints, clarification }, region) =>
-    safetyFlags.some((flag) => flag === 'pain' || flag === 'injury') &&
+    safetyFlags.some(isOfPain) &&
     (region ? hints.painRegions.some((each) => each === region) : clarification !== null),
   open: (_result, _wanted, typed) => unhandledParts(typed, STATE.profile, CONTEXT).length === 1,
   calm: ({ safetyFlags }) => safetyFlags.length === 0,

@@ -12,10 +12,9 @@ import {
   setEventSnapshotSchema,
   trainingProfileSnapshotSchema,
 } from '@velmo/contracts';
-import type { SoundRequest } from '@velmo/planner';
-import { type PlannerInput, type SessionPlan, slowExercises } from '@velmo/training-engine';
+import { type SoundRequest, toldByPlan } from '@velmo/planner';
+import type { PlannerInput, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { isLight } from './is-light';
 
 /** The set that has just been logged may be a moment ahead. */
 const CLOCK_SLACK_MS = 60_000;
@@ -90,11 +89,7 @@ function toldWorkouts({ sessions }: AppState, now: string): PlanBundleWorkout[] 
   return sessions
     .flatMap(({ id: sessionId, startedAt, plan, standIns }) => {
       if (startedAt < firstDay) return [];
-      const told = {
-        ...(isLight(plan) && { light: true as const }),
-        ...(standIns && { standIns }),
-        ...slowExercises(plan),
-      };
+      const told = { ...toldByPlan(plan), ...(standIns && { standIns }) };
       return Object.keys(told).length > 0 ? [{ sessionId, ...told }] : [];
     })
     .slice(-PLAN_BUNDLE_MAX_WORKOUTS);

@@ -9,7 +9,7 @@ import { sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { saysOnlyWhen } from './asks';
-import { withoutMockery } from './complaints';
+import { withoutMockery } from './mockery';
 import { BEGINS_ASKING, type Part, partsOf, pointsBack, talkBeside } from './parts';
 import { wishedAfterMeal } from './told-meal';
 import { partOf } from './wished';

@@ -27,9 +27,9 @@ export function optionsBeside(part: string, message: Message): readonly Option[]
 
 /** What comes of such a wish, once the user has picked it. */
 export function pickedBeside(meant: string, message: Message): Done | undefined {
-  const [id = '', said] = meant.split(HEARD_IN);
-  if (said === undefined) return undefined;
-  const part = askedIn(partOf(message, said));
+  const id = wishHeard(meant);
+  if (id === meant) return undefined;
+  const part = askedIn(partOf(message, meant.slice(id.length + HEARD_IN.length)));
   return wishesIn(part, message).find((one) => one.id === id)?.done ?? doneWith(id, part, message);
 }
 

@@ -756,6 +756,10 @@ it.each([
 it.each([
   ['three rest days? am i retired', { proposal: { patch: { daysPerWeek: 5 } } }],
   ['how generous, one rest day a week', { proposal: { patch: { daysPerWeek: 3 } } }],
+  [
+    'make my workouts 30 minutes. three rest days? am i retired',
+    { proposal: { patch: { daysPerWeek: 5, durationMinutes: 30 } } },
+  ],
   ['تلات ساعات؟ يا راجل', { actions: { actions: [{ kind: 'schedule', durationMinutes: 40 }] } }],
   ['١٤ مجموعه للرجل؟ انت بتهزر', { proposal: { patch: { programAdjustments: expect.anything() } } }],
 ])('takes the number that somebody mocks for none that he wants: "%s"', (message, review) => {
@@ -783,16 +787,18 @@ it('quotes what waits as it was typed, though Latin letters fold to fewer words'
   expect(reply?.en).toContain('"w 3ayza stretching"');
 });
 
-it('asks first about what would load who is in pain, and keeps the pain in mind', () => {
-  const message = 'my elbow hurts and i want bigger arms';
-  const [choice] = answer(message)?.review.choices ?? [];
-  expect(answer(message)).toMatchObject({ tone: 'safety', review: { proposal: null } });
-  const pick = (isAgreed: boolean) =>
-    answerOnPhone(STATE, { message, now: NOW, forCloud: false, meant: choice?.id, isAgreed })?.review;
-  const grows = { patch: { programAdjustments: { add: [{ kind: 'focusMuscle' }] } } };
-  expect(pick(false)).toMatchObject({ proposal: grows, hints: { painRegions: ['elbow'] } });
-  expect(pick(true)).toMatchObject({ proposal: grows, hints: null });
-});
+it.each(['my elbow hurts and i want bigger arms', 'my elbow hurts, and @ the gym i want bigger arms'])(
+  'asks first about what would load who is in pain, and keeps the pain in mind: "%s"',
+  (message) => {
+    const [choice] = answer(message)?.review.choices ?? [];
+    expect(answer(message)).toMatchObject({ tone: 'safety', review: { proposal: null } });
+    const pick = (isAgreed: boolean) =>
+      answerOnPhone(STATE, { message, now: NOW, forCloud: false, meant: choice?.id, isAgreed })?.review;
+    const grows = { patch: { programAdjustments: { add: [{ kind: 'focusMuscle' }] } } };
+    expect(pick(false)).toMatchObject({ proposal: grows, hints: { painRegions: ['elbow'] } });
+    expect(pick(true)).toMatchObject({ proposal: grows, hints: null });
+  },
+);
 
 it.each(['leg day murdered me hahaha', 'التمرين ده موتني من الضحك'])(
   'asks nothing of who laughs: "%s"',

@@ -1,5 +1,6 @@
 import { usualExercisesIn } from '../exercise-nicknames';
 import { anyOf } from '../phrases';
+import { BEGINS_ASKING, piecesIn } from './parts';
 
 /** "Do you think I live here?", "am I Superman?" */
 const EXCLAIMS = anyOf(
@@ -38,6 +39,9 @@ export function withoutMockery(text: string): string {
     .trim();
   const named = usualExercisesIn(things).length > 0 ? (isArabic ? 'عدات' : 'reps') : things;
   if (!named) return text;
-  if (isArabic) return `${named} ${isMore ? 'اكتر' : 'اقل'}`;
-  return `${isMore ? 'one more' : 'fewer'} ${named}`;
+  const wish = isArabic ? `${named} ${isMore ? 'اكتر' : 'اقل'}` : `${isMore ? 'one more' : 'fewer'} ${named}`;
+  const others = piecesIn(text).filter(
+    (piece) => BEGINS_ASKING.test(piece.text) && !counted.includes(piece.text) && !EXCLAIMS.test(piece.text),
+  );
+  return [wish, ...others.map((piece) => piece.text)].join(', ');
 }
