@@ -52,7 +52,7 @@ export function StatChips({ onOpen, testID }: StatChipsProps) {
         '#FF7A1A',
         streakWeeks > 0
           ? text(`${weeks.ar} التزام، ليه؟`, `${weeks.en} in a row, why?`)
-          : text('لسه مفيش أسابيع التزام، ليه؟', 'No weeks in a row yet, why?'),
+          : text('مفيش أسابيع التزام ورا بعض دلوقتي، ليه؟', 'No weeks in a row right now, why?'),
       )}
       {chip(
         'gems',
