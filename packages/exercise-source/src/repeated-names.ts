@@ -50,6 +50,8 @@ const GOES_LIKE: Readonly<Record<string, string>> = {
   wger_607: 'sit_up',
   wger_621: 'db_curl',
   wger_993: 'jump_rope',
+  wger_1015: 'wger_1017',
+  wger_1016: 'wger_1017',
   wger_1093: 'rowing_cardio',
   wger_1192: 'wger_1012',
   wger_1200: 'wall_tibialis_raise',

@@ -3,6 +3,8 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
+    'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Hold the bar with your palms facing you and pull yourself up until your chin is over it.':
     'أمسك العقلة وكفّاك نحوك، واسحب جسمك إلى أعلى حتى يتجاوزها ذقنك.',
   'Lie on your back with your knees bent and hold a dumbbell on your chest.':
@@ -2918,7 +2920,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hips until your body is one straight line.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Lift your knuckles, moving only your wrist.': 'ارفع ظهر يدك بحركة الرسغ وحده.',
   'Lift your knuckles, moving only your wrists.': 'ارفع يديك إلى أعلى بحركة الرسغين وحدهما.',
-  'Lift your legs and chest together until your hands near your feet, then lower them under control.':
+  'Lift your legs and chest together until your hands are close to your feet, then lower them under control.':
     'ارفع ساقيك وصدرك معًا حتى تقترب يداك من قدميك، ثم أنزلها بتحكم.',
   'Lift your legs and torso as one until only your shoulders rest on the bench.':
     'ارفع ساقيك وجذعك معًا حتى لا يبقى على المقعد غير كتفيك.',
@@ -4395,8 +4397,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
   'Rest your knees on your upper arms and lean forward slowly.':
     'أسند ركبتيك إلى أعلى ذراعيك وانحنِ إلى الأمام ببطء.',
-  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand with your palms facing each other.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك دمبلًا في كل يد.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand with your palm facing in.':
@@ -4638,7 +4638,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rushing the way down.': 'التسرع في النزول.',
   'Keep some strength for the way down.': 'احتفظ بقوة للنزول.',
   'Say “stop” as soon as you feel a stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
-  "Secure the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it.":
+  "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحته.',
   'Hook the bar back in place when you finish.': 'أرجع البار إلى الخطافين جيدًا عندما تنتهي.',
   'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height.':
@@ -4764,7 +4764,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انقل وزنك إلى يديك وكتفاك فوقهما، واثبت.',
   'Shrugging the shoulders towards the ears.': 'رفع الكتفين نحو الأذنين.',
   'Shrugging the shoulders.': 'رفع الكتفين.',
-  'Shrugging towards the ears or swinging to lift more weight.':
+  'Letting your shoulders rise to your ears, or swinging to lift more weight.':
     'رفع الكتفين نحو الأذنين أو الأرجحة لرفع وزن أكبر.',
   'Go down into a full squat with your chest up.': 'انزل إلى وضع القرفصاء الكامل وصدرك مرفوع.',
   'Go down into a squat with your chest up and your heels on the floor.':
@@ -4927,6 +4927,48 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تدفع ركبتيك.',
   'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضَعْ كفك على جبهتك.',
   'Sit tall and relaxed in a chair with a back.': 'اجلس مستقيمًا ومسترخيًا على كرسي له ظهر.',
+  'Use your hands to sit up again, and repeat.': 'استند إلى يديك لتعود إلى الجلوس، ثم كرّر.',
+  "Lower your feet slowly with straight arms, and repeat. If that's too hard, pull your knees to your chest.":
+    'أنزل قدميك ببطء وذراعاك مفرودتان، ثم كرّر. إن كان ذلك صعبًا فضُمّ ركبتيك إلى صدرك.',
+  'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.':
+    'اخطُ وانزل في لانج، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
+  'Sit tall in front of a cable set at chest height or higher, holding the handle with a wide grip.':
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض بقبضة واسعة.',
+  'Hold the strap handles at your sides and lift yourself onto straight arms with your shoulders down.':
+    'أمسك مقابض الحبال بجانب جسمك وارفع نفسك وذراعاك مفرودتان وكتفاك إلى الأسفل.',
+  'Sit with your leg straight and a band around the ball of your foot.':
+    'اجلس وساقك مفرودة وحبل مقاومة حول مشط قدمك.',
+  'Stand on one leg and lean forward, facing a band attached down low, its end around your other ankle, and hold on to something steady.':
+    'قف على ساق واحدة ومِل إلى الأمام أمام حبل مقاومة مثبت في الأسفل، طرفه حول كاحلك الآخر، واستند إلى شيء ثابت.',
+  'Lie on your back with your knees bent while a partner holds your feet.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وزميلك يمسك قدميك.',
+  'Stand with a dumbbell in each hand, palms forward and hands a little away from your body.':
+    'قف وأمسك دمبلًا في كل يد، وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
+  'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.':
+    'ارفع الدمبلين مع إبعادهما قليلًا إلى الخارج حتى كتفيك، ومرفقاك ثابتان بجانب جسمك.',
+  "Set the rack's safety pins at shoulder height, with the bar on them.":
+    'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك، والبار مستند إليها.',
+  'Stand sideways to a low cable with your feet shoulder-width apart, holding the handle in both hands.':
+    'قف وجانبك نحو كيبل منخفض وقدماك بعرض كتفيك، وأمسك المقبض بيديك.',
+  'Pull the handle up and across your body, and let your chest turn with it.':
+    'اسحب المقبض إلى الأعلى بشكل مائل أمام جسمك، ودَعْ صدرك يلتف معه.',
+  'Bring your knees towards your chest and lift your hips a little.': 'قرّب ركبتيك من صدرك وارفع حوضك قليلًا.',
+  'Lie on your back on a bench with your arms hanging down at both sides, a dumbbell in each hand.':
+    'استلقِ على ظهرك على مقعد وذراعاك متدليتان على الجانبين، وفي كل يد دمبل.',
+  'Curl the dumbbells to your shoulders without moving your elbows.':
+    'ارفع الدمبلين إلى كتفيك دون تحريك مرفقيك.',
+  'Lean back on a stability ball with your hips low and your chest up, a low cable beside you and its handle in one hand.':
+    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وبجانبك كيبل منخفض ومقبضه في يدك.',
+  'Lean back on a stability ball with your hips low and your chest up, a low cable on each side and a handle in each hand.':
+    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+  'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in each hand with your palms facing each other.':
+    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in each hand.':
+    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى وأمسك دمبلًا في كل يد.',
+  'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in one hand with your palm facing in.':
+    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+  'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in one hand.':
+    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى وأمسك دمبلًا بيد واحدة.',
   'Sit tall in front of a cable set at chest height or higher, holding the handle.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض.',
   'Sit tall in front of a cable set at chest height or higher, holding the rope.':
@@ -5017,7 +5059,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وركبتاك متلاصقتان وحبل المقاومة حول كاحليك.',
   'Sit with one leg out in front, loop the band around the ball of that foot and hold its ends.':
     'اجلس وساقك ممدودة أمامك، ولُفّ حبل المقاومة حول مشط قدمك وأمسك طرفيه.',
-  'Sit with your leg out in front, loop a band around the front of your foot and attach its end on the side of your other foot.':
+  'Sit with your leg out in front, loop a band around the front of your foot and attach its other end to something solid beside your other foot.':
     'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه من جهة القدم الأخرى.',
   'Sit with your leg straight and a rope around the ball of your foot.':
     'اجلس وساقك مفرودة وحبل حول مشط قدمك.',
@@ -5056,8 +5098,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
   'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
-  "Choose a rope whose handles reach your armpits when you stand on the middle, and a floor that isn't too hard.":
-    'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
@@ -5833,7 +5873,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start in a push-up position with a straight body.': 'ابدأ من وضع الضغط وجسمك مستقيم.',
   'Start in a push-up position with your feet against the wall.': 'ابدأ من وضع الضغط وقدماك على الحائط.',
   'Start in a push-up position with your hands on the dumbbells.': 'ابدأ من وضع الضغط ويداك على الدمبلين.',
-  'Start with a light weight, and control it both ways, without swinging.':
+  'Start with a light weight, and control it on the way up and down, without swinging.':
     'ابدأ بوزن خفيف، وتحكّم فيه ذهابًا وإيابًا دون اندفاع.',
   "Start with a light weight, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
   'Start with a light weight, and have someone beside you who can help.':
@@ -5930,8 +5970,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward into a lunge with the dumbbells behind your head.':
     'تقدّم خطوة وانزل في لانج والدمبلان خلف رأسك.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
-  'Step into a lunge with an upright back and curl the ball to your shoulders.':
-    'انزل في لانج وظهرك مستقيم، وارفع الكرة إلى كتفيك.',
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
     'انزل في لانج وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
   'Step off and land quietly on one leg, its knee bent and not falling inwards.':

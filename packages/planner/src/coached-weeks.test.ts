@@ -2,6 +2,7 @@ import { CROSSFIT_BOX_TEMPLATE, createDefaultEquipment, exerciseById } from '@ve
 import {
   isBigLift,
   isForTrunkMuscles,
+  isLoweredSlowly,
   mainMuscle,
   newCareMode,
   RECOMMENDED_TRAINING_MIX,
@@ -44,6 +45,26 @@ it('puts the flat press before the inclined one', () => {
     .filter(({ length }) => length > 1);
   expect(presses.length).toBeGreaterThan(1);
   expect(presses.filter(([first]) => first !== 'flat')).toEqual([]);
+});
+
+it('has a lighter day among three of heavy squats in a week', () => {
+  const log = logged(PERSON_ID, NOW, 6, [[2, { barbell_squat: [110, 5] }]]);
+  const body = person({
+    profile: { goal: 'strength', experience: 'intermediate', durationMinutes: 60 },
+    events: log,
+  });
+  const loads = trainedDays(body, { ...ATHLETE, benchKg: 100, weeklyGain: 0.005 }, 3)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .flatMap(({ exerciseId, suggestedLoadKg }) => (exerciseId === 'barbell_squat' ? [suggestedLoadKg] : []));
+  expect(loads.length).toBeGreaterThan(6);
+  expect(loads.filter((kg, place) => kg === loads[place + 1] && kg === loads[place + 2])).toEqual([]);
+});
+
+it('trains the knees and the hips beside calisthenics, on the second day too', () => {
+  const profile = { style: 'hybrid_calisthenics', experience: 'intermediate', durationMinutes: 60 } as const;
+  const forLegs = isFor('squat', 'lunge', 'hinge', 'hip_extension', 'knee_flexion', 'knee_extension');
+  const legs = sessionsOf({ profile }, 1).map((session) => session.filter(forLegs).length);
+  expect(legs.slice(0, 2)).toEqual([2, 2]);
 });
 
 it('fills half an hour with three exercises, though one arm after the other takes its time', () => {
@@ -375,4 +396,35 @@ it.each([
   });
   const squats = sessionsOf({ profile: { careMode }, equipment }, 2).flat().filter(isFor('squat'));
   expect([...new Set(squats.map(({ id }) => id))]).toEqual([supportedId]);
+});
+
+it('hands who wants to last longer the bell for lunges once slow squats are easy, and never thirty slow ones', () => {
+  const profile = { goal: 'endurance', experience: 'intermediate', durationMinutes: 35 } as const;
+  const equipment = { ...placeWith('kettlebell', 'pullup_bar'), availableLoadsKg: { kettlebell: [16] } };
+  const athlete = { ...ATHLETE, benchKg: 78, bodyKg: 76, weeklyGain: 0.01, kettlebellsKg: [16] };
+  const blocks = trainedDays(person({ profile, equipment, bodyweightKg: 76 }), athlete, 6).flatMap(
+    ({ workout }) => workout?.plan.blocks ?? [],
+  );
+  const slow = blocks.filter(({ tempo, repRange }) => isLoweredSlowly(tempo) && repRange[1] > 20);
+  expect(slow).toEqual([]);
+  const lunges = blocks.filter(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'lunge');
+  expect(lunges.some(({ suggestedLoadKg }) => suggestedLoadKg === 16)).toBe(true);
+});
+
+it('writes the weights into a circuit once the log tells them, and asks for no more reps than go', () => {
+  const trainingMix = {
+    ...RECOMMENDED_TRAINING_MIX,
+    functionalSessionsPerWeek: 1,
+    functionalSessionMinutes: 25,
+  };
+  const athlete = { ...ATHLETE, benchKg: 34, bodyKg: 72 };
+  const [first, second] = trainedDays(person({ profile: { goal: 'general', trainingMix } }), athlete, 2)
+    .filter(({ workout }) => workout?.plan.focus === 'functional')
+    .map(({ workout }) => workout?.plan.blocks ?? []);
+  const loadIn = (blocks: typeof first, id: string) =>
+    blocks?.find(({ exerciseId }) => exerciseId === id)?.suggestedLoadKg;
+  expect(loadIn(first, 'goblet_squat')).toBeNull();
+  expect(loadIn(second, 'goblet_squat')).toBeGreaterThan(5);
+  const pushups = second?.find(({ exerciseId }) => exerciseId === 'incline_pushup');
+  expect(pushups?.repRange[0]).toBeLessThan(10);
 });

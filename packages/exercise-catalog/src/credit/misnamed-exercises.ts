@@ -4,6 +4,7 @@ import type { MovementFamilyId } from './movement-family';
 export const MISNAMED_EXERCISES: Readonly<Record<string, MovementFamilyId>> = {
   wger_139: 'rear_delt',
   wger_314: 'push_up',
+  wger_1103: 'plank',
   wger_1473: 'rear_delt',
   wger_1474: 'crunch',
   wger_1637: 'vertical_pull',

@@ -131,7 +131,7 @@ function placeOf(move: Move, { tool, position }: Variant): Phrase {
   return (place === 'standing' ? STANDING_WITH[tool] : undefined) ?? POSITIONS[place];
 }
 
-const LYING: readonly Position[] = ['ballLying', 'decline', 'flat', 'floor', 'incline'];
+const LYING: readonly Position[] = ['ballIncline', 'ballLying', 'decline', 'flat', 'floor', 'incline'];
 
 /** The words behind a place that tell what is held, and how. */
 function holdOf(texts: FamilyTexts, { at }: Move, variant: Variant): Phrase {

@@ -117,7 +117,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   shoulder_abduction: {
     ar: 'ترفع كتافك لودانك أو تتمرجح عشان ترفع وزن أكبر.',
-    en: 'Shrugging towards the ears or swinging to lift more weight.',
+    en: 'Letting your shoulders rise to your ears, or swinging to lift more weight.',
   },
   shoulder_flexion: {
     ar: 'تتني ضهرك لورا أو تتمرجح عشان ترفع دراعك.',

@@ -138,7 +138,7 @@ function variant(row: VariantRow, basis: ExerciseDraft): ExerciseDraft {
     },
     cues: {
       ar: 'ابدأ بوزن خفيف، واتحكم فيه رايح جاي من غير نتر.',
-      en: 'Start with a light weight, and control it both ways, without swinging.',
+      en: 'Start with a light weight, and control it on the way up and down, without swinging.',
     },
     reviewStatus: 'editorialReviewed',
     provenance: {

@@ -106,7 +106,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. وما تسجّله يُحفظ دائمًا على الهاتف أولًا.',
   'Sign in under “Your account” to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
   "We'll try again on our own. The last try failed: ": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
-  'Different edit on another device': 'تعديل مختلف على جهاز آخر',
+  'Changed differently on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'احتفظ بتعديلي',
   "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استرجعها',
   'Your backup is restored. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.':
@@ -263,7 +263,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ساعة Wear OS. نشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
   'Anonymous usage stats: which pages and features you use. Never your notes, photos or chats with Kivo.':
     'إحصاءات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
-  "You'll find it among the daily questions. We adjust today's workout only by your symptoms, without predictions. Your answers go to our server when we prepare your plan, and to nobody else.":
+  "You'll find it among the daily questions. We adjust today's workout by the symptoms you tell us, not by predictions. Your answers go to our server when we prepare your plan, and to nobody else.":
     'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   'He stays still when Reduce Motion is on, and you can hide him':
     'يثبت إذا كان «تقليل الحركة» مفعّلًا، ويمكنك إخفاؤه',

@@ -167,7 +167,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "There's something new. Want a quick look?": 'لدينا جديد. هل تريد إلقاء نظرة سريعة؟',
   'OK! The tour is in Me → Help': 'حسنًا! الجولة في أنا ← المساعدة.',
   'Tour done! "First step" is on your badge shelf.': 'انتهت الجولة! وسام «أول خطوة» على رف أوسمتك.',
-  'This badge is a souvenir and adds no gems. Gems come from training: 10 per workout.':
+  'This badge is yours to keep, but it adds no gems. Gems come from training: 10 per workout.':
     'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
   'Your age decides how much you train and how hard. From 60 on, we go easier.':
     'بحسب عمرك نضبط حجم التمرين والجهد، ونخففهما من سن ٦٠.',
@@ -244,7 +244,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'From your first workout': 'تُضبط من أول تمرين',
   'The weight goes up by 5 lb on bars, and by 2.5 lb on dumbbells, cables and machines.':
     'يزيد الوزن ٥ أرطال في البار، و٢٫٥ رطل في الدمبل والكيبل والأجهزة.',
-  'You finished setup. This badge is a souvenir.': 'أنهيت الإعداد. هذا الوسام للذكرى.',
+  'You finished setup. This badge is yours to keep.': 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
   "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":
     'يمكنك تغييره لاحقًا من «التمرين ← أسلوب التمرين». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',

@@ -2,7 +2,7 @@
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your usual': 'كالمعتاد',
   'First weeks': 'الأسابيع الأولى',
-  'The log you brought ends on {date}, and only weeks in a row count. So the count starts afresh here.':
+  'The log you brought ends on {date}, and only weeks in a row count. So the count starts again here.':
     'ينتهي السجل الذي أضفته في {date}، ولا تُحسب إلا الأسابيع المتتالية. لذلك يبدأ العد هنا من جديد.',
   'Physique check-in time 📸': 'حان وقت صور المتابعة 📸',
   'Take your check-in photos and compare.': 'التقط صور المتابعة وقارن بنفسك.',
@@ -388,7 +388,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'هذه قراءة تقديرية من الصور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
   "We aren't sure, or the muscle isn't clearly visible, so we won't change your program for it.":
     'لسنا متأكدين، أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
-  "Rated 1–5 against your own physique, not anyone else's.":
+  "Rated 1–5 compared with your own body, not with anyone else's.":
     'التقييم من ١ إلى ٥ مقارنةً بجسمك أنت، لا بجسم غيرك.',
   'This phone already holds {max} progress photos. Delete older ones under “Photos & measurements” first.':
     'على هاتفك {max} صورة متابعة، وهذا هو الحد. احذف القديم من «الصور والقياسات» أولًا.',
@@ -400,7 +400,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Done! Your program will focus on these for {weeks}: earlier in the workout, more often and with extra sets.':
     'تم! سيركّز برنامجك عليها لمدة {weeks}: في أول التمرين، ومرات أكثر، ومجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
-  'Your log agrees: no sets a week, and the target is {target}.':
+  'Your log says the same: no sets a week, and the target is {target}.':
     'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',
   'You do about {sets} a week for it. If you focus on it, it comes first in your workouts.':
     'تؤدي لها نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
@@ -456,7 +456,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Last photo in this pose': 'آخر صورة بهذه الوقفة',
   "Earlier in the workout, more often, and extra sets. That's all that changes.":
     'في بداية التمرين، ومرات أكثر، ومجموعات إضافية. هذا كل ما سيتغير.',
-  'Your log agrees: you do about {sets} a week, and the target is {target}.':
+  'Your log says the same: you do about {sets} a week, and the target is {target}.':
     'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',
   'Approximate: light and angle matter. The trend over several check-ins tells you more than any single number.':
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
@@ -568,7 +568,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscle work': 'تمرين عضلة',
   Won: 'فزت به',
   'Sets that build muscle (estimate)': 'مقدار تمرين كل عضلة (تقدير)',
-  "There's a suggested program adjustment": 'لدينا تعديل مقترح لبرنامجك',
+  'We suggest a change to your program': 'لدينا تعديل مقترح لبرنامجك',
   '{sets} in 7 days • last trained {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
   '{period}: your weight went from {from} to {to}.': '{period}: وزنك تغيّر من {from} إلى {to}.',
   'Overall strength rank': 'رتبة القوة العامة',

@@ -77,7 +77,6 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Not yet': 'ليس بعد',
   Yesterday: 'أمس',
   Gym: 'نادٍ رياضي',
-  'Dumbbells Only': 'دمبل فقط',
   Stability: 'اتزان',
   'Push / Pull / Legs': 'دفع / سحب / أرجل',
   'Push / Pull / Legs + Upper / Lower': 'دفع وسحب وأرجل + علوي / سفلي',
@@ -168,7 +167,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Sleep and muscle soreness': 'نومك وألم عضلاتك',
   '+5 (male study group)': '⁦+٥⁩ (مجموعة الرجال في الدراسة)',
   '−161 (female study group)': '⁦−١٦١⁩ (مجموعة النساء في الدراسة)',
-  'Is your log in another app? Leave this empty. You can bring it with its weights at the end of these questions.':
+  'Is your log in another app? Leave this empty. You can import it, with its weights, at the end of these questions.':
     'هل سجلك في تطبيق آخر؟ اترك الخانات فارغة، واستورده بأوزانه في نهاية الأسئلة.',
   Posture: 'القوام',
   'Posture exercises in Care mode': 'تمارين القوام في وضع العناية',

@@ -453,7 +453,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
     'ألم في الظهر أو القرص الغضروفي أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
-  "This only leaves movements out. It's no diagnosis and no rehab plan.":
+  "This only leaves movements out. It isn't a diagnosis or a rehab plan.":
     'هذا استبعاد حركات فقط، وليس تشخيصًا ولا برنامج تأهيل.',
   "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
     'هل تفضّل أن تطلب بكلماتك؟ جرّب «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
@@ -768,7 +768,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Style: {value1}, change it': 'الأسلوب: {value1}، اضغط للتغيير',
   'Place: {value1}, change it': 'المكان: {value1}، اضغط للتغيير',
   'Duration: {value1}, change it': 'المدة: {value1}، اضغط للتغيير',
-  'Bar weight and load step': 'وزن البار ومقدار الزيادة',
+  'Bar weight and weight steps': 'وزن البار ومقدار الزيادة',
   'Change settings with Kivo': 'تغيير الإعدادات مع كيفو',
   'Import or export your log': 'استيراد سجلك أو تصديره',
   'steady (you can still talk)': 'هادئ (يمكنك الكلام)',

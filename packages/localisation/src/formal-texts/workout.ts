@@ -37,7 +37,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Why {value1}?': 'لماذا {value1}؟',
   'Where does it come from?': 'من أين جاء هذا الوزن؟',
   'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
-  "today's source": 'مصدر اليوم',
+  'used today': 'مصدر اليوم',
   'Estimated from the weight you entered for {value1}': 'تقدير من الوزن الذي أدخلته لتمرين {value1}',
   'From your level and bodyweight. Start light and adjust after the first set':
     'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
@@ -184,7 +184,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها. كيف تؤدى الحركة؟ اضغط اسمها.',
   'Add your first exercise': 'أضف تمرينك الأول',
   "We'll suggest weight and reps right away.": 'سنقترح الوزن والتكرارات فورًا.',
-  'Add Exercise': 'أضف تمرينًا',
   'Add a workout note': 'أضف ملاحظة للتمرين',
   'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.':
     'مقياس RPE = الجهد من ١٠ (١٠ = لم يبقَ أي تكرار، ٨ = بقي تكراران). أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
@@ -266,8 +265,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Weight = bar plus all plates': 'الوزن = البار وكل الأقراص',
   'WOD clock and score': 'ساعة الـWOD وتسجيل النتيجة',
   lifted: 'رفعت',
-  'Failure set': 'مجموعة حتى الفشل',
-  'Failure set (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
+  'Set to failure': 'مجموعة حتى الفشل',
+  'Set to failure (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
   'Did you keep the tempo?': 'هل التزمت بالسرعة المطلوبة؟',
   'drop set': 'مجموعة متناقصة',
   'Your last sets of this exercise on the same equipment': 'آخر مجموعاتك في هذا التمرين وعلى الجهاز نفسه',

@@ -5,7 +5,13 @@ import {
   muscleIdSchema,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { CROSSFIT_BOX_TEMPLATE, crossfitMovement, EXERCISES, exerciseById } from '@velmo/exercise-catalog';
+import {
+  CROSSFIT_BOX_TEMPLATE,
+  CROSSFIT_MOVEMENTS,
+  crossfitMovement,
+  EXERCISES,
+  exerciseById,
+} from '@velmo/exercise-catalog';
 import { type PlanBundleDay, wodOfPlan } from '@velmo/training-engine';
 import fc from 'fast-check';
 import { describe, expect, it, test } from 'vitest';
@@ -70,6 +76,19 @@ it('teaches the movements first, in short workouts without written loads', () =>
   const [first] = daysOf({ startedAtUtc: NOW });
   expect(first && codesOf(first)).toContain('CROSSFIT_NEWCOMER_TASTER');
   expect(wodsOf(first ? [first] : [])).toMatchObject([{ tier: 'foundations' }]);
+});
+
+it('asks for no hundred hard landings in as many rounds as possible', () => {
+  const today = { untilUtc: '2026-03-02T01:00:00.000Z', format: 'amrap' } as const;
+  const excludedExerciseIds = Object.entries(CROSSFIT_MOVEMENTS).flatMap(([id, { slot }]) =>
+    slot === 'squat' || slot === 'lunge' ? [id] : [],
+  );
+  const [first] = daysOf({ level: 'scaled', today }, { excludedExerciseIds });
+  const landings = (first?.decision.kind === 'workout' ? first.decision.plan.blocks : [])
+    .filter(({ exerciseId, role }) => role === 'functional' && crossfitMovement(exerciseId)?.slot === 'jump')
+    .map(({ sets, repRange }) => sets * repRange[0]);
+  expect(landings).toHaveLength(1);
+  expect(landings[0]).toBeLessThan(61);
 });
 
 it('takes nobody for new for ever, though the start was never stored', () => {

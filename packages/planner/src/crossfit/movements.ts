@@ -86,7 +86,7 @@ const HARD_ON_SHOULDERS: readonly CrossfitTag[] = ['handstand', 'kipping'];
 const LEAST_SHARE = 0.5;
 const FORM_DAYS = 60;
 const FEWEST_REPS = 3;
-/** From sixty on one gets up with a weight, and down between two bars, with all the time one needs. */
+/** Who is new or past sixty gets up with a weight, and down between two bars, with all the time they need. */
 const NOT_IN_A_HURRY: readonly ExerciseRecord['pattern'][] = ['getup', 'dip'];
 const PULLS_AND_DIPS: readonly string[] = ['pullup', 'dip'];
 const BEFORE_PULLUPS: readonly string[] = ['band_assisted_pullup', 'jumping_pullup', 'ring_row'];
@@ -155,7 +155,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
   const isPossible = (exercise: ExerciseRecord, movement: CrossfitMovement): boolean =>
     movement.minTier <= level &&
     !isUnproven(exercise) &&
-    !(isOlder && NOT_IN_A_HURRY.includes(exercise.pattern)) &&
+    !((isOlder || isNew) && NOT_IN_A_HURRY.includes(exercise.pattern)) &&
     !(exercise.id === 'pullup' && !repsLately.has('pullup') && isFadingOnBands) &&
     !(isNew && movement.tags?.includes('ghd')) &&
     !(isOlder && (isHeadDown(exercise) || movement.tags?.some((tag) => HARD_ON_SHOULDERS.includes(tag)))) &&

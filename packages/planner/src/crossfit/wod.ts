@@ -81,7 +81,9 @@ function dosedWod(
       const wished = isNewcomer ? NEWCOMER_MINUTES : usualMinutes(LEVEL_PLAN.amrapMinutes[level]);
       const minutes = Math.min(wished, Math.floor(mostMinutes));
       const round = roundSeconds(dosed()) * FATIGUE;
-      return write(dosed(), { minutes }, Math.max(1, Math.round((minutes * 60) / round)), minutes * 60);
+      const rounds = Math.max(1, Math.round((minutes * 60) / round));
+      const movements = dosed().map((one) => withJumpsInReason(one, rounds, level));
+      return write(movements, { minutes }, rounds, minutes * 60);
     }
     case 'emom': {
       const cycles = Math.max(
@@ -194,6 +196,15 @@ function usualDose(one: PossibleMovement, { level, share }: Athlete, passes: num
   // Lowering a load is what makes untrained muscles sore for days.
   const amount = dose[level] * one.factor * passes * (eccentric ? share : Math.sqrt(share));
   return { ...one, unit, amount: rounded(amount, unit) };
+}
+
+/** Shins and heels bear only so many hard landings in a workout, for each level. */
+const MOST_JUMPS = [40, 60, 100] as const;
+
+function withJumpsInReason(one: DosedMovement, rounds: number, level: Athlete['level']): DosedMovement {
+  const { slot, impact } = one.movement;
+  const most = slot === 'jump' && impact === 'high' ? Math.floor(MOST_JUMPS[level] / rounds) : one.amount;
+  return { ...one, amount: Math.min(one.amount, most) };
 }
 
 function within(one: DosedMovement, seconds: number): DosedMovement {

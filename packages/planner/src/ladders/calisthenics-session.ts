@@ -46,7 +46,7 @@ function mixOf(part: SlotOfTheDay, today: Today, day: LadderDay): LadderMix {
     return { ladders: ALL_LADDERS, ladderShare: SHARE_FOR_CHOSEN, others: lifts.filter(isOffLadders) };
   }
   const parts = partsOfBody(part, today, day, HYBRID_PATTERNS);
-  const { onLadders, withWeights, ladders, ladderShare, partsOfOthers } = parts;
+  const { onLadders, withWeights, ladders, ladderShare, placesOfOthers } = parts;
   const ownBodyWork = lifts.filter(isOwnBodyWork);
   const spares = lifts.filter(isOffLadders);
   if (withWeights.length === 0 || onLadders.size === 0) {
@@ -59,7 +59,7 @@ function mixOf(part: SlotOfTheDay, today: Today, day: LadderDay): LadderMix {
   const isForOthers = hybridGymFilter('calisthenics', onLadders);
   const standIns = lifts.filter((exercise) => isOffLadders(exercise) && isForOthers(exercise));
   const others = [...new Set([...standIns, ...ownBodyWork])];
-  return { ladders, ladderShare, others, partsOfOthers, spares };
+  return { ladders, ladderShare, others, placesOfOthers, spares };
 }
 
 /** The day's part of the split, and the whole body where no ladder trains that part. Chosen muscles stay as they are. */

@@ -33,7 +33,7 @@ export function hybridSession(today: Today): PlannedWorkout | null {
   const day = ladderDay(today);
   for (const part of partsInTurn(today)) {
     const chosen = hybridSettings(today.profile).bodyweightPatterns;
-    const { onLadders, withWeights, partsOfOthers, ladders, ladderShare, reasons } = partsOfBody(
+    const { onLadders, withWeights, placesOfOthers, ladders, ladderShare, reasons } = partsOfBody(
       part,
       today,
       day,
@@ -58,7 +58,7 @@ export function hybridSession(today: Today): PlannedWorkout | null {
       ladders,
       ladderShare: Math.min(kind === 'mixed' ? MOST_ON_LADDERS : 1, ladderShare),
       others: today.lifts.filter((exercise) => passes(exercise) && !isOnLadder(exercise)),
-      partsOfOthers,
+      placesOfOthers,
       // A step that goes only a few times leaves time for the same movement with weights.
       ...(kind === 'mixed' && {
         maxSkills: skillsBesideLifts(today),

@@ -20,6 +20,8 @@ import { musclesOfLadders } from './ladder-workout';
 
 /** How much of a session each part of the body takes. */
 const WORK: Readonly<Record<HybridPattern, number>> = { pull: 1, push: 1, legs: 1.2, core: 0.4 };
+/** Exercises that it needs with weights: one for the knees leaves the hips out. */
+const PLACES: Readonly<Record<HybridPattern, number>> = { pull: 1, push: 1, legs: 2, core: 1 };
 
 export type PartsOfBody = {
   readonly onLadders: ReadonlySet<HybridPattern>;
@@ -27,7 +29,7 @@ export type PartsOfBody = {
   /** Those of the parts on ladders, and once a week one that the user isn't strong enough for yet. */
   readonly ladders: ReadonlySet<CalisthenicsLadderId>;
   /** Places that the ladders leave: what is only practised on one needs as much work beside it. */
-  readonly partsOfOthers: number;
+  readonly placesOfOthers: number;
   /** Of the work that the ladders have. */
   readonly ladderShare: number;
   readonly reasons: readonly ReasonToken[];
@@ -75,9 +77,9 @@ export function partsOfBody(
   return {
     onLadders,
     withWeights,
-    partsOfOthers: withWeights.length + Math.min(1, due.length),
+    placesOfOthers: sumOf(PLACES, withWeights) + Math.min(1, due.length),
     ladders: new Set([...hybridLadders(onLadders), ...due]),
-    ladderShare: workOf(onLadders) / Math.max(1, workOf([...onLadders, ...withWeights])),
+    ladderShare: sumOf(WORK, onLadders) / Math.max(1, sumOf(WORK, [...onLadders, ...withWeights])),
     reasons,
   };
 }
@@ -107,8 +109,8 @@ const isStrongEnough = (ladders: readonly CalisthenicsLadderId[], { positions }:
 const isBigWithWeights = (exercise: ExerciseRecord): boolean =>
   isBigLift(exercise) && exercise.loadSemantics !== 'bodyweightOnly';
 
-const workOf = (groups: Iterable<HybridPattern>): number =>
-  [...groups].reduce((total, group) => total + WORK[group], 0);
+const sumOf = (shares: Readonly<Record<HybridPattern, number>>, groups: Iterable<HybridPattern>): number =>
+  [...groups].reduce((total, group) => total + shares[group], 0);
 
 function liftsOf(group: HybridPattern, { lifts }: Today): ExerciseRecord[] {
   const isOfGroup = hybridGymFilter('calisthenics', new Set(HYBRID_PATTERNS.filter((one) => one !== group)));

@@ -18,8 +18,8 @@ export type LadderMix = {
   /** Of the time that skills leave. */
   readonly ladderShare: number;
   readonly others: readonly ExerciseRecord[];
-  /** Parts of the body that the ladders leave to the others, each of which needs a place. */
-  readonly partsOfOthers?: number;
+  /** Exercises for the parts of the body that the ladders leave to the others. */
+  readonly placesOfOthers?: number;
   /** What trains the muscles that the ladders pass over, and fills a workout that they leave half empty. */
   readonly spares?: readonly ExerciseRecord[];
   /** Whether the others only end the workout, with as little as this says. */
@@ -86,7 +86,7 @@ function contentOf(
   const taken = new Set([...takenIds, ...skills.map(({ exerciseId }) => exerciseId)]);
   const time = seconds - secondsOf(skills);
   const open = candidates.ladders.filter(({ exerciseId }) => !taken.has(exerciseId));
-  const mostLadders = mostExercisesOf(today, demand) - (mix.partsOfOthers ?? 0);
+  const mostLadders = mostExercisesOf(today, demand) - (mix.placesOfOthers ?? 0);
   const practice = skills.flatMap(({ exerciseId, sets }) => {
     const exercise = exerciseById(exerciseId);
     return exercise ? [{ exercise, dose: { sets } }] : [];
@@ -118,7 +118,8 @@ function contentOf(
     ...others,
   ]);
   const spare = time - secondsOfPicks([...longer, ...others]);
-  const room = Math.max(0, mostExercisesOf(today, demand) - longer.length - others.length);
+  const planned = skills.length + longer.length + others.length;
+  const room = Math.max(0, mostExercisesOf(today, demand) - planned);
   const isHalfEmpty = spare > MOST_SPARE * time;
   const easier = easierPicks(longer, today, day, demand, spare, [...practice, ...others], isHalfEmpty).slice(
     0,

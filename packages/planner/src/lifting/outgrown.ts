@@ -75,10 +75,13 @@ export const isSlowUntilNext = (
 /** Of each session with the present load, the latest first, whether it was full; none where there is more to take. */
 function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): readonly boolean[] {
   if (exercise.logging === 'duration') return [];
-  const sessions = pastSessions(exercise, today, demand).map(asDone);
+  const sessions = pastSessions(exercise, today, demand);
   const atLoad = sessions.filter(({ kg }) => kg === sessions[0]?.kg);
   const enough = (sessions[0]?.kg ?? 0) >= mostHeldKg(exercise) ? REPS_WITH_HEAVIEST : mostRepsFor(today);
-  const full = atLoad.map(({ fewestReps }) => fewestReps >= enough);
+  // Thirty slow ones would take three minutes.
+  const full = atLoad.map(
+    (session) => asDone(session).fewestReps >= (session.isSlow ? Math.min(MOST_REPS, enough) : enough),
+  );
   const isMore =
     full.includes(true) &&
     isWeighed(exercise) &&

@@ -152,6 +152,23 @@ it('asks for no more on a heavy day after the lift has failed, and for less afte
   expect(heavyAfter('barbell_squat', [92.5, 6, 6], [90, 3, 3], [90, 3, 3])[0]).toBeLessThan(90);
 });
 
+it('asks for no old load again after it has failed and a lighter one was hard', () => {
+  const log = logOf('barbell_deadlift', [
+    [140, 5, 5, 5],
+    [140, 1],
+    [120, 4, 4, 4],
+  ]);
+  const loadWith = (rir: number) => {
+    const told = log.map((set, place) =>
+      place > 3 ? { ...set, rir, effortSource: 'reportedRir' as const } : set,
+    );
+    const day: Partial<Dose> = { repRange: [4, 6], targetRir: 2, repDay: 'heavy' };
+    return blockAfter(told, 'intermediate', day).suggestedLoadKg;
+  };
+  expect(loadWith(1)).toBeLessThan(125);
+  expect(loadWith(5)).toBeGreaterThan(130);
+});
+
 it('gives who calls a failed lift too hard less than that, on whatever kind of day', () => {
   const log = logOf('barbell_squat', [
     [82.5, 7, 7],

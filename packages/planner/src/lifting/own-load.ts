@@ -249,7 +249,8 @@ function lighterDayLoad(lift: Lift): NextLoad {
   const rir = Math.max(targetRir, reserveOf(before, demand) + 1);
   const most = repsWithLoad(next.kg, rir, shown, exercise, demand);
   const [asked, high] = next.repRange;
-  if (asked <= most) return next;
+  const isAsHard = next.kg >= before.kg && asked <= before.fewestReps;
+  if (asked <= most && !isAsHard) return next;
   if (most >= low - MOST_REPS_SHORT && most > before.fewestReps) return { ...next, repRange: [most, high] };
   // The heavy day's own reps would be no more of them.
   const reps = clamp(before.fewestReps + 1, low, high);
@@ -382,7 +383,7 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   if (!next) {
     if (pace === 'begin') return { kg: last.kg, repRange, reason: HELD };
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
-    const mostReps = mostRepsFor(today);
+    const mostReps = pace ? MOST_REPS : mostRepsFor(today);
     const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), mostReps] as const;
     return sameLoad(
       lift,

@@ -7,7 +7,7 @@ import { MOST_REPS_LOST } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
-import { loadForReps, wasBadDay, withNothingLeft } from './strength';
+import { loadForReps, showsLess, wasBadDay, withNothingLeft } from './strength';
 import { BREAK_DAYS } from './time-away';
 import { mayHaveOneWeight } from './weights-at-home';
 
@@ -20,8 +20,13 @@ const SHIFT = 2;
 const FEWEST_REPS = 6;
 const MOST_REPS = 20;
 
+/** Three sessions of a week lie within so many days. */
+const DAYS_OF_THREE = 6;
+
 const SESSIONS_THAT_TELL = 3;
 const BAD_DAYS_THAT_TELL = 2;
+/** With more left nobody knows how many would have gone. */
+const MOST_RIR_NEAR_LAST = 2;
 /** A heavy day is so much heavier than the last ones at the most. */
 const MOST_RISE_TO_HEAVY = 0.2;
 /** The later sets lose about one rep to the first. */
@@ -47,10 +52,14 @@ export function latestThatTell(
   const badDays = isToldHard ? 1 : BAD_DAYS_THAT_TELL;
   const lately = latest.slice(0, badDays);
   const before = latest.slice(badDays);
-  return lately.every((session) => wasBadDay(session, before, fewestReps, exercise, demand))
-    ? lately.map(withNothingLeft)
-    : latest;
+  const wasBad = (session: PastSession) => wasBadDay(session, before, fewestReps, exercise, demand);
+  // Beside a lift that failed, one that went tells the same, by what was left of it in the user's own words.
+  const wasWeak = (session: PastSession) =>
+    wasBad(session) || (isToldNearLast(session) && showsLess(session, before, exercise, demand));
+  return lately.some(wasBad) && lately.every(wasWeak) ? lately.map(withNothingLeft) : latest;
 }
+
+const isToldNearLast = ({ rir }: PastSession): boolean => rir !== null && rir <= MOST_RIR_NEAR_LAST;
 
 const isBreakBetween = (atMs: number, beforeMs = atMs): boolean => atMs - beforeMs > BREAK_DAYS * MS_PER_DAY;
 
@@ -84,7 +93,10 @@ export function repDayOf(
   if (last.kg !== before.kg) return last.kg > before.kg ? 'volume' : 'heavy';
   const [fewest] = repsOfDay(range, 'heavy');
   const latest = latestThatTell(sessions, fewest, exercise, demand);
-  return heavyKg(fewest, targetRir, latest, exercise, today, demand) > last.kg ? 'heavy' : undefined;
+  if (heavyKg(fewest, targetRir, latest, exercise, today, demand) > last.kg) return 'heavy';
+  // Heavy fives three times in a row within a week wear out a back that they no longer make stronger.
+  const isThirdInWeek = Date.parse(today.now) - before.atMs < DAYS_OF_THREE * MS_PER_DAY;
+  return range[0] < FEWEST_REPS && isThirdInWeek ? 'volume' : undefined;
 }
 
 /** Whose squat hurts presses no heavier than ever with the legs two days later. */
@@ -116,7 +128,7 @@ export const withoutLuck = (session: PastSession): PastSession => ({
 export function repsOfDay([low, high]: readonly [number, number], day: RepDay | undefined): [number, number] {
   const middle = Math.round((low + high) / 2);
   if (day === 'heavy') return [Math.max(Math.min(low, FEWEST_REPS), low - SHIFT), middle];
-  return day === 'volume' ? [middle, Math.min(MOST_REPS, high + SHIFT)] : [low, high];
+  return day === 'volume' ? [Math.max(middle, low + SHIFT), Math.min(MOST_REPS, high + SHIFT)] : [low, high];
 }
 
 /** The sessions to which a day adds, where the days take turns: those with the heavier or the lighter of the last two loads. */

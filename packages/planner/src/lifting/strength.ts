@@ -89,11 +89,17 @@ export const wasBadDay = (
   fewestReps: number,
   exercise: ExerciseRecord,
   demand: Demand,
+): boolean => session.firstReps < fewestReps && showsLess(withNothingLeft(session), others, exercise, demand);
+
+/** Whether a session is far from the strength that others have shown. */
+export const showsLess = (
+  session: PastSession,
+  others: readonly PastSession[],
+  exercise: ExerciseRecord,
+  demand: Demand,
 ): boolean =>
   others.length > 0 &&
-  session.firstReps < fewestReps &&
-  strengthShown([withNothingLeft(session)], exercise, demand) <
-    BAD_DAY_SHARE * strengthShown(others, exercise, demand);
+  strengthShown([session], exercise, demand) < BAD_DAY_SHARE * strengthShown(others, exercise, demand);
 
 /** Nobody who stops short of the planned reps has the planned ones left. */
 export const withNothingLeft = (session: PastSession): PastSession => ({ ...session, rir: session.rir ?? 0 });

@@ -1,10 +1,12 @@
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   type ExerciseGroup,
   type PlanBlock,
   type SessionPlan,
   trainingDayNumber,
 } from '@velmo/training-engine';
+import { demandOf } from '../lifting/demand';
+import { loadedBlock } from '../lifting/loaded-block';
 import { targetsOf } from '../lifting/targets';
 import { plainBlock } from '../plain-block';
 import { groupSeconds, secondsOf, sessionPlan } from '../session-plan';
@@ -67,7 +69,7 @@ export function circuitFor(
       // One side after the other takes longer.
       for (let from = 0; from + size <= moves.length; from++) {
         const circuit = circuitOf(moves.slice(from, from + size), rounds, role, today);
-        if (secondsOf(circuit.blocks) + groupSeconds(circuit) <= seconds) return circuit;
+        if (secondsOf(circuit.blocks) + groupSeconds(circuit) <= seconds) return asItGoes(circuit, today);
       }
     }
   }
@@ -100,4 +102,17 @@ function circuitOf(
     roundRestSeconds: ROUND_REST_SECONDS,
   };
   return { blocks, exerciseGroups: [group] };
+}
+
+/** With the loads that the user's own log tells and no more reps than went: a round leaves no time to find out. */
+function asItGoes({ blocks, exerciseGroups }: Circuit, today: Today): Circuit {
+  const demand = demandOf(today);
+  const known = blocks.map((block) => {
+    const exercise = exerciseById(block.exerciseId);
+    if (!exercise) return block;
+    const { suggestedLoadKg, repRange } = loadedBlock(exercise, { ...block, reasons: [] }, today, demand);
+    const [low, high] = block.repRange;
+    return { ...block, suggestedLoadKg, repRange: [Math.min(low, repRange[0]), high] as [number, number] };
+  });
+  return { blocks: known, exerciseGroups };
 }

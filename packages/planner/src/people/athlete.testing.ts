@@ -256,7 +256,8 @@ export function mostOnLadder(
   const place = ladderStepOf(id);
   if (!place || !ladders || loadSemantics === 'addedToBodyweight') return undefined;
   const { target, exit } = place.step;
-  const ahead = (ladders.steps[place.ladder.id] ?? 0) + (ladders.perWeek * day) / 7 - place.index;
+  const reached = (ladders.steps[place.ladder.id] ?? 0) + (ladders.perWeek * day) / 7 - place.index;
+  const ahead = id in AS_HIGH_AS_NEEDED ? Math.max(0, reached) : reached;
   const most = ahead < 0 ? target[0] * (1 + 2.5 * ahead) : target[0] + (1.25 * exit - target[0]) * ahead;
   return Math.max(1, Math.floor(most * (1 - LADDER_LOST_PER_SET * index)));
 }

@@ -20,6 +20,7 @@ it.each<[object, string[]]>([
   // Heavy legs find no long run on their eve, nor a hard one anywhere.
   [{ liftDays: [0, 1, 3, 4], focus: 'strength' }, ['', '', 'easy', '', '', 'long', '']],
   [{ liftDays: [1, 4], runDays: 3 }, ['easy', '', 'long', '', '', 'quality', '']],
+  [{ liftDays: [1, 4], runDays: 4, focus: 'run' }, ['', '', 'easy', 'long', '', 'easy', 'quality']],
   [
     { liftDays: [0, 1, 2, 3, 4, 5], runDays: 3, focus: 'run' },
     ['easy runFirst', 'easy runFirst', '', '', '', '', 'long'],

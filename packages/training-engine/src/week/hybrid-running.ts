@@ -226,7 +226,10 @@ export function planHybridWeek({
     const touchesQuality = (day: number) => quality === previousWeekday(day) || quality === nextWeekday(day);
     const free = freeDays();
     const apart = free.filter((day) => !touchesQuality(day));
-    const long = apart.find((day) => !isBeforeLegs(day)) ?? apart[0] ?? free[0];
+    // Whoever puts running first runs long on fresh legs; for all others the legs stay fresh for the bar.
+    const isAfterLegs = (day: number) => isLegDay(previousWeekday(day));
+    const wearsOut = focus === 'run' ? isAfterLegs : isBeforeLegs;
+    const long = apart.find((day) => !wearsOut(day)) ?? apart[0] ?? free[0];
     if (long !== undefined) runs.set(long, 'long');
   }
   while (runs.size < wanted) {

@@ -25,7 +25,7 @@ export const TOUR_COPY = Object.freeze({
   },
   finishNote: {
     ar: 'الوسام ده للذكرى، من غير جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
-    en: 'This badge is a souvenir and adds no gems. Gems come from training: 10 per workout.',
+    en: 'This badge is yours to keep, but it adds no gems. Gems come from training: 10 per workout.',
   },
   finishStart: { ar: 'ابدأ أول تمرين', en: 'Start your first workout' },
   firstStepBadge: FIRST_STEP,

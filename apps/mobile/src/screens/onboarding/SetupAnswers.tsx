@@ -126,7 +126,7 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
       value:
         kit > 0
           ? interpolateMessage(
-              text('{place} • الأجهزة: {n}', kit === 1 ? '{place} • 1 item' : '{place} • {n} items'),
+              text('{place} • الأجهزة: {n}', '{place} • equipment: {n}'),
               { place: text(place.ar, place.en), n: kit },
               locale,
             )

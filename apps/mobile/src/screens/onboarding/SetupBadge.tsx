@@ -15,7 +15,7 @@ export function SetupBadge() {
         <View style={{ flex: 1, gap: 2 }}>
           <Label weight="semibold">{text('وسام «أول خطوة» ✓', '“First step” badge ✓')}</Label>
           <Label subtle size={13}>
-            {text('خلّصت الإعداد، والوسام ده للذكرى.', 'You finished setup. This badge is a souvenir.')}
+            {text('خلّصت الإعداد، والوسام ده للذكرى.', 'You finished setup. This badge is yours to keep.')}
           </Label>
         </View>
       </Row>

@@ -113,7 +113,7 @@ function WhyWeights() {
   return (
     <ExplainLink
       label={text('ليه؟', 'Why?')}
-      title={text('وزن البار وخطوة الزيادة', 'Bar weight and load step')}
+      title={text('وزن البار وخطوة الزيادة', 'Bar weight and weight steps')}
       okLabel={text('تمام', 'OK')}
       lines={[
         text(

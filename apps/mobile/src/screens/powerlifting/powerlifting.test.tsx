@@ -70,6 +70,6 @@ it('lets a test be asked for only with a way to catch the bar, and cancelled', a
 it('offers beginners no test', async () => {
   await open({ experience: 'beginner' });
   await pressOnceThere(/^Max test/);
-  await screen.findByText(/^No max tests or heavy singles for now/);
+  await screen.findByText(/^No max tests or single heavy reps for now/);
   expect(screen.queryByText('Test my max')).toBeNull();
 });

@@ -26,7 +26,7 @@ export function ReviewedCards({ cards }: { readonly cards: readonly Recommendati
         icon={isOpen ? 'eye-off' : 'eye'}
         title={
           isOpen
-            ? text('اخفي اللي راجعته', 'Hide reviewed')
+            ? text('اخفي اللي راجعته', "Hide what you've reviewed")
             : filled('اللي راجعته ({n})', 'Reviewed ({n})', { n: cards.length })
         }
         expanded={isOpen}

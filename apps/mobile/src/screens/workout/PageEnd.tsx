@@ -35,7 +35,7 @@ export const PageEnd = memo(function PageEnd({
         <Button
           secondary
           icon="add"
-          title={text('ضيف تمرين', 'Add Exercise')}
+          title={text('ضيف تمرين', 'Add exercise')}
           onPress={() => openSheet({ kind: 'add' })}
           style={HALF}
         />

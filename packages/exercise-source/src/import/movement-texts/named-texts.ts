@@ -455,6 +455,164 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
+  wger_171: {
+    start: [
+      'نام على بنش مايل وركبك متنية، وإيديك ورا ودانك أو على صدرك.',
+      'Lie back on an incline bench with your knees bent and your hands behind your ears or on your chest.',
+    ],
+    steps: [
+      [
+        'ارفع كتافك عن البنش وقرّب ضلوعك من حوضك.',
+        'Lift your shoulders off the bench and bring your ribs towards your hips.',
+      ],
+      ['انزل بالراحة ورقبتك مرتاحة.', 'Come down slowly with a relaxed neck.'],
+    ],
+  },
+  wger_1225: {
+    start: [
+      'اقف وامسك دمبل في كل إيد، وكفوفك لقدام وإيديك بعيدة شوية عن جسمك.',
+      'Stand with a dumbbell in each hand, palms forward and hands a little away from your body.',
+    ],
+    steps: [
+      [
+        'ارفع الدمبلين لبره شوية لحد كتافك، وكوعك ثابت جنب جسمك.',
+        'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.',
+      ],
+      [
+        'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
+        'Lower your hands slowly until your arms are straight, without swinging your back.',
+      ],
+    ],
+  },
+  wger_1439: {
+    start: [
+      'حط حواجز الأمان في الراك عند مستوى كتافك، والبار ساند عليها.',
+      "Set the rack's safety pins at shoulder height, with the bar on them.",
+    ],
+    steps: [
+      [
+        'ابدأ والبار ثابت خالص، وزقه لحد ما كوعك يتفرد على الآخر.',
+        'Press the bar from a complete stop until your arms are straight.',
+      ],
+      ['رجّع البار على الحواجز بهدوء.', 'Return the bar gently to the pins.'],
+    ],
+  },
+  dataset_0230: {
+    start: [
+      'اقف وجنبك لكيبل واطي ورجليك بعرض كتافك، وامسك المقبض بإيديك الاتنين.',
+      'Stand sideways to a low cable with your feet shoulder-width apart, holding the handle in both hands.',
+    ],
+    steps: [
+      [
+        'اسحب المقبض لفوق بالميل قدام جسمك ولف صدرك مع السحبة.',
+        'Pull the handle up and across your body, and let your chest turn with it.',
+      ],
+      [
+        'ارجع بالراحة وحوضك ثابت، وبدّل الناحية لما تخلّص.',
+        'Return slowly with steady hips, and change sides when you finish.',
+      ],
+    ],
+  },
+  dataset_0807: {
+    start: [
+      'حط رجليك في الحبال واسند على كفوفك في وضع الضغط.',
+      'Put your feet in the straps and hold yourself on your hands as for a push-up.',
+    ],
+    steps: [
+      [
+        'هات ركبك ناحية صدرك وارفع حوضك شوية.',
+        'Bring your knees towards your chest and lift your hips a little.',
+      ],
+      [
+        'افرد رجليك بالراحة من غير ما حوضك ينزل.',
+        'Straighten your legs slowly without letting your hips drop.',
+      ],
+    ],
+  },
+  dataset_1662: {
+    start: [
+      'نام على ضهرك على بنش ودراعاتك نازلة مفرودة على الجنبين، وفي كل إيد دمبل.',
+      'Lie on your back on a bench with your arms hanging down at both sides, a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'ارفع الدمبلين لحد كتافك من غير ما تحرّك كوعك.',
+        'Curl the dumbbells to your shoulders without moving your elbows.',
+      ],
+      ['نزّل إيديك بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
+    ],
+  },
+  wger_427: {
+    start: [
+      'اقعد وركبك متنية ورجليك ثابتة على الأرض، ودراعاتك على صدرك.',
+      'Sit with your knees bent, your feet flat on the floor and your arms across your chest.',
+    ],
+    steps: [
+      [
+        'قوّس ضهرك وانزل بالراحة لحد ما كتافك تلمس الأرض.',
+        'Round your back and go down slowly until your shoulders touch the floor.',
+      ],
+      ['اسند على إيديك عشان تقعد تاني، وكرر.', 'Use your hands to sit up again, and repeat.'],
+    ],
+  },
+  wger_1286: {
+    start: [
+      'حط كفوفك على الأرض أو على متوازي واطي ودراعاتك مفرودة على الآخر.',
+      'Put your hands on the floor or low bars with straight arms.',
+    ],
+    steps: [
+      [
+        'ميّل لقدام وارفع رجليك لحد ما جسمك يوازي الأرض.',
+        'Lean forward and lift your feet until your body is parallel to the floor.',
+      ],
+      [
+        'نزّل رجليك بالراحة ودراعاتك مفرودة، وكرر. لو صعبة، ضم ركبك لصدرك.',
+        "Lower your feet slowly with straight arms, and repeat. If that's too hard, pull your knees to your chest.",
+      ],
+    ],
+  },
+  wger_1397: {
+    start: [
+      'اقف وافتح رجليك على قد ما ترتاح، وضهرك مفرود.',
+      'Stand with your legs as wide as is comfortable and your back straight.',
+    ],
+    steps: [
+      [
+        'ميّل لقدام من حوضك مش من ضهرك وإيديك قدامك.',
+        'Lean forward from your hips, not your back, with your hands in front.',
+      ],
+      ['لما ورا فخدك يشد ارجع للوقوف.', 'When your hamstrings stretch, stand up again.'],
+    ],
+  },
+  everkinetic_1013: {
+    start: [
+      'اقف ورجليك بعرض حوضك، وامسك الكورة الطبية بإيديك الاتنين.',
+      'Stand with your feet hip-width apart, holding the medicine ball in both hands.',
+    ],
+    steps: [
+      [
+        'خد خطوة وانزل لانج، ومرجح الكورة من جنبك لقدام زي البولينج وارفعها لكتافك.',
+        'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.',
+      ],
+      ['نزّل دراعاتك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
+    ],
+  },
+  dataset_2798: {
+    start: [
+      'اقف ورجليك بعرض حوضك والبار على أعلى ضهرك.',
+      'Stand with your feet hip-width apart, the bar on your upper back.',
+    ],
+    steps: [
+      [
+        'انزل سكوات صغير ونط، وانزل بهدوء وركبك متنية.',
+        'Squat down a little, jump up and land softly with your knees bent.',
+      ],
+      [
+        'خد خطوة لورا وانزل لانج، وقوم وبدّل رجلك في كل عدّة.',
+        'Step back into a lunge, stand up and switch legs with every rep.',
+      ],
+    ],
+  },
   wger_1474: {
     start: [
       'نام على ضهرك ورجليك مفرودة وإيديك جنبك.',

@@ -77,6 +77,38 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقعد أو انزل على ركبك قدام كورة التوازن، وميّل لقدام ودراعاتك ممدودة عليها.',
     'Sit or kneel in front of a stability ball and lean forward with your arms stretched out on it.',
   ],
+  dataset_0159: [
+    'اقعد قدام كيبل في مستوى صدرك أو أعلى وضهرك مفرود، وامسك المقبض بقبضة واسعة.',
+    'Sit tall in front of a cable set at chest height or higher, holding the handle with a wide grip.',
+  ],
+  wger_1269: [
+    'امسك مقابض الحبال جنب جسمك وارفع نفسك ودراعاتك مفرودة وكتافك لتحت.',
+    'Hold the strap handles at your sides and lift yourself onto straight arms with your shoulders down.',
+  ],
+  wger_1275: [
+    'اقعد ورجلك مفرودة ولف أستيك حوالين مشطها.',
+    'Sit with your leg straight and a band around the ball of your foot.',
+  ],
+  wger_1415: [
+    'نام على ضهرك وركبك متنية، وامسك دمبل على صدرك بإيديك الاتنين.',
+    'Lie on your back with your knees bent and hold a dumbbell on your chest with both hands.',
+  ],
+  wger_1616: [
+    'انزل على إيديك وركبك وضهرك مستقيم، وثبّت دمبل خفيف ورا ركبة متنية.',
+    'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.',
+  ],
+  wger_1971: [
+    'اقعد على جهاز السحب وثبّت فخادك تحت المخدة، وامسك المقبض بقبضة ضيقة وكفوفك ناحيتك.',
+    'Sit at the pulldown with your thighs under the pad, holding the handle with a close grip and your palms facing you.',
+  ],
+  dataset_0980: [
+    'ميّل لقدام على رجل واحدة قدام أستيك متثبت تحت، طرفه مربوط في كاحلك التاني، وامسك في حاجة ثابتة.',
+    'Stand on one leg and lean forward, facing a band attached down low, its end around your other ankle, and hold on to something steady.',
+  ],
+  dataset_1758: [
+    'نام على ضهرك وركبك متنية وزميلك ماسك رجليك.',
+    'Lie on your back with your knees bent while a partner holds your feet.',
+  ],
   dataset_1375: [
     'اقف قدام كيبل واطي وامسك المقبض، ومشط رجليك على حرف ثابت وكعوبك في الهوا.',
     'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels free.',

@@ -16,6 +16,7 @@ export type Tool =
   | 'weight';
 
 export type Position =
+  | 'ballIncline'
   | 'ballLying'
   | 'ballSeated'
   | 'bent'

@@ -72,6 +72,7 @@ function toolOf(name: string, kit: readonly string[]): Tool {
 const POSITION_NAMES: readonly (readonly [RegExp, Position])[] = [
   [/\bfloor\b/, 'floor'],
   [/\b(?:seated|kneeling|hammer curl|curl)\b.* ball\b/, 'ballSeated'],
+  [/\bincline\b.* (?:on|over) (?:exercise|stability) ball\b/, 'ballIncline'],
   [/\b(?:on|over) (?:exercise|stability) ball\b|\bsupine\b.*\bball\b|\bball supine\b/, 'ballLying'],
   [/\bprone\b/, 'prone'],
   [/\bdecline\b/, 'decline'],
@@ -214,6 +215,10 @@ function weightOf(name: string, tool: Tool, oneArm: boolean, family: MovementFam
 }
 
 export const POSITIONS: Readonly<Record<Position, Phrase>> = {
+  ballIncline: [
+    'اسند ضهرك على كورة التوازن وحوضك نازل وصدرك باصص لفوق',
+    'Lean back on a stability ball with your hips low and your chest up',
+  ],
   ballLying: [
     'اسند كتافك وأعلى ضهرك على كورة التوازن وارفع حوضك',
     'Rest your shoulders and upper back on a stability ball with your hips lifted',

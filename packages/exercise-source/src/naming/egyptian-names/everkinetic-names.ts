@@ -237,7 +237,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_1008: 'باي دمبل معكوس',
   everkinetic_1009: 'باي تركيز على الكورة',
   everkinetic_1010: 'باي وديدلفت بار',
-  everkinetic_1011: 'باي وتراي دمبل على الكورة',
+  everkinetic_1011: 'باي وضغط كتف دمبل على الكورة',
   everkinetic_1012: 'باي بالأستيك سريع بالتبادل',
   everkinetic_1013: 'باي ولانج بحركة البولينج',
   everkinetic_1014: 'باي دمبل على الكورة ورجل واحدة مرفوعة',

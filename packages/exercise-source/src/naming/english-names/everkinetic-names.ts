@@ -9,7 +9,7 @@ export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   everkinetic_1008: 'Dumbbell reverse curl',
   everkinetic_1009: 'One-arm concentration curl on a ball',
   everkinetic_1010: 'Barbell deadlift with a curl',
-  everkinetic_1011: 'Dumbbell curl and overhead extension on a ball',
+  everkinetic_1011: 'Dumbbell curl and press on a ball',
   everkinetic_1012: 'Quick alternating band curl',
   everkinetic_1013: 'Lunge and curl with a bowling swing',
   everkinetic_1014: 'Curl on a ball with one leg up',

@@ -79,7 +79,7 @@ export const FOOT_ROWS = {
     steps: [
       [
         'اقعد ورجلك مفرودة، ولف الأستيك حوالين مقدمة قدمك وثبّت طرفه من ناحية الرجل التانية.',
-        'Sit with your leg out in front, loop a band around the front of your foot and attach its end on the side of your other foot.',
+        'Sit with your leg out in front, loop a band around the front of your foot and attach its other end to something solid beside your other foot.',
       ],
       [
         'لف قدمك لبره والأستيك بيقاومها، من غير ما ركبتك تتحرك.',

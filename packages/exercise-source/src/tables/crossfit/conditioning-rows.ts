@@ -971,7 +971,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: [
       'رجليك بتزق مرتين: مرة ترفع الدمبل لكتفك ومرة لفوق راسك.',
-      'Your legs push twice: once to your shoulder and once overhead.',
+      'Your legs push the dumbbell twice: to your shoulder, then overhead.',
     ],
     mistakes: [
       ['تزق بدراعك بس.', 'Pressing with the arm only.'],

@@ -10,7 +10,7 @@ import {
   worksSoreArea,
 } from '@velmo/training-engine';
 import { isWeighed } from '../lift-kinds';
-import { isOutgrown } from '../outgrown';
+import { isOutgrown, slowReps } from '../outgrown';
 import { pastSessions } from '../past-sessions';
 import { otherForms } from '../reps-lately';
 import { isVeryShortSession } from '../short-sessions';
@@ -35,8 +35,11 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   // What has become easy is just right for a sore joint.
   const isSpent = isOutgrownHere(exercise, choice) && !worksSoreArea(exercise, choice.today.profile);
   if (!isSpent) return 0;
-  // Thirty swings, set after set, are what lasting longer is made of.
-  const isForEndurance = choice.today.profile.goal === 'endurance' && isWeighed(exercise);
+  // Thirty swings, set after set, are what lasting longer is made of; twenty slow squats that are easy too aren't.
+  const isForEndurance =
+    choice.today.profile.goal === 'endurance' &&
+    isWeighed(exercise) &&
+    slowReps(exercise, choice.today, choice.demand) !== 'goOn';
   return isForEndurance || (isOneByOne(exercise) && isAllThereIs(exercise, choice)) ? STILL_WORK : OUTGROWN;
 };
 

@@ -74,7 +74,7 @@ function Notes({
 
 const GROUPS: Readonly<Record<PelvicSafetyNote['group'], LocalizedText>> = Object.freeze({
   everyone: { ar: 'للكل', en: 'Everyone' },
-  birth: { ar: 'بعد حمل أو ولادة', en: 'After birth or pregnancy' },
+  birth: { ar: 'بعد حمل أو ولادة', en: 'After a pregnancy or birth' },
   surgery: { ar: 'بعد عملية', en: 'After surgery' },
   pain: { ar: 'ألم الحوض', en: 'Pelvic pain' },
 });

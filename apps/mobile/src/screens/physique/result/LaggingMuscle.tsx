@@ -69,7 +69,7 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
   if (weeklySets === 0) {
     return filled(
       'سجلك بيأكد ده: ولا مجموعة في الأسبوع، والهدف {target}.',
-      'Your log agrees: no sets a week, and the target is {target}.',
+      'Your log says the same: no sets a week, and the target is {target}.',
       { target: number(target, locale, 1) },
     );
   }
@@ -77,7 +77,7 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
   return underTrained
     ? filled(
         'سجلك بيأكد ده: حوالي {sets} في الأسبوع، والهدف {target}.',
-        'Your log agrees: you do about {sets} a week, and the target is {target}.',
+        'Your log says the same: you do about {sets} a week, and the target is {target}.',
         { sets, target: number(target, locale, 1) },
       )
     : filled(

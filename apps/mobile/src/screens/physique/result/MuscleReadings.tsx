@@ -32,7 +32,7 @@ export function MuscleReadings({ readings }: { readonly readings: readonly Readi
       <Label subtle size={14}>
         {text(
           'التقييم من ١ لـ٥ مقارنة بجسمك انت، مش بحد تاني.',
-          "Rated 1–5 against your own physique, not anyone else's.",
+          "Rated 1–5 compared with your own body, not with anyone else's.",
         )}
       </Label>
     </View>

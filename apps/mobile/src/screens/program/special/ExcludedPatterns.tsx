@@ -39,7 +39,7 @@ export function ExcludedPatterns({ changes }: Pick<ProgramSectionProps, 'changes
       <Label subtle size={13}>
         {text(
           'ده استبعاد، مش تشخيص أو برنامج علاج.',
-          "This only leaves movements out. It's no diagnosis and no rehab plan.",
+          "This only leaves movements out. It isn't a diagnosis or a rehab plan.",
         )}
       </Label>
     </>

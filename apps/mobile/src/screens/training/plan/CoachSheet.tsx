@@ -146,7 +146,7 @@ const QUICK_PICKS: readonly Pick[] = [
   generated('cardio', 'كارديو', 'Cardio', 'bicycle-outline'),
   generated('travel', 'سفر', 'Travel', 'airplane-outline'),
   generated('bodyweight', 'وزن الجسم', 'Bodyweight', 'body-outline'),
-  generated('dumbbells', 'دمبل بس', 'Dumbbells Only', 'fitness-outline'),
+  generated('dumbbells', 'دمبل بس', 'Dumbbells only', 'fitness-outline'),
   {
     id: 'chair',
     label: { ar: 'على الكرسي', en: 'Chair workout' },

@@ -75,7 +75,7 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
         {canFail && (
           <OptionTile
             icon="skull"
-            title={text('مجموعة للفشل', 'Failure set')}
+            title={text('مجموعة للفشل', 'Set to failure')}
             onPress={then(() => addSet(block, 'working', true))}
           />
         )}

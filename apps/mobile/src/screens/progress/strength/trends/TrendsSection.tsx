@@ -60,7 +60,7 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
         <TextLink
           atStart
           icon="options"
-          title={text('فيه تعديل مقترح لبرنامجك', "There's a suggested program adjustment")}
+          title={text('فيه تعديل مقترح لبرنامجك', 'We suggest a change to your program')}
           onPress={linkTo('/recommendations')}
         />
       )}

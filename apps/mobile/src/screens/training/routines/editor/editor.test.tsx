@@ -37,7 +37,7 @@ it('makes a routine, and keeps what is typed while it is saved', async () => {
   // Two datasets have one.
   const [plank] = await screen.findAllByLabelText('Plank', { selector: 'button' });
   if (plank) fireEvent.click(plank);
-  await screen.findByText('Movement time');
+  await screen.findByText('Time per set');
   await press('Save routine');
   typeName('Push and more');
   await screen.findByText('Routine saved.');

@@ -254,7 +254,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     says: /walk|run|cardio|bike|cycl|swim|مشي|جري|كارديو|عجل|سباح|masht|mashy/,
     answer: {
       ar: 'في «التمرين» ابدأ «تمرين فاضي». بعدها دوس «ضيف تمرين» واختار المشي أو أي كارديو، واكتب الدقايق. من هنا:',
-      en: 'Under “Workout”, start an “Empty workout”. Then tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Start here:',
+      en: 'Under “Workout”, start an “Empty workout”. Then tap “Add exercise”, choose walking or other cardio, and enter the minutes. Start here:',
     },
     placeId: 'train',
   },

@@ -106,7 +106,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تغيّر تمارين النهارده', en: "changing today's exercises" },
     answer: {
       ar: 'وانت بتتمرن، دوس «بدّل» وهتلاقي تمرين غيره. ومن التلات نقط جنب اسم أي تمرين تشيله أو تحرّكه، وفي آخر الصفحة «ضيف تمرين». وعشان تروح لتمرين، دوس على صورته فوق.',
-      en: "During a workout, tap “Swap” to get a different exercise. The three dots beside an exercise's name let you remove or move it, and “Add Exercise” is at the end of the page. To go to an exercise, tap its picture at the top.",
+      en: "During a workout, tap “Swap” to get a different exercise. The three dots beside an exercise's name let you remove or move it, and “Add exercise” is at the end of the page. To go to an exercise, tap its picture at the top.",
     },
   },
   blockweek: {
@@ -134,7 +134,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تضيف تمرين من عندك', en: 'adding an exercise of your own' },
     answer: {
       ar: 'مش ممكن تعمل تمرين جديد من عندك، بس المكتبة كبيرة: دوّر باسم التمرين أو العضلة أو الجهاز. وعشان تحطه في تمرين النهارده، دوس «ضيف تمرين» في آخر الصفحة. مش موجود؟ سجّله على أقرب تمرين ليه. المكتبة هنا:',
-      en: "You can't create an exercise, but the library is big: search by its name, a muscle or a machine. To have it in today's workout, tap “Add Exercise” at the end of the page. Not there? Log it as the closest one. The library is here:",
+      en: "You can't create an exercise, but the library is big: search by its name, a muscle or a machine. To have it in today's workout, tap “Add exercise” at the end of the page. Not there? Log it as the closest one. The library is here:",
     },
     placeId: 'library',
   },

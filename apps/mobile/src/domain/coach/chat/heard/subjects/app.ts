@@ -213,7 +213,7 @@ const ON_THE_PAGE: Readonly<Record<string, LocalizedText>> = {
   },
   addexercise: {
     ar: 'من آخر صفحة التمرين: دوس «ضيف تمرين».',
-    en: 'At the end of the workout page: tap “Add Exercise”.',
+    en: 'At the end of the workout page: tap “Add exercise”.',
   },
 };
 
