@@ -7,7 +7,7 @@ export function coachIssueText(issueCode: string): LocalizedText {
 }
 
 const OTHER_ISSUE: LocalizedText = {
-  ar: 'بره الحدود الآمنة، أو إعداداتك اتغيّرت',
+  ar: 'برا الحدود الآمنة، أو إعداداتك اتغيّرت',
   en: 'outside the safe limits, or your settings changed',
 };
 
