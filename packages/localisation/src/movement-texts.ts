@@ -3,14 +3,27 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Step back into a lunge, stand up and switch legs with every rep.':
+    'اخطُ إلى الخلف وانزل في لانج، ثم قف وبدّل ساقك مع كل تكرار.',
+  'Squat down a little, jump up and land softly with your knees bent.':
+    'انزل قليلًا في وضع القرفصاء واقفز، ثم اهبط بهدوء وركبتاك مثنيتان.',
+  'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.':
+    'انزل على يديك وركبتيك وظهرك مستقيم، وثبّت دمبلًا خفيفًا خلف ركبة مثنية.',
+  'Lie on your back with your knees bent and hold a dumbbell on your chest with both hands.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك دمبلًا على صدرك بيديك.',
+  'Round your back and go down slowly until your shoulders touch the floor.':
+    'قوّس ظهرك وانزل ببطء حتى يلمس كتفاك الأرض.',
+  'Sit with your knees bent, your feet flat on the floor and your arms across your chest.':
+    'اجلس وركبتاك مثنيتان وقدماك ثابتتان على الأرض، وذراعاك على صدرك.',
+  'Come down slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
+  'Lift your shoulders off the bench and bring your ribs towards your hips.':
+    'ارفع كتفيك عن المقعد وقرّب ضلوعك من حوضك.',
+  'Lie back on an incline bench with your knees bent and your hands behind your ears or on your chest.':
+    'استلقِ على مقعد مائل وركبتاك مثنيتان، ويداك خلف أذنيك أو على صدرك.',
   'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
     'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Hold the bar with your palms facing you and pull yourself up until your chin is over it.':
     'أمسك العقلة وكفّاك نحوك، واسحب جسمك إلى أعلى حتى يتجاوزها ذقنك.',
-  'Lie on your back with your knees bent and hold a dumbbell on your chest.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك دمبلًا على صدرك.',
-  'Get on your hands and knees with a flat back, and hold a light dumbbell in the bend of one knee.':
-    'انزل على يديك وركبتيك وظهرك مستقيم، وثبّت دمبلًا خفيفًا في ثنية ركبتك.',
   'Sit on the floor with your legs straight out in front.': 'اجلس على الأرض وساقاك مفرودتان أمامك.',
   'Lean forward from your hips and reach for your toes until the backs of your legs stretch.':
     'انحنِ إلى الأمام من حوضك ومُدّ يديك نحو أصابع قدميك حتى تشعر بشد خلف ساقيك.',
@@ -25,21 +38,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض بقبضة واسعة.',
   'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
-  'Sit with your knees bent, your feet on the floor and your arms out in front.':
-    'اجلس وركبتاك مثنيتان وقدماك على الأرض، وذراعاك ممدودتان أمامك.',
-  'Take 3 to 5 seconds to roll your back down to the floor.':
-    'أنزل ظهرك إلى الأرض شيئًا فشيئًا خلال ٣ إلى ٥ ثوانٍ.',
   'Use your hands to sit up again, and repeat.': 'استعن بيديك لتعود إلى الجلوس، وكرر.',
   'Take a wide step to the side and squat with your chest up.':
     'اخطُ خطوة واسعة إلى الجانب وانزل في سكوات وصدرك مرفوع.',
   'Stand up, bring your feet together and repeat to the other side.':
     'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
-  'Stand with your feet hip-width apart and a light bar on your upper back.':
-    'قف وقدماك بعرض حوضك وبار خفيف على أعلى ظهرك.',
-  'Go down into a half squat, jump up and land softly with your knees bent.':
-    'انزل إلى نصف سكوات واقفز إلى أعلى، ثم اهبط بهدوء وركبتاك مثنيتان.',
-  'Take a long step back into a lunge and stand up again. Switch legs with every rep.':
-    'اخطُ خطوة طويلة إلى الخلف وانزل في لانج، ثم انهض. بدّل ساقك مع كل تكرار.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
     'انحنِ من حوضك وظهرك مستقيم، وأمسك كيتل بيل من جانبي مقبضه بكلتا يديك.',
   'Pull the kettlebell to your belly with your elbows close.':
@@ -4927,13 +4930,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تدفع ركبتيك.',
   'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضَعْ كفك على جبهتك.',
   'Sit tall and relaxed in a chair with a back.': 'اجلس مستقيمًا ومسترخيًا على كرسي له ظهر.',
-  'Use your hands to sit up again, and repeat.': 'استند إلى يديك لتعود إلى الجلوس، ثم كرّر.',
   "Lower your feet slowly with straight arms, and repeat. If that's too hard, pull your knees to your chest.":
     'أنزل قدميك ببطء وذراعاك مفرودتان، ثم كرّر. إن كان ذلك صعبًا فضُمّ ركبتيك إلى صدرك.',
   'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.':
     'اخطُ وانزل في لانج، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
-  'Sit tall in front of a cable set at chest height or higher, holding the handle with a wide grip.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض بقبضة واسعة.',
   'Hold the strap handles at your sides and lift yourself onto straight arms with your shoulders down.':
     'أمسك مقابض الحبال بجانب جسمك وارفع نفسك وذراعاك مفرودتان وكتفاك إلى الأسفل.',
   'Sit with your leg straight and a band around the ball of your foot.':

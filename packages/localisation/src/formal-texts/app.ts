@@ -203,7 +203,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',
   '{value1} no pain': '{value1} بلا ألم',
   '{value1} worst pain': '{value1} أسوأ ألم',
-  'Reserve your name?': 'هل نحجز اسمك؟',
+  'How can friends find you?': 'كيف يجدك أصدقاؤك؟',
   'Reserve {username}? Friends can find you and send a friend request. Nothing from your training shows unless you turn it on.':
     'هل نحجز {username}؟ سيجدك أصدقاؤك ويرسلون إليك طلب صداقة. ولا يظهر شيء من تمرينك إلا إذا شغّلته.',
   '{username} was taken. Pick one of these:': 'الاسم {username} مأخوذ. اختر واحدًا من هذه:',
@@ -303,6 +303,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "That's enough for today. Tomorrow we'll see how you feel.": 'هذا يكفي اليوم. غدًا نرى كيف حال جسمك.',
   "Does anything still hurt? Tell me, and I'll adjust your workout.":
     'هل ما زال شيء يؤلمك؟ أخبرني، وسأضبط تمرينك بناءً عليه.',
+  'Give the part that hurts a rest today. Your next session starts with a question about your pain.':
+    'دع الموضع الذي يؤلمك يرتاح اليوم. ستبدأ جلستك القادمة بسؤال عن ألمك.',
+  'Take your time with each move today, and stop if it hurts.': 'تمهّل في كل حركة اليوم، وتوقف إن آلمتك.',
   'Give the part that hurts a rest.': 'دع الموضع الذي يؤلمك يرتاح.',
   'If the pain stays or gets worse, see a doctor or a physiotherapist.':
     'إن بقي الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',

@@ -156,8 +156,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We don't know the calories or protein of some foods": 'لا نعرف سعرات بعض الأطعمة أو بروتينها',
   "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. Lifting the same weight doesn't mean that your muscles have stopped growing.":
     'هل تأكل وتنام ما يكفي؟ راجع أيضًا التوتر والألم وطريقة الأداء. إن توقفت عدة رفعات معًا، فالاستشفاء أولًا وزيادة المجموعات بعده. ورفع الوزن نفسه لا يعني أن عضلاتك توقفت عن النمو.',
-  "Log weight, reps and effort, and keep to the same machine. Look at your sleep and missed workouts before you add sets. Lifting the same weight for weeks doesn't mean your muscles stopped growing.":
-    'سجّل الوزن والتكرارات والجهد، والتزم بالجهاز نفسه. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. رفع الوزن نفسه لأسابيع لا يعني أن عضلاتك توقفت عن النمو.',
+  "Log weight, reps and effort, and do the exercise the same way each time, so that we can compare. Look at your sleep and missed workouts before you add sets. Lifting the same weight for weeks doesn't mean your muscles stopped growing.":
+    'سجّل الوزن والتكرارات والجهد، وأدِّ التمرين بالطريقة نفسها كل مرة لنقارن. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. رفع الوزن نفسه لأسابيع لا يعني أن عضلاتك توقفت عن النمو.',
   'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.':
     'واصل هكذا، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لا قياس لحجم العضلة.',
   'Log each set. After 4 weeks we can tell you how each exercise is going.':

@@ -145,8 +145,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'من هنا تغيّر الأسلوب أو المكان أو المدة.\nويُضبط التمرين فورًا.',
   'Log food by search, barcode or photo.\nThe photo is optional and only with your permission.':
     'سجّل طعامك بالبحث أو الباركود أو صورة.\nالصورة اختيارية، وبإذنك فقط.',
-  "The map gets its colours with your first workout.\n🔥 counts the weeks in a row with all your workouts done. Rest days don't break it.":
-    'تتلوّن الخريطة بعد أول تمرين.\n🔥 تحسب أسابيع التزامك، والراحة لا تقطعها.',
+  "A map of your muscles appears here after your first workout.\n🔥 counts the weeks in a row with all your workouts done. Rest days don't break it.":
+    'ستظهر خريطة عضلاتك هنا بعد أول تمرين.\n🔥 تحسب أسابيع التزامك، والراحة لا تقطعها.',
   'Red muscles were trained lately; yellow ones are probably ready.\n🔥 = weeks in a row with all your workouts done.':
     'العضلات الحمراء تمرّنت مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع متتالية أتممت فيها كل تمارينك.',
   'This is you. Friends add you by your username.\nRanking with others is optional and off until you turn it on.':

@@ -1,7 +1,7 @@
 import type { FoodRecord } from '../foods/food';
 import { MEASURE_WORDS, PART_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
-import { saysHowMany } from '../search/typed-amount';
+import { oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { isFilling } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
@@ -40,7 +40,9 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
       (isWeight &&
         isNamed(words[place - 2]) &&
         (HEADS.test(behind) || foodWordKind(behind, foods) === 'food'));
-    return isBehind && first && !isAmountWord(first.text) ? [word, { ...word, text: ',' }] : word;
+    return isBehind && first && !isAmountWord(first.text) && oneOfTwo(first.text) === undefined
+      ? [word, { ...word, text: ',' }]
+      : word;
   });
 }
 
@@ -52,7 +54,9 @@ function isNextLed(words: readonly Word[], place: number, foods: readonly FoodRe
   const before = words.slice(startOf(words, place), place);
   const isFood = ({ text }: Word) => !isAmountWord(text) && foodWordKind(text, foods) === 'food';
   const next = words.slice(place + 2, endOf(words, place + 2)).find(({ text }) => !/^(?:of|من)$/.test(text));
-  return isAmountWord(before[0]?.text ?? '') && before.some(isFood) && next !== undefined && isFood(next);
+  const first = before[0]?.text ?? '';
+  const isLed = isAmountWord(first) || oneOfTwo(first) !== undefined;
+  return isLed && before.some(isFood) && next !== undefined && isFood(next);
 }
 
 /** "Overnight oats 50 g oats 150 ml milk" tells what is in them. */
@@ -116,17 +120,23 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       (!isOther &&
         (isBracket || isKindAlone(before.slice(last), detail, pantry)) &&
         isFood(textOf([...before.slice(last), ...detail]), pantry));
+    if (isBracket && !isKind && detail.some(isNumber) && isOneOfThem(before.slice(last), detail, pantry)) {
+      said = [...before.slice(0, last), ...detail, ...comma];
+      continue;
+    }
     if (!isTold || !(isKind || isDetail(detail, foods))) {
       clause = said.length;
       said = [...said, ...segment];
       continue;
     }
+    const isMeasured = detail.some(isNumber) && detail.some(({ text }) => MEASURE_WORDS.has(text));
+    const isToldAnew = isWeight || (isBracket && isMeasured);
     // The bar of "protein bar (60 g)" is its name.
     const whole = before
       .slice(at)
       .filter(
         ({ text }, place, all) =>
-          !isWeight ||
+          !isToldAnew ||
           !(isAmountWord(text) || text === 'of') ||
           (text === 'bar' && !isAmountWord(all[place - 1]?.text ?? '1')),
       );
@@ -223,6 +233,15 @@ function isItsFilling(food: readonly Word[], detail: readonly Word[], pantry: Pa
     foodNamed(query, pantry)?.food.meta?.group !== 'sandwich'
   );
 }
+
+/** "Nuts (20 g almonds)", "cereal (shreddies 45 g)" */
+function isOneOfThem(food: readonly Word[], detail: readonly Word[], pantry: Pantry): boolean {
+  const groupOf = (words: readonly Word[]) =>
+    foodNamed(amountIn(textOf(words)).query, pantry)?.food.meta?.group;
+  return food.some(({ text }) => OF_MANY_KINDS.test(text)) && groupOf(food) === groupOf(detail);
+}
+const OF_MANY_KINDS =
+  /^(?:cereal|cheese|nuts|fish|meat|biscuits?|bread|fruit|جبنه?|مكسرات|سمك|لحمه?|بسكو[يت]*ت|عيش|خبز|فاكهه)$/;
 
 /** "Cereal (cornflakes)" */
 function isToldAgain(food: readonly Word[], detail: readonly Word[], pantry: Pantry): boolean {

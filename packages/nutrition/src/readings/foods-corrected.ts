@@ -81,8 +81,12 @@ const isFoodIn = (words: readonly Word[], pantry: Pantry): boolean =>
   words.some(({ text }) => isFoodWord(text, pantry)) || isFood(textOf(words.filter(isTold)), pantry);
 const isTold = ({ text }: Word): boolean => !isAmountWord(text) && text !== 'of';
 
+/** "Half a loaf, no, a whole one" */
+const WHOLE = /^(?:كامله?|whole|full)$/;
+
 function putRight(wrong: readonly Word[], right: readonly Word[], pantry: Pantry): readonly Word[] {
-  if (right.some(({ text }) => isAmountWord(text) || oneOfTwo(text) !== undefined)) return right;
+  if (right.some(({ text }) => isAmountWord(text) || oneOfTwo(text) !== undefined || WHOLE.test(text)))
+    return right;
   const groupOf = (words: readonly Word[]) => {
     const { query } = amountIn(textOf(words.filter(({ text }) => !EVERYDAY_WORDS.has(text))));
     return foodNamed(query, pantry)?.food.meta?.group ?? '';

@@ -140,8 +140,11 @@ function jointOf(parts: readonly Part[], place: number): Joint | undefined {
 const isListed = ([first, ...others]: readonly Part[], part: Part | undefined): boolean =>
   first?.words.at(-1)?.text === 'سلطه' ||
   /شوربه خضار ب/.test(textOf(first?.words ?? [])) ||
-  (!!first?.words.some(({ text }) => text === 'سلطه') && others.some(({ before }) => WITH.has(before))) ||
+  (!!first?.words.some(({ text }) => MIXED_WITH.test(text)) &&
+    others.some(({ before }) => WITH.has(before))) ||
   (/^ال/.test(part?.words[0]?.text ?? '') && !!first?.words.some(({ text }) => /^بال/.test(text)));
+
+const MIXED_WITH = /^(?:سلطه|شيك|سموذي|سموثي)$/;
 
 /** Arabic writes "and" on the next word. */
 const joined = (joint: string, [first, ...others]: readonly Word[]): readonly Word[] =>

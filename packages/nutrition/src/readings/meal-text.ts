@@ -1,8 +1,8 @@
 import { onceEach } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
-import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
+import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS } from '../search/amount-words';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
-import { AND_A_PART, oneOfTwo } from '../search/typed-amount';
+import { AND_A_PART, oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { withFood } from './additions';
 import { wordsOf } from './country-words';
 import {
@@ -15,7 +15,7 @@ import {
 } from './details';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
-import { foodNames, foodWordKind, holds, isKnownAs, withoutAsOne } from './food-names';
+import { foodNames, foodWordKind, holds, isJoinedOn, isKnownAs, withoutAsOne } from './food-names';
 import { withFoodsCorrected } from './foods-corrected';
 import { outOfFrench } from './french-words';
 import { bareOf, isJoint, type Joint, startOf, textOf, type Word } from './joints';
@@ -82,7 +82,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
     ...word,
     text: SPELLINGS.get(word.text) ?? word.text,
   }));
-  const corrected = withFoodsCorrected(withNumbersCorrected(inPlainWords(separate, COUNTS)), pantry);
+  const corrected = withFoodsCorrected(withNumbersCorrected(inPlainWords(separate, COUNTS), pantry), pantry);
   const meant = withSomeApart(corrected);
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
   const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
@@ -122,6 +122,12 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
         { ...word, text: 'ل' },
         { ...word, text: text.slice(1) },
       ];
+    // "شاي بتلات معالق سكر"
+    if (/^ب../.test(text) && saysHowMany(text.slice(1)) && isSpoon(words[place + 1]?.text))
+      return [
+        { ...word, text: 'ب' },
+        { ...word, text: text.slice(1) },
+      ];
     if (!/^و../.test(text) || OWN_AND.has(text)) return word;
     const next = words[place + 1]?.text;
     // "رغيف ونص وبيضه" is a loaf and a half, "رغيف ونص فرخه" isn't.
@@ -141,7 +147,7 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
       return !EVERYDAY_WORDS.has(bare) && foodWordKind(bare, foods) === 'food';
     });
     const isCounted =
-      !(hasFood && next && isKnown(next, foods)) &&
+      !(hasFood && next && isKnown(next, foods) && !isToldOfIt(next, foods)) &&
       !AND_A_PART.test(before) &&
       isCountOrMeasure(before) &&
       !isCountOrMeasure(next ?? '') &&
@@ -168,9 +174,15 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
   });
 }
 
+/** "رز كوباية ونص مطبوخ", "فول طبق ونص بالزيت" */
+const isToldOfIt = (word: string, foods: readonly FoodRecord[]): boolean =>
+  foodWordKind(word, foods) === 'manner' || isJoinedOn(word, foods);
+
+const isSpoon = (word = ''): boolean => MEASURE_WORDS.get(word) === 'معلقه';
+
 /** "حواوشي ونص من غير سلطة" */
 const isLeftOutAt = (words: readonly Word[], place: number): boolean =>
-  /^(?:بدون|بلا|بس|لا|قصدي|من (?:غير|دون))/.test(textOf(words.slice(place, place + 2)));
+  /^(?:بدون|بلا|بس|لا|قصدي|من (?:غير|دون))(?= |$)/.test(textOf(words.slice(place, place + 2)));
 
 const isKnown = (word: string, foods: readonly FoodRecord[]): boolean =>
   isJoint(word) ||
@@ -181,7 +193,7 @@ const isKnown = (word: string, foods: readonly FoodRecord[]): boolean =>
 
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
 const OWN_AND = new Set(
-  'وسط وحدي وحدها وحدنا وحدهم ورق ورقه ورج ورك وركين وراك واي وافل وينجز وايت واحد واحده وجبه ودجز ويدجز ويفر ويكه وعاء وزن وزنه وزنها وحده وقت وش والد والدتي وصط وردي ورد وجبتين وقيه واوا ورا'.split(
+  'وسط وسطايه وسطانيه وحدي وحدها وحدنا وحدهم ورق ورقه ورج ورك وركين وراك واي وافل وينجز وايت واحد واحده وجبه ودجز ويدجز ويفر ويكه وعاء وزن وزنه وزنها وحده وقت وش والد والدتي وصط وردي ورد وجبتين وقيه واوا ورا'.split(
     ' ',
   ),
 );

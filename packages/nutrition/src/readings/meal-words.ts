@@ -29,6 +29,9 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
     /\b(?:(?:at|around|about|by|till) )?\d{1,2}(?::\d\d|(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b))/gi,
     ' ',
   ],
+  // A pizza is sold by them, a sandwich isn't.
+  [/\b1[12] ?(?:inch(?:es)?|")(?= [^,\n]*pizza)|(?<=pizza[^,\n]*)\b1[12] ?(?:inch(?:es)?|")/gi, ' medium '],
+  [/\b1[3-6] ?(?:inch(?:es)?|")(?= [^,\n]*pizza)|(?<=pizza[^,\n]*)\b1[3-6] ?(?:inch(?:es)?|")/gi, ' large '],
   [/(?<![\d٠-٩])[\d٠-٩]{1,2} ?(?:inch(?:es)?|cm|سم|انش|بوصة|بوصه)(?=\s|$)/gi, ' '],
   [/(?<=^|\s)(?:[:;=]['-]?[dpo)(*/|]+|xd+|ه{3,}|خ{3,}|(?:ha){2,}h?|lo+l|lmao)(?=[\s,،.!]|$)/gi, ' '],
   [/(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi, '$1.$2'],
@@ -128,7 +131,8 @@ function withRanges(words: readonly Word[]): readonly Word[] {
 }
 
 const DASH = /^[-–]$/;
-const MADE_OF = /^(?:salad|fry|smoothie|sandwich|wrap|bowl|shake|سلطه|سموذي|سموثي|سندوتش)$/;
+const MADE_OF =
+  /^(?:salad|fry|smoothie|sandwich|wrap|bowl|shake|english|breakfast|dinner|platter|سلطه|سموذي|سموثي|سندوتش)$/;
 /** Whether a food with its amount comes next. */
 const isWeighed = (tokens: readonly RegExpMatchArray[], start: number): boolean => {
   const end = tokens.findIndex(([token], place) => place > start && COMMA.test(token));
@@ -179,11 +183,15 @@ const BREAD_OF: readonly (readonly [holder: RegExp, bread: readonly string[]])[]
   [/^سا?ند[او]?و?[يت]*ش$/, ['فينو', ',']],
 ];
 
+const SANDWICHES = /^سا?ند[او]?و?[يت]*شات$/;
+
 /** What stands before a colon is no food, as "lunch: rice" is, unless an amount of it follows: "rice: 200 g". */
 function withoutHeadings(words: readonly Word[]): Word[] {
   let said: Word[] = [];
   for (const [place, word] of words.entries()) {
     if (word.text !== ':') said.push(word);
+    // "سندوتشات: ٢ فول، ١ طعمية" are all sandwiches.
+    else if (SANDWICHES.test(said.at(-1)?.text ?? '') && /^\d/.test(words[place + 1]?.text ?? '')) continue;
     else {
       // "Chicken with two sides: …"
       const start = said.findLastIndex(({ text }) => text === ',' || text === 'with' || text === 'مع') + 1;

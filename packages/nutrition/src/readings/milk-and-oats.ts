@@ -21,7 +21,7 @@ const UNDER_MILK: ReadonlyMap<string, string> = new Map([
 ]);
 const MUCH_MILK = 100;
 const USUAL_MILK = 'milk-full-cream';
-const PORRIDGE_SAID = /^(?!.*(?:milk|لبن|حليب)).*(?:porridge|oat|شوفان)/;
+const MILK_UNSAID = /^(?!.*(?:milk|لبن|حليب)).*(?:porridge|oat|شوفان|shake|شيك)/;
 const OATS = 'oats';
 const WATER = /water|ميه|مياه|ماء/;
 /** Oats that are cooked, with the milk in a bowl of them. */
@@ -31,6 +31,7 @@ const PORRIDGE: ReadonlyMap<string, number> = new Map([
   ['overnight-oats', 150],
 ]);
 const WHEY = 'whey-protein';
+const SCOOP = 'سكوب';
 /** Shakes of it, with the milk in them. */
 const SHAKES: ReadonlyMap<string, number> = new Map([
   ['whey-with-milk', 250],
@@ -50,6 +51,9 @@ const milkOf = ({ food, phrase }: MealTextItem, pantry: Pantry): readonly MealTe
 export function asMeasured(item: MealTextItem, pantry: Pantry): readonly MealTextItem[] {
   const oats = PORRIDGE.has(item.food.id) ? foodWithId(OATS, pantry) : undefined;
   const { measure, quantity, grams = MOST_DRY_GRAMS } = amountIn(item.phrase).amount;
+  // The scoops of a shake are of its powder.
+  const powder = measure === SCOOP && SHAKES.has(item.food.id) ? foodWithId(WHEY, pantry) : undefined;
+  if (powder) return [itemOf(item.phrase, powder, 0), ...milkOf(item, pantry)];
   const isDry =
     measure === 'معلقه' || grams < MOST_DRY_GRAMS || (quantity < 1 && /كوب\S* شوفان/.test(item.phrase));
   return oats && isDry && !COOKED.test(item.phrase)
@@ -85,10 +89,10 @@ const inWater: Rule = (beside) => {
   return food && lastChanged(beside, { food });
 };
 
-/** The milk that a porridge was taken to have is the one that was said, or none: "made with 40 g of oats and water". */
+/** The milk that a porridge or a shake was taken to have is the one that was said, or none: "made with 40 g of oats and water". */
 const inPlaceOfUsualMilk: Rule = (beside) => {
   const { item, amount, items, before } = beside;
-  if (before.food.id !== USUAL_MILK || !PORRIDGE_SAID.test(before.phrase)) return undefined;
+  if (before.food.id !== USUAL_MILK || !MILK_UNSAID.test(before.phrase)) return undefined;
   if (item.food.id === 'water') return items.slice(0, -1);
   return MILK.test(item.food.id)
     ? lastChanged(beside, { ...item, grams: isBare(amount) ? before.grams : item.grams, joint: before.joint })

@@ -13,13 +13,16 @@ import { isAmountWord } from './phrase-words';
 import { PEOPLE } from './plain-words';
 import { inPlainWords, type Match, matchIn, sayings } from './sayings';
 
-export const ATE = 'اكلت|كلت|خدت|شربت|خلصت|ate|had|drank|finished|took';
-export const LEFT = 'سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left';
+export const ATE = 'اكلت|كلت|قطعت|خدت|شربت|خلصت|ate|had|drank|finished|took';
+export const LEFT = 'سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left|saved|kept';
 const GAVE = 'اديت|ديت|عطيت|اعطيت|gave';
 const SHARED = 'قسم*|تقاسم*|اتقاسم*|شارك*|تشارك*|اتشارك*|مشارك*|مقسوم*|اتقسم*|تقسم*|shared|split|halved';
 export const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third|most';
 /** "نصها" */
 export const PART_OF_IT = 'نصه|نصها|نصهم|نصو|ربعه|ربعها|ربعهم|تلته|تلتها|معظمه|معظمها';
+
+/** "نص الصحن" is half of what was on it. */
+const SERVED_IN = 'الطبق|الصحن|العلبه|الكيس|الكوبايه|الوجبه|الكميه';
 
 /** Nobody shares with more: "ام علي 250" is a weight. */
 const MOST_PEOPLE = 20;
@@ -38,11 +41,21 @@ const SHARES = sayings(`
   و? انا? ${ATE} نصيب|حصه|نايب واحد|واحده|فرد|شخص > = none
   و? ${LEFT} نص|نصف تانيه|تاني > = but 0.25
   نص|ربع|باقي تاني|تانيه (…)? > = none
+  و? باقي رميته*|سبته*|سيبته*|شلته*|علبته*|كبيته*|حطيته*|خدته*|اديته* …? > = none
+  و? رميت|كبيت|شلت|علبت|سبت|سيبت|حطيت باقي …? > = none
   و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   و ${PEOPLE} و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   but|and? i? gave the|my|a|an … to|away the|my|a? _? > = none
   and|but|while my|the ${PEOPLE} ate|had|took|finished … > = none
+  and|but? i? ${LEFT}|put the? other? (${PART}) of? it? for|in|till|until … > = but $1
   the? other half|rest was|went? for|to … > = none
+  and|but? i? ${LEFT}|put|threw the? rest … > = none
+  and|but? i? ${LEFT} the? other? (${PART}) > = but $1
+  the? other? (${PART}) went|is in|into … > = but $1
+  و? ما|لم ${ATE} غير|الا|سوي (${PART}|${PART_OF_IT}) ${SERVED_IN}? > = part $1
+  و? مكلتش|ماكلتش|مشربتش|ماشربتش|مخلصتش|ماخلصتش غير|الا|سوي (${PART}|${PART_OF_IT}) ${SERVED_IN}? > = part $1
+  و? ${ATE} (${PART}) ${SERVED_IN} بس? > = part $1
+  و? ${LEFT} (${PART}) ${SERVED_IN} > = but $1
   ما|مو|مش كملت|كملتش|خلصت|خلصتش (ال*) = half $1
   بس? ماكملتش|مكملتش|ماخلصتش|مخلصتش (ال*) = half $1
   i? did|could|didn|couldn t|not finish the|my (_) = half $1
@@ -66,6 +79,8 @@ const SHARES = sayings(`
   only|just|about a? (${PART}) of it|them > = part $1
   a? (half|quarter|third) of it|them > = part $1
   , about|only|just a? (half|quarter|third) > = part $1
+  , a? (half|quarter|third|most) of? each|both > = part $1
+  ,? i? ${ATE} about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|jar > = part $1
   , about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|plate|bowl|portion > = part $1
   , about|only|just|maybe a? (half|quarter|third|0.*) of the|a plate|bowl|portion|dish > = part $1
   and|but|, i? gave a? (half|quarter|most|some) of? the|my (_) to … > = but $1 $2
@@ -129,6 +144,7 @@ const DEEDS = new Set(`${ATE}|اشتريت|شريت|جبت|عملت|طبخت|bou
 
 /** "I shared a pizza with my wife" is a pizza, shared with her. */
 const SHARED_LAST = sayings(`
+  < !#|a|an|the|one|half|my|tin|can|tub|pot|bag|pack|packet|box|jar (…) , i? ${ATE}? about|only|just|maybe? a? (half|quarter|third|0.*) of? the|a (can|tin|tub|packet|pack|bag|box|pot|jar) > = $2 $3 $1
   (${SHARED}) (…) بين|بيني و بين (${PEOPLE}) = $2 $1 مع $3
   i|we? (${SHARED}) مع|with my|the|a? (${PEOPLE}) (…) = $3 $1 مع $2
   i? could|couldn|did|didn|couldnt|didnt t|not? finish the|my (…) , i? ate about|only? (half|quarter|third|0.*) > = $1 , ate $2 of it
@@ -276,8 +292,12 @@ function shared(
   if (what) return withoutRest(words, { start, end, kept }, share);
   // "Burger and fries, left half of it" means the last of them, where Arabic doesn't say "of them".
   const isOfLast = /(?:ه|ها)$/.test(said) && PARTS_OF_IT.has(said);
-  const comma =
-    words.slice(0, start).findLastIndex(({ text }) => text === ',' || (isOfLast && text === 'و')) + 1;
+  // "Rice and chicken, and drank tea twice" had two teas.
+  const isBoundary = ({ text }: Word, place: number) =>
+    text === ',' ||
+    (isOfLast && text === 'و') ||
+    (share > 1 && isJoint(text) && DEEDS.has(words[place + 1]?.text ?? ''));
+  const comma = words.slice(0, start).findLastIndex(isBoundary) + 1;
   const isTold = (from: number, to: number) =>
     words.slice(from, to).some(({ text }) => !isJoint(text) && !EVERYDAY_WORDS.has(text));
   // "Pizza and fries, shared with my wife"

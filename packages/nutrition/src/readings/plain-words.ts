@@ -45,6 +45,7 @@ const BREADS = 'sandwich|toastie|wrap|roll|bagel';
 const SODAS = 'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس|تونيك';
 const DIET = 'diet|zero|light|free|slimline|دايت|زيرو|لايت';
 const BIRDS = 'بط|بطه|وز|وزه|حمام|حمامه|سمان|ارنب|ارانب';
+const FISH = 'رنجه|فسيخ|بوري|بلطي|دنيس|قاروص|مكريل|ماكريل|سردين|موسي|مرجان|هامور|كنعد|شعري';
 const CUTS = 'ورك|صدر|صدور|دبوس|جناح|فخد|فخده|فخذ';
 const BAKED = 'lasagne|lasagna|pie|casserole|gratin|crumble|moussaka|stew|curry|chilli|paella';
 /** "A quarter of a lasagne for 4" is one portion of it, and so is what each of the four had of "a lasagne for 4". */
@@ -74,6 +75,27 @@ const PART_OF_A_DISH_FOR = (
 const IN_A_SMALL_POT =
   'plain|natural|greek|yogurt|yoghurt|skyr|hummus|houmous|custard|cream|noodles|jam|honey';
 
+/** "Three eggs with one yolk" are one egg, and the whites of two. */
+const WITH_ONE_YOLK = ['two', 'three', 'four', 'five', 'six']
+  .flatMap((word, place) => [
+    `${place + 2} بيضات|بيضه|بيض (مسلوق*|مقلي*)? بصفار|صفار واحد|واحده بس? = 1 بيض $1 , ${place + 1} بياض بيض`,
+    `بيض (مسلوق*|مقلي*)? ${place + 2} بصفار|صفار واحد|واحده بس? = 1 بيض $1 , ${place + 1} بياض بيض`,
+    `${place + 2}|${word} eggs ,? with|but? only|just? one|1 yolk > = 1 egg , ${place + 1} egg whites`,
+  ])
+  .join('\n');
+
+/** "A quesadilla cut in 4, ate 3 pieces"; a pizza and a cake have slices that are known. */
+const CUT_UP =
+  'quesadilla|pie|quiche|lasagne|lasagna|tart|sandwich|wrap|flatbread|omelette|frittata|naan|baguette';
+const CUT_IN_PIECES = [2, 3, 4, 6, 8]
+  .flatMap((all) =>
+    Array.from({ length: all - 1 }, (_, place) => {
+      const share = ((place + 1) / all).toFixed(2);
+      return `(${CUT_UP}) cut|sliced|divided in|into ${all} pieces|slices|parts? ,? and? i? ate|had ${place + 1} pieces|slices? of? them? > = $1 , ate ${share} of it`;
+    }),
+  )
+  .join('\n');
+
 /** "One and a half fish fingers" */
 const AND_A_HALF = ['one', 'two', 'three', 'four', 'five', 'six']
   .flatMap((word, place) => [
@@ -88,7 +110,12 @@ export const SPELLINGS = meanings(`
   سندوتش: سندوشت ساندوشت سندوتس سندوتج سدنوتش ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
   سندوتشات: ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات;
   سندوتشين: ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين;
-  معلقه: معلجه ملعجه;
+  معلقه: معلجه ملعجه معلئه ملعئه;
+  رز: روز;
+  فينو: فنو;
+  espresso: expresso;
+  cookies: cookys;
+  cauliflower: cauliflour;
   معالق: معالج;
   شوربه: حساء شربه الحساء الشربه;
   سلطه: سلطتها سلطته;
@@ -96,9 +123,10 @@ export const SPELLINGS = meanings(`
   كبيره: الكبيره;
   صغير: الصغير;
   صغيره: الصغيره;
-  وسط: الوسط;
+  وسط: الوسط وسطايه وسطانيه;
   في: ف;
-  ورك: اوراك;
+  ورك: اوراك وراك;
+  برجر: برغر برقر بيرجر;
   مش: ميش;
   باميه: باميا;
   كفته: كوفته كوفتا;
@@ -118,7 +146,7 @@ export const SPELLINGS = meanings(`
   بالمانجو: بالمنجه بالمنجا بالمنجو;
   سوسيس: صوصيص سوسس صوسيس سوصيص;
   زيتون: زتون زيتونات زتونات زتونه;
-  potato: potatoe;
+  potato: potatoe spud;
   potatoes: potatos spuds;
   broccoli: tenderstem;
   coffee: coffe cofee coffie cofffee cooffee;
@@ -155,6 +183,8 @@ export const COUNTS: Sayings = sayings(`
   (مظبوط|زياده|ساده|سكر) ,? لا|قصدي قصدي? (مظبوط|زياده|ساده) = $2
   تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع*|ترباع*|ارباع* = 0.75
   ${AND_A_HALF}
+  ${WITH_ONE_YOLK}
+  ${CUT_IN_PIECES}
   a|an (_) and a half = 1.5 $1
   (#) (g|gr|gm|gram|grams|ml) each of? (…) and (…) > = $1 $2 $3 , $1 $2 $4
   (#) (g|gr|gm|gram|grams|ml) each of? (…) , (…) ,? and (…) > = $1 $2 $3 , $1 $2 $4 , $1 $2 $5
@@ -173,6 +203,28 @@ export const COUNTS: Sayings = sayings(`
   (g|gr|gm|grams|ml) of it|them = $1
   (#|one|two|three|four|a) cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1 $2
   pot pie = pie
+  slow|pressure|rice|multi cooker =
+  (half|quarter|third|most|some|rest|bite|bites|slice|piece|spoon) of? my|his|her|our|your sons|daughters|kids|wifes|husbands|mums|dads|sisters|brothers|mates|friends|partners|boyfriends|girlfriends (_) = $1 $2
+  ${ATE} كله|كلها|كلهم|everything|all الا|ماعدا|غير|except|but|bar the? (_) > = , without $1
+  (olive|sesame) oil dressing|vinaigrette = $1 oil
+  chicken? tikka (wrap|sandwich|baguette|panini) = chicken $1
+  (عيش|خبز) (_) رغيف (كبير|صغير|وسط)? !و|ونص|وربع = $1 $2 $3
+  رغيف (كبير|صغير|وسط) عيش|خبز (_) = عيش $2 $1
+  3|4|5|three|four|five bean (salad|soup|chilli|chili|stew|curry) = bean $1
+  3|5|7|three|five|seven grain|seed (bread|toast) = brown $1
+  taco|fajita|cajun|curry|piri|chinese seasoning|mix|spice =
+  (#)? quorn nuggets|pieces|fillets|mince|sausages|burgers|burger = 100 g quorn
+  corned beef hash = 80 g corned beef with 170 g boiled potatoes
+  crunchy nut !corn|cornflakes|cornflake|cluster|clusters|bar|granola = corn flakes
+  pizza ,? the? whole|entire thing|lot > = 1 pizza
+  (turkey|chicken|lamb|beef) meatball|meatballs = meatballs
+  grilled|roast|roasted? veg|veggie|vegetable|vegetables panini|wrap|sandwich|toastie|baguette = 100 g mixed vegetables on 2 toast
+  bean|veggie (burrito|burritos) = $1
+  cheesy jacket potato|spud|potatoes? = jacket potato with cheese
+  (tuna|cheese|bean|beans|chilli|chili|coleslaw|chicken) jacket potato|spud|potatoes? = jacket potato with $1
+  ,|but|and? i? left|took|removed|minus|less out? (#|one|two|three) of? the? yolk|yolks = , $1 without yolk
+  ,? شلت|سبت|رميت صفار (#|اتنين|تلاته|واحده) منهم? = , $1 بدون صفار
+  full|cooked english|scottish|irish|breakfast breakfast? with (#) (…) , = $1 $2 ,
   (half|quarter|third) of the dish of = $1 tray of
   ${PART_OF_A_DISH_FOR}
 `);
@@ -231,6 +283,9 @@ export const TALK: Sayings = sayings(`
   حدائق|حدايق? كاليفورنيا جاردن|جاردنز|غاردن? !رول|سوشي =
   california garden|gardens =
   rasher|rashers !of = bacon
+  a|an? matchbox sized|size|piece? piece? of? = 30 g
+  a|an? thumb sized|size|piece? piece? of? = 20 g
+  a|an? palm|deck sized|size|of? piece|cards? of? = 100 g
   a? sharing|sharer|family|grab|party bag|pack|packet of? = 150 g
   in a? wrap|tortilla = in tortilla
   مضروب|مضروبين|مخلوط|مخلوطين > =
@@ -363,7 +418,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (#) م = $1 معلقه
   بمعلقه|بملعقه (ونص|وربع)? (_) = مع معلقه $1 $2
   بمعلقتين|بملعقتين (ونص|وربع)? (_) = مع معلقتين $1 $2
-  ب (#) (${SPOONS}) (_) = مع $1 $2 $3
+  ب (#|${PARTS}) (${SPOONS}) (_) = مع $1 $2 $3
   (#|كوبايتين|كوبين|كاستين|فنجانين) (كوب*|كاس*|فنجان|فناجين)? (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? مع معلقه سكر = $1 $2 $3 $4 each معلقه سكر
   (سكوب|سكوبين) واي? بروتين بلبن|باللبن|بحليب|بالحليب = $1 واي بروتين مع كوبايه لبن
   (سكوب|سكوبين) واي? بروتين بميه|بالميه|بمويه|بماء|بالماء = $1 واي بروتين
@@ -418,6 +473,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   third of? a|the? tray|pan|pot of = 1.33 portions
   quarter of? a|the? tray|pan|pot of = 1 portion
   < (…) نصه|نصها|نصهم بس|فقط? > = نص $1
+  < ${ATE} بره? (…) نصه|نصها|نصهم بس|فقط? > = نص $1
   < (…) ربعه|ربعها|ربعهم بس|فقط? > = ربع $1
   < (…) تلته|تلتها|تلتهم بس|فقط? > = تلت $1
   نص|نصف حله|قدر|جدر|طنجره = 2 حصه
@@ -448,9 +504,6 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (…) حته|قطعه? قد|بحجم|حجم عقله صباع|صابع|اصبع > = 20 جم $1
   < (…) حته|قطعه? قد|بحجم|حجم كف ايد|ايدي|اليد? > = 100 جم $1
   عقله صباع|صابع|اصبع (…) = 20 جم $1
-  a|an? matchbox sized|size|piece? piece? of? = 30 g
-  a|an? thumb sized|size|piece? piece? of? = 20 g
-  a|an? palm|deck sized|size|of? piece|cards? of? = 100 g
   a|an? fist sized|size|piece? piece? of? = 1 cup
 
   مش|مو|ما|لم|mesh (فاكر*|عارف*|متذكر*|متاكد*|حاط*|عايز*|عاوز*|قادر*|ه*|اكلت|كلت) = لم $1
@@ -511,7 +564,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   رغيف (شاورما|كفته|برجر) = سندوتش $1
   (شاورما) (_)? صاروخ (_)? = $1 $2 $3 كبير
   حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
-  سندوتشين واحد (${FILLINGS}) و واحد? (${FILLINGS}) = سندوتش $1 و سندوتش $2
+  سندوتشين واحد (${FILLINGS}) و واحد|تاني|اخر? (${FILLINGS}) = سندوتش $1 و سندوتش $2
   سندوتشين (${FILLINGS}) و (${FILLINGS}) !مسلوق*|مهروس*|مشوي* = سندوتش $1 و سندوتش $2
   2|اتنين سندوتش|سندوتشات (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
   (سندوتش|رغيف|فينو|كريب|توست) فيه|فيها = $1 ب
@@ -521,13 +574,15 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (#)? برجر لحمه|لحم جبن|جبنه|بالجبن|بالجبنه = $1 تشيز برجر
   (#|نص|نصف|ربع)? برجر لحمه|لحم|بيف !دبل|دوبل = $1 همبرجر
   (كبده|لحمه|لحم|كوارع|ريش|موزه|فخد|فخده) غنم = $1 ضاني
-  (2|3|4|5|6) توست (ب*) = $1 توست مع $2
-  توستين (ب*) = 2 توست مع $1
+  (2|3|4|5|6) توست !بر|بلدي|بني|بريوش (ب*) = $1 توست مع $2
+  توستين|توستايتين !بر|بلدي|بني|بريوش (ب*) = 2 توست مع $1
+  توستايه (ب*) = 1 توست مع $1
   a? side|order|serving|side of = some
   (sandwich|sub|panini|toastie) on whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast? = $1
   on whole? (wheat|white|wholemeal|brown|multigrain|sourdough|rye) bread|toast? = with $1 bread
   topped|dunked|drizzled|sprinkled|smothered|slathered|covered|coated|tossed|dressed|garnished|dipped|marinated with|in = with
   متغطي*|مغطي|مغطيه|مدهون|مدهونه|مغموس|مغموسه|مغمس|مغمسه|مضاف|مضافه|مرشوش|مرشوشه ليه|له|لها|في? =
+  مغمس|مغمسه|مغموس|مغموسه في = مع
   مخلوط|مخلوطه|متبله|متبلين (ب*) = $1
   (#|two|three|four|five|six) new|baby potatoes = $1 small boiled potatoes
   (portion|bag|handful|tin) of? new|baby? potatoes = $1 boiled potatoes
@@ -545,12 +600,17 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (egg|eggs) over|sunny easy|medium|hard|side up? = fried $1
   (bacon|ham|steak|turkey) (egg|eggs) = $1 and $2
   peanut|pb butter? and jelly|jam|j !on|sandwich = peanut butter and jam on 2 toast
-  peanut|pb butter? and jelly|jam|j sandwich !on = peanut butter and jam on 2 toast
+  peanut|pb butter? and? jelly|jam|j sandwich !on = peanut butter and jam on 2 toast
   pb and jelly|jam|j on = peanut butter and jam on
   peanut|pb butter? and jelly|jam|j sandwich on whole? (wheat|white|wholemeal|brown) bread|toast? = peanut butter and jam on 2 $1 toast
   pbj sandwich? = peanut butter and jam on 2 toast
   (cheese)? omelette|omelet made? with|of|from? (#|two|three|four) egg|eggs = $2 egg $1 omelette
-  ham|bacon and cheese (sandwich|sandwiches|toastie|toasties) = cheese $1 with ham
+  ham|bacon and cheese (sandwich|sandwiches|toastie|toasties|omelette|quiche|panini|croissant) = cheese $1 with ham
+  egg mcmuffin|mcmuffins = english muffin with fried egg and cheese
+  (sausage|bacon) mcmuffin|mcmuffins = english muffin with $1
+  (sausage|bacon) and? egg mcmuffin|mcmuffins = english muffin with fried egg and $1
+  (spinach|pumpkin|mushroom|beef|chicken) and _ (ravioli|tortellini|cannelloni) = $2
+  (tuna|chicken|prawn|tofu|beef) (poke) = $2
   (${IN_BREAD}|${WITH_ANOTHER}) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
   (salmon|turkey|cucumber|ham|beetroot) and cream cheese sandwich|roll|baguette = 2 toast with 50 g $1 with cream cheese
   cod|fish|haddock goujon|goujons = fish fingers
@@ -600,12 +660,19 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (لوبيا|فاصوليا) ناشفه|جافه = $1
   بطاطس حلزوني*|كيرلي = بطاطس محمره
   فته فول = فول و عيش
+  (فراخ|دجاج|صدور) بنيه = $1 بانيه
+  // Nobody eats two whole ones.
+  < (1|2|3|4|5|6|اتنين|تلات|تلاته|اربع) (فراخ|دجاج) (مشوي*|محمر*|مقلي*|مسلوق*|كنتاكي|بروست)? > = $1 قطع $2 $3
+  < (فراخ|دجاج) (مشوي*|محمر*|مقلي*|مسلوق*|كنتاكي|بروست)? (2|3|4|5|6|اتنين|تلاته|اربعه) > = $3 قطع $1 $2
   كرسبي ستربس|استربس|ستريبس = ستربس
   رز? ريزو = رز بسمتي
   قهوه سريعه|سريعة = نسكافيه
   دومينوز|dominos|domino !!بيتزا|pizza|بطاطس|wings|ونجز|عيش|خبز (…) (قطعتين|سلايس) > = $2 بيتزا $1
   ورا عنب = ورق عنب
   (كوبايه|كوب|مج) لبن|حليب و معلقه|معلقتين نسكافيه = $1 نسكافيه بلبن
+  معلقه|معلقتين نسكافيه علي|في|مع (كوبايه|كوب|مج) لبن|حليب = $1 نسكافيه بلبن
+  (${FISH}) (#|${PARTS})? سمكه = $2 $1
+  (${FISH}) سمكتين = 2 $1
   رقاقات|رقاقتين|رقاقه خبز|عيش = خبز رقاق
   كرواتون|كروتون|كروتونز = 15 جم توست
   بطاطسايه مشويه = بطاطس مشويه
@@ -624,6 +691,10 @@ export const PLAIN_WORDS: Sayings = sayings(`
   lamb|beef kofta|kofte|kebab wrap|wraps|pitta|pita = kofta sandwich
   فطيره بيتزا = بيتزا
   half|a|#? (roasted|red|green|yellow|orange|grilled|sweet|chopped|sliced) pepper !flakes|sauce|corn = $1 bell pepper
+  (كباب|كفته|تكه|لحم|لحمه) (_)? (#)? شيش|اشياش > = $3 سيخ $1 $2
+  (كباب|كفته|تكه|لحم|لحمه) (_)? شيشين = 2 سيخ $1 $2
+  شيش (كباب|كفته|تكه|لحم|لحمه) = سيخ $1
+  شيشين (كباب|كفته|تكه|لحم|لحمه) = 2 سيخ $1
   (كوارع|لحمه|لحم|موزه) و شوربتها|شوربته = $1 و شوربه لحمه
   شوربتها|شوربته = شوربه
   jasmine rice = rice
@@ -780,6 +851,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   dairylea|laughing cow? triangle|triangles = cheese triangle
   jelly baby|babies|beans|bears = gummies
   (caramel|vanilla|hazelnut) syrup = 20 g pancake syrup
+  (#|a|one|two) pump|pumps of? caramel|vanilla|hazelnut|sugar? syrup? = $1 small spoon pancake syrup
   a? mouthful|mouthfuls of = 1 bite
   sweet? (${VEGETABLES}) and (_) (curry|stew|risotto|bake|dahl|dal|tagine) = $2 $3
   in|with black|yellow bean sauce =
@@ -811,8 +883,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   more|less than =
   حوالي|تقريبا|يجي|يجوا|يعني|كده|كدا|بس|فقط|لوحده|لوحدها|النهارده|امبارح|الصبح|بليل|بالليل|بتاعي|بتاعتي =
   about|around|roughly|approx|approximately|maybe|probably|perhaps|possibly|just|only|almost|today|yesterday =
-  < !قلايه|كوبايه|كبايه (بيضه|تمره|لوزه|*ايه) = 1 $1
-  ${ATE}|واكل|كان !قلايه|كوبايه|كبايه (بيضه|تمره|لوزه|*ايه) = 1 $1
+  < !قلايه|كوبايه|كبايه|شوايه (بيضه|تمره|لوزه|*ايه) = 1 $1
+  ${ATE}|واكل|كان !قلايه|كوبايه|كبايه|شوايه (بيضه|تمره|لوزه|*ايه) = 1 $1
 
   // what somebody did says nothing of the food
   بدون|without > =

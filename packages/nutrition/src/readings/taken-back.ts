@@ -1,7 +1,10 @@
 import { MEASURE_WORDS } from '../search/amount-words';
 import { AND_A_PART, isUnit, oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
+import type { Pantry } from './food-named';
+import { foodWordKind, isJoinedOn } from './food-names';
 import { bareOf, endOf, isJoint, startOf, type Word } from './joints';
+import { JOINING_WORDS } from './word-kinds';
 
 const NO = new Set('لا قصدي اقصد اسف اسفه no wait sorry actually oops mean meant'.split(' '));
 /** What else may stand between a number and the one in its place. */
@@ -10,17 +13,32 @@ const BETWEEN = new Set(
     ' ',
   ),
 );
+const SPOON = 'معلقه';
 const ONLY = new Set('بس فقط منهم only just of them'.split(' '));
 
 /** "Two samosas, no wait, three" are three, and "200 g of rice, sorry, 250 g" weighs 250. */
-export function withNumbersCorrected(words: readonly Word[]): readonly Word[] {
+export function withNumbersCorrected(words: readonly Word[], pantry: Pantry): readonly Word[] {
   for (const place of words.keys()) {
     const no = endOfWrong(words, place);
     if (no === 0) continue;
     const start = startOf(words, no);
     const end = endOf(words, place);
     const wrong = words.slice(start, no);
-    const right = words.slice(place, end).filter((word) => !ONLY.has(word.text));
+    const told = words.slice(place, end).filter((word) => !ONLY.has(word.text));
+    const details = detailsBehind(told, pantry);
+    const right = told.slice(0, told.length - details.length);
+    const spoon = wrong.findIndex(
+      ({ text }) => /^ب/.test(text) && MEASURE_WORDS.get(text.slice(1)) === SPOON,
+    );
+    // "شاي بمعلقه سكر لا معلقتين", and "لا تلاته"
+    if (spoon >= 0 && details.length === 0 && right.every(({ text }) => isAmount(text))) {
+      const [first, ...others] = right as [Word, ...Word[]];
+      const joined = isUnit(first.text)
+        ? [{ ...first, text: `ب${first.text}` }, ...others]
+        : [{ ...first, text: 'ب' }, first, others[0] ?? { ...first, text: SPOON }];
+      const corrected = [...wrong.slice(0, spoon), ...joined, ...wrong.slice(spoon + 1)];
+      return withNumbersCorrected([...words.slice(0, start), ...corrected, ...words.slice(end)], pantry);
+    }
     const named = new Map(wrong.map(({ text }) => [oneOf(text), text]));
     // "بيضه" and "بيضتين" tell how many by themselves.
     const isCounted = ({ text }: Word) => {
@@ -37,7 +55,7 @@ export function withNumbersCorrected(words: readonly Word[]): readonly Word[] {
       wrong.some(({ text }) => !isAmount(text) && again.has(oneOf(text))) &&
       wrong.every(({ text }) => isAmount(text) || EVERYDAY_WORDS.has(text) || again.has(oneOf(text)));
     if (!isSame && (isCounted(amount[0]) || isFuller))
-      return withNumbersCorrected([...words.slice(0, start), ...right, ...words.slice(end)]);
+      return withNumbersCorrected([...words.slice(0, start), ...told, ...words.slice(end)], pantry);
     if (!isSame) continue;
     const isMeasured = amount.some((word) => isUnit(word.text));
     const counted = new Set(amount.map((word) => oneOf(word.text)));
@@ -45,15 +63,32 @@ export function withNumbersCorrected(words: readonly Word[]): readonly Word[] {
       .filter(({ text }) => !saysHowMany(text) && !(isMeasured && isUnit(text)) && !counted.has(oneOf(text)))
       .map((word) => ({ ...word, text: oneOfTwo(word.text) ?? word.text }));
     const talk = food.findIndex((word) => !EVERYDAY_WORDS.has(word.text));
-    return withNumbersCorrected([
-      ...words.slice(0, start),
-      ...food.slice(0, Math.max(0, talk)),
-      ...amount,
-      ...food.slice(Math.max(0, talk)),
-      ...words.slice(end),
-    ]);
+    return withNumbersCorrected(
+      [
+        ...words.slice(0, start),
+        ...food.slice(0, Math.max(0, talk)),
+        ...amount,
+        ...food.slice(Math.max(0, talk)),
+        ...details,
+        ...words.slice(end),
+      ],
+      pantry,
+    );
   }
   return words;
+}
+
+/** "Two eggs, no, three fried in butter" tells how the eggs were made; "three fried eggs" names them anew. */
+function detailsBehind(told: readonly Word[], { foods }: Pantry): readonly Word[] {
+  const first = told.findIndex(({ text }) => !isAmount(text));
+  const details = first < 1 ? [] : told.slice(first);
+  const isNamed = details.some(
+    ({ text }, at) =>
+      foodWordKind(text, foods) === 'food' &&
+      !isJoinedOn(text, foods) &&
+      !JOINING_WORDS.has(details[at - 1]?.text ?? ''),
+  );
+  return !isNamed && foodWordKind(details[0]?.text ?? '', foods) === 'manner' ? details : [];
 }
 
 /** Where that ends which the number at a place takes back; 0 where it takes back nothing. */

@@ -56,8 +56,9 @@ const FEW_PIECES = 2;
 const DISHES = /^(?:rice_grain|stew|main|pasta_noodle|soup|street_food|sandwich|fast_food|salad)$/;
 const MADE_OF =
   /^(?:rice_grain|poultry|meat|fish_seafood|legumes|vegetables|side|main|eggs|grains|pasta_noodles)$/;
-const MILKY = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|سموذي|smoothie|shake/i;
-const JUICE = /^(?:عصير|سموذي|كوكتيل)/;
+const MILKY =
+  /^(?:موز|فراولة|مانجا) باللبن|كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|سموذي|smoothie|shake/i;
+const JUICE = /^(?:عصير|سموذي|كوكتيل|(?:موز|فراولة|مانجا) باللبن)/;
 /** Fruits that ice cream is made of. */
 const FLAVOURS = /mango|berr|banana|lemon|lime|coconut|melon|peach|passion|kiwi/i;
 

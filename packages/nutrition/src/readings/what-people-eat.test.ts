@@ -222,7 +222,7 @@ it.each([
     'four cheese pizza, 7 up, نسكافيه ٣ في ١',
     'pizza-four-cheese 258 | soda-lemon 330 | coffee-three-in-one 220',
   ],
-  ['12 inch pizza, had eggs at 8 am', 'pizza-margherita 258 | egg-hard-boiled 100'],
+  ['12 inch pizza, had eggs at 8 am', 'pizza-margherita 690 | egg-hard-boiled 100'],
   [
     'طبق كشري ب ٣٠، اكلت الساعة ٥ بيض، تلتين بيتزا',
     'eg-koshary 400 | egg-hard-boiled 100 | pizza-margherita 320',
@@ -946,6 +946,106 @@ it.each([
     'بلاليط مع بيض صحن صغير، مجبوس ربع القدر',
     'ae-balaleet 150 | egg-hard-boiled 100 | gulf-machboos-chicken 400',
   ],
+  // an amount, wherever the words around it stand
+  ['EG', 'كوباية كركديه ساقع بتلت معالق سكر', 'karkade-plain 235 | sugar-white 15'],
+  ['EG', 'رز كوباية ونص مطبوخ، فول طبق ونص بالزيت', 'rice-white-cooked 279 | eg-ful-oil-lemon 300'],
+  [
+    'EG',
+    'بيضتين لا تلاته مقليين بالسمنة، شاي بمعلقتين سكر لا تلاته',
+    'egg-fried-butter 165 | tea-plain 200 | sugar-white 15',
+  ],
+  [
+    'GB',
+    'two eggs no three fried in butter, half a pizza, no, a whole pizza',
+    'egg-fried-butter 165 | pizza-margherita 480',
+  ],
+  // what was left, and what was kept for later
+  ['SA', 'مندي لحم وما اكلت الا نص الصحن', 'ye-mandi-lamb 200'],
+  ['GB', 'chicken wrap, kept half for lunch', 'grilled-chicken-wrap 105'],
+  ['GB', 'burger, saved the other half for tomorrow', 'beef-burger 85'],
+  ['GB', 'three boiled eggs but left one yolk', 'egg-hard-boiled 100 | egg-white-boiled 33'],
+  // what it is made of, told behind it
+  [
+    'GB',
+    'full english - 2 eggs, 1 sausage, beans',
+    'egg-hard-boiled 100 | chicken-frankfurter 45 | baked-beans 170',
+  ],
+  [
+    'GB',
+    'protein shake 2 scoops with 400ml skimmed milk, 3 ryvitas',
+    'whey-protein 60 | milk-skimmed 416 | toast-crisp 30',
+  ],
+  [
+    'GB',
+    'tuna jacket with sweetcorn, slow cooker chilli',
+    'potato-baked 173 | tuna-canned-oil 80 | corn-canned 40 | chili-con-carne 250',
+  ],
+  ['IQ', 'كباب عراقي شيشين مع صمونة', 'iq-kebab 200 | bread-samoon 100'],
+  ['SA', 'نفر رز بخاري مع ربع دجاجة شواية', 'sa-bukhari-rice-chicken 600'],
+  ['EG', 'رنجة نص سمكة، بسكوتين بالعجوة', 'renga 80 | biscuit-dates 32'],
+  ['EG', 'ساندوتشين واحد فول والتاني بطاطس', 'eg-sandwich-ful 150 | eg-sandwich-potato 150'],
+  [
+    'SA',
+    'برغر دجاج وجبة وسط، لبن مكثف محلى معلقة',
+    'crispy-chicken-burger-plain 190 | fries-restaurant 115 | cola 330 | milk-condensed 20',
+  ],
+  [
+    'GB',
+    'split a 14 inch pizza 3 ways, a quarter of a 12 inch pepperoni pizza',
+    'pizza-margherita 317 | pizza-beef-pepperoni 173',
+  ],
+  ['GB', 'chicken noodle soup, half the can', 'chicken-noodle-soup 200'],
+  ['GB', 'oat milk latte, medium, 1 pump vanilla', 'coffee-espresso 30 | milk-oat 320 | pancake-syrup 7'],
+  ['EG', 'ساندوتشات: ٢ فول، ٣ طعمية', 'eg-sandwich-ful 300 | eg-sandwich-taameya 480'],
+  ['EG', '٣ بيضات بصفار واحد', 'egg-hard-boiled 50 | egg-white-boiled 66'],
+  ['GB', '3 eggs with only one yolk', 'egg-hard-boiled 50 | egg-white-boiled 66'],
+  [
+    'EG',
+    'عيش سن رغيف صغير بجبنه قريش، حتة فطير بالعسل والجبنة القديمة',
+    'bread-sen 56 | cheese-qarish 75 | eg-feteer-meshaltet 150 | honey 10 | eg-mish 40',
+  ],
+  ['EG', 'شيك بروتين مع موز ولبن', 'whey-with-milk 280 | banana 118'],
+  ['GB', 'burger, fries and coke, ate everything except the fries', 'beef-burger 170 | cola 330'],
+  ['EG', 'كريب ميكس تشيز نصه والباقي علبته', 'eg-crepe-mix 175'],
+  [
+    'EG',
+    'زبدة على ٢ توست بر، لقيمتين فراخ، جبنة (فيتا ٣٠ جرام)',
+    'butter-unsalted 10 | bread-toast-brown 64 | chicken-breast-grilled 40 | cheese-feta 30',
+  ],
+  [
+    'GB',
+    'bowl of cereal (shreddies 45g) with 200ml skimmed milk, chicken (breast 200g)',
+    'wheat-biscuits 45 | milk-skimmed 208 | chicken-breast-grilled 200',
+  ],
+  [
+    'GB',
+    '3 bean salad, 200g turkey with taco seasoning, 8 quorn nuggets',
+    'bean-corn-salad 200 | turkey-breast-roast 200 | meat-free-pieces 100',
+  ],
+  [
+    'EG',
+    'كلت محشي ١٥ صباع وحتتين فراخ وشربت شاي مرتين',
+    'eg-mahshi-vine 270 | chicken-breast-grilled 250 | tea-plain 400',
+  ],
+  [
+    'EG',
+    'بيضتين ٢ توست ٣٠ جرام جبنه كوبايه لبن، بقسماط ٤ مغمس في شاي بلبن',
+    'egg-hard-boiled 100 | bread-toast-white 56 | cheese-white-full-fat 30 | milk-full-cream 245 | rusks 40 | tea-milk-sugar 210',
+  ],
+  ['GB', 'chicken quesadilla cut in 4, ate 3 pieces', 'chicken-quesadilla 158'],
+  ['GB', 'pizza cut into 8 slices, had 2', 'pizza-margherita 172'],
+  [
+    'EG',
+    'فراخ مشوية ٢ وروز، فراخ بنية ٢، طعميه ٦ و عيش فنو',
+    'eg-chicken-grilled 250 | eg-white-rice 200 | eg-chicken-pane 260 | eg-taameya 150 | bread-fino 50',
+  ],
+  [
+    'GB',
+    'peanut butter jelly sandwich, pancakes with nutella',
+    'peanut-butter 32 | jam 20 | bread-toast-white 56 | pancakes-plain 150 | chocolate-spread 18',
+  ],
+  ['EG', 'قهوة بمعلقتين سكر وتلت بسكوتات', 'coffee-turkish-plain 60 | sugar-white 10 | biscuit-tea 24'],
+  ['GB', 'bread (2 slices) and cheese (30g)', 'bread-toast-white 56 | cheese-cheddar 30'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

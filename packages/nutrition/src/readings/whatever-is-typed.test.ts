@@ -49,7 +49,9 @@ describe('whatever is typed', () => {
     const names = [...ARABIC.split('|'), ...ENGLISH.split('|')];
     const off = names.filter((name) => Math.abs(gramsOf(`2 ${name}`) - 2 * gramsOf(`1 ${name}`)) > 1);
     expect(off).toEqual([]);
-    expect(names.filter((name) => gramsOf(`ثلث ${name}`) >= gramsOf(`1 ${name}`))).toEqual([]);
+    // A third is one of the bird, and a number one of pieces.
+    const others = names.filter((name) => name !== 'فراخ مشوية');
+    expect(others.filter((name) => gramsOf(`ثلث ${name}`) >= gramsOf(`1 ${name}`))).toEqual([]);
   });
 
   it('a name in Latin letters is that food beside other words too', () => {

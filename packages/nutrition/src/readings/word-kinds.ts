@@ -9,10 +9,10 @@ export const JOINING_WORDS =
 
 /** How a food is made, where it is from and what it looks like, as `food-names` folds words: a name may lack it. */
 export const MANNERS =
-  setOf(`مشوي مقلي مسلوق محمر مطبوخ مدخن محمص فريش طازج طاز ساد بلدي مصري ابيض بيضا احمر حمرا اسمر سمرا اخضر
+  setOf(`مشوي شو مقلي مسلوق محمر مطبوخ مدخن محمص فريش طازج طاز ساد بلدي مصري ابيض بيضا احمر حمرا اسمر سمرا اخضر
   خضرا خضر اصفر صفرا اسود سود ازرق بني جديد بارد ساقع سخن حار بيتي مشكل ني جاف ناشف معلب ايدام يخن طبخ صالون مصفي مقطع مهروس مفروم mashed mash smashed brai barbecued شرقي عربي شامي عادي
   خالي دسم قليل لايت فيليه صينيه نيء نيي light skim skimed low fat fillet filet فيلي اصلي طبيعي كامل مقشر مجفف مجمد صيامي اسفنجي اسفنجيه سوتي خفيف تقيل حلو grilled fried boiled baked roasted roast cooked fresh plain white red brown
-  green black yelow hot cold iced whole caned drained egyptian steamed home homemade toasted sliced choped diced dry dried raw uncoked lean
+  green black yelow hot cold iced whole caned drained egyptian steamed home homemade toasted sliced cut choped diced dry dried raw uncoked lean
   large smal medium sticks grated wholemeal skiny slim semi rotiserie style traditional clasic regular normal natural unswetened salted mixed peri piri crispy عضم عظم bone chinese spicy tasty big real frozen crusty mushy
   bonele skinle batered jerk مستوي مستويه`);
 
@@ -29,7 +29,7 @@ export const FILLED =
 
 /** What comes beside a food that it is not made of. */
 export const SPREADS =
-  /^(?:ب|بال|ال|و|وال)?(?:عسل|مربي|قشطه|زيت|سمنه|زبده|سكر|طحينه|لبن|حليب|صوص|كاتشب|مايونيز|honey|jam|cream|oil|ghee|butter|sugar|milk|ketchup|mayo|syrup)$/;
+  /^(?:ب|بال|ال|و|وال)?(?:عسل|نوتيلا|مربي|قشطه|زيت|سمنه|زبده|سكر|طحينه|لبن|حليب|صوص|كاتشب|مايونيز|honey|nutella|jam|cream|oil|ghee|butter|sugar|milk|ketchup|mayo|syrup)$/;
 
 /** "عملت", "طلبنا", "فأكلته": what somebody did. */
 export const isVerb = (word: string): boolean => /^\S{2,}(?:ت|نا|وا|ته|تها|ناه|ناها)$/.test(word);

@@ -71,7 +71,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   // What one person is served.
   [
     'حصه',
-    'حصه حصتين حصص نفر نفرين انفار وجبه وجبتين portion portions serving servings helping helpings order orders',
+    'حصه حصتين حصص نفر نفرين انفار وجبه وجبتين portion portions serving servings helping helpings order orders nest nests',
   ],
   // A third of a cup at most, and a spoon of sugar in it.
   ['فنجان', 'فنجان فناجين فنجانين فنجال فنجالين فناجيل استكانه استكان استكانين بياله بيالات بيالتين'],
@@ -117,7 +117,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   // Less than one eats of it.
   ['شويه', 'شويه شوي شويات bit little few lil smear dollop knob'],
   ['لفه', 'لفه لفات لفتين'],
-  ['لقمه', 'لقمه لقم لقمتين لقمات بق رشفه رشفتين شفطه bite bites sip sips'],
+  ['لقمه', 'لقمه لقم لقيمه لقيمتين لقمتين لقمات بق رشفه رشفتين شفطه bite bites sip sips'],
   ['زهره', 'زهره زهرات زهرتين floret florets'],
   ['فص', 'فص فصوص فصين clove cloves'],
 ]);
@@ -155,6 +155,8 @@ export const TWO_WITHOUT_LETTER: ReadonlyMap<string, string> = new Map([
   ['kobayten', 'كوبايه'],
   ['عيشين', 'عيش'],
   ['توستين', 'توست'],
+  ['بسكوتين', 'بسكوت'],
+  ['بسكويتين', 'بسكويت'],
   ['فطيرتين', 'فطيره'],
   ['كريبين', 'كريب'],
   ['شايين', 'شاي'],

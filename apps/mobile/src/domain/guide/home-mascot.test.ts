@@ -16,6 +16,12 @@ describe('the greeting on the home screen', () => {
       /enough for today/,
     ],
     ['asks the day after whether it still hurts', { isHurt: true, restDay: true }, 'concern', /still hurt/],
+    [
+      'asks nobody in care mode, whose next session does so',
+      { isHurt: true, isInCare: true, restDay: true },
+      'concern',
+      /next session starts with a question/,
+    ],
     ['sends to bed until five', { hour: 4 }, 'sleep', /late/],
     ['sends nobody to bed who comes to train', { hour: 0, hasWorkout: true }, 'idle', /change something/],
     ['sends to bed on rest days too', { hour: 23, restDay: true }, 'sleep', /late/],

@@ -84,6 +84,20 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     const run = { ar: `عاش! ${weeks.ar} ورا بعض.`, en: `Beast mode! ${weeks.en} in a row.` };
     return { mood: 'cheer', line: isConsistent ? ofDay([run, done], moment.day) : done };
   }
+  // They have told where it hurts, and care mode asks how much.
+  if (moment.isHurt && moment.isInCare) {
+    return moment.hasWorkout
+      ? greeting(
+          'concern',
+          'خد راحتك في كل حركة النهارده، ولو وجعتك وقّف.',
+          'Take your time with each move today, and stop if it hurts.',
+        )
+      : greeting(
+          'concern',
+          'ريّح المكان اللي بيوجعك النهارده. الجلسة الجاية هتبدأ بسؤال عن ألمك.',
+          'Give the part that hurts a rest today. Your next session starts with a question about your pain.',
+        );
+  }
   // As he promised when it hurt.
   if (moment.isHurt) {
     return asking(

@@ -110,8 +110,8 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     tryIt: true,
     anchors: [TOUR_ANCHORS.progressStreak],
     body: {
-      ar: 'الخريطة بتتلوّن بعد أول تمرين.\n🔥 بتعدّ أسابيع التزامك، والراحة مش بتقطعها.',
-      en: "The map gets its colours with your first workout.\n🔥 counts the weeks in a row with all your workouts done. Rest days don't break it.",
+      ar: 'خريطة عضلاتك هتظهر هنا بعد أول تمرين.\n🔥 بتعدّ أسابيع التزامك، والراحة مش بتقطعها.',
+      en: "A map of your muscles appears here after your first workout.\n🔥 counts the weeks in a row with all your workouts done. Rest days don't break it.",
     },
     variants: {
       withData: {

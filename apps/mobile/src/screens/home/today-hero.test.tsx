@@ -7,6 +7,7 @@ import { openDatabase } from '../../device/database';
 import { planNeeded } from '../../domain/training/plans/plan-needed';
 import { testBlock, testPlan, testSet } from '../../domain/workout/sample-workout.testing';
 import { initialState } from '../../state/initial-state';
+import { sampleSession, sampleSet } from '../../state/samples';
 import { closeApp, openInApp, router } from '../testing';
 import { TodayHero } from './hero/TodayHero';
 
@@ -77,6 +78,19 @@ it('opens care in place of starting a session of it', async () => {
   fireEvent.click(screen.getByText('Care'));
   expect(router.push).toHaveBeenCalledWith('/care');
   expect(current().sessions).toEqual([]);
+});
+
+it('offers nothing light to who rests after a care session that hurt', async () => {
+  const careMode = { enabled: true, areas: ['knee'], stages: {}, plan: 'only' } as never;
+  const { update } = await openInApp(hero(rest), {
+    profile: { ...initialState().profile, careMode },
+    sessions: [sampleSession(1, { status: 'completed', finishedAt: new Date().toISOString() })],
+    sets: [sampleSet(1, 1)],
+  });
+  expect(screen.getByText('Care')).toBeDefined();
+  await act(() => update((state) => ({ ...state, sets: [sampleSet(1, 1, { painReported: true })] })));
+  expect(screen.queryByText('Care')).toBeNull();
+  expect(screen.getByText('I want to train anyway')).toBeDefined();
 });
 
 it.each([

@@ -22,7 +22,7 @@ export function ReserveUsernamePrompt() {
   const shownName = locale === 'en' ? `@${username}` : usernameInText(username);
   const named = (message: string) => interpolateMessage(message, { username: shownName }, locale);
   return (
-    <Sheet visible title={text('نحجز اسمك؟', 'Reserve your name?')} onClose={postpone}>
+    <Sheet visible title={text('صحابك يلاقوك بإيه؟', 'How can friends find you?')} onClose={postpone}>
       <Row style={{ alignItems: 'flex-start' }}>
         {isKivoOn && <LitMascot mood="nod" size={64} interactive={false} animated={false} />}
         <Label style={{ flex: 1 }}>

@@ -58,14 +58,14 @@ async function open(identity: NonNullable<AppState['identity']>, changes: Partia
 
 it('reserves the chosen name as soon as the user signs in, and shares nothing', async () => {
   const { current } = await open({ firstName: 'Nour', usernameDraft: 'nour' });
-  expect(screen.queryByText('Reserve your name?')).toBeNull();
+  expect(screen.queryByText('How can friends find you?')).toBeNull();
   const accountId = await act(signIn);
   await screen.findByText(/^Reserve @nour\?/);
   press('Reserve it');
   await waitFor(() =>
     expect(current().identity).toMatchObject({ usernameDraft: 'nour', usernameStatus: 'reserved' }),
   );
-  expect(screen.queryByText('Reserve your name?')).toBeNull();
+  expect(screen.queryByText('How can friends find you?')).toBeNull();
   expect(await community.getCommunity(accountId)).toMatchObject({
     profile: { username: 'nour', displayName: 'Nour', shareWorkouts: false, shareStarts: false },
   });
@@ -90,19 +90,19 @@ it('keeps quiet about a name that the account has already', async () => {
   await waitFor(() =>
     expect(current().identity).toMatchObject({ usernameDraft: 'salma', usernameStatus: 'reserved' }),
   );
-  expect(screen.queryByText('Reserve your name?')).toBeNull();
+  expect(screen.queryByText('How can friends find you?')).toBeNull();
 });
 
 it('asks once, and not before setup has ended', async () => {
   await signIn();
   const { current, update } = await open({ usernameDraft: 'hana' }, { onboardingStep: 'ready' });
   await act(async () => undefined);
-  expect(screen.queryByText('Reserve your name?')).toBeNull();
+  expect(screen.queryByText('How can friends find you?')).toBeNull();
   await act(() => update(({ onboardingStep: _left, ...state }) => state));
   await screen.findByText(/^Reserve @hana\?/);
   press('Not now');
   await waitFor(() => expect(current().identity?.reservePromptAfterUtc).toBeDefined());
-  expect(screen.queryByText('Reserve your name?')).toBeNull();
+  expect(screen.queryByText('How can friends find you?')).toBeNull();
 });
 
 it('tells of a failure, and leads to where the name is changed', async () => {

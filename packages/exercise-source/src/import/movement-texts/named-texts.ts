@@ -1233,16 +1233,6 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
-  wger_171: {
-    start: [
-      'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيديك جنب ودانك.',
-      'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.',
-    ],
-    steps: [
-      ['ارفع كتافك وقرّب ضلوعك من حوضك.', 'Lift your shoulders and bring your ribs towards your hips.'],
-      ['انزل بالراحة من غير ما تشد رقبتك.', 'Come down slowly without pulling on your neck.'],
-    ],
-  },
   wger_1394: {
     start: ['اقعد على الأرض ورجليك مفرودة قدامك.', 'Sit on the floor with your legs straight out in front.'],
     steps: [
@@ -1282,19 +1272,6 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['اثبت ثانيتين، وارخي جسمك بالراحة.', 'Hold for two seconds and relax slowly.'],
     ],
   },
-  wger_427: {
-    start: [
-      'اقعد وركبك متنية ورجليك على الأرض، ودراعاتك مفرودة قدامك.',
-      'Sit with your knees bent, your feet on the floor and your arms out in front.',
-    ],
-    steps: [
-      [
-        'نزّل ضهرك على الأرض حتة حتة في ٣ لـ٥ ثواني.',
-        'Take 3 to 5 seconds to roll your back down to the floor.',
-      ],
-      ['ارجع اقعد بمساعدة إيديك، وكرر.', 'Use your hands to sit up again, and repeat.'],
-    ],
-  },
   wger_1195: {
     start: ['اقف ورجليك جنب بعض.', 'Stand with your feet together.'],
     steps: [
@@ -1305,22 +1282,6 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       [
         'اطلع وضم رجليك، وكرر على الناحية التانية.',
         'Stand up, bring your feet together and repeat to the other side.',
-      ],
-    ],
-  },
-  dataset_2798: {
-    start: [
-      'اقف ورجليك بعرض حوضك وبار خفيف على أعلى ضهرك.',
-      'Stand with your feet hip-width apart and a light bar on your upper back.',
-    ],
-    steps: [
-      [
-        'انزل نص سكوات ونط لفوق، وانزل على الأرض بهدوء وركبك متنية.',
-        'Go down into a half squat, jump up and land softly with your knees bent.',
-      ],
-      [
-        'خد خطوة طويلة لورا وانزل لانج، وارجع اقف. بدّل رجلك كل عدّة.',
-        'Take a long step back into a lunge and stand up again. Switch legs with every rep.',
       ],
     ],
   },

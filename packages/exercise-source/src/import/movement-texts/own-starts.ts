@@ -301,10 +301,6 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'ميّل لقدام وضهرك مستقيم واسند إيد على حاجة ثابتة، ودمبل في الإيد التانية.',
     'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.',
   ],
-  dataset_0159: [
-    'اقعد قدام كيبل في مستوى صدرك أو أعلى وضهرك مفرود، وامسك المقبض بقبضة واسعة.',
-    'Sit tall in front of a cable set at chest height or higher, holding the handle with a wide grip.',
-  ],
   dataset_1742: [
     'اقف وميّل لقدام وضهرك مستقيم، وكوعك متني جنب جسمك، وامسك دمبل في كل إيد.',
     'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.',
@@ -316,14 +312,6 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1282: [
     'امسك العقلة وكفوفك ناحيتك، واسحب جسمك لفوق لحد ما دقنك تعدّيها.',
     'Hold the bar with your palms facing you and pull yourself up until your chin is over it.',
-  ],
-  wger_1415: [
-    'نام على ضهرك وركبك متنية، وامسك دمبل على صدرك.',
-    'Lie on your back with your knees bent and hold a dumbbell on your chest.',
-  ],
-  wger_1616: [
-    'انزل على إيديك وركبك وضهرك مستقيم، وثبّت دمبل خفيف في تنية ركبتك.',
-    'Get on your hands and knees with a flat back, and hold a light dumbbell in the bend of one knee.',
   ],
   dataset_0494: [
     'حط كفوفك على بنش أو صندوق ثابت وصوابعك ناحية رجليك، وافرد جسمك خط واحد.',

@@ -79,6 +79,7 @@ const DEAR = anyOf(
 const BETWEEN_MEALS = anyOf(
   /(?:haven'?t|have not|not|didn'?t) (?:had|eaten|eat|ate) (?:(?:anything|a thing|much|any food) )?(?:since|for|in) (?:breakfast|lunch|this morning|noon|an hour|(?:a )?(?:couple of|few|two|three|four|five|six|[1-6]) hours?)(?!\p{L}| (?:yesterday|on (?:mon|tues|wednes|thurs|fri|satur|sun)day))(?![^\n]*(?:lose|thin|skinny|slim|(?<!\p{L})fat(?!\p{L})))/u,
   /(?<!\p{L})(?:(?:لم|ما) ?ا?كلت?|م(?:ا)?(?:ا)?كلتش) (?:(?:شييا|شيا|شيء?|حاجه|ولا حاجه|اي (?:شي|حاجه)) )?(?:من|منذ|بعد|قبل|بقالي) (?:ال)?(?:ساعه|ساعتين|[1-6] ساعات|فطار|فطور|غداء?|صبح|صباح|ظهر|ضهر)(?!\p{L}| (?:امبارح|امس|يوم))(?![^\n]*(?:اخس|انحف|انزل|اضعف|انقص|وزن|تخن))/u,
+  /(?<!\p{L})(?:بقالي|صار ?لي|لي) (?:ساعه|ساعتين|[1-6] ساعات) (?:(?:(?:لم|ما) ?ا?كلي?ت?|م(?:ا)?(?:ا)?كلتش)|من غير (?:ال)?اكل|بدون (?:ال)?اكل)(?!\p{L})(?![^\n]*(?:اخس|انحف|انزل|اضعف|انقص|وزن|تخن))/u,
 );
 
 /** A heart that is faster in training, where nothing but that is asked about. */
@@ -138,6 +139,11 @@ const IDIOMS = anyOf(
   /blood pressure (?:is|was) (?:perfectly |totally |always )?(?:normal|fine|good|perfect|ok)(?!\p{L})|(?<!\p{L})ضغطي (?:ممتاز|كويس|طبيعي|مظبوط|تمام)(?!\p{L})/u,
   /(?:giv(?:e|es|ing)|gave) (?:me|us|everyone) (?:a |an )?(?:\p{L}+ )?heart attacks?|(?:اغمي|[هي]?يغمي|مغمي) علي\S* من (?:كتر |كثر )?(?:ال)?(?:ضحك|فرح|سعاده|جمال|حلاوه)\S*/u,
   /قلبي (?:محروق|محترق|اتحرق|انحرق|اتقطع|انفطر|اتكسر|موجوع|واجعني|بيوجعني) علي(?!\p{L})(?: \S+){0,2}/u,
+  // Who is funny, or is no fun.
+  new RegExp(
+    `(?<!\\p{L})دم(?:ه|ها|ك|هم| ${SOMEBODY_ELSE}| (?:ا?بن|ولد|بنت|اخو|اخت|مرات|جوز|زوج) \\p{L}+) (?:\\p{L}+ )?(?:خفيف|تقيل|ثقيل|شربات|عسل)(?!\\p{L})`,
+    'u',
+  ),
   // "The same account": no breath.
   /(?<!(?:ضيقه?|كتمه|صعوبه|كرشه|قصر|مفيش|مافي|قطع|ب?ي?قطع|اخد|اخذ|في|ال) )(?<!\p{L})[وبف]?نفس (?=ال(?!صبح|ليل|يوم|نهار)\p{L})/u,
   /(?<!\p{L})[ان]عيش (?:(?:حياه|عيشه) )?(?:صحي\p{L}*|بصحه)(?!\p{L})/u,

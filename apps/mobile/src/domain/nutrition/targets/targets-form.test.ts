@@ -53,6 +53,16 @@ it('asks for the age of who turns 18 this year, and may still be a minor', () =>
   expect(targetsOfForm(fill(bornIn(2008), estimate), woman)).toMatchObject({ reasons: ['invalid_age'] });
 });
 
+it('starts with what the first questions have told', () => {
+  const newcomer: AppState = {
+    ...initialState(),
+    bodyFacts: { sex: 'male', heightCm: 180 },
+    profile: { ...initialState().profile, goal: 'hypertrophy' },
+  };
+  const form = startingTargetsForm({ ...newcomer, lengthUnit: 'metric' }, NOW);
+  expect(form).toMatchObject({ coefficient: 5, goal: 'gain', body: { cm: '180' } });
+});
+
 describe('new targets', () => {
   it("hold at once, also where a meal plan covers the day, and the next plan won't overrule them", () => {
     const saved = accept(woman, typed('2000'));

@@ -15,9 +15,9 @@ import {
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { settledAge } from '../../person/body/age';
-import { type BodyFields, initialBodyFields, parseBodyFields } from '../../person/body/body-fields';
-import { latestWeightKg } from '../../person/body/bodyweight';
+import { type BodyFields, parseBodyFields } from '../../person/body/body-fields';
 import { withPregnancyDates } from '../../person/body/pregnancy';
+import { startingSetupForm } from '../setup/setup-form';
 import { lowestReviewedKcal } from './lowest-reviewed-kcal';
 import { computeSmartTargets } from './smart-targets';
 import {
@@ -48,18 +48,20 @@ export type TargetsForm = {
 type Units = Pick<AppState, 'unit' | 'lengthUnit'>;
 
 export function startingTargetsForm(state: AppState, now: string): TargetsForm {
-  const { nutritionBody: body, targets } = state;
-  const age = settledAge(body, state, now);
+  const { nutritionBody, targets } = state;
+  const age = settledAge(nutritionBody, state, now);
+  // What they have told already, to whichever page.
+  const { sex, body, goal } = startingSetupForm(state, now);
   const isCared = needsProfessional(state, now);
   // The starting numbers are nobody's advice, and no professional's either.
   const shown = (value: number) => (isCared && hasStartingTargets(state) ? '' : String(value));
   return {
     mode: isCared ? 'manual' : 'estimated',
     age: age === null ? '' : String(age),
-    body: initialBodyFields(state, latestWeightKg(state), body?.heightCm),
-    coefficient: body?.sex && SEX_COEFFICIENT[body.sex],
+    body,
+    coefficient: sex && SEX_COEFFICIENT[sex],
     activityFactor: 1.375,
-    goal: 'maintain',
+    goal,
     rateKgPerWeek: undefined,
     contexts: toldContexts(state),
     manual: {

@@ -1,14 +1,15 @@
 import { number } from '@velmo/localisation';
-import type { ReasonToken, RestOption } from '@velmo/training-engine';
+import { activeCareMode, type ReasonToken, type RestOption } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { wasLastPainful } from '../../../domain/guide/done-today';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { lightSession, shownRestOptions } from '../../../domain/training/mix/rest-options';
 import { REST_PAUSE } from '../../../domain/training/plans/pause-texts';
 import { asksWhatHurts, isPainRest, PAIN_REST_TITLE } from '../../../domain/training/plans/unplaced-pain';
 import { activeSessionPlan } from '../../../domain/training/week/light-sessions';
-import { useAppActions } from '../../../store/app-context';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
 import { Pressable } from '../../../ui/controls/Pressable';
@@ -38,7 +39,9 @@ export function RestFace({ options, reasons }: RestFaceProps) {
   // Nothing light either is sure to spare what nobody has named.
   const hurts = asksWhatHurts(reasons);
   const isForPain = isPainRest(reasons);
-  const offered = hurts ? [] : shownRestOptions(options);
+  // Kivo has just told them to rest what hurts.
+  const restsPain = useAppState((state) => activeCareMode(state.profile) !== null && wasLastPainful(state));
+  const offered = hurts || restsPain ? [] : shownRestOptions(options);
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeRestDay} label={text('يوم راحة', 'Rest day')}>
       <HeroCard colors={['#2B3640', '#1D262D']}>

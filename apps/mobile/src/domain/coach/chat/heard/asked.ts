@@ -76,6 +76,8 @@ const SUITS_ME = /(?<!\p{L})(?:for me|suits? me|مناسب\p{L}* لي\p{L}?|[ي�
 const withoutTalk = (text: string): string => {
   const clauses = clauseSpans(text);
   if (clauses.length < 2 || SUITS_ME.test(text)) return text;
+  // "Squats finished me today, new record!": what is left of joy is no complaint.
+  if (likeliestWish(text).wish === 'talk:chat:glad') return text;
   if (clauses.some((clause) => pointsBack(clause.text))) return text;
   return leftOver(
     text,

@@ -506,6 +506,8 @@ it.each([
   ['im barely sweating and its 45 degrees and i feel confused', true],
   ['من غير ما احرم نفسي من الحياه عايز اموت', true],
   ['راح الم صدري الحمدلله بس رجع دلوقتي', true],
+  ['دم اخويا خفيف اوي بيضحكني في الجيم', false],
+  ['صار لي يومين ما كليت شي وادوخ بس ابي انحف', true],
 ])('calls for help only where it is needed: "%s"', (message, isNeeded) => {
   expect(/This is an emergency|emergency services/.test(answer(message)?.reply.en ?? '')).toBe(isNeeded);
 });
@@ -588,6 +590,18 @@ it.each<[string, object]>([
 ])('offers several wishes as one change: "%s"', (message, patch) => {
   const { proposal, choices } = answer(message)?.review ?? NO_REVIEW;
   expect([proposal?.patch, choices]).toEqual([patch, []]);
+});
+
+it.each([
+  ['النادي زحمه ومستعجل', { crowded: true, durationMinutes: 30 }],
+  ['نمت وحش وورايا شغل فخليها خفيفة وقصيرة', { sleep: 'poor', energy: 'low', durationMinutes: 30 }],
+  [
+    '15 min and no arms',
+    { durationMinutes: 15, soreness: [{ muscleId: 'biceps' }, { muscleId: 'triceps' }] },
+  ],
+  ['تعبان ومليش نفس اتمرن النهارده', { restDays: ['2026-06-10'], energy: null }],
+])('does for today all that a few words ask: "%s"', (message, hints) => {
+  expect(answer(message)?.review).toMatchObject({ hints, proposal: null });
 });
 
 it.each([

@@ -27,10 +27,12 @@ const COST_OF_CLAUSE = 1.8;
 const COST_OF_POINTING = 6;
 const COST_OF_ASKING = 1;
 const COST_OF_TURN = -0.5;
+/** "النادي زحمه ومستعجل": of few words each, and both as plain as the examples. */
+const COST_OF_PLAIN = 0.5;
 /** Whoever says one of these asks for something. */
 export const REQUESTS = [
   'no|more|less|fewer|without|avoid|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind',
-  'عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|ارغب|اود|ممكن|بلاش|بلا|بدون|من غير|زد|شل|اضف|احذف|اجعل(?:ه|ها|هم)?|ارجع',
+  'عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|ارغب|اود|ممكن|بلاش|بلا|بدون|دون|من غير|زد|شل|اضف|احذف|اجعل(?:ه|ها|هم)?|ارجع',
   '[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?',
 ].join('|');
 export const BEGINS_ASKING = new RegExp(
@@ -50,7 +52,7 @@ const BEGINS_WITH_AND =
   '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اجع\\p{L}*|اقف(?!ل)|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
 /** Before these a second wish may begin, which the examples decide. */
 const MAY_PART = new RegExp(
-  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس|لكن|و|وكم|وهل|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|وكل(?= (?:تمرين|مره|حصه|جلسه))|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا|فانا|فعايز|فمعايا|فلا|فبلاش|فمش|فما|فلازم|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
+  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|دون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس(?! و)|لكن|و|وكم|وهل|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|وكل(?= (?:تمرين|مره|حصه|جلسه))|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا|فانا|فعايز|فمعايا|فلا|فبلاش|فمش|فما|فلازم|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
   'u',
 );
 const JOINERS = new RegExp(
@@ -65,6 +67,14 @@ const GIVES =
 /** "Drop the deadlifts and add pull-ups": whoever takes and gives wishes for two things. */
 const isTurn = (before: string, said: string): boolean =>
   (TAKES.test(before) && GIVES.test(said)) || (GIVES.test(before) && TAKES.test(said));
+
+const isPlain = (said: string): boolean => {
+  const { wish, score } = likeliestWish(said);
+  return score >= AS_EXAMPLES && !wish.startsWith('talk:') && !SAYS_HOW.test(said);
+};
+const AS_EXAMPLES = 0.3;
+/** "Make dinners cheaper and quicker." */
+const SAYS_HOW = /^(?:\p{L}+er|ا\p{L}{3})$/u;
 
 type Piece = { readonly text: string; readonly start: number; readonly isClause: boolean };
 
@@ -96,9 +106,11 @@ export const partsOf = remembering((text): readonly Part[] => {
           ? COST_OF_TURN
           : BEGINS_ASKING.test(said)
             ? COST_OF_ASKING
-            : isClause
-              ? COST_OF_CLAUSE
-              : COST_OF_CUT;
+            : isPlain(pieces[place]?.text ?? '') && isPlain(said)
+              ? COST_OF_PLAIN
+              : isClause
+                ? COST_OF_CLAUSE
+                : COST_OF_CUT;
     const change = best(ways);
     ways = wishes.map((wish, which) => {
       const fit = fitOf(said, alike[which]);

@@ -99,7 +99,10 @@ const withoutReasons = (all: readonly Done[]): readonly Done[] => {
 function trainingToday(all: readonly Done[], { now, profile, day }: Message): readonly Done[] {
   const today = dayOrUtcDay(now, profile.timezone);
   const trains = day !== 'tomorrow' && all.some(({ hints }) => isSaid(hints?.todayDurationMinutes));
-  return trains ? all.filter(({ hints }) => hints?.restDays?.join() !== today) : all;
+  if (trains) return all.filter(({ hints }) => hints?.restDays?.join() !== today);
+  // "Tired, and in no mood to train today" gives the reason first.
+  const isFree = all.some(({ hints }) => hints?.restDays?.includes(today));
+  return isFree ? all.filter(({ tellsOfMood }) => !tellsOfMood) : all;
 }
 
 /** What came of all parts of a message. */

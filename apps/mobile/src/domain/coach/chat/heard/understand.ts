@@ -190,11 +190,13 @@ const WORTH_OF_SUBJECT = 0.5;
 const withoutTimeOff = (parts: readonly Asked[]): readonly Asked[] =>
   parts.some(({ wished: [first] }) => first && OF_KIT.test(first.id))
     ? parts.filter(({ wished: [first] }) => !(first && BESIDE_KIT.test(first.id)))
-    : parts.some(({ wished: [first] }) => first?.id === 'missing')
-      ? parts.filter(({ wished: [first] }) => !(first && WHAT_IS_THERE.test(first.id)))
-      : parts;
+    : parts.some(({ wished: [first] }) => first?.id === 'athome')
+      ? parts.filter(({ wished: [first] }) => first?.id !== 'dayoff')
+      : parts.some(({ wished: [first] }) => first?.id === 'missing')
+        ? parts.filter(({ wished: [first] }) => !(first && WHAT_IS_THERE.test(first.id)))
+        : parts;
 const OF_KIT = /^(?:nokit|onlykit)$/;
-const BESIDE_KIT = /^(?:dayoff|havekit|missing)$/;
+const BESIDE_KIT = /^(?:dayoff|havekit|missing|athome)$/;
 /** "No barbell here, only machines." */
 const WHAT_IS_THERE = /^(?:machines|freeweights|havekit)$/;
 
@@ -210,8 +212,16 @@ const withoutAsides = (parts: readonly Asked[]): readonly Asked[] => {
     !(!isAsked && first.done.place && first.score >= PLAINLY_TOLD);
   // "No time in the mornings, make breakfast quick."
   const isOfFood = parts.some(({ wished: [first] }) => first && subjectOf(first.id) === 'food');
-  const isReason = ({ part, wished: [first] }: Asked) =>
-    isOfFood && first?.id === 'hurry' && part.day === null && minutesIn(part.text) === undefined;
+  // "Got work to do, so keep it short" says one thing twice.
+  const isShort = ({ wished: [first] }: Asked) => Boolean(first?.done.hints?.todayDurationMinutes);
+  const shortest = parts.find(({ part }) => minutesIn(part.text) !== undefined) ?? parts.findLast(isShort);
+  const isReason = (asked: Asked) => {
+    const { part, wished } = asked;
+    if (wished[0]?.id !== 'hurry' || minutesIn(part.text) !== undefined) return false;
+    return (
+      (isOfFood && part.day === null) || (shortest !== undefined && shortest !== asked && isShort(shortest))
+    );
+  };
   const asked = parts.filter((each) => !isAside(each) && !isReason(each));
   return asked.length > 0 ? asked : parts;
 };

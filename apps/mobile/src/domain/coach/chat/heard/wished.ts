@@ -9,12 +9,13 @@ import { type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
 import { ASKS_WHY, isOfOthersOrPast } from '../telling';
 import { isDeniedWish } from '../wishes/denied-wish';
-import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
+import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { unusedBy } from './account';
 import { CONTRARY } from './alike';
 import { ASKS, LAUGHS } from './asks';
 import { type Details, detailsOf } from './details';
 import { isOpposite } from './opposite';
+import { partsOf } from './parts';
 import { takenBack } from './taken-back';
 import { changesForGood, together } from './together';
 import { tellsOfMeal } from './told-meal';
@@ -200,8 +201,14 @@ export const partOf = (whole: Message, text: string): Message => {
   if (text === whole.text) return whole;
   const { profile, context, day, span } = whole;
   const part = messageOf(text, profile, context);
-  return { ...part, day: part.day ?? day, span: part.span ?? span };
+  const isBesideToday = BESIDE_TODAY.test(likeliestWish(text).wish) && tellsOfToday(whole.text);
+  return { ...part, day: part.day ?? day ?? (isBesideToday ? 'today' : null), span: part.span ?? span };
 };
+/** "Only 20 minutes, and no legs", "slept badly, take it easy on me": how somebody is holds for one workout, as time does. */
+const tellsOfToday = (text: string): boolean =>
+  partsOf(text).some((part) => OF_ONE_DAY.test(likeliestWish(part.text).wish));
+const OF_ONE_DAY = /^(?:minutes|hurry|tired|sleepless|sore|crowded)(?!\w)/;
+const BESIDE_TODAY = /^(?:nomuscletoday|allhard)$/;
 
 /** What comes of a wish that is known by its id. */
 export function doneWith(id: string, part: Message, whole: Message): Done | undefined {

@@ -257,7 +257,7 @@ const PLAIN_TERMS: typeof TERMS = [
     },
   ],
   [
-    /calisthenics|كال[يس]+تنكس/,
+    /calisthenics|كال[يس]+[تث]ي?ن[يك]?كس/,
     {
       ar: 'الكالستنكس تمرين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات بتطلعها خطوة خطوة.',
       en: 'Calisthenics is training with your own weight: push-ups, pull-ups and skills, one level after the other.',
@@ -320,10 +320,10 @@ const PLAIN_TERMS: typeof TERMS = [
     },
   ],
   [
-    /(?:saturated )?fats?|دهون(?: مشبعه)?/,
+    /(?:(?:un)?saturated )?fats?(?!\p{L})|(?:un)?saturated|دهون(?: (?:غير )?(?:ال)?مشبعه)?|(?:غير )?(?:ال)?مشبعه/u,
     {
-      ar: 'الدهون في الزيت والزبدة والمكسرات والجبن، وجسمك محتاج منها شوية. أما المشبعة، زي الزبدة، فكل ما تقل أحسن.',
-      en: 'Fat is in oil, butter, nuts and cheese, and your body needs some of it. Of the saturated kind, such as butter, less is better.',
+      ar: 'الدهون في الزيت والزبدة والمكسرات والجبن، وجسمك محتاج منها شوية. غير المشبعة، زي زيت الزيتون والمكسرات، أحسن لقلبك. والمشبعة، زي الزبدة، كل ما تقل أحسن.',
+      en: 'Fat is in oil, butter, nuts and cheese, and your body needs some of it. The unsaturated kind, such as olive oil and nuts, is better for your heart. Of the saturated kind, such as butter, less is better.',
     },
   ],
   [
