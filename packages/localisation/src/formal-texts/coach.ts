@@ -1767,8 +1767,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الألياف في الخضراوات والفاكهة والبقول والخبز الأسمر. تمنحك الشبع وتساعد على الهضم.',
   'A light day is a walk or some stretching between your workouts. It helps you recover, and you miss nothing if you leave it out.':
     'اليوم الخفيف مشي أو إطالة بين تمارينك. يساعدك على الاستشفاء، ولا يفوتك شيء إن تركته.',
-  'Fat is in oil, butter, nuts and cheese, and your body needs some of it. Of the saturated kind, such as butter, less is better.':
-    'الدهون في الزيت والزبدة والمكسرات والجبن، وجسمك يحتاج إلى بعضها. أما المشبعة، كالزبدة، فالأقل منها أفضل.',
+  'Fat is in oil, butter, nuts and cheese, and your body needs some of it. The unsaturated kind, such as olive oil and nuts, is better for your heart. Of the saturated kind, such as butter, less is better.':
+    'الدهون موجودة في الزيت والزبدة والمكسرات والجبن، وجسمك يحتاج إلى قدر منها. غير المشبعة، كزيت الزيتون والمكسرات، أفضل لقلبك. أما المشبعة، كالزبدة، فكلما قلّت كان أفضل.',
   '“Swap” gives you another exercise for the same muscle.': '«استبدل» يعطيك تمرينًا آخر للعضلة نفسها.',
   'Cardio is anything that gets your heart beating faster for a few minutes, such as a brisk walk or a bike ride. It trains your heart and lungs.':
     'الكارديو أي حركة ترفع نبضك لدقائق، كالمشي السريع وركوب الدراجة. يقوّي القلب والرئتين.',
