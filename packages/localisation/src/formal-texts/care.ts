@@ -148,7 +148,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "One-sided moves train only the side you can use. That is worth doing in itself, so don't force the other side to keep up.":
     'حركات الجانب الواحد تمرّن الجانب الذي تستخدمه فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
   "In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if you can't sit steadily. Take the pressure off your buttocks often, and check your skin afterwards.":
-    'على الكرسي المتحرك: اقفل الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك من حين إلى آخر، وافحص جلدك بعد التمرين.',
+    'على الكرسي المتحرك: شدّ الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك من حين إلى آخر، وافحص جلدك بعد التمرين.',
   "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).":
     'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وفك كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
   'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
@@ -246,7 +246,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You have numbness or pain in both arms.': 'لديك خدر أو ألم في الذراعين معًا.',
   "Your jaw is stuck open and won't close.": 'فكك عالق مفتوحًا ولا ينغلق.',
   'Your jaw hurts when you make an effort, such as climbing stairs, or together with chest pain, sweating or breathlessness.':
-    'يؤلمك فكك مع الجهد، أو مع ألم في الصدر أو تعرق أو ضيق نفس.',
+    'يؤلمك فكك عند بذل جهد مثل صعود السلم، أو يؤلمك مع ألم في الصدر أو تعرق أو ضيق نفس.',
   "Your mouth doesn't open wider than two fingers, or your jaw has recently locked.":
     'لا ينفتح فمك أكثر من عرض إصبعين، أو علق فكك مؤخرًا.',
   'Your face or jaw is swollen, or you have a fever or toothache.':

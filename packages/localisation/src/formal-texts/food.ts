@@ -1152,7 +1152,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Logged: {food}': 'سجّلنا: {food}',
   'Which meal ({day})?': 'أي وجبة ({day})؟',
   'Removed: {name}': 'أزلنا: {name}',
-  "Main meal: {value}% of the day's calories": 'الوجبة الأساسية: {value}٪ من سعرات اليوم',
+  "Main meal: {value}% of the day's calories": 'الوجبة الرئيسية: {value}٪ من سعرات اليوم',
   Confirmed: 'مؤكَّد',
   'Your target now: {kcal} kcal': 'هدفك الآن: {kcal} سعرة',
   'Open my weight log': 'افتح سجل وزني',

@@ -445,6 +445,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Prefer exercises for one side at a time': 'تفضيل تمارين كل جانب على حدة',
   'More exercises for one side at a time': 'زد تمارين كل جانب على حدة',
   'Muscles to focus on': 'عضلات للتركيز عليها',
+  'Target muscles': 'العضلات المستهدفة',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
   "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can try something new for it, and you can check or undo that in your chat with him.":
     'عضلة لا تنمو؟ أخبر كيفو، مثلًا: «صدري لا ينمو». يمكنه أن يبدأ لها تجربة، ويمكنك مراجعتها أو إلغاؤها من المحادثة معه.',

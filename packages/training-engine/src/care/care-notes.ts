@@ -42,7 +42,7 @@ const NOTES = {
     en: 'An easy walk on flat ground. Make it shorter if the joint hurts.',
   },
   exhaleLift: {
-    ar: 'طلّع النفس وانت بتزق أو بتقوم، من غير ما تكتم نفسك أو تزق لتحت.',
+    ar: 'طلّع النفس وانت بتزق أو بتقوم، من غير ما تكتم نفسك أو تحزق.',
     en: "Breathe out as you push or stand up. Don't hold your breath or push down into your belly.",
   },
   chairBehind: {

@@ -420,7 +420,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'jaw',
     level: 'emergency',
     text: {
-      ar: 'فكك بيوجعك مع المجهود، أو بيوجعك ومعاه ألم في الصدر أو عرق أو ضيق نفس.',
+      ar: 'فكك بيوجعك لما تعمل مجهود زي طلوع السلّم، أو بيوجعك ومعاه ألم في الصدر أو عرق أو ضيق نفس.',
       en: 'Your jaw hurts when you make an effort, such as climbing stairs, or together with chest pain, sweating or breathlessness.',
     },
   },
@@ -587,7 +587,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'anterior_tilt',
     level: 'doctor',
     text: {
-      ar: 'بيجيلك ألم حاد في أسفل ضهرك لما تتنيه أو تميل لورا (وده مهم أكتر لو سنك صغير ورياضتك فيها تني جامد وكتير للضهر لورا).',
+      ar: 'بيجيلك ألم حاد في أسفل ضهرك لما تقوّسه أو تميل لورا (وده مهم أكتر لو سنك صغير ورياضتك بتخلّيك تميل لورا جامد وكتير).',
       en: 'Arching or leaning back gives you sharp low back pain (even more important if you are young and often bend your back far backwards in your sport).',
     },
   },

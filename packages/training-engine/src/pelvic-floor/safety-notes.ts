@@ -37,7 +37,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     group: 'everyone',
     for: 'all',
     text: {
-      ar: 'دم في البول، حرقان، أو ألم في الحوض مع سخونية: روح لدكتور الأول.',
+      ar: 'دم في البول، حرقان، أو ألم في الحوض مع سخونية: روح لدكتور قبل ما تبدأ.',
       en: 'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.',
     },
   },

@@ -77,8 +77,8 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
     en: 'You rated only {p}% of your sets. Say how many more reps you could have done, and we can set your weights better.',
   },
   veryHard: {
-    ar: 'في {p}٪ من مجموعاتك بتكمّل لآخر عدّة تقدر عليها. لو وقّفت قبلها بعدّة لتلاتة، هتبني نفس العضل تقريباً بتعب أقل. كمّل للآخر بس في آخر مجموعة من تمرين صغير.',
-    en: 'In {p}% of your sets you go on to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go that far only in the last set of a small exercise.',
+    ar: 'في {p}٪ من مجموعاتك بتكمّل لآخر عدّة تقدر عليها. لو وقّفت قبلها بعدّة لتلاتة، هتبني نفس العضل تقريباً بتعب أقل. كمّل للآخر بس في آخر مجموعة من تمرين صغير زي الباي.',
+    en: 'In {p}% of your sets you go on to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go that far only in the last set of a small exercise, such as a biceps curl.',
   },
   tooEasy: {
     ar: 'في {p}٪ من مجموعاتك كنت لسه قادر على ٤ عدّات أو أكتر. وقّف لما يفضلك من عدّة لتلاتة، أو زوّد الوزن.',

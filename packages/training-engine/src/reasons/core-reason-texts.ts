@@ -126,7 +126,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This workout fits your split and your time.',
   },
   KIT_LIMITED_SPLIT: {
-    ar: 'الأجهزة اللي عندك ما تكفيش يوم لكل عضلة، فكل تمرين للجسم كله أو لنصه لحد ما تضيف حاجة زي عقلة أو أستيك.',
+    ar: 'الأجهزة اللي عندك مش كفاية عشان نعمل يوم لكل عضلة، فكل تمرين للجسم كله أو لنصه لحد ما تضيف حاجة زي عقلة أو أستيك.',
     en: "Your equipment isn't enough for a day per body part. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.",
   },
   SHORT_SESSION_PRIORITIZED_ESSENTIALS: {
@@ -138,7 +138,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'At least one set is kept for each muscle you selected.',
   },
   PROTECTED_MINIMUM_EXCEEDS_TIME: {
-    ar: 'حتى أقل شغل للعضلات اللي اخترتها ممكن يعدّي الوقت الفاضل شوية.',
+    ar: 'حتى أقل شغل للعضلات اللي اخترتها ممكن ياخد وقت أكتر شوية من اللي فاضل.',
     en: 'Even the least work for the muscles you chose may take a little longer than the time left.',
   },
   WEEKLY_TARGET_REACHED: {
@@ -206,7 +206,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your strength has dropped, so you do fewer sets before we ask more of you.',
   },
   NOT_ENOUGH_COMPARABLE_DATA: {
-    ar: 'محتاجين كام تمرين شبه بعض قبل ما نغيّر الخطة.',
+    ar: 'محتاجين كام تمرين كمان نقارن بيهم قبل ما نغيّر الخطة.',
     en: 'We need a few more workouts to compare before the plan changes.',
   },
   ADHERENCE_OR_DELOAD_CONTEXT: {
@@ -254,7 +254,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You haven't done this exercise for a while, so you start a little lighter than last time.",
   },
   LOAD_FROM_OTHER_REP_DAY: {
-    ar: 'قدّرنا الوزن من يومك التاني للتمرين ده، وعدّاته مختلفة. عدّله لو مش مظبوط.',
+    ar: 'قدّرنا الوزن من يوم تاني بتعمل فيه نفس التمرين بعدّات مختلفة. عدّله لو مش مظبوط.',
     en: 'We estimated this weight from your other day with this lift, which has different reps. Change it if it feels wrong.',
   },
   LOAD_ESTIMATE_DELOAD: {

@@ -355,7 +355,7 @@ function messageOf(
   }
   if (week.isNew) {
     return {
-      ar: `بداية الجري: ${arNum(minutes)} د في الأسبوع، ولو جديد بدّل بين الجري والمشي.`,
+      ar: `بداية الجري: ${arNum(minutes)} د في الأسبوع. لو لسه بتبدأ، بدّل بين الجري والمشي.`,
       en: `Starting out: ${minutes} min of running a week. If you're new, run and walk in turns.`,
     };
   }

@@ -32,7 +32,7 @@ const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
 
 const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   LOCAL_ACCOUNT_MISMATCH: {
-    ar: 'الموبايل ده عليه بيانات حساب تاني، فوقّفنا الدخول. ارجع للحساب الأصلي، أو صدّر بياناته الأول وامسحها من إعدادات التطبيق.',
+    ar: 'الموبايل ده عليه بيانات حساب تاني، فوقّفنا الدخول. ارجع للحساب الأصلي، أو صدّر بياناته وبعدين امسحها من إعدادات التطبيق.',
     en: "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data first, then delete it in the app's settings.",
   },
   CONFIGURATION_REQUIRED: {

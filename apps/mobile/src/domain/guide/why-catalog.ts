@@ -57,7 +57,7 @@ const ENTRIES = {
   mastery: {
     title: { ar: 'محطات العضلات', en: 'Muscle milestones' },
     body: {
-      ar: 'بنعدّ مجموعاتك لكل عضلة: اللي بتمرّنها بواحدة، واللي العضلة بتساعد فيها بس بنص. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
+      ar: 'بنعدّ مجموعاتك لكل عضلة: المجموعة اللي معمولة ليها بواحدة، واللي بتساعد فيها بس بنص. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
       en: 'This counts how much you train each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.',
     },
   },
@@ -72,7 +72,7 @@ const ENTRIES = {
     title: { ar: 'الألوان دي معناها إيه؟', en: 'What do the colours mean?' },
     subtitle: { ar: 'تقدير، مش قياس طبي', en: 'An estimate, not a medical test' },
     body: {
-      ar: 'تقدير من تمرينك وإحساسك، مش قياس طبي. **أحمر، تعبان، خفّف:** اتمرّن من قريب. **برتقالي، تعبان شوية:** لسه بيستشفي. **أصفر، غالباً جاهز.** **رمادي، مفيش بيانات:** لسه ما اتسجّلش عليه حاجة. أي تكسير أو ألم تسجّله بيخلّيه أحمر ٢٤ ساعة.',
+      ar: 'تقدير من تمرينك وإحساسك، مش قياس طبي. **أحمر، تعبان، خفّف:** اتمرّن من قريب. **برتقالي، تعبان شوية:** لسه بيرتاح. **أصفر، غالباً جاهز.** **رمادي، مفيش بيانات:** لسه ما اتسجّلش عليه حاجة. أي تكسير أو ألم تسجّله بيخلّيه أحمر ٢٤ ساعة.',
       en: 'An estimate from your training and feedback, not a medical test. **Red — Go lighter:** worked recently. **Orange — Somewhat tired:** still recovering. **Yellow — Likely ready.** **Grey — No data:** nothing logged on it yet. Reported soreness or pain marks it red for 24 h.',
     },
     learnMore: { href: '/recovery', label: { ar: 'الاستشفاء', en: 'Recovery' } },

@@ -31,7 +31,7 @@ export function useLadderTexts() {
       const { exit } = current;
       return isTimedStep(current)
         ? filled(
-            'الهدف: ثبات سليم {exit} ث في كل مجموعة',
+            'الهدف: ثبات مظبوط {exit} ث في كل مجموعة',
             'Target: hold {exit} seconds with good form in every set',
             {
               exit,

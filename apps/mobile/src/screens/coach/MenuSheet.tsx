@@ -168,7 +168,7 @@ function Shortcuts({ readsAloud, onReadAloud, isAiOn, onAi, onClear, onClose }: 
       <MenuRow
         icon="barbell-outline"
         title={text('أجهزة الجيم', 'Gym equipment')}
-        subtitle={text('علّم الموجود واللي مش موجود', "Mark what's there and what isn't")}
+        subtitle={text('علّم على الموجود وشيل اللي مش موجود', "Mark what's there and what isn't")}
         onPress={open('/equipment')}
       />
       <MenuRow

@@ -137,7 +137,7 @@ function Missing({ ids, talk, changes }: ReplyPartProps & { readonly ids: readon
       <Button
         secondary
         icon="construct"
-        title={text('علّم إنه مش موجود في الجيم', 'Mark as not at my gym')}
+        title={text('سجّل إنه مش موجود في الجيم', 'Mark as not at my gym')}
         busy={talk.isBusy}
         onPress={() => changes.markAbsent(ids)}
       />

@@ -51,7 +51,7 @@ export const TOLD = {
     en: 'Nothing was changed. Sync, then look at the suggestion again.',
   },
   cloudUndone: {
-    ar: 'رجّعنا البرنامج زي ما كان قبل التعديل. قيود الأمان فضلت زي ما هي.',
+    ar: 'رجّعنا البرنامج زي ما كان قبل التعديل. قواعد الأمان زي ما هي.',
     en: 'Your program is back to how it was. The safety rules stay.',
   },
   cloudKept: {

@@ -42,7 +42,7 @@ export function NutritionOff() {
           <IconCircle icon="restaurant" color={muted} size={72} />
         )}
         <Label bold center size={24} role="heading">
-          {text('التغذية مقفولة', 'Nutrition is off')}
+          {text('الأكل والسعرات مقفولين', 'Nutrition is off')}
         </Label>
         <Label subtle center>
           {text(
@@ -69,7 +69,7 @@ export function NutritionOff() {
       </Section>
       <Button
         icon="power"
-        title={text('شغّل التغذية', 'Turn nutrition on')}
+        title={text('شغّل الأكل والسعرات', 'Turn nutrition on')}
         testID="food.enable"
         onPress={enable}
       />

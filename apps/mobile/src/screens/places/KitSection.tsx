@@ -135,7 +135,7 @@ function FirstTip({ isFirstRun }: { readonly isFirstRun: boolean }) {
       id="equipment.first"
       title={text('مش متأكد من جهاز؟ سيبه.', 'Not sure about a machine? Leave it.')}
       body={text(
-        'مش هيدخل تمارينك غير لما تعلّم إنه «موجود».',
+        'مش هيدخل تمارينك غير لما تختار «موجود».',
         'It stays out of your workouts until you mark it “Available”.',
       )}
     />
@@ -168,7 +168,7 @@ function AreasHeading({ title }: { readonly title: string }) {
               'You only see swimming exercises if you choose the pool here.',
             ),
             text(
-              'اللي عليه «مش متأكد» مش هيدخل تمارينك غير لما تعلّم إنه «موجود».',
+              'اللي عليه «مش متأكد» مش هيدخل تمارينك غير لما تختار «موجود».',
               '“Not sure” stays out of your workouts until you mark it “Available”.',
             ),
             text(

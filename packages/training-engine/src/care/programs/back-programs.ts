@@ -120,7 +120,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'sciatica',
     title: { ar: 'الديسك وعرق النسا (ألم نازل للرجل)', en: 'Disc & sciatica (pain down the leg)' },
     who: {
-      ar: 'انزلاق أو فتق في الديسك مع ألم أو تنميل نازل في رجل واحدة، من غير ما تضعف. ابدأ بعد ما دكتور يكشف عليك.',
+      ar: 'انزلاق أو فتق في الديسك مع ألم أو تنميل نازل في رجل واحدة، من غير ما رجلك تضعف. ابدأ بعد ما دكتور يكشف عليك.',
       en: 'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.',
     },
     stages: {
@@ -365,7 +365,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
   },
   upper_back: {
     area: 'upper_back',
-    title: { ar: 'وجع أعلى الضهر ونصه', en: 'Upper & mid-back ache' },
+    title: { ar: 'وجع الضهر من النص لفوق', en: 'Upper & mid-back ache' },
     who: {
       ar: 'تيبّس أو وجع في نص الضهر من القعدة، أو وجع بين لوحي الكتف، من غير إصابة. لو اللي شاغلك وقفتك، بص في «القوام والوقفة».',
       en: "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.",

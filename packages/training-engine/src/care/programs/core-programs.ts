@@ -12,7 +12,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
       1: {
         title: { ar: 'تنفس وتحكّم', en: 'Breathe & control' },
         goal: {
-          ar: 'تتعلم تشد بطنك وانت بتتنفس، من غير ما تزق لتحت أو تكتم نفسك، ومعاها مشي.',
+          ar: 'تتعلم تشد بطنك وانت بتتنفس، من غير ما تحزق أو تكتم نفسك، ومعاها مشي.',
           en: 'You learn to tighten your belly while you breathe, without pushing down or holding your breath. Plus walking.',
         },
         entries: [

@@ -86,7 +86,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'أوزان خفيفة وطلوع درجة ومشي بوزن، عشان السلّم والطلبات وحياتك اليومية.',
+          ar: 'أوزان خفيفة وطلوع على درجة سلّم ومشي بوزن، عشان تطلع السلّم وتشيل الطلبات بسهولة.',
           en: 'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.',
         },
         entries: [

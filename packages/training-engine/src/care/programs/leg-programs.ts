@@ -287,7 +287,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       2: {
         title: { ar: 'زوّد المجهود بالتدريج', en: 'Build up step by step' },
         goal: {
-          ar: 'ثبات أطول وزحلقة بطيئة تعلّم العضلة تشتغل وهي بتطول.',
+          ar: 'ثبات أطول وزحلقة الكعب ببطء، عشان العضلة تتعلم تشتغل وهي بتطول.',
           en: 'Longer holds and slow slides that teach the muscle to work while it lengthens.',
         },
         entries: [

@@ -7,7 +7,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'rounded_back',
     title: { ar: 'الضهر المحني والراس لقدام', en: 'Rounded back & forward head' },
     who: {
-      ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام، والهدف وقفة وقعدة مفرودة أكتر. لو عندك وجع بس، اختار «وجع أعلى الضهر ونصه».',
+      ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام، والهدف وقفة وقعدة مفرودة أكتر. لو عندك وجع بس، اختار «وجع الضهر من النص لفوق».',
       en: "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.",
     },
     stages: {
@@ -163,7 +163,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'سكوات وميل من الحوض ومشي بوزن، كله خفيف وضلوعك فوق حوضك.',
+          ar: 'سكوات وميل من الحوض ومشي بوزن، كله خفيف وضلوعك وحوضك على خط واحد.',
           en: 'Light squats, bending from the hips and walking with a weight, with your ribs straight above your hips.',
         },
         entries: [
@@ -374,14 +374,14 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'uneven_posture',
     title: { ar: 'كتاف أو حوض مش متساويين', en: 'Uneven shoulders or hips' },
     who: {
-      ar: 'كتف أعلى من التاني، أو ناحية من الحوض أعلى، أو عادة السند على ناحية واحدة؛ وكمان مع انحناء بسيط وثابت في الضهر على الجنب (جنف) والدكتور عارف بيه.',
+      ar: 'كتف أعلى من التاني، أو ناحية من الحوض أعلى، أو متعوّد تسند على ناحية واحدة. وينفع كمان لو ضهرك فيه انحناء بسيط وثابت على الجنب (جنف) والدكتور عارف بيه.',
       en: 'One shoulder or hip that sits higher, or a habit of leaning to one side; also with a mild, stable scoliosis that a doctor knows about.',
     },
     stages: {
       1: {
         title: { ar: 'لاحظ واتحرّك', en: 'Notice & move' },
         goal: {
-          ar: 'تحس بالنص فين وتحرّك الناحيتين زي بعض.',
+          ar: 'تعرف إمتى جسمك في النص ومش مايل، وتحرّك الناحيتين زي بعض.',
           en: 'Feeling where the middle is, and moving both sides alike.',
         },
         entries: [
@@ -406,7 +406,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'جذعك وحوضك يفضلوا على مستوى واحد، وانت بتمرّن ناحية ناحية.',
+          ar: 'جذعك وحوضك يفضلوا من غير ميل، وانت بتمرّن ناحية ناحية.',
           en: 'Keeping your upper body and hips level while you train one side at a time.',
         },
         entries: [

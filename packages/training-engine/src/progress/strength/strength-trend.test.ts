@@ -30,7 +30,7 @@ describe('the trend of a lift', () => {
       perWeekPct: 1,
     });
     expect(trend.message).toEqual({
-      ar: 'تقدير: أقصى وزن متوقع ليك بيزيد حوالي ١٪ في الأسبوع. لو كمّلت كده ممكن يبقى بين ١٠٥٫٨ و١١٠٫٨ كجم بعد ١٢ أسبوع (تقدير مش وعد).',
+      ar: 'تقدير: أقصى وزن متوقع ليك بيزيد حوالي ١٪ في الأسبوع. لو كمّلت كده ممكن يبقى بين ١٠٥٫٨ و١١٠٫٨ كجم بعد ١٢ أسبوع (مش وعد).',
       en: 'Estimate: your max is rising about 1% a week. At this pace it could be 105.8–110.8 kg in 12 weeks (an estimate, not a promise).',
     });
   });

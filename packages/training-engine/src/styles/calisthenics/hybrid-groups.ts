@@ -55,7 +55,7 @@ export const HYBRID_PATTERN_GYM: Readonly<
 export const HYBRID_PATTERN_TEXT: Readonly<Record<HybridPattern, LocalizedText>> = Object.freeze({
   pull: { ar: 'سحب (عقلة، تجديف)', en: 'Pull (pull-ups, rows)' },
   push: { ar: 'دفع (ضغط، متوازي، ضغط كتف)', en: 'Push (push-ups, dips, pike push-ups)' },
-  legs: { ar: 'رجل (سكوات، ديدلفت، كوبري)', en: 'Legs (squat, deadlift, bridge)' },
+  legs: { ar: 'رجل (سكوات، ديدلفت، جسر الحوض)', en: 'Legs (squat, deadlift, bridge)' },
   core: { ar: 'بطن وجذع', en: 'Core' },
 });
 

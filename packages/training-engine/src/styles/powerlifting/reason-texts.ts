@@ -24,7 +24,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Today is your day. Good luck!',
   },
   PL_MEET_NEEDS_CONFIRMATION: {
-    ar: 'من سن ٦٠، اسأل دكتورك وأكّد البطولة الأول، وبعدها برنامجك يحضّرك ليها.',
+    ar: 'من سن ٦٠، الأول اسأل دكتورك وأكّد البطولة، وبعدها برنامجك يحضّرك ليها.',
     en: 'From age 60 on, check with your doctor and confirm the meet. Then your plan prepares you for it.',
   },
   PL_MEET_PAUSED_CARE: {
@@ -40,7 +40,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'A lift that hurt in the last 48 hours is left out today, and so are exercises like it.',
   },
   PL_LIFT_UNAVAILABLE: {
-    ar: 'شلنا من تمرين النهارده اللي أجهزتك أو حدودك مش بتسمح بيه من السكوات والبنش والديدلفت.',
+    ar: 'شلنا النهارده رفعة من السكوات أو البنش أو الديدلفت، عشان مش مناسبة لأجهزتك أو لجسمك.',
     en: "We left out a squat, bench press or deadlift that your equipment or limits don't allow today.",
   },
   PL_LIFTS_FIRST: {

@@ -96,7 +96,7 @@ const TOPICS: Readonly<Record<string, LineOf>> = {
   social: ({ ar, en }) => ({ ar: `تنبيه الصحاب: ${ar}`, en: `Notifications about friends: ${en}` }),
   coach: ({ ar, en }) => ({ ar: `تنبيه رسايل كيفو: ${ar}`, en: `Messages from Kivo: ${en}` }),
   smartTime: ({ ar, en }) => ({
-    ar: `الميعاد الذكي للتنبيهات: ${ar}`,
+    ar: `الميعاد التلقائي للتنبيهات: ${ar}`,
     en: `Smart timing of notifications: ${en}`,
   }),
 };

@@ -40,7 +40,7 @@ export function fewerWorkoutsCard(
     },
     evidence: filledText(
       {
-        ar: '{recent} في آخر أسبوعين، مقابل {earlier} في الأربع أسابيع اللي قبلهم.',
+        ar: '{recent} في آخر أسبوعين، و{earlier} في الأربع أسابيع اللي قبلهم.',
         en: '{recent} in the last two weeks, {earlier} in the four weeks before.',
       },
       { recent: countedText(recent, 'workouts'), earlier },

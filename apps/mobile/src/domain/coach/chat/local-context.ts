@@ -112,6 +112,6 @@ const PLAN_TO_COME: LocalizedText = {
   en: "Your plan isn't on this phone yet. To get it, create an account and go online once. Start here:",
 };
 const CHOICE_FIRST: LocalizedText = {
-  ar: 'تمرين النهارده محتاج منك اختيار الأول؛ افتح صفحة التمرين وشوف المطلوب.',
+  ar: 'قبل تمرين النهارده فيه حاجة لازم تختارها: هتلاقيها في صفحة التمرين.',
   en: "Today's workout needs a choice from you first; open the Workout tab to see what's needed.",
 };

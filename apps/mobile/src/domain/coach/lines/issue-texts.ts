@@ -7,7 +7,7 @@ export function coachIssueText(issueCode: string): LocalizedText {
 }
 
 const OTHER_ISSUE: LocalizedText = {
-  ar: 'خارج الحدود الآمنة أو إعداداتك اتغيّرت',
+  ar: 'برا الحدود الآمنة، أو إعداداتك اتغيّرت',
   en: 'outside the safe limits, or your settings changed',
 };
 
@@ -46,6 +46,6 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
     NO_DELOAD: { ar: 'مفيش أسبوع تخفيف شغّال', en: 'no lighter week is running' },
     UNKNOWN_EXERCISE: { ar: 'مش لاقي التمرين ده', en: "couldn't find that exercise" },
     UNKNOWN_PLACE: { ar: 'المكان ده مش محفوظ', en: "that place isn't saved" },
-    MACROS_MISMATCH: { ar: 'الماكروز مش متوافقة مع السعرات', en: "macros don't add up to the calories" },
+    MACROS_MISMATCH: { ar: 'الماكروز مش ماشية مع السعرات', en: "macros don't add up to the calories" },
   }),
 );

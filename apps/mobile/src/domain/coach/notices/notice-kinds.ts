@@ -51,7 +51,7 @@ const KINDS: ReadonlyMap<string, KindRule> = new Map([
     ),
   ],
   ['imbalance', rule(4.5, 'من مجموعات الناحية الواحدة اللي سجّلتها.', 'From the one-sided sets you logged.')],
-  ['physique', rule(4.7, 'صور متابعة شكل الجسم.', 'Your physique check-in photos.')],
+  ['physique', rule(4.7, 'صور المتابعة.', 'Your physique check-in photos.')],
   ['nutrition', { priority: 5, reason: NUTRITION_REASON }],
   [
     'partner',

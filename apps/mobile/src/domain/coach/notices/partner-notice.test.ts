@@ -27,7 +27,7 @@ it('names who is free when the user trains', () => {
     id: 'partner-2025-03-03',
     atUtc: SLOT.remindAtUtc,
     body: {
-      ar: 'وقت Omar بيسمح عادةً الساعة ٦:٣٠ م، في ميعاد تمرينك. تبعت دعوة؟',
+      ar: 'ممكن تتمرن مع Omar الساعة ٦:٣٠ م، في ميعادك المعتاد. تبعت دعوة؟',
       en: 'Omar is usually free at 6:30 PM, when you train. Send an invite?',
     },
   });

@@ -60,11 +60,11 @@ export function partnerNotice(
     body:
       free.length > 1
         ? {
-            ar: `وقت ${names.ar} بيسمح عادةً الساعة ${clockInWords(startLocal).ar}، في ميعاد تمرينك. تبعتلهم دعوة؟`,
+            ar: `ممكن تتمرن مع ${names.ar} الساعة ${clockInWords(startLocal).ar}، في ميعادك المعتاد. تبعتلهم دعوة؟`,
             en: `${names.en} are usually free at ${clockInWords(startLocal).en}, when you train. Send them an invite?`,
           }
         : {
-            ar: `وقت ${names.ar} بيسمح عادةً الساعة ${clockInWords(startLocal).ar}، في ميعاد تمرينك. تبعت دعوة؟`,
+            ar: `ممكن تتمرن مع ${names.ar} الساعة ${clockInWords(startLocal).ar}، في ميعادك المعتاد. تبعت دعوة؟`,
             en: `${names.en} is usually free at ${clockInWords(startLocal).en}, when you train. Send an invite?`,
           },
     reason: {

@@ -118,7 +118,10 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'largeMode',
     group: 'access',
     title: { ar: 'أزرار وكلام أكبر', en: 'Large buttons and text' },
-    subtitle: { ar: 'أسهل للنظر واللمس، ومناسب لكبار السن', en: 'Easier to see and tap; good for 60+' },
+    subtitle: {
+      ar: 'أسهل تقراها وتدوس عليها، ومناسبة لكبار السن',
+      en: 'Easier to see and tap; good for 60+',
+    },
     keywords: ['كبير', 'حجم', 'الخط', 'font', 'large', 'size', 'كبار السن', '60'],
   },
   {

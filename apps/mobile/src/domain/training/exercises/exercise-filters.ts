@@ -60,7 +60,7 @@ export const PATTERN_FILTERS: readonly FilterOption<PatternFamily>[] = Object.fr
   { id: 'push', label: { ar: 'دفع', en: 'Push' } },
   { id: 'pull', label: { ar: 'سحب', en: 'Pull' } },
   { id: 'squat', label: { ar: 'سكوات', en: 'Squat' } },
-  { id: 'hinge', label: { ar: 'انحناء من الحوض', en: 'Bending at the hips' } },
+  { id: 'hinge', label: { ar: 'ميل من الحوض', en: 'Bending at the hips' } },
   { id: 'lunge', label: { ar: 'لانج / رجل واحدة', en: 'Lunge' } },
   { id: 'core', label: { ar: 'بطن وثبات', en: 'Core' } },
   { id: 'arms', label: { ar: 'دراع', en: 'Arms' } },

@@ -14,7 +14,7 @@ export const PATTERN_CHOICES = Object.freeze([
   pattern('horizontal_pull', 'سحب أفقي'),
   pattern('vertical_pull', 'سحب من فوق'),
   pattern('squat', 'سكوات'),
-  pattern('hinge', 'انحناء من الحوض'),
+  pattern('hinge', 'ميل من الحوض'),
   pattern('lunge', 'لانج'),
   pattern('dip', 'متوازي'),
   pattern('trunk_flexion', 'كرانش', 'crunches'),

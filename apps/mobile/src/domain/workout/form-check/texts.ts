@@ -8,7 +8,7 @@ export const CUE_TEXT: Readonly<Record<FormCueKey, LocalizedText>> = Object.free
   knee_position: { ar: 'الركبة', en: 'Knees' },
   torso_angle: { ar: 'زاوية الجسم', en: 'Torso angle' },
   back_position: { ar: 'الضهر', en: 'Back' },
-  hip_hinge: { ar: 'الانحناء من الحوض', en: 'Bending at the hips' },
+  hip_hinge: { ar: 'الميل من الحوض', en: 'Bending at the hips' },
   lockout: { ar: 'آخر الرفعة', en: 'End of the lift' },
   tempo: { ar: 'التحكم والسرعة', en: 'Tempo & control' },
   elbow_path: { ar: 'الكوع', en: 'Elbows' },

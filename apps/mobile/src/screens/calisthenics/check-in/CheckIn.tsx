@@ -91,7 +91,7 @@ function Summary({
             onPress={answer('stepBack')}
           />
         )}
-        <Chip title={text('أسبوع أخف', 'A lighter week')} onPress={answer('lighter')} />
+        <Chip title={text('أسبوع تخفيف', 'A lighter week')} onPress={answer('lighter')} />
       </Row>
     </Section>
   );

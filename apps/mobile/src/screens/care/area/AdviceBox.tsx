@@ -66,7 +66,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
         <Advice
           tone="success"
           line={text(
-            'خلّصت المراحل التلاتة والألم قليل. تقدر ترجع لتمرينك العادي تدريجياً، والأحسن تكمّل جلسة عناية أو اتنين في الأسبوع.',
+            'خلّصت المراحل التلاتة والألم قليل. تقدر ترجع لتمرينك العادي بالتدريج، والأحسن تكمّل جلسة عناية أو اتنين في الأسبوع.',
             "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.",
           )}
         >

@@ -20,7 +20,7 @@ export function AreaQuestions({ setup, scroller }: SetupStepProps) {
       <StepHead
         title={text('أسئلة عن المنطقة دي', 'Questions about this area')}
         hint={text(
-          'لو عندك حاجة من دول، علّمها. لو لأ، كمّل.',
+          'لو عندك حاجة من دول، علّم عليها. لو لأ، كمّل.',
           'If you have any of these, mark it. If not, just go on.',
         )}
       />

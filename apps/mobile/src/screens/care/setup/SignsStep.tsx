@@ -38,7 +38,7 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
       <StepHead
         title={text('قبل أي حاجة', 'Before anything else')}
         hint={text(
-          'لو عندك حاجة من دول، علّمها: دكتور يشوفك الأول. لو لأ، كمّل.',
+          'لو عندك حاجة من دول، علّم عليها: لازم دكتور يشوفك قبل ما تبدأ. لو لأ، كمّل.',
           'If you have any of these, mark it: a doctor should see you first. If not, just go on.',
         )}
       />
@@ -53,7 +53,7 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
         }
         disabled={!isAgreed || isStopped}
         reason={
-          isStopped ? undefined : text('علّم «فاهم وموافق» الأول.', 'Mark “I understand and agree” first.')
+          isStopped ? undefined : text('علّم على «فاهم وموافق» الأول.', 'Mark “I understand and agree” first.')
         }
         note={isSignedIn ? undefined : name(account.title)}
         onPress={() => goTo('areas')}

@@ -63,7 +63,7 @@ const TOOLS: readonly Tool[] = [
     'medkit',
     '/supplements',
     SCREENS.supplements.title,
-    ['علّم اللي خدته', 'Tick what you took'],
+    ['علّم على اللي خدته', 'Tick what you took'],
   ],
   ['pantry', 'basket', '/pantry', SCREENS.pantry.title, ['من اللي في البيت', "From what's at home"]],
   ['recipes', 'book', '/recipes', SCREENS.recipes.title, ['احسب سعرات طبخك', 'Calories of what you cook']],

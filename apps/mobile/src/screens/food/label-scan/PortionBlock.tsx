@@ -58,7 +58,7 @@ export function PortionBlock({ scan }: { readonly scan: LabelScanState }) {
       {scan.isOfSave && <Notice tone={saved ? 'success' : 'error'} text={scan.message} />}
       {!isReviewed && !saved && (
         <Label subtle center size={13}>
-          {text('علّم «راجعت الأرقام» الأول.', 'Tick “I checked the numbers” first.')}
+          {text('علّم على «راجعت الأرقام» الأول.', 'Tick “I checked the numbers” first.')}
         </Label>
       )}
       <Button

@@ -38,7 +38,7 @@ export function TargetMuscles({ plan, startsFolded }: TargetMusclesProps) {
   return (
     <View style={{ gap: 8 }}>
       <FoldHead
-        title={text('العضلات المستهدفة', 'Target muscles')}
+        title={text('العضلات اللي هتتمرن', 'Target muscles')}
         isOpen={isOpen}
         onPress={() => setIsOpen(!isOpen)}
       />

@@ -50,12 +50,12 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
       { count: topFoods.length },
     ),
     text(
-      'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم أكلك، والعناصر اللي بياناتها ناقصة',
+      'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم أكلك، والعناصر الغذائية اللي بياناتها ناقصة',
       'Your goal, daily targets, plan settings and food grades, and the nutrients we have too little data for',
     ),
     compared.length > 0 &&
       filled(
-        'العناصر مقارنة بالكمية المرجعية: {names}',
+        'العناصر الغذائية مقارنة بالكمية المرجعية: {names}',
         'Nutrients compared with the reference amount: {names}',
         {
           names: compared.join(text('، ', ', ')),

@@ -55,7 +55,7 @@ function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLo
       line('الكارب: {value}', 'Carbs: {value}', text(CARB_STYLES[carbStyle].ar, CARB_STYLES[carbStyle].en)),
     mainMealShare !== undefined &&
       line(
-        'الوجبة الأساسية: {value}٪ من سعرات اليوم',
+        'الوجبة الرئيسية: {value}٪ من سعرات اليوم',
         "Main meal: {value}% of the day's calories",
         percent(mainMealShare),
       ),

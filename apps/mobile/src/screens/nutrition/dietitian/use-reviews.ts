@@ -78,7 +78,7 @@ export function useReviews(ownerId: string) {
             place: id,
             tone: 'error',
             text: text(
-              'التعديل ده خارج الحدود الآمنة، فمقدرناش نطبّقه.',
+              'التعديل ده برا الحدود الآمنة، فمقدرناش نطبّقه.',
               "That change is outside the safe limits, so we can't make it.",
             ),
           });

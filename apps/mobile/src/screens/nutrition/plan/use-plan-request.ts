@@ -101,7 +101,7 @@ export function usePlanRequest(initialPrompt: string) {
     const now = new Date().toISOString();
     const saved = await isSaved(update((state) => withNutritionChanges(state, proposal.changes, now)));
     if (saved) setProposal(undefined);
-    setNotice(saved ? '' : text('التعديل ده خارج الحدود الآمنة.', 'That change is outside the safe limits.'));
+    setNotice(saved ? '' : text('التعديل ده برا الحدود الآمنة.', 'That change is outside the safe limits.'));
     return saved;
   };
 

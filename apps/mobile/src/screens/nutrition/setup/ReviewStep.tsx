@@ -144,7 +144,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
       <Label subtle size={14}>
         {breakdown.wearableKcal === null
           ? text(
-              'بيانات تطبيق الصحة ممكن تساعد التقدير، بس مش ضمان للدقة.',
+              'بيانات تطبيق الصحة ممكن تقرّب التقدير، بس مش معناها إنه مظبوط بالظبط.',
               "Data from your health app helps the estimate, but can't make it exact.",
             )
           : text(

@@ -90,7 +90,7 @@ type DrillLine = { readonly drill: PelvicFloorDrillId; readonly detail: string }
 
 function rowsOf({ focus, level }: Practice['plan'], filled: FilledText): DrillLine[] {
   if (focus === 'relax') {
-    const detail = filled('١٠ أنفاس • شهيق ٤ ث / زفير ٦ ث', '10 breaths • 4 s in / 6 s out', {});
+    const detail = filled('١٠ أنفاس • خد نفس ٤ ث / طلّعه ٦ ث', '10 breaths • 4 s in / 6 s out', {});
     return [{ drill: 'pf_relax_breathing', detail }];
   }
   const { holds, holdSeconds, relaxSeconds, quick, knack } = level;

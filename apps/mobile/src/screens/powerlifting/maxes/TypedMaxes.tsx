@@ -60,7 +60,7 @@ export function TypedMaxes({ lifter, isOpen, onDone }: TypedMaxesProps) {
             <Label subtle size={12}>
               {e1rmKg === undefined
                 ? from
-                : filled('المستخدم في البرنامج: {load} ({source})', 'Used by the plan: {load} ({source})', {
+                : filled('البرنامج ماشي على: {load} ({source})', 'Used by the plan: {load} ({source})', {
                     load: loadText(e1rmKg),
                     source: from,
                   })}

@@ -96,7 +96,7 @@ export function VolumeCard() {
             "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.",
           ),
           text(
-            'الرقم الجديد: مجموعة أقصى وزنها المتوقع أعلى من كل مجموعاتك قبل كده في نفس التمرين.',
+            'الرقم الجديد: مجموعة طلّعت أقصى وزن متوقع أعلى من كل اللي قبلها في نفس التمرين.',
             'A record is a set whose estimated max beats all your earlier sets of that exercise.',
           ),
           text(

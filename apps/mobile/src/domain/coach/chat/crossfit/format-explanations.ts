@@ -10,7 +10,7 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
     en: 'EMOM: do the work at the start of every minute, then rest until the next one.',
   },
   tabata: {
-    ar: 'تاباتا: ٢٠ ثانية شغل و١٠ راحة × ٨ جولات لكل حركة؛ السكور أقل جولة.',
+    ar: 'تاباتا: ٢٠ ثانية شغل و١٠ راحة × ٨ جولات لكل حركة؛ السكور عدّات أقل جولة.',
     en: 'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.',
   },
   chipper: {

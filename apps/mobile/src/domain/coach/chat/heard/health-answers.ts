@@ -6,12 +6,12 @@ import type { LocalizedText } from '@velmo/contracts';
 
 /** Also for whoever asks for a wife or a sister. */
 export const ON_PREGNANCY: LocalizedText = {
-  ar: 'في حمل سليم، ولو الدكتورة موافقة، المشي والسباحة والأوزان الخفيفة مفيدين، بمجهود يسمح بالكلام. بلاش نط، ولا احتمال وقوع، ولا كتم نفس، ولا نوم طويل على الضهر بعد أول ٣ شهور. مع نزيف، أو مية بتنزل، أو وجع جامد، أو دوخة، أو حركة أقل للبيبي: التمرين يقف، وكلام مع الدكتورة أو الطوارئ حالاً.',
+  ar: 'في حمل سليم، ولو الدكتورة موافقة، المشي والسباحة والأوزان الخفيفة مفيدين، بمجهود يسمح بالكلام. بلاش نط، ولا حركة ممكن تسبب وقعة، ولا كتم نفس، ولا نوم طويل على الضهر بعد أول ٣ شهور. مع نزيف، أو مية بتنزل، أو وجع جامد، أو دوخة، أو لو حركة البيبي قلّت: التمرين لازم يقف، والدكتورة تعرف حالاً، أو على الطوارئ.',
   en: "In a healthy pregnancy, and if the doctor agrees, walking, swimming and light weights are good for you, as long as talking is still easy. Don't jump, risk a fall or hold your breath, and after the first three months don't lie flat on your back for long. With bleeding, leaking fluid, strong pain, dizziness or a baby that moves less: stop, and call the doctor or go to an emergency department right away.",
 };
 
 export const ON_LATE_PERIOD: LocalizedText = {
-  ar: 'التمرين الكتير مع أكل قليل ممكن يأخّر الدورة أو يوقفها. كُلي كفاية وخففي التمرين شوية. لو فيه احتمال حمل، اعملي اختبار الأول. لو غابت ٣ شهور، أو بقت مش منتظمة، روحي لدكتورة. ومع وجع جامد في البطن أو دوخة، على الطوارئ حالاً.',
+  ar: 'التمرين الكتير مع أكل قليل ممكن يأخّر الدورة أو يوقفها. كُلي كفاية وخففي التمرين شوية. لو فيه احتمال حمل، اعملي اختبار حمل قبل أي حاجة. لو غابت ٣ شهور، أو بقت مش منتظمة، روحي لدكتورة. ومع وجع جامد في البطن أو دوخة، على الطوارئ حالاً.',
   en: 'A lot of training with too little food can delay a period or stop it. Eat enough, and train a little less. If you might be pregnant, take a test first. If your period stays away for 3 months or gets irregular, see a doctor. With strong pain in your belly, or if you feel faint, go to an emergency department now.',
 };
 

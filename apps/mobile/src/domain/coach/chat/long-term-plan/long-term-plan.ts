@@ -139,7 +139,10 @@ function blockLines(weeks: number, blockWeeks: number): LocalizedText[] {
     const last = Math.min(first + blockWeeks - 1, weeks);
     const [number, from, to] = [place + 1, first, last].map(arabicNumber);
     if (first === last)
-      return { ar: `أسبوع ${from}: أسبوع أخف للاستشفاء.`, en: `Week ${first}: a lighter recovery week.` };
+      return {
+        ar: `أسبوع ${from}: أسبوع تخفيف عشان جسمك يرتاح.`,
+        en: `Week ${first}: a lighter recovery week.`,
+      };
     return {
       ar: `مرحلة ${number} (أسبوع ${from}–${to}): المجهود بيزيد كل أسبوع، وأسبوع ${to} أخف للاستشفاء.`,
       en: `Block ${place + 1} (weeks ${first}–${last}): a little harder each week; week ${last} is lighter, so that you recover.`,

@@ -149,6 +149,6 @@ const POINTS_NEED_BODYWEIGHT: LocalizedText = {
   en: 'To calculate your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.',
 };
 const POINTS_NEED_MAXES: LocalizedText = {
-  ar: 'محتاجين الأول ماكس للتلات رفعات.',
+  ar: 'الأول محتاجين ماكس كل رفعة من التلاتة.',
   en: 'We need a max for all three lifts first.',
 };

@@ -69,7 +69,7 @@ function Imbalance({ imbalance, state, now }: StrengthSectionProps & { readonly 
               icon="git-compare"
               tone={level === 'large' ? 'accent' : 'muted'}
               title={
-                level === 'large' ? text('فرق كبير', 'Big difference') : text('فرق ملحوظ', 'Clear difference')
+                level === 'large' ? text('فرق كبير', 'Big difference') : text('فرق واضح', 'Clear difference')
               }
             />
           </Row>

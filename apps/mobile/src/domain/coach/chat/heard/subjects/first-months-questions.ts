@@ -21,7 +21,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   machinehow: {
     name: { ar: 'استخدام الأجهزة', en: 'how to use the machines' },
     answer: {
-      ar: 'على جنب أغلب الأجهزة صورة للحركة وللعضلة. اظبط الكرسي لحد ما مفصلك يبقى قدام النقطة اللي الجهاز بيلف حواليها، وابدأ بأخف وزن. ووانت بتتمرن دوس على صورة التمرين تشوف خطواته. ومفيش إحراج تسأل كابتن الجيم: الكل بيسأله.',
+      ar: 'على جنب أغلب الأجهزة صورة للحركة وللعضلة. اظبط الكرسي لحد ما مفصلك يبقى قدام النقطة اللي الجهاز بيلف حواليها، وابدأ بأخف وزن. ولما تتمرن، دوس على صورة التمرين تشوف خطواته. ومفيش إحراج تسأل كابتن الجيم: الكل بيسأله.',
       en: "Most machines have a picture of the movement on the side. Set the seat so that your joint is level with the point where the machine turns, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.",
     },
   },
@@ -209,7 +209,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   alcohol: {
     name: { ar: 'الكحول والتمرين', en: 'alcohol and training' },
     answer: {
-      ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش قبل التمرين، ولا مع دوا. ولو صعب تقلل، دكتور يساعدك.',
+      ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ نمو العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش قبل التمرين، ولا مع دوا. ولو صعب تقلل، دكتور يساعدك.',
       en: "A drink or two at the weekend won't stop your progress if they fit your calories: a pint of beer has about 200 kcal. Less is better, for your sleep and your muscles. Hungover? Drink water, rest, and train tomorrow. No alcohol before training or with medicine. If cutting down is hard, a doctor can help.",
     },
   },
@@ -369,7 +369,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   healthyfood: {
     name: { ar: 'أكلة صحية ولا لأ', en: 'whether a food is healthy' },
     answer: {
-      ar: 'مفيش أكلة تبوّظ يومك ولا أكلة تصلّحه: اللي بيفرق الكمية وتاكلها كل قد إيه. الحرف من A لـE جنب كل أكلة بيقولك ده. دوّر عليها هنا:',
+      ar: 'مفيش أكلة تبوّظ يومك ولا أكلة تصلّحه: اللي بيفرق الكمية وتاكلها كل قد إيه. والحرف من A لـE جنب كل أكلة بيقولك تاكلها كل قد إيه. دوّر عليها هنا:',
       en: 'No single food spoils a day or saves it: what counts is how much of it you eat, and how often. The letter from A to E beside each food tells you that. Look it up here:',
     },
     placeId: 'foodSearch',
