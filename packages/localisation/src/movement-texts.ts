@@ -1238,7 +1238,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
   "Don't bounce the bar on your chest, and hook it back in place when you finish.":
     'لا تدع البار يرتطم بصدرك، وأرجعه إلى الخطافين جيدًا عندما تنتهي.',
-  "Don't drop at the end.": 'لا تسقط مرة واحدة في النهاية.',
+  "Don't drop at the end.": 'لا تهبط فجأة في النهاية.',
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بثني ظهرك إلى الخلف.',
   "Don't open your elbows straight out to the sides, and don't let the weight bang at the end.":
@@ -6532,7 +6532,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up well and mark three points at 20, 40 and 60 metres.':
     'سخّن جيدًا وعلّم ثلاث نقاط عند ٢٠ و٤٠ و٦٠ مترًا.',
   'Warm up with five minutes of easy running.': 'سخّن بجري خفيف ٥ دقائق.',
-  'Warm up with two easy lengths of the pool.': 'سخّن بطولين هادئين من المسبح.',
+  'Warm up with two easy lengths of the pool.': 'سخّن بالسباحة على مهل، واقطع طول المسبح مرتين.',
   'Warm up your hamstrings and inner thighs first.': 'سخّن خلف فخذيك وباطنهما أولًا.',
   'Warm up your shoulders. From skin the cat, straighten your body behind you with straight arms.':
     'سخّن كتفيك أولًا. من «سكين ذا كات»، افرد جسمك خلفك وذراعاك مفرودتان.',

@@ -547,9 +547,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Your pain in the last 6 weeks': 'الألم في آخر ٦ أسابيع',
   'Pain before sessions is coming down: from about {value1} to {value2} out of 10.':
-    'ينخفض الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
+    'الألم قبل الجلسات ينخفض: من حوالي {value1} إلى {value2} من ١٠.',
   'Pain before sessions is going up: from about {value1} to {value2} out of 10.':
-    'يزداد الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
+    'الألم قبل الجلسات يزداد: من حوالي {value1} إلى {value2} من ١٠.',
   'Pain is about the same.': 'الألم كما كان تقريبًا.',
   "After a few more sessions, over a week or more, you'll see whether your pain goes up or down.":
     'بعد بضع جلسات أخرى على مدى أسبوع أو أكثر، ستعرف هل يقل ألمك أم يزداد.',
@@ -723,7 +723,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
   'Bring your elbows in a little (about 45°), come down under control, and make the movement smaller if your shoulder hurts.':
-    'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقلّل المدى إن آلمك الكتف.',
+    'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وانزل بتحكم، وقلّل المدى إن آلمك الكتف.',
   "Tighten your belly and don't lean back; press just in front of your face. If it hurts, try it on an incline bench.":
     'شدّ بطنك ولا ترجع بظهرك إلى الخلف، وادفع أمام وجهك مباشرة. وإن آلمك، فجرّب التمرين على مقعد مائل.',
   'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.':

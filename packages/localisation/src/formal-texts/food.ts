@@ -339,7 +339,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
-  'Copied to {day} ✓': 'نُسخت إلى {day} ✓',
+  'Copied to {day} ✓': 'نُسخت إلى: {day} ✓',
   'Cuisines you like': 'أطباق أي البلدان تحب؟',
   'Dislikes · favourite cuisines': 'ما لا تحبه • أطباق بلدان تحبها',
   'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · أطباق بلدان تحبها: {m}',
@@ -1024,7 +1024,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'e.g. Café sandwich': 'مثلًا: شطيرة من المقهى',
   'Back to food': 'العودة إلى الطعام',
   'Copy to:': 'انسخ إلى يوم:',
-  'Copy to {day}': 'انسخ إلى {day}',
+  'Copy to {day}': 'انسخ إلى: {day}',
   ', over': '، زائد',
   'closer to it than last week': 'أقرب إليها من الأسبوع الماضي',
   'A little low': 'أقل قليلًا من الكمية المرجعية',

@@ -65,7 +65,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "I can't": 'لا أستطيع',
   Sent: 'أُرسلت',
   'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا أو غدًا.',
-  "You're in": 'ستحضر',
+  "You're in": 'أكّدت حضورك',
   "You can't make it": 'لن تتمكن من الحضور',
   'Not answered yet': 'بانتظار ردك',
   'Training days in the last 30 days': 'أيام التمرين في آخر ٣٠ يومًا',
@@ -115,7 +115,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Start a live session': 'ابدأ جلسة مباشرة',
   "Who's training with you?": 'من يتمرن معك؟',
   'The session ends on its own after 4 hours. You can also start one from a group.':
-    'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة.',
+    'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة أصدقائك.',
   "Couldn't load the board. Try again.": 'لم نتمكن من تحميل الترتيب. حاول مجددًا.',
   "The board isn't available yet.": 'الترتيب غير متاح بعد.',
   'Friends not shown: {hidden} (board off or workouts private).':

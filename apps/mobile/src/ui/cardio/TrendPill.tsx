@@ -7,11 +7,11 @@ export function TrendPill({ trend }: { readonly trend: ReturnType<typeof trendOf
   const { text } = useDisplay();
   switch (trend) {
     case 'better':
-      return <Pill tone="success" icon="trending-up" title={text('بتتحسّن', 'Getting better')} />;
+      return <Pill tone="success" icon="trending-up" title={text('الأداء بيتحسّن', 'Getting better')} />;
     case 'worse':
-      return <Pill tone="accent" icon="trending-down" title={text('بتنزل', 'Dropping')} />;
+      return <Pill tone="accent" icon="trending-down" title={text('الأداء بينزل', 'Not as good lately')} />;
     case 'steady':
-      return <Pill tone="muted" icon="remove" title={text('ثابتة', 'Steady')} />;
+      return <Pill tone="muted" icon="remove" title={text('الأداء ثابت', 'Steady')} />;
     case null:
       return null;
   }
