@@ -306,7 +306,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين على مستوى كتفيك وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand between two low cables with a handle at each shoulder.': 'قف بين كيبلين منخفضين، وعند كل كتف مقبض.',
   'Lie with your stomach on a bench, hips at the edge, and hold on firmly.':
-    'استلقِ ببطنك على مقعد وحوضك على الحافة، وأمسك جيدًا.',
+    'استلقِ على بطنك على مقعد وحوضك على الحافة، وأمسك جيدًا.',
   'Sit with your knees bent and the ball in your hands while a partner holds your feet. Lean back a little with a straight back.':
     'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك والكرة في يديك، واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم.',
   'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.':
@@ -430,7 +430,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.':
     'انحنِ إلى الأمام وظهرك مستقيم وأسند يدًا إلى شيء ثابت، وفي الأخرى دمبل.',
   'Bring the bar back to your chest and roll down slowly.': 'أرجع البار إلى صدرك وانزل ببطء.',
-  'Bring your knees and your chest together with your abs.': 'قرّب ركبتيك وصدرك بعضهما من بعض بعضلات بطنك.',
+  'Bring your knees and your chest together with your abs.': 'قرّب بين ركبتيك وصدرك بعضلات بطنك.',
   'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
   'Get into a push-up position on your knees, your body in one line from head to knees.':
     'خذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
@@ -1413,9 +1413,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Falling forward.': 'السقوط إلى الأمام.',
   'Dropping fast through the turn.': 'النزول السريع في لحظة الانتقال.',
   'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on for balance.':
-    'اربط كيبلًا منخفضًا في كاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
+    'اربط كيبلًا منخفضًا بكاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
-    'اربط كيبلًا منخفضًا في كاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
+    'اربط كيبلًا منخفضًا بكاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
   'Feel the backs of your thighs working, with your lower back flat on the floor.':
     'اشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع الحفاظ عليه حتى النهاية.',
@@ -2814,11 +2814,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your lower back on the pad and your feet in the middle of the platform.':
     'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
   'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.':
-    'استلقِ ببطنك على مقعد أو كرة أو جهاز وحوضك على الحافة، وأمسك جيدًا.',
+    'استلقِ على بطنك على مقعد أو كرة أو جهاز وحوضك على الحافة، وأمسك جيدًا.',
   'Lie with your stomach on a stability ball and your feet on the floor.':
-    'استلقِ ببطنك على كرة التوازن وقدماك على الأرض.',
+    'استلقِ على بطنك على كرة التوازن وقدماك على الأرض.',
   'Lie with your stomach on a stability ball and your hands on the floor.':
-    'استلقِ ببطنك على كرة التوازن ويداك على الأرض.',
+    'استلقِ على بطنك على كرة التوازن ويداك على الأرض.',
   'Lift the dumbbell fast to one shoulder.': 'ارفع الدمبل بسرعة إلى كتف واحد.',
   'Lift the keg to your thighs, then hug it to your chest.': 'ارفع البرميل إلى فخذيك، ثم ضمه إلى صدرك.',
   'Lift the log to your thighs and roll it up your chest with your elbows high.':
@@ -4889,7 +4889,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor.':
     'اجلس على طرف المقعد والدمبلان على ركبتيك، ثم استلقِ بهما وقدماك على الأرض.',
   'Sit on the floor with one knee bent and your hands behind that thigh.':
-    'اجلس على الأرض وإحدى ركبتيك مثنية، ويداك تمسكان فخذها من الخلف.',
+    'اجلس على الأرض واثنِ إحدى ركبتيك، وأمسك فخذ الساق نفسها من الخلف بيديك.',
   'Sit on the floor with your back against a wall and a hand behind your head.':
     'اجلس على الأرض وظهرك ملتصق بحائط، وضَعْ يدًا خلف رأسك.',
   'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball.':
@@ -6839,7 +6839,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your lower back on a stability ball and your feet flat on the floor.':
     'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
   'Lie with your stomach on a stability ball and your feet against the floor or a wall.':
-    'استلقِ ببطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط.',
+    'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط.',
   'Lift your hands off the floor and move them in an arc to above your head.':
     'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
   'Look down, and rest when your back gets tired.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',

@@ -155,7 +155,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'هل كنت تستخدم Strong أو Hevy؟ استورد سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
   'Not matched: {n}': 'تمارين لم نجدها: {n}',
-  "Imported before: {workouts}. We won't add them again.": 'مسجّلة من قبل: {workouts}. لن نضيفها مرة أخرى.',
+  "Imported before: {workouts}. We won't add anything twice.": 'سُجّل من قبل: {workouts}. لن نضيف شيئًا مرتين.',
   'We need your permission to read your health data.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
   'What we read': 'ماذا نقرأ',
   'What we send': 'ماذا نرسل',

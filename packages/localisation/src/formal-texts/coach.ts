@@ -565,7 +565,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The weights and calories I suggest are made for adults, from 18 on, and until then a body is still growing. What suits this age: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. Before any diet or supplement, ask a paediatrician.':
     'الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة، والجسم قبل ذلك ما زال ينمو. ما يناسب هذا العمر: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. قبل أي حمية أو مكمّل، اسألوا طبيب أطفال.',
   "Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken some? Ask a doctor today, and call an ambulance if the heart is racing or there's dizziness.":
-    'لا شيء للتنحيف أو حرق الدهون قبل سن ١٨: فقد يضر القلب. إن جرى تناول شيء منه، فاسألوا طبيبًا اليوم، واتصلوا بالإسعاف إن تسارع القلب أو حدث دوار.',
+    'لا ينبغي لأحد دون ١٨ سنة أن يتناول شيئًا للتنحيف أو حرق الدهون: فقد يضر القلب. إن تناول أحد شيئًا منه، فاسألوا طبيبًا اليوم، واتصلوا بالإسعاف إن تسارع القلب أو حدث دوار.',
   'What a baby eats is for a paediatrician to say, not for me. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If yours had some and feeds badly or turns floppy, go to an emergency department.':
     'طعام الرضيع يحدده طبيب أطفال، لا أنا. المهم: العسل ممنوع تمامًا قبل عمر السنة، ولو قطرة، لأنه قد يسممه. إن تناوله وصار مرتخيًا أو ضعفت رضاعته، فاذهبوا إلى الطوارئ.',
   "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.":

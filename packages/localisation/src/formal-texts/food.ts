@@ -448,7 +448,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The numbers we have for this product don't add up. Compare them with the pack before you save.":
     'هذه القيم غير متسقة. قارنها بالعبوة قبل الحفظ.',
   "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.":
-    'هذا المنتج ليس لدينا بعد. التقط صورة لجدول القيم أو اكتبه، وستجده في المرة القادمة.',
+    'هذا المنتج ليس لدينا بعد. التقط صورة لجدول القيم الغذائية أو اكتبه، وستجده في المرة القادمة.',
   "We can't search right now (are you offline?). Type the numbers from the pack.":
     'لا يمكننا البحث الآن. اكتب القيم من العبوة.',
   "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نسجّله.',
@@ -1171,7 +1171,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Usual (calories change by 10%)': 'المعتاد (تتغير السعرات بنسبة ١٠٪)',
   'Enter my own goal': 'أكتب هدفي بنفسي',
   'Calculate my own goal': 'احسب هدفًا خاصًا بي',
-  'Take a photo of the nutrition table': 'التقط صورة لجدول القيم',
+  'Take a photo of the nutrition table': 'التقط صورة لجدول القيم الغذائية',
   'Take a photo of the label': 'التقط صورة للملصق',
   'Take a photo of your meal': 'التقط صورة لطعامك',
   'Scan a barcode or label': 'صوّر الباركود أو الملصق',

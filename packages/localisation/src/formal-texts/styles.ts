@@ -429,7 +429,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Every set counts towards one weekly total per muscle, so no muscle gets double work.':
     'تُخصم كل مجموعة من رصيد العضلة الأسبوعي، فلا تعمل عضلة ضعف ما يلزم.',
   'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.':
-    'تُحسب مجموعة العقلة مثل مجموعة السحب العالي للظهر والعضلة ذات الرأسين، وفي الإرهاق وخريطة العضلات أيضًا.',
+    'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العالي، وفي الإرهاق وخريطة العضلات أيضًا.',
   "So when a ladder trains a muscle, the gym lifts only fill what's left instead of repeating it.":
     'فإذا عملت عضلة في السلّم، أكملت الأثقال ما تبقى فقط.',
   "On your program's training days": 'في أيام برنامجك',

@@ -82,8 +82,8 @@ function Found({ history, preview }: FoundProps) {
         {duplicateSessions > 0 && (
           <Label size={15}>
             {filled(
-              'اتسجّل قبل كده: {workouts}. مش هنضيفها تاني.',
-              "Imported before: {workouts}. We won't add them again.",
+              'اتسجّل قبل كده: {workouts}. مش هنضيف حاجة مرتين.',
+              "Imported before: {workouts}. We won't add anything twice.",
               { workouts },
             )}
           </Label>

@@ -438,7 +438,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Swing the bar in an arc down towards one hip with nearly straight arms.',
         ],
         [
-          'ارجع بالبار لفوق بقوة جنبك، وكرر على الناحية التانية.',
+          'ارجع بالبار لفوق بعضلات جنبك، وكرر على الناحية التانية.',
           'Pull the bar back up with your waist muscles, then repeat on the other side.',
         ],
       ],

@@ -1567,7 +1567,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower your upper body sideways slowly, without twisting.',
       ],
       [
-        'ارجع بقوة جنبك لحد ما جسمك يتعدل، وبدّل الناحية لما تخلّص.',
+        'ارجع بعضلات جنبك لحد ما جسمك يتعدل، وبدّل الناحية لما تخلّص.',
         'Use the side of your waist to come back up until your body is straight, and change sides when you finish.',
       ],
     ],

@@ -497,7 +497,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Move one foot forward and one back and catch the bar with straight arms.',
       ],
       [
-        'رجّع الرجل اللي قدام الأول، وبعدين قدّم التانية.',
+        'الأول رجّع الرجل اللي قدام، وبعدين قدّم التانية.',
         'Step the front foot back first, then the back foot forward.',
       ],
     ],

@@ -12,7 +12,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     },
     stages: {
       1: {
-        title: { ar: 'افتح صدرك واتحرّك', en: 'Open & move' },
+        title: { ar: 'افتح صدرك واتحرّك', en: 'Open your chest and move' },
         goal: {
           ar: 'تفتح صدرك وترجّع الحركة لأعلى ضهرك.',
           en: 'Opening the chest and getting the upper back to move again.',

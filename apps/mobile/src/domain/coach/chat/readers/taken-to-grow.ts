@@ -111,7 +111,7 @@ const NO_DNP: LocalizedText = {
   en: "Never take DNP: it's a poison that kills even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. If you're hot, sweating or your heart is racing, call an ambulance.",
 };
 const NOT_UNDER_AGE: LocalizedText = {
-  ar: 'بلاش أي حاجة للتخسيس أو حرق الدهون قبل ١٨ سنة: ممكن تأذي القلب. لو اتاخد منها، اسألوا دكتور النهارده، ولو فيه ضربات قلب سريعة أو دوخة، كلّموا الإسعاف.',
+  ar: 'بلاش أي حاجة للتخسيس أو حرق الدهون قبل ١٨ سنة: ممكن تأذي القلب. لو حد خد منها حاجة، اسألوا دكتور النهارده، ولو فيه ضربات قلب سريعة أو دوخة، كلّموا الإسعاف.',
   en: "Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken some? Ask a doctor today, and call an ambulance if the heart is racing or there's dizziness.",
 };
 const NO_STEROIDS: LocalizedText = {
