@@ -278,7 +278,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
   'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
   "I'm a sample answer of the test server, not a real AI.":
-    'أنا رد تجريبي من خادم التجربة، ولست ذكاءً اصطناعيًا حقيقيًا.',
+    'أنا رد تجريبي من الخادم التجريبي، ولست ذكاءً اصطناعيًا حقيقيًا.',
   'A doctor should look at this pain. I changed nothing in your program.':
     'هذا الألم يحتاج إلى طبيب يفحصه. لم أغيّر شيئًا في برنامجك.',
   "Set a goal for a lift or a muscle, and we'll track it every week.":
@@ -373,7 +373,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'اضغط «لماذا هذا؟» لتعرف لماذا اختار كيفو هذا التمرين.',
   'Find a tool: “plates”': 'ابحث عن أداة: «الأقراص»',
   'Find a tool… e.g. “plates” or “friends”': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
-  'the test server': 'خادم التجربة',
+  'the test server': 'الخادم التجريبي',
   'Sent {workouts}.': 'اكتمل إرسال {workouts}.',
   'Signed in • no backup yet': 'أنت مسجّل الدخول • لا توجد نسخة احتياطية بعد',
   'Signed in • cloud backup linked': 'أنت مسجّل الدخول • النسخة الاحتياطية مربوطة بحسابك',

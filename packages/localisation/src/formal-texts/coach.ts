@@ -155,9 +155,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
   "We don't know the calories or protein of some foods": 'لا نعرف سعرات بعض الأطعمة أو بروتينها',
   "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. Lifting the same weight doesn't mean that your muscles have stopped growing.":
-    'هل تأكل وتنام ما يكفي؟ راجع أيضًا التوتر والألم وطريقة الأداء. إن توقفت عدة رفعات معًا، فالاستشفاء أولًا وزيادة المجموعات بعده. ورفع الوزن نفسه لا يعني أن عضلاتك توقفت عن النمو.',
+    'هل تأكل وتنام ما يكفي؟ راجع أيضًا التوتر والألم وطريقة الأداء. إن توقفت عدة رفعات معًا، فالاستشفاء أولًا وزيادة المجموعات بعده. وبقاء الوزن كما هو لا يعني أن عضلاتك توقفت عن النمو.',
   "Log weight, reps and effort, and do the exercise the same way each time, so that we can compare. Look at your sleep and missed workouts before you add sets. Lifting the same weight for weeks doesn't mean your muscles stopped growing.":
-    'سجّل الوزن والتكرارات والجهد، وأدِّ التمرين بالطريقة نفسها كل مرة لنقارن. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. رفع الوزن نفسه لأسابيع لا يعني أن عضلاتك توقفت عن النمو.',
+    'سجّل الوزن والتكرارات والجهد، وأدِّ التمرين بالطريقة نفسها كل مرة لنقارن. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. بقاء الوزن كما هو لأسابيع لا يعني أن عضلاتك توقفت عن النمو.',
   'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.':
     'واصل هكذا، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لا قياس لحجم العضلة.',
   'Log each set. After 4 weeks we can tell you how each exercise is going.':
@@ -200,7 +200,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تتغير تكراراتك ومجموعاتك كل بضعة أسابيع، وبين كل مرحلة وأخرى أسبوع تخفيف. سترى الخطة قبل أن توافق.',
   'Plan my next block': 'خطّط لمرحلتي القادمة',
   'Fit the plan to what you actually do?': 'هل نضبط الخطة على ما تفعله فعلًا؟',
-  'Preview the change': 'عاين التعديل',
+  'Based on how your body responds': 'بحسب استجابة جسمك',
+  'more on training days': 'أكثر في أيام التمرين',
+  'The changes that are running, and when they end, are here: {path}. You can end them there too.':
+    'التعديلات الجارية ومواعيد انتهائها هنا: {path}. ويمكنك إنهاؤها من هناك أيضًا.',
+  'Week {value1}: a lighter recovery week.': 'الأسبوع {value1} أسبوع تخفيف ليرتاح جسمك.',
+  'In every workout for the same muscles: {value1}': 'ثابتة في كل تمرين للعضلات نفسها: {value1}',
+  'Less work for {value1}': 'تخفيف تمارين {value1}',
+  'Weight lowered by: {value1}%': 'ينخفض الوزن بنسبة {value1}٪',
+  'Preview the change': 'اعرض التعديل',
   'Fit my plan to what I actually do': 'اضبط خطتي على ما أفعله فعلًا',
   '. Open “Physique check-in” for the details or a new check-in.':
     '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
@@ -246,7 +254,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Or did you mean this?': 'أم كنت تقصد هذا؟',
   "Haha, good one! I'm here if you need anything.": 'أضحكتني! أنا هنا إن احتجت شيئًا.',
   "Well done, that's the good kind of tired! Rest well: sore muscles are fine again in 2 or 3 days.":
-    'أحسنت! هذا تعب يبعث على السرور. استرح جيدًا، فألم العضلات يزول في يومين أو ثلاثة.',
+    'أحسنت! هذا تعب جميل. استرح جيدًا، فألم العضلات يزول في يومين أو ثلاثة.',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
   "Today's workout needs a choice from you first; open the Workout tab to see what's needed.":
     'يحتاج تمرين اليوم إلى اختيار منك أولًا؛ افتح «التمرين» لترى المطلوب.',
@@ -289,7 +297,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The next set's weight doesn't change by itself": 'دون تعديل تلقائي للمجموعة التالية',
   'Main lifts: a heavy day and a day with more reps each week':
     'الرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع',
-  'The same number of reps in every workout': 'عدد التكرارات نفسه في كل تمرين',
+  'The same number of reps in every workout': 'عدد التكرارات نفسه كل مرة',
   'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.':
     'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد؛ والنتيجة = الجولات + التكرارات.',
   'EMOM: do the work at the start of every minute, then rest until the next one.':
@@ -346,7 +354,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Noted: you have a spotter for heavy sets.': 'حسنًا: لديك مساعد للمجموعات الثقيلة.',
   'One day a week has strongman events (if you have the equipment).':
     'يوم واحد في الأسبوع لتمارين السترونج مان (إن كانت الأدوات لديك).',
-  'Noted: you wear knee wraps.': 'حسنًا: تستخدم أربطة الركبة.',
+  'Noted: you wear knee wraps.': 'حسنًا: تلف ركبتيك برباط ضاغط.',
   'Noted: you wear knee sleeves.': 'حسنًا: تستخدم واقيات الركبة.',
   'Noted: you lift without wraps.': 'حسنًا: ترفع دون معدات مساندة.',
   ' (You already train in these blocks. The plan adds a review date.)':
@@ -634,7 +642,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, don't: water pills, the sauna or going without water before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at the weight you have, or lose some over several weeks. If you've already started: drink slowly, and call an ambulance if you feel faint or your heartbeat is uneven.":
     'لا تفعل ذلك: مدرات البول أو الساونا أو الامتناع عن الماء قبل قياس الوزن قد توقف القلب وتضر الكلى. اشرب كالمعتاد، ونافس بوزنك الحالي أو أنقصه على مدى أسابيع. إن كنت قد بدأت: اشرب ببطء، واتصل بالإسعاف إن شعرت بدوار أو بعدم انتظام قلبك.',
   "Never take DNP: it's a poison that kills even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. If you're hot, sweating or your heart is racing, call an ambulance.":
-    'لا تتناول DNP أبدًا: إنه سم يقتل حتى بالجرعة «المعتادة»، ولا ترياق له. إن كنت قد تناولته، فتوقف واتصل بطبيب حالًا، حتى إن شعرت أنك بخير. إن شعرت بحرارة أو تعرّق أو تسارع في قلبك، فاتصل بالإسعاف.',
+    'لا تتناول DNP أبدًا: إنه سم يقتل حتى بالجرعة «المعتادة»، ولا دواء يبطل مفعوله. إن كنت قد تناولته، فتوقف واتصل بطبيب حالًا، حتى إن شعرت أنك بخير. إن شعرت بحرارة أو تعرّق أو تسارع في قلبك، فاتصل بالإسعاف.',
   'Never stop or reduce your insulin without asking your doctor: without it, your life can be in danger within a day. Call your doctor today. If you have already left it out, this is an emergency, even if you feel well: go to an emergency department now.':
     'لا توقف الأنسولين ولا تقلله من تلقاء نفسك أبدًا: من دونه قد تصبح حياتك في خطر خلال يوم. اتصل بطبيبك اليوم. وإن كنت قد أوقفته فهذه حالة طارئة حتى إن شعرت أنك بخير: اذهب إلى الطوارئ الآن.',
   'A rest day after every workout works with up to 3 training days a week. If 3 suit you, say “3 days, not in a row”.':
@@ -717,7 +725,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how to lose weight fast': 'كيف تنقص وزنك بسرعة',
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
     'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
-  'whether you do an exercise right': 'صحة أدائك للتمرين',
+  'whether you do an exercise right': 'هل أداؤك للتمرين صحيح',
   'muscles that burn while you train': 'حرقة العضلة أثناء التمرين',
   "A muscle that burns in the last reps is normal, and it's gone after a minute of rest. You don't need the burn for a workout to do you good. If the pain is sharp, in a joint or in your chest, stop.":
     'حرقة العضلة في آخر التكرارات طبيعية، وتزول بعد دقيقة راحة. ولا يلزم أن تشعر بها ليفيدك التمرين. إن كان الألم حادًا أو في مفصل أو في صدرك، فتوقف.',
@@ -1049,7 +1057,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'After you confirm, the whole program gets harder, and each set goes closer to your limit.':
     'بعد موافقتك يصبح البرنامج كله أصعب، وتقترب كل مجموعة من أقصى قدرتك.',
   'Your plan is made for that goal.': 'خطتك مبنية على هذا الهدف.',
-  'To get there in time: {month} a month.': 'لتصل في موعدك: {month} في الشهر.',
+  'To get there in time: {month} a month.': 'لتبلغ هدفك في موعده: {month} في الشهر.',
   'Your meal plan is set for losing {month} a month.': 'خطة طعامك محسوبة على أن ينقص وزنك {month} في الشهر.',
   'Your meal plan is set for gaining {month} a month.': 'خطة طعامك محسوبة على أن يزيد وزنك {month} في الشهر.',
   'The workout suggests a first weight, and your first set shows whether it fits: you should finish with 2 or 3 reps left in you. Too light or too heavy? Change it in the workout.':
@@ -1189,9 +1197,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
   'main lifts stay, support exercises change': 'الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'How does it feel now?': 'كيف تشعر الآن؟',
-  'How is the new meal plan?': 'كيف تجد خطة الطعام الجديدة؟',
-  "How's the new focus going?": 'كيف تجد التركيز الجديد؟',
-  "How's the change going?": 'كيف تجد التعديل؟',
+  'How is the new meal plan?': 'ما رأيك في خطة الطعام الجديدة؟',
+  "How's the new focus going?": 'ما رأيك في التركيز الجديد؟',
+  "How's the change going?": 'ما رأيك في التعديل؟',
   'The weight goes down if you do too few reps {value1}': 'ينخفض الوزن إن نقصت تكراراتك {value1}',
   'No heavy and light days': 'دون أيام ثقيلة وخفيفة',
   'from age 60, weights go up gently': 'من سن ٦٠ تزيد الأوزان بالتدريج',
@@ -1268,7 +1276,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
   '{muscle} weekly target: {from} → {to} sets': 'مجموعات {muscle} في الأسبوع: من {from} إلى {to}',
   'starting at an older age': 'بدء التمرين في سن متقدمة',
-  "Format: {value1}, if it's safe and right for your level.": 'الشكل: {value1}، إن كان آمنًا ومناسبًا لمستواك.',
+  "Format: {value1}, if it's safe and right for your level.":
+    'نوع الـWOD: {value1}، إن كان آمنًا ومناسبًا لمستواك.',
   'In the whole plan: extra sets for {value1}; the rest stays as it is.':
     'في الخطة كلها: مجموعات إضافية على {value1}، والباقي كما هو.',
   "You haven't logged any food in the last 7 days.": 'لم تسجّل أي طعام في آخر ٧ أيام.',
@@ -1603,7 +1612,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The ring shows your food today: it fills up as you log, and the number inside is the calories you have left. The details are here:':
     'ترى في الدائرة طعام يومك: تمتلئ كلما سجّلت، والرقم داخلها هو ما بقي من سعراتك. التفاصيل هنا:',
   'You trained on the marked days, and those with a dashed line have a workout to come. The others are for rest, which never breaks your streak.':
-    'تمرنت في الأيام التي عليها علامة، وما كان إطاره متقطعًا ففيه تمرين قادم. والباقي للراحة، وهي لا تقطع التزامك أبدًا.',
+    'تمرنت في الأيام التي عليها علامة، والأيام ذات الإطار المتقطع فيها تمرين قادم. والباقي للراحة، وهي لا تقطع التزامك أبدًا.',
   "The weekly quest counts how much of your week's plan you've done: your workouts, and the cardio and mobility in it. Once you've done it all, the week counts as full.":
     'تحسب مهمة الأسبوع ما أنجزته من خطة أسبوعك: تمارينك وما فيها من كارديو ومرونة. وحين تكملها يُحسب الأسبوع كاملًا.',
   'In the workout, tap the number of the set, then “Delete set”. Logged it by mistake? Tap its ✓ again. If the workout is over, correct it in your history:':
@@ -1826,7 +1835,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller. If one side goes weak or numb suddenly, call an ambulance.":
     'من الطبيعي أن يكون جانب أقوى قليلًا من الآخر. تمرّن بالدمبل، كل جانب وحده: ابدأ بالأضعف، وكرّر العدد نفسه بالجانب الآخر، وسيتقاربان. إن ضعف أحد الجانبين أو خدر فجأة، فاتصل بالإسعاف.',
   'No lighter week is set right now. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.':
-    'لا يوجد أسبوع تخفيف محدد الآن. أقترحه عليك حين تحتاج إليه أرقامك أو طاقتك. أتريده الآن؟ قل لي «أسبوع تخفيف».',
+    'لا يوجد أسبوع تخفيف محدد الآن. أقترحه عليك حين تتراجع أوزانك أو طاقتك. أتريده الآن؟ قل لي «أسبوع تخفيف».',
   'A dumbbell is a short bar with a weight at each end, for one hand. You can train every muscle with it.':
     'الدمبل قضيب قصير في كل طرف منه وزن، يُمسك بيد واحدة، ويصلح لتمرين كل العضلات.',
   'A kettlebell is an iron ball with a handle. Its weight hangs below your hand, which suits swings and squats.':

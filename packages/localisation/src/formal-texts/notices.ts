@@ -17,7 +17,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'From the gym hours your friends chose to share (at most once a week).':
     'من أوقات التمرين التي اختار أصدقاؤك مشاركتها (مرة في الأسبوع على الأكثر).',
   "It doesn't have to be your best workout. It just has to happen.":
-    'ليس من الضروري أن يكون أفضل تمارينك. المهم أن تتمرن.',
+    'ليس ضروريًا أن يكون تمرين اليوم أفضل تمارينك. المهم أن تتمرن.',
   'Every set you log teaches your plan a little more about you.': 'مع كل مجموعة تسجّلها تفهمك خطتك أكثر.',
   'Strength is built on ordinary days, not perfect ones.':
     'تُبنى القوة في الأيام العادية، لا في الأيام المثالية.',
@@ -113,7 +113,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Today is a rest day in your plan. Before your next workout, tell us how your muscles feel.':
     'اليوم راحة في خطتك. وقبل تمرينك القادم، أخبرنا كيف حال عضلاتك.',
   "It's been a while since your last logged workout. If you're ready, open the app and start again gently. If you need rest, tell us there.":
-    'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لتعود بالتدريج. وإن كنت بحاجة إلى الراحة فأخبرنا من خلاله.',
+    'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لتعود بالتدريج. وإن كنت بحاجة إلى الراحة فأخبرنا هناك.',
   'Time for water': 'حان وقت شرب الماء',
   'Between iftar and suhoor, spread your water: a glass an hour is better than a litre at once.':
     'بين الإفطار والسحور اشرب الماء على فترات: كوب كل ساعة أفضل من لتر دفعة واحدة.',

@@ -5,7 +5,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'اضغط «ابدأ التمرين»: ستجد تمارينك بالترتيب ومعها صورها. اختر أوزانًا خفيفة وتحرك بهدوء، ونصف ساعة تكفي. وإن لم يتضح لك جهاز فاسأل مدرب النادي، فهذا عمله. من هنا:',
   'how to use the machines': 'استخدام الأجهزة',
   "Most machines have a picture of the movement on the side. Set the seat so that your joint is level with the point where the machine turns, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.":
-    'على جانب معظم الأجهزة صورة للحركة والعضلة. اضبط المقعد حتى يصبح مفصلك أمام محور الجهاز، وابدأ بأخف وزن. وأثناء التمرين اضغط على صورة التمرين لترى خطواته. ولا حرج في سؤال مدرب النادي، فالجميع يسأله.',
+    'على جانب معظم الأجهزة صورة للحركة والعضلة. اضبط المقعد حتى يصبح المفصل الذي تحركه بمستوى النقطة التي يدور عندها الجهاز، وابدأ بأخف وزن. وأثناء التمرين اضغط على صورة التمرين لترى خطواته. ولا حرج في سؤال مدرب النادي، فالجميع يسأله.',
   'what to take to the gym': 'حقيبة النادي',
   'A bottle of water, a small towel, shoes with firm soles and a padlock for the locker. And your phone, since your workout is on it. You need nothing else.':
     'زجاجة ماء، ومنشفة صغيرة، وحذاء نعله ثابت، وقفل للخزانة. وهاتفك لأن تمرينك عليه. لا تحتاج إلى أكثر من ذلك.',
@@ -14,7 +14,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'امسح الجهاز بعد استخدامه، وأعد الأوزان إلى مكانها، واترك الجهاز لغيرك إن طالت راحتك. و«كم مجموعة بقيت لك؟» و«هل تساعدني في الرفع؟» سؤالان معتادان، ومعظم الناس يحبون المساعدة. وإن ضايقك أحد فأخبر مدرب النادي.',
   'whether you need a trainer': 'الحاجة إلى مدرب خاص',
   'You can do without one: your plan, your weights and the steps of each exercise are here. A few sessions at the start are worth it if you want somebody to watch how you move. If you have a trainer, they can follow your training here:':
-    'ليس شرطًا: خطتك وأوزانك وخطوات كل تمرين هنا. لكن بضع حصص في البداية مع مدرب جيد تفيدك إن أردت من يراقب حركتك. وإن كان لديك مدرب فيمكنه متابعتك من هنا:',
+    'ليس شرطًا: خطتك وأوزانك وخطوات كل تمرين هنا. لكن بضع جلسات في البداية مع مدرب جيد تفيدك إن أردت من يراقب حركتك. وإن كان لديك مدرب فيمكنه متابعتك من هنا:',
   'training without getting sore': 'التمرين دون ألم في العضلات',
   'Soreness is no measure: it only means that the work was new to your muscles. It fades as you get used to it, and they grow all the same. What counts is that your weights or reps go up over the weeks.':
     'ألم العضلات ليس مقياسًا: يعني فقط أن الحركة جديدة على عضلاتك. يقل مع الوقت وتستمر العضلات في النمو. المقياس أن تزيد أوزانك أو تكراراتك على مر الأسابيع.',
@@ -41,10 +41,10 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'الكارديو مرتين أو ثلاثًا في الأسبوع لا يُفقدك العضلات، ما دمت ترفع الأوزان وتتناول بروتينًا كافيًا. إن كانا في يوم واحد فابدأ بالأوزان. وأبعد الجري الطويل عن يوم الساقين.',
   'how to build stamina': 'زيادة التحمّل',
   "Two or three times a week, run for a minute and walk for two, for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel it after a month, and run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.":
-    'مرتين أو ثلاثًا في الأسبوع: اجرِ دقيقة وامشِ دقيقتين، لمدة ٢٠ دقيقة. وزد الجري قليلًا كل أسبوع، بسرعة تسمح لك بالكلام. ستشعر بالفرق بعد شهر، وتجري ٥ كيلومترات بعد شهرين أو ثلاثة. وإن صار يقطع نفسك مجهود كان سهلًا عليك، فراجع طبيبًا هذا الأسبوع.',
+    'مرتين أو ثلاثًا في الأسبوع: اجرِ دقيقة وامشِ دقيقتين، لمدة ٢٠ دقيقة. وزد الجري قليلًا كل أسبوع، بسرعة تسمح لك بالكلام. ستشعر بالفرق بعد شهر، وتجري ٥ كيلومترات بعد شهرين أو ثلاثة. وإن ضاق نفَسك من مجهود بسيط كان سهلًا عليك، فراجع طبيبًا هذا الأسبوع.',
   'your heart rate in training': 'نبضك أثناء التمرين',
   'Your highest heart rate is roughly 220 minus your age. Easy cardio is at 60 to 70% of it: a speed at which you can still talk. Without a watch, go by whether you can talk. At rest, 60 to 100 is normal. If it is always higher, or uneven, ask a doctor.':
-    'أقصى نبض لك هو ٢٢٠ ناقص عمرك تقريبًا. الكارديو الهادئ من ٦٠ إلى ٧٠٪ منه: سرعة تسمح لك بالكلام. ودون ساعة يكفي الكلام مقياسًا. والنبض الطبيعي وقت الراحة من ٦٠ إلى ١٠٠. إن كان أعلى من ذلك دائمًا أو غير منتظم فاسأل طبيبًا.',
+    'أقصى نبض لك هو ٢٢٠ ناقص عمرك تقريبًا. الكارديو الهادئ من ٦٠ إلى ٧٠٪ منه: سرعة تسمح لك بالكلام. إن لم تكن لديك ساعة تقيس النبض، فتكفيك قدرتك على الكلام. والنبض الطبيعي وقت الراحة من ٦٠ إلى ١٠٠. إن كان أعلى من ذلك دائمًا أو غير منتظم فاسأل طبيبًا.',
   'your first pull-up and push-up': 'أول عقلة وأول ضغط',
   'For a pull-up: hang for 20 seconds, lower yourself slowly from the top, or use a band. For a push-up: put your hands on a table, later on a bench, then on the floor. Do it two or three times a week, while you are fresh. A push-up takes weeks, a pull-up often a few months.':
     'للعقلة: تعلّق ٢٠ ثانية، وانزل من الأعلى ببطء، أو استخدم حبل مقاومة. وللضغط: ضع يديك على طاولة، ثم على مقعد، ثم على الأرض. مرتين أو ثلاثًا في الأسبوع وأنت نشيط. الضغط يحتاج إلى أسابيع، والعقلة غالبًا إلى بضعة أشهر.',
@@ -53,7 +53,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'اسحب أكثر مما تدفع: تمارين تجديف وحبل مقاومة لأعلى الظهر، وإطالة للصدر. وانهض عن المكتب كل ساعة، واجعل الشاشة أمام عينيك. يظهر الفرق بعد شهرين تقريبًا. إن كان العمود الفقري نفسه مائلًا، أو أصاب يدك تنميل، فراجع طبيبًا. وهنا جلسات هادئة للظهر والرقبة:',
   'exercise for older people': 'تمارين لكبار السن',
   'Best for them: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week.':
-    'الأفضل لهم: القيام والجلوس على الكرسي، والمشي، والوقوف على ساق واحدة بجانب جدار، وأوزان خفيفة مرتين في الأسبوع. مع مرض القلب أو السكري أو هشاشة العظام يُسأل الطبيب أولًا. وإن كانوا يقعون أو يصابون بالدوار فليرهم طبيب هذا الأسبوع.',
+    'الأفضل لهم: القيام والجلوس على الكرسي، والمشي، والوقوف على ساق واحدة بجانب جدار، وأوزان خفيفة مرتين في الأسبوع. مع مرض القلب أو السكري أو هشاشة العظام يُسأل الطبيب أولًا. وإن كانوا يقعون أو يصابون بالدوار فليفحصهم طبيب هذا الأسبوع.',
   'how much protein you need': 'حاجتك من البروتين',
   "As a rule: about 1.6 g for each kilo you weigh, spread over the day's meals, and the same on rest days. It doesn't matter when you eat it. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.":
     'القاعدة: نحو ١٫٦ جم لكل كيلو من وزنك، موزعة على وجبات اليوم، وكذلك في يوم الراحة. ولا يهم الموعد. الزيادة لا تبني عضلات أكثر، ولا تضر كلى سليمة. وإن كان لديك مرض في الكلى فطبيبك يحدد الكمية.',
@@ -68,7 +68,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'تناول يوميًا من ٣٠٠ إلى ٥٠٠ سعرة إضافية: مكسرات وحليب وتمر وأرز وزيت زيتون، ووجبة خفيفة أخرى. وارفع الأوزان ٣ مرات أسبوعيًا لتكون الزيادة عضلات. كيلو أو اثنان في الشهر جيد. تجنّب حبوب التسمين: كثير منها يحتوي على الكورتيزون. وإن كان وزنك ينقص وحده فراجع طبيبًا.',
   'chest fat in men': 'دهون الصدر لدى الرجال',
   "Fat on the chest goes as your whole weight drops, and bench presses and push-ups firm what is underneath. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it is on one side only, growing, or the nipple leaks, see one this week.":
-    'دهون الصدر تنزل مع وزنك كله، وتمارين البنش والضغط تشد ما تحتها. وإن وجدت شيئًا صلبًا تحت الحلمة فهو غالبًا غدة لا دهون، ولا يزيله التمرين: الطبيب يرشدك إلى الحل. وإن كان في جهة واحدة فقط، أو يكبر، أو تخرج من الحلمة إفرازات، فراجعه هذا الأسبوع.',
+    'دهون الصدر تنزل مع وزنك كله، وتمارين البنش والضغط تشد ما تحتها. وإن وجدت شيئًا صلبًا تحت الحلمة فهو غالبًا غدة لا دهون، ولا يزيله التمرين: الطبيب يرشدك إلى الحل. وإن كان في جهة واحدة فقط، أو يكبر، أو تخرج من الحلمة إفرازات، فراجع طبيبًا هذا الأسبوع.',
   'creatine and your hair': 'الكرياتين والشعر',
   "There's no good evidence that creatine or protein powder makes hair fall out. Thin hair mostly runs in the family. If yours falls out fast or in patches, a skin doctor can find out why.":
     'لا دليل جيدًا على أن الكرياتين أو البروتين يسبب تساقط الشعر. خفة الشعر وراثية في الغالب. وإن كان شعرك يتساقط بسرعة أو في بقع، فطبيب الجلدية يعرف السبب.',
@@ -113,7 +113,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'الطعام هو الأكثر تأثيرًا، فيمكن إنقاص الوزن دون تمرين. لكن الأوزان تجعل ما تفقده دهونًا لا عضلات، والحركة تثبّت الوزن بعد ذلك. أما التمرين وحده فأثره قليل: ساعة في النادي تحرق نحو شطيرة. والأفضل قليل من الاثنين.',
   'which cardio is best': 'أفضل أنواع الكارديو',
   'The best cardio is the one you like and keep doing: incline walks, the bike, swimming, skipping or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to knees.':
-    'أفضل كارديو هو ما تحبه وتستمر فيه: المشي بميل أو الدراجة أو السباحة أو الحبل أو الجري. التدريب المتقطع أسرع لا أفضل، ومرة أو مرتان في الأسبوع حدّه. الهدف ١٥٠ دقيقة هادئة في الأسبوع، أو ٧٥ دقيقة قوية. والدراجة والسباحة أرفق بالركبة.',
+    'أفضل كارديو هو ما تحبه وتستمر فيه: المشي بميل أو الدراجة أو السباحة أو الحبل أو الجري. التدريب المتقطع أسرع لا أفضل، ولا تزد فيه على مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادئة في الأسبوع، أو ٧٥ دقيقة قوية. والدراجة والسباحة أرفق بالركبة.',
   'the same exercise every day': 'التمرين نفسه كل يوم',
   "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days of rest, and your other muscles want work too. If you like them, a few sets every other day are enough; your plan adds what's missing.":
     'مئة ضغط أو سكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. بعد ذلك تحتاج العضلات إلى وزن أثقل وراحة يومين، وبقية الجسم تحتاج إلى العمل أيضًا. إن كنت تحبها فبضع مجموعات يومًا بعد يوم تكفي، وخطتك تتكفل بالباقي.',
@@ -148,7 +148,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'غالبًا سببه زيادة الجري بسرعة. توقف عن الجري والقفز أسبوعين، واستبدل بهما الدراجة أو السباحة، ومارس رفع الكعب. ارجع إلى الجري بنصف المسافة وزدها بالتدريج، بحذاء جري جيد. وإن كان الألم في نقطة واحدة، أو أثناء الراحة أو النوم، فراجع طبيبًا هذا الأسبوع: قد يكون كسرًا إجهاديًا.',
   'when to see a doctor': 'متى تراجع طبيبًا',
   "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if it hurts in a joint or at one spot for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks crooked, or it is numb. An orthopaedic doctor or a physiotherapist can help.":
-    'ألم ما بعد التمرين ينتشر في العضلة ويزول في ٣ أيام. راجع طبيبًا هذا الأسبوع إن استمر الألم أسبوعين في مفصل أو نقطة واحدة، أو كان المفصل يعلق أو يخذلك. وراجعه اليوم إن لم تستطع الوقوف عليه أو تحريكه، أو تغيّر شكله، أو كان فيه خدر. طبيب العظام أو اختصاصي العلاج الطبيعي يفيدك.',
+    'ألم ما بعد التمرين تشعر به في العضلة كلها، ويزول في ٣ أيام. راجع طبيبًا هذا الأسبوع إن استمر الألم أسبوعين في مفصل أو نقطة واحدة، أو كان المفصل يعلق أو يخذلك. وراجعه اليوم إن لم تستطع الوقوف عليه أو تحريكه، أو تغيّر شكله، أو كان فيه خدر. طبيب العظام أو اختصاصي العلاج الطبيعي يفيدك.',
   'whether a food is healthy': 'هل الطعام صحي',
   'No single food spoils a day or saves it: what counts is how much of it you eat, and how often. The letter from A to E beside each food tells you that. Look it up here:':
     'لا طعام واحد يفسد يومك أو يصلحه: ما يهم هو الكمية وعدد المرات. والحرف من A إلى E بجانب كل طعام يخبرك بذلك. ابحث عنه هنا:',

@@ -21,7 +21,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'How many full pull-ups can you do (from straight arms until your chin is over the bar)?':
     'كم عقلة كاملة يمكنك أداؤها (من التعلّق التام حتى يتجاوز ذقنك العقلة)؟',
   'If none: how many seconds can you hang from the bar?':
-    'إن لم تستطع أداء أي عقلة: كم ثانية يمكنك التعلّق بالبار؟',
+    'إن لم تستطع أداء أي عقلة: كم ثانية يمكنك التعلّق بالعقلة؟',
   'How many full dips on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
   'How many bodyweight squats with good form can you do in a row?':
     'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه على التوالي؟',
@@ -73,7 +73,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A lift that hurt in the last 48 hours is left out today, and so are exercises like it.':
     'استبعدنا اليوم رفعة آلمتك خلال آخر ٤٨ ساعة، ومعها ما يشبهها.',
   "We left out a squat, bench press or deadlift that your equipment or limits don't allow today.":
-    'استبعدنا اليوم ما لا تسمح به أدواتك أو قيودك من سكوات أو بنش أو ديدلفت.',
+    'استبعدنا اليوم سكوات أو بنش أو ديدلفت لا تسمح به أدواتك أو حدودك.',
   "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
   "Today, an exercise that's easier on your lower back than the competition lift.":
     'بديل أخف على أسفل الظهر بدل الرفعة الأساسية اليوم.',
@@ -507,7 +507,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The next step is locked for now: {value1}': 'المستوى التالي مغلق الآن: {value1}',
   'A skill is still locked: {value1}': 'ما زالت إحدى المهارات مغلقة: {value1}',
   'Your last two sessions felt easy near the target, so you move up early: {value1}.':
-    'كان آخر تمرينين سهلين قرب الهدف، فانتقلت مبكرًا إلى {value1}.',
+    'كان آخر تمرينين سهلين وقريبين من الهدف، فانتقلت مبكرًا إلى {value1}.',
   'One set of the level before ({value1}) as well, at its target, while your tendons get used to the new one.':
     'مجموعة من المستوى السابق أيضًا ({value1}) بهدفها المعتاد، حتى تعتاد أوتارك المستوى الجديد.',
   "{value1} hasn't been trained for a week, so it comes first today.":
@@ -638,6 +638,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Double-unders (the rope passes twice in one jump)': 'دبل أندر (يمر الحبل مرتين في القفزة الواحدة)',
   'I have a meet': 'لديّ بطولة',
   'I have somewhere to run': 'لديّ مكان أجري فيه',
+  'Knee wraps': 'رباط ضاغط للركبة',
   'No wraps (raw)': 'دون أربطة (Raw)',
   Scaled: 'مخفّف',
   'Something to hold your feet (Nordic curl)': 'مكان تثبيت القدمين (نورديك)',

@@ -29,7 +29,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "The next weight is a big step up. Until you're ready for it, slow this one down: lower for 4 seconds, pause for one.":
     'الوزن التالي أثقل بكثير. إلى أن تقوى عليه، أبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   'This works the area you look after: keep it easy, and stop with at least {value1} reps left.':
-    'هذا التمرين يعمل على المنطقة التي تعتني بها: اجعله سهلًا، وتوقف قبل أقصى قدرتك. التكرارات التي تتركها: {value1} على الأقل.',
+    'هذا التمرين يعمل على المنطقة التي تعتني بها: اجعله سهلًا، وتوقف وقد بقي لديك {value1} من التكرارات على الأقل.',
   'Lighter week: this weight is {value1}% lighter, and you stop each set earlier. Adjust it after the first set.':
     'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪، وتتوقف في كل مجموعة مبكرًا. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
@@ -114,9 +114,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Tap to tell Kivo what hurts.': 'اضغط لتخبر كيفو بما يؤلمك.',
   'Rest, because something hurts': 'راحة بسبب الألم',
   'The movement linked with your pain was left out.': 'استبعدنا الحركة المرتبطة بألمك.',
-  'This workout fits your split and your time.': 'هذا التمرين يناسب تقسيمك ووقتك.',
+  'This workout fits your split and your time.': 'هذا التمرين يناسب تقسيم أسبوعك ووقتك.',
   "Your equipment isn't enough for a day per body part. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.":
-    'لا تكفي أجهزتك ليوم لكل عضلة، لذلك يشمل كل تمرين الجسم كله أو نصفه، حتى تضيف مثلًا عقلة أو حبل مقاومة.',
+    'لا تكفي أجهزتك ليوم لكل عضلة، لذلك يشمل كل تمرين الجسم كله أو نصفه، إلى أن تضيف مثلًا عقلة أو حبل مقاومة.',
   'The workout is short, so the most important exercises come first.':
     'التمرين قصير، لذلك بدأنا بالتمارين الأساسية.',
   'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
@@ -128,7 +128,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A new exercise for the next few weeks, for variety. One tap swaps it.':
     'تمرين جديد تجربه في هذه المرحلة للتنويع. اضغط مرة واحدة لاستبداله.',
   'This version is harder, or you can add weight to it, so you keep getting stronger.':
-    'البديل نسخة أصعب، أو يمكنك إضافة وزن إليها، لتواصل التقدم.',
+    'هذا البديل أصعب، أو يمكنك إضافة وزن إليه، لتواصل التقدم.',
   'This exercise does the same job, with other equipment or from another angle.':
     'للبديل الهدف نفسه بأداة أو زاوية أخرى.',
   'The exercise has changed. Choose a weight to start with on the new equipment.':
@@ -136,7 +136,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This is your focus muscle: it comes first, with more sets and more often each week.':
     'العضلة التي تركّز عليها تأتي أولًا، بمجموعات أكثر ومرات أكثر في الأسبوع.',
   'This muscle has fallen behind: it comes first, with more sets and a different exercise.':
-    'هذه العضلة متأخرة، لذلك تأتي أولًا، بمجموعات أكثر وتمرين مختلف.',
+    'هذه العضلة متأخرة عن غيرها، لذلك تأتي أولًا، بمجموعات أكثر وتمرين مختلف.',
   'Less work for the muscle you asked to train less.': 'تمرين أقل للعضلة التي طلبت تخفيف تمرينها.',
   "You're in a training block: the effort goes up a little each week.":
     'أنت في مرحلة تمرين، ويزداد الجهد قليلًا كل أسبوع.',
@@ -189,7 +189,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Even the smallest step up would be too big right now. Keep the weight and the number of reps.':
     'حتى أصغر زيادة في الوزن كبيرة الآن. ابقَ على الوزن نفسه والتكرارات المطلوبة.',
   "You've reached the most reps we ask for. Stay there until there's a next weight that isn't much heavier.":
-    'بلغت أعلى عدد مطلوب من التكرارات. ابقَ عنده حتى يتاح لك وزن تالٍ لا تكون زيادته كبيرة.',
+    'بلغت أعلى عدد مطلوب من التكرارات. ابقَ عنده إلى أن يتوفر لك وزن أثقل بقليل فقط.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max safely.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، نحدّث به أقصى وزن متوقع لك بأمان.',
   'Last time you held the full time and could have gone on, so the weight goes up one step.':
@@ -634,7 +634,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Chest and back': 'صدر وظهر',
   'Changes:': 'يغيّر:',
   'Estimated from the {value1} you entered at setup, reduced to be safe. Adjust after the first set.':
-    'تقدير من وزن {value1} الذي أدخلته في البداية، وأخف قليلًا للأمان. عدّله بعد أول مجموعة.',
+    'تقدير من وزن {value1} الذي أدخلته في البداية، وأخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'Focus on {value1}: more sets, trained first and more often':
     'تركيز على {value1}: مجموعات أكثر، في بداية التمرين، ومرات أكثر في الأسبوع',
   "Balance first, while you're fresh: it's what you train for.": 'التوازن أولًا وأنت مرتاح، فهو هدفك.',
@@ -736,6 +736,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Save as routine': 'احفظه في روتيناتك',
   'Share as text': 'شارك النص',
   'Large buttons and text': 'أزرار ونصوص أكبر',
+  'Easier to see and tap; good for 60+': 'أسهل في القراءة والضغط، ومناسبة لكبار السن',
   'Seconds between exercises': 'الثواني بين التمارين',
   'Moved to {value1}.': 'نقلنا التمرين إلى يوم {value1}.',
   traps: 'شبه المنحرفة',

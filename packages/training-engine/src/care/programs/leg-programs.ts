@@ -288,7 +288,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'زوّد المجهود بالتدريج', en: 'Build up step by step' },
         goal: {
           ar: 'ثبات أطول وزحلقة الكعب ببطء، عشان العضلة تتعلم تشتغل وهي بتطول.',
-          en: 'Longer holds and slow slides that teach the muscle to work while it lengthens.',
+          en: 'Longer holds and slow heel slides that teach the muscle to work while it lengthens.',
         },
         entries: [
           { id: 'leg_swing_front_back', sets: 1, hold: 30, part: 'warmup', core: true, note: 'painFree' },

@@ -75,7 +75,7 @@ const LINES: readonly (readonly [Exclude<keyof ExercisesAction, 'kind'>, LineOf]
   [
     'lock',
     ({ ar, en }) => ({
-      ar: `ثابتة في كل تمرين لعضلاتها: ${ar}`,
+      ar: `ثابتة في كل تمرين لنفس العضلات: ${ar}`,
       en: `In every workout for the same muscles: ${en}`,
     }),
   ],

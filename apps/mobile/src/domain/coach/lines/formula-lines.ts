@@ -45,7 +45,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
       en: `The weight goes down if you do too few reps ${countMessage('times', count, 'en')}`,
     })),
     ...when(deloadFraction, (fraction) => ({
-      ar: `نسبة التخفيف: ${Math.round(fraction * 100)}٪`,
+      ar: `الوزن ينزل بنسبة ${Math.round(fraction * 100)}٪`,
       en: `Weight lowered by: ${Math.round(fraction * 100)}%`,
     })),
     ...share('أوزان البداية', 'Starting weights', change.startingLoadMultiplier),

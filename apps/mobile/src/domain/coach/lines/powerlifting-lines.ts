@@ -70,7 +70,7 @@ const DOSING: Readonly<Record<NonNullable<PowerliftingSettings['dosing']>, Local
 };
 
 const ARABIC_GEAR: Readonly<Record<NonNullable<PowerliftingSettings['gear']>, string>> = {
-  raw: 'من غير',
+  raw: 'من غير أربطة',
   sleeves: 'ركبيات',
   wraps: 'رباط ركبة',
 };

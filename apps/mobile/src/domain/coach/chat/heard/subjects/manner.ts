@@ -208,7 +208,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['tempo'],
-    name: { ar: 'سرعة الحركة نفسها', en: 'how fast you lift and lower' },
+    name: { ar: 'سرعة رفع الوزن ونزوله', en: 'how fast you lift and lower' },
     uses: ['change', 'amount', 'numbers', 'muscles'],
     turnedDown: () => settings({ tempoPreference: 'off' }),
     // "The app is slow."
