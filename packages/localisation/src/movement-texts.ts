@@ -4677,7 +4677,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright.':
     'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجسمك مستقيم.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
-    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضَعْ قدميك بحيث تصبح ساقاك عموديتين في الأعلى.',
+    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضَعْ قدميك بحيث تكون ركبتاك فوق كعبيك في الأعلى.',
   'Set the pad just below your hip bones, so your hips can move freely, and secure your heels.':
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':

@@ -26,7 +26,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   Sharing: 'يرى ملخصك',
   'What they see': 'ما يراه',
   'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
-    'لا يرى مدربك أبدًا تفاصيل مجموعاتك أو ملاحظاتك أو صور الطعام أو درجات الألم: حفاظًا على خصوصيتك، يكفي الملخص للمتابعة.',
+    'لا يرى مدربك أبدًا تفاصيل مجموعاتك أو ملاحظاتك أو صور الطعام أو درجات الألم. الملخص يكفي للمتابعة ويحفظ خصوصيتك.',
   'Sees you as “{name}” · since {since} · last update: {updated}':
     'يراك باسم «{name}» · منذ {since} · آخر تحديث: {updated}',
   'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
@@ -42,7 +42,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Choose what this trainer sees:': 'اختر ما يراه هذا المدرب:',
   'The name your trainer will see': 'الاسم الذي سيراه مدربك',
   'Your email is never shared. Your trainer can suggest program changes; nothing changes unless you accept.':
-    'لا نشارك بريدك الإلكتروني أبدًا. يمكن لمدربك إرسال اقتراحات للبرنامج؛ ولا يتغير شيء ما لم تقبل.',
+    'لا نشارك بريدك الإلكتروني أبدًا. يمكن لمدربك إرسال اقتراحات للبرنامج؛ ولا يتغير شيء قبل موافقتك.',
   'Choose at least one thing to share.': 'اختر شيئًا واحدًا على الأقل لمشاركته.',
   'Enter the name your trainer will see.': 'أدخل الاسم الذي سيراه مدربك.',
   'Done. Your trainer sees only what you chose, and you can stop sharing any time.':
@@ -56,7 +56,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.':
     'رسائلك إلى كيفو وخطط وجباتك والطعام الذي لديك في البيت، عندما تطلب مساعدة كيفو الذكي.',
   "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.":
-    'تُرسل الصور والمقاطع للتحليل فقط. لا يخزنها خادمنا، بل النتيجة وحدها. ولمزوّد الذكاء الاصطناعي سياسته الخاصة.',
+    'تُرسل الصور والمقاطع للتحليل فقط. يحفظ خادمنا النتيجة وحدها، لا الصور ولا المقاطع. ولمزوّد الذكاء الاصطناعي سياسته الخاصة.',
   "Our server doesn't send the AI anything that you turn off here. What's saved on your phone stays until you delete it.":
     'ما توقفه هنا لا يرسله خادمنا إلى الذكاء الاصطناعي. وما حُفظ على هاتفك يبقى حتى تحذفه.',
   "The server isn't working right now. Try later.": 'الخادم غير متاح الآن. حاول لاحقًا.',
@@ -90,7 +90,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "You're signed out. Your data is still on this phone.": 'خرجت من حسابك. بياناتك محفوظة على هاتفك.',
   'Your data file is ready.': 'ملف بياناتك جاهز.',
   'Your file is ready. Save it somewhere private.': 'ملفك جاهز. احفظه في مكان خاص.',
-  'Cloud account deleted.': 'حُذف حسابك في السحابة.',
+  'Cloud account deleted.': 'حذفنا حسابك من السحابة.',
   'Data on this phone': 'بياناتك على هذا الهاتف',
   'Export account data': 'تصدير بيانات الحساب',
   "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere private.":
@@ -298,7 +298,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
   'With an account, we prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.':
-    'بحسابك نجهّز خطتك، ونحفظ نسخة من بياناتك إن فقدت هاتفك، وتجد أصدقاءك.',
+    'بحسابك نجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، وتجد أصدقاءك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licenses; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger بتراخيص المشاع الإبداعي لكل منهم، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
   'Makes all your workouts gentle.': 'يجعل كل تمارينك هادئة.',
@@ -348,7 +348,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   Beirut: 'بيروت',
   "This week's videos offline • mobile data • storage":
     'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • مساحة التخزين',
-  "Email confirmed, and you're signed in.": 'أكّدنا بريدك، وسجّلنا دخولك.',
+  "Email confirmed, and you're signed in.": 'أكّدنا بريدك، ودخلت إلى حسابك.',
   'Too many tries. Try again in a little while.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',
   'Sex (only for calories and to compare strength and fitness)': 'الجنس (للسعرات ومقارنة القوة واللياقة فقط)',

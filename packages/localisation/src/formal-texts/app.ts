@@ -26,7 +26,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Why rest?': 'لماذا الراحة؟',
   "Want to move a little? Pick something light; it counts towards this week's targets.":
     'هل ترغب في الحركة؟ اختر شيئًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
-  'I want to train anyway': 'أريد أن أتمرن مع ذلك',
+  'I want to train anyway': 'أريد أن أتمرن رغم ذلك',
   "No workout fits this time and equipment. Change one or the other, and we'll make you a workout.":
     'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. غيّر أحدهما لنجهّز لك تمرينًا.',
   TODAY: 'اليوم',

@@ -682,7 +682,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Care first': 'العناية أولًا',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب',
   "You don't have to answer. It stays on this phone, and only decides which notes below come first.":
-    'لست ملزمًا بالإجابة. تبقى إجابتك على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
+    'الإجابة اختيارية. تبقى إجابتك على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
   "You can turn it off in Settings → Training any time. The log stays on this phone and isn't synced.":
     'يمكنك إيقافها في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف دون مزامنة.',
   'Pelvic pain or tightness': 'ألم أو شد في الحوض',
@@ -725,7 +725,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Bring your elbows in a little (about 45°), come down under control, and make the movement smaller if your shoulder hurts.':
     'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وانزل بتحكم، وقلّل المدى إن آلمك الكتف.',
   "Tighten your belly and don't lean back; press just in front of your face. If it hurts, try it on an incline bench.":
-    'شدّ بطنك ولا ترجع بظهرك إلى الخلف، وادفع أمام وجهك مباشرة. وإن آلمك، فجرّب التمرين على مقعد مائل.',
+    'شدّ بطنك ولا ترجع بظهرك إلى الخلف، وارفع الوزن من أمام وجهك. وإن آلمك، فجرّب التمرين على مقعد مائل.',
   'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.':
     'ارجع إلى حركة أبسط (يبدأ البار من فوق الركبة) بوزن خفيف حتى يزول الألم.',
   'Go lighter, move only as far as is comfortable and come back slowly. If it keeps hurting, swap the exercise.':
@@ -764,7 +764,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your last sets felt easy. The next level has longer holds or a harder position. You decide.':
     'كانت مجموعاتك الأخيرة سهلة. في المستوى التالي ثبات أطول أو وضع أصعب. القرار لك.',
   'Your last two sets felt hard. An easier level helps you squeeze and relax properly.':
-    'كانت آخر مجموعتين صعبتين. يساعدك المستوى الأسهل على شدّ العضلات وإرخائها كما ينبغي.',
+    'كانت آخر مجموعتين صعبتين. يساعدك المستوى الأسهل على شدّ العضلات وإرخائها جيدًا.',
   'No gems, streaks or rankings here. Kivo will never suggest these exercises.':
     'لا جواهر ولا سلسلة التزام ولا ترتيب هنا. ولن يقترح عليك كيفو هذه التمارين أبدًا.',
   'Nobody sees it: not your friends, not your trainer, not Kivo':
@@ -821,7 +821,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Leaking urine when you cough, or with age': 'تسرّب البول مع السعال أو التقدم في العمر',
   'Rather not say': 'أفضّل عدم الإجابة',
   'End without saving': 'إنهاء دون حفظ',
-  'How do I do it right?': 'كيف أؤديها كما ينبغي؟',
+  'How do I do it right?': 'كيف أؤديها بشكل صحيح؟',
+  '10 breaths • 4 s in / 6 s out': '١٠ أنفاس • شهيق ٤ ث / زفير ٦ ث',
   '2 breaths to begin': 'شهيق وزفير مرتين في البداية',
   '{quick} quick squeezes': '{quick} × شدّ وإرخاء بسرعة',
   '{knack} × squeeze, cough, let go': '{knack} × شدّ ثم سعال ثم إرخاء',
@@ -903,7 +904,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Clear log': 'احذف السجل',
   'Tapped by mistake? Back to the question': 'ضغطت بالخطأ؟ ارجع إلى السؤال',
   'Call the ambulance: {value1}': 'اتصل بالإسعاف: {value1}',
-  '{value1}, done': '{value1}، تحقّق الشرط',
+  '{value1}, done': '{value1}، تم',
   'Go to level {value1}': 'اصعد إلى المستوى {value1}',
   'Session days: {days}. Change them in “Program & schedule”.':
     'أيام الجلسات: {days}. يمكنك تغييرها من «البرنامج والأيام».',

@@ -283,7 +283,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Those settings have changed since, so we can't undo it. Have a look at them on their own page.":
     'تغيّرت هذه الإعدادات بعد التعديل، فلا يمكننا التراجع عنه. راجعها في صفحتها.',
   'Your program is back to how it was. The safety rules stay.':
-    'عاد برنامجك كما كان. وتبقى قيود السلامة سارية.',
+    'عاد برنامجك كما كان. وتبقى قواعد السلامة مفعّلة.',
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
     'لم نتمكن من التراجع: برنامجك تغيّر بعد هذا التعديل. راجعه من صفحة البرنامج.',
   "We noted that your gym doesn't have it. We'll swap the exercises that need it, and give you a weight to start with.":
@@ -395,7 +395,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Meal ideas from what you have at home': 'أفكار وجبات مما لديك',
   'Look at your weight trend and food targets': 'راجع اتجاه وزنك وأهداف طعامك',
   'Next step': 'الخطوة التالية',
-  'Active adjustments': 'التعديلات السارية',
+  'Clear the chat': 'احذف المحادثة',
+  'Active adjustments': 'التعديلات المفعّلة',
   "Hide what you've reviewed": 'إخفاء ما راجعته',
   'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
     'مراجعة لسجلك، لا قياس لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
@@ -449,7 +450,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي، لكننا لم نتمكن من إبلاغ الخادم بعد. حاول مجددًا عند عودة الاتصال.',
   'Nothing changes until you confirm.': 'لا يتغير شيء قبل موافقتك.',
   'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
-    'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
+    'الحدود الآمنة ثابتة: ٤ تكرارات على الأقل، وقواعد الألم مفعّلة دائمًا. لا يتغير شيء قبل موافقتك.',
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":
     'لم نتمكن من حفظ موافقتك. لا يُرسل شيء إلى كيفو الذكي.',
   'I answered about the pain first. Still waiting: {value1}. Do you mean this?':
@@ -468,7 +469,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages, and I ask about your pain before and after. It's not a substitute for a doctor or physiotherapist.":
     'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل، وأسألك عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
   "The AI provider isn't working right now. Kivo can still make the usual changes on your phone.":
-    'مزوّد الذكاء الاصطناعي لا يعمل الآن. ما زال كيفو قادرًا على إجراء التعديلات المعتادة على هاتفك.',
+    'مزوّد الذكاء الاصطناعي لا يعمل الآن. ما زال كيفو ينفّذ التعديلات المعتادة على هاتفك.',
   'Not now, keep it on my phone': 'ليس الآن، اترك طلبي على هاتفي',
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك وإحساسك.',

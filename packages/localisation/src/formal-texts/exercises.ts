@@ -450,14 +450,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'صور من الفيديو: {n}. اضغط غير الواضحة لإزالتها.',
   'Your photos: {n}. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
   'Picture {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
-  'Keep in mind this time': 'تذكّر هذه المرة',
+  'Keep in mind this time': 'انتبه هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
   'The pictures look like a different exercise, so these notes may be wrong.':
     'تبدو الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
   'Seen in pictures: {numbers}': 'ظاهرة في الصور: {numbers}',
   'Works offline': 'يعمل دون إنترنت',
   'Watch your clip next to the demo and tick what you did right.':
-    'شاهد الفيديو بجانب الشرح، وحدد ما أديته كما ينبغي.',
+    'شاهد الفيديو بجانب الشرح، وحدد ما أديته بشكل صحيح.',
   "We couldn't take pictures from that video. Try another one, or pick photos.":
     'لم نتمكن من أخذ صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
@@ -832,7 +832,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.":
     'ضع كتفيك تحت المساند ومشط قدميك على حافة المنصة، والركبتان مفرودتان لكن ليس تمامًا. أنزل كعبيك ببطء، وارتفع إلى أقصى ما تستطيع وتوقف لحظة. لا تثنِ ركبتيك لتحريك الوزن.',
   "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and come down under control. Don't finish the lift by arching your back.":
-    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين في الأعلى. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بثني ظهرك إلى الخلف.',
+    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ركبتاك فوق كعبيك في الأعلى. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بثني ظهرك إلى الخلف.',
   'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.':
     'أسند صدرك وأمسك المقبضين وحوضك عند النقطة التي يدور عليها الجهاز وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وارجع ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
   "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring your arms together in front of your chest under control, pause and open them slowly. Don't let them go back further than is comfortable for your shoulders.":

@@ -134,9 +134,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Good muscle-building protein': 'بروتين جيد لبناء العضل',
   'An estimated recipe, calculated from USDA data. If yours is oilier, log a bit more.':
     'وصفة تقديرية محسوبة من بيانات USDA. إن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
-  'Plans use your price': 'الخطط تستخدم سعرك',
-  'Plans will use your price instead of the estimate': 'الخطط ستستخدم سعرك بدل التقدير',
-  'Plans will use your price instead of the estimate.': 'الخطط ستستخدم سعرك بدل التقدير.',
+  'Plans use your price': 'الخطة تستخدم السعر الذي كتبته',
+  'Plans will use your price instead of the estimate': 'الخطة ستستخدم السعر الذي كتبته بدل التقدير',
+  'Plans will use your price instead of the estimate.': 'الخطة ستستخدم السعر الذي كتبته بدل التقدير.',
   'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
   "This food is ready to eat: just weigh it. If you warm it up, make sure it's hot all the way through.":
     'هذا الطعام جاهز، ما عليك إلا أن تزنه. وإن سخّنته فتأكد أنه ساخن من الداخل أيضًا.',
@@ -232,7 +232,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The week's meal plan and groceries": 'خطة وجبات الأسبوع ومشترياتها',
   'Bones and muscle; mostly from sunlight, rare in food': 'العظام والعضلات؛ معظمه من الشمس ونادر في الطعام',
   'Basic foods': 'أطعمة أساسية',
-  'The family pot': 'قدر طبخ العائلة',
+  'The family pot': 'طبخة العائلة',
   'Family food': 'طعام العائلة',
   'A golf ball ≈ 2 tablespoons peanut butter or tahini':
     'كرة جولف ≈ ملعقتان كبيرتان من زبدة الفول السوداني أو الطحينة',
@@ -333,7 +333,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'سيتجاوز هذا التغيير الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
   'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
-    'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
+    'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو تابع بأرقامك من دون خطة طعام.',
   "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter that number yourself.":
     'سنقارن طعامك بالفيتامينات والمعادن التي تحتاجين إليها الآن، لكن السعرات يجب أن يحددها طبيبك. أدخليها بنفسك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
@@ -393,7 +393,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in My targets.':
     'هذا رقم مبدئي غير محسوب لحالتك. هدفك يحدده طبيبك أو اختصاصي التغذية؛ أدخله في «أهدافي».',
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
-    'يفهم هاتفك الطلبات المعتادة. وما لا يتضح يذهب إلى كيفو الذكي.',
+    'يفهم هاتفك الطلبات المعتادة. وما لا يفهمه يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، جهّز خطة جديدة',
   'Plants have no vitamin B12. Without meat, eggs or dairy you need a supplement; ask your doctor how much.':
     'لا تحتوي النباتات على فيتامين ب١٢. من دون اللحوم والبيض والألبان تحتاج إلى مكمل؛ اسأل طبيبك عن الجرعة.',
@@ -446,7 +446,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We found the product, but some of its values are missing. Fill them in from the pack.':
     'وجدنا المنتج، لكن بعض قيمه ناقصة. أكملها من العبوة.',
   "The numbers we have for this product don't add up. Compare them with the pack before you save.":
-    'هذه القيم غير متسقة. قارنها بالعبوة قبل الحفظ.',
+    'أرقام هذا المنتج لا تتوافق معًا. قارنها بالعبوة قبل الحفظ.',
   "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.":
     'هذا المنتج ليس لدينا بعد. التقط صورة لجدول القيم الغذائية أو اكتبه، وستجده في المرة القادمة.',
   "We can't search right now (are you offline?). Type the numbers from the pack.":
@@ -582,12 +582,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Healthier swaps for the same meal': 'بدائل أفضل لصحتك في الوجبة نفسها',
   '{known} of {all} values known for this portion': 'القيم المعروفة في هذه الكمية: {known} من {all}',
   'The percentages show how much of your daily need this is, for your age and sex.':
-    'النسب تبيّن كم حصلت عليه من احتياجك اليومي، حسب عمرك وجنسك.',
+    'النسب تبيّن ما حصلت عليه من احتياجك اليومي، حسب عمرك وجنسك.',
   'With a scale, cups and spoons or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
   'Weigh the empty pot once and note it.': 'قِس وزن قدر الطبخ فارغًا مرة واحدة واكتبه.',
   'A balanced plate by hand': 'وجبة متوازنة بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: إبهام أو إبهامان (زيت، طحينة، مكسرات).',
-  'Is it a food we already have? Link the barcode to it': 'هل لدينا هذا الطعام بالفعل؟ اربط الباركود به',
+  'Is it a food we already have? Link the barcode to it': 'هل هذا الطعام موجود في التطبيق؟ اربط الباركود به',
   'Read the label': 'اقرأ الملصق',
   'Weight of what you ate (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
@@ -607,7 +607,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pick the right food': 'اختر الطعام الصحيح',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
   'Describe without AI': 'اكتب وصفًا دون ذكاء اصطناعي',
-  'Found: {food}': 'وجدناه لدينا: {food}',
+  'Found: {food}': 'وجدناه: {food}',
   'Describe with AI': 'اكتب وصفًا للذكاء الاصطناعي',
   'Correct it in your own words': 'صحّحه بكلماتك',
   'Saved with your recent estimates, but not counted': 'حُفظت مع آخر تقديراتك، دون احتسابها',
@@ -831,7 +831,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "From what's at home, calculated on your phone": 'مما لديك في البيت، ومحسوبة على هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs, 40 g protein':
-    'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرام بروتين',
+    'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرامًا من البروتين',
   'Let AI read it': 'دع الذكاء الاصطناعي يفهم طلبي',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
   "If you're ill, or food often worries you, ask a doctor or dietitian first. Suggestions are estimates.":
@@ -842,7 +842,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in words”.':
     'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
   'Where your target comes from': 'من أين جاء هدفك',
-  'No change suggested yet': 'لا تعديل مقترحًا بعد',
+  'No change suggested yet': 'لا نقترح تعديلًا بعد',
   'Change saved.': 'حُفظ التعديل.',
   'Something changed while we were saving. Look at the new result.':
     'تغيّر شيء أثناء الحفظ. راجع النتيجة الجديدة.',
@@ -857,6 +857,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'How much you spend on food': 'كم تنفق على الطعام',
   'Mostly eating out / delivery': 'الأكل خارج البيت أو التوصيل',
   'A mix': 'مزيج من كل ذلك',
+  'Continue with my own numbers': 'تابع بأرقامي',
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',
   'What your body burns at rest: {kcal} kcal': 'ما يحرقه جسمك دون أي حركة: {kcal} سعرة',
   'To keep your weight: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',

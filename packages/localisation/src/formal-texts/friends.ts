@@ -133,7 +133,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "No rank yet. You'll get one once your finished workouts of the last 30 days are synced.":
     'لا ترتيب لك بعد. سيظهر بعد مزامنة تمارينك المكتملة من آخر ٣٠ يومًا.',
   'This score counts the days you did this exercise, not how heavy you lifted.':
-    'هذه النقاط تحسب أيام أدائك التمرين المختار، لا أقصى وزن.',
+    'النقاط هنا هي عدد الأيام التي أديت فيها هذا التمرين، لا أقصى وزن.',
   'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',
   'Nobody here has a workout that counts yet.': 'لا أحد في هذا الترتيب بعد.',
   'Top 100 participants. Equal scores share a rank.':
@@ -197,7 +197,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Your friend code': 'رمزك للأصدقاء',
   'Friend QR code': 'رمز الصداقة',
   "There's no time this week when you're all free. Each of you can add your free times under “Who sees what”.":
-    'لا وقت تتفرغون فيه جميعًا هذا الأسبوع. يمكن لكل منكم إضافة مواعيده من «من يرى ماذا».',
+    'لا يوجد وقت يناسبكم جميعًا هذا الأسبوع. يمكن لكل منكم إضافة مواعيده من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · {free} من {total} متفرغون',
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
   "Workout time for “Who's joining?”": 'موعد «من سينضم؟»',

@@ -174,7 +174,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'We ask your sex only to calculate calories and to compare strength and fitness. It never changes your weights.':
     'نسأل إن كنت رجلًا أو امرأة لحساب السعرات ومقارنة القوة واللياقة فقط، ولا يغيّر ذلك أوزانك أبدًا.',
   "OK, we'll go easy. Care mode has gentle exercises for what hurts. If the pain is new or strong, see a doctor or physiotherapist first.":
-    'حسنًا، سنمضي برفق. في وضع العناية تمارين هادئة لما يؤلمك. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
+    'حسنًا، سنبدأ برفق. في وضع العناية تمارين هادئة لما يؤلمك. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Last thing about you: pain, height and weight. Your weight helps me choose your starting weights.':
     'آخر ما أسألك عنه: الألم وطولك ووزنك. يساعدني وزنك على اختيار أوزان البداية.',
@@ -218,7 +218,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "So I can talk to you by name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.":
     'لأناديك باسمك. يبقى على هاتفك وفي النسخة الاحتياطية لحسابك، ولا يراه أصدقاؤك إلا إذا أنشأت ملفًا للأصدقاء.',
   'Use letters only (no numbers or symbols).': 'حروف فقط، دون أرقام أو رموز.',
-  "You're in pain: we'll go easy": 'لديك ألم: سنمضي برفق',
+  "You're in pain: we'll go easy": 'لديك ألم: سنبدأ برفق',
   'Care mode has gentle exercises for the area that hurts, and leaves out movements that load it. If the pain is new or strong, see a doctor or physiotherapist first.':
     'يضم وضع العناية تمارين هادئة للموضع المؤلم، ويستبعد الحركات التي تُجهده. إذا كان الألم جديدًا أو شديدًا فاستشر طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   "Where do you train? Pick only what you're sure of; we'll find the rest over time.":

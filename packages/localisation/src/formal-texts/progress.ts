@@ -17,7 +17,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
     'نحسب المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجمها.',
   "Always log the weight in the same way and on the same machine; different machines can't be compared.":
-    'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
+    'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا نقارن بين الأجهزة المختلفة.',
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
   '“Week streak”: weeks in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, the count goes on.':
@@ -327,7 +327,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Train for a few weeks at your usual weights, and you'll see here how your lifts are going.":
     'تمرّن بضعة أسابيع بأوزانك المعتادة، وسترى هنا كيف تسير تمارينك.',
   '3 photos; AI points out muscles that need work, only with your consent':
-    '٣ صور يبيّن منها الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر، بموافقتك فقط',
+    '٣ صور يعرف منها الذكاء الاصطناعي أي العضلات تحتاج إلى تمرين أكثر، بموافقتك فقط',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':
     '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر',
   'Delete an older photo first. You can keep up to {limit} progress photos on this phone.':
@@ -343,9 +343,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',
   'Where do my photos go?': 'أين تذهب صوري؟',
   'On your phone only': 'على هاتفك فقط',
-  'Never sent to friends, and never synced.': 'لا تُرسل إلى الأصدقاء أبدًا، وتبقى دون مزامنة.',
+  'Never sent to friends, and never synced.': 'لا تصل إلى أصدقائك أبدًا، وتبقى دون مزامنة.',
   'Your photos are never sent to friends and never synced. They go to the AI only if you send them yourself.':
-    'لا تُرسل صورك إلى الأصدقاء أبدًا وتبقى دون مزامنة، ولا تصل إلى الذكاء الاصطناعي إلا إذا أرسلتها بنفسك.',
+    'صورك لا تصل إلى أصدقائك أبدًا، وتبقى دون مزامنة، ولا تصل إلى الذكاء الاصطناعي إلا إذا أرسلتها بنفسك.',
   'Optional: waist, chest, arm… measure the same way each time.':
     'اختياري: الخصر، الصدر، الذراع… قِس كل مرة في الظروف نفسها.',
   'Measurements are optional (centimetres or inches, as in your settings). Measure the same way each time.':
@@ -368,7 +368,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Our server isn't working right now. Save the photos and compare them yourself under “Photos & measurements”.":
     'الخادم غير متاح. احفظ الصور وقارن بنفسك في «الصور والقياسات».',
   'You need to sign in for the analysis. You can still save the photos and compare them yourself.':
-    'يتطلب التحليل تسجيل الدخول. يمكنك حفظ الصور والمقارنة بنفسك.',
+    'يحتاج التحليل إلى تسجيل الدخول. يمكنك حفظ الصور والمقارنة بنفسك.',
   'Photo analysis is for people 18 and over. You can still save the photos and compare them yourself.':
     'تحليل الصور لمن بلغوا ١٨ عامًا. يمكنك حفظ الصور والمقارنة بنفسك.',
   'Send the photos to AI for analysis': 'أرسل الصور إلى الذكاء الاصطناعي ليحللها',
@@ -417,7 +417,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Trend over the last 4 weeks: {trend}': 'الاتجاه في آخر ٤ أسابيع: {trend}',
   'Weight over the last 8 weeks': 'وزنك في آخر ٨ أسابيع',
   'The trend uses the last 4 weeks, so one salty meal barely moves it.':
-    'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تكاد وجبة مالحة واحدة تغيّره.',
+    'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تغيّره وجبة مالحة واحدة إلا قليلًا.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',

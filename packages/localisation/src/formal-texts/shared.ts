@@ -146,7 +146,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Tired: 'متعب',
   Poor: 'سيئ',
   'Keep it': 'رجوع',
-  Clear: 'امسح',
+  Clear: 'احذف',
   'Clear all': 'أزل الكل',
   Off: 'متوقف',
   Remove: 'أزل',

@@ -191,7 +191,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Remove the meet': 'أزل البطولة',
   'Needs a max': 'أدخل أقصى وزن ترفعه أولًا',
   'First attempt ≈ 91%, second ≈ 96% of the third. If the second was easy, make the third 2.5–5 kg heavier. If it took all you had, lift only 2.5 kg more than in the second.':
-    'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة. إن كانت الثانية سهلة فزد الثالثة ٢٫٥–٥ كجم. وإن استنفدت كل قوتك فاجعل الثالثة أثقل منها بـ٢٫٥ كجم فقط.',
+    'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة. إن كانت الثانية سهلة فزد الثالثة ٢٫٥–٥ كجم. وإن احتاجت إلى كل قوتك فاجعل الثالثة أثقل منها بـ٢٫٥ كجم فقط.',
   'At the bottom': 'يتعثر في الأسفل',
   'Mid-range': 'يتعثر في منتصف المدى',
   'rep test (6 or more reps, lighter weight)': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',
@@ -308,7 +308,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'If you go back to weights, your goal becomes Fitness, and you can change it any time.':
     'إن عدت إلى الأثقال يصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
   'The first two workouts are short and light so your body can adapt.':
-    'أول تمرينين قصيران وخفيفان ليعتاد جسمك.',
+    'أول تمرينين قصيران وخفيفان ليعتاد جسمك التمرين.',
   "Your weights come from your sets. A max test is optional. It isn't offered to beginners, from age 60 or in Care mode.":
     'تتحدد أوزانك من مجموعاتك. اختبار الوزن الأقصى اختياري، وغير متاح للمبتدئين ولا لمن بلغوا الستين ولا في وضع العناية.',
   'You pull and push with your bodyweight and train your legs with weights. You can change that.':
@@ -376,7 +376,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تدريب بوزن الجسم: سلالم من الأسهل إلى الأصعب، ومهارات',
   'You trained {times} and levelled up on {ladders}.': 'تمرّنت {times}، وصعدت مستوى في {ladders}.',
   'You trained {times}.': 'تمرّنت {times}.',
-  'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
+  'Stuck for a while: {ladders}': 'دون تقدم منذ مدة: {ladders}',
   'You missed {workouts}, but you kept your levels.': 'فاتك {workouts}، ومستوياتك كما هي.',
   "Lower my level where I'm stuck": 'خفّض مستواي حيث لا أتقدم',
   '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد مستوى.',
@@ -408,7 +408,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Levelled up!': 'صعدت مستوى!',
   'Stepped back': 'عدنا إلى المستوى السابق',
   'The muscles you choose are trained with your own weight, one step harder at a time (that is a “ladder”); the rest with weights.':
-    'تتدرب العضلات التي تختارها بوزن جسمك على سلالم: كل مستوى أصعب قليلًا مما قبله. والباقي بالأثقال.',
+    'اختر العضلات التي تمرّنها بوزن جسمك. لكل منها سلّم: كل مستوى أصعب قليلًا مما قبله. والباقي بالأثقال.',
   'Weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm work.':
@@ -467,14 +467,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Today's WOD": 'الـWOD لهذا اليوم',
   "You get your WOD with today's workout": 'نجهّز الـWOD مع تمرين اليوم',
   'Benchmark results are only compared at the same level.':
-    'لا تُقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
+    'لا نقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
   'The weights and movements exactly as written, for advanced athletes only. Otherwise we make them easier for you.':
     'الأوزان والحركات كما كُتبت، للمتقدمين فقط. إن لم تكن متقدمًا فسنخففها لك.',
   'Your equipment covers {pct}% of WOD movements.': 'تكفي أدواتك لـ{pct}٪ من حركات الـWOD.',
   'I train at a CrossFit gym': 'أتمرن في نادي كروس فت',
   'Street, track or treadmill. If you have none, you row or cycle instead.':
     'شارع أو مضمار أو جهاز مشي. وإن لم تجد أيًا منها، فالتجديف أو الدراجة بدل الجري.',
-  'Movements you can do': 'الحركات التي تتقنها',
+  'Movements you can do': 'الحركات التي تعرفها',
   'Anything unticked is swapped for an easier version until you tick it.':
     'نضع حركة أسهل مكان كل حركة لم تخترها، إلى أن تختارها.',
   "This is your next WOD. Start it from Today's workout, and log its sets there.":

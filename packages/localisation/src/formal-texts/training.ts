@@ -449,7 +449,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
   "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can try something new for it, and you can check or undo that in your chat with him.":
     'عضلة لا تنمو؟ أخبر كيفو، مثلًا: «صدري لا ينمو». يمكنه أن يبدأ لها تجربة، ويمكنك مراجعتها أو إلغاؤها من المحادثة معه.',
-  'Nothing active': 'لا تعديلات سارية',
+  'Nothing active': 'لا تعديلات الآن',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
   'On · alongside training, easy on the areas you chose': 'مفعّل · مع تمرينك، وبرفق على المناطق التي اخترتها',
@@ -487,7 +487,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
   'Until you remove it': 'حتى تزيله',
   "No temporary changes right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
-    'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «العضلة ذات الرأسين لا تنمو»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
+    'لا تعديلات مؤقتة الآن. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «العضلة ذات الرأسين لا تنمو»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   'More focus': 'تركيز أكثر',
   "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
     '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',
@@ -690,7 +690,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Add at least one exercise.': 'أضف تمرينًا واحدًا على الأقل.',
   'Alternate upper and lower': 'يوم للجزء العلوي ويوم للسفلي',
   'Start by adding an exercise below.': 'ابدأ بإضافة تمرين من الأسفل.',
-  'Shins roughly vertical at the top': 'الساق عمودية تقريبًا في الأعلى',
+  'Shins roughly vertical at the top': 'الركبتان فوق الكعبين تقريبًا في الأعلى',
   'You can talk in full sentences · {details}': 'يمكنك التحدث بجمل كاملة · {details}',
   '{lifting} min in all, about {extra} of them extras': '{lifting} د في المجموع، منها حوالي {extra} د إضافات',
   'Last time: {value1} ago': 'آخر مرة: قبل {value1}',

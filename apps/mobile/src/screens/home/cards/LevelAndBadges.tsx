@@ -35,7 +35,7 @@ export function LevelAndBadges() {
       <Shelf onPress={() => setOpen('badges')} />
       <Label subtle size={12}>
         {text(
-          `كل تمرين بـ${arabicDigits(gemsPerWorkout)} جواهر وكل وسام بـ${arabicDigits(gemsPerBadge)}`,
+          `الجواهر: ${arabicDigits(gemsPerWorkout)} من كل تمرين و${arabicDigits(gemsPerBadge)} من كل وسام`,
           `Each workout earns ${gemsPerWorkout} gems, each badge ${gemsPerBadge}`,
         )}
       </Label>
