@@ -68,7 +68,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the backs of your upper arms on the sloped pad, holding the rope of a low cable with your palms facing each other.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك حبل كيبل منخفض وكفّاك متقابلتان.',
   'Lie with your chest on an incline bench and your arms hanging, holding the rope of a low cable.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك حبل كيبل منخفض.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان وأمسك حبل كيبل منخفض.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle of a low cable with your palms facing down.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك مقبض كيبل منخفض وكفّاك إلى أسفل.',
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand with your palm facing down.':
@@ -76,7 +76,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand.':
     'أسند أعلى ذراعك من الخلف إلى المسند المائل وأمسك مقبض كيبل منخفض بيد واحدة.',
   'Lie with your chest on an incline bench and your arms hanging, holding the handle of a low cable.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك مقبض كيبل منخفض.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان وأمسك مقبض كيبل منخفض.',
   'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle of a low cable with a wide grip.':
     'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك مقبض كيبل منخفض بقبضة واسعة.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle of a low cable.':
@@ -362,9 +362,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with your palms facing forward.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام.',
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with your palms facing forward.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام.',
   'Lie with your chest on an incline bench and your arm hanging, holding a dumbbell in one hand with your palm facing forward.':
-    'استلقِ بصدرك على مقعد مائل وذراعك متدلية، وأمسك دمبلًا بيد واحدة وكفك إلى الأمام.',
+    'أسند صدرك إلى مقعد مائل وذراعك متدلية، وأمسك دمبلًا بيد واحدة وكفك إلى الأمام.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة وكفك نحو رأسك.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand with your palm facing back.':
@@ -394,7 +394,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip and your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة واسعة وكفّاك نحو رأسك.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar with your palms facing forward.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان، وأمسك البار وكفّاك إلى الأمام.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك البار وكفّاك إلى الأمام.',
   'Lie on a decline bench with your feet firmly in place, holding the bar with your palms facing your head.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك البار وكفّاك نحو رأسك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip and your palms facing your head.':
@@ -2804,11 +2804,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie under the table and hold its edge with both hands, your body straight and your heels on the floor.':
     'استلقِ تحت الطاولة وأمسك حافتها بكلتا يديك، وجسمك مستقيم وكعباك على الأرض.',
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك البار.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان وأمسك البار.',
   'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
-    'استلقِ بصدرك على ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
+    'أسند صدرك إلى ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
   'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles.':
     'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وأمسك المقبضين.',
   'Lie with your lower back on the pad and your feet in the middle of the platform.':
@@ -4060,7 +4060,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the bar back on the floor and straighten your back again before the next rep.':
     'أرجع البار إلى الأرض واضبط ظهرك مجددًا قبل التكرار التالي.',
   'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
-    'ضع الحزام على حوضك لا على بطنك واربطه في الجهاز، وقف على المنصة وقدماك بعرض كتفيك.',
+    'ضع الحزام على حوضك لا على بطنك واربطه بالجهاز، وقف على المنصة وقدماك بعرض كتفيك.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the back of your thigh, and lean on your hands to take some weight off it.':
@@ -4693,7 +4693,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest.':
     'اضبط البكرتين على ارتفاع صدرك وقف وظهرك إليهما وإحدى قدميك إلى الأمام، والمقبضان بجانب صدرك.',
   'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back.':
-    'اضبط البكرتين على مستوى كتفيك، وأمسك المقبض الأيسر بيمناك والأيمن بيسراك، وارجع خطوة.',
+    'اضبط البكرتين على مستوى كتفيك، وأمسك المقبض الأيسر بيدك اليمنى والأيمن بيدك اليسرى، وارجع خطوة.',
   'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
     'اضبط البكرتين في الأسفل وقف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو اعمل بذراع بعد أخرى على كيبل واحد.',
   "Set the rack's safety pins at or below your knees, with the bar on them.":
@@ -5123,7 +5123,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slow down before the turn and speed up after it.': 'أبطئ قبل الاستدارة وأسرع بعدها.',
   'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
-  'Slow the belt down before you step off.': 'خفف سرعة السير قبل أن تنزل.',
+  'Slow the belt down before you step off.': 'خفف سرعة الجهاز قبل أن تنزل.',
   'Slowly bend your standing leg until your other heel nears the floor.':
     'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
@@ -5159,7 +5159,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down, letting your heels lift and your arms swing back.':
     'انزل إلى وضع القرفصاء وكعباك يرتفعان وذراعاك تتأرجحان إلى الخلف.',
   "Squat under control with your chest up, push up from the middle of your feet, and don't let the bar tip you forward.":
-    'انزل بتحكم وصدرك مرفوع وارتفع بمنتصف قدميك، ولا تدع البار يدفعك إلى الأمام.',
+    'انزل بتحكم وصدرك مرفوع، وادفع بمنتصف قدميك لتنهض، ولا تدع البار يميل بك إلى الأمام.',
   'Squat with a straight back and stand up.': 'انزل إلى وضع القرفصاء وظهرك مستقيم، ثم انهض.',
   'Squat with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Squat with your heels down.': 'انزل إلى وضع القرفصاء وكعباك على الأرض.',
@@ -5396,7 +5396,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on the middle of the band with your feet shoulder-width apart and hold its ends at your shoulders.':
     'قف على منتصف حبل المقاومة وقدماك بعرض كتفيك، وأمسك طرفيه عند كتفيك.',
   'Stand on the sides of the belt, clip on the safety key and start the belt slowly.':
-    'قف على جانبي السير، وثبّت مشبك الأمان، ثم شغّل السير ببطء.',
+    'قف على الحافتين الجانبيتين للجهاز، وثبّت مشبك الأمان، ثم شغّله ببطء.',
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
   'Stand or kneel with the free end of the bar at your shoulder.':
@@ -5451,7 +5451,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways under the bar and hold it with one hand in front of the other.':
     'قف جانبيًا تحت العقلة وأمسكها ويد أمام الأخرى.',
   'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.':
-    'قف جانبيًا على درجة منخفضة أو على آخر درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
+    'قف جانبيًا على درجة منخفضة أو على أول درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
   'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وأمسك شيئًا ثابتًا.',
   'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزل البار قبل أن تضعف قبضتك.',
@@ -5975,7 +5975,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step off and land quietly on one leg, its knee bent and not falling inwards.':
     'انزل بخطوة على ساق واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
   'Step on while the belt is still and clip the safety key to your clothes.':
-    'اصعد والسير متوقف وثبّت مشبك الأمان في ملابسك.',
+    'اصعد والجهاز متوقف وثبّت مشبك الأمان في ملابسك.',
   'Step onto the machine and start at a slow speed.': 'اصعد إلى الجهاز وابدأ بسرعة بطيئة.',
   'Step onto the machine while you hold the rails, and start at the slowest speed.':
     'اصعد إلى الجهاز وأنت تمسك المقبضين، وابدأ بأبطأ سرعة.',
@@ -6356,7 +6356,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Training it every day without rest.': 'التمرين عليها كل يوم دون راحة.',
   'Training only one side.': 'تمرين جانب واحد فقط.',
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
-    'ضم ذقنك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
+    'قرّب ذقنك من رقبتك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
   'Tuck your knees and pass your feet back between your arms.': 'ضم ركبتيك ومرّر قدميك إلى الخلف بين ذراعيك.',
   'Pressing your chin into your chest, or reaching with your arm while your body stays still.':
     'ضغط الذقن على الصدر، أو مد الذراع والجسم ثابت.',
@@ -6493,7 +6493,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk back on the balls of your feet with your heels up.': 'ارجع ماشيًا على مشطي قدميك وكعباك مرفوعان.',
   'Walk backwards with short steps and straight arms.': 'امشِ إلى الخلف بخطوات قصيرة وذراعاك مفرودتان.',
   'Walk briskly for 5 minutes, then run easily with short steps.':
-    'امشِ بسرعة ٥ دقائق، ثم اركض ركضًا خفيفًا بخطوات قصيرة.',
+    'امشِ مشيًا سريعًا ٥ دقائق، ثم اركض ركضًا خفيفًا بخطوات قصيرة.',
   'Walk first, then speed up bit by bit to an easy run.': 'ابدأ بالمشي، ثم زد السرعة تدريجيًا حتى جري خفيف.',
   'Walk or run with natural steps and an upright back.': 'امشِ أو اركض بخطوات طبيعية وظهرك مستقيم.',
   'Walk so that each heel touches the toes of your other foot.':
@@ -7187,7 +7187,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees, pick up the ball and repeat.': 'اثنِ ركبتيك والتقط الكرة وكرّر.',
   'Bending your arms too early.': 'ثني الذراعين مبكرًا.',
   'Breathe in, let your belly drop gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
-  'Breathe out, round your back up and bring your chin in.': 'ازفر وقوّس ظهرك إلى أعلى وضم ذقنك.',
+  'Breathe out, round your back up and bring your chin in.': 'ازفر وقوّس ظهرك إلى أعلى وقرّب ذقنك من صدرك.',
   'Breathe with both shoulders on the floor, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
   'Lower the dumbbells to your shoulders as you go down into the next rep.':
     'أنزل الدمبلين إلى كتفيك وأنت تنزل في التكرار التالي.',

@@ -74,9 +74,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Good for your age': 'جيد بالنسبة إلى عمرك',
   'just now': 'قبل قليل',
   yesterday: 'أمس',
-  'Gym terms from your country': 'مصطلحات التمرين في بلدك',
+  'Gym terms from your country': 'أسماء التمارين في بلدك',
   'Also show English exercise names': 'إظهار أسماء التمارين بالإنجليزية أيضًا',
-  'For your foods, currency and gym terms': 'يحدد الأطعمة والعملة ومصطلحات التمرين',
+  'For your foods, currency and gym terms': 'يحدد الأطعمة والعملة وأسماء التمارين',
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
   'Kivo shows you the app; it takes a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
@@ -112,12 +112,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your backup is restored. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.':
     'استُعيدت بياناتك من النسخة السحابية. راجع برنامجك ثم ابدأ المزامنة. تبقى الوجبات المحفوظة وملاحظات التمارين على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.':
-    'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. نطلب منك موافقة منفصلة قبل إرسال أي منها إلى الذكاء الاصطناعي.',
+    'قائمة أجهزتك وسجلات تمرينك وصور طعامك بيانات شخصية. نطلب منك موافقة منفصلة قبل إرسال أي منها إلى الذكاء الاصطناعي.',
   'Food photo history cleared.': 'حُذف سجل صور الطعام.',
   'Erases what Velmo keeps on this phone': 'يحذف بياناتك في فيلمو من هذا الهاتف',
   'Delete your data from this phone?': 'هل تحذف بياناتك من هذا الهاتف؟',
   "Your country decides which gym words, foods, currency and units you see. It doesn't change the language.":
-    'بلدك يحدد مصطلحات النادي والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
+    'بلدك يحدد أسماء التمارين والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
   'Choose country': 'اختر البلد',
   "Couldn't save the country. Try again.": 'لم نتمكن من حفظ البلد. حاول مجددًا.',
   Detected: 'اكتُشف تلقائيًا',
@@ -133,7 +133,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Choose the country whose gym words you know': 'اختر البلد الذي تعرف أسماء تمارينه',
   'Names differ from gym to gym, and nobody from the country has checked these yet. An exercise without a local name shows its common Arabic name.':
     'تختلف الأسماء من نادٍ إلى آخر، ولم يراجع هذه أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي الشائع.',
-  "Couldn't save the gym words. Try again.": 'لم نتمكن من حفظ المصطلحات. حاول مجددًا.',
+  "Couldn't save the gym words. Try again.": 'لم نتمكن من حفظ أسماء التمارين. حاول مجددًا.',
   'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
     'صور التمارين الأساسية موجودة في التطبيق. تنزل الفيديوهات حين تفتحها وتبقى على هاتفك، فتعمل لاحقًا دون إنترنت.',
   "This version's videos aren't on the server yet. Pictures and steps work as usual.":
@@ -156,7 +156,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Auto-pause': 'توقف تلقائي',
   'No auto-pause': 'دون توقف تلقائي',
   'You squeeze and relax these muscles (Kegels) in a separate mode. It never affects your training plan, fatigue or readiness, and its log stays on this phone.':
-    'تقبض هذه العضلات وترخيها (كيجل) في وضع منفصل. لا يؤثر ذلك أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية، ويبقى سجله على هذا الهاتف.',
+    'تقبض هذه العضلات وترخيها (كيجل) في قسم منفصل. لا يؤثر ذلك أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية، ويبقى سجله على هذا الهاتف.',
   'Automatic (phone time zone)': 'تلقائي (المنطقة الزمنية للهاتف)',
   'Other city…': 'مدينة أخرى…',
   'Time zone name (e.g. Asia/Kuwait)': 'اسم المنطقة الزمنية (مثل Asia/Kuwait)',
@@ -182,8 +182,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Stop each set with {value1} left': 'توقف في كل مجموعة وأنت ما زلت قادرًا على {value1}',
   'Take each set to your last possible rep': 'أكمل كل مجموعة حتى آخر تكرار تستطيعه',
   'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
-  "You'll get dishes from these countries, as far as we know them.":
-    'ستجد أطباق هذه البلدان، بقدر ما نعرفه منها.',
+  "You'll get dishes from these countries, as far as we know them.": 'ستجد ما نعرفه من أطباق هذه البلدان.',
   "Which countries' food do you like?": 'طعام أي البلدان تفضّل؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',
   'Clear food photo history': 'احذف سجل صور الطعام',
@@ -231,12 +230,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Change any setup answer at any time.': 'يمكنك تغيير أي إجابة في أي وقت.',
   'Missing: log your weight': 'لا وزن بعد، سجّل وزنك',
   'Starting weights: an ordinary working set that you did lately. We use it only for your first workouts, and it never counts in your log.':
-    'أوزان البداية: مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تدخل في سجلك أبدًا.',
+    'أوزان البداية: مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تُضاف إلى سجلك أبدًا.',
   'No weeks in a row right now, why?': 'لا أسابيع متتالية الآن، لماذا؟',
   'Prefer not to say': 'أفضّل عدم الإجابة',
   'Your age (optional)': 'عمرك (اختياري)',
   '60 and over: fewer sets, and you stop each one while you could still do more.':
-    'من سن ٦٠: مجموعات أقل، وتوقف كل مجموعة وأنت ما زلت قادرًا على المزيد.',
+    'من سن ٦٠: مجموعات أقل، وتنهي كل مجموعة وأنت ما زلت قادرًا على المزيد.',
   'Signed in': 'مسجّل الدخول',
   'Back up automatically': 'نسخ احتياطي تلقائي',
   "Part of your data is too large or incomplete for the backup. It's safe on this phone.":
@@ -256,7 +255,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
   'Free space on the phone': 'المساحة المتاحة على الهاتف',
   '{name} says hi and trains along • stays still when Reduce Motion is on':
-    '{name} يحييك ويتمرن معك • يبقى ثابتًا مع «تقليل الحركة»',
+    '{name} يرحّب بك ويتمرن معك • يبقى ثابتًا مع «تقليل الحركة»',
   'Saved results: {count}. Meals you logged stay.':
     'النتائج المحفوظة: {count}. تبقى الوجبات التي سجّلتها كما هي.',
   "Wear OS. We share the workout's name, the next exercise and the rest timer, and only with your watch.":

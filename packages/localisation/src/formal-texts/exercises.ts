@@ -191,9 +191,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "The video didn't download. Tap Try again; the picture and the steps are here.":
     'لم يُنزَّل الفيديو. اضغط «حاول مجددًا»؛ والصورة والخطوات متاحة.',
   'Data Saver is on: videos load only when you tap them.':
-    'موفّر البيانات مفعّل: لا يبدأ تحميل الفيديو إلا عند الضغط عليه.',
+    'موفّر البيانات مفعّل: لا ينزل الفيديو إلا عند الضغط عليه.',
   'On mobile data, videos load when you tap them. You can change this in Settings.':
-    'عبر بيانات الهاتف يبدأ تحميل الفيديو عند الضغط عليه. يمكنك تغيير ذلك من الإعدادات.',
+    'عبر بيانات الهاتف ينزل الفيديو عند الضغط عليه. يمكنك تغيير ذلك من الإعدادات.',
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'So they play at the gym even with no internet.': 'لتعمل في النادي حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الهاتف».',
@@ -332,7 +332,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',
   'Straight arms: tendons adapt slowly, so add time gradually.':
     'ذراعان مفرودتان: تتكيف الأوتار ببطء، فزد الوقت تدريجيًا.',
-  'Pause demonstration': 'أوقف العرض مؤقتًا',
+  'Pause demonstration': 'أوقف عرض الحركة مؤقتًا',
   "Download this week's videos": 'تنزيل فيديوهات هذا الأسبوع',
   Download: 'تنزيل',
   "You'll start without added weight. Your first workout shows us what comes next.":
@@ -362,7 +362,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'That number looks wrong. Check the weight and reps.': 'يبدو الرقم غير صحيح. راجع الوزن والتكرارات.',
   'An ordinary set you did recently, not the most you can lift.':
     'مجموعة عادية أديتها مؤخرًا، وليست أقصى وزن لك.',
-  "These don't count in your log or your records.": 'لا تدخل هذه الأرقام في سجلك ولا في أرقامك الشخصية.',
+  "These don't count in your log or your records.": 'لن نضيف هذه الأرقام إلى سجلك ولا إلى أرقامك الشخصية.',
   'Remove this number': 'أزل هذا الرقم',
   'Not sure / skip': 'لا أذكر، تخطّي',
   "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?":
@@ -992,7 +992,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',
   'Search by Arabic or English name, muscle, or equipment.':
     'ابحث بالاسم العربي أو الإنجليزي، أو بالعضلة أو الجهاز.',
-  'Play demonstration': 'شغّل العرض',
+  'Play demonstration': 'شغّل عرض الحركة',
   'Competition bench': 'مقعد بطولة',
   'Preacher bench': 'مقعد بايسبس بمسند',
   'Lateral raise machine': 'جهاز الرفع الجانبي',

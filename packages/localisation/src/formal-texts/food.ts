@@ -82,7 +82,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's supplements": 'مكملات اليوم',
   'Log more': 'سجّل المزيد',
   'Looking good': 'كل شيء جيد',
-  'See details': 'عرض التفاصيل',
+  'See details': 'اعرض التفاصيل',
   'From your weight trend': 'من اتجاه وزنك',
   'Tick what you took': 'ضع علامة على ما تناولته',
   "From what's at home": 'مما في البيت',
@@ -372,7 +372,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "If one of these is true for you, we don't calculate targets. You can still enter the ones from your doctor or dietitian.":
     'إن انطبقت عليك حالة منها، فلن نحسب لك أهدافًا. ويمكنك إدخال أهداف يحددها مختص.',
   "Log your weight for at least two weeks, and confirm the days you logged all your food. If your weight isn't moving towards your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
-    'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام التي سجّلت طعامها كاملًا. إن لم يتجه وزنك نحو هدفك، فسنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
+    'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام التي سجّلت فيها كل طعامك. إن لم يتجه وزنك نحو هدفك، فسنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
   'Not available for you right now (age, a special case or your own numbers).':
@@ -713,7 +713,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
   "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and only counts days when you confirmed that you logged all your food. If your weight isn't moving towards your goal, it suggests a small change (about 100 kcal).":
-    'إن وافقت، ينظر التطبيق إلى وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أسبوعين على الأقل من كليهما، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت طعامها كله. وإن لم يتجه وزنك نحو هدفك، اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
+    'إن وافقت، ينظر التطبيق إلى وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أسبوعين على الأقل من كليهما، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates: correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
@@ -927,7 +927,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Diabetes medication': 'أدوية السكري',
   'Pregnancy, breastfeeding, diabetes, kidneys…': 'حمل، رضاعة، سكري، كلى…',
   'Calculate an estimate': 'احسب تقديرًا',
-  'Confirm the days you logged in full': 'أكّد الأيام التي سجّلت طعامها كله',
+  'Confirm the days you logged in full': 'أكّد الأيام التي سجّلت فيها كل طعامك',
   'Confirmed as fully logged': 'أكّدت أن طعام هذا اليوم مسجّل كله',
   '2 meals': 'وجبتان',
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':

@@ -124,7 +124,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Rank {rank}, {days}': 'المركز {rank}، {days}',
   'This board counts training days, not weights. Your strength has its own rank.':
     'هذا الترتيب يحسب أيام التمرين، لا الأوزان. لقوتك رتبتها الخاصة.',
-  'See strength rank': 'عرض رتبة القوة',
+  'See strength rank': 'اعرض رتبة القوة',
   'The board is optional and off until you join. It earns no gems.':
     'الترتيب اختياري ومتوقف حتى تنضم. ولا يكسبك جواهر.',
   'Join to see your rank.': 'انضم لترى ترتيبك.',

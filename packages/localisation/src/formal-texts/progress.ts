@@ -3,7 +3,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your usual': 'كالمعتاد',
   'First weeks': 'الأسابيع الأولى',
   'The log you brought ends on {date}, and only weeks in a row count. So the count starts again here.':
-    'ينتهي السجل الذي أضفته في {date}، ولا تُحسب إلا الأسابيع المتتالية. لذلك يبدأ العد هنا من جديد.',
+    'السجل الذي أضفته ينتهي في {date}، ولا تُحسب إلا الأسابيع المتتالية. لذلك يبدأ العد هنا من جديد.',
   'Physique check-in time 📸': 'حان وقت صور المتابعة 📸',
   'Take your check-in photos and compare.': 'التقط صور المتابعة وقارن بنفسك.',
   'Your lifts have clearly gone up since your last check-in photos.':
@@ -261,7 +261,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Every workout you finish earns gems': 'كل تمرين تنهيه يكسبك جواهر',
   'From working sets only, not warm-ups.': 'من المجموعات الأساسية فقط، لا الإحماء.',
   'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
-  'See your progress': 'عرض تقدمك',
+  'See your progress': 'اعرض تقدمك',
   'Thanks! Your feedback is saved.': 'شكرًا! حُفظت ملاحظاتك.',
   'Note… e.g. slept little, the gym was full': 'ملاحظة… مثلًا: نوم قليل، النادي مزدحم',
   "Couldn't save the note. Try again.": 'لم تُحفظ الملاحظة. حاول مجددًا.',
@@ -548,7 +548,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No workouts this month': 'لا تمارين هذا الشهر',
   'No matching workouts. Change the search or dates.': 'لا تمارين مطابقة. جرّب كلمة أو تاريخًا آخر.',
   'Choose a goal for a muscle or a lift': 'حدّد هدفًا لعضلة أو تمرين',
-  'No sets logged this week yet.': 'لا مجموعات هذا الأسبوع بعد.',
+  'No sets logged this week yet.': 'لم تسجّل أي مجموعة هذا الأسبوع.',
   'How is the rank calculated?': 'كيف تُحسب الرتبة؟',
   'Set your first goal': 'حدّد أول هدف',
   'Log how you feel today': 'سجّل شعورك اليوم',

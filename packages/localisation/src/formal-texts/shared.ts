@@ -53,7 +53,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Why this exercise?': 'لماذا هذا التمرين؟',
   'Great work. Eat well and sleep well.': 'أحسنت. تناول طعامًا جيدًا ونم كفايتك.',
   'Why this?': 'لماذا هذا؟',
-  'See exercises': 'عرض التمارين',
+  'See exercises': 'اعرض التمارين',
   'kcal left': 'سعرة متبقية',
   'Add a friend': 'أضف صديقًا',
   'Your Ramadan schedule': 'جدولك في رمضان',

@@ -433,17 +433,17 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Use this program': 'استخدم هذا البرنامج',
   'Undo: back to my old program': 'تراجع: العودة إلى برنامجي القديم',
   'Run days go into your training mix as easy cardio. You can change them in Extras.':
-    'تُحسب أيام الجري ضمن تمارينك كارديو هادئًا. يمكنك تغييرها من «الإضافات».',
+    'تدخل أيام الجري في تمارينك على أنها كارديو هادئ. يمكنك تغييرها من «الإضافات».',
   'One side at a time': 'كل جانب على حدة',
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
-  'Left out (never in your plan)': 'مستبعدة (لا تدخل خطتك أبدًا)',
+  'Left out (never in your plan)': 'مستبعدة (لن تظهر في خطتك أبدًا)',
   'Tap an exercise to unlock it, or to let it back in.': 'اضغط تمرينًا لإلغاء تثبيته، أو لإعادته إلى خطتك.',
   "Open an exercise you love and lock it, so it always stays in your plan. Leave out the ones you don't like.":
     'ثبّت أي تمرين تحبه من صفحته ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
   'Prefer exercises for one side at a time': 'تفضيل تمارين كل جانب على حدة',
-  'More exercises for one side at a time': 'زد تمارين كل جانب على حدة',
+  'More exercises for one side at a time': 'أضف تمارين تدرّب كل جانب وحده',
   'Muscles to focus on': 'عضلات للتركيز عليها',
   'Target muscles': 'العضلات المستهدفة',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
@@ -490,7 +490,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لا تعديلات مؤقتة الآن. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «العضلة ذات الرأسين لا تنمو»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   'More focus': 'تركيز أكثر',
   "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
-    '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',
+    '«احفظ» يحفظ الروتين كما تراه هنا. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',
   'Min reps': 'أقل عدد تكرارات',
   'Max reps': 'أكبر عدد تكرارات',
   'Routine saved.': 'حُفظ الروتين.',
@@ -545,7 +545,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ستفقد تعديلاتك. يبقى الروتين المحفوظ كما هو.',
   "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، لذلك ستفقده.',
   '“Save” keeps your routine as it is. “Review & start” adds the weights from your last time, and you can still edit while you train.':
-    '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
+    '«احفظ» يحفظ الروتين كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}. سيتبعه تمرينك القادم.',
   'The videos of {count} play with no internet.': 'متاح دون إنترنت: {count}.',
@@ -614,7 +614,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Hide muscles': 'إخفاء العضلات',
   'Take it out of my plan': 'أزله من خطتي',
   'Use the usual tempo': 'استخدم سرعة التكرار المعتادة',
-  'Learned from your feedback': 'تعلّمناه من رأيك',
+  'Learned from your feedback': 'تعلّمناه من رأيك في تمارينك',
+  'Suhoor ends': 'نهاية السحور',
+  'Time per set': 'مدة كل مجموعة',
   'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
   'Saved, but your Ramadan schedule is off.': 'حُفظ، لكن جدول رمضان متوقف.',
   'Move to {value1}': 'انقله إلى {value1}',

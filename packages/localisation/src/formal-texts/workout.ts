@@ -37,7 +37,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Why {value1}?': 'لماذا {value1}؟',
   'Where does it come from?': 'من أين جاء هذا الوزن؟',
   'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
-  'used today': 'مصدر اليوم',
+  'used today': 'نستخدمه اليوم',
   'Estimated from the weight you entered for {value1}': 'تقدير من الوزن الذي أدخلته لتمرين {value1}',
   'From your level and bodyweight. Start light and adjust after the first set':
     'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
@@ -83,7 +83,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'No active workout': 'لا يوجد تمرين جارٍ',
   "Start today's workout from Home or see your next one.":
     'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',
-  'View your next workout': 'عرض تمرينك القادم',
+  'View your next workout': 'اعرض تمرينك القادم',
   "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
   'Copy last time': 'انسخ المرة السابقة',
   'No earlier set': 'لا توجد مرة سابقة',
@@ -143,7 +143,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
   'Only the warm-up is logged': 'لا شيء مسجّل إلا الإحماء',
   'You excluded this exercise. Swap it, or just leave it out.':
-    'استبعدت هذا التمرين. بدّله، أو اتركه دون بديل.',
+    'استبعدت هذا التمرين. بدّله، أو أزله دون بديل.',
   'Just leave it out': 'أزله دون بديل',
   "What isn't here?": 'ما الذي لا يوجد هنا؟',
   "We'll remove it from this place's equipment and stop planning its exercises here.":
@@ -262,7 +262,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'A short note when a game made your rest longer': 'سطر صغير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',
   'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',
-  'Pair into {value1} superset{value2} • saves ~{value3} min': 'مجموعات مزدوجة: {value1} • توفّر ~{value3} د',
+  'Pair into {value1} superset{value2} • saves ~{value3} min':
+    'أنشئ مجموعات مزدوجة: {value1} • توفّر نحو {value3} د',
   'Superset · 2 exercises': 'مجموعة مزدوجة • تمرينان',
   'Weight = bar plus all plates': 'الوزن = البار وكل الأقراص',
   'WOD clock and score': 'ساعة الـWOD وتسجيل النتيجة',

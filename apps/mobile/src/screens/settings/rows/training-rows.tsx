@@ -114,7 +114,7 @@ function PelvicFloor({ entry }: SettingProps) {
         entry={entry}
         icon="body"
         subtitle={text(
-          'بتشد العضلات دي وترخيها (كيجل) في وضع منفصل. مش بيأثر على برنامج تمرينك أو التعب أو الجاهزية، وسجله على موبايلك بس.',
+          'بتشد العضلات دي وترخيها (كيجل) في قسم منفصل. مش بيأثر على برنامج تمرينك أو التعب أو الجاهزية، وسجله على موبايلك بس.',
           'You squeeze and relax these muscles (Kegels) in a separate mode. It never affects your training plan, fatigue or readiness, and its log stays on this phone.',
         )}
         value={isOn}

@@ -61,7 +61,7 @@ function ExtrasExplained() {
       okLabel={text('تمام', 'OK')}
       lines={[
         text(
-          'الإضافات اختيارية: وقت التمرين اللي اخترته للتمارين الأساسية بس، وكل جزء إضافي بيتضاف عليه وليه زرار «تخطّى» وقت التمرين.',
+          'الإضافات اختيارية: وقت التمرين اللي اخترته بيشمل التمارين الأساسية بس، وكل جزء إضافي بيتضاف عليه وليه زرار «تخطّى» وقت التمرين.',
           'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.',
         ),
         text(

@@ -38,7 +38,7 @@ function SpecialModes() {
   const hasPelvicFloor = useAppState((state) => pelvicSettings(state).enabled);
   return (
     <View style={{ gap: 12 }}>
-      <GroupHeading title={text('أوضاع خاصة', 'Special modes')} />
+      <GroupHeading title={text('برامج خاصة', 'Special modes')} />
       <RowGroup>
         <NavRow
           icon="medkit-outline"

@@ -12,7 +12,7 @@ export function StaysOut({ exerciseId }: { readonly exerciseId: string }) {
     <>
       <Label>
         {text(
-          'استبعدت التمرين ده. بدّله، أو سيبه من غير بديل.',
+          'استبعدت التمرين ده. بدّله، أو شيله من غير بديل.',
           'You excluded this exercise. Swap it, or just leave it out.',
         )}
       </Label>
@@ -21,7 +21,7 @@ export function StaysOut({ exerciseId }: { readonly exerciseId: string }) {
           compact
           secondary
           icon="hand-left"
-          title={text('سيبه من غير بديل', 'Just leave it out')}
+          title={text('شيله من غير بديل', 'Just leave it out')}
           onPress={() => removeExercise(exerciseId)}
           style={{ flex: 1 }}
         />

@@ -106,7 +106,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
         <Button
           secondary
           icon="hand-left"
-          title={text('سيبه من غير بديل', 'Just leave it out')}
+          title={text('شيله من غير بديل', 'Just leave it out')}
           onPress={() => (reason === 'pain' ? leaveOutExercise : removeExercise)(exerciseId)}
         />
       )}
