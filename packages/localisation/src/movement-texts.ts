@@ -122,9 +122,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand and reach one arm overhead.': 'قف وارفع ذراعًا فوق رأسك.',
   'Stand or kneel and reach one arm overhead.': 'قف أو انزل على ركبتيك، وارفع ذراعًا فوق رأسك.',
   'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the handle.':
-    'اجلس أمام كيبل منخفض وساعداك على فخذيك، ويداك بعد ركبتيك وكفّاك إلى أسفل، وأمسك المقبض.',
+    'اجلس أمام كيبل منخفض وساعداك على فخذيك، ويداك أمام ركبتيك وكفّاك إلى أسفل، وأمسك المقبض.',
   'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms up, holding the handle.':
-    'اجلس أمام كيبل منخفض وساعداك على فخذيك، ويداك بعد ركبتيك وكفّاك إلى أعلى، وأمسك المقبض.',
+    'اجلس أمام كيبل منخفض وساعداك على فخذيك، ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك المقبض.',
   'Reach one arm forward and hold for a moment.': 'مُدّ إحدى ذراعيك إلى الأمام واثبت لحظة.',
   'Stand facing two low cables, a handle in each hand.': 'قف أمام كيبلين منخفضين، وفي كل يد مقبض.',
   "Hold the bar with your palms facing forward and stand on the machine's step.":
@@ -194,7 +194,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up as you slide it back in, and change legs when you finish.':
     'انهض وأنت تعيدها إلى المنتصف، وبدّل الساق عندما تنتهي.',
   'Bend the standing leg as you slide the other one out to the side, keeping it straight.':
-    'اثنِ الساق الثابتة وأنت تزلق الأخرى إلى الجانب مفرودة.',
+    'اثنِ الساق الثابتة ومرّر الأخرى إلى الجانب وهي مفرودة.',
   'Stand with the bar on your upper back and one foot on a towel or something else that slides.':
     'قف والبار على أعلى ظهرك، وإحدى قدميك على منشفة أو شيء ينزلق.',
   'Attach the band low behind you and lie face down with it around your ankles.':
@@ -310,7 +310,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your knees bent and the ball in your hands while a partner holds your feet. Lean back a little with a straight back.':
     'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك والكرة في يديك، واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم.',
   'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.':
-    'أسند جانب حوضك إلى مقعد الظهر المائل وثبّت قدميك.',
+    'أسند جانب حوضك إلى مقعد تمرين الظهر المائل وثبّت قدميك.',
   'Lie on your back on a bench with your feet towards a low cable and hold its handle with a close grip, arms straight.':
     'استلقِ على ظهرك على مقعد وقدماك نحو كيبل منخفض، وأمسك المقبض بقبضة ضيقة وذراعاك مفرودتان.',
   'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with your palm facing your head.':
@@ -465,7 +465,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let a partner push your legs gently towards you until your glute stretches.':
     'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
-    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبضين بثني مرفقيك دون تقديمهما.',
+    'دع ذراعيك تتدليان خلف جسمك، ثم اثنِ مرفقيك وارفع المقبضين، ومرفقاك ثابتان في مكانهما.',
   'Let your partner push your legs down, and slow them with your abs.':
     'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بعضلات بطنك.',
   'Lie back in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
@@ -524,7 +524,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise both legs until they point at the ceiling, then turn your hips to one side.':
     'ارفع ساقيك معًا حتى تتجها إلى السقف، ثم أدر حوضك إلى أحد الجانبين.',
   'Raise your knees with your abs until your hips curl up.':
-    'ارفع ركبتيك بعضلات بطنك حتى يلتف حوضك إلى أعلى.',
+    'ارفع ركبتيك بعضلات بطنك حتى يرتفع حوضك نحو صدرك.',
   'Raise your knees with your abs while your partner helps to lift them.':
     'ارفع ركبتيك بعضلات بطنك وزميلك يساعدك على رفعهما.',
   'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.':
@@ -557,7 +557,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Making your holds longer too quickly.': 'الاستعجال في إطالة مدة الثبات.',
   'Adding weight but going less deep.': 'زيادة الوزن مع تقليل العمق.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
-  'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
+  'Always passing on one side.': 'المرور من الجانب نفسه دائمًا.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
   'Gripping the bar from above is easier on your elbows.': 'إمساك العقلة من فوق أريح لمرفقيك.',
   'Attach one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.':
@@ -1010,7 +1010,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك وركبتاك مثنيتان وحبل المقاومة حول فخذيك.',
   'Lift one leg off the floor and hold for a moment.': 'ارفع ساقًا عن الأرض واثبت لحظة.',
   'Lift your body, face up, until it is parallel to the floor.':
-    'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
+    'ارفع جسمك حتى يوازي ظهرك الأرض، ووجهك نحو السقف.',
   'Lower one foot to the side until it touches the floor, then bring it back.':
     'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أرجعها.',
   'Come down slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
@@ -1025,7 +1025,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press both handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Pull the band up and across your body, and let your chest turn with it.':
-    'اسحب حبل المقاومة إلى أعلى مائلًا أمام جسمك، واترك صدرك يدور معه.',
+    'اسحب حبل المقاومة إلى أعلى بشكل مائل أمام جسمك، واترك صدرك يدور معه.',
   'Pull yourself up so that your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب العقلة.',
   'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد حبل المقاومة.',
   'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
@@ -1119,7 +1119,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
     'المطرقة ترتد فتحكّم فيها، وكرّر العدد نفسه على كل جانب.',
   "Count each leg's steps separately.": 'احسب خطوات كل ساق وحدها.',
-  'Count eight for each, in an even rhythm.': 'احسب حتى ثمانية في كل حركة، بإيقاع منتظم.',
+  'Count eight for each, in an even rhythm.': 'عُدّ حتى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count the seconds in your head.': 'احسب الثواني في سرّك.',
   'Count the reps of each side separately.': 'احسب تكرارات كل جانب وحدها.',
   'Counting faster when the bar feels heavy.': 'الإسراع في العد عندما يثقل الوزن.',
@@ -1168,7 +1168,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the dumbbells up to your shoulders with your elbows by your sides.':
     'ارفع الدمبلين إلى كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
-    'ارفع الدمبلين وكفّاك إلى أعلى، وعندما تصل أدر كفيك إلى أسفل.',
+    'ارفع الدمبلين وكفّاك إلى أعلى، وفي نهاية الرفع أدر كفيك إلى أسفل.',
   'Curl the handle towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك أعلى ذراعك.',
   'Curl the handle towards your shoulders while you stay down.':
@@ -1279,8 +1279,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't throw your body back.": 'لا ترمِ جسمك إلى الخلف.',
   "Don't twist your body with the pull.": 'لا تلف جسمك مع السحب.',
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
-  'Draw a W with your legs: from one side up to the middle, down, and up to the other side.':
-    'ارسم بساقيك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
+  'Draw a big W in the air with your legs, from one side to the other.':
+    'ارسم بساقيك حرف W كبيرًا في الهواء، من جانب إلى الآخر.',
   'Pull that arm towards you with the other hand, shoulder down.':
     'اسحب هذه الذراع نحوك بيدك الأخرى، وكتفك إلى أسفل.',
   'Pull one knee or both to your chest and hold them gently until your lower back relaxes.':
@@ -1408,7 +1408,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام الحبال المعلقة وأمسك مقبضيها، واجعل جسمك يميل إلى الخلف وهو مستقيم.',
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
     'قف أمام الحبال المعلقة وأمسك المقبض بيد واحدة، واجعل جسمك يميل إلى الخلف وهو مستقيم.',
-  'Falling back onto the heels.': 'رجوع الوزن إلى الكعبين.',
+  'Falling back onto the heels.': 'الرجوع على الكعبين.',
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
   'Dropping fast through the turn.': 'النزول السريع في لحظة الانتقال.',
@@ -1707,7 +1707,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
     'أمسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه واجعل جسمك يميل إلى الخلف.',
   'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
-    'أمسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
+    'أمسك بارًا خفيفًا بقبضة واسعة، وابدأ به من أمام فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
     'أمسك دمبلًا خفيفًا باليد الأخرى، وأعلى ذراعها ملاصق لجانبك.',
   'Hold a support and go only as low as is comfortable.': 'أمسك مسندًا وانزل إلى الحد المريح فقط.',
@@ -1814,7 +1814,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms.':
     'أمسك العقلة بقبضة أوسع من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar with one hand and help with the other as needed.':
-    'أمسك العقلة بيد واحدة وساعد بالأخرى عند الحاجة.',
+    'أمسك العقلة بيد واحدة، واستعن بالأخرى عند الحاجة.',
   'Hold the dumbbell in place.': 'ثبّت الدمبل في مكانه بيديك.',
   'Hold the pool edge with straight arms and float on your front.':
     'أمسك حافة المسبح وذراعاك مفرودتان وابقَ طافيًا على بطنك.',
@@ -2404,7 +2404,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your shoulder blades go slowly and take a breath before the next rep.':
     'دع لوحي كتفيك يعودان ببطء، وخذ نفسًا قبل التكرار التالي.',
   'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
-    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع الدمبلين بثني مرفقيك دون تقديمهما.',
+    'دع ذراعيك تتدليان خلف جسمك، ثم اثنِ مرفقيك وارفع الدمبلين، ومرفقاك ثابتان في مكانهما.',
   'Let your arms hang down with your palms forward, holding a dumbbell in each hand.':
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك دمبلًا في كل يد.',
   'Let your arms hang down with your palms forward, holding the bar.':
@@ -2651,7 +2651,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your arms by your sides and your legs straight.':
     'استلقِ على ظهرك وذراعاك بجانبيك وساقاك مفرودتان.',
   'Lie on your back with your arms out and your knees bent.':
-    'استلقِ على ظهرك وذراعاك إلى الجانبين وركبتاك مثنيتان.',
+    'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين وركبتاك مثنيتان.',
   'Lie on your back with your arms out to the sides and your legs up.':
     'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين وارفع ساقيك.',
   'Lie on your back with your arms out to the sides.': 'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين.',
@@ -2700,7 +2700,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and tighten your belly gently.':
     'استلقِ على ظهرك وركبتاك مثنيتان وشد بطنك برفق.',
   'Lie on your back with your knees bent and together and your arms out to the sides.':
-    'استلقِ على ظهرك وركبتاك مثنيتان متلاصقتان وذراعاك إلى الجانبين.',
+    'استلقِ على ظهرك وركبتاك مثنيتان متلاصقتان وذراعاك ممدودتان إلى الجانبين.',
   'Lie on your back with your knees bent and your arms stretched out in front.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان أمامك.',
   'Lie on your back with your knees bent and your arms stretched out past your head.':
@@ -2755,7 +2755,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your soles together and your knees out, the dumbbells on your hips.':
     'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك إلى الخارج، والدمبلان على حوضك.',
   'Lie on your back, knees bent and arms out to the sides.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك إلى الجانبين.',
+    'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان إلى الجانبين.',
   'Lie on your back, press your lower back into the floor and tighten your belly.':
     'استلقِ على ظهرك وألصق أسفل ظهرك بالأرض وشد بطنك.',
   'Lie on your back.': 'استلقِ على ظهرك.',
@@ -3183,7 +3183,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar slowly towards your upper chest with your elbows out.':
     'أنزل البار ببطء نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Lower the bar slowly until your upper arms touch the floor.':
-    'أنزل البار ببطء حتى يلمس أعلى ذراعيك الأرض.',
+    'أنزل البار ببطء حتى يصل أعلى ذراعيك إلى الأرض.',
   'Lower the bar to just above your knees and straighten your hips fast.':
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد جسمك بسرعة.',
   'Lower the bar to the boards as gently as to your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
@@ -3219,7 +3219,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الوزن حتى يلمس مرفقك الأرض، ثم ادفعه إلى أعلى وحوضك ثابت.',
   'Lower your arms over about 3 seconds.': 'أنزل ذراعيك في ٣ ثوانٍ تقريبًا.',
   'Lower the dumbbells slowly until your upper arms touch the floor, pause for a moment and press them up.':
-    'أنزل الدمبلين ببطء حتى يلمس أعلى ذراعيك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
+    'أنزل الدمبلين ببطء حتى يصل أعلى ذراعيك إلى الأرض، واثبت لحظة وادفعهما إلى أعلى.',
   'Lower your legs slowly without swinging.': 'أنزل ساقيك ببطء دون تأرجح.',
   'Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further.':
     'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
@@ -3431,7 +3431,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح أصابعك تمامًا واسترح. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Open your forearms outwards while your elbows stay still.': 'افتح ساعديك إلى الخارج ومرفقاك ثابتان.',
   'Open your hand wide after each round, then switch hands.': 'افتح يدك تمامًا بعد كل جولة، ثم بدّل اليد.',
-  'Open your hips outwards slowly, then close them again.': 'افتح حوضك إلى الخارج ببطء، ثم أغلقه مجددًا.',
+  'Open your hips outwards slowly, then close them again.': 'أدر حوضك إلى الخارج ببطء، ثم أعده إلى مكانه.',
   'Straighten your hips until your thighs are in line with your body, knees bent.':
     'أبعد فخذيك عن صدرك حتى تصبحا على امتداد جسمك، وركبتاك مثنيتان.',
   'Open your legs as wide as is comfortable, standing or sitting, with a straight back.':
@@ -3666,7 +3666,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handle back and bring your shoulder blades together.': 'اسحب المقبض إلى الخلف وقرّب لوحي كتفيك.',
   'Pull the handle diagonally across your body and let your chest turn with it.':
-    'اسحب المقبض مائلًا أمام جسمك واترك صدرك يدور معه.',
+    'اسحب المقبض بشكل مائل أمام جسمك واترك صدرك يدور معه.',
   'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
     'اسحب المقبض بميل إلى الأسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
   'Pull the handle to your chest with your elbows slightly out.':
@@ -3870,7 +3870,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع ساقك إلى الخلف بتحكم حتى تصبح فخذك على خط جسمك، وارجع ببطء دون أن تثني ظهرك إلى الخلف.',
   'Push the leg straight back from the hip and squeeze your glute.':
     'ادفع ساقك إلى الخلف من حوضك وشد مؤخرتك.',
-  'Push the pad back slowly with your back.': 'ادفع المسند إلى الخلف ببطء بظهرك.',
+  'Push the pad back slowly with your back.': 'ادفع المسند بظهرك إلى الخلف ببطء.',
   'Push the platform away without fully straightening your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
   'Push the platform with the ball of your foot as far as you can.': 'ادفع اللوح بمشط قدمك قدر استطاعتك.',
   'Push the platform with the balls of your feet as far as you can.': 'ادفع اللوح بمشطي قدميك قدر استطاعتك.',
@@ -4058,7 +4058,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the balls of your feet on a steady edge, lean forward and rest your hands on something steady.':
     'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
   'Put the bar back on the floor and straighten your back again before the next rep.':
-    'أرجع البار إلى الأرض واضبط ظهرك مجددًا قبل التكرار التالي.',
+    'أرجع البار إلى الأرض وافرد ظهرك مجددًا قبل التكرار التالي.',
   'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
     'ضع الحزام على حوضك لا على بطنك واربطه بالجهاز، وقف على المنصة وقدماك بعرض كتفيك.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
@@ -4238,7 +4238,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your legs behind you in line with your back and squeeze your glutes.':
     'ارفع ساقيك خلفك حتى تصبحا على خط ظهرك، وشد مؤخرتك.',
   'Raise your legs or knees with your abs until your hips curl up.':
-    'ارفع ساقيك أو ركبتيك بعضلات بطنك حتى يلتف حوضك إلى أعلى.',
+    'ارفع ساقيك أو ركبتيك بعضلات بطنك حتى يرتفع حوضك نحو صدرك.',
   'Raise your legs to hip height or higher without swinging, then lower them slowly.':
     'ارفع ساقيك إلى مستوى حوضك أو أعلى دون تأرجح، ثم أنزلهما ببطء.',
   'Raise your legs, then lower them slowly, only as far as your back stays on the floor.':
@@ -4442,7 +4442,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى تستقيم ذراعك وصدرك ما زال مرفوعًا.',
   'Return slowly until your arm is straight, without rocking.': 'ارجع ببطء حتى تستقيم ذراعك دون أن تتأرجح.',
   'Return slowly until your arm is straight, without throwing your body back.':
-    'ارجع ببطء حتى تستقيم ذراعك، دون أن ترمي ظهرك.',
+    'ارجع ببطء حتى تستقيم ذراعك، دون أن تميل بجسمك إلى الخلف.',
   'Return slowly until your arm is straight.': 'ارجع ببطء حتى تستقيم ذراعك.',
   'Return slowly until your arms are overhead.': 'ارجع ببطء حتى تصبح ذراعاك فوق رأسك.',
   'Return slowly until your arms are straight without rounding your back.':
@@ -4456,7 +4456,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arms are straight, without rocking.':
     'ارجع ببطء حتى تستقيم ذراعاك دون أن تتأرجح.',
   'Return slowly until your arms are straight, without throwing your body back.':
-    'ارجع ببطء حتى تستقيم ذراعاك، دون أن ترمي ظهرك.',
+    'ارجع ببطء حتى تستقيم ذراعاك، دون أن تميل بجسمك إلى الخلف.',
   'Return slowly until your arms are straight.': 'ارجع ببطء حتى تستقيم ذراعاك.',
   'Return slowly until your back stretches, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
@@ -4553,7 +4553,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
-  'Roll forward slowly as far as your back stays steady.': 'تحرّك إلى الأمام ببطء ما دام ظهرك ثابتًا.',
+  'Roll forward slowly as far as your back stays steady.': 'مُدّ يديك إلى الأمام ببطء ما دام ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, and carry on gently.':
@@ -4632,7 +4632,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الوزنين إلى بطنك وقرّب لوحي كتفيك.',
   'Pull the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Run fast for the distance or time you planned.': 'اركض بسرعة المسافة أو المدة التي حددتها.',
+  'Run fast for the distance or time you planned.': 'اركض سريعًا طوال المسافة أو المدة التي حددتها.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
   'Run to each point and back in order. That is one lap.': 'اركض إلى كل نقطة وارجع بالترتيب. هذه لفة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
@@ -4711,7 +4711,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
     'ضع حواجز الأمان، وخذ البار فارغًا من حامله على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.':
-    'ضع بار الأمان على كتفيك وأمسك المقبضين واثنِ ركبتيك قليلًا.',
+    'ضع بار الأمان (سيفتي بار) على كتفيك وأمسك المقبضين واثنِ ركبتيك قليلًا.',
   'Set the seat and chest pad so you can just reach the handles with straight arms.':
     'اضبط المقعد ومسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Set the seat and secure your thighs or chest on the pad with the handles above shoulder height.':
@@ -5046,9 +5046,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your forearm supported and your elbow bent, holding nothing or a light dumbbell by one end.':
     'اجلس وساعدك مسنود ومرفقك مثني، دون وزن أو بدمبل خفيف تمسكه من طرفه.',
   'Sit with your forearms on your thighs, palms down and wrists just past your knees, holding very light dumbbells.':
-    'اجلس وساعداك على فخذيك، وكفّاك إلى أسفل ورسغاك بعد ركبتيك بقليل، وأمسك دمبلين خفيفين جدًا.',
+    'اجلس وساعداك على فخذيك، وكفّاك إلى أسفل ورسغاك أمام ركبتيك بقليل، وأمسك دمبلين خفيفين جدًا.',
   'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells.':
-    'اجلس وساعداك على فخذيك، وكفّاك إلى أعلى ورسغاك بعد ركبتيك بقليل، وأمسك دمبلين خفيفين.',
+    'اجلس وساعداك على فخذيك، وكفّاك إلى أعلى ورسغاك أمام ركبتيك بقليل، وأمسك دمبلين خفيفين.',
   'Sit with your hands on bars or on the floor beside your hips and your heels on the floor in front.':
     'اجلس ويداك على المتوازي أو على الأرض بجانب حوضك وكعباك على الأرض أمامك.',
   'Sit with your knees at the edge of the seat and the pad behind your ankles.':
@@ -5200,7 +5200,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand and hold a post or door frame with straight arms.': 'قف وأمسك عمودًا أو إطار باب وذراعاك مفرودتان.',
   'Stand and hold a weight in both hands in front of your chest.': 'قف وأمسك وزنًا بكلتا يديك أمام صدرك.',
   'Stand and hold the ball against a wall at chest height with your palm and a nearly straight arm.':
-    'قف وثبّت الكرة على حائط على ارتفاع صدرك بكفك وذراعك شبه مفرودة.',
+    'قف أمام حائط وثبّت الكرة عليه بكفك على ارتفاع صدرك، وذراعك شبه مفرودة.',
   'Stand and pinch one or two plates by the rim between your fingers and thumb.':
     'قف وأمسك قرصًا أو قرصين من الحافة بين أصابعك وإبهامك.',
   'Stand and squeeze the weight between your palms in front of your chest.':
@@ -5303,7 +5303,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
   'Stand in the middle of the frame and hold the handles at their centre with a flat back.':
-    'قف في منتصف الإطار وأمسك المقبضين من منتصفهما وظهرك مفرود.',
+    'قف في منتصف الإطار الحديدي وأمسك المقبضين من منتصفهما وظهرك مفرود.',
   'Stand in the middle of the trap bar and hold the handles at their centre with a flat back.':
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مفرود.',
   'Stand inside the trap bar and hold its handles with a flat back.':
@@ -5434,7 +5434,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى حائط واستند إليه وجسمك على خط واحد.',
   'Stand sideways to a wall with one hand on it.': 'قف وجانبك إلى حائط ويد واحدة عليه.',
   'Stand sideways to a wall with your palm on it behind you at shoulder height.':
-    'قف وجانبك إلى حائط وكفك عليه خلفك على مستوى كتفك.',
+    'قف بجانب حائط، وضَعْ كفك عليه خلفك على مستوى كتفك.',
   'Stand sideways to a band attached at chest height and hold it close with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
   'Stand sideways to a cable at chest height and hold it close with both hands.':
@@ -5661,7 +5661,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebells on your shoulders and your elbows in front.':
     'قف والوزنان على كتفيك ومرفقاك إلى الأمام.',
   'Stand with the log in front of your feet and hold the handles inside it.':
-    'قف واللوج أمام قدميك وأمسك المقبضين من داخله.',
+    'قف وبار اللوج أمام قدميك وأمسك المقبضين من داخله.',
   'Stand with the thick dumbbell on the floor in front of you and take it with both hands.':
     'قف والدمبل السميك على الأرض أمامك وأمسكه بكلتا يديك.',
   'Stand with the weight on the front of your shoulders, elbows high.':
@@ -5998,7 +5998,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop at shoulder height and lower your hands slowly.': 'توقف عند مستوى كتفيك وأنزل يديك ببطء.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before your body bends, then use your thighs to come back up.':
-    'توقف قبل أن تفقد استقامة جسمك، وارجع بعضلات فخذيك.',
+    'توقف قبل أن ينثني جسمك، وارجع بعضلات فخذيك.',
   'Stop below your chest and lower your hands slowly along the same path.':
     'توقف أسفل صدرك وأنزل يديك ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
@@ -6237,7 +6237,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
   'Keep your whole body tight while the bar stays above your chest.': 'شد جسمك كله والبار ثابت فوق صدرك.',
-  'The bar rests, but you stay tight.': 'اترك البار يستقر على صدرك، وابقَ مشدودًا.',
+  'The bar rests, but you stay tight.': 'دع البار يستقر على صدرك، وأبقِ جسمك مشدودًا.',
   'The bar sits on your shoulders.': 'البار على كتفيك.',
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
@@ -6460,7 +6460,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجعل الحركة صغيرة، دون شد الرقبة أو الأرجحة.',
   'Use the V-shaped handle, palms facing each other.': 'أمسك المقبض المثلث وكفّاك متقابلتان.',
   'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
-    'ارفع نفسك بعضلات خلف الفخذ، وساعد بيديك إن احتجت.',
+    'ارفع نفسك بعضلات خلف الفخذ، واستعن بيديك إن احتجت.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
   'Use the other side of your waist to come back up, and change hands when you finish.':
     'ارتفع بعضلات الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
@@ -6903,7 +6903,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the bars together again with your chest. Start with a short distance.':
     'ضم البارين مجددًا بعضلات صدرك. ابدأ بمسافة قصيرة.',
-  'Pull with both hands and hold, your arms out to the sides.': 'شد بكلتا يديك واثبت، وذراعاك إلى الجانبين.',
+  'Pull with both hands and hold, your arms out to the sides.':
+    'شد بكلتا يديك واثبت، وذراعاك ممدودتان إلى الجانبين.',
   'Pull your chest up as you bring your elbows down to your sides.':
     'اسحب صدرك إلى أعلى ومرفقاك ينزلان إلى جانبيك.',
   'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
@@ -6930,7 +6931,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest on your forearms or hands with your legs back and your body in one line from head to heels.':
     'استند إلى ساعديك أو يديك وساقاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
   'Rest the side of your hip on the bars or a back-extension bench with your feet firmly in place.':
-    'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
+    'أسند جانب حوضك إلى المتوازي أو إلى مقعد تمرين الظهر وثبّت قدميك.',
   'Focus on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your stomach on a stability ball with your feet flat on the floor.':
     'أسند بطنك إلى كرة التوازن وقدماك ثابتتان على الأرض.',
@@ -6945,7 +6946,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Stand tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
   'Roll forward slowly with tight abs, without arching your lower back.':
-    'تحرّك إلى الأمام ببطء وبطنك مشدود دون أن يتقعّر أسفل ظهرك.',
+    'مُدّ يديك إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
   'Pull the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
   'Pull the handle to your waist, elbow moving back beside your body.':
@@ -7069,12 +7070,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الساق الأخرى إلى الأمام والخلف وجذعك ثابت.',
   'After all three lunges, switch legs.': 'بعد الحركات الثلاث بدّل الساق.',
   'Take a wide step to the side and bend that knee while the other leg stays straight.':
-    'خذ خطوة واسعة إلى الجانب وانزل عليها والساق الأخرى مفرودة.',
+    'خذ خطوة واسعة إلى الجانب واثنِ ركبتك، والساق الأخرى مفرودة.',
   'Take one leg off the pad and lower the pad slowly with the other.':
     'ارفع ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
   'Throw the ball straight up as fast as you can.': 'اقذف الكرة عموديًا إلى أعلى بأقصى سرعة.',
   'Tighten your abs and tilt your pelvis until your lower back touches the floor or wall. If you like, go on and lift your hips.':
-    'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فأكمل وارفع حوضك.',
+    'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فأكمل وارفع حوضك.',
   'Turn to the front, stand up and switch legs.': 'أرجع صدرك إلى المنتصف وانهض، ثم بدّل الساق.',
   'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
   'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
@@ -7085,7 +7086,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
     'إن شرد ذهنك فارجع بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With straight arms, bring your shoulder blades together and slightly up.':
-    'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
+    'قرّب لوحي كتفيك وارفعهما قليلًا، وذراعاك مفرودتان.',
   "Don't drop your weight on the bench or box. Push up from your heels.":
     'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع بكعبيك لترتفع.',
   'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بيل ببطء حتى تستقيم ذراعاك.',
@@ -7181,7 +7182,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الكيتل بيل إلى الخلف بين ساقيك، ثم ادفع حوضك إلى الأمام بقوة حتى يرتفع إلى مستوى صدرك.',
   'Rise onto your toes as high as you can, pause, then lower your heel slowly.':
     'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
-  'Arching the back as you press.': 'ثني الظهر إلى الخلف في الضغط.',
+  'Arching the back as you press.': 'ثني الظهر إلى الخلف أثناء الدفع.',
   'As you swing back, push your hips up and pull until your chin passes the bar.':
     'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى يتجاوز ذقنك العقلة.',
   'Bend your knees, pick up the ball and repeat.': 'اثنِ ركبتيك والتقط الكرة وكرّر.',

@@ -167,7 +167,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Circle from the hip, not from the back.': 'الدائرة من الورك لا من الظهر.',
   "Bend your knees if you can't reach your toes.": 'اثنِ ركبتيك إن لم تصل يداك إلى أصابع قدميك.',
   'Get into position under the bar without bending over.': 'اتخذ وضعك تحت البار دون أن تنحني.',
-  'Having a stronger pull on one side.': 'شد أقوى في أحد الجانبين.',
+  'Having a stronger pull on one side.': 'اختلاف قوة الشد بين الجانبين.',
   "Using blocks that aren't steady.": 'مكعبات غير ثابتة.',
   'Stop and lower it with your knees, not your back.': 'توقف وأنزله بركبتيك لا بظهرك.',
   "Using a half-full keg: what's inside moves suddenly.": 'برميل نصف ممتلئ: يتحرك ما بداخله فجأة.',
@@ -499,7 +499,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stand with the bar overhead in a wide grip, arms locked':
     'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا',
   'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.':
-    'استلقِ على ظهرك تحت بار السميث وقدماك مسطحتان عليه، ومساند الأمان فوق مستوى صدرك.',
+    'استلقِ على ظهرك تحت بار السميث وباطنا قدميك عليه، ومساند الأمان فوق مستوى صدرك.',
   'Return slowly until your calves stretch, with the safety catch on.':
     'ارجع ببطء حتى تشعر بشد في السمانتين، وقفل الأمان مفعّل.',
   'Step to the side and let the other foot follow slowly.':
@@ -710,7 +710,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ازفر في الجزء الصعب وخذ نفسًا في العودة؛ واصل التنفس.',
   'Your legs lift the weight and your shoulders finish.': 'ساقاك ترفعان الوزن وكتفاك يكملان.',
   'Letting the heels lift.': 'ارتفاع الكعبين.',
-  'Come down hand under hand with your feet as a brake.': 'انزل يدًا تحت يد وقدماك تكبحان النزول.',
+  'Come down hand under hand with your feet as a brake.': 'انزل يدًا تحت يد، وأبطئ نزولك بقدميك.',
   'Taking long steps that slow you down.': 'خطوات طويلة تبطئك.',
   'Your hips throw the dumbbells and your arms guide them.': 'حوضك يرمي الدمبلين وذراعاك توجّهانهما.',
   'Stand with your feet shoulder-width apart and one dumbbell between them.':
@@ -763,7 +763,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push up hard, lifting your elbows first.': 'اصعد بقوة، وارفع مرفقيك أولًا.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
   'Relaxing, so that the bar presses into your chest.': 'الارتخاء حتى يضغط البار على صدرك.',
-  'Lower the bar under control as the resistance gets lighter.': 'أنزل البار بتحكم والشد يخف.',
+  'Lower the bar under control as the resistance gets lighter.': 'أنزل البار بتحكم والمقاومة تخف.',
   'Letting the back round in the pause.': 'تقوّس الظهر أثناء التوقف.',
   'Hug the stone instead of lifting it with your arms.': 'احتضن الحجر بدل أن ترفعه بذراعيك.',
   'A thick bar takes time to get used to.': 'يحتاج البار السميك إلى وقت حتى تعتاده.',
@@ -967,7 +967,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Stalled: 'متوقف عن التقدم',
   'Going down': 'يتراجع',
   'My pull-up bar is a doorway bar': 'عقلتي من النوع الذي يوضع في إطار الباب',
-  '45° back-extension bench (Roman chair)': 'مقعد الظهر ٤٥° (كرسي روماني)',
+  '45° back-extension bench (Roman chair)': 'مقعد تمرين الظهر ٤٥° (كرسي روماني)',
   'Flat bench': 'مقعد مستوٍ',
   'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':
     'التكوّر، ثم التكوّر المتقدم، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الفرونت ليفر الكامل.',
@@ -1002,7 +1002,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Locked in your plan': 'مثبّت في خطتك',
   'Controlled lowering': 'نزول بتحكم',
   'Safety squat bar': 'بار سكوات (سيفتي بار)',
-  'Pulling blocks': 'قواعد لرفع البار عن الأرض',
+  'Pulling blocks': 'مكعبات لرفع البار عن الأرض',
   'External rotator cuff: infraspinatus and teres minor':
     'عضلات تدوير الكتف إلى الخارج: تحت الشوكة والمدوّرة الصغيرة',
   'Abdominals for pelvic stabilization and posterior tilt': 'عضلات البطن لتثبيت الحوض وإمالته إلى أعلى',

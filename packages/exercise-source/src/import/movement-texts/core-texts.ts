@@ -754,7 +754,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتحرك لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
+          'مد إيديك لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
           'Roll forward slowly as far as your back stays steady.',
         ],
         [
@@ -770,7 +770,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتحرك لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
+          'مد إيديك لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
           'Roll forward slowly with tight abs, without arching your lower back.',
         ],
         [

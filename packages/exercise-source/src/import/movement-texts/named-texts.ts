@@ -620,8 +620,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارسم برجليك حرف W: من الجنب لفوق للنص ولتحت وللجنب التاني.',
-        'Draw a W with your legs: from one side up to the middle, down, and up to the other side.',
+        'ارسم برجليك حرف W كبير في الهوا، من ناحية للتانية.',
+        'Draw a big W in the air with your legs, from one side to the other.',
       ],
       ['أسفل ضهرك لازق في الأرض طول الحركة.', 'Keep your lower back on the floor all the way.'],
     ],

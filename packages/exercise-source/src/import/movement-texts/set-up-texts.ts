@@ -332,7 +332,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتحرك لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
+        'مد إيديك لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
         'Roll forward slowly as far as your back stays steady.',
       ],
       [

@@ -428,7 +428,7 @@ export const FRONT_LEVER_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع جسمك ووشك لفوق لحد ما ضهرك يوازي الأرض.',
+          'ارفع جسمك لحد ما ضهرك يوازي الأرض، ووشك للسقف.',
           'Lift your body, face up, until it is parallel to the floor.',
         ],
         [
