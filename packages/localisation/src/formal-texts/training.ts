@@ -29,7 +29,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "The next weight is a big step up. Until you're ready for it, slow this one down: lower for 4 seconds, pause for one.":
     'الوزن التالي أثقل بكثير. إلى أن تقوى عليه، أبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   'This works the area you look after: keep it easy, and stop with at least {value1} reps left.':
-    'هذا التمرين يعمل على المنطقة التي تعتني بها: اجعله سهلًا، وتوقف قبل أقصى قدرتك. التكرارات التي تتركها: {value1} على الأقل.',
+    'هذا التمرين يعمل على المنطقة التي تعتني بها: اجعله سهلًا، وتوقف وقد بقي لديك {value1} من التكرارات على الأقل.',
   'Lighter week: this weight is {value1}% lighter, and you stop each set earlier. Adjust it after the first set.':
     'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪، وتتوقف في كل مجموعة مبكرًا. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
