@@ -182,7 +182,7 @@ async function train(page: Page): Promise<void> {
   // The page has just closed the gap that the rest left.
   await tapAgain(options.nth(place));
   await button(page, 'مجموعة نزول (دروب سِت)').tap();
-  await page.getByRole('checkbox', { name: `${first}، مجموعة نزول` }).tap();
+  await page.getByRole('checkbox', { name: `${first}، دروب سِت` }).tap();
   await button(page, `التمرين ١: ${first}، اتعمل`).waitFor();
   await standsStill(options.first());
 

@@ -441,7 +441,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That didn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
   "We assume that a muscle is half recovered after {value1} h. That's not measured.":
-    'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
+    'نفترض أن نصف إرهاق العضلة يزول بعد {value1} ساعة. هذا تقدير، وليس قياسًا.',
   'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breastfeeding':
     'طعامك وأهدافك وحساسيتك، وإن أخبرتنا: الألم والإصابات والحمل أو الرضاعة',
   'This phone no longer sends anything to Smart Kivo. Telling our server…':
@@ -1239,7 +1239,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Back in your plan': 'عاد إلى خطتك',
   'Back to your usual training': 'عدنا إلى التمرين المعتاد',
   'The weeks with less work for {value1} are over.': 'انتهت فترة تخفيف تمارين {value1}.',
-  'Gear: {value1}': 'ملابس الرفع: {value1}',
+  'You lift without wraps': 'ترفع دون معدات مساندة',
+  'You lift in knee sleeves': 'ترفع بواقيات الركبة',
+  'You lift in knee wraps': 'ترفع بأربطة الركبة',
   'Max {value1}: {value2} kg': 'أقصى وزن في {value1}: {value2} كجم',
   'Weights as a share of a training max': 'الأوزان بنسبة من أقصى وزن',
   'Weights set by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',

@@ -89,15 +89,15 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'An easy walk to finish: one of the best things for your joints and your health.',
   },
   CARE_PRIMER: {
-    ar: 'قبل الحديد: تمرينين عناية قصيرين للمكان اللي بتراعيه.',
+    ar: 'قبل الحديد: تمرينين عناية قصيرين للمنطقة اللي بتراعيها.',
     en: "Before lifting: two short care exercises for the area you're looking after.",
   },
   CARE_AREAS_PROTECTED: {
-    ar: 'وضع العناية شغّال، فالحركات اللي ممكن تتعب المكان اللي بتراعيه مش في الخطة.',
+    ar: 'وضع العناية شغّال، فالحركات اللي ممكن تتعب المنطقة اللي بتراعيها مش في الخطة.',
     en: 'Care mode is on, so movements that may strain the area you look after are left out.',
   },
   CARE_AREA_WORKS_EASY: {
-    ar: 'التمرين ده بيشغّل المكان اللي بتراعيه: خلّيه سهل، ووقّف قبل آخرك. العدّات اللي تسيبها: {rir} على الأقل.',
+    ar: 'التمرين ده بيشغّل المنطقة اللي بتراعيها: خلّيه سهل، ووقّف قبل آخر عدّة تقدر عليها بـ{rir} على الأقل.',
     en: 'This works the area you look after: keep it easy, and stop with at least {rir} reps left.',
   },
   CARE_HERNIA_NO_STRAIN: {
@@ -310,23 +310,23 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard.",
   },
   REPS_EXTENDED_SMALL_STEPS: {
-    ar: 'الخطوة الجاية في الوزن كبيرة على الأداة دي، فزوّد العدّات الأول لحد أعلى رقم مطلوب، وبعدها زوّد الوزن.',
+    ar: 'على الأداة دي الوزن اللي بعده أتقل بكتير، فزوّد العدّات الأول لحد أعلى رقم مطلوب، وبعدها زوّد الوزن.',
     en: 'On this equipment the next weight is a lot heavier. So add reps first, up to the highest number shown, and then add weight.',
   },
   INCREMENT_TOO_LARGE: {
-    ar: 'أقل زيادة عندك أكبر من المناسب دلوقتي. خليك على نفس الوزن والعدّات المطلوبة.',
+    ar: 'حتى أقل زيادة وزن عندك كبيرة عليك دلوقتي. خليك على نفس الوزن والعدّات.',
     en: 'Even the smallest step up would be too big right now. Keep the weight and the number of reps.',
   },
   REP_TARGET_MAX_REACHED: {
-    ar: 'وصلت لآخر العدّات المطلوبة. خليك عليها لحد ما يبقى فيه زيادة وزن مناسبة.',
+    ar: 'وصلت لأعلى عدّات مطلوبة. خليك عليها لحد ما يبقى فيه وزن أتقل يناسبك.',
     en: "You've reached the most reps we ask for. Stay there until there's a next weight that isn't much heavier.",
   },
   LAST_SET_TO_FAILURE: {
-    ar: 'في المجموعات الأولى وقّف قبل آخرك (العدّات اللي تسيبها: {rir})، وآخر مجموعة كمّلها لآخر عدّة مظبوطة تقدر عليها.',
+    ar: 'في المجموعات الأولى وقّف قبل آخر عدّة تقدر عليها بـ{rir}، وآخر مجموعة كمّلها لآخر عدّة مظبوطة تقدر عليها.',
     en: "On the earlier sets, stop with {rir} reps left. On the last one, go on until you can't do another rep with good form.",
   },
   REP_MAX_CHECK: {
-    ar: 'اختبار عدّات (لو تحب): في آخر مجموعة اعمل أكبر عدد من العدّات المظبوطة، ووقّف قبل آخرك (العدّات اللي تسيبها: {rir}). ده بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
+    ar: 'اختبار عدّات (لو تحب): في آخر مجموعة اعمل أكبر عدد من العدّات المظبوطة، بس وقّف قبل آخر عدّة تقدر عليها بـ{rir}. ده بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
     en: 'Rep check (optional): on the last set do as many reps with good form as you can, and stop with {rir} left. It updates your estimated max without one very heavy rep.',
   },
   REP_MAX_CHECK_OFFERED: {
@@ -431,7 +431,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "The next weight is a big step up. Until you're ready for it, slow this one down: lower for 4 seconds, pause for one.",
   },
   TRY_HARDER_VARIATION: {
-    ar: 'وصلت لآخر العدّات المطلوبة؛ جرّب نسخة أصعب أو زوّد وزن.',
+    ar: 'وصلت لأعلى عدّات مطلوبة؛ جرّب نسخة أصعب أو زوّد وزن.',
     en: 'You did the most reps we ask for. Try a harder version or add weight.',
   },
   TRY_EASIER_VARIATION: {
@@ -439,7 +439,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the way down, slowly.",
   },
   CALF_STRETCH_PARTIALS: {
-    ar: 'في كل عدّة انزل لحد ما العضلة تتشد للآخر، واثبت ثانية تحت. لما ما تقدرش تعمل عدّة كاملة تاني، زوّد من ٣ لـ٥ عدّات لحد نص الحركة من تحت.',
+    ar: 'في كل عدّة انزل لحد ما العضلة تتشد للآخر، واثبت ثانية تحت. لما ما تقدرش تعمل عدّة كاملة تاني، زوّد من ٣ لـ٥ عدّات تطلع فيهم لحد النص بس.',
     en: "On every rep, go down until you feel a full stretch, and pause there for a second. When you can't do another full rep, add 3 to 5 that go only halfway up.",
   },
   WARMUP_BLOCK: {
@@ -532,7 +532,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: '{minutes} minutes this week, and a little more each week until {target}.',
   },
   CARDIO_AS_IN_CARE: {
-    ar: 'الكارديو هنا قد المشي اللي في جلسات العناية، لحد ما المكان اللي بتراعيه يقوى.',
+    ar: 'الكارديو هنا قد المشي اللي في جلسات العناية، لحد ما المنطقة اللي بتراعيها تقوى.',
     en: 'This cardio is as long as the walks in your care sessions, until the area you look after is stronger.',
   },
   CARDIO_BUILD_UP_HOLD: {

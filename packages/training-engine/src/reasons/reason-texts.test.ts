@@ -32,7 +32,7 @@ it('fills in what a reason is about, in the digits of its language', () => {
 });
 
 it.each(['CROSSFIT_WOD', 'constructor', ''])('says something general for the unknown code "%s"', (code) => {
-  expect(renderReasonTokens([{ code }])).toEqual(['الاقتراح مبني على تفضيلاتك وتمارينك المسجّلة.']);
+  expect(renderReasonTokens([{ code }])).toEqual(['الاقتراح ده من تفضيلاتك وسجلك.']);
   expect(renderReasonTokens([{ code }], 'en')).toEqual(['This comes from your preferences and your log.']);
 });
 

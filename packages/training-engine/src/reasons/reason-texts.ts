@@ -62,7 +62,7 @@ const REASON_TEXT: Readonly<Record<string, LocalizedText>> = {
 };
 
 const FALLBACK: LocalizedText = {
-  ar: 'الاقتراح مبني على تفضيلاتك وتمارينك المسجّلة.',
+  ar: 'الاقتراح ده من تفضيلاتك وسجلك.',
   en: 'This comes from your preferences and your log.',
 };
 

@@ -119,7 +119,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     en: 'This account already has data. Restore its program first; the workouts and food on this phone are kept.',
   },
   RECORD_TOO_LARGE: {
-    ar: 'فيه حاجة سجّلتها أكبر من اللي النسخة الاحتياطية بتاخده. الأول صدّر بياناتك، وبعدين صغّرها.',
+    ar: 'فيه حاجة سجّلتها كبيرة على النسخة الاحتياطية. الأول صدّر بياناتك، وبعدين اختصر الحاجة دي.',
     en: 'One entry is too big for the backup. Export your data first, then make the entry smaller.',
   },
   UNEXPECTED_RECEIPT: UNCONFIRMED_CHANGES,

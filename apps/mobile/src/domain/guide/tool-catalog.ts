@@ -267,7 +267,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         icon: 'clipboard',
         title: { ar: 'ملخص لأخصائي التغذية', en: 'Summary for a dietitian' },
         about: {
-          ar: 'ابعت أكل أسبوعك لأخصائي بتتابع معاه، وهو يرد عليك',
+          ar: 'ابعت ملخص أكل أسبوعك لأخصائي بتتابع معاه، وهو يرد عليك',
           en: 'Send your week of food to your dietitian, and get an answer',
         },
         keywords: 'دكتور مراجعة review doctor',

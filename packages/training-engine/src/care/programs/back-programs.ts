@@ -425,7 +425,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'سحب خفيف وتقوية أعلى الضهر، عشان القعدة المفرودة تبقى أسهل.',
+          ar: 'سحب خفيف وتقوية أعلى الضهر، عشان يبقى أسهل تقعد وضهرك مفرود.',
           en: 'Light pulling and a stronger upper back, so that sitting upright gets easier.',
         },
         entries: [

@@ -7,7 +7,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'rounded_back',
     title: { ar: 'الضهر المحني والراس لقدام', en: 'Rounded back & forward head' },
     who: {
-      ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام، والهدف وقفة وقعدة مفرودة أكتر. لو عندك وجع بس، اختار «وجع الضهر من النص لفوق».',
+      ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام، والهدف تقف وتقعد مفرود أكتر. لو عندك وجع بس، اختار «وجع الضهر من النص لفوق».',
       en: "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.",
     },
     stages: {
@@ -64,7 +64,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'تقوية أعلى الضهر والرقبة، عشان الوقفة المفرودة تاخد مجهود أقل.',
+          ar: 'تقوية أعلى الضهر والرقبة، عشان تقف مفرود بمجهود أقل.',
           en: 'A stronger upper back and neck, so that standing up straight takes less effort.',
         },
         entries: [
@@ -231,7 +231,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'قعدة مفرودة وميل من الحوض من غير ما أسفل الضهر يتحني.',
+          ar: 'تقعد وضهرك مفرود، وتميل من الحوض من غير ما أسفل الضهر يتحني.',
           en: 'Sitting up straight and bending from the hips without rounding the lower back.',
         },
         entries: [

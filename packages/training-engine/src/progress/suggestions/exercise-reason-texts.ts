@@ -5,7 +5,7 @@ import type { LoadSuggestion } from '../../basics/session';
 export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], LocalizedText>> = {
   history: { ar: 'الوزن محسوب من آخر مرة لعبته.', en: 'The weight comes from the last time you did this.' },
   related: {
-    ar: 'الوزن تقديري من تمرين شبهه لعبته. عدّله بعد أول مجموعة.',
+    ar: 'قدّرنا الوزن من تمرين شبهه لعبته قبل كده. عدّله بعد أول مجموعة.',
     en: "The weight is estimated from a similar lift you've done. Adjust it after the first set.",
   },
   self_report: {
@@ -44,7 +44,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'Very sore muscle: one light set.',
     },
     CALF_STRETCH_PARTIALS: {
-      ar: 'عدّات لحد نص الحركة من تحت، لأنها بتكبّر السمانة أكتر.',
+      ar: 'لما تطلع من تحت لحد النص بس، السمانة بتكبر أكتر.',
       en: 'Rising only halfway from the bottom grows your calves more.',
     },
     LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'The weight is lower after a break.' },

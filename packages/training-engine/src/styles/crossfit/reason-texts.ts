@@ -11,7 +11,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.',
   },
   CROSSFIT_RAMP_GUARD: {
-    ar: 'أول أسابيع (أو رجوع بعد انقطاع): مجموعات أقل، وعدّات نزول بطيء أقل، ودايماً بتقف قبل آخرك.',
+    ar: 'أول أسابيع (أو رجوع بعد انقطاع): مجموعات أقل، ونزول بطيء أقل، ودايماً بتقف قبل آخرك.',
     en: 'Early weeks (or back after a break): fewer sets, less slow lowering, and you always stop before your last possible rep.',
   },
   CROSSFIT_TIER_CAPPED: {

@@ -82,7 +82,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Low energy: no heavy set today, only lighter ones.',
   },
   PL_TAXED_LIGHTER: {
-    ar: 'العضلات دي لسه مرهقة، فخفّفنا مجموعاتها وشلنا منها واحدة.',
+    ar: 'العضلات دي لسه تعبانة، فخفّفنا مجموعاتها وشلنا منها واحدة.',
     en: 'These muscles are still tired: lighter sets, and one fewer.',
   },
   PL_NO_HEAVY_SINGLES: {
@@ -98,7 +98,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself: {targetKg} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
   },
   PL_REP_MAX_TEST: {
-    ar: 'اختبار آمن أكتر، من غير رفعة واحدة تقيلة جداً: مجموعة واحدة بوزن ثابت، عدّاتها {reps} أو أكتر، ووقّف قبل آخرك (العدّات اللي تسيبها: {rir}). الماكس بيتحسب من عدد العدّات، فسجّلها بالظبط.',
+    ar: 'اختبار آمن أكتر، من غير رفعة واحدة تقيلة جداً: مجموعة واحدة بوزن ثابت، عدّاتها {reps} أو أكتر، ووقّف قبل آخر عدّة تقدر عليها بـ{rir}. الماكس بيتحسب من عدد العدّات، فسجّلها بالظبط.',
     en: 'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop with {rir} reps left. Your max is calculated from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {

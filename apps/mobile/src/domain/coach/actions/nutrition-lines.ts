@@ -112,7 +112,7 @@ export const CARB_STYLES: Readonly<Record<NonNullable<NutritionFormula['carbStyl
   balanced: { ar: 'متوازن', en: 'balanced' },
   lower: { ar: 'أقل', en: 'lower' },
   higher: { ar: 'أعلى', en: 'higher' },
-  cycle: { ar: 'حسب أيام التمرين', en: 'more on training days' },
+  cycle: { ar: 'أكتر في أيام التمرين', en: 'more on training days' },
 };
 
 const ALLERGIES_ADDED: LineOf = (names) => ({

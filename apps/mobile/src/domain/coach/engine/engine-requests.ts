@@ -73,7 +73,7 @@ const END_DRAFT: CoachEngineDraft = {
 
 const CANCEL_DRAFT: CoachEngineDraft = {
   action: { kind: 'deloadEnd' },
-  lines: [{ ar: 'إلغاء أسبوع التخفيف الجاي', en: 'Cancel the coming lighter week' }],
+  lines: [{ ar: 'الغي أسبوع التخفيف الجاي', en: 'Cancel the coming lighter week' }],
   explanation: { ar: 'خطتك هتفضل زي ما هي.', en: 'Your plan stays as usual.' },
 };
 

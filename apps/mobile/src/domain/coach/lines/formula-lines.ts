@@ -39,7 +39,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
       ar: `سرعة زيادة الأوزان: ${LOAD_PACES[pace].ar}`,
       en: `How fast weights go up: ${LOAD_PACES[pace].en}`,
     })),
-    ...share('مقدار زيادة الوزن', 'Size of each weight increase', change.loadIncrementMultiplier),
+    ...share('خطوة زيادة الوزن', 'Size of each weight increase', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
       ar: `الوزن ينزل لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
       en: `The weight goes down if you do too few reps ${countMessage('times', count, 'en')}`,
@@ -64,7 +64,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     ...when(change.autoregulateSets, (isOn) => (isOn ? NEXT_SET_ADJUSTED : NEXT_SET_AS_PLANNED)),
     ...when(change.repUndulation, (isOn) => (isOn ? HEAVY_AND_VOLUME_DAYS : SAME_REPS)),
     ...when(change.recoveryHalfLifeHours, (hours) => ({
-      ar: `بنحسب إن أثر التمرين بيقل للنص كل ${hours} ساعة. ده افتراض، مش قياس.`,
+      ar: `بنفترض إن نص تعب العضلة بيروح بعد ${hours} ساعة. ده تقدير، مش قياس.`,
       en: `We assume that a muscle is half recovered after ${hours} h. That's not measured.`,
     })),
   ];

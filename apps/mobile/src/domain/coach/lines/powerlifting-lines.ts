@@ -22,7 +22,7 @@ export function describePowerliftingCoachChange({
     },
     set.emphasis && EMPHASIS[set.emphasis],
     set.dosing && DOSING[set.dosing],
-    set.gear && { ar: `لبس الرفع: ${ARABIC_GEAR[set.gear]}`, en: `Gear: ${set.gear}` },
+    set.gear && GEAR[set.gear],
     testLine(set),
     clear.includes('testRequestedAtUtc') && { ar: 'يوم الاختبار اتلغى', en: 'Max-test day cancelled' },
     set.strongman !== undefined && (set.strongman ? STRONGMAN : NO_STRONGMAN),
@@ -69,10 +69,10 @@ const DOSING: Readonly<Record<NonNullable<PowerliftingSettings['dosing']>, Local
   rpe: { ar: 'الأوزان بالإحساس (RPE)', en: 'Weights set by feel (RPE)' },
 };
 
-const ARABIC_GEAR: Readonly<Record<NonNullable<PowerliftingSettings['gear']>, string>> = {
-  raw: 'من غير أربطة',
-  sleeves: 'ركبيات',
-  wraps: 'رباط ركبة',
+const GEAR: Readonly<Record<NonNullable<PowerliftingSettings['gear']>, LocalizedText>> = {
+  raw: { ar: 'بترفع من غير أربطة (Raw)', en: 'You lift without wraps' },
+  sleeves: { ar: 'بترفع بركبيات', en: 'You lift in knee sleeves' },
+  wraps: { ar: 'بترفع برباط ركبة', en: 'You lift in knee wraps' },
 };
 
 const REP_TEST_DAY: LocalizedText = {

@@ -108,7 +108,7 @@ function goalLine({
 }
 
 const CARE_LINE: LocalizedText = {
-  ar: 'وضع العناية شغّال: شلنا من برنامجك الحركات اللي بتضغط على الأماكن اللي بتراعيها.',
+  ar: 'وضع العناية شغّال: شلنا من برنامجك الحركات اللي بتضغط على المناطق اللي بتراعيها.',
   en: 'Care mode is on: we leave out movements that load the areas you look after.',
 };
 

@@ -16,7 +16,7 @@ const KINDS: ReadonlyMap<string, KindRule> = new Map([
     'workout-day',
     rule(1, 'خطتك فيها تمرين في ميعاد التذكير.', 'Your plan has a workout at your reminder time.'),
   ],
-  ['return', rule(2, 'بس لو ما اتمرنتش لحد وقتها.', "Only if you haven't trained by then.")],
+  ['return', rule(2, 'بييجي بس لو ما اتمرنتش لحد وقتها.', "Only if you haven't trained by then.")],
   [
     'fatigue',
     rule(

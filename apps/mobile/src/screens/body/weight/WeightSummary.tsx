@@ -60,7 +60,7 @@ export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
           <Label size={15} style={{ flexShrink: 1 }}>
             {averageKg === null
               ? text(
-                  'وزنة واحدة مش كفاية عشان نعرف وزنك ماشي إزاي. سجّل وزنك كام مرة في الأسبوع.',
+                  'مرة واحدة على الميزان مش كفاية عشان نعرف وزنك ماشي إزاي. سجّل وزنك كام مرة في الأسبوع.',
                   "Weighing yourself once doesn't show a trend. Log your weight a few times a week.",
                 )
               : filled('متوسط الأسبوع {weight}', 'Week average {weight}', { weight: withUnit(averageKg) })}
@@ -72,7 +72,7 @@ export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
       {trend && (
         <Label subtle size={13}>
           {text(
-            'الاتجاه من آخر ٤ أسابيع، فأكلة مملّحة واحدة يا دوب تحرّكه.',
+            'الاتجاه من آخر ٤ أسابيع، فأكلة واحدة ملحها كتير يدوب تحرّكه.',
             'The trend uses the last 4 weeks, so one salty meal barely moves it.',
           )}
         </Label>

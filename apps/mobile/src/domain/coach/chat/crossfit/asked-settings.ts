@@ -63,7 +63,7 @@ const readFormat: Reader = (text) => {
   if (!format) return undefined;
   const { ar, en } = WOD_FORMAT_NAMES[format];
   const line = {
-    ar: `الشكل: ${ar}، لو آمن ومناسب لمستواك.`,
+    ar: `شكل الـWOD: ${ar}، لو آمن ومناسب لمستواك.`,
     en: `Format: ${en}, if it's safe and right for your level.`,
   };
   return { today: { format }, lines: [line] };
