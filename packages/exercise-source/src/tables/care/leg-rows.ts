@@ -204,7 +204,7 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقف بجنبك على ستيب واطي أو آخر درجة سلّم، والرجل التانية في الهوا، وامسك في حاجة ثابتة.',
+        'اقف بجنبك على ستيب واطي أو أوطى درجة في السلّم، والرجل التانية في الهوا، وامسك في حاجة ثابتة.',
         'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.',
       ],
       [
@@ -277,7 +277,7 @@ export const LEG_ROWS = {
     dur: 20,
     steps: [
       [
-        'نام على ضهرك وحط كعبك أبعد من الجسر العادي بخطوة وركبك متنية شوية.',
+        'نام على ضهرك وركبك متنية شوية وكعبك بعيد عن حوضك.',
         'Lie on your back with your heels a step further out than in a normal bridge and your knees slightly bent.',
       ],
       [
