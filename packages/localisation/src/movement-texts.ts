@@ -1096,7 +1096,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back slowly and switch sides.': 'ارجع ببطء وبدّل الجانب.',
   'Come back slowly until you sit tall.': 'ارجع ببطء حتى تجلس مستقيمًا.',
   'Come back the same way, and widen your grip if your shoulders feel tight.':
-    'ارجع من المسار نفسه، ووسّع القبضة إن شعرت بشد في كتفيك.',
+    'ارجع من المسار نفسه، وأمسك بقبضة أوسع إن شعرت بشد في كتفيك.',
   'Come back to the middle and repeat to the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
   'Come back to the push-up position and repeat to the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
@@ -1279,6 +1279,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't throw your body back.": 'لا ترمِ جسمك إلى الخلف.',
   "Don't twist your body with the pull.": 'لا تلف جسمك مع السحب.',
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
+  'Draw a W in the air with your legs, from side to side.': 'ارسم بساقيك حرف W في الهواء، من جانب إلى جانب.',
   'Draw a big W in the air with your legs, from one side to the other.':
     'ارسم بساقيك حرف W كبيرًا في الهواء، من جانب إلى الآخر.',
   'Pull that arm towards you with the other hand, shoulder down.':
@@ -1511,8 +1512,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a forearm plank with your body in one line.': 'خذ وضع البلانك على ساعديك وجسمك على خط واحد.',
   'Get into a forearm plank.': 'خذ وضع البلانك على ساعديك.',
   'Get into a plank with your body in one line.': 'خذ وضع البلانك وجسمك على خط واحد.',
-  'Get into a plank with your feet on a wheel or on something that slides.':
-    'خذ وضع البلانك وقدماك على عجلة أو على شيء ينزلق.',
+  'Get into a plank with your feet on an ab wheel or on something that slides.':
+    'خذ وضع البلانك وقدماك على عجلة البطن أو على شيء ينزلق.',
   'Get into a plank with your forearms on a roller.': 'خذ وضع البلانك وساعداك على الأسطوانة الإسفنجية.',
   'Get into a push-up position near a low bar.': 'خذ وضع الضغط بالقرب من بار منخفض.',
   'Get into a push-up position or support yourself on bars with straight arms.':
@@ -1906,7 +1907,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If it's too hard, only straighten your legs, then put your hips down and start again.":
     'إن كان صعبًا فافرد ساقيك فقط، ثم أنزل حوضك وابدأ من جديد.',
   "If it's too hard, raise the bar or bend your knees.": 'إن كان صعبًا فارفع البار أو اثنِ ركبتيك.',
-  "If it's too hard, take a wider grip.": 'إن كان صعبًا فوسّع قبضتك.',
+  "If it's too hard, take a wider grip.": 'إن كان صعبًا فأمسكه بقبضة أوسع.',
   'If running is too hard, step instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
   "If the front of your shoulders feels strained, don't go down so far.":
     'إن شعرت بشد في مقدمة كتفيك فلا تنزل إلى هذا الحد.',
@@ -2625,7 +2626,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on the floor with your knees bent, holding the kettlebell in one hand.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك الكيتل بيل بيد واحدة.',
   'Lie on your back on the machine, shoulders against the pads and feet on the platform.':
-    'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على اللوح.',
+    'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على المنصة.',
   'Lie on your back or sit, and rest one ankle on the opposite knee.':
     'استلقِ على ظهرك أو اجلس، وضَعْ كاحلك على الركبة المقابلة.',
   'Lie on your back under a rope that hangs from something solid, and hold it with both hands.':
@@ -3344,7 +3345,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
   'Lunge forward, then to the side, then back, and return to the middle each time.':
     'انزل في لانج إلى الأمام، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
-  'Make a round O with every touch.': 'اصنع دائرة كاملة مع كل لمسة.',
+  'Make a round O with every touch.': 'شكّل بإبهامك وإصبعك دائرة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
   'Make many short tries before you get tired.': 'حاول مرات كثيرة وقصيرة قبل أن تتعب.',
@@ -3871,9 +3872,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the leg straight back from the hip and squeeze your glute.':
     'ادفع ساقك إلى الخلف من حوضك وشد مؤخرتك.',
   'Push the pad back slowly with your back.': 'ادفع المسند بظهرك إلى الخلف ببطء.',
-  'Push the platform away without fully straightening your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
-  'Push the platform with the ball of your foot as far as you can.': 'ادفع اللوح بمشط قدمك قدر استطاعتك.',
-  'Push the platform with the balls of your feet as far as you can.': 'ادفع اللوح بمشطي قدميك قدر استطاعتك.',
+  'Push the platform away without fully straightening your knees.': 'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
+  'Push the platform with the ball of your foot as far as you can.': 'ادفع المنصة بمشط قدمك قدر استطاعتك.',
+  'Push the platform with the balls of your feet as far as you can.': 'ادفع المنصة بمشطي قدميك قدر استطاعتك.',
   'Push the platform away with your feet, keeping the bar close to you.':
     'ادفع المنصة بقدميك والبار قريب منك.',
   'Push the platform with the middle of your feet and return under control.':
@@ -4703,9 +4704,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.':
     'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في الأسفل.',
   'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high.':
-    'ضع حواجز الأمان تحت أدنى نقطة يصل إليها البار بقليل، وخذ البار من حامله على مقدمة كتفيك ومرفقاك مرتفعان.',
+    'ضع حواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار، وخذ البار من حامله على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Set the safety arms a little below the lowest point the bar will reach.':
-    'ضع حواجز الأمان تحت أدنى نقطة يصل إليها البار بقليل.',
+    'ضع حواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار.',
   'Set the safety arms just below chest height, or have someone beside you who can help.':
     'ضع حواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
   'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
@@ -5074,13 +5075,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your legs straight and your palms on the floor behind your hips.':
     'اجلس وساقاك مفرودتان وكفّاك على الأرض خلف حوضك.',
   'Sit with your lower back against the pad and one foot on the platform.':
-    'اجلس وأسفل ظهرك على المسند وقدم واحدة على اللوح.',
+    'اجلس وأسفل ظهرك على المسند وقدم واحدة على المنصة.',
   'Sit with your lower back against the pad and your feet close together on the platform.':
-    'اجلس وأسفل ظهرك على المسند وقدماك متقاربتان على اللوح.',
+    'اجلس وأسفل ظهرك على المسند وقدماك متقاربتان على المنصة.',
   'Sit with your lower back against the pad and your feet shoulder-width apart on the platform.':
-    'اجلس وأسفل ظهرك على المسند وقدماك بعرض كتفيك على اللوح.',
+    'اجلس وأسفل ظهرك على المسند وقدماك بعرض كتفيك على المنصة.',
   'Sit with your lower back against the pad and your feet wider than your shoulders on the platform.':
-    'اجلس وأسفل ظهرك على المسند وقدماك أوسع من كتفيك على اللوح.',
+    'اجلس وأسفل ظهرك على المسند وقدماك أوسع من كتفيك على المنصة.',
   'Sit with your thighs under the pads and hold the bar wider than your shoulders.':
     'اجلس وفخذاك تحت الوسائد وأمسك البار بقبضة أوسع من كتفيك.',
   'Sit your hips back and let your chest come down between your arms.':
@@ -5340,7 +5341,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة أمام مقعد أو صندوق والبار على أعلى ظهرك.',
   'Stand on one leg in front of a bench or box.': 'قف على ساق واحدة أمام مقعد أو صندوق.',
   'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
-    'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضَعْ الأخرى على الوسادة أو اللوح.',
+    'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضَعْ الأخرى على الوسادة أو المنصة.',
   'Stand on one leg with a hand near a wall.': 'قف على ساق واحدة ويدك قريبة من حائط.',
   'Stand on one leg with a hand on a wall.': 'قف على ساق واحدة ويدك على حائط.',
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
@@ -6622,7 +6623,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أمام الكيبل وظهرك مفرود، وأمسك المقبض وذراعاك ممدودتان أمامك.',
   'Stand between two low cables with a handle in each hand.': 'قف بين كيبلين منخفضين وفي كل يد مقبض.',
   'Lie on your side on the seat of the machine with your top foot on the platform.':
-    'استلقِ على جانبك على مقعد الجهاز، وضَعْ قدمك العليا على اللوح.',
+    'استلقِ على جانبك على مقعد الجهاز، وضَعْ قدمك العليا على المنصة.',
   'Lift your straight legs in front of you until your body makes an L, and hold.':
     'ارفع ساقيك مفرودتين أمامك حتى يصبح جسمك على شكل حرف L، واثبت.',
   'Breathe normally and come down under control. Bend your knees to make it easier.':

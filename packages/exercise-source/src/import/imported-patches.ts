@@ -69,7 +69,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقعد معدول ولف الأستيك ورا ضهرك تحت إبطك، أو ثبّته وراك، وامسك الطرفين جنب صدرك.',
+      'اقعد معدول ولف الأستيك ورا ضهرك تحت باطك، أو ثبّته وراك، وامسك الطرفين جنب صدرك.',
       'Sit tall with the band around your back under your armpits, or attached behind you, and hold its ends beside your chest.',
     ],
     steps: [

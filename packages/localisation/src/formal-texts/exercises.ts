@@ -64,7 +64,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
     'ارجع ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
   'Stop at your lower chest and lower your hands slowly. Take a wider grip if your shoulders hurt.':
-    'توقف عند أسفل صدرك وأنزل يديك ببطء. وسّع القبضة إن آلمك كتفاك.',
+    'توقف عند أسفل صدرك وأنزل يديك ببطء. أمسك بقبضة أوسع إن آلمك كتفاك.',
   'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.':
     'ادفع إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
   'Press again and return to the front. Keep it light, and stop if your shoulders hurt.':
@@ -752,7 +752,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come back the same way, then switch legs.': 'ارجع بالطريقة نفسها، ثم بدّل الساق.',
   'Go back round the same circle, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
   'Come back the same way, slowly.': 'ارجع ببطء بالطريقة نفسها.',
-  'Widen your grip if your shoulders feel tight.': 'وسّع قبضتك إن شعرت بشد في كتفيك.',
+  'Widen your grip if your shoulders feel tight.': 'أمسكه بقبضة أوسع إن شعرت بشد في كتفيك.',
   "Keep your belly tight so your hips don't drop.": 'شد بطنك كي لا يهبط حوضك.',
   "Set the rack's safety pins at the hardest point on your way up, and get under the bar while it rests on them.":
     'اضبط الحواجز عند أصعب نقطة في صعودك، وانزل تحت البار وهو عليها.',

@@ -422,7 +422,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         'Stand at a high cable with your elbows tight to your sides',
       ],
       steps: [
-        ['افرد دراعاتك على الآخر ضد الشد.', 'Straighten your arms fully against the pull.'],
+        ['افرد دراعاتك على الآخر.', 'Straighten your arms fully against the pull.'],
         ['ارجع بالراحة وحرّك ساعدك بس.', 'Return slowly, moving only your forearms.'],
       ],
     },
@@ -474,7 +474,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /pinch/,
       start: [
-        'اقف وامسك طارة أو اتنين من حرفهم بين صوابعك وصباعك الكبير.',
+        'اقف وامسك طارة أو اتنين من حرفهم بين إبهامك وباقي صوابعك.',
         'Stand and pinch one or two plates by the rim between your fingers and thumb.',
       ],
       steps: [
@@ -544,12 +544,12 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /neutral/,
       start: [
-        'اسند ساعديك على فخادك أو على بنش، وإيديك بره الحرف وصباعك الكبير لفوق{hold}.',
+        'اسند ساعديك على فخادك أو على بنش، وإيديك بره الحرف وإبهامك لفوق{hold}.',
         'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up{hold}.',
       ],
       steps: [
         [
-          'ارفع {weight} من الرسغ ناحية صباعك الكبير.',
+          'ارفع {weight} من الرسغ ناحية إبهامك.',
           'Raise {weight} towards your thumbs, moving only your wrists.',
         ],
         ['نزّل إيديك بالراحة من غير ما تحرّك ساعدك.', 'Lower your hands slowly without moving your forearms.'],

@@ -186,7 +186,7 @@ export const OBLIQUE_CRUNCH_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع كتافك وقرّب ضلوعك من جنبك اللي فوق.',
+          'ارفع كتافك وقرّب ضلوعك من وركك اللي فوق.',
           'Lift your shoulders and bring your ribs towards the hip on top.',
         ],
         ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Come down slowly, and change sides when you finish.'],

@@ -153,7 +153,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Pass your straight arms overhead and behind you as far as is comfortable.',
       ],
       [
-        'ارجع من نفس الطريق، ووسّع القبضة لو كتفك شد.',
+        'ارجع من نفس الطريق، وخلّي إيديك أبعد عن بعض لو كتفك شد.',
         'Come back the same way, and widen your grip if your shoulders feel tight.',
       ],
     ],
@@ -172,7 +172,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /\blimber\b/,
     start: [
-      'دي مجموعة حركات ورا بعض قبل التمرين.',
+      'دي حركات بتعملها ورا بعض قبل التمرين.',
       'This is a series of exercises to do one after the other before training.',
     ],
     steps: [
@@ -181,7 +181,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Begin with a foam roller on your outer thighs, inner thighs and glutes.',
       ],
       [
-        'كمّل بلف الحوض والضفدعة ودواير الرجل ومرجحتها وشد قدام الحوض، ١٠ عدّات لكل واحدة.',
+        'كمّل بلف الحوض وإطالة الضفدع ودواير الرجل ومرجحتها وشد قدام الحوض، ١٠ عدّات لكل واحدة.',
         'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.',
       ],
     ],

@@ -211,13 +211,13 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /lying/,
       at: [
-        'نام على جهاز الضغط ورجليك على اللوح بعرض كتافك',
+        'نام على جهاز الضغط ورجليك على المنصة بعرض كتافك',
         'Lie in the press with your feet shoulder-width apart on the platform',
       ],
       steps: [
         ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
         [
-          'زق اللوح من غير ما تفرد ركبك على الآخر.',
+          'زق المنصة من غير ما تفرد ركبك على الآخر.',
           'Push the platform away without fully straightening your knees.',
         ],
       ],
@@ -325,7 +325,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         ['انزل لانج، ونط وبدّل رجليك في الهوا.', 'Drop into a lunge, then jump and switch legs in the air.'],
         [
-          'انزل بركب متنية شوية وثبّت نفسك قبل النطة اللي بعدها.',
+          'انزل وركبك متنية شوية وثبّت نفسك قبل النطة اللي بعدها.',
           'Land with your knees bent and steady yourself before the next jump.',
         ],
       ],
@@ -582,7 +582,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقعد وأسفل ضهرك لازق في المسند ورجليك على اللوح بعرض كتافك.',
+        'اقعد وأسفل ضهرك لازق في المسند ورجليك على المنصة بعرض كتافك.',
         'Sit with your lower back against the pad and your feet shoulder-width apart on the platform.',
       ],
       steps: [
@@ -591,7 +591,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
           'Bend your knees slowly towards your chest without letting your hips lift.',
         ],
         [
-          'زق اللوح بكعبك ووقّف قبل ما ركبك تتفرد على الآخر.',
+          'زق المنصة بكعبك ووقّف قبل ما ركبك تتفرد على الآخر.',
           'Push with your heels and stop just before your knees are straight.',
         ],
       ],
@@ -637,7 +637,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'سيب ركبتك تتني شوية، وافردها لورا ضد الأستيك.',
+          'سيب ركبتك تتني شوية، وافردها لورا والأستيك بيقاومك.',
           'Let the knee bend a little, then straighten it back against the band.',
         ],
         ['اثبت ثانيتين، وبدّل رجلك لما تخلّص.', 'Hold for two seconds, and change legs when you finish.'],
@@ -1212,7 +1212,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
     {
       tools: ['machine'],
       start: [
-        'اقف على رجل واحدة على الجهاز وامسك المقابض، وحط التانية على المخدة أو اللوح.',
+        'اقف على رجل واحدة على الجهاز وامسك المقابض، وحط التانية على المخدة أو المنصة.',
         'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.',
       ],
       steps: KICK_BACK,
@@ -1242,7 +1242,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
         'Sit with one leg out in front, loop the band around the ball of that foot and hold its ends.',
       ],
       steps: [
-        ['زق مشط رجلك لقدام ضد الأستيك.', 'Push the ball of your foot away against the band.'],
+        ['زق مشط رجلك لقدام والأستيك بيقاومك.', 'Push the ball of your foot away against the band.'],
         ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
       ],
     },
@@ -1263,11 +1263,14 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /\bpress\b|leg machine/,
       start: [
-        'اقعد على الليج بريس ومشط رجليك على حرف اللوح وركبك شبه مفرودة.',
+        'اقعد على الليج بريس ومشط رجليك على حرف المنصة وركبك شبه مفرودة.',
         'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.',
       ],
       steps: [
-        ['زق اللوح بمشط رجلك لحد الآخر.', 'Push the platform with the balls of your feet as far as you can.'],
+        [
+          'زق المنصة بمشط رجلك لحد الآخر.',
+          'Push the platform with the balls of your feet as far as you can.',
+        ],
         [
           'ارجع بالراحة لحد ما السمانة تشد، وأمان الجهاز شغّال.',
           'Return slowly until your calves stretch, with the safety catch on.',
@@ -1437,7 +1440,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
         'Sit on the edge of a bench with the band around your thighs, above your knees.',
       ],
       steps: [
-        ['افتح ركبك لبره ضد الأستيك.', 'Push your knees apart against the band.'],
+        ['افتح ركبك لبره والأستيك بيقاومك.', 'Push your knees apart against the band.'],
         ['ارجع بالراحة ورجليك ثابتة.', 'Return slowly with your feet flat on the floor.'],
       ],
     },
@@ -1484,7 +1487,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
         'Lie on your back with your knees bent and your feet on the floor.',
       ],
       steps: [
-        ['افتح ركبك لبره بالراحة ضد المقاومة.', 'Push your knees apart slowly against the resistance.'],
+        ['افتح ركبك لبره بالراحة.', 'Push your knees apart slowly against the resistance.'],
         ['ضم ركبك تاني وأسفل ضهرك ثابت.', 'Bring your knees together again, keeping your lower back still.'],
       ],
     },

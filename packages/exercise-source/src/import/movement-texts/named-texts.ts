@@ -37,7 +37,7 @@ const CHEST_THROW: Move = {
       'Push the ball away as fast as you can, at a wall or to a partner.',
     ],
     [
-      'استقبل الكورة بركب متنية شوية، وظبّط وقفتك قبل الرمية اللي بعدها.',
+      'استقبل الكورة وركبك متنية شوية، وظبّط وقفتك قبل الرمية اللي بعدها.',
       'Catch the ball with your knees slightly bent, and steady yourself before the next throw.',
     ],
   ],
@@ -222,7 +222,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['نام على بطنك ودراعاتك على الجنبين زي حرف T.', 'Lie face down with your arms out in a T.'],
     steps: [
       [
-        'ارفع صدرك ودراعاتك ورجليك شوية عن الأرض وصباعك الكبير لفوق.',
+        'ارفع صدرك ودراعاتك ورجليك شوية عن الأرض وإبهامك لفوق.',
         'Lift your chest, arms and legs a little off the floor, thumbs up.',
       ],
       ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and come down slowly.'],
@@ -504,7 +504,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب المقبض لفوق بالميل قدام جسمك ولف صدرك مع السحبة.',
+        'اسحب المقبض لفوق بالورب قدام جسمك ولف صدرك مع السحبة.',
         'Pull the handle up and across your body, and let your chest turn with it.',
       ],
       [
@@ -737,7 +737,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'حرّك دراعك لقدام ولفوق وعلى الجنب بالراحة ضد الأستيك.',
+        'حرّك دراعك لقدام ولفوق وعلى الجنب بالراحة والأستيك بيقاومك.',
         'Move your arm forward, up and out to the side slowly against the band.',
       ],
       [
@@ -1017,13 +1017,13 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_895: {
     start: [
-      'نام على ضهرك على الجهاز وكتافك لازقة في المخدات ورجليك على اللوح.',
+      'نام على ضهرك على الجهاز وكتافك لازقة في المخدات ورجليك على المنصة.',
       'Lie on your back on the machine, shoulders against the pads and feet on the platform.',
     ],
     steps: [
       ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
       [
-        'زق اللوح من غير ما تفرد ركبك على الآخر.',
+        'زق المنصة من غير ما تفرد ركبك على الآخر.',
         'Push the platform away without fully straightening your knees.',
       ],
     ],
@@ -1313,7 +1313,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['ارمي الكورة لفوق على خط مستقيم بأقصى سرعة.', 'Throw the ball straight up as fast as you can.'],
       [
-        'استقبل الكورة بكوع متني شوية، أو خلّي زميل يمسكها.',
+        'استقبل الكورة وكوعك متني شوية، أو خلّي زميل يمسكها.',
         'Catch the ball with your elbows slightly bent, or let a partner catch it.',
       ],
     ],
@@ -1384,8 +1384,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3637: {
     start: [
-      'خد وضع البلانك ورجليك على عجلة أو حاجة بتتزحلق.',
-      'Get into a plank with your feet on a wheel or on something that slides.',
+      'خد وضع البلانك ورجليك على عجلة البطن أو حاجة بتتزحلق.',
+      'Get into a plank with your feet on an ab wheel or on something that slides.',
     ],
     steps: [
       ['هات ركبك ناحية صدرك بالتبادل كأنك بتجري.', 'Bring your knees to your chest in turn, as if running.'],

@@ -31,11 +31,11 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
   ],
   [
     [
-      'ومشط رجليك على حرف اللوح وركبك شبه مفرودة',
+      'ومشط رجليك على حرف المنصة وركبك شبه مفرودة',
       'with the balls of your feet on the lower edge of the platform, knees nearly straight',
     ],
     [
-      'ومشط رجل واحدة على حرف اللوح وركبتها شبه مفرودة',
+      'ومشط رجل واحدة على حرف المنصة وركبتها شبه مفرودة',
       'with the ball of one foot on the lower edge of the platform, that knee nearly straight',
     ],
   ],
@@ -44,8 +44,8 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
     ['اقف على رجل واحدة وكعبها على حرف ثابت', 'Stand on one leg with its heel on a steady edge'],
   ],
   [
-    ['ورجليك على اللوح بعرض كتافك', 'your feet shoulder-width apart on the platform'],
-    ['ورجل واحدة على اللوح', 'one foot on the platform'],
+    ['ورجليك على المنصة بعرض كتافك', 'your feet shoulder-width apart on the platform'],
+    ['ورجل واحدة على المنصة', 'one foot on the platform'],
   ],
   [
     ['اتني ركبك بالراحة ناحية صدرك', 'Bend your knees slowly towards your chest'],

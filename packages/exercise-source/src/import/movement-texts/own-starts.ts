@@ -322,7 +322,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Get into a push-up position on your knees, your body in one line from head to knees.',
   ],
   dataset_2334: [
-    'نام على الليج بريس ومشط رجليك على حرف اللوح وركبك شبه مفرودة.',
+    'نام على الليج بريس ومشط رجليك على حرف المنصة وركبك شبه مفرودة.',
     'Lie back in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.',
   ],
   dataset_0746: [
@@ -444,7 +444,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand between two low cables with a handle in each hand.',
   ],
   wger_1735: [
-    'نام على جنبك على كرسي الجهاز، وحط رجلك اللي فوق على اللوح.',
+    'نام على جنبك على كرسي الجهاز، وحط رجلك اللي فوق على المنصة.',
     'Lie on your side on the seat of the machine with your top foot on the platform.',
   ],
   wger_1889: SLOPING_BENCH,

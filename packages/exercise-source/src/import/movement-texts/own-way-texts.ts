@@ -879,13 +879,13 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0744: {
     start: [
-      'نام على ضهرك على الجهاز وكتافك لازقة في المخدات ورجليك على اللوح.',
+      'نام على ضهرك على الجهاز وكتافك لازقة في المخدات ورجليك على المنصة.',
       'Lie on your back on the machine, shoulders against the pads and feet on the platform.',
     ],
     steps: [
       ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
       [
-        'زق اللوح من غير ما تفرد ركبك على الآخر.',
+        'زق المنصة من غير ما تفرد ركبك على الآخر.',
         'Push the platform away without fully straightening your knees.',
       ],
     ],
@@ -1676,7 +1676,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['نام على بطنك على بنش مايل أو على الأرض.', 'Lie face down on an incline bench or on the floor.'],
     steps: [
       [
-        'ارفع دراعاتك على شكل حرف T، وبعدين Y، وبعدين I، وصباعك الكبير لفوق.',
+        'ارفع دراعاتك على شكل حرف T، وبعدين Y، وبعدين I، وإبهامك لفوق.',
         'Raise your arms into a T, then a Y, then an I, thumbs up.',
       ],
       [

@@ -756,7 +756,7 @@ export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
           'Pull {weight} up in front of your body with your elbows above your hands.',
         ],
         [
-          'وقّف عند أسفل صدرك ونزّل إيديك بالراحة. لو كتفك وجعك وسّع القبضة.',
+          'وقّف عند أسفل صدرك ونزّل إيديك بالراحة. لو كتفك وجعك، خلّي إيديك أبعد عن بعض.',
           'Stop at your lower chest and lower your hands slowly. Take a wider grip if your shoulders hurt.',
         ],
       ],
@@ -845,7 +845,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
       when: /scaption/,
       steps: [
         [
-          'ارفع {weight} في اتجاه بين قدام والجنب، وصباعك الكبير لفوق.',
+          'ارفع {weight} في اتجاه بين قدام والجنب، وإبهامك لفوق.',
           'Raise {weight} halfway between front and side, thumbs up.',
         ],
         ['وقّف عند مستوى كتافك ونزّل إيديك بالراحة.', 'Stop at shoulder height and lower your hands slowly.'],
@@ -1023,7 +1023,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       start: FACE_DOWN,
       steps: [
         [
-          'ارفع دراعاتك على شكل حرف Y، وبعدين T، وبعدين W، وصباعك الكبير لفوق.',
+          'ارفع دراعاتك على شكل حرف Y، وبعدين T، وبعدين W، وإبهامك لفوق.',
           'Raise your arms into a Y, then a T, then a W, thumbs up.',
         ],
         LIGHT_HOLD,
@@ -1032,7 +1032,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
     {
       start: FACE_DOWN,
       steps: [
-        ['ارفع دراعاتك لفوق على شكل حرف Y، وصباعك الكبير لفوق.', 'Raise your arms into a Y, thumbs up.'],
+        ['ارفع دراعاتك لفوق على شكل حرف Y، وإبهامك لفوق.', 'Raise your arms into a Y, thumbs up.'],
         LIGHT_HOLD,
       ],
     },

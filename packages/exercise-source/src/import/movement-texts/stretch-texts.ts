@@ -16,7 +16,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
     steps: [
       [
-        'لف راسك نص المسافة على ناحية وانزل بدقنك ناحية إبطك لحد ما تحس بشد خفيف ورا رقبتك.',
+        'لف راسك نص المسافة على ناحية وانزل بدقنك ناحية باطك لحد ما تحس بشد خفيف ورا رقبتك.',
         'Turn your head halfway to one side and lower your chin towards your armpit until the back of your neck stretches lightly.',
       ],
       HOLD_AND_SWITCH,

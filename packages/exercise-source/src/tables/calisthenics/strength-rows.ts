@@ -225,7 +225,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms', 'abs'],
     tier: 'advanced',
     setup: [
-      'اتعلق في عقلة عالية ودراعاتك مفرودة وصباعك الكبير فوقها.',
+      'اتعلق في عقلة عالية ودراعاتك مفرودة وإبهامك فوقها.',
       'Hang from a high bar with straight arms and your thumbs over the bar.',
     ],
     steps: [

@@ -218,7 +218,7 @@ export const HAND_ROWS = {
     steps: [
       ['افتح إيدك قدامك وصوابعك مرتاحة.', 'Hold your hand open in front of you with relaxed fingers.'],
       [
-        'المس بإبهامك طرف كل صباع من السبابة للخنصر.',
+        'المس بإبهامك طرف كل صباع، واحد ورا التاني.',
         'Touch your thumb to each fingertip in turn, from the index to the little finger.',
       ],
       [
@@ -226,7 +226,7 @@ export const HAND_ROWS = {
         'Open your hand wide after each round, then switch hands.',
       ],
     ],
-    cue: ['اعمل دايرة كاملة مع كل لمسة.', 'Make a round O with every touch.'],
+    cue: ['خلّي إبهامك وصباعك يعملوا دايرة مع كل لمسة.', 'Make a round O with every touch.'],
   },
   finger_band_spread: {
     ar: 'فتح الصوابع ضد أستك',

@@ -277,7 +277,7 @@ export const LEG_ROWS = {
     dur: 20,
     steps: [
       [
-        'نام على ضهرك وحط كعبك أبعد من الجسر العادي بخطوة وركبك متنية شوية.',
+        'نام على ضهرك وركبك متنية شوية وكعبك بعيد عن حوضك.',
         'Lie on your back with your heels a step further out than in a normal bridge and your knees slightly bent.',
       ],
       [

@@ -122,7 +122,7 @@ export const NECK_ROWS = {
         'Let your shoulder relax and breathe, then lower the arm gently.',
       ],
     ],
-    cue: ['لو الوضع ده مش بيريّح دراعك، سيبه.', "Leave it out if your arm doesn't feel better."],
+    cue: ['لو دراعك مش بيرتاح كده، سيب التمرين ده.', "Leave it out if your arm doesn't feel better."],
   },
   jaw_rest_position: {
     ar: 'وضع راحة الفك',

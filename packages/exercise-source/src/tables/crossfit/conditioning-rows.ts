@@ -270,7 +270,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['quadriceps'],
     tier: 'intermediate',
     setup: [
-      'اقف تحت عقلة أعلى شوية من إيديك وهي مرفوعة.',
+      'اقف تحت عقلة أعلى شوية من إيديك المرفوعة.',
       'Stand under a bar slightly higher than your raised hands.',
     ],
     steps: [

@@ -191,6 +191,6 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ['اطلع على مشط رجلك واثبت ثانيتين.', 'Rise onto the ball of your foot and hold for two seconds.'],
       ['انزل على مهلك وكرر، وبعدين بدّل رجلك.', 'Come down slowly and repeat, then switch legs.'],
     ],
-    cue: ['خفّف إيدك على الحيطة واحدة واحدة.', 'Use the wall less and less.'],
+    cue: ['خفّف إيدك على الحيطة شوية شوية.', 'Use the wall less and less.'],
   },
 ];

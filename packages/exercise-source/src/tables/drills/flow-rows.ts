@@ -143,7 +143,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اطلع على درجة وامسك العقلة على عرض كتفك.', 'Stand on a step and take the bar at shoulder width.'],
       [
-        'سيب رجليك تشيل وزن أقل واحدة واحدة لحد ما تتعلق.',
+        'خلّي رجليك تشيل وزن أقل وأقل لحد ما تتعلق.',
         'Let your feet carry less and less of your weight until you hang.',
       ],
       ['اتنفس بهدوء وانت متعلق.', 'Breathe calmly while you hang.'],

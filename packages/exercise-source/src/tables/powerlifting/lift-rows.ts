@@ -57,7 +57,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
     ],
     cue: [
-      'ظبّط وقفتك تحت البار من غير ما توطّي ضهرك.',
+      'ظبّط وقفتك تحت البار من غير ما تميل لقدام.',
       'Get into position under the bar without bending over.',
     ],
     mistakes: [

@@ -83,7 +83,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     d: ['deltoid_posterior'],
     i: ['upper_back', 'traps'],
     load: 'band',
-    tAr: 'امسك أستيك سليم بإيديك الاتنين على عرض كتفك، ودراعاتك مفرودة قدام صدرك. افتح دراعاتك على الجناب لحد ما الأستيك يقرب من صدرك، وارجع بالراحة. لو تقيل عليك، وسّع قبضتك.',
+    tAr: 'امسك أستيك سليم بإيديك الاتنين على عرض كتفك، ودراعاتك مفرودة قدام صدرك. افتح دراعاتك على الجناب لحد ما الأستيك يقرب من صدرك، وارجع بالراحة. لو تقيل عليك، ابدأ وإيديك أبعد عن بعض.',
     tEn: "Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest. Pull the band apart until it comes close to your chest, then return slowly. If it's too hard, take a wider grip.",
   },
   {
