@@ -408,7 +408,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Levelled up!': 'صعدت مستوى!',
   'Stepped back': 'عدنا إلى المستوى السابق',
   'The muscles you choose are trained with your own weight, one step harder at a time (that is a “ladder”); the rest with weights.':
-    'تتدرب العضلات التي تختارها بوزن جسمك على سلالم: كل مستوى أصعب قليلًا مما قبله. والباقي بالأثقال.',
+    'تتدرب العضلات التي تختارها بوزن جسمك، وكل مستوى أصعب قليلًا مما قبله (هذا هو «السلّم»). والباقي بالأثقال.',
   'Weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm work.':
