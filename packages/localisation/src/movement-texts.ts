@@ -1279,7 +1279,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't throw your body back.": 'لا ترمِ جسمك إلى الخلف.',
   "Don't twist your body with the pull.": 'لا تلف جسمك مع السحب.',
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
-  'Draw a W in the air with your legs, from side to side.': 'ارسم بساقيك حرف W في الهواء، من جانب إلى جانب.',
   'Draw a big W in the air with your legs, from one side to the other.':
     'ارسم بساقيك حرف W كبيرًا في الهواء، من جانب إلى الآخر.',
   'Pull that arm towards you with the other hand, shoulder down.':

@@ -672,7 +672,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We need a few things: your body, the food you like, your budget and your day. Just 3 minutes.':
     'نحتاج إلى معرفة بعض الأشياء: جسمك وطعامك وميزانيتك ونظام يومك. ٣ دقائق فقط.',
   'Build my week': 'جهّز خطة الأسبوع',
-  'Remove from the log': 'أزل التسجيل',
+  'Remove from the log': 'أزلها من السجل',
   'Undo: ate {food}': 'أزل علامة الصح عن {food}',
   'Choose pasteurised milk and cheese; it says so on the pack.':
     'اختاري حليبًا وجبنًا مبسترين، وستجدين ذلك مكتوبًا على العبوة.',

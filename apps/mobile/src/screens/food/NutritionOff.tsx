@@ -53,7 +53,7 @@ export function NutritionOff() {
       </View>
       <Section>
         <Label weight="semibold" role="heading">
-          {text('لو شغّلتها هيرجعلك:', 'Turn it on to get back:')}
+          {text('لو شغّلتهم هيرجعلك:', 'Turn it on to get back:')}
         </Label>
         <Line icon="pie-chart">{text('سعرات وماكروز النهارده', "Today's calories and macros")}</Line>
         <Line icon="camera">
@@ -64,7 +64,7 @@ export function NutritionOff() {
         </Line>
         <Divider />
         <Line icon="lock-closed-outline">
-          {text('أكلك القديم محفوظ زي ما هو.', 'Your past food is kept as it is.')}
+          {text('اللي سجّلته قبل كده محفوظ زي ما هو.', 'Your past food is kept as it is.')}
         </Line>
       </Section>
       <Button

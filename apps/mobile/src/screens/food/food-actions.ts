@@ -129,7 +129,7 @@ export function useFoodActionsFor({ day, today, nameOf, open, tell, showDay }: F
       remove: (meal: MealEntry, name: string) => {
         open();
         tell({
-          message: filled('اتحذفت: {name}', 'Removed: {name}', { name }),
+          message: filled('شلنا: {name}', 'Removed: {name}', { name }),
           undoLabel: text('تراجع عن الحذف', 'Put it back'),
           undo: (state) => withMealBack(state, meal),
           isRemoval: true,

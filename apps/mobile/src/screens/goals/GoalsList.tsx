@@ -92,7 +92,7 @@ function useGoalRows() {
       reps: goal.reps,
     }),
     caption: areLiftsPaused
-      ? text('هدف رفعة • متوقف في الحمل', 'Lift goal • paused during pregnancy')
+      ? text('هدف رفعة • متوقف فترة الحمل', 'Lift goal • paused during pregnancy')
       : text(
           'هدف رفعة • بيتحسب من أي مجموعة أساسية وزنها متسجّل بنفس طريقة الهدف',
           'Lift goal • any working set counts if its weight is logged in the same way as the goal',

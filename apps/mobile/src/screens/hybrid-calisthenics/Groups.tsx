@@ -32,7 +32,7 @@ export function Groups({ onChoose }: GroupsProps) {
     <Section style={{ gap: 16 }}>
       <Label subtle>
         {text(
-          'العضلات اللي تختارها هتتمرن بوزن جسمك على سلالم: كل مستوى أصعب شوية من اللي قبله. والباقي بالحديد.',
+          'العضلات اللي تختارها هتتمرن بوزن جسمك، وكل مستوى أصعب شوية من اللي قبله (ده «السلّم»). والباقي بالحديد.',
           'The muscles you choose are trained with your own weight, one step harder at a time (that is a “ladder”); the rest with weights.',
         )}
       </Label>

@@ -48,7 +48,7 @@ export function LinkToFood({ scan: { linkTo, setTab } }: { readonly scan: LabelS
         <Button
           compact
           secondary
-          title={text('صوّر جدول القيم', 'Take a photo of the nutrition table')}
+          title={text('صوّر جدول القيم الغذائية', 'Take a photo of the nutrition table')}
           onPress={() => setTab('photo')}
         />
         <Button

@@ -9,7 +9,7 @@ export function ReviewSwitch({ scan: { isReviewed, setIsReviewed } }: { readonly
     <CheckRow
       checked={isReviewed}
       title={text(
-        'راجعت الأرقام على العبوة: الوحدات، ولأنهي كمية، ووزن الحصة. والاسم كمان.',
+        'راجعت الأرقام على العبوة، ووحداتها، وهي لأنهي كمية، ووزن الحصة، والاسم.',
         "I checked the numbers on the pack: their units, the amount they're for, the serving weight. The name too.",
       )}
       testID="label-scan.reviewed"

@@ -85,7 +85,7 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
     drop(code, status === 'not_found' ? 'not_found' : 'none');
     return status === 'not_found'
       ? text(
-          'المنتج ده لسه مش عندنا. صوّر جدول القيم أو اكتبه، وهتلاقيه المرة الجاية.',
+          'المنتج ده لسه مش عندنا. صوّر جدول القيم الغذائية أو اكتبه، وهتلاقيه المرة الجاية.',
           "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.",
         )
       : text(

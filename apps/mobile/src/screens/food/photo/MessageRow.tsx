@@ -48,7 +48,7 @@ export function Working() {
       <Row>
         <Icon name="sparkles" size={24} color={primary} />
         <View style={{ flex: 1, gap: 2 }}>
-          <Label weight="semibold">{text('بنحلل الأكل…', 'Analysing your food…')}</Label>
+          <Label weight="semibold">{text('بنقدّر السعرات…', 'Analysing your food…')}</Label>
           <Label subtle size={14}>
             {text(
               'بنشوف فيه إيه وقد إيه، وبعدين ندوّر على كل أكلة عندنا.',

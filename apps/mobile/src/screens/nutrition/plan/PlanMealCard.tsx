@@ -53,7 +53,9 @@ export function PlanMealCard({ compact = false, isNext = false, ...props }: Plan
           secondary={isEaten || !isNext}
           icon={isEaten ? undefined : 'checkmark-done'}
           title={
-            isEaten ? text('شيل التسجيل', 'Remove from the log') : text('أكلت الوجبة كلها', 'I ate this meal')
+            isEaten
+              ? text('شيلها من السجل', 'Remove from the log')
+              : text('أكلت الوجبة كلها', 'I ate this meal')
           }
           testID={`plan.meal.${meal.id}`}
           onPress={() => onToggle(itemIds, !isEaten)}

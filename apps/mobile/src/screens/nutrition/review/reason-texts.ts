@@ -25,7 +25,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'A suggestion needs your weight from at least 6 days, and 10 days of food logged in full, all in the last 21 days.',
   },
   need_two_weeks_of_observations: {
-    ar: 'محتاجين وزنك متسجّل على مدى أسبوعين على الأقل.',
+    ar: 'محتاجين وزنك متسجّل أسبوعين على الأقل.',
     en: 'A suggestion needs your bodyweight over at least two weeks.',
   },
   target_adherence_unclear: {

@@ -15,7 +15,7 @@ export function SpotterSwitch({ lifter: { settings, setPl } }: SwitchProps) {
       color={muted}
       title={text('فيه حد بيسندني', 'I have a spotter')}
       subtitle={text(
-        'من غير حد يسندك أو حواجز أمان، وقّف مجموعات البنش والسكوات التقيلة وفاضلّك عدّتين',
+        'من غير حد يسندك أو حواجز أمان، سيب عدّتين احتياطي في مجموعات البنش والسكوات التقيلة',
         'Without a spotter or safety arms, you stop heavy bench presses and squats with 2 reps left',
       )}
       value={settings.spotter === true}

@@ -69,7 +69,7 @@ function ExtrasExplained() {
           "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.",
         ),
         text(
-          'الفترات الصعبة مش بنحطها في اليوم اللي قبل تمرين الرجلين، عشان رجليك تكون مرتاحة.',
+          'كارديو الفترات مش بنحطه في اليوم اللي قبل تمرين الرجلين، عشان رجليك تكون مرتاحة.',
           'Hard intervals never go on the day before leg day, so your legs stay fresh.',
         ),
         text(
