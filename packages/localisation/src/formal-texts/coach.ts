@@ -201,7 +201,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Plan my next block': 'خطّط لمرحلتي القادمة',
   'Fit the plan to what you actually do?': 'هل نضبط الخطة على ما تفعله فعلًا؟',
   'Based on how your body responds': 'بحسب استجابة جسمك',
-  'more on training days': 'أكثر في أيام التمرين',
   'The changes that are running, and when they end, are here: {path}. You can end them there too.':
     'التعديلات الجارية ومواعيد انتهائها هنا: {path}. ويمكنك إنهاؤها من هناك أيضًا.',
   'Week {value1}: a lighter recovery week.': 'الأسبوع {value1} أسبوع تخفيف ليرتاح جسمك.',
