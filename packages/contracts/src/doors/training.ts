@@ -51,6 +51,7 @@ export {
   type ProgramAdjustmentDraft,
   programAdjustmentDraftSchema,
   programAdjustmentSchema,
+  RESTRICTIVE_ADJUSTMENT_KINDS,
 } from '../training/program-adjustments';
 export {
   type LoadSemantics,

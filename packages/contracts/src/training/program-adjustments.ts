@@ -18,11 +18,16 @@ export const adjustmentKindSchema = z.enum([
 ]);
 export type AdjustmentKind = z.infer<typeof adjustmentKindSchema>;
 
-const RESTRICTIVE_KINDS: readonly AdjustmentKind[] = ['avoidExercise', 'injury', 'reduceMuscle'];
+/** The kinds that only make the program more careful. */
+export const RESTRICTIVE_ADJUSTMENT_KINDS: readonly AdjustmentKind[] = Object.freeze([
+  'avoidExercise',
+  'injury',
+  'reduceMuscle',
+]);
 
-/** Whether it only makes the program more careful, and so stays allowed when the user reports pain. */
+/** Whether it stays allowed when the user reports pain. */
 export const isRestrictiveAdjustment = ({ kind }: { readonly kind: AdjustmentKind }): boolean =>
-  RESTRICTIVE_KINDS.includes(kind);
+  RESTRICTIVE_ADJUSTMENT_KINDS.includes(kind);
 
 const adjustedMuscles = listOf(muscleIdSchema, 0, 6);
 const adjustedExerciseIds = listOf(text(1, 200), 0, 10);
