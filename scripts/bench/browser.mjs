@@ -98,9 +98,13 @@ async function liveFiveYears(phone, app) {
   await page.getByText(/^26000 logged/).waitFor();
   await untilSynced(page);
   await page.goto(app);
-  // Whoever has trained is asked about usage stats once.
-  await button('No thanks').click();
   await quiet(page);
+  // Whoever has trained is asked about usage stats once, on a day without a workout to do.
+  const refusal = button('No thanks');
+  if (await refusal.isVisible()) {
+    await refusal.click();
+    await quiet(page);
+  }
   await page.close();
 }
 
