@@ -54,12 +54,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح يمكنك أن تتحدث خلاله بجمل كاملة. المشي من أفضل ما ينفع الظهر المتألم.',
   'Skip this stretch if it makes your pain worse.': 'اترك هذه الإطالة إن كانت تزيد الألم.',
   "Breathe out as you push or stand up. Don't hold your breath or push down into your belly.":
-    'ازفر وأنت تدفع أو تنهض، دون أن تحبس أنفاسك أو تضغط على بطنك من الداخل.',
+    'ازفر وأنت تدفع أو تنهض، دون أن تحبس أنفاسك أو تدفع بطنك إلى أسفل.',
   'Keep a chair behind you and lower only until you touch it.': 'ضع كرسيًا خلفك وانزل حتى تلمسه فقط.',
   'Good sign: leg pain that moves up towards your back. Stop if it spreads further down your leg.':
-    'علامة جيدة: ألم الساق ينحسر صعودًا نحو الظهر. توقف إن امتد الألم أكثر في ساقك.',
+    'علامة جيدة: ألم الساق يتراجع نحو الظهر. توقف إن امتد الألم أكثر في ساقك.',
   'Good sign: arm pain that moves up towards your neck. Stop if it spreads further into your hand.':
-    'علامة جيدة: ألم الذراع ينحسر نحو الرقبة. توقف إن امتد أكثر إلى يدك.',
+    'علامة جيدة: ألم الذراع يتراجع نحو الرقبة. توقف إن امتد أكثر إلى يدك.',
   'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.':
     'حركة هادئة للعصب وليست إطالة. لا بأس بوخز أو شد خفيف يزول في ثوانٍ، وإن لم يختفِ فصغّر الحركة.',
   'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.':
@@ -71,7 +71,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Tuck your bottom under first; you should feel the stretch at the front of the hip, not in your lower back.':
     'اسحب أسفل حوضك إلى الأمام أولًا؛ يجب أن تشعر بالشد في مقدمة الورك، لا في أسفل الظهر.',
   "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.":
-    'قف وأضلاعك فوق وركيك ووركاك فوق كاحليك، دون أن تميل إلى الخلف وتدفع وركيك إلى الأمام.',
+    'قف وأضلاعك فوق حوضك وحوضك فوق كاحليك، دون أن تميل إلى الخلف وتدفع حوضك إلى الأمام.',
   'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
     'أبقِ لوحي الكتف ملاصقين للضلوع، وأبطئ عند النقطة التي يبتعدان فيها.',
   'Do both sides; if one side is clearly weaker, give it one extra set.':
@@ -137,7 +137,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تمسك به.',
   'Clear loose rugs and cables out of your way, light the way to the bathroom at night, put up grab rails and a non-slip mat there, and wear shoes that hold your feet firmly.':
-    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمام ليلًا. ضع فيه مقابض وبساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
+    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمام ليلًا. ركّب في الحمّام مقابض وضع فيه بساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.":
@@ -246,7 +246,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You have numbness or pain in both arms.': 'لديك خدر أو ألم في الذراعين معًا.',
   "Your jaw is stuck open and won't close.": 'فكك عالق مفتوحًا ولا ينغلق.',
   'Your jaw hurts when you make an effort, such as climbing stairs, or together with chest pain, sweating or breathlessness.':
-    'يؤلمك فكك عند بذل جهد مثل صعود السلم، أو يؤلمك مع ألم في الصدر أو تعرق أو ضيق نفس.',
+    'يؤلمك فكك عند بذل جهد مثل صعود الدرج، أو يؤلمك مع ألم في الصدر أو تعرق أو ضيق نفس.',
   "Your mouth doesn't open wider than two fingers, or your jaw has recently locked.":
     'لا ينفتح فمك أكثر من عرض إصبعين، أو علق فكك مؤخرًا.',
   'Your face or jaw is swollen, or you have a fever or toothache.':
@@ -390,7 +390,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Stronger legs and better balance, with something to hold on to.':
     'ساقان أقوى وتوازن أفضل، مع شيء تمسك به.',
   'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.':
-    'أوزان خفيفة وصعود درجة ومشي بوزن، للسلالم والمشتريات والحياة اليومية.',
+    'أوزان خفيفة وصعود درجة ومشي بوزن، ليسهل عليك الدرج وحمل المشتريات.',
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, without a fall.':
     'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب في وتر أو كيس زلالي على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
   'Move & activate': 'تحرّك ونشّط عضلاتك',
@@ -401,7 +401,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'انحناء من الورك وسكوات وتقوية كل ساق على حدة، كلها خفيفة.',
   'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
   'Pain low on one side at the back of your pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come with or after pregnancy. Start once a doctor has checked you.':
-    'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود السلالم أو الوقوف على ساق واحدة. قد يأتي مع الحمل أو بعده. ابدأ بعد أن يفحصك طبيب.',
+    'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود الدرج أو الوقوف على ساق واحدة. قد يأتي مع الحمل أو بعده. ابدأ بعد أن يفحصك طبيب.',
   'Gently strengthening the muscles that steady your pelvis on both sides, and short walks.':
     'تقوية خفيفة للعضلات التي تثبّت الحوض من الجانبين، مع مشي قصير.',
   'Keeping the pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
@@ -409,7 +409,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وحوضك ثابت على ساق واحدة.',
   'Thigh & groin strain': 'شد عضلي في الفخذ',
   'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.':
-    'شد في عضلة خلف الفخذ أو في مقدمته أو داخله. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
+    'شد في عضلة خلف الفخذ أو في مقدمته أو باطنه. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
   'Gentle muscle work without a stretch, so the strain can settle.':
     'تمارين خفيفة للعضلة دون إطالة، ليهدأ الشد.',
   'Longer holds and slow heel slides that teach the muscle to work while it lengthens.':
@@ -417,7 +417,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Strengthening each leg by itself and the inner thighs, before you go back to running and heavy leg exercises.':
     'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
-    'ألم حول عظمة الركبة أو على جانبها الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت عظمة الركبة، دون إصابة جديدة أو تورم.',
+    'ألم حول عظمة الركبة أو على جانبها الخارجي (على الدرج أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت عظمة الركبة، دون إصابة جديدة أو تورم.',
   'Working your thigh and hip muscles without loading the knee.':
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
   'Holding still in a comfortable position, with hip muscles that keep your knee above your foot.':
@@ -458,7 +458,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فتح الفم في خط مستقيم وتحريك الفك جانبيًا بسلاسة، مع مقاومة خفيفة من يدك.',
   'A steadier jaw, and a stronger neck and upper back, so that your jaw stays relaxed through the day.':
     'تثبيت الفك وتقوية الرقبة وأعلى الظهر، ليبقى فكك مسترخيًا طوال اليوم.',
-  'Rounded back & forward head': 'الظهر المنحني والرأس المتقدم',
+  'Rounded back & forward head': 'الظهر المنحني والرأس المائل إلى الأمام',
   "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.":
     'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
   'Open your chest and move': 'افتح صدرك وتحرّك',
@@ -840,8 +840,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Make it a rest day': 'اجعله يوم راحة',
   'Squeeze and let go • separate from your training and Care mode':
     'شدّ العضلات وإرخاؤها • منفصلة عن تمرينك وعن وضع العناية',
-  'Use your {value1} side, and let the other side help only as much as it can.':
-    'استخدم جهة {value1}، واترك الجهة الأخرى تساعد بقدر ما تستطيع.',
+  'Use your left side, and let the other side help only as much as it can.':
+    'استخدم جانبك الأيسر، واترك الجانب الآخر يساعد بقدر ما يستطيع.',
+  'Use your right side, and let the other side help only as much as it can.':
+    'استخدم جانبك الأيمن، واترك الجانب الآخر يساعد بقدر ما يستطيع.',
   'Take the same position as for the long hold, with an empty bladder.':
     'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
   'right arm limited': 'الذراع اليمنى محدودة الحركة',

@@ -41,7 +41,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End it”, and it won't count.":
     'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «إنهاء وحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلقه» ولن يُحتسب.',
   'The map shows your muscles: you trained the red ones lately, so they are still resting; the yellow ones are probably ready. Find out more here:':
-    'ترى في الخريطة عضلاتك: الحمراء درّبتها مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
+    'ترى في الخريطة عضلاتك: الحمراء مرّنتها مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
   'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:':
     'في «الطعام» اضغط السهم بجانب اليوم لترى ما أكلته في يوم سابق وتعدّله:',
   'Yes, you can focus on several muscles: name them, such as “focus on chest and back”. Two or three at most, so that the others get their share.':
@@ -179,7 +179,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Spoken help in workouts: on': 'الإرشاد الصوتي أثناء التمرين مفعّل',
   "For tomorrow's workout only": 'لتمرين الغد فقط',
   "For today's workout only": 'لتمرين اليوم فقط',
-  'Food budget updated': 'ميزانية الطعام محدّثة',
+  'Food budget updated': 'تعديل ميزانية الطعام',
   "Today's meals rebuilt": 'وجبات جديدة لليوم',
   'This muscle has a weekly target but no logged sets for two weeks. A two-week focus can fit it in without longer workouts.':
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
@@ -242,7 +242,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.":
     'لا أستطيع ضبط منبّه؛ اضبطه من تطبيق الساعة في هاتفك. أستطيع فقط أن أذكّرك بالتمرين: «ذكّرني أن أتمرن الساعة ٦».',
   "I can't make just one exercise come up less often. I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.":
-    'لا أستطيع تقليل مرات ظهور تمرين واحد، لكن يمكنني استبعاده: قل «بلا» واسمه، أو استبدله في التمرين من «استبدل».',
+    'لا أستطيع أن أقلل تمرينًا واحدًا في خطتك، لكن يمكنني استبعاده: قل «بلا» واسمه، أو استبدله في التمرين من «استبدل».',
   "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor gave you a limit, keep to it.":
     'خطتك لا تحسب الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. وإن حدّد لك طبيبك كمية، فالتزم بها.',
   'Gluten-free food': 'طعام خالٍ من الجلوتين',
@@ -802,7 +802,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
   'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets two days of rest. Your plan splits them that way; tell me if you want another split.':
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومين بعدها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
-  'which muscles to train together': 'أي العضلات تدرّبها معًا',
+  'which muscles to train together': 'أي العضلات تمرّنها معًا',
   'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. Every bit less helps, and training does you good either way. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.':
     'في الكحول سعرات كثيرة، وهو يفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كل تقليل منهما يفيد، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
@@ -825,7 +825,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training and balanced food are some of the best things for this condition, so go on at your own pace. For medicine and tests, ask your doctor.':
     'التمرين والطعام المتوازن من أكثر ما يساعد في هذه الحالة، فاستمر بقدر طاقتك. أما الدواء والتحاليل فيحددهما طبيبك.',
   'Vegetables, beans, fish and whole grains suit most people. With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, above all if you take medicine.':
-    'الخضار والبقول والسمك والحبوب الكاملة تناسب معظم الناس. مع الضغط المرتفع: ملح ومخللات وطعام جاهز أقل. مع السكري: خبز وأرز أقل، دون عصير أو حلوى. ومع الكوليسترول المرتفع: مقليات وسمن أقل. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
+    'الخضار والبقوليات والسمك والحبوب الكاملة تناسب معظم الناس. مع الضغط المرتفع: قلّل الملح والمخللات والطعام الجاهز. مع السكري: قلّل الخبز والأرز، واترك العصير والحلوى. ومع الكوليسترول المرتفع: قلّل المقليات والسمن. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
   'food for high blood pressure or diabetes': 'طعام للضغط والسكري',
   "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
     'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك يدك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
@@ -1469,7 +1469,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Want to train there? Under “Workout”, tap “Kivo builds a workout” and choose the equipment you have.':
     'هل تريد أن تتمرن هناك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
   "I can't make a food come up less often. I can leave it out: say “no” and its name.":
-    'لا أستطيع تقليل مرات ظهور طعام معيّن، لكن يمكنني استبعاده: قل «بلا» واسمه.',
+    'لا أستطيع أن أقلل طعامًا واحدًا في وجباتك، لكن يمكنني استبعاده: قل «بلا» واسمه.',
   'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.':
     'الـRPE رقم لصعوبة المجموعة، من ١ إلى ١٠: عند ٨ بقي لديك تكراران، وعند ١٠ لم يبقَ شيء.',
   'RIR is how many more reps you could have done when you ended a set.':
@@ -1729,7 +1729,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'changing your goal': 'تغيير هدفك',
   'when to lift heavier weights': 'متى ترفع أوزانًا أثقل',
   'training on a chair': 'التمرين وأنت جالس',
-  'stairs and kneeling with a bad knee': 'السلالم والنزول على الركبتين مع ركبة تؤلمك',
+  'stairs and kneeling with a bad knee': 'صعود الدرج والنزول على الركبتين مع ركبة تؤلمك',
   'how long to hold a plank': 'مدة الثبات في البلانك',
   'things at home in place of dumbbells': 'أشياء في البيت بدل الدمبل',
   'what to wear for training': 'ماذا ترتدي في التمرين',
@@ -1773,11 +1773,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A split says which muscles you train on which day, such as upper body one day and lower the next. “Auto” means we choose it for your days.':
     'التقسيم يحدد العضلات التي تمرّنها في كل يوم، مثل يوم للجزء العلوي ويوم للسفلي. «تلقائي» يعني أننا نختاره بحسب أيامك.',
   'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice complete each other.':
-    'البروتين الكامل فيه كل ما تحتاجه عضلاتك: اللحم والدجاج والسمك والبيض والحليب. والبقول مع الخبز أو الأرز يكمل بعضها بعضًا.',
+    'البروتين الكامل فيه كل ما تحتاجه عضلاتك: اللحم والدجاج والسمك والبيض والحليب. والبقوليات مع الخبز أو الأرز يكمل بعضها بعضًا.',
   'Protein is what muscle is built from: meat, chicken, fish, eggs, milk, beans and lentils.':
     'البروتين هو ما يبني العضلات: اللحم والدجاج والسمك والبيض والحليب والفول والعدس.',
   'Fibre is in vegetables, fruit, beans and wholemeal bread. It fills you up and helps digestion.':
-    'الألياف في الخضراوات والفاكهة والبقول والخبز الأسمر. تمنحك الشبع وتساعد على الهضم.',
+    'الألياف في الخضراوات والفاكهة والبقوليات والخبز الأسمر. تمنحك الشبع وتساعد على الهضم.',
   'A light day is a walk or some stretching between your workouts. It helps you recover, and you miss nothing if you leave it out.':
     'اليوم الخفيف مشي أو إطالة بين تمارينك. يساعدك على الاستشفاء، ولا يفوتك شيء إن تركته.',
   'Fat is in oil, butter, nuts and cheese, and your body needs some of it. The unsaturated kind, such as olive oil and nuts, is better for your heart. Of the saturated kind, such as butter, less is better.':

@@ -292,7 +292,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'How far have you come?': 'إلى أين وصلت؟',
   'Film yourself doing a set, and Kivo tells you what to adjust. We need your consent for AI first.':
     'صوّر نفسك وأنت تؤدي مجموعة، ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
-  "We haven't checked yet which muscles this exercise trains.": 'لم نراجع بعد أي العضلات يدرّبها هذا التمرين.',
+  "We haven't checked yet which muscles this exercise trains.": 'لم نراجع بعد أي العضلات يمرّنها هذا التمرين.',
   "Warm-up, stretch or balance exercise: its sets aren't counted for any muscle.":
     'تمرين إحماء أو إطالة أو توازن: لا تُحسب مجموعاته للعضلات.',
   'How does a set count for each muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
@@ -792,7 +792,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hitting the edge, so that the hammer bounces back at you.': 'ضرب الحافة، فترتد المطرقة عليك.',
   'Walk as straight as if you were carrying nothing.': 'امشِ مستقيمًا كأنك لا تحمل شيئًا.',
   'Carrying on when your arm shakes.': 'الاستمرار بعد أن ترتعش ذراعك.',
-  'Carry frame': 'إطار للمشي بالأثقال',
+  'Carry frame': 'هيكل للمشي بالأثقال',
   'Keep your belly tight while you walk or stand, and take only short breaths.':
     'أبقِ بطنك مشدودًا وأنت تمشي أو تقف، وخذ أنفاسًا قصيرة فقط.',
   'Bird dog': 'بيرد دوج',
@@ -974,7 +974,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
     'التعلّق الألماني، ثم لفة القط، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
   'Planche lean, frog stand, tuck, advanced tuck, straddle, full planche.':
-    'الميل، ثم وقفة الضفدع، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
+    'الميل إلى الأمام، ثم وقفة الضفدع، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
   'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.':
     'البلانك الجانبي، ثم الفلاج الرأسي، ثم التكوّر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الفلاج الكامل.',
   'Cables, Smith machine, chest, back and leg machines': 'كيبل، سميث، أجهزة الصدر والظهر والساقين',

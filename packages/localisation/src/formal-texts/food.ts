@@ -244,7 +244,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pair it with another protein': 'كُل معه مصدر بروتين آخر',
   "I don't cook": 'لا أطبخ',
   'Calculated from the ingredients, not measured in a real dish. Change the weights and the oil to match yours.':
-    'القيم محسوبة من المكونات، وليست مقيسة من طبق حقيقي. عدّل الأوزان والزيت لتوافق طعامك.',
+    'القيم محسوبة من المكونات، وليست قياسًا لطبق حقيقي. عدّل الأوزان والزيت لتوافق طعامك.',
   'A good amount of fibre': 'كمية جيدة من الألياف',
   'A good amount of protein': 'كمية جيدة من البروتين',
   'High in sugar': 'سكر كثير',

@@ -39,7 +39,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'اكتب وزن دمبل واحد. إن كنت تمرّن كل جانب على حدة، فيجب أن يبلغ الجانبان الهدف.',
   "That's more days than the challenge has.": 'الهدف أكثر من أيام التحدي نفسها.',
   '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain under “How do you feel?”.':
-    'قلت {value2} إن تمرين {value1} غير مريح. هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في «كيف حال جسمك؟».',
+    'قلت {value2} إن تمرين {value1} غير مريح. هل نزيله من برنامجك؟ إن كان يؤلمك فسجّل الألم في «كيف حال جسمك؟».',
   "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.":
     'هذا الوزن أعلى بنحو {percent}٪ من مستواك الحالي في {reps}. الزيادة الكبيرة دفعة واحدة ترفع خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد الوزن في المرة القادمة.',
   "Your {value1} side is about {value2}% weaker. Start each set with it and do the same number of reps on the other side. Some difference is normal; if there's pain or the gap grows, see a doctor or physiotherapist.":
@@ -47,7 +47,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (تقدير وليس وعدًا).',
   'No exercise in your week is mainly for {value1}. Other exercises add up to {value2} a week, and the target is {value3}. Add some?':
-    'لا تمرين أساسيًا في أسبوعك على {value1}. من التمارين الأخرى: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
+    'لا يوجد في أسبوعك تمرين أساسي يستهدف {value1}. من التمارين الأخرى: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
   'Unclear from the photos': 'غير واضح من الصور',
   'First cardio session': 'أول جلسة كارديو',
   'First mobility session': 'أول جلسة مرونة',
@@ -74,7 +74,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'كثيرًا ما تتعجل الإيقاع البطيء. هل ننتقل إلى الإيقاع العادي (نزول في ثانيتين)؟',
   "You're rushing your reps. Count the seconds out loud as you lower the weight; if you can't control it, use a little less weight.":
     'أنت تتعجل التكرارات. عُدّ ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
-  Learning: 'قيد التعلّم',
+  Learning: 'تتعلّمه',
   'Your next workout goes on from where you stopped.': 'تمرينك القادم يبدأ من حيث توقفت.',
   'Your next workout goes on from where you stopped, and the missed sets are spread over the rest of the week.':
     'تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأسبوع.',
@@ -97,7 +97,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'في {value1}٪ من مجموعاتك تتوقف قريبًا بما يكفي من آخر تكرار تستطيعه. هذا هو المطلوب.',
   'For the next level, your numbers must rise without pain':
     'يجب أن ترتفع أرقامك دون ألم لتبلغ المستوى التالي',
-  'Not trained lately': 'دون تمرين مؤخرًا',
+  'Not trained lately': 'لم تمرّنها مؤخرًا',
   "That's a lot already: more sets add little": 'هذا كثير أصلًا، وفائدة الزيادة قليلة',
   "Log this exercise in 4 different weeks, and you'll see how it's going.":
     'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى كيف تتقدم فيه.',
@@ -291,7 +291,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نقسم أقصى وزن متوقع لك على وزنك ونقارنه بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة: دون ألم، وحتى {value1}.',
   Confusing: 'غير واضح',
   Trained: 'تمرّنت',
-  'Muscles trained': 'العضلات التي درّبتها',
+  'Muscles trained': 'العضلات التي مرّنتها',
   'Workout saved.': 'حُفظ التمرين.',
   'Nice work! Workout saved, plus a new record on {value1}.': 'أحسنت! حُفظ التمرين، مع رقم جديد في {value1}.',
   'We saved what happened. See a doctor before any other workout.':
@@ -308,7 +308,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Training experience from your logged sets, not a measure of muscle size.':
     'هذه خبرتك التدريبية من مجموعاتك المسجّلة، وليست قياسًا لحجم العضلة.',
   "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
-    'هدف العضلة يحسب عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يدرّبها.',
+    'هدف العضلة يحسب عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يمرّنها.',
   'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
     'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
   'We use your best working set of up to {value1} without pain, from the last 365 days.':

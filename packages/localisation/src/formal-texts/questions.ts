@@ -21,7 +21,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'what helps with sore muscles': 'تخفيف ألم العضلات',
   'Time helps most: two or three days. Until then walk, move gently and sleep well; a warm shower or a massage feels good. Next time, add weight more slowly. But if a muscle is badly swollen or your urine is dark like tea, go to an emergency department today.':
     'أكثر ما يساعد هو الوقت: يومان أو ثلاثة. وحتى يخف الألم امشِ وتحرك برفق ونم جيدًا. الماء الدافئ والتدليك يريحان. وفي المرة القادمة زد الوزن بتدرج أكبر. أما إذا تورمت العضلة كثيرًا، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
-  'cramps and side stitches': 'الشد العضلي',
+  'cramps and side stitches': 'تشنج العضلات',
   'When a muscle cramps, stretch it gently until it lets go: for a calf, pull your toes towards you. With a stitch in your side, walk and breathe out slowly. Cramps mostly come from tired muscles, so build up your training slowly and drink enough. If you get them every night, ask a doctor. If one leg is swollen and warm, go to an emergency department today.':
     'عندما تتشنج العضلة مدّها برفق حتى ترتخي: في السمانة اسحب أصابع قدمك نحوك. وإن آلمك جانبك أثناء الجري فامشِ وأخرج الزفير ببطء. التشنج سببه غالبًا عضلة متعبة، فزد التمرين بالتدريج واشرب ما يكفي. إن تكرر كل ليلة فاسأل طبيبًا. وإن تورمت ساق واحدة وسخنت فاذهب إلى الطوارئ اليوم.',
   'signs of too much training': 'علامات الإفراط في التمرين',
@@ -45,7 +45,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'your heart rate in training': 'نبضك أثناء التمرين',
   'Your highest heart rate is roughly 220 minus your age. Easy cardio is at 60 to 70% of it: a speed at which you can still talk. Without a watch, go by whether you can talk. At rest, 60 to 100 is normal. If it is always higher, or uneven, ask a doctor.':
     'أقصى نبض لك هو ٢٢٠ ناقص عمرك تقريبًا. الكارديو الهادئ من ٦٠ إلى ٧٠٪ منه: سرعة تسمح لك بالكلام. إن لم تكن لديك ساعة تقيس النبض، فتكفيك قدرتك على الكلام. والنبض الطبيعي وقت الراحة من ٦٠ إلى ١٠٠. إن كان أعلى من ذلك دائمًا أو غير منتظم فاسأل طبيبًا.',
-  'your first pull-up and push-up': 'أول عقلة وأول ضغط',
+  'your first pull-up and push-up': 'أول عقلة وأول ضغطة',
   'For a pull-up: hang for 20 seconds, lower yourself slowly from the top, or use a band. For a push-up: put your hands on a table, later on a bench, then on the floor. Do it two or three times a week, while you are fresh. A push-up takes weeks, a pull-up often a few months.':
     'للعقلة: تعلّق ٢٠ ثانية، وانزل من الأعلى ببطء، أو استخدم حبل مقاومة. وللضغط: ضع يديك على طاولة، ثم على مقعد، ثم على الأرض. مرتين أو ثلاثًا في الأسبوع وأنت نشيط. الضغط يحتاج إلى أسابيع، والعقلة غالبًا إلى بضعة أشهر.',
   'your posture': 'انحناء الظهر',
@@ -53,7 +53,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'اسحب أكثر مما تدفع: تمارين تجديف وحبل مقاومة لأعلى الظهر، وإطالة للصدر. وانهض عن المكتب كل ساعة، واجعل الشاشة أمام عينيك. يظهر الفرق بعد شهرين تقريبًا. إن كان العمود الفقري نفسه مائلًا، أو أصاب يدك تنميل، فراجع طبيبًا. وهنا جلسات هادئة للظهر والرقبة:',
   'exercise for older people': 'تمارين لكبار السن',
   'Best for them: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week.':
-    'الأفضل لهم: القيام والجلوس على الكرسي، والمشي، والوقوف على ساق واحدة بجانب جدار، وأوزان خفيفة مرتين في الأسبوع. مع مرض القلب أو السكري أو هشاشة العظام يُسأل الطبيب أولًا. وإن كانوا يقعون أو يصابون بالدوار فليفحصهم طبيب هذا الأسبوع.',
+    'الأفضل لهم: القيام والجلوس على الكرسي، والمشي، والوقوف على ساق واحدة بجانب جدار، وأوزان خفيفة مرتين في الأسبوع. وإن كان لديهم مرض في القلب أو سكري أو هشاشة عظام فليسألوا الطبيب أولًا. وإن كانوا يقعون أو يصابون بالدوار فليفحصهم طبيب هذا الأسبوع.',
   'how much protein you need': 'حاجتك من البروتين',
   "As a rule: about 1.6 g for each kilo you weigh, spread over the day's meals, and the same on rest days. It doesn't matter when you eat it. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.":
     'القاعدة: نحو ١٫٦ جم لكل كيلو من وزنك، موزعة على وجبات اليوم، وكذلك في يوم الراحة. ولا يهم الموعد. الزيادة لا تبني عضلات أكثر، ولا تضر كلى سليمة. وإن كان لديك مرض في الكلى فطبيبك يحدد الكمية.',
@@ -90,9 +90,9 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'suhoor and iftar': 'السحور والإفطار',
   'At suhoor: beans, eggs or yogurt with brown bread and cucumber, and little salt and sugar, so that you get less thirsty. At iftar: dates and water first, then protein and vegetables, and just a small sweet. Drink about 2 litres between the two, slowly.':
     'في السحور: فول أو بيض أو زبادي مع خبز أسمر وخيار، وملح وسكر أقل حتى لا تعطش. وفي الإفطار: تمر وماء، ثم بروتين وخضار، وقطعة حلوى صغيرة. واشرب نحو لترين على مهل بينهما.',
-  'sex and training': 'العلاقة والتمرين',
+  'sex and training': 'العلاقة الحميمة والتمرين',
   'Neither sex nor masturbation costs you muscle, strength or protein. What counts is how you sleep, eat and train. If you feel tired afterwards, rest for an hour before you train.':
-    'لا تؤثر العلاقة ولا العادة السرية في العضلات أو القوة أو البروتين. ما يهم هو نومك وطعامك وتمرينك. وإن شعرت بالتعب بعدها فارتح ساعة ثم تمرّن.',
+    'لا تؤثر العلاقة الحميمة ولا العادة السرية في العضلات أو القوة أو البروتين. ما يهم هو نومك وطعامك وتمرينك. وإن شعرت بالتعب بعدها فارتح ساعة ثم تمرّن.',
   "why muscles don't grow": 'لماذا لا تنمو العضلات',
   'Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you are on the way: it takes months until you see it. Your numbers are here:':
     'العضلات تحتاج إلى أربعة أشياء: أوزان أو تكرارات تزيد، وتمرين كل عضلة مرتين في الأسبوع، وبروتين وطعام كافيان، ونوم من ٧ إلى ٩ ساعات. انظر أيها ينقصك. وإن كانت أوزانك تزيد فأنت تسير جيدًا، لكن تغيّر الشكل يحتاج إلى أشهر. أرقامك هنا:',
@@ -110,10 +110,10 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'يأتي الصداع غالبًا من قلة الماء أو الطعام أو النوم، أو من حبس النفس أثناء الرفع. اشرب وتناول شيئًا قبل التمرين، وأخرج الزفير مع الرفع. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن جاء فجأة وشديدًا جدًا، أو مع قيء أو خدر أو تشوّش في الرؤية، فاتصل بالإسعاف.',
   'food or exercise to lose weight': 'الطعام أم التمرين لإنقاص الوزن',
   'Food does most of it, so you can lose weight without exercise. But lifting makes sure that you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about one sandwich. A bit of both works best.':
-    'الطعام هو الأكثر تأثيرًا، فيمكن إنقاص الوزن دون تمرين. لكن الأوزان تجعل ما تفقده دهونًا لا عضلات، والحركة تثبّت الوزن بعد ذلك. أما التمرين وحده فأثره قليل: ساعة في النادي تحرق نحو شطيرة. والأفضل قليل من الاثنين.',
+    'الطعام هو الأكثر تأثيرًا، فيمكن إنقاص الوزن دون تمرين. لكن الأوزان تجعل ما تفقده دهونًا لا عضلات، والحركة تثبّت الوزن بعد ذلك. أما التمرين وحده فأثره قليل: ساعة في النادي تحرق سعرات شطيرة واحدة تقريبًا. والأفضل قليل من الاثنين.',
   'which cardio is best': 'أفضل أنواع الكارديو',
   'The best cardio is the one you like and keep doing: incline walks, the bike, swimming, skipping or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to knees.':
-    'أفضل كارديو هو ما تحبه وتستمر فيه: المشي بميل أو الدراجة أو السباحة أو الحبل أو الجري. التدريب المتقطع أسرع لا أفضل، ولا تزد فيه على مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادئة في الأسبوع، أو ٧٥ دقيقة قوية. والدراجة والسباحة أرفق بالركبة.',
+    'أفضل كارديو هو ما تحبه وتستمر فيه: المشي صعودًا أو الدراجة أو السباحة أو الحبل أو الجري. التدريب المتقطع أسرع لا أفضل، ولا تزد فيه على مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادئة في الأسبوع، أو ٧٥ دقيقة قوية. والدراجة والسباحة أرفق بالركبة.',
   'the same exercise every day': 'التمرين نفسه كل يوم',
   "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days of rest, and your other muscles want work too. If you like them, a few sets every other day are enough; your plan adds what's missing.":
     'مئة ضغط أو سكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. بعد ذلك تحتاج العضلات إلى وزن أثقل وراحة يومين، وبقية الجسم تحتاج إلى العمل أيضًا. إن كنت تحبها فبضع مجموعات يومًا بعد يوم تكفي، وخطتك تتكفل بالباقي.',
@@ -172,13 +172,13 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'يقوى المفصل بالعضلات المحيطة به. للركبة: القيام والجلوس على الكرسي وجسر الحوض، وللظهر: البلانك والتجديف، وللكاحل: رفع الكعب والوقوف على ساق واحدة. مرتين أو ثلاثًا في الأسبوع، مع زيادة الوزن بالتدريج. وإن كان المفصل متورمًا أو يخذلك فراجع طبيبًا هذا الأسبوع. تمارين هادئة لكل مفصل هنا:',
   'a bloated belly': 'انتفاخ البطن',
   'Eat slowly, add beans, vegetables and fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If the bloating is there every day for 3 weeks, or you lose weight or see blood, see a doctor this week. With strong pain and vomiting, go to an emergency department.':
-    'كُل على مهل، وزد البقول والخضار والألياف تدريجيًا، واشرب ما يكفي، وامشِ بعد الطعام. إن كان الحليب أو الواي ينفخك فجرّب أسبوعين دون لاكتوز. وإن استمر الانتفاخ كل يوم ٣ أسابيع، أو رافقه نقص وزن أو دم، فراجع طبيبًا هذا الأسبوع. ومع ألم شديد وقيء: إلى الطوارئ.',
+    'كُل على مهل، وزد البقوليات والخضار والألياف تدريجيًا، واشرب ما يكفي، وامشِ بعد الطعام. إن كان الحليب أو الواي ينفخك فجرّب أسبوعين دون لاكتوز. وإن استمر الانتفاخ كل يوم ٣ أسابيع، أو رافقه نقص وزن أو دم، فراجع طبيبًا هذا الأسبوع. ومع ألم شديد وقيء: إلى الطوارئ.',
   'training while pregnant': 'التمرين أثناء الحمل',
   "In a healthy pregnancy, and if the doctor agrees, walking, swimming and light weights are good for you, as long as talking is still easy. Don't jump, risk a fall or hold your breath, and after the first three months don't lie flat on your back for long. With bleeding, leaking fluid, strong pain, dizziness or a baby that moves less: stop, and call the doctor or go to an emergency department right away.":
     'في الحمل السليم، وبموافقة الطبيبة، يفيد المشي والسباحة والأوزان الخفيفة، بجهد يسمح بالكلام. دون قفز، أو خطر وقوع، أو حبس للنفس، أو استلقاء طويل على الظهر بعد الأشهر الثلاثة الأولى. مع نزيف أو نزول ماء أو ألم شديد أو دوار أو قلة حركة الجنين: يجب التوقف والاتصال بالطبيبة أو التوجه إلى الطوارئ فورًا.',
   'a late period': 'تأخر الدورة',
   'A lot of training with too little food can delay a period or stop it. Eat enough, and train a little less. If you might be pregnant, take a test first. If your period stays away for 3 months or gets irregular, see a doctor. With strong pain in your belly, or if you feel faint, go to an emergency department now.':
-    'قد يؤخر التمرين الكثير مع الطعام القليل الدورة أو يوقفها. تناولي ما يكفي وخففي التمرين قليلًا. إن كان الحمل محتملًا فأجري اختبارًا أولًا. وإن غابت ٣ أشهر أو صارت غير منتظمة فراجعي طبيبة. ومع ألم شديد في البطن أو دوار: إلى الطوارئ حالًا.',
+    'كثرة التمرين مع قلة الطعام قد تؤخر الدورة أو توقفها. تناولي ما يكفي وخففي التمرين قليلًا. إن كان الحمل محتملًا فأجري اختبارًا أولًا. وإن غابت ٣ أشهر أو صارت غير منتظمة فراجعي طبيبة. ومع ألم شديد في البطن أو دوار: إلى الطوارئ حالًا.',
   'medicine and surgery to lose weight': 'حبوب وإبر التخسيس',
   "Weight-loss injections are medicine, and a gastric sleeve is surgery: they help some people, and only a doctor can tell if they suit you. Buy no pills or injections online or at the gym: many contain things that harm the heart. If your doctor gave you some, lifting two or three times a week and protein keep your muscles. With strong belly pain or vomiting that won't stop, go to an emergency department.":
     'إبر التخسيس دواء، والتكميم عملية: يفيدان بعض الناس، والطبيب وحده يحدد من هم. لا تشترِ حبوبًا أو إبرًا من الإنترنت أو النادي: كثير منها يحتوي على مواد تضر القلب. وإن وصفها لك طبيب، فالأوزان مرتين أو ثلاثًا في الأسبوع والبروتين يحافظان على عضلاتك. ومع ألم شديد في البطن أو قيء لا يتوقف: إلى الطوارئ.',

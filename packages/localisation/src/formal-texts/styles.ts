@@ -62,7 +62,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No jumping in WODs': 'دون قفز في تمارين الـWOD',
   'Running space: yes': 'يوجد مكان للجري',
   'Running space: no': 'لا يوجد مكان للجري',
-  'Your CrossFit skills were updated': 'مهاراتك في الكروس فت محدّثة',
+  'Your CrossFit skills were updated': 'حدّثنا مهاراتك في الكروس فت',
   'Fewer reps each round, for time': 'تكرارات متناقصة بأسرع وقت',
   'Rx (as written)': 'كما هو مكتوب (Rx)',
   'Powerbuilding: one heavy lift, then exercises to build muscle.':
@@ -291,7 +291,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You want pull-ups and push-ups in levels, and weights for your legs.':
     'تريد العقلة والضغط على مستويات، وتمرين ساقيك بالأثقال.',
   'You choose which muscles to train with bodyweight and which with weights, on the same day or on different days.':
-    'تختار العضلات التي تدرّبها بوزن جسمك والتي تدرّبها بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
+    'تختار العضلات التي تمرّنها بوزن جسمك والتي تمرّنها بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
   'You like hard and varied workouts, or train at a CrossFit gym.':
     'تحب التمارين الشاقة والمتنوعة، أو تتمرن في نادي كروس فت.',
   'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة.',
@@ -501,7 +501,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You hit the target on {value1}, so you move up a level: {value2}.':
     'بلغت الهدف في {value1}، فانتقلت إلى المستوى التالي: {value2}.',
   'Target: {value1} reps on every set, then you move up to {value2}.':
-    'الهدف: {value1} من التكرارات في كل مجموعة، ثم تنتقل إلى {value2}.',
+    'عدد التكرارات المطلوب في كل مجموعة: {value1}. بعدها تنتقل إلى {value2}.',
   'Target: hold for {value1} seconds with good form on every set, then you move up to {value2}.':
     'الهدف: ثبات سليم لمدة {value1} ث في كل مجموعة، ثم تنتقل إلى {value2}.',
   'The next step is locked for now: {value1}': 'المستوى التالي مغلق الآن: {value1}',
@@ -619,7 +619,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'From hanging knee raises to windshield wipers.':
     'من رفع الركبتين مع التعلّق حتى تحريك الساقين يمينًا ويسارًا (المسّاحات).',
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders can take it.':
-    'تحتاج أولًا إلى ٥ عقلات بقبضة معكوسة و٢٠ ضغطة لتتحمّل كتفاك.',
+    'تحتاج أولًا إلى ٥ عقلات بقبضة معكوسة و٢٠ ضغطة، لتتحمّل كتفاك هذه الحركة.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
     'يحتاج التك بلانش أولًا إلى ٢٠ ضغطة و١٠ تكرارات متقنة على المتوازي.',
   'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',

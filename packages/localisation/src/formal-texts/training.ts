@@ -109,7 +109,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
     'نتجنب الضغط على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ إن استمر الألم، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'You said something hurts. Tell Kivo what, and we leave out the movements that load it.':
-    'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو بموضع الألم لنستبعد الحركات التي تُجهده.',
+    'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو أين تتألم، لنستبعد الحركات التي تزيد ألمك.',
   'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
   'Tap to tell Kivo what hurts.': 'اضغط لتخبر كيفو بما يؤلمك.',
   'Rest, because something hurts': 'راحة بسبب الألم',
@@ -204,7 +204,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
     'التمارين أزواج: مجموعة من الأول، ودقيقة راحة، ومجموعة من الثاني، ثم ٩٠ ثانية راحة.',
   'Skill practice: hold only with good form, and stop about 2 s before you lose it.':
-    'تدريب مهارة: ثبات سليم فقط، وتوقف قبل اختلال أدائك بنحو ثانيتين.',
+    'تدريب مهارة: ثبات سليم فقط، وتوقف قبل أن يختل أداؤك بنحو ثانيتين.',
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
   "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.":
     'أول مرة في مستوى النزول البطيء هذا: مجموعات أقل، وتوقع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
@@ -229,7 +229,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت لمدة ثانية في الأسفل. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات جزئية من الأسفل.',
   'A warm-up with easy movements for the muscles and joints you use today.':
     'إحماء بالحركة للعضلات والمفاصل التي ستعمل اليوم.',
-  'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي درّبتها الآن.',
+  'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
   'A short mobility and balance part, as set in your training mix.':
     'جزء قصير للمرونة والتوازن، كما اخترت في إضافات تمرينك.',
   'A little cardio to finish, as you set it.': 'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
@@ -256,7 +256,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You logged pain last time, so today is easier. If the pain comes back, stop and try another machine.':
     'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب جهازًا آخر.',
   'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
-    'كارديو هادئ اليوم: يكفي يومان شديدان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
+    'كارديو هادئ اليوم: يكفي يومان شاقان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
   "Hard part: effort 7–8 out of 10, you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.":
     'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. ليس بكل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
   'This cardio is as long as the walks in your care sessions, until the area you look after is stronger.':
@@ -305,7 +305,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'How many sessions': 'كم جلسة',
   'How many days': 'كم يومًا',
   'In the workout (at the end)': 'داخل التمرين (في نهايته)',
-  'For the muscles you just trained': 'للعضلات التي درّبتها للتو',
+  'For the muscles you just trained': 'للعضلات التي مرّنتها للتو',
   "Your weekly quest only asks for what's in your plan: {parts}.":
     'مهمة الأسبوع تطلب ما في خطتك فقط: {parts}.',
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
@@ -349,7 +349,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Stretching doesn't stop your muscles from being sore the next day, but it makes you more flexible and helps you relax.":
     'الإطالة لا تمنع ألم العضلات في اليوم التالي، لكنها تزيد مرونتك وتهدّئك.',
   'Before training, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.':
-    'ننصحك بـ٥ دقائق من الإحماء بحركات خفيفة قبل التمرين، و٥ دقائق من الإطالة الثابتة بعده للعضلات التي درّبتها.',
+    'ننصحك بـ٥ دقائق من الإحماء بحركات خفيفة قبل التمرين، و٥ دقائق من الإطالة الثابتة بعده للعضلات التي مرّنتها.',
   'Gentle encouragement (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
   'Cardio and mobility earn gems, just like lifting.': 'الكارديو والمرونة يزيدان جواهرك مثل رفع الأثقال.',
   "It brings you closer to this week's cardio target and helps you recover.":
