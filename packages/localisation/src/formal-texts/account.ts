@@ -199,7 +199,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'The foods you search for and the barcodes you scan go to Open Food Facts, without your name or account.':
     'تُرسل أسماء الأطعمة التي تبحث عنها وأرقام الباركود إلى Open Food Facts، دون اسمك أو حسابك.',
   'Food-photo analysis and Smart Kivo need separate consent. Usage stats are optional.':
-    'يحتاج تحليل صور الطعام وكيفو الذكي إلى موافقة منفصلة. إحصاءات الاستخدام اختيارية.',
+    'يحتاج تحليل صور الطعام وكيفو الذكي إلى موافقة منفصلة. إحصائيات الاستخدام اختيارية.',
   'Send workouts to Health Connect': 'أرسل التمارين إلى Health Connect',
   "We can't reach the server. Try again when you're online.":
     'لم نتمكن من الوصول إلى الخادم. حاول مجددًا بعد عودة الاتصال.',
@@ -298,7 +298,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
   'With an account, we prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.':
-    'بحسابك نجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، وتجد أصدقاءك.',
+    'حين يكون لك حساب، نجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، وتجد أصدقاءك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licenses; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger بتراخيص المشاع الإبداعي لكل منهم، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
   'Makes all your workouts gentle.': 'يجعل كل تمارينك هادئة.',
@@ -322,8 +322,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Food log on': 'تسجيل الطعام مفعّل',
   'Food log off': 'تسجيل الطعام متوقف',
   'On • at most {maxPerDay} a day': 'مفعّلة • {maxPerDay} في اليوم على الأكثر',
-  'Usage stats on': 'إحصاءات الاستخدام مفعّلة',
-  'Usage stats off': 'إحصاءات الاستخدام متوقفة',
+  'Usage stats on': 'إحصائيات الاستخدام مفعّلة',
+  'Usage stats off': 'إحصائيات الاستخدام متوقفة',
   'On this phone only • sign in to back up': 'على هاتفك فقط • سجّل الدخول لحفظ نسخة احتياطية',
   'On • at most {count} a day • quiet {hours}': 'مفعّلة • {count} في اليوم على الأكثر • هدوء {hours}',
   'Connected: {names}': 'متصل مع: {names}',

@@ -9,7 +9,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A rough estimate of muscle development from photos, not a judgement of your looks or a diagnosis. Light, angle and a recent workout change how you look, so compare photos taken the same way.':
     'قراءة تقريبية لتطور عضلاتك من الصور، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية والتمرين قبل التصوير تغيّر مظهرك، فقارن صورًا التُقطت في الظروف نفسها.',
   "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, the exercises you swap, and your games and ratings.":
-    'هل تسمح لنا بجمع إحصاءات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الصفحات التي تفتحها، والتمارين التي تستبدلها، والألعاب والتقييمات.',
+    'هل تسمح لنا بجمع إحصائيات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الصفحات التي تفتحها، والتمارين التي تستبدلها، والألعاب والتقييمات.',
   'We never send your notes, photos, chat with Kivo or location. You can change this in Settings.':
     'لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو ولا موقعك. يمكنك تغيير ذلك من الإعدادات.',
   'One moment…': 'لحظة واحدة…',
@@ -156,7 +156,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Auto-pause': 'توقف تلقائي',
   'No auto-pause': 'دون توقف تلقائي',
   'You squeeze and relax these muscles (Kegels) in a separate mode. It never affects your training plan, fatigue or readiness, and its log stays on this phone.':
-    'تقبض هذه العضلات وترخيها (كيجل) في قسم منفصل. لا يؤثر ذلك أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية، ويبقى سجله على هذا الهاتف.',
+    'تشدّ هذه العضلات ثم ترخيها (كيجل) في قسم منفصل. لا يؤثر ذلك أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية، ويبقى سجله على هذا الهاتف.',
   'Automatic (phone time zone)': 'تلقائي (المنطقة الزمنية للهاتف)',
   'Other city…': 'مدينة أخرى…',
   'Time zone name (e.g. Asia/Kuwait)': 'اسم المنطقة الزمنية (مثل Asia/Kuwait)',
@@ -261,13 +261,13 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Wear OS. We share the workout's name, the next exercise and the rest timer, and only with your watch.":
     'ساعة Wear OS. نشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
   'Anonymous usage stats: which pages and features you use. Never your notes, photos or chats with Kivo.':
-    'إحصاءات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
+    'إحصائيات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
   "You'll find it among the daily questions. We adjust today's workout by the symptoms you tell us, not by predictions. Your answers go to our server when we prepare your plan, and to nobody else.":
     'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   'He stays still when Reduce Motion is on, and you can hide him':
     'يثبت إذا كان «تقليل الحركة» مفعّلًا، ويمكنك إخفاؤه',
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
-  'Anonymous stats • never your notes or photos': 'إحصاءات دون اسمك • لا تشمل ملاحظاتك ولا صورك أبدًا',
+  'Anonymous stats • never your notes or photos': 'إحصائيات دون اسمك • لا تشمل ملاحظاتك ولا صورك أبدًا',
   'What you agree to when you use Velmo': 'ما توافق عليه عند استخدام فيلمو',
   'On this phone only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
   'In the daily check-in • your answer goes to our server when we prepare your plan, and to nobody else':

@@ -288,7 +288,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We noted that your gym doesn't have it. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أنه غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
-    'لا توجد الآن عضلة لها تمرين إضافي ولا تعديل جارٍ؛ برنامجك يدرّب كل العضلات كالمعتاد.',
+    'لا توجد الآن عضلة لها تمرين إضافي ولا تعديل جارٍ؛ برنامجك يمرّن كل العضلات كالمعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
   'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'A wider mix of exercises': 'تنويع أكثر في التمارين',
@@ -353,7 +353,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Noted: you have a spotter for heavy sets.': 'حسنًا: لديك مساعد للمجموعات الثقيلة.',
   'One day a week has strongman events (if you have the equipment).':
     'يوم واحد في الأسبوع لتمارين السترونج مان (إن كانت الأدوات لديك).',
-  'Noted: you wear knee wraps.': 'حسنًا: تلف ركبتيك برباط ضاغط.',
+  'Noted: you wear knee wraps.': 'حسنًا: تستخدم رباطًا ضاغطًا للركبة.',
   'Noted: you wear knee sleeves.': 'حسنًا: تستخدم واقيات الركبة.',
   'Noted: you lift without wraps.': 'حسنًا: ترفع دون معدات مساندة.',
   ' (You already train in these blocks. The plan adds a review date.)':
@@ -792,7 +792,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تُبنى العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. اجمع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
   'Keto and intermittent fasting only work if they make you eat less, and no better than other ways. You keep your muscle if you lift and get your protein. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.':
-    'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل ما تستطيع الاستمرار عليه. إن كان هناك مرض سكري أو كلى أو حمل أو دواء تتناوله، أو سبق أن عانيت اضطرابًا في الأكل، فاسأل طبيبًا أولًا.',
+    'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل ما تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو عانيت من قبل اضطرابًا في الأكل، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل.',
   'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
   'Yes, you can lose fat and build muscle at once, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.':
     'نعم، يمكنك خسارة الدهون وبناء العضلات معًا، خصوصًا في السنة الأولى: طعام أقل قليلًا، وبروتين كافٍ، ورفع أثقال. الدهون نفسها لا تتحول إلى عضلات؛ الدهون تقل والعضلات تزيد.',
@@ -898,7 +898,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'السيلوليت وعلامات التمدد لدى معظم الناس، وهي طبيعية. تظهر أقل حين تنقص وزنك تدريجيًا وتبني عضلات، والجلد يحتاج إلى أشهر ليعود مشدودًا. والكريمات أثرها قليل. وإن بقي جلد زائد بعد نقص الوزن، فقد يفيدك طبيب جلدية.',
   'loose skin and cellulite': 'الترهل والسيلوليت',
   "Shower after training as you like, cold or warm: just wait a few minutes until your breathing is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.":
-    'استحم بعد التمرين كما تحب، بماء بارد أو ساخن: انتظر فقط بضع دقائق حتى يهدأ تنفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان هناك مرض في القلب أو ضغط مرتفع أو حمل، فاسأل طبيبك عن الساونا والثلج.',
+    'استحم بعد التمرين كما تحب، بماء بارد أو ساخن: انتظر فقط بضع دقائق حتى يهدأ تنفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، فاسأل طبيبك عن الساونا والثلج، وكذلك أثناء الحمل.',
   'showers, saunas and massages': 'الاستحمام والساونا والتدليك',
   'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, lift weights and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.':
     'لا أحد يفقد الدهون من موضع واحد، لا البطن ولا الساقين ولا الوجه: تقل الدهون حين ينقص وزنك كله تدريجيًا. فقلّل طعامك قليلًا، وارفع الأوزان، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
@@ -990,7 +990,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مضى أسبوعان من التمرين الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستبيّن صورك القادمة الفرق.',
   'from age 60, you stop each set at least 2 reps early':
     'من سن ٦٠ تتوقف في كل مجموعة قبل أقصى قدرتك بتكرارين على الأقل',
-  'Weak points updated (your support exercises follow them)': 'نقاط الضعف محدّثة (وهي تحدد التمرين المساعد)',
+  'Weak points updated (your support exercises follow them)': 'تعديل نقاط الضعف (وهي تحدد التمرين المساعد)',
   'Powerbuilding: one heavy lift, then exercises to build muscle':
     'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
   'Spotter: yes': 'لديك مساعد',
@@ -1119,7 +1119,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Meet removed': 'أزلنا البطولة',
   'Max-test day cancelled': 'ألغينا يوم الاختبار',
   'Powerlifting: the three lifts first': 'باور ليفتنج: الرفعات الثلاث أولًا',
-  'Powerlifting settings updated': 'إعدادات الباور ليفتنج محدّثة',
+  'Powerlifting settings updated': 'تعديل إعدادات الباور ليفتنج',
   'Stalled or going down: {names}.': 'متوقف أو متراجع: {names}.',
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
@@ -1240,7 +1240,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The weeks with less work for {value1} are over.': 'انتهت فترة تخفيف تمارين {value1}.',
   'You lift without wraps': 'ترفع دون معدات مساندة',
   'You lift in knee sleeves': 'ترفع بواقيات الركبة',
-  'You lift in knee wraps': 'ترفع بأربطة الركبة',
+  'You lift in knee wraps': 'ترفع برباط ضاغط للركبة',
   'Max {value1}: {value2} kg': 'أقصى وزن في {value1}: {value2} كجم',
   'Weights as a share of a training max': 'الأوزان بنسبة من أقصى وزن',
   'Weights set by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
@@ -1451,7 +1451,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Progressive overload means adding a little weight or a few reps over time, so that your body keeps adapting. Your plan does it for you.':
     'التحميل التدريجي يعني أن تزيد الوزن أو التكرارات قليلًا مع الوقت كي يستمر جسمك في التطور. خطتك تفعل ذلك عنك.',
   'A compound exercise works several muscles at once, like the squat. Isolation works one, like the curl.':
-    'التمرين المركّب يدرّب عدة عضلات معًا، مثل السكوات. وتمرين العزل يدرّب عضلة واحدة، مثل ثني الذراع.',
+    'التمرين المركّب يمرّن عدة عضلات معًا، مثل السكوات. وتمرين العزل يمرّن عضلة واحدة، مثل ثني الذراع.',
   'A calorie deficit: you eat a little less than your body uses, so your weight goes down.':
     'عجز السعرات: تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
   "BMI is a number calculated from your weight and height. It can't tell muscle from fat, so it says little about people who lift.":
@@ -1839,12 +1839,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No lighter week is set right now. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.':
     'لا يوجد أسبوع تخفيف محدد الآن. أقترحه عليك حين تتراجع أوزانك أو طاقتك. أتريده الآن؟ قل لي «أسبوع تخفيف».',
   'A dumbbell is a short bar with a weight at each end, for one hand. You can train every muscle with it.':
-    'الدمبل قضيب قصير في كل طرف منه وزن، يُمسك بيد واحدة، ويصلح لتمرين كل العضلات.',
+    'الدمبل وزنان بينهما مقبض قصير، تمسكه بيد واحدة. يصلح لتمرين كل العضلات.',
   'A kettlebell is an iron ball with a handle. Its weight hangs below your hand, which suits swings and squats.':
     'الكيتل بيل كرة حديدية لها مقبض. وزنها يتدلى تحت اليد، فتناسب المرجحة والسكوات.',
   'A barbell is a long bar for both hands. You load it with plates, so it takes the heaviest weights.':
     'البار عمود طويل يُمسك باليدين وتوضع عليه الأقراص، فيحمل أثقل الأوزان.',
-  '{exercise} trains: {muscles}.': '{exercise}: يدرّب {muscles}.',
+  '{exercise} trains: {muscles}.': '{exercise}: يمرّن {muscles}.',
   'The weight follows your last sets: it goes up once you do all the reps, down after you stop early several times, and starts lighter after a break from training.':
     'يتبع الوزن مجموعاتك الأخيرة: يزيد إذا أتممت التكرارات، وينقص إذا توقفت مبكرًا عدة مرات، ويبدأ أخف بعد انقطاع عن التمرين.',
   'Hi! All good here. Where do we start?': 'أهلًا بك! كل شيء على ما يرام. بماذا نبدأ؟',

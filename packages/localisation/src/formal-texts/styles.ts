@@ -1,5 +1,6 @@
 /** Of the training styles. */
 export const STYLES_TEXTS: Readonly<Record<string, string>> = {
+  Handstand: 'وقفة على اليدين',
   'Off the chest': 'من الصدر',
   Conventional: 'ديدلفت تقليدي',
   "A new level: two sets today. The third comes once both reach the level's lowest number of reps.":
@@ -341,7 +342,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Locked for now': 'مقفل حاليًا',
   "Needs equipment you don't have": 'يحتاج إلى أدوات ليست لديك',
   'No skill picked yet. Handstand, front lever, muscle-up…':
-    'لم تُختر مهارة بعد. الوقوف على اليدين، الفرونت ليفر، الماسل أب…',
+    'لم تختر مهارة بعد. الوقوف على اليدين، الفرونت ليفر، الماسل أب…',
   'Pick a skill': 'اختر مهارة',
   'For the next step: ': 'للمستوى التالي: ',
   'All your muscles are set to gym work right now. Change it in “Hybrid settings”.':
