@@ -180,13 +180,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Put the empty plate on the scale, press zero (tare), then add the food.':
     'ضع الطبق الفارغ على الميزان واضغط الصفر (tare) ثم أضف الطعام.',
   'Weigh food the way its name in the app says: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.':
-    'قِس وزن الطعام بحالته المكتوبة في اسمه: «أرز مطبوخ» بعد الطهي، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
+    'قِس وزن الطعام بحالته المكتوبة في اسمه: «أرز مطبوخ» بعد الطبخ، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
   'Meat and chicken lose about a quarter when grilled: 100 g raw ≈ 70–75 g cooked.':
     'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيئ ≈ ٧٠–٧٥ جم مطبوخ.',
   'Remove bones and peels first, or pick a food whose name says it includes them.':
     'أزل العظام والقشور أولًا، أو اختر الطعام المكتوب في اسمه أنه بالعظم أو بالقشر.',
   "After cooking, weigh the full pot and subtract the empty one: that's what all the food weighs.":
-    'بعد الطهي قِس وزن القدر ممتلئًا واطرح وزنه فارغًا = وزن الطبخة كلها.',
+    'بعد الطبخ قِس وزن القدر ممتلئًا واطرح وزنه فارغًا = وزن الطبخة كلها.',
   'Save the whole pot as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
     'أضف الطبخة إلى «وصفاتي» بمكوناتها ووزنها النهائي، ثم قِس وزن طبقك فقط.',
   "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.":
@@ -426,7 +426,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فالتقط صورة للملصق أو اكتب أرقامه.',
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
   "Check the pack for allergens: a scan can't tell you that there are none. Products that aren't halal don't appear.":
-    'راجع مسببات الحساسية على العبوة؛ فمسح الباركود لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
+    'راجع مسببات الحساسية على العبوة؛ فتصوير الباركود لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
   'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
     'لا يمكننا قراءة الملصقات الآن. اكتب الأرقام من العبوة.',

@@ -198,7 +198,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Friend QR code': 'رمز الصداقة',
   "There's no time this week when you're all free. Each of you can add your free times under “Who sees what”.":
     'لا يوجد وقت يناسبكم جميعًا هذا الأسبوع. يمكن لكل منكم إضافة مواعيده من «من يرى ماذا».',
-  '{start} · {free} of {total} free': '{start} · {free} من {total} متفرغون',
+  '{start} · {free} of {total} free': '{start} · المتفرغون: {free} من {total}',
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
   "Workout time for “Who's joining?”": 'موعد «من سينضم؟»',
   "Hasn't answered yet": 'لم يردّ بعد',
