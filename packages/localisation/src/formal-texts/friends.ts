@@ -23,7 +23,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'تشجيع بيني وبين أصدقائي (نقارن عدد التمارين فقط)',
   'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
   'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.':
-    'يعمل فقط مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
+    'يعمل فقط مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
   "You appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
     'تظهر فقط للأصدقاء الذين شغّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتم أحدكما الآخر، فلن يظهر أي منكما للآخر.',
   'This is what friends search for': 'بهذا الاسم يبحث عنك أصدقاؤك',
@@ -150,7 +150,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Open Friends': 'افتح الأصدقاء',
   'No friends on the board yet. They need to turn it on too.': 'لا أصدقاء في الترتيب بعد. عليهم تفعيله أيضًا.',
   "One point for each day with a finished workout, once it's synced. We never compare weights, records or bodies.":
-    'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. لا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام.',
+    'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. لا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام.',
   'Send the invite': 'أرسل الدعوة',
   'Send friend request': 'أرسل طلب صداقة',
   'Check the date and the times. The end must be after the start.':

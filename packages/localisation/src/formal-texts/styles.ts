@@ -32,7 +32,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Skills first, then the calisthenics ladders, then the gym lifts':
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
-    'هجين: كالستنكس للحركات التي اخترتها بوزن الجسم، وأثقال للباقي. كل المجموعات محسوبة من الحصة الأسبوعية نفسها لكل عضلة.',
+    'هجين: كالستنكس للحركات التي اخترتها بوزن الجسم، وأثقال للباقي. كل المجموعات محسوبة من الرصيد الأسبوعي نفسه لكل عضلة.',
   'Calisthenics day: skills and bodyweight ladders, with gym lifts only for the muscles you chose them for.':
     'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، وتمارين الأثقال للعضلات التي اخترتها لها فقط.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
