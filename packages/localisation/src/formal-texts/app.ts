@@ -120,7 +120,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'بلدك يحدد أسماء التمارين والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
   'Choose country': 'اختر البلد',
   "Couldn't save the country. Try again.": 'لم نتمكن من حفظ البلد. حاول مجددًا.',
-  Detected: 'اكتُشف تلقائيًا',
+  Detected: 'حدّدناه تلقائيًا',
   'Updates by itself when you travel.': 'يتغيّر من تلقاء نفسه عند سفرك.',
   "We don't know your country yet, so we use Egypt for now. You can choose it here.":
     'لا نعرف بلدك بعد، لذلك نستخدم مصر الآن. يمكنك اختياره هنا.',

@@ -639,7 +639,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Double-unders (the rope passes twice in one jump)': 'دبل أندر (يمر الحبل مرتين في القفزة الواحدة)',
   'I have a meet': 'لديّ بطولة',
   'I have somewhere to run': 'لديّ مكان أجري فيه',
-  'No wraps (raw)': 'دون أربطة (Raw)',
+  'No wraps (raw)': 'دون معدات مساندة (Raw)',
   Scaled: 'مخفّف',
   'Something to hold your feet (Nordic curl)': 'مكان تثبيت القدمين (نورديك)',
   'Hanging leg raise': 'رفع الساقين من التعلّق',

@@ -2,7 +2,7 @@
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A lighter week has fewer sets and lighter weights.': 'في أسبوع التخفيف مجموعات أقل وأوزان أخف.',
   'Active today · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}':
-    'المواعيد سارية اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
+    'مواعيد اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
   'You changed this workout. It stays that way today.': 'غيّرت هذا التمرين. سيبقى هكذا اليوم.',
   'Not available': 'غير موجود',
   'From the weight you entered at setup, a little lighter to be safe. Adjust after the first set.':
@@ -443,7 +443,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
   'Prefer exercises for one side at a time': 'تفضيل تمارين كل جانب على حدة',
-  'More exercises for one side at a time': 'أضف تمارين تدرّب كل جانب وحده',
+  'More exercises for one side at a time': 'أضف تمارين تمرّن كل جانب وحده',
   'Muscles to focus on': 'عضلات للتركيز عليها',
   'Target muscles': 'العضلات المستهدفة',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
