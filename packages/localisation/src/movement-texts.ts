@@ -4113,7 +4113,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on the edge of a steady bench behind you with your legs out in front.':
     'ضع يديك على حافة مقعد ثابت خلفك وساقاك أمامك.',
   "Put your hands on the edge of something steady that can't slide, such as a bench, a table or a kitchen counter.":
-    'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو رخامة المطبخ.',
+    'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو سطح المطبخ.',
   'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض أوسع قليلًا من كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands on the floor about 20 cm from the wall, shoulder-width apart, and kick up to a handstand with your heels resting on it.':

@@ -415,7 +415,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Changes apply to upcoming workouts only. Your history stays as it is.':
     'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
   "Saved. Your plan changes to this style once you're online.":
-    'حُفظ. سنُعدّ خطتك بهذا الأسلوب فور عودة الإنترنت.',
+    'حُفظ. سنجهّز خطتك بهذا الأسلوب فور عودة الإنترنت.',
   'Saved. Your next workout uses it.': 'حُفظ. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'لم نتمكن من حفظ هذه المدة. حاول مجددًا.',
   'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.':

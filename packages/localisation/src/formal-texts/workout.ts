@@ -147,7 +147,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Just leave it out': 'أزله دون بديل',
   "What isn't here?": 'ما الذي لا يوجد هنا؟',
   "We'll remove it from this place's equipment and stop planning its exercises here.":
-    'سنحذفه من أجهزة هذا المكان، ولن ندرج تمارينه في خطتك هنا.',
+    'سنحذفه من أجهزة هذا المكان، ولن تظهر تمارينه في خطتك هنا.',
   'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
   'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',
