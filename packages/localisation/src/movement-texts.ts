@@ -7289,7 +7289,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Learn the movement without weight first.': 'تعلّم الحركة دون وزن أولًا.',
   'Let the bag fall behind you, turn round and change shoulders.': 'دع الكيس يسقط خلفك، ثم استدر وبدّل الكتف.',
   'Let the bar rest for a second while your body stays tight.': 'دع البار يستقر لمدة ثانية وجسمك مشدود.',
-  'Let your knees go down on their own as you breathe.': 'دع ركبتيك تهبطان من تلقاء نفسهما وأنت تتنفس.',
+  'Let your knees go down on their own as you breathe.': 'دع ركبتيك تهبطان وحدهما وأنت تتنفس.',
   'Lean slightly forward and take small steps with your hands.':
     'اجعل جسمك يميل قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
   'Letting go of the rope high up.': 'ترك الحبل وأنت في الأعلى.',

@@ -137,7 +137,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "If you can't talk, you are squeezing too hard.": 'إن لم تستطع الكلام فأنت تشد أكثر من اللازم.',
   "Keep your chin slightly tucked and don't bend your neck forward.":
     'أبقِ ذقنك إلى الداخل قليلًا ولا تثنِ رقبتك إلى الأمام.',
-  'Bend at your hips, not in your back.': 'انحنِ من وركيك لا من ظهرك.',
+  'Bend at your hips, not in your back.': 'انحنِ من حوضك لا من ظهرك.',
   'Jump higher instead of swinging your arms faster.': 'اقفز أعلى بدل أن تحرك ذراعيك أسرع.',
   'The swing comes from the shoulders, not the legs.': 'الأرجحة من الكتفين لا من الساقين.',
   'Doing many reps when your shoulders hurt.': 'الإكثار من التكرارات وكتفاك يؤلمانك.',
