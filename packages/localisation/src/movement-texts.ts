@@ -1200,7 +1200,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
   'Curl your wrists up without moving your forearms.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
   'Lifting the bar by bending your elbows.': 'رفع البار بثني المرفقين.',
-  'Stand up fully with the frame before you walk.': 'انهض بالإطار حتى تقف مستقيمًا، ثم امشِ.',
+  'Stand up fully with the frame before you walk.': 'انهض بالهيكل حتى تقف مستقيمًا، ثم امشِ.',
   'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.':
     'اضغط كعبك على الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك. اثبت ٥ ثوانٍ.',
   'Bend your knees a little and straighten them hard, then drop under the bar with your arms straight overhead.':
@@ -2825,7 +2825,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع اللوج إلى فخذيك ودحرجه إلى أعلى على صدرك ومرفقاك مرتفعان.',
   'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
     'ارفع الجانب الحر بعضلات الورك الآخر حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بساقيك.',
+  'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الهيكل بساقيك.',
   "Don't lift your head so high if your belly bulges in the middle.":
     'إن برز بطنك في المنتصف فلا ترفع رأسك كثيرًا.',
   'Lift one arm and bend it so your hand drops behind your neck.':
@@ -4837,7 +4837,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in the leg press with the ball of one foot on the lower edge of the platform, that knee nearly straight.':
     'اجلس على جهاز الليج بريس ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
-    'اجلس على جهاز الليج بريس ومشطا قدميك على الحافة السفلى للوح وركبتاك شبه مفرودتين.',
+    'اجلس على جهاز الليج بريس ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
     'اجلس على جهاز الليج بريس ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
   'Sit in the machine with the pads against your inner thighs.':
@@ -5303,7 +5303,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
   'Stand in the middle of the frame and hold the handles at their centre with a flat back.':
-    'قف في منتصف الإطار الحديدي وأمسك المقبضين من منتصفهما وظهرك مفرود.',
+    'قف في منتصف الهيكل الحديدي وأمسك المقبضين من منتصفهما وظهرك مفرود.',
   'Stand in the middle of the trap bar and hold the handles at their centre with a flat back.':
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مفرود.',
   'Stand inside the trap bar and hold its handles with a flat back.':
@@ -5991,7 +5991,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بالساق المرفوعة لتصعد، دون أن تدفع بالأخرى.',
   'Stop the bar a few centimetres above your throat.': 'أوقف البار فوق حلقك ببضعة سنتيمترات.',
   'Stop and set the yoke down under control.': 'توقف وأنزل اليوك على الأرض بتحكم.',
-  'Stop and set the frame down under control.': 'توقف وأنزل الإطار على الأرض بتحكم.',
+  'Stop and set the frame down under control.': 'توقف وأنزل الهيكل على الأرض بتحكم.',
   'Stop when you feel a strong stretch behind your thighs, with your back still flat.':
     'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك ما زال مفرودًا.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
