@@ -4,7 +4,7 @@
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step back into a lunge, stand up and switch legs with every rep.':
-    'اخطُ إلى الخلف وانزل في لانج، ثم قف وبدّل ساقك مع كل تكرار.',
+    'ارجع خطوة وانزل في لانج، ثم قف وبدّل ساقك مع كل تكرار.',
   'Squat down a little, jump up and land softly with your knees bent.':
     'انزل قليلًا في وضع القرفصاء واقفز، ثم اهبط بهدوء وركبتاك مثنيتان.',
   'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.':
@@ -40,7 +40,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
   'Use your hands to sit up again, and repeat.': 'استعن بيديك لتعود إلى الجلوس، وكرر.',
   'Take a wide step to the side and squat with your chest up.':
-    'اخطُ خطوة واسعة إلى الجانب وانزل في سكوات وصدرك مرفوع.',
+    'خذ خطوة واسعة إلى الجانب وانزل في سكوات وصدرك مرفوع.',
   'Stand up, bring your feet together and repeat to the other side.':
     'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
@@ -54,7 +54,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your thigh on the seat.': 'أبقِ فخذك على المقعد.',
   'Letting the band snap your leg back.': 'ترك حبل المقاومة يشد ساقك بسرعة.',
   'Stand over the handle of a low cable, push your hips back and take hold with a flat back.':
-    'قف فوق مقبض كيبل منخفض، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
+    'قف ومقبض كيبل منخفض بين قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
   'Stand holding the handle of a low cable behind your back, palms facing back.':
     'قف وأمسك مقبض كيبل منخفض خلف ظهرك وكفّاك إلى الخلف.',
   'Sit into a squat and rest your elbows against the inside of your thighs, holding the handle of a low cable.':
@@ -110,7 +110,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل على ارتفاع خصرك، وأمسك المقبض المثلث بكلتا يديك.',
   'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.':
     'مرّر حبل المقاومة على أعلى ظهرك وطرفيه تحت يديك. قرّب يديك وافرد جسمك على خط واحد.',
-  'Set your hands wider than your shoulders for the other half.': 'باعد يديك أوسع من كتفيك للنصف الآخر.',
+  'Set your hands wider than your shoulders for the other half.': 'في النصف الآخر اجعل يديك أوسع من كتفيك.',
   'Do half of your reps like this, lowering your chest to your hands.':
     'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
   'Get into a push-up position with your hands close together.': 'خذ وضع الضغط ويداك متقاربتان.',
@@ -354,7 +354,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a decline bench with your feet firmly in place, holding the Smith bar with your palms facing your head.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك بار السميث وكفّاك نحو رأسك.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.':
-    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبضين وكفّاك إلى الأمام.',
+    'قف والبار بين ساقيك، وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبضين وكفّاك إلى الأمام.',
   'Set the seat to your height and sit close against the pad, holding the handles with your palms facing up.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين وكفّاك إلى أعلى.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing back.':
@@ -752,9 +752,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight.':
     'اثنِ مرفقيك وارفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان.',
   'Bend your hips and knees to lower the bar slowly to the floor.':
-    'اثنِ حوضك وركبتيك وأنزل البار ببطء إلى الأرض.',
+    'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأنزل البار ببطء إلى الأرض.',
   'Bend your hips and knees, and grip the bar outside your legs with a flat back.':
-    'اثنِ حوضك وركبتيك وأمسك البار خارج ساقيك وظهرك مفرود.',
+    'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأمسك البار خارج ساقيك وظهرك مفرود.',
   'Bend your knee slowly towards your chest without letting your hips lift.':
     'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
@@ -1025,9 +1025,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press both handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Pull the band up and across your body, and let your chest turn with it.':
-    'اسحب حبل المقاومة إلى أعلى بشكل مائل أمام جسمك، واترك صدرك يدور معه.',
+    'اسحب حبل المقاومة أمام جسمك إلى أعلى وإلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull yourself up so that your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب العقلة.',
-  'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد حبل المقاومة.',
+  'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام وحبل المقاومة يقاومك.',
   'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
     'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
   'Push with your front heel to stand up, and change legs when you finish.':
@@ -1096,7 +1096,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back slowly and switch sides.': 'ارجع ببطء وبدّل الجانب.',
   'Come back slowly until you sit tall.': 'ارجع ببطء حتى تجلس مستقيمًا.',
   'Come back the same way, and widen your grip if your shoulders feel tight.':
-    'ارجع من المسار نفسه، وأمسك بقبضة أوسع إن شعرت بشد في كتفيك.',
+    'ارجع على المسار نفسه، وأمسك بقبضة أوسع إن شعرت بشد في كتفيك.',
   'Come back to the middle and repeat to the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
   'Come back to the push-up position and repeat to the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
@@ -1106,7 +1106,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come up as your arms swing forward, in an even rhythm.': 'اصعد وذراعاك ترجعان إلى الأمام، بإيقاع منتظم.',
   'Come up for the next breath and repeat in a calm rhythm.': 'اصعد لتأخذ النفس التالي، وكرر بإيقاع هادئ.',
   'Come up the same way, and change sides. Start with a light weight.':
-    'اصعد من المسار نفسه، وبدّل الجانب. ابدأ بوزن خفيف.',
+    'اصعد على المسار نفسه، وبدّل الجانب. ابدأ بوزن خفيف.',
   "Come up until you're straight and stop there, squeezing your glutes.":
     'ارتفع حتى يستقيم جسمك وتوقف هناك، وشد مؤخرتك.',
   "Come up until you're straight, and change sides when you finish.":
@@ -1757,7 +1757,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الساق.',
   'Hold for 5 seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
-  'Hold for a few breaths, then come down slowly.': 'اثبت بضعة أنفاس، ثم انزل ببطء.',
+  'Hold for a few breaths, then come down slowly.': 'اثبت وأنت تأخذ بضعة أنفاس، ثم انزل ببطء.',
   "Hold for a few seconds and come down slowly. While you're learning, keep your knees at your chest.":
     'اثبت بضع ثوانٍ وانزل ببطء. إلى أن تتقنه، أبقِ ركبتيك مضمومتين إلى صدرك.',
   'Hold for a few seconds with good form and come down under control.':
@@ -1958,7 +1958,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
     'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
   'In the pool, push off the wall and glide on your side, your lower arm stretched forward, with or without the board.':
-    'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، ممسكًا باللوح أو دونه.',
+    'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، واللوح في يدك أو بدونه.',
   'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
     'فتح الساقين بعنف، أو الاهتزاز لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
   'Jerking up as high as you can, or lifting your head so that your neck bends back.':
@@ -2052,7 +2052,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body stretched out and level on the water, with small, quick kicks.':
     'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
   'Keep your body tight the whole way round.': 'أبقِ جسمك مشدودًا طوال الحركة.',
-  'Keep your body upright.': 'أبقِ جسمك منتصبًا.',
+  'Keep your body upright.': 'أبقِ جسمك مستقيمًا.',
   'Keep your chest and elbows up.': 'أبقِ صدرك ومرفقيك مرفوعين.',
   'Keep your chest close to the bar.': 'أبقِ صدرك قريبًا من العقلة.',
   'Keep your chest on the bench and your neck relaxed.': 'أبقِ صدرك على المقعد ورقبتك مسترخية.',
@@ -2063,7 +2063,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تستدير.',
   "Keep your chin close to your chest, and don't arch your lower back.":
     'قرّب ذقنك من صدرك، ولا تقعّر أسفل ظهرك.',
-  'Only your forearm moves.': 'ساعدك وحده يتحرك.',
+  'Only your forearm moves.': 'لا يتحرك إلا ساعدك.',
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
@@ -2281,7 +2281,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lean forward and lift your hips until they're above your shoulders.":
     'اجعل جسمك يميل إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
-    'اجعل جسمك يميل إلى الأمام وارفع ساقيك مفرودتين حتى يصبح أفقيًا.',
+    'انحنِ إلى الأمام وارفع ساقيك مفرودتين حتى يصبح جسمك كله أفقيًا.',
   'Lean forward and raise the other leg behind you until your body is one line.':
     'انحنِ إلى الأمام وارفع الساق الأخرى خلفك حتى يصبح جسمك خطًا واحدًا.',
   'Lean forward and raise your body into one line with your legs together.':
@@ -2393,7 +2393,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the knee bend a little, then straighten it against the band with your thigh.':
     'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك وحبل المقاومة يقاومك.',
   'Let the knee bend a little, then straighten it back against the band.':
-    'دع ركبتك تنثني قليلًا، ثم افردها ضد حبل المقاومة.',
+    'دع ركبتك تنثني قليلًا، ثم افردها وحبل المقاومة يقاومك.',
   'Let the leg sink slowly, and change sides when you finish.': 'دع ساقك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
   'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.':
     'مرّر ساقك إلى الأمام ببطء إلى الحد المريح وحوضك متجه إلى الأمام.',
@@ -2609,7 +2609,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back and point one straight arm at the ceiling, with no weight or a light dumbbell.':
     'استلقِ على ظهرك وارفع ذراعًا مفرودة نحو السقف، دون وزن أو بدمبل خفيف.',
   'Lie on your back on a bench and hold the bar with your palms facing your head, arms straight and slightly behind it.':
-    'استلقِ على ظهرك على مقعد وأمسك البار وكفّاك نحو رأسك، وذراعاك مفرودتان ومائلتان قليلًا خلفه.',
+    'استلقِ على ظهرك على مقعد وأمسك البار وكفّاك نحو رأسك، وذراعاك مفرودتان والبار خلف رأسك قليلًا.',
   'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.':
     'استلقِ على ظهرك على أرض ملساء وركبتاك مثنيتان وكعباك على منشفة، وارفع حوضك.',
   'Lie on your back on the floor with your heels on a bench and your knees bent.':
@@ -3376,7 +3376,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move with smooth, even steps, heels on the pedals and back straight.':
     'تحرّك بخطوات هادئة منتظمة وكعباك على الدواستين وظهرك مفرود.',
   'Move your arm forward, up and out to the side slowly against the band.':
-    'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب ضد حبل المقاومة.',
+    'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب، وحبل المقاومة يقاومك.',
   'Move your arms up and down in turn to send steady waves along the rope.':
     'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات ثابتة في الحبل.',
   'Move your feet apart while your knees stay together.': 'باعد قدميك وركبتاك متلاصقتان.',
@@ -3457,7 +3457,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر ذراعيك مفرودتين فوق رأسك وإلى خلفك بقدر ما يريحك.',
   'Pause 2 seconds at the bottom with your elbows still high.':
     'اثبت ثانيتين في الأسفل ومرفقاك ما زالا مرتفعين.',
-  'Pause 2–3 seconds with your belly still tight.': 'اثبت ثانيتين أو ٣ وبطنك مشدود.',
+  'Pause 2–3 seconds with your belly still tight.': 'اثبت ثانيتين أو ثلاثًا وبطنك مشدود.',
   'Pause for a moment without relaxing.': 'اثبت لحظة دون أن ترتخي.',
   'Pause for two seconds at the bottom.': 'اثبت ثانيتين في الأسفل.',
   'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك يرتفعان ببطء.',
@@ -3613,7 +3613,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the cable down towards your thighs without bending your elbows.':
     'اسحب الكيبل إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
   'Pull the handles down with your arms and abs as your hips and knees bend a little.':
-    'اسحب المقبضين إلى أسفل بذراعيك وبطنك مع ثني حوضك وركبتيك قليلًا.',
+    'اسحب المقبضين إلى أسفل بذراعيك وبطنك، وأرجع حوضك إلى الخلف واثنِ ركبتيك قليلًا.',
   'Pull the handles down with your hips and belly first, then your arms.':
     'اسحب المقبضين إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
   'Pull the bar fast from the floor.': 'اسحب البار بسرعة من الأرض.',
@@ -3666,9 +3666,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handle back and bring your shoulder blades together.': 'اسحب المقبض إلى الخلف وقرّب لوحي كتفيك.',
   'Pull the handle diagonally across your body and let your chest turn with it.':
-    'اسحب المقبض بشكل مائل أمام جسمك واترك صدرك يدور معه.',
+    'اسحب المقبض أمام جسمك إلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
-    'اسحب المقبض بميل إلى الأسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
+    'اسحب المقبض إلى أسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
   'Pull the handle to your chest with your elbows slightly out.':
     'اسحب المقبض إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blades together.':
@@ -3845,7 +3845,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بقدميك وانهض والبار قريب من ساقيك.',
   'Push the floor away and straighten your hips fast.': 'ادفع الأرض وافرد جسمك بسرعة.',
   'Push the floor away until you stand tall, knees in line with your toes.':
-    'ادفع الأرض حتى تقف منتصبًا، وركبتاك باتجاه أصابع قدميك.',
+    'ادفع الأرض حتى تقف مستقيمًا، وركبتاك باتجاه أصابع قدميك.',
   'Push the floor away until you stand.': 'ادفع الأرض بقدميك حتى تقف.',
   'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع الأرض حتى يرتفع أعلى ظهرك ويتباعد لوحا كتفيك، واثبت ثانيتين.',
@@ -4008,7 +4008,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back with a flat back until your hamstrings stretch.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
-    'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا وشد مؤخرتك.',
+    'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف مستقيمًا وشد مؤخرتك.',
   'Push your hips forward and stand up again.': 'ادفع حوضك إلى الأمام وانهض مجددًا.',
   'Push your hips forward fast and let the kettlebell rise with your arms straight.':
     'ادفع حوضك إلى الأمام بسرعة واترك الوزن يرتفع وذراعاك مفرودتان.',
@@ -4021,7 +4021,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع ركبتك إلى الأمام فوق أصابع قدمك وكعبك على الأرض.',
   'Push your knee forward over your toes without lifting the heel.':
     'ادفع ركبتك إلى الأمام فوق أصابع قدمك دون أن يرتفع كعبك.',
-  'Push your knees apart against the band.': 'افتح ركبتيك إلى الخارج ضد حبل المقاومة.',
+  'Push your knees apart against the band.': 'افتح ركبتيك إلى الخارج وحبل المقاومة يقاومك.',
   'Push your knees apart as far as they go.': 'افتح ركبتيك إلى الخارج قدر استطاعتك.',
   'Push your knees out, tighten your belly and stand up with a flat back.':
     'افتح ركبتيك إلى الخارج وشد بطنك، وانهض وظهرك مستقيم.',
@@ -4139,7 +4139,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك شبه مفرودتين.',
   'Put the soles of your feet together and let your knees open.': 'ألصق باطني قدميك واترك ركبتيك تنفتحان.',
   'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
-    'ضع قدمك كلها على كل درجة وجسمك منتصب، ويداك تلمسان المقابض لمسًا خفيفًا.',
+    'ضع قدمك كلها على كل درجة وجسمك مستقيم، ويداك تلمسان المقابض لمسًا خفيفًا.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
   'Put your whole foot on the box.': 'ضع قدمك كلها على الصندوق.',
   'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
@@ -4461,7 +4461,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your back stretches, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until your calf stretches, with the safety catch on.':
-    'ارجع ببطء حتى تشعر بشد في السمانة، وقفل الأمان مفعّل.',
+    'ارجع ببطء حتى تشعر بشد في السمانة، وقفل الأمان مغلق.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Return slowly until your hands are above your head.': 'ارجع ببطء حتى تصبح يداك فوق رأسك.',
@@ -4634,7 +4634,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the distance or time you planned.': 'اركض سريعًا طوال المسافة أو المدة التي حددتها.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
-  'Run to each point and back in order. That is one lap.': 'اركض إلى كل نقطة وارجع بالترتيب. هذه لفة واحدة.',
+  'Run to each point and back in order. That is one lap.': 'اركض إلى كل علامة وارجع بالترتيب. هذه لفة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
   'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
   'Running at full speed without a warm-up.': 'الركض بأقصى سرعة دون إحماء.',
@@ -4839,7 +4839,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
     'اجلس على جهاز الليج بريس ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
-    'اجلس على جهاز الليج بريس ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
+    'اجلس على جهاز الليج بريس ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مغلق.',
   'Sit in the machine with the pads against your inner thighs.':
     'اجلس على الجهاز والوسائد على فخذيك من الداخل.',
   'Sit in the machine with the pads against your outer thighs.':
@@ -4921,7 +4921,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or stand with the dumbbells in front of your shoulders and your palms facing you.':
     'اجلس أو قف والدمبلان أمام كتفيك وكفّاك نحوك.',
   'Sit sideways on a stability ball with one leg bent in front and the other stretched back.':
-    'اجلس على كرة التوازن بالعرض، وساق مثنية أمامك والأخرى مفرودة إلى الخلف.',
+    'اجلس على كرة التوازن، وساق مثنية أمامك والأخرى مفرودة إلى الخلف.',
   'Sit somewhere quiet with an upright, relaxed back.': 'اجلس في مكان هادئ وظهرك مستقيم ومسترخٍ.',
   'Sit tall and hold the edge of your chair with one hand.': 'اجلس مستقيمًا وأمسك حافة الكرسي بيد واحدة.',
   'Sit tall and hold the roller out in front with straight arms.':
@@ -4933,13 +4933,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower your feet slowly with straight arms, and repeat. If that's too hard, pull your knees to your chest.":
     'أنزل قدميك ببطء وذراعاك مفرودتان، ثم كرّر. إن كان ذلك صعبًا فضُمّ ركبتيك إلى صدرك.',
   'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.':
-    'اخطُ وانزل في لانج، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
+    'تقدّم خطوة وانزل في لانج، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
   'Hold the strap handles at your sides and lift yourself onto straight arms with your shoulders down.':
     'أمسك مقابض الحبال بجانب جسمك وارفع نفسك وذراعاك مفرودتان وكتفاك إلى الأسفل.',
   'Sit with your leg straight and a band around the ball of your foot.':
     'اجلس وساقك مفرودة وحبل مقاومة حول مشط قدمك.',
   'Stand on one leg and lean forward, facing a band attached down low, its end around your other ankle, and hold on to something steady.':
-    'قف على ساق واحدة ومِل إلى الأمام أمام حبل مقاومة مثبت في الأسفل، طرفه حول كاحلك الآخر، واستند إلى شيء ثابت.',
+    'قف على ساق واحدة أمام حبل مقاومة مثبّت في الأسفل، طرفه حول كاحلك الآخر، وانحنِ إلى الأمام مستندًا إلى شيء ثابت.',
   'Lie on your back with your knees bent while a partner holds your feet.':
     'استلقِ على ظهرك وركبتاك مثنيتان وزميلك يمسك قدميك.',
   'Stand with a dumbbell in each hand, palms forward and hands a little away from your body.':
@@ -4949,9 +4949,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Set the rack's safety pins at shoulder height, with the bar on them.":
     'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك، والبار مستند إليها.',
   'Stand sideways to a low cable with your feet shoulder-width apart, holding the handle in both hands.':
-    'قف وجانبك نحو كيبل منخفض وقدماك بعرض كتفيك، وأمسك المقبض بيديك.',
+    'قف وجانبك إلى كيبل منخفض وقدماك بعرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Pull the handle up and across your body, and let your chest turn with it.':
-    'اسحب المقبض إلى الأعلى بشكل مائل أمام جسمك، ودَعْ صدرك يلتف معه.',
+    'اسحب المقبض أمام جسمك إلى أعلى وإلى الجانب الآخر، واترك صدرك يدور معه.',
   'Bring your knees towards your chest and lift your hips a little.': 'قرّب ركبتيك من صدرك وارفع حوضك قليلًا.',
   'Lie on your back on a bench with your arms hanging down at both sides, a dumbbell in each hand.':
     'استلقِ على ظهرك على مقعد وذراعاك متدليتان على الجانبين، وفي كل يد دمبل.',
@@ -5040,7 +5040,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your forearm on a table, your hand over the edge and your palm down.':
     'اجلس وساعدك على طاولة ويدك خارج الحافة وكفك إلى أسفل.',
   'Sit with your forearm on your thigh and hold a light dumbbell near its end.':
-    'اجلس وساعدك على فخذك وأمسك دمبلًا خفيفًا من قرب طرفه.',
+    'اجلس وساعدك على فخذك وأمسك دمبلًا خفيفًا من أحد طرفيه.',
   'Sit with your forearm supported and hold a soft ball or a rolled towel.':
     'اجلس وساعدك مسنود، وأمسك كرة لينة أو منشفة ملفوفة.',
   'Sit with your forearm supported and your elbow bent, holding nothing or a light dumbbell by one end.':
@@ -5417,9 +5417,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو اجلس مستقيمًا وإبهاماك إلى أعلى، بدمبلين خفيفين جدًا أو حبل مقاومة أو دون وزن.',
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles.':
-    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبضين.',
+    'قف والبار بين ساقيك، وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبضين.',
   'Stand over the bar, bend down with a flat back and hold it with your palms forward.':
-    'قف فوق البار وانحنِ وظهرك مستقيم، وأمسكه وكفّاك إلى الأمام.',
+    'قف والبار على الأرض أمامك، وانحنِ وظهرك مستقيم وأمسكه وكفّاك إلى الأمام.',
   'Stand sideways to a cable or band and hold the handle in both hands at your chest.':
     'قف وجانبك إلى كيبل أو حبل مقاومة، وأمسك المقبض بكلتا يديك عند صدرك.',
   'Stand sideways to a cable set at shoulder height and take the handle in the hand further from it.':
@@ -5462,13 +5462,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall, then lower the bar gently to the pins.': 'قف مستقيمًا، ثم أنزل البار على الحواجز بهدوء.',
   'Stand tall and step down one foot at a time.': 'قف مستقيمًا وانزل قدمًا بعد الأخرى.',
   'Stand tall and walk with short steps, shoulders back and down.':
-    'قف منتصبًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
+    'قف مستقيمًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
   'Stand tall on the supporting leg.': 'افرد الساق التي تقف عليها.',
   'Stand tall on your toes with a light bar at your hips and straight arms.':
     'قف مستقيمًا على أصابع قدميك والبار الخفيف عند حوضك وذراعاك مفرودتان.',
   'Stand tall with a dumbbell at each side and straight arms.':
     'قف مستقيمًا وفي كل يد دمبل بجانبك وذراعاك مفرودتان.',
-  'Stand tall with a dumbbell in each hand.': 'قف منتصبًا وفي كل يد دمبل.',
+  'Stand tall with a dumbbell in each hand.': 'قف مستقيمًا وفي كل يد دمبل.',
   'Stand tall with a few clear steps ahead of you.': 'قف مستقيمًا وأمامك بضع خطوات خالية.',
   'Stand tall with a light weight or a full bag in one hand at your side.':
     'قف مستقيمًا وأمسك وزنًا خفيفًا أو حقيبة ممتلئة في يد واحدة بجانبك.',
@@ -5483,7 +5483,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with your arms bent at your sides.': 'قف مستقيمًا وذراعاك مثنيتان بجانبيك.',
   'Stand tall with your arms out to the sides.': 'قف مستقيمًا وذراعاك ممدودتان إلى الجانبين.',
   'Stand tall with your feet hip-width apart, and hold on to a wall if you need balance.':
-    'قف منتصبًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
+    'قف مستقيمًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
   'Stand tall with your feet hip-width apart.': 'قف مستقيمًا وقدماك بعرض حوضك.',
   'Stand tall with your knees together.': 'قف مستقيمًا وركبتاك متلاصقتان.',
   'Stand tall, holding on to something if you need it.': 'قف مستقيمًا، وأمسك شيئًا عند الحاجة.',
@@ -5849,7 +5849,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وأمسك البار.',
   'Stand, or lie on your side or stomach, and hold your ankle behind you, or let a partner help.':
     'قف أو استلقِ على جانبك أو بطنك، وأمسك كاحلك خلفك، أو دع زميلًا يساعدك.',
-  'Standing so upright that your muscles have nothing to do.': 'الوقوف منتصبًا جدًا فلا تعمل عضلاتك.',
+  'Standing so upright that your muscles have nothing to do.': 'الوقوف مستقيمًا جدًا فلا تعمل عضلاتك.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
   'Start at the bottom of a lunge with an upright body.': 'ابدأ من أسفل اللانج وجسمك مستقيم.',
   'Start every rep with the bar on the floor and pull it hard to your lower chest.':
@@ -6183,7 +6183,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a push-up position with your hands under your shoulders and your body in one line.':
     'خذ وضع الضغط ويداك تحت كتفيك وجسمك على خط واحد.',
   'Take a stroke with the other arm and roll onto your side to breathe.':
-    'جدّف بالذراع الأخرى وأدر جسمك إلى الجانب لتتنفس.',
+    'اسحب الماء بالذراع الأخرى وأدر جسمك إلى الجانب لتتنفس.',
   'Take a very wide grip and start with your hips lower than usual.':
     'أمسك البار بقبضة واسعة جدًا وابدأ وحوضك أخفض من المعتاد.',
   'Take a very wide grip on the bar and hang with straight arms.':
@@ -6243,7 +6243,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
   'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة صار التمرين أسهل.',
   'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك زاد الوزن على كتفيك.',
-  'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى الميل إلى الأمام أكثر.',
+  'The more you straighten your body, the further you lean.':
+    'كلما فردت جسمك أكثر احتجت إلى الميل إلى الأمام أكثر.',
   'Go slowest where your elbows turn at your chest.': 'اجعل دوران المرفقين عند الصدر أبطأ جزء.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
@@ -6324,7 +6325,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وانهض والكيتل بيل قريب من جسمك.',
   'Tighten your belly and push the floor away until you stand tall, the bar close against your legs.':
-    'شد بطنك وادفع الأرض بقدميك حتى تقف منتصبًا، والبار ملاصق لساقيك.',
+    'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا، والبار ملاصق لساقيك.',
   'Tighten your thigh and lift the straight leg to the height of the other knee.':
     'شد عضلة فخذك وارفع الساق المفرودة إلى مستوى الركبة الأخرى.',
   'Tighten your thigh, press your knee gently into the towel and hold for 5 seconds.':
@@ -6530,7 +6531,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'المشي وفي طريقك أشياء، أو حمل وزن يفقدك ثباتك أثناء المشي.',
   'Warm up for at least ten minutes and choose flat ground.': 'سخّن ١٠ دقائق على الأقل واختر أرضًا مستوية.',
   'Warm up well and mark three points at 20, 40 and 60 metres.':
-    'سخّن جيدًا وعلّم ثلاث نقاط عند ٢٠ و٤٠ و٦٠ مترًا.',
+    'سخّن جيدًا وضَعْ ثلاث علامات على الأرض عند ٢٠ و٤٠ و٦٠ مترًا.',
   'Warm up with five minutes of easy running.': 'سخّن بجري خفيف ٥ دقائق.',
   'Warm up with two easy lengths of the pool.': 'سخّن بالسباحة على مهل، واقطع طول المسبح مرتين.',
   'Warm up your hamstrings and inner thighs first.': 'سخّن خلف فخذيك وباطنهما أولًا.',
@@ -6634,7 +6635,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
     'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
   'Keep switching. If your shoulders are stiff, only pull until your chin is over the bar.':
-    'واصل بالتبادل. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
+    'استمر في التبديل بينهما. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
     'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
   'Let a partner pull your arms back gently until your chest stretches lightly.':
@@ -6708,7 +6709,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم ذراعيك مجددًا بعضلات صدرك. كلما كنت أقرب إلى الوقوف كان التمرين أسهل.',
   "Come back to the middle and go to the other side. If it's too hard, bend your knees.":
     'ارجع إلى المنتصف وكرر على الجانب الآخر. إن كان صعبًا فاثنِ ركبتيك.',
-  'Lower your arms the same way slowly.': 'أنزل ذراعيك من المسار نفسه ببطء.',
+  'Lower your arms the same way slowly.': 'أنزل ذراعيك ببطء على المسار نفسه.',
   'Curl the ball up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the band up to your shoulders with your elbows by your sides.':
@@ -6769,7 +6770,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your toes forward and your knees apart. Then come back the other way.':
     'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم ارجع في الاتجاه الآخر.',
-  'Push your knees apart slowly against the resistance.': 'افتح ركبتيك ببطء ضد المقاومة.',
+  'Push your knees apart slowly against the resistance.': 'افتح ركبتيك ببطء والدمبلان يقاومانك.',
   'Letting the back round as you get tired.': 'تقوّس الظهر مع التعب.',
   'Letting the band slip from under your feet.': 'انزلاق حبل المقاومة من تحت قدميك.',
   'Letting the elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
@@ -7044,7 +7045,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الكيتل بيل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Take one leg back and across behind the other, and bend both knees.':
-    'أرجع إحدى ساقيك بميل خلف الأخرى واثنِ ركبتيك.',
+    'أرجع إحدى ساقيك خلف الأخرى إلى الجانب الآخر، واثنِ ركبتيك.',
   'Stop your legs before they touch the floor, with your lower back flat on it.':
     'أوقف ساقيك قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
   'Stop the dumbbells under control and come back.': 'أوقف الدمبلين بتحكم وارجع.',
@@ -7059,7 +7060,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
   'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
   'Swing the dumbbells up across your body to the other side and let your chest turn.':
-    'ارفع الدمبلين بميل أمام جسمك إلى الجانب الآخر واترك صدرك يدور معهما.',
+    'ارفع الدمبلين أمام جسمك إلى الجانب الآخر واترك صدرك يدور معهما.',
   'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
     'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
   'Pull your nearly straight arms back along your body to your hips.':
@@ -7133,7 +7134,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on parallel bars with straight arms and your shoulders down.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان تمامًا وكتفاك إلى أسفل.',
   'Get into a push-up position with your fingers turned out and your arms straight.':
-    'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
+    'خذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
   'Press the bar back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
     'ادفع البار إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
   'Bring your knees to your chest in turn, as if running.': 'قرّب ركبتيك من صدرك بالتناوب كأنك تجري.',
@@ -7171,11 +7172,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
     'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
   'Attach the band up high, sit facing it and hold its ends with your arms reaching up.':
-    'ثبّت الحبل في مكان عالٍ، واجلس في مواجهته وأمسك طرفيه وذراعاك ممدودتان إلى الأعلى.',
+    'ثبّت حبل المقاومة في مكان مرتفع، واجلس أمامه وأمسك طرفيه وذراعاك ممدودتان إلى أعلى.',
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
-    'اجلس منتصبًا وحبل المقاومة تحت فخذيك، وأمسك طرفيه وذراعاك ممدودتان إلى جانبيك.',
+    'اجلس مستقيمًا وحبل المقاومة تحت فخذيك، وأمسك طرفيه وذراعاك ممدودتان إلى جانبيك.',
   'Sit tall on the middle of the band and hold its ends in front of your shoulders.':
-    'اجلس منتصبًا على منتصف حبل المقاومة، وأمسك طرفيه أمام كتفيك.',
+    'اجلس مستقيمًا على منتصف حبل المقاومة، وأمسك طرفيه أمام كتفيك.',
   'Carrying on while the pain grows, rushing, or holding your breath.':
     'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
   'Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height.':
@@ -7260,7 +7261,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a hand on a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
     'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
-  'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ٣.',
+  'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ثلاثًا.',
   'Hold the band with the hand further from it, elbow bent against your side.':
     'أمسك حبل المقاومة باليد البعيدة عنه ومرفقك مثني وملتصق بجانبك.',
   'Hold the bar overhead with a wide grip and straight arms.':

@@ -86,7 +86,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push your forearm gently towards the floor with the other hand, and stop before it hurts.':
     'قرّب ساعدك من الأرض برفق بيدك الأخرى، وتوقف قبل الألم.',
   'Lower your hips slowly and lean forward until your glute stretches, never your knee.':
-    'أنزل حوضك ببطء وانحنِ إلى الأمام حتى تشعر بالإطالة في المؤخرة، لا في الركبة أبدًا.',
+    'أنزل حوضك ببطء وانحنِ إلى الأمام حتى تشعر بشد في مؤخرتك، لا في ركبتك أبدًا.',
   'Stop for sharp joint or tendon pain.': 'توقف إن شعرت بألم حاد في المفصل أو الوتر.',
   "Breathe calmly through the hold; don't hold your breath. When you can't breathe and stay still at once, the set is over.":
     'تنفّس بهدوء طوال الثبات ولا تحبس أنفاسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
@@ -489,7 +489,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
   'Roll back and switch arms, kicking all the time.':
-    'ارجع إلى وضعك على بطنك وبدّل الذراع، وساقاك ترفرفان طوال الوقت.',
+    'ارجع إلى وضعك على بطنك وبدّل الذراع، واستمر في الركل طوال الوقت.',
   'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.':
     'سدّد اللكمة وحوضك وكتفك يدوران معها، ثم أرجع يدك إلى وجهك مباشرةً.',
   'Wear gloves if you hit a bag, and rest between rounds.':
@@ -501,7 +501,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.':
     'استلقِ على ظهرك تحت بار السميث وباطنا قدميك عليه، ومساند الأمان فوق مستوى صدرك.',
   'Return slowly until your calves stretch, with the safety catch on.':
-    'ارجع ببطء حتى تشعر بشد في السمانتين، وقفل الأمان مفعّل.',
+    'ارجع ببطء حتى تشعر بشد في السمانتين، وقفل الأمان مغلق.',
   'Step to the side and let the other foot follow slowly.':
     'خذ خطوة إلى الجانب واترك القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':
@@ -532,7 +532,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push with the low hand and pull with the high one until your body lifts out sideways.':
     'ادفع باليد السفلى واسحب بالعليا حتى يرتفع جسمك جانبيًا.',
   'Lift your chest and legs a little and flutter your legs as if swimming.':
-    'ارفع صدرك وساقيك قليلًا، ورفرف بساقيك كأنك تسبح.',
+    'ارفع صدرك وساقيك قليلًا، وحرّك ساقيك إلى أعلى وأسفل كأنك تسبح.',
   'Draw your knees to your chest in turn, as if running.': 'قرّب ركبتيك من صدرك بالتناوب كأنك تجري.',
   'Switch your feet in small hops with the opposite arm forward, as if skiing.':
     'بدّل قدميك بقفزات صغيرة والذراع المعاكسة إلى الأمام، كأنك تتزلج.',
@@ -629,7 +629,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Clear the space around you, place your hands shoulder-width apart and look between them.':
     'أفسح مكانًا حولك، وضَعْ يديك بعرض كتفيك وانظر بينهما.',
   'Kicking so hard that you tip over.': 'دفعة قوية تقلبك إلى الناحية الأخرى.',
-  'Start small, and stand near a support if you get dizzy.': 'ابدأ بميل صغير، وقف قرب سند إن شعرت بدوار.',
+  'Start small, and stand near a support if you get dizzy.': 'ابدأ بحركة صغيرة، وقف قرب سند إن شعرت بدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
   'Breathe there, then come up by pushing your hands on your thighs.':
     'تنفّس في هذا الوضع، ثم ارتفع وأنت تدفع فخذيك بيديك.',
@@ -676,7 +676,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Breathe out, pull your belly in while your hands press the sides together, and lift only your head.':
     'ازفر وشد بطنك إلى الداخل ويداك تضمان الجانبين، وارفع رأسك فقط.',
   'Bend your hips and knees to put the weight down, then switch hands.':
-    'اثنِ حوضك وركبتيك لتضع الوزن، ثم بدّل اليد.',
+    'أرجع حوضك إلى الخلف واثنِ ركبتيك لتضع الوزن، ثم بدّل اليد.',
   'Finish your reps and switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
   'Landing with straight knees.': 'الهبوط على ركبتين مفرودتين تمامًا.',
   'Jump forward as far as you can land safely, swinging your arms forward.':
@@ -784,7 +784,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start with less weight than your usual bench press.': 'ابدأ بوزن أخف من وزنك المعتاد في البنش.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack, and set its safety pins where your press slows down.':
-    'ضع المقعد في الحامل والحواجز حيث يتباطأ دفعك.',
+    'ضع المقعد في الحامل، والحواجز على الارتفاع الذي يصعب عليك عنده الدفع.',
   'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
   'Using your usual bench press weight.': 'استخدام وزنك المعتاد في البنش.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
