@@ -933,7 +933,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'jumping_muscle_up',
-    ar: 'ماسل أب بنطة',
+    ar: 'ماسل أب بنطّة',
     en: 'Jumping muscle-up',
     aka: ['assisted muscle-up'],
     pattern: 'vertical_pull',

@@ -156,7 +156,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['انزل بالخطوة مش بالنط، أخف على كعبك.', "Step down, don't jump: it's easier on your heels."],
     mistakes: [
       ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
-      ['تنزل بنطة لورا بعد ما تتعب.', "Jumping down backwards when you're tired."],
+      ['تنزل بنطّة لورا بعد ما تتعب.', "Jumping down backwards when you're tired."],
     ],
   },
   wger_1526: {
