@@ -144,7 +144,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Tighten your belly and pull without swinging until your chin passes the bar.',
       ],
       [
-        'انزل بالراحة لحد ما دراعك يتفرد، وريّح وبدّل الجنب.',
+        'انزل بالراحة لحد ما دراعك يتفرد، وريّح وبدّل الناحية.',
         'Come down slowly until your arm is straight, rest and switch sides.',
       ],
     ],

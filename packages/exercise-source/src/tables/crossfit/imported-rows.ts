@@ -397,7 +397,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['اسحب دمبل لوسطك من غير ما جسمك يلف.', 'Pull one dumbbell to your hip without turning your body.'],
-      ['نزّل الدمبل بهدوء وبدّل الجنب.', 'Lower the dumbbell quietly and switch sides.'],
+      ['نزّل الدمبل بهدوء وبدّل الناحية.', 'Lower the dumbbell quietly and switch sides.'],
     ],
     cue: ['خلّي حوضك باصص للأرض.', 'Keep your hips facing the floor.'],
     mistakes: [
