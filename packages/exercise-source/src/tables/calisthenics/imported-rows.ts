@@ -356,7 +356,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['نزّل رجليك على جنب بتحكم.', 'Lower your legs to one side under control.'],
-      ['ارجع للنص وانزل الجنب التاني.', 'Return to the middle and go to the other side.'],
+      ['ارجع للنص وانزل على الناحية التانية.', 'Return to the middle and go to the other side.'],
     ],
     cue: ['كتفك ثابت ورجليك اللي بتتحرك.', 'Your shoulders stay still; only your legs move.'],
     mistakes: [

@@ -514,7 +514,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['شد البار بإيديك لبره، وشد بطنك.', 'Pull outwards on the bar and tighten your belly.'],
       [
-        'انزل كأنك بتقعد بين ركبك والبار فوق نص قدمك.',
+        'انزل كأنك بتقعد بين ركبك، والبار فوق نص قدمك.',
         'Squat down as if sitting between your knees, with the bar over the middle of your feet.',
       ],
       ['قوم من غير ما دراعاتك تتحرك.', 'Stand up without letting your arms move.'],
