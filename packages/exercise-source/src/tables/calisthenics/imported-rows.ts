@@ -56,7 +56,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['دقنك تفضل فوق العقلة طول المشوار.', 'Your chin stays over the bar the whole way.'],
     mistakes: [
-      ['جسمك ينزل وانت في نص العقلة.', 'Dropping lower in the middle of the bar.'],
+      ['جسمك ينزل وانت بتتنقل من إيد للتانية.', 'Dropping lower as you move from hand to hand.'],
       ['قبضة أضيق من اللازم.', 'Taking too narrow a grip.'],
     ],
   },
