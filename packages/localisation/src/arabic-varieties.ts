@@ -9,7 +9,7 @@ export type ArabicVariety = {
 export const ARABIC_VARIETIES: Readonly<Record<string, ArabicVariety>> = Object.freeze({
   arz: variety('EG', 'المصرية', 'Egyptian Arabic'),
   aec: variety('EG', 'الصعيدية', 'Saidi Arabic'),
-  avl: variety('EG', 'بدوية مصر الشرقية', 'Eastern Egyptian Bedawi Arabic'),
+  avl: variety('EG', 'البدوية (شرق مصر)', 'Eastern Egyptian Bedawi Arabic'),
   afb: variety('KW', 'الخليجية', 'Gulf Arabic'),
   abv: variety('BH', 'البحرانية', 'Baharna Arabic'),
   ssh: variety('AE', 'الشحية', 'Shihhi Arabic'),
@@ -18,7 +18,7 @@ export const ARABIC_VARIETIES: Readonly<Record<string, ArabicVariety>> = Object.
   acx: variety('OM', 'العُمانية', 'Omani Arabic'),
   adf: variety('OM', 'الظفارية', 'Dhofari Arabic'),
   ayn: variety('YE', 'الصنعانية', 'Sanaani Arabic'),
-  acq: variety('YE', 'التعزية العدنية', 'Taizzi-Adeni Arabic'),
+  acq: variety('YE', 'لهجة تعز وعدن', 'Taizzi-Adeni Arabic'),
   ayh: variety('YE', 'الحضرمية', 'Hadrami Arabic'),
   acm: variety('IQ', 'العراقية', 'Mesopotamian Arabic'),
   ayp: variety('IQ', 'الموصلية', 'North Mesopotamian Arabic'),

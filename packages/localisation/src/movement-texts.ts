@@ -4776,7 +4776,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
   'Go down slowly until the front of your hip stretches and stay for two breaths.':
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت حتى تأخذ نفسين.',
-  'Dropping lower in the middle of the bar.': 'هبوط الجسم في منتصف العقلة.',
+  'Dropping lower as you move from hand to hand.': 'هبوط الجسم أثناء الانتقال من يد إلى أخرى.',
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
   'Sit and lean back a little with bent knees, the ball in your hands.':

@@ -111,7 +111,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     mistakes: [
       ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
       [
-        'الأستيك مش تحت نص قدمك، فيفلت.',
+        'تقف على طرف الأستيك بدل نصه، فيفلت.',
         'Standing on one side of the band instead of its middle, so that it slips.',
       ],
     ],

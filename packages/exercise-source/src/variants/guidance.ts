@@ -106,11 +106,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the seat so the handles start at your upper chest and rest your back. Press the handles up and forward along the path of the machine without snapping your elbows straight, then return under control. Keep your shoulder blades on the pad.',
   ],
   plate_chest_press: [
-    'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى نص صدرك. زق لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الجناب خالص، وما تسيبش الوزن يخبط في الآخر.',
+    'حط طارات متساوية في الناحيتين واظبط الكرسي بحيث المقابض في مستوى نص صدرك. زق لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الجناب خالص، وما تسيبش الوزن يخبط في الآخر.',
     "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.",
   ],
   plate_shoulder_press: [
-    'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق المقابض لفوق على مسار الجهاز ونزّلها بتحكم. شد بطنك وما تتنيش ضهرك لورا.',
+    'حط طارات متساوية في الناحيتين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق المقابض لفوق على مسار الجهاز ونزّلها بتحكم. شد بطنك وما تتنيش ضهرك لورا.',
     "Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported. Press the handles up along the path of the machine and lower them under control. Tighten your belly and don't arch your back.",
   ],
   machine_lateral_raise: [
@@ -118,7 +118,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.",
   ],
   plate_row: [
-    'حط طارات متساوية على الجنبين واظبط مسند الصدر بحيث توصل للمقابض ودراعاتك مفرودة. اسحب كوعك لورا وضم لوحي كتفك، وارجع بتحكم. خلّي صدرك لازق في المسند.',
+    'حط طارات متساوية في الناحيتين واظبط مسند الصدر بحيث توصل للمقابض ودراعاتك مفرودة. اسحب كوعك لورا وضم لوحي كتفك، وارجع بتحكم. خلّي صدرك لازق في المسند.',
     'Put the same weight on both sides and set the chest pad so you can just reach the handles with straight arms. Pull your elbows back, squeeze your shoulder blades and return under control. Keep your chest on the pad.',
   ],
   plate_pulldown: [

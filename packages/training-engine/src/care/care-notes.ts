@@ -90,7 +90,7 @@ const NOTES = {
     en: "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.",
   },
   bladesFlat: {
-    ar: 'خلّي لوحي كتفك لازقين في ضلوعك، وهدّي سرعتك في الحتة اللي بيبعدوا فيها.',
+    ar: 'خلّي لوحي كتفك لازقين في ضلوعك، ولما يبدأوا يبعدوا عنها هدّي سرعتك.',
     en: 'Keep your shoulder blades flat against your ribs, and slow down where they lift off.',
   },
   bothSides: {

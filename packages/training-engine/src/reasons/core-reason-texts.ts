@@ -134,11 +134,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The workout is short, so the most important exercises come first.',
   },
   SELECTED_MUSCLE_KEPT_MINIMUM: {
-    ar: 'سيبنا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
+    ar: 'كل عضلة اخترتها ليها مجموعة واحدة على الأقل.',
     en: 'At least one set is kept for each muscle you selected.',
   },
   PROTECTED_MINIMUM_EXCEEDS_TIME: {
-    ar: 'حتى أقل شغل للعضلات اللي اخترتها ممكن ياخد وقت أكتر شوية من اللي فاضل.',
+    ar: 'ممكن التمرين يطوّل شوية عن وقتك، عشان يشغّل كل العضلات اللي اخترتها.',
     en: 'Even the least work for the muscles you chose may take a little longer than the time left.',
   },
   WEEKLY_TARGET_REACHED: {
@@ -286,7 +286,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Twice you did fewer reps than planned, so the weight drops about 10%, and you build up again.',
   },
   BAND_TOO_STRONG: {
-    ar: 'الأستيك ده شديد عليك وعدّاتك معاه قليلة. خد واحد أخف، أو شدّه أقل.',
+    ar: 'الأستيك ده تقيل عليك وعدّاتك معاه قليلة. خد واحد أخف، أو شدّه أقل.',
     en: 'You managed only a few reps with your band. Use a lighter one, or stretch it less.',
   },
   BAND_HELPS_TOO_LITTLE: {
@@ -403,7 +403,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'A skill is skipped today because its muscles are still sore or tired.',
   },
   CALI_LADDER_TOP: {
-    ar: 'آخر السلّم: زوّد عدّات أو وقت ثبات، أو شغّل التمرين بالوزن.',
+    ar: 'آخر السلّم: زوّد عدّات أو وقت ثبات، أو شغّل الأوزان الإضافية.',
     en: "You're at the top of the ladder: add reps or seconds, or turn on training with added weight.",
   },
   BODYWEIGHT_REPS_PROGRESSION: {

@@ -115,7 +115,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     en: "Sign in to the account that this phone's data belongs to",
   },
   RESTORE_FIRST: {
-    ar: 'الحساب ده عليه بيانات. الأول رجّع برنامجه. تمارينك وأكلك اللي على الموبايل ده هيفضلوا زي ما هم.',
+    ar: 'الحساب ده عليه بيانات. الأول رجّع البرنامج المحفوظ فيه. تمارينك وأكلك اللي على الموبايل ده هيفضلوا زي ما هم.',
     en: 'This account already has data. Restore its program first; the workouts and food on this phone are kept.',
   },
   RECORD_TOO_LARGE: {

@@ -64,7 +64,7 @@ export function Muscles({ exercise }: ExerciseProps) {
 function headingOf(exercise: ExerciseRecord, text: ChooseText): string {
   if (!isDrill(exercise)) return text('العضلات اللي بتشتغل', 'Muscles worked');
   return exercise.modality === 'stretch'
-    ? text('عضلات الإطالة', 'Muscles stretched')
+    ? text('العضلات اللي بتتمدّ', 'Muscles stretched')
     : text('العضلات والمفاصل', 'Muscles & joints');
 }
 

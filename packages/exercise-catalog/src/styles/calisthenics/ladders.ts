@@ -37,7 +37,7 @@ export type CalisthenicsLadder = {
 
 const AFTER_PUSH_UPS: Omit<LadderGate, 'from'> = {
   requires: [{ ladder: 'push', atLeast: 'pushup' }],
-  why: { ar: 'محتاج تتقن الأول الضغط الكامل.', en: 'Learn full push-ups with good form first.' },
+  why: { ar: 'محتاج تتقن الضغط الكامل الأول.', en: 'Learn full push-ups with good form first.' },
 };
 
 /** Levels are stored as places in these lists, so their order never changes without a migration. */
@@ -505,7 +505,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'muscle_up',
     title: { ar: 'ماسل أب', en: 'Muscle-up' },
     summary: {
-      ar: 'عقلة لحد الصدر، نزول بطيء، ماسل أب بنطة، ماسل أب كامل.',
+      ar: 'عقلة لحد الصدر، نزول بطيء، ماسل أب بنطّة، ماسل أب كامل.',
       en: 'Chest-to-bar pull-up, slow lowering, jumping muscle-up, full muscle-up.',
     },
     gate: {

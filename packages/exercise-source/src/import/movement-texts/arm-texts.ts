@@ -383,7 +383,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       steps: [
         ['زق {weight} لتحت لحد ما دراعاتك تتفرد.', 'Push {weight} down until your arms are straight.'],
         [
-          'ارجع بالراحة لحد ما يوازي ساعدك الأرض، وكوعك في مكانه.',
+          'ارجع بالراحة لحد ما ساعدك يوازي الأرض، وكوعك في مكانه.',
           'Return slowly until your forearms are parallel to the floor, keeping your elbows still.',
         ],
       ],

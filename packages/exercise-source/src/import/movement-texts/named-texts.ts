@@ -178,7 +178,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف دراعك لبره لحد ما يبص ساعدك لفوق، وكوعك في مكانه.',
+        'لف دراعك لبره لحد ما ساعدك يبص لفوق، وكوعك في مكانه.',
         'Turn your arm out until your forearm points up, while your elbow stays still.',
       ],
       ['نزّل إيدك بالراحة، وبدّل الدراع لما تخلّص.', 'Lower your hand slowly, and change arms when you finish.'],

@@ -1738,7 +1738,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['زق المقبض لتحت لحد ما دراعاتك تتفرد.', 'Push the handle down until your arms are straight.'],
       [
-        'ارجع بالراحة لحد ما يوازي ساعدك الأرض، وكوعك في مكانه.',
+        'ارجع بالراحة لحد ما ساعدك يوازي الأرض، وكوعك في مكانه.',
         'Return slowly until your forearms are parallel to the floor, keeping your elbows still.',
       ],
     ],

@@ -715,7 +715,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /lower arms|russian/,
       steps: [
         [
-          'اتني كوعك وانزل بالراحة لحد ما يسند ساعدك على الأرض.',
+          'اتني كوعك وانزل بالراحة لحد ما ساعدك يسند على الأرض.',
           'Bend your elbows and go down slowly until your forearms rest on the floor.',
         ],
         [

@@ -63,7 +63,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'نزّل صدرك بين دراعاتك لحد ما تحس بشد في جنابك وكتافك.',
+        'نزّل صدرك بين دراعاتك لحد ما تحس بشد في جنبك وكتافك.',
         'Let your chest come down between your arms until your sides and shoulders stretch.',
       ],
       HOLD,

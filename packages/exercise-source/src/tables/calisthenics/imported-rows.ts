@@ -56,7 +56,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['دقنك تفضل فوق العقلة طول المشوار.', 'Your chin stays over the bar the whole way.'],
     mistakes: [
-      ['جسمك ينزل وانت في نص العقلة.', 'Dropping lower in the middle of the bar.'],
+      ['جسمك ينزل وانت بتتنقل من إيد للتانية.', 'Dropping lower as you move from hand to hand.'],
       ['قبضة أضيق من اللازم.', 'Taking too narrow a grip.'],
     ],
   },
@@ -356,7 +356,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['نزّل رجليك على جنب بتحكم.', 'Lower your legs to one side under control.'],
-      ['ارجع للنص وانزل الجنب التاني.', 'Return to the middle and go to the other side.'],
+      ['ارجع للنص وانزل على الناحية التانية.', 'Return to the middle and go to the other side.'],
     ],
     cue: ['كتفك ثابت ورجليك اللي بتتحرك.', 'Your shoulders stay still; only your legs move.'],
     mistakes: [

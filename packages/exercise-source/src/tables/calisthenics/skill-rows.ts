@@ -507,7 +507,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.',
       ],
       [
-        'اثبت وجسمك على الجنب، وانزل بالراحة وبدّل الجنب.',
+        'اثبت وجسمك على الجنب، وانزل بالراحة وبدّل الناحية.',
         'Hold with your body sideways, come down gently and switch sides.',
       ],
     ],
@@ -537,7 +537,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارفع جسمك على الجنب وافتح رجليك مفرودين.', 'Raise your body sideways and open your straight legs.'],
       [
-        'اثبت وحوضك وكتفك على خط واحد، وانزل بالراحة وبدّل الجنب.',
+        'اثبت وحوضك وكتفك على خط واحد، وانزل بالراحة وبدّل الناحية.',
         'Hold with your hips in line with your shoulders, come down gently and switch sides.',
       ],
     ],
@@ -570,14 +570,14 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.',
       ],
       [
-        'اثبت كام ثانية وجسمك مظبوط، وانزل بالراحة وبدّل الجنب.',
+        'اثبت كام ثانية وجسمك مظبوط، وانزل بالراحة وبدّل الناحية.',
         'Hold for a few seconds with good form, come down gently and switch sides.',
       ],
     ],
     cue: ['خلّي جسمك خط واحد من إيديك لمشط رجلك.', 'Make one line from your hands to your toes.'],
     mistakes: [
       ['تتني دراعك اللي تحت.', 'Bending the arm that is below.'],
-      ['تمرّن جنب واحد بس.', 'Training only one side.'],
+      ['تمرّن ناحية واحدة بس.', 'Training only one side.'],
     ],
   },
   {
@@ -839,7 +839,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'زق بالإيد اللي تحت واسحب باللي فوق، وارفع رجليك لفوق وجسمك قريب من العمود.',
         'Push with the lower hand and pull with the upper one to raise your legs, your body close to the pole.',
       ],
-      ['اثبت، وانزل بالراحة وبدّل الجنب.', 'Hold, come down gently and switch sides.'],
+      ['اثبت، وانزل بالراحة وبدّل الناحية.', 'Hold, come down gently and switch sides.'],
     ],
     cue: ['افرد كوعك على الآخر قبل ما ترفع.', 'Straighten both elbows fully before you lift.'],
     mistakes: [
@@ -868,9 +868,9 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'انزل بجسمك في ٣ لـ٥ ثواني لحد ما يبقى أفقي.',
         "Take 3 to 5 seconds to lower your body until it's parallel to the floor.",
       ],
-      ['كمّل لحد الأرض بتحكم، وبدّل الجنب.', 'Continue to the floor under control and switch sides.'],
+      ['كمّل لحد الأرض بتحكم، وبدّل الناحية.', 'Continue to the floor under control and switch sides.'],
     ],
-    cue: ['انزل أبطأ حاجة في نص المسافة.', 'Go slowest through the middle.'],
+    cue: ['هدّي أكتر في نص النزول.', 'Go slowest through the middle.'],
     mistakes: [
       ['تلف صدرك للأرض.', 'Rolling the chest to the floor.'],
       ['عدّات كتير في الأول.', 'Doing too many reps at first.'],
@@ -933,7 +933,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'jumping_muscle_up',
-    ar: 'ماسل أب بنطة',
+    ar: 'ماسل أب بنطّة',
     en: 'Jumping muscle-up',
     aka: ['assisted muscle-up'],
     pattern: 'vertical_pull',

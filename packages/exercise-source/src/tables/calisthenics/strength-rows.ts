@@ -144,7 +144,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Tighten your belly and pull without swinging until your chin passes the bar.',
       ],
       [
-        'انزل بالراحة لحد ما دراعك يتفرد، وريّح وبدّل الجنب.',
+        'انزل بالراحة لحد ما دراعك يتفرد، وريّح وبدّل الناحية.',
         'Come down slowly until your arm is straight, rest and switch sides.',
       ],
     ],
@@ -194,7 +194,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اطلع فوق البار أو الحلقات بنطة أو من صندوق، ودراعاتك مفرودة والبار عند وسطك.',
+      'اطلع فوق البار أو الحلقات بنطّة أو من صندوق، ودراعاتك مفرودة والبار عند وسطك.',
       'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.',
     ],
     steps: [
@@ -382,7 +382,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'امسك المتوازي واطلع عليه بنطة صغيرة ودراعاتك مفرودة.',
+      'امسك المتوازي واطلع عليه بنطّة صغيرة ودراعاتك مفرودة.',
       'Hold the parallel bars and hop up with straight arms.',
     ],
     steps: [
@@ -409,7 +409,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['deltoid_anterior'],
     tier: 'beginner',
     setup: [
-      'اطلع فوق المتوازي برجلك أو بنطة صغيرة ودراعاتك مفرودة.',
+      'اطلع فوق المتوازي برجلك أو بنطّة صغيرة ودراعاتك مفرودة.',
       'Step or hop to the top of the bars with straight arms.',
     ],
     steps: [

@@ -38,7 +38,7 @@ export const FOOT_ROWS = {
         'Sit with your bare foot flat and your toes straight and relaxed.',
       ],
       [
-        'اسحب مقدمة قدمك ناحية كعبك لحد ما القوس يعلى، واثبت ٥ ثواني.',
+        'اسحب مقدمة قدمك ناحية كعبك لحد ما قوس قدمك يعلى، واثبت ٥ ثواني.',
         'Pull the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.',
       ],
       ['سيب قدمك ترتخي بالراحة. خلّص رجل وبعدين بدّل.', 'Relax slowly. Finish one foot, then switch.'],

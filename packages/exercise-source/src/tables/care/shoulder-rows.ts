@@ -256,7 +256,7 @@ export const SHOULDER_ROWS = {
     dur: 30,
     steps: [
       [
-        'اقف أو اقعد وامسك فوطة ورا ضهرك، الإيد اللي كتفها ناشف من تحت والتانية من فوق.',
+        'اقف أو اقعد وامسك فوطة ورا ضهرك: إيد الكتف المتيبّس من تحت، والتانية من فوق.',
         'Stand or sit and hold a towel behind your back, the hand on your stiff side below and the other above.',
       ],
       [

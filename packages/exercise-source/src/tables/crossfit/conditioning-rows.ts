@@ -120,7 +120,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['اتأكد إن رجلك كلها على الصندوق.', 'Put your whole foot on the box.'],
     mistakes: [
-      ['تنزل بنطة لورا بعد ما تتعب.', "Jumping down backwards when you're tired."],
+      ['تنزل بنطّة لورا بعد ما تتعب.', "Jumping down backwards when you're tired."],
       ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
     ],
   },
@@ -219,7 +219,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['انزل بصدرك على الأرض وإيديك جنب صدرك.', 'Lower your chest to the floor with your hands beside it.'],
       ['نط برجليك لقدام وقوم.', 'Jump your feet forward and stand up.'],
       [
-        'عدّي من فوق البار بنطة بالرجلين، ولف للعدّة الجاية.',
+        'عدّي من فوق البار بنطّة بالرجلين، ولف للعدّة الجاية.',
         'Jump over the bar with both feet and turn for the next rep.',
       ],
     ],

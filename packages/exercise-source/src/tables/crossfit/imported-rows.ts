@@ -156,7 +156,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['انزل بالخطوة مش بالنط، أخف على كعبك.', "Step down, don't jump: it's easier on your heels."],
     mistakes: [
       ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
-      ['تنزل بنطة لورا بعد ما تتعب.', "Jumping down backwards when you're tired."],
+      ['تنزل بنطّة لورا بعد ما تتعب.', "Jumping down backwards when you're tired."],
     ],
   },
   wger_1526: {
@@ -397,7 +397,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['اسحب دمبل لوسطك من غير ما جسمك يلف.', 'Pull one dumbbell to your hip without turning your body.'],
-      ['نزّل الدمبل بهدوء وبدّل الجنب.', 'Lower the dumbbell quietly and switch sides.'],
+      ['نزّل الدمبل بهدوء وبدّل الناحية.', 'Lower the dumbbell quietly and switch sides.'],
     ],
     cue: ['خلّي حوضك باصص للأرض.', 'Keep your hips facing the floor.'],
     mistakes: [
@@ -514,7 +514,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['شد البار بإيديك لبره، وشد بطنك.', 'Pull outwards on the bar and tighten your belly.'],
       [
-        'انزل كأنك بتقعد بين ركبك والبار فوق نص قدمك.',
+        'انزل كأنك بتقعد بين ركبك، والبار فوق نص قدمك.',
         'Squat down as if sitting between your knees, with the bar over the middle of your feet.',
       ],
       ['قوم من غير ما دراعاتك تتحرك.', 'Stand up without letting your arms move.'],

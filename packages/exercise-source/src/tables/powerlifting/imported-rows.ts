@@ -40,7 +40,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
       [
-        'انزل كأنك بتقعد بين ركبك وصدرك مرفوع.',
+        'انزل كأنك بتقعد بين ركبك، وصدرك مرفوع.',
         'Squat down as if sitting between your knees, with your chest up.',
       ],
       ['زق بنص قدمك واطلع وصدرك مرفوع.', 'Push up from the middle of your feet with your chest up.'],
@@ -322,7 +322,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['شد بطنك وارجع خطوة.', 'Tighten your belly and step back.'],
       [
-        'انزل كأنك بتقعد بين ركبك والبار لازق في جسمك.',
+        'انزل كأنك بتقعد بين ركبك، والبار لازق في جسمك.',
         'Squat down as if sitting between your knees, with the bar against your body.',
       ],
       ['اطلع وصدرك مرفوع.', 'Stand up with your chest high.'],

@@ -294,7 +294,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'flat_press',
     setup: [
-      'ثبّت الأستيك أو الجنازير بالتساوي على الجنبين، وخد وضع البنش العادي.',
+      'ثبّت الأستيك أو الجنازير بالتساوي على طرفين البار، وخد وضع البنش العادي.',
       'Attach bands or chains evenly on both sides and take your usual bench position.',
     ],
     steps: [
@@ -432,7 +432,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
   },
   {
     id: 'ssb_good_morning',
-    ar: 'جود مورنينج ببار الأمان',
+    ar: 'جود مورنينج بالسيفتي بار',
     en: 'Safety-bar good morning',
     aka: ['ssb good morning'],
     pattern: 'hinge',
@@ -442,7 +442,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'good_morning',
     setup: [
-      'حط بار الأمان على كتافك وامسك المقابض وركبك متنية شوية.',
+      'حط السيفتي بار على كتافك وامسك المقابض وركبك متنية شوية.',
       'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.',
     ],
     steps: [

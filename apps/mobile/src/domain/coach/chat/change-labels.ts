@@ -60,7 +60,7 @@ export const BACK_TO_BALANCE: LocalizedText = {
   en: 'End the current focus and train all muscles as usual',
 };
 /** Who says again that a knee hurts isn't told to train it as usual. */
-const IN_ITS_PLACE: LocalizedText = { ar: 'بدل التعديل الحالي', en: 'in place of the current change' };
+const IN_ITS_PLACE: LocalizedText = { ar: 'مكان التعديل الحالي', en: 'in place of the current change' };
 const NO_EQUIPMENT: LocalizedText = { ar: 'من غير أجهزة', en: 'No equipment' };
 const CUSTOM_EQUIPMENT: LocalizedText = { ar: 'أجهزة محددة', en: 'Custom equipment' };
 

@@ -86,7 +86,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Brain; helps your body use protein',
   ),
   folateUg: info(
-    'فولات (ب٩)',
+    'حمض الفوليك (ب٩)',
     'Folate (B9)',
     'µg',
     'vitamin',

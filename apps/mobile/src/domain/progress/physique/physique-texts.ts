@@ -59,8 +59,8 @@ export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axi
   },
   leftRight: {
     even: { ar: 'اليمين والشمال متساويين', en: 'Left and right even' },
-    slight_difference: { ar: 'فرق بسيط بين الجنبين', en: 'Slight left/right difference' },
-    clear_difference: { ar: 'فرق واضح بين الجنبين', en: 'Clear left/right difference' },
+    slight_difference: { ar: 'فرق بسيط بين الناحيتين', en: 'Slight left/right difference' },
+    clear_difference: { ar: 'فرق واضح بين الناحيتين', en: 'Clear left/right difference' },
     unclear: UNCLEAR,
   },
 });

@@ -42,7 +42,7 @@ export const MUSCLE_FILTERS = Object.freeze([
   },
   { id: 'adductors', label: { ar: 'العضلات الضامة', en: 'Adductors' }, muscles: ['adductors'] },
   { id: 'calves', label: { ar: 'سمانة', en: 'Calves' }, muscles: ['calves'] },
-  { id: 'tibialis', label: { ar: 'قدام الساق', en: 'Shins' }, muscles: ['tibialis'] },
+  { id: 'tibialis', label: { ar: 'قصبة الرجل', en: 'Shins' }, muscles: ['tibialis'] },
 ] as const satisfies readonly (FilterOption & { readonly muscles: readonly MuscleId[] })[]);
 
 export const EQUIPMENT_FILTERS: readonly FilterOption<EquipmentFamily>[] = Object.freeze([

@@ -53,7 +53,7 @@ const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
     en: "Log the number on the machine. Numbers from different machines can't be compared.",
   },
   addedToBodyweight: {
-    ar: 'سجّل الوزن الإضافي بس (حزام أو سترة).',
+    ar: 'سجّل الوزن الإضافي بس (حزام أو سديري أوزان).',
     en: 'Log only the added weight (belt or vest).',
   },
   assistance: {

@@ -227,6 +227,6 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'باقي جسمك ثابت ومش بيساعد في رفع الوزن',
       en: 'Body steady; no other part of it helps to lift the weight',
     },
-    { cue: 'symmetry', ar: 'الجنبين شغّالين بنفس الشكل', en: 'Both sides move the same way' },
+    { cue: 'symmetry', ar: 'الناحيتين شغّالين بنفس الشكل', en: 'Both sides move the same way' },
   ],
 });

@@ -41,7 +41,7 @@ const VIEW_TIPS = {
     en: 'Film from the side: it best shows how deep you go, your back and the path of the bar.',
   },
   front: {
-    ar: 'صوّر من قدام: كده اتجاه الركبة والتوازن والفرق بين الجنبين يبانوا كويس.',
+    ar: 'صوّر من قدام: كده اتجاه الركبة والتوازن والفرق بين الناحيتين يبانوا كويس.',
     en: 'Film from the front: it best shows your knees, your balance and any difference between left and right.',
   },
 } as const;

@@ -93,7 +93,7 @@ const WAYS: readonly Way[] = [
       spending(text, budget) ??
       preferring(
         { budget: { ...budget, tier: Math.max(CHEAPEST, budget.tier - 1) } },
-        'خطة أرخص بأكل أوفر',
+        'خطة أرخص بأكلات أرخص',
         'A cheaper plan, with cheaper foods',
       ),
   },

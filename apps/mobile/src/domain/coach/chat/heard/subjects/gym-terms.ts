@@ -287,7 +287,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /complete proteins?|بروتين كامل|جوده (?:ال)?بروتين/,
     {
-      ar: 'البروتين الكامل فيه كل اللي عضلك محتاجه: لحمة، فراخ، سمك، بيض، لبن. والبقول مع العيش أو الرز بيكمّلوا بعض.',
+      ar: 'البروتين الكامل فيه كل اللي عضلك محتاجه: لحمة، فراخ، سمك، بيض، لبن. والبقوليات مع العيش أو الرز بيكمّلوا بعض.',
       en: 'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice complete each other.',
     },
   ],
@@ -301,7 +301,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /fib(?:re|er)|الياف/,
     {
-      ar: 'الألياف في الخضار والفاكهة والبقول والعيش البلدي. بتشبّعك وبتريّح هضمك.',
+      ar: 'الألياف في الخضار والفاكهة والبقوليات والعيش البلدي. بتشبّعك وبتريّح هضمك.',
       en: 'Fibre is in vegetables, fruit, beans and wholemeal bread. It fills you up and helps digestion.',
     },
   ],
