@@ -2,14 +2,14 @@
 export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your estimated max each week, for up to 6 main lifts.':
     'أقصى وزن متوقع لك كل أسبوع، في ٦ رفعات أساسية على الأكثر.',
-  'Days logged and % of days on calorie and protein targets. No foods, no photos.':
+  'How many days you logged, and how often you met your calorie and protein targets. No foods, no photos.':
     'عدد الأيام التي سجّلت فيها، ونسبة الأيام التي بلغت فيها هدف السعرات والبروتين. دون أطعمة أو صور.',
   'Only whether pain gets better or worse, never the scores.':
     'اتجاه الألم فقط (أفضل / كما هو / أسوأ)، لا الدرجات أبدًا.',
   'Your trainer can see a small summary of your training and send suggestions that you accept or decline. This is a real person, not Coach Kivo. To add your trainer, you need an account.':
     'يمكن لمدربك رؤية ملخص صغير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. هذا شخص حقيقي، لا المدرب كيفو. تحتاج إلى حساب لتضيفه.',
   'Your trainer is a real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.':
-    'هذا مدرب حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
+    'مدربك هنا شخص حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
   accepted: 'مقبول',
   declined: 'مرفوض',
   'No email? Look in your spam folder.': 'لم تصل الرسالة؟ ابحث في البريد غير المرغوب فيه.',
@@ -22,7 +22,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your trainer will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
   'The settings that had changed are back as they were.': 'عادت الإعدادات التي تغيّرت كما كانت.',
   "Those settings have changed since the suggestion, so we can't undo it. Change them on the Program page.":
-    'تغيّرت هذه الإعدادات بعد الاقتراح، فلا يمكننا التراجع عنه. عدّلها من البرنامج أو التعديلات المؤقتة.',
+    'تغيّرت هذه الإعدادات بعد الاقتراح، فلا يمكننا التراجع عنه. عدّلها من صفحة البرنامج.',
   Sharing: 'يرى ملخصك',
   'What they see': 'ما يراه',
   'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
@@ -96,8 +96,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere private.":
     'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان خاص.',
   "Careful: we can't bring the account back after this. The workouts, food and backup in the cloud will be erased.":
-    'انتبه: لا يمكننا استعادة الحساب بعد ذلك. ستُمحى تمارينك وطعامك ونسختك الاحتياطية في السحابة.',
+    'انتبه: لا يمكننا استعادة الحساب بعد ذلك. سيُحذف من السحابة سجل تمارينك وطعامك ونسختك الاحتياطية.',
   'Also delete my data from this phone': 'احذف بياناتي من هذا الهاتف أيضًا',
+  'Enter your password to sign in.': 'أدخل كلمة المرور لتسجيل الدخول.',
   'Will be deleted with the account': 'ستُحذف مع الحساب',
   'Will stay on this phone': 'ستبقى على هذا الهاتف',
   'Want to delete an account without signing in here? Open the account deletion page.':
@@ -143,7 +144,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "We use them to adjust today's workout if you skip the question about sleep":
     'نضبط بهما تمرين اليوم إن تخطيت سؤال النوم',
   'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above your usual, you stop each set one rep earlier. After two nights like that, you do fewer sets.':
-    'إن نمت أقل من ٦ ساعات، أو زاد نبض راحتك على المعتاد بـ٧ نبضات أو أكثر، فتوقف في كل مجموعة قبل المعتاد بتكرار. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
+    'إن نمت أقل من ٦ ساعات، أو زاد نبض راحتك على المعتاد بـ٧ نبضات أو أكثر، فتوقف في كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   'Send workouts not sent yet': 'أرسل التمارين التي لم تُرسل بعد',
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
     'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',

@@ -174,7 +174,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أجهّز لك تمرينًا يناسبك.',
   'Straighten your arm fully, then bend it fully': 'افرد ذراعك تمامًا ثم اثنها تمامًا',
   'Restore backup and check differences': 'استرجع النسخة وراجع الاختلافات',
-  'Export my data from this phone': 'تصدير بياناتك من الهاتف',
+  'Export my data from this phone': 'صدّر بياناتك من الهاتف',
   "Rest well. No workout reminders until you're back.": 'استرح جيدًا. لا تذكير بالتمرين حتى تعود.',
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
     'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فاستبدلها في اليوم نفسه هنا: {value1}.',

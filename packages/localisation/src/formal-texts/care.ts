@@ -11,11 +11,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Three quick questions, all optional. Your answers adjust your workouts. They go to our server when we prepare your plan, and to nobody else.':
     'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   "One bad night doesn't cancel training. On heavy lifts, stop one rep earlier than usual. After two bad nights in a row, do fewer sets.":
-    'ليلة نوم سيئة واحدة لا تلغي التمرين: في التمارين الثقيلة توقف قبل المعتاد بتكرار. وبعد ليلتين سيئتين على التوالي، قلّل المجموعات.',
+    'ليلة نوم سيئة واحدة لا تلغي التمرين: في التمارين الثقيلة توقف قبل المعتاد بتكرار واحد. وبعد ليلتين سيئتين على التوالي، قلّل المجموعات.',
   'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.':
     'نعتمد على بيانات ساعتك حتى تجيب، وإجابتك أهم منها. وبيانات الساعة تقدير، وليست قياسًا طبيًا.',
   "If your symptoms are moderate, stop one rep earlier than usual on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
-    'إن كانت أعراضك متوسطة، فتوقفي في التمارين الثقيلة قبل المعتاد بتكرار. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
+    'إن كانت أعراضك متوسطة، فتوقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم من نوع آخر؟',
   'Sharp pain, joint pain or pain that grows with movement: stop that exercise, then open its page and leave it out. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من صفحته. هذا ليس تشخيصًا.',
@@ -584,15 +584,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You reported a new symptom. Sessions wait until a doctor says it's okay.":
     'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يسمح لك طبيب بالمتابعة.',
   'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
-  'Last stage: {sessions} more with low pain.': 'المتبقي في المرحلة الأخيرة: {sessions} بألم منخفض.',
+  'Last stage: {sessions} left, with low pain.': 'المتبقي في المرحلة الأخيرة: {sessions} بألم منخفض.',
   'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم منخفضًا.',
-  'To move up: {sessions} and {days} more, with pain staying at 3/10 or below.':
+  'Until the next stage: {sessions} and {days}, with pain at 3/10 or below.':
     'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
-  'To move up: {sessions} more, with pain staying at 3/10 or below.':
+  'Until the next stage: {sessions}, with pain at 3/10 or below.':
     'المتبقي للمرحلة التالية: {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
-  'To move up: {days} more, with pain staying at 3/10 or below.':
+  'Until the next stage: {days}, with pain at 3/10 or below.':
     'المتبقي للمرحلة التالية: {days}، مع ألم لا يزيد على ٣ من ١٠.',
-  'To move up: pain staying at 3/10 or below.': 'للمرحلة التالية: ألم لا يزيد على ٣ من ١٠.',
+  'For the next stage, pain has to stay at 3/10 or below.': 'للمرحلة التالية: ألم لا يزيد على ٣ من ١٠.',
   'If your doctor or physiotherapist advised it • at least {sessions} per stage':
     'إن نصحك مختص بذلك • {sessions} على الأقل في كل مرحلة',
   'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back a stage.':
@@ -615,7 +615,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A doctor has checked me. Repeat the questions': 'فحصني طبيب، أعد الأسئلة',
   'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
   'We ask about pain before and after.': 'نسأل عن الألم قبل الجلسة وبعدها.',
-  'What are the stages?': 'ما المراحل؟',
+  'What are the stages?': 'ما هذه المراحل؟',
   'Quick reads': 'اقرأ في دقيقة',
   'Someone is checking on you': 'هناك من يطمئن عليك',
   'Someone to check on you': 'شخص يطمئن عليك',
@@ -634,9 +634,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'None of these • Next': 'لا شيء من هذه • التالي',
   '1 to 3 areas are best, so that each session stays focused. If your pain is somewhere else, see a physiotherapist.':
     'الأفضل من منطقة إلى ٣ مناطق، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
-  'Questions about this area': 'أسئلة عن هذه المنطقة',
+  'Questions about your areas': 'أسئلة عن مناطقك',
   'If you have any of these, mark it. If not, just go on.': 'إن كان لديك شيء من هذا فحدّده، وإلا فتابع.',
-  'No extra questions for these areas.': 'لا أسئلة إضافية لهذه المناطق.',
+  'No extra questions.': 'لا أسئلة إضافية.',
   "Without a doctor's okay we can't start the hernia program.": 'لا يمكننا بدء برنامج الفتق دون موافقة طبيب.',
   'None of these': 'لا شيء من هذه',
   'How should Care mode fit with your training?': 'كيف نجمع بين العناية وتمرينك؟',
@@ -680,6 +680,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ask your doctor to find out why you fall, and hold a wall or chair in every balance exercise.':
     'اطلب من طبيبك أن يفحص أسباب السقوط لديك، واستند إلى حائط أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
+  'Alongside my training': 'مع تمريني المعتاد',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب',
   "You don't have to answer. It stays on this phone, and only decides which notes below come first.":
     'الإجابة اختيارية. تبقى إجابتك على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
@@ -815,7 +816,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم التمرين واضح في {value1} و{value2}. سنخفف تمرينهما، أو اختر منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
   'Back to the gym, with care sessions too': 'ارجع إلى النادي مع جلسات العناية',
-  '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
+  '{exercises}, all gentle. ': '{exercises} على مهل. ',
   'You look ready for the next level': 'تبدو مستعدًا للمستوى التالي',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
   'Leaking urine when you cough, or with age': 'تسرّب البول مع السعال أو التقدم في العمر',

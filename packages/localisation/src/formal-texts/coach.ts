@@ -463,7 +463,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
   'Mark as not at my gym': 'سجّل أنه غير موجود في النادي',
   'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
-  "If you withdraw, we send nothing new. What was already sent can't be taken back.":
+  "If you withdraw your consent, we send nothing new. What was already sent can't be taken back.":
     'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ما أُرسل من قبل لا يمكن استرجاعه.',
   "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages, and I ask about your pain before and after. It's not a substitute for a doctor or physiotherapist.":
     'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل، وأسألك عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
@@ -565,7 +565,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We'll add {value1} as a catch-up day for this week only, after you confirm.":
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.':
-    'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة قبل المعتاد بتكرار.',
+    'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   "It's great that you want to move! But the weights and calories I suggest are made for adults, from 18 on, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a trainer, and enough food and sleep.":
     'جميل أنك تريد أن تتحرك! لكن الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
@@ -999,14 +999,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The photos themselves are never sent from the chat.': 'الصور نفسها لا تُرسل من المحادثة أبدًا.',
   'This data goes to: {provider}': 'المزوّد الذي يتلقى هذه البيانات: {provider}',
   'Checking the AI provider…': 'جارٍ التحقق من مزوّد الذكاء الاصطناعي…',
-  "Hi! Tell me what you need in your own words. I'll show any change first; nothing changes until you agree.":
+  "Hi! Tell me what you need in your own words. I'll show you any change first; nothing changes until you agree.":
     'أهلًا! قل لي بكلماتك ما تحتاج إليه. سأعرض عليك أي تعديل أولًا، ولا يتغير شيء قبل موافقتك.',
   'Who answers you?': 'من يرد عليك؟',
   'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
     'تبقى المحادثة على هاتفك. ما تطلبه من كيفو الذكي يُرسل مع بيانات تمرينك وطعامك وصحتك.',
   'On • your phone reads the replies aloud': 'مفعّل • هاتفك يقرأ الردود بصوت مسموع',
   'was added to your favourites, and comes up more often in your plan.':
-    'أُضيف إلى مفضلتك، وسيتكرر أكثر في خطتك.',
+    'أُضيف إلى المفضلة، وسيتكرر أكثر في خطتك.',
   "We'll review it on {date}. You can undo it any time.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds a workout': 'يجهّز لك كيفو تمرينًا',
   "You have no place called “{value1}”. Add it in “Places & equipment”, and I'll fit your plan to its equipment.":
@@ -1143,7 +1143,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Sore ({muscles}): fewer and lighter sets, but your main lifts stay':
     'عضلات تؤلمك من التمرين ({muscles}): مجموعات أقل وأخف، والتمارين الأساسية كما هي',
   'You slept badly: on heavy lifts, stop one rep earlier than usual':
-    'كان نومك سيئًا: في التمارين الثقيلة توقف قبل المعتاد بتكرار',
+    'كان نومك سيئًا: في التمارين الثقيلة توقف قبل المعتاد بتكرار واحد',
   'Crowded gym: main lifts stay, the rest can be swapped':
     'النادي مزدحم: التمارين الأساسية ثابتة، والباقي يمكنك استبداله ببديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
@@ -1217,7 +1217,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Focus: endurance (12–20 reps or 30–60 s holds)': 'هدفك: التحمّل (١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية)',
   'Time, focus, reps, equipment… no internet, no AI':
     'مدة التمرين والعضلات والتكرارات والأجهزة… دون إنترنت أو ذكاء اصطناعي',
-  'What can I cook with what I have?': 'ماذا أطبخ بما لدي؟',
   'Only from this phone • your changes stay': 'على هذا الهاتف فقط • تبقى تعديلاتك',
   'Tomorrow only': 'لتمرين الغد فقط',
   'Open “What can I cook?”': 'افتح «ماذا أطبخ؟»',

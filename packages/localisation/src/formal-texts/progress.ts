@@ -332,8 +332,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر',
   'Delete an older photo first. You can keep up to {limit} progress photos on this phone.':
     'احذف صورة أقدم أولًا. أقصى عدد لصور المتابعة على هذا الهاتف: {limit}.',
-  "Weighing yourself once doesn't show a trend. Log your weight a few times a week.":
-    'لا يكفي أن تزن نفسك مرة واحدة ليظهر الاتجاه. سجّل وزنك عدة مرات في الأسبوع.',
+  "We can't see a trend yet. Log your weight a few times a week.":
+    'لم يظهر اتجاه وزنك بعد. سجّله عدة مرات في الأسبوع.',
   "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
     'تُحفظ صورك الخاصة على هذا الهاتف فقط، دون مزامنة، ولا تظهر لأصدقائك أبدًا.',
   'The AI comparison is optional: photos are sent for analysis only after you agree and tap “Analyse”.':

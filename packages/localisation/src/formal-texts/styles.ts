@@ -322,7 +322,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'هذا تدريب عام، وليس برنامج تأهيل. إن شعرت بألم حاد في الرسغ أو المرفق أو الكتف، فتوقف وانزل مستوى.',
   'Part of your hybrid training': 'جزء من برنامجك الهجين',
   'How do ladders work?': 'كيف تعمل السلالم؟',
-  'How this mode works': 'كيف يعمل هذا الوضع',
+  'How this mode works': 'كيف يعمل هذا الوضع؟',
   "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the step you're on.":
     'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). وتتمرن على المستوى الذي بلغته فقط.',
   'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a step automatically. Mark it easy twice near the target and you move up early.':
@@ -344,7 +344,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No skill picked yet. Handstand, front lever, muscle-up…':
     'لم تختر مهارة بعد. الوقوف على اليدين، الفرونت ليفر، الماسل أب…',
   'Pick a skill': 'اختر مهارة',
-  'For the next step: ': 'للمستوى التالي: ',
+  "For the next step: {count} of {name} • you're at {best}":
+    'للمستوى التالي: {count} من {name} • بلغت {best}',
   'All your muscles are set to gym work right now. Change it in “Hybrid settings”.':
     'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من إعدادات البرنامج الهجين.',
   'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
@@ -352,7 +353,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'دقيقتان: أجب عما تعرفه؛ وما تتخطاه يبقى على مستواه.',
   'Set my levels': 'حدّد مستوياتي',
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
-    'ضبطنا كل سلّم على مستواك. إن وجدت أحدها سهلًا أو صعبًا، فافتحه لتغيير مستواك.',
+    'ضبطنا كل سلّم على مستواك. إن كان سلّم منها سهلًا أو صعبًا عليك، فافتحه وغيّر مستواك.',
   'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under “Your equipment” in “Mode settings”.':
     'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى. أضف ما لديك منها من «أدواتك» في إعدادات الوضع.',
   'No sets logged on this step yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
@@ -385,7 +386,6 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{days} off, so one step back.': 'غبت {days}، فعدنا إلى المستوى السابق.',
   '{days} off, so you start with the fewest reps of this step.':
     'غبت {days}، فتبدأ بأقل عدد من التكرارات في هذا المستوى.',
-  '{best} of {minBest} reps: {name}': 'التكرارات {best} من {minBest}: {name}',
   'The weight you add ({percent}% of your bodyweight) makes it about as hard as: {name}':
     'بالوزن الذي تضيفه ({percent}٪ من وزن جسمك)، تصبح الصعوبة مثل: {name}',
   'Next step: {name}': 'المستوى التالي: {name}',
@@ -401,7 +401,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pick the skills you want to learn. At most {max} straight-arm skills (levers, planche, flag) at a time.':
     'اختر المهارات التي تريد تعلمها. على الأكثر {max} من مهارات الذراع المفرودة (ليفر، بلانش، فلاج) في الوقت نفسه.',
   'Back to regular training. Your calisthenics levels are kept if you come back.':
-    'عدت إلى التمرين المعتاد. تبقى مستوياتك في الكالستنكس محفوظة إن رجعت.',
+    'عدت إلى التمرين المعتاد. تبقى مستوياتك في الكالستنكس محفوظة إن رجعت إليه.',
   'Almost ready': 'جاهز تقريبًا',
   'Level {i} of {n}': 'المستوى {i} من {n}',
   'Target: hold {exit} seconds with good form in every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
@@ -557,12 +557,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بداية الجري: {value1} د في الأسبوع، بالتناوب مع المشي إن كنت مبتدئًا.',
   'No jumping in WODs.': 'لا قفز في تمارين الـWOD.',
   'Low-impact WODs (no jumps or sprints).': 'تمارين الـWOD خفيفة على المفاصل (دون قفز أو جري سريع).',
-  'Classic WODs you repeat every 2–3 months to measure progress. Only the same level is compared.':
+  'Classic WODs you repeat every 2–3 months to measure progress. We only compare results at the same level.':
     'تمارين معروفة تعيدها كل شهرين أو ثلاثة لترى تقدمك. لا نقارن إلا المستوى نفسه.',
   'Score saved.': 'حُفظت النتيجة.',
   'A new record on this benchmark! 🎉': 'رقم شخصي جديد في هذا التمرين المرجعي! 🎉',
-  'Scaled: the same idea with lighter weights and movements one step easier.':
-    'مخفّف: الفكرة نفسها بأوزان أخف وحركات أسهل قليلًا.',
+  'Scaled: the same workout with lighter weights, and movements one step easier.':
+    'مخفّف: التمرين نفسه بأوزان أخف وحركات أسهل قليلًا.',
   "Pick one, and we'll suggest weights. If you don't, use a weight you can move fast.":
     'اختر لنقترح عليك أوزانًا. وإن لم تختر، فاستخدم وزنًا تستطيع تحريكه بسرعة.',
   'I ran out of time': 'انتهى الوقت قبل أن أكمل التمرين',

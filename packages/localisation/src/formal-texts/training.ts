@@ -15,7 +15,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You did hard cardio recently, so today's leg work is a little lighter and you get the most out of both.":
     'أديت تمرين كارديو شديدًا مؤخرًا، لذلك خففنا تمرين الساقين اليوم قليلًا لتستفيد من كليهما.',
   "Your legs are still tired from yesterday's cardio, so you stop each set one rep earlier on heavy leg exercises.":
-    'ما زالت ساقاك متعبتين من كارديو الأمس، فتوقف قبل المعتاد بتكرار في تمارين الساقين الثقيلة.',
+    'ما زالت ساقاك متعبتين من كارديو الأمس، فتوقف قبل المعتاد بتكرار واحد في تمارين الساقين الثقيلة.',
   "You logged pain on a run this week, so next week's running is a little shorter.":
     'سجّلت ألمًا أثناء الجري هذا الأسبوع، لذلك سيكون جري الأسبوع القادم أقصر قليلًا.',
   "Before lifting: two short care exercises for the area you're looking after.":
@@ -74,15 +74,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You finish early today: more sets would only make you sore.':
     'تنتهي مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
   "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.":
-    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل المعتاد بتكرار، وتبقى المجموعات كما هي.',
+    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد، وتبقى المجموعات كما هي.',
   'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.':
-    'لم تنم جيدًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار، والمجموعات كما هي.',
+    'لم تنم جيدًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد، والمجموعات كما هي.',
   'Several nights of little sleep in a row, so fewer sets today.':
     'كان نومك قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong period symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Moderate period symptoms: on heavy lifts, stop one rep earlier than usual.':
-    'أعراض الدورة متوسطة: توقفي في التمارين الثقيلة قبل المعتاد بتكرار.',
+    'أعراض الدورة متوسطة: توقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   'Your sore muscles get less work today.': 'العضلات التي تؤلمك من التمرين السابق تمرينها أخف اليوم.',
   "We planned today's workout around the soreness you told us about.": 'راعينا ما ذكرته من ألم بعد التمرين.',
   'Moderate soreness: fewer sets for those muscles, and stop each one with at least 4 reps left. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
@@ -744,7 +744,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   traps: 'شبه المنحرفة',
   biceps: 'العضلة ذات الرأسين',
   triceps: 'العضلة الثلاثية الرؤوس',
-  'Easier today: stop one rep earlier than usual.': 'اليوم أخف: توقف في كل مجموعة قبل المعتاد بتكرار.',
+  'Easier today: stop one rep earlier than usual.': 'اليوم أخف: توقف في كل مجموعة قبل المعتاد بتكرار واحد.',
   'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
   'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.':
     'انظر إلى استشفاء عضلاتك وفكّر في أسبوع تخفيف. يمكنك تقصير التمرين أو تقليل المجموعات من برنامجك.',

@@ -153,7 +153,7 @@ function Warning() {
       <MascotAvatar size={48} mood="concern" />
       <Label style={{ flex: 1 }}>
         {text(
-          'خد بالك: مش هنقدر نرجّع الحساب بعد كده. هيتمسح سجل تمرينك وأكلك والنسخة اللي على السحابة.',
+          'خد بالك: مش هنقدر نرجّع الحساب بعد كده. هيتمسح من السحابة سجل تمرينك وأكلك والنسخة الاحتياطية.',
           "Careful: we can't bring the account back after this. The workouts, food and backup in the cloud will be erased.",
         )}
       </Label>

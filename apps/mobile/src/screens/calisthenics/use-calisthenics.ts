@@ -68,7 +68,7 @@ const SWITCHED_ON: Outcome = {
 };
 const SWITCHED_OFF: Outcome = {
   text: {
-    ar: 'رجعت للتمرين العادي. مستوياتك في الكالستنكس محفوظة لو رجعت.',
+    ar: 'رجعت للتمرين العادي. مستوياتك في الكالستنكس محفوظة لو حبيت ترجعله.',
     en: 'Back to regular training. Your calisthenics levels are kept if you come back.',
   },
 };

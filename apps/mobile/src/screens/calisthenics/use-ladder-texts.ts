@@ -41,12 +41,25 @@ export function useLadderTexts() {
             reps: countMessage('reps', exit, locale),
           });
     },
-    missing: ({ exerciseId, isTimed, minBest, best }: MissingResult) =>
-      filled('محتاج {count} {name} • وصلت لـ{best}', "Needs {count} of {name} • you're at {best}", {
+    /** `isAhead`: the step after this one asks for it. */
+    missing: ({ exerciseId, isTimed, minBest, best }: MissingResult, isAhead: boolean) => {
+      const values = {
         count: countMessage(isTimed ? 'seconds' : 'reps', minBest, locale),
         name: exerciseTitle(exerciseId, name),
         best,
-      }),
+      };
+      return isAhead
+        ? filled(
+            'للمستوى الجاي: {count} {name} • وصلت لـ{best}',
+            "For the next step: {count} of {name} • you're at {best}",
+            values,
+          )
+        : filled(
+            'محتاج {count} {name} • وصلت لـ{best}',
+            "Needs {count} of {name} • you're at {best}",
+            values,
+          );
+    },
     status: (position: LadderPosition) =>
       position.status === 'locked' && position.almostReady
         ? lockedText(position)

@@ -103,7 +103,7 @@ function Introduction() {
       <KivoFace size={48} />
       <Label size={15} style={{ flex: 1 }}>
         {text(
-          'ده مدرب حقيقي إداك كود دعوة، مش كابتن كيفو. بيشوف اللي انت تختاره بس، وتقدر توقّف المشاركة في أي وقت.',
+          'مدربك هنا شخص حقيقي إداك كود دعوة، مش كابتن كيفو. بيشوف اللي انت تختاره بس، وتقدر توقّف المشاركة في أي وقت.',
           'Your trainer is a real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.',
         )}
       </Label>

@@ -43,7 +43,7 @@ export const COACH_SCOPE_LABELS: Readonly<Record<keyof CoachScopes, ScopeLabel>>
     title: { ar: 'الأكل', en: 'Food' },
     explanation: {
       ar: 'عدد الأيام اللي سجّلت فيها، ونسبة الأيام اللي وصلت فيها لهدف السعرات والبروتين. من غير أكلات ولا صور.',
-      en: 'Days logged and % of days on calorie and protein targets. No foods, no photos.',
+      en: 'How many days you logged, and how often you met your calorie and protein targets. No foods, no photos.',
     },
     icon: 'nutrition',
   },

@@ -94,7 +94,7 @@ export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
       <Label subtle size={12}>
         {text(
           'لو سحبت موافقتك، مش هنبعت طلبات جديدة. اللي اتبعت قبل كده مش هنقدر نرجّعه.',
-          "If you withdraw, we send nothing new. What was already sent can't be taken back.",
+          "If you withdraw your consent, we send nothing new. What was already sent can't be taken back.",
         )}
       </Label>
     </Sheet>

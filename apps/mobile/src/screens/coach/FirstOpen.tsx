@@ -37,7 +37,7 @@ export function FirstOpen({ mood, isActive, isAiOn, onAi }: FirstOpenProps) {
         <Bubble style={{ flex: 1 }}>
           {text(
             'أهلاً! قولّي بكلامك أساعدك في إيه. هوريك أي تعديل الأول، ومفيش حاجة بتتغيّر غير لما توافق.',
-            "Hi! Tell me what you need in your own words. I'll show any change first; nothing changes until you agree.",
+            "Hi! Tell me what you need in your own words. I'll show you any change first; nothing changes until you agree.",
           )}
         </Bubble>
       </Row>

@@ -173,8 +173,8 @@ function Shortcuts({ readsAloud, onReadAloud, isAiOn, onAi, onClear, onClose }: 
       />
       <MenuRow
         icon="basket-outline"
-        title={text('مكونات الأكل المتاحة', 'Available ingredients')}
-        subtitle={text('أطبخ إيه من اللي عندي؟', 'What can I cook with what I have?')}
+        title={text('أطبخ إيه؟', 'What can I cook?')}
+        subtitle={text('من اللي في البيت', "From what's at home")}
         onPress={open('/pantry')}
       />
       <MenuRow

@@ -76,7 +76,7 @@ export const TOLD = {
     en: "We noted that your gym doesn't have it. We'll swap the exercises that need it, and give you a weight to start with.",
   },
   preferred: {
-    ar: 'اتضاف لمفضلاتك، وهييجي أكتر في خطتك.',
+    ar: 'اتضاف للمفضلة، وهييجي أكتر في خطتك.',
     en: 'was added to your favourites, and comes up more often in your plan.',
   },
   rested: {

@@ -28,8 +28,8 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
               'Rx: the weights and movements exactly as written, for advanced athletes.',
             ),
             text(
-              'متعدّل: نفس الفكرة بأوزان أخف وحركات أسهل شوية.',
-              'Scaled: the same idea with lighter weights and movements one step easier.',
+              'متعدّل: نفس التمرين بأوزان أخف وحركات أسهل شوية.',
+              'Scaled: the same workout with lighter weights, and movements one step easier.',
             ),
             text(
               'تأسيس: أوزان خفيفة وحركات أساسية ووقت أقصر. أحسن بداية.',

@@ -77,7 +77,7 @@ function useReached({ current, position: { best, returning } }: LadderOverview):
       returning.steppedBack
         ? filled('غبت {days}، فرجعنا مستوى واحد.', '{days} off, so one step back.', values)
         : filled(
-            'غبت {days}، فهتبدأ بأقل عدد عدّات في المستوى ده.',
+            'غبت {days}، فهتبدأ المستوى ده بأقل عدّات.',
             '{days} off, so you start with the fewest reps of this step.',
             values,
           ),
@@ -88,17 +88,11 @@ function useReached({ current, position: { best, returning } }: LadderOverview):
 
 /** What a gate still asks for, and what comes next. */
 function useAhead({ next, position, weightedTwin }: LadderOverview): string[] {
-  const { name, text } = useDisplay();
+  const { name } = useDisplay();
   const filled = useFilledText();
+  const texts = useLadderTexts();
   const titleOf = (exerciseId: string) => (exerciseById(exerciseId) ? exerciseTitle(exerciseId, name) : '');
-  const leadIn = position.lockedWhy ? '' : text('للمستوى الجاي: ', 'For the next step: ');
-  const lines = missingResults(position).map(({ exerciseId, isTimed, minBest, best }) => {
-    const values = { best, minBest, name: titleOf(exerciseId) };
-    const line = isTimed
-      ? filled('{best} من {minBest} ث: {name}', '{best} of {minBest} s: {name}', values)
-      : filled('العدّات {best} من {minBest}: {name}', '{best} of {minBest} reps: {name}', values);
-    return `${leadIn}${line}`;
-  });
+  const lines = missingResults(position).map((result) => texts.missing(result, !position.lockedWhy));
   if (weightedTwin?.equivalentId) {
     lines.push(
       filled(

@@ -33,11 +33,10 @@ export function SkillCard({ entry, weighted, onPress }: LadderEntryProps) {
   const hasNoKit = position.status === 'noEquipment';
   const [missing] = missingResults(position);
   const stage = isLocked ? texts.lockedText(position) : texts.step(entry, weighted);
-  const toNext =
-    missing && !isLocked && `${text('للمستوى الجاي: ', 'For the next step: ')}${texts.missing(missing)}`;
+  const toNext = missing && !isLocked && texts.missing(missing, true);
   const standing =
     isLocked && missing
-      ? texts.missing(missing)
+      ? texts.missing(missing, false)
       : hasNoKit
         ? text('محتاج أداة مش متاحة', "Needs equipment you don't have")
         : `${texts.exercise(position)} • ${texts.best(entry) ?? texts.target(entry)}`;

@@ -75,7 +75,7 @@ function Offer({ onSwitchOn }: Pick<StatusProps, 'onSwitchOn'>) {
     <>
       <Label>
         {text(
-          'هدفك هيبقى كالستنكس، والتقسيمة حسب عدد أيامك (لحد ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب ورجل).',
+          'هدفك هيبقى كالستنكس، والتقسيمة حسب عدد أيام تمرينك (لحد ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب ورجل).',
           'Your goal changes to calisthenics, and your split depends on how many days you train (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).',
         )}
       </Label>

@@ -164,28 +164,34 @@ function missingInWords(
   const template = () => {
     if (stage === 3) {
       return sessionsNeeded > 0
-        ? text('المرحلة الأخيرة: {sessions} كمان والألم قليل.', 'Last stage: {sessions} more with low pain.')
+        ? text(
+            'المرحلة الأخيرة: {sessions} كمان، والألم يفضل قليل.',
+            'Last stage: {sessions} left, with low pain.',
+          )
         : text('المرحلة الأخيرة: المهم الألم يفضل قليل.', 'Last stage: pain just has to stay low.');
     }
     if (sessionsNeeded > 0 && daysNeeded > 0) {
       return text(
         'للمرحلة الجاية: {sessions} و{days} كمان، والألم يفضل ٣ من ١٠ أو أقل.',
-        'To move up: {sessions} and {days} more, with pain staying at 3/10 or below.',
+        'Until the next stage: {sessions} and {days}, with pain at 3/10 or below.',
       );
     }
     if (sessionsNeeded > 0) {
       return text(
         'للمرحلة الجاية: {sessions} كمان، والألم يفضل ٣ من ١٠ أو أقل.',
-        'To move up: {sessions} more, with pain staying at 3/10 or below.',
+        'Until the next stage: {sessions}, with pain at 3/10 or below.',
       );
     }
     if (daysNeeded > 0) {
       return text(
         'للمرحلة الجاية: {days} كمان، والألم يفضل ٣ من ١٠ أو أقل.',
-        'To move up: {days} more, with pain staying at 3/10 or below.',
+        'Until the next stage: {days}, with pain at 3/10 or below.',
       );
     }
-    return text('للمرحلة الجاية: الألم يفضل ٣ من ١٠ أو أقل.', 'To move up: pain staying at 3/10 or below.');
+    return text(
+      'للمرحلة الجاية: الألم يفضل ٣ من ١٠ أو أقل.',
+      'For the next stage, pain has to stay at 3/10 or below.',
+    );
   };
   return interpolateMessage(template(), { sessions, days }, locale);
 }

@@ -18,16 +18,20 @@ export function AreaQuestions({ setup, scroller }: SetupStepProps) {
   return (
     <>
       <StepHead
-        title={text('أسئلة عن المنطقة دي', 'Questions about this area')}
-        hint={text(
-          'لو عندك حاجة من دول، علّم عليها. لو لأ، كمّل.',
-          'If you have any of these, mark it. If not, just go on.',
-        )}
+        title={text('أسئلة عن مناطقك', 'Questions about your areas')}
+        hint={
+          questions.length > 0
+            ? text(
+                'لو عندك حاجة من دول، علّم عليها. لو لأ، كمّل.',
+                'If you have any of these, mark it. If not, just go on.',
+              )
+            : undefined
+        }
       />
       {questions.length > 0 ? (
         <SignRows signs={questions} marked={signs.ofAreas} onChange={(ofAreas) => mark({ ofAreas })} />
       ) : (
-        <Label>{text('مفيش أسئلة زيادة للمناطق دي.', 'No extra questions for these areas.')}</Label>
+        <Label>{text('مفيش أسئلة زيادة.', 'No extra questions.')}</Label>
       )}
       {hasHernia && <HerniaClearance setup={setup} />}
       <Verdict marked={marked} scroller={scroller} />

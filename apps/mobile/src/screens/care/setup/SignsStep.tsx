@@ -70,7 +70,7 @@ function Welcome({ hasCoach }: { readonly hasCoach: boolean }) {
       {isKivoOn && hasCoach && <LitMascot mood="idle" size={72} interactive={false} animated={false} />}
       <Label size={17} weight="medium" style={{ flex: 1 }}>
         {text(
-          'هنبدأ بالراحة. الأول نتأكد إن التمرين مناسب ليك النهارده.',
+          'هنمشي بالراحة. الأول نتأكد إن التمرين مناسب ليك النهارده.',
           "We'll go gently. First, let's check if exercise is right for you today.",
         )}
       </Label>
@@ -94,7 +94,7 @@ function Agreement({ setup: { isAgreed, setIsAgreed } }: Pick<SetupStepProps, 's
         icon="document-text"
         color={primary}
         title={text(
-          'فاهم وموافق: هتمرن على مسؤوليتي، وهقف لو الألم زاد',
+          'فاهم وموافق: هتمرن على مسؤوليتي، وهوقّف التمرين لو الألم زاد',
           'I understand and agree: I train at my own risk, and stop if the pain gets worse',
         )}
         value={isAgreed}
