@@ -530,7 +530,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'برنامجك الآن كروس فت. أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
   'Finish everything as fast as you can, before the time cap.': 'أكمل كل شيء بأسرع ما يمكن، قبل الحد الزمني.',
   'A long list done once, in order, as fast as you can.':
-    'قائمة حركات طويلة تؤديها مرة واحدة بالترتيب، بأسرع ما يمكن.',
+    'قائمة طويلة من الحركات تؤديها مرة واحدة بالترتيب، بأسرع ما يمكن.',
   'Repeat the round as many times as you can before time runs out.':
     'كرّر الجولة أكبر عدد ممكن من المرات قبل انتهاء الوقت.',
   "Every minute, do these movements; rest for what's left of the minute.":
@@ -542,7 +542,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Finish everything as fast as you can': 'أكمل كل شيء بأسرع ما يمكن',
   'Finish the rounds as fast as you can': 'أكمل الجولات بأسرع ما يمكن',
   '{rounds} as fast as you can': 'أكمل {rounds} بأسرع ما يمكن',
-  'A long list done once, in order': 'قائمة حركات طويلة تؤديها مرة واحدة بالترتيب',
+  'A long list done once, in order': 'قائمة طويلة من الحركات تؤديها مرة واحدة بالترتيب',
   'Meet removed.': 'أزلنا البطولة.',
   'Undo: back to my old style': 'ارجع إلى أسلوبك السابق',
   "Men's points": 'نقاط الرجال',

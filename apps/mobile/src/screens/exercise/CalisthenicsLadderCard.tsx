@@ -132,8 +132,8 @@ function BodyweightShare({ exercise: { bodyweightFraction } }: { readonly exerci
       {bodyweightKg === null
         ? interpolateMessage(
             text(
-              'بتشيل حوالي {percent}٪ من وزنك. سجّل وزن جسمك عشان تشوفه بالكيلو.',
-              'You lift about {percent}% of your bodyweight. Log your bodyweight to see that in kg.',
+              'بتشيل حوالي {percent}٪ من وزنك. سجّل وزن جسمك وتعرف بتشيل كام.',
+              'You lift about {percent}% of your bodyweight. Log your bodyweight to see how much that is.',
             ),
             { percent },
             locale,

@@ -90,7 +90,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
         <Button
           compact
           icon="add"
-          title={text('سجّل حصة', 'Log a serving')}
+          title={text('سجّل', 'Log it')}
           disabled={servings === null}
           onPress={() => servings !== null && log(servings)}
         />
