@@ -324,14 +324,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a step.':
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
   'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.':
-    'تكراراتك {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
+    'التكرارات المطلوبة {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
   'You lift about {percent}% of your bodyweight (≈ {load} {unit}).':
     'ترفع نحو {percent}٪ من وزنك (≈ {load} {unit}).',
   'You lift about {percent}% of your bodyweight. Log your bodyweight to see how much that is.':
     'ترفع نحو {percent}٪ من وزنك. سجّل وزن جسمك لتعرف كم ترفع.',
   ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',
-  'Straight arms: tendons adapt slowly, so add time gradually.':
-    'ذراعان مفرودتان: تتكيف الأوتار ببطء، فزد الوقت تدريجيًا.',
+  'Tendons adapt slowly to straight arms, so add time gradually.':
+    'تتكيف الأوتار ببطء مع فرد الذراعين، فزد الوقت تدريجيًا.',
   'Pause demonstration': 'أوقف عرض الحركة مؤقتًا',
   "Download this week's videos": 'تنزيل فيديوهات هذا الأسبوع',
   Download: 'تنزيل',

@@ -125,7 +125,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Try another name, describe it in words (free), or add it yourself from the label.':
     'جرّب اسمًا آخر، أو صفه بالكلمات (مجانًا)، أو أضفه بنفسك من الملصق.',
   "You haven't added any foods yet.": 'لم تضف أطعمة بعد.',
-  'Read a nutrition label': 'اقرأ ملصقًا غذائيًا',
+  'Scan a nutrition label': 'صوّر ملصق عبوة',
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
     'انقل القيم لكل ١٠٠ جم من الملصق. وما لم تجده فيه اتركه فارغًا.',
   'How do I estimate the amount?': 'كيف أقدّر الكمية؟',
@@ -749,7 +749,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Show nutrition': 'إظهار الطعام والسعرات',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «إظهار الطعام والسعرات»',
   'More foods · USDA reference': 'أطعمة أكثر • مرجع USDA',
-  'Complete protein builds muscle': 'البروتين الكامل يبني العضلات',
+  'What your body can use': 'ما يستفيد منه جسمك',
   'Log food · {day}': 'سجّل طعامًا • {day}',
   'Same {slot} as yesterday · {kcal} kcal': '{slot} مثل أمس • {kcal} سعرة',
   'Same {slot} as the day before · {kcal} kcal': '{slot} مثل اليوم السابق • {kcal} سعرة',

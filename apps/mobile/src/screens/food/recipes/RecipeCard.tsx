@@ -42,7 +42,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
 
   const tooMuch = text('الكمية دي كبيرة. قلّل عدد الحصص.', "That's too much at once. Choose fewer servings.");
   const full = text(
-    'القايمة اتملت. شيل اللي اتشترى الأول.',
+    'القايمة اتملت. الأول شيل اللي اتشترى.',
     "Your list is full. First remove what you've bought.",
   );
   const fail = (problem: string) => onTell({ failed: true, text: problem });
