@@ -15,7 +15,7 @@ export const EGYPTIAN_GYM: GymWords = Object.freeze({
   'Mistakes to avoid': 'غلطات تبعد عنها',
   Breathing: 'النَفَس',
   Secondary: 'مساعد',
-  'Keep you steady': 'تثبيت',
+  'Keeping you steady': 'تثبيت',
   Equipment: 'الأجهزة والأدوات',
   'Swap exercise': 'بدّل التمرين',
   'Add exercise': 'ضيف تمرين',

@@ -385,7 +385,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Smart Kivo and your messages': 'كيفو الذكي ورسائلك',
   'Create your account': 'أنشئ حسابك',
   'Pick an area first': 'اختر منطقة أولًا',
-  Stamina: 'التحمل',
+  Stamina: 'تحمّل',
   'Kilograms (kg)': 'كيلوجرام (kg)',
   'Linked to your account': 'مرتبط بحسابك',
   'Type DELETE': 'اكتب «احذف»',

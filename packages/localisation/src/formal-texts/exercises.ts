@@ -288,7 +288,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
   "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, stop and log the pain.":
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات التي كنت لا تزال قادرًا عليها. إذا آلمك شيء، فتوقف وسجّل الألم.',
-  'The number you type in the workout is counted this way.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
+  "That's how the number you type in the workout is counted.": 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
   'How far have you come?': 'إلى أين وصلت؟',
   'Film yourself doing a set, and Kivo tells you what to adjust. We need your consent for AI first.':
     'صوّر نفسك وأنت تؤدي مجموعة، ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
@@ -316,22 +316,22 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'مساعدة أقل = أصعب. عندما يزيد ما ترفعه فعلًا تزيد قوتك، حتى إن تغيّر وزنك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
-  'Metres per beat = distance per minute ÷ heart rate. When it rises at the same effort, your heart is getting more efficient.':
-    'متر لكل نبضة = مسافة الدقيقة ÷ النبض. عندما يزيد بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
+  'Metres per beat = distance per minute ÷ heart rate. More metres at the same effort mean that your heart is getting more efficient.':
+    'متر لكل نبضة = مسافة الدقيقة ÷ النبض. عندما تزيد الأمتار بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
   'Log this exercise in a workout and your numbers will show here':
     'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
   "Couldn't add it. Try again from the workout page.": 'لم نتمكن من إضافتها. حاول مجددًا من صفحة التمرين.',
   'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a step.':
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
   'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.':
-    'تكراراتك {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
+    'التكرارات المطلوبة {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
   'You lift about {percent}% of your bodyweight (≈ {load} {unit}).':
     'ترفع نحو {percent}٪ من وزنك (≈ {load} {unit}).',
-  'You lift about {percent}% of your bodyweight. Log your bodyweight to see that in kg.':
-    'ترفع نحو {percent}٪ من وزنك. سجّل وزن جسمك لتراه بالكيلوجرام.',
+  'You lift about {percent}% of your bodyweight. Log your bodyweight to see how much that is.':
+    'ترفع نحو {percent}٪ من وزنك. سجّل وزن جسمك لتعرف كم ترفع.',
   ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',
-  'Straight arms: tendons adapt slowly, so add time gradually.':
-    'ذراعان مفرودتان: تتكيف الأوتار ببطء، فزد الوقت تدريجيًا.',
+  'Tendons adapt slowly to straight arms, so add time gradually.':
+    'تتكيف الأوتار ببطء مع فرد الذراعين، فزد الوقت تدريجيًا.',
   'Pause demonstration': 'أوقف عرض الحركة مؤقتًا',
   "Download this week's videos": 'تنزيل فيديوهات هذا الأسبوع',
   Download: 'تنزيل',

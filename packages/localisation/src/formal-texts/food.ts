@@ -60,7 +60,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to another day or save': 'انسخها إلى يوم آخر أو احفظها',
   "Today's plan": 'خطة اليوم',
   'Full plan': 'الخطة كاملة',
-  "You've had all of today's meals ✓": 'تناولت كل وجبات اليوم ✓',
+  "You've had all the day's meals ✓": 'تناولت كل وجبات اليوم ✓',
   'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
   'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. الإعداد في ٣ دقائق.',
@@ -89,7 +89,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The best dish for you': 'أفضل طبق لك',
   "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.":
     'أوقفت «إظهار الطعام والسعرات» من الإعدادات، لذلك لا تظهر السعرات وخطط الوجبات في الرئيسية ولا عند كيفو.',
-  'Turn it on to get back:': 'شغّله لتستعيد:',
+  'Turn it on to get back:': 'شغّلها لتستعيد:',
   "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
   'builds muscle': 'يبني العضلات',
@@ -125,9 +125,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Try another name, describe it in words (free), or add it yourself from the label.':
     'جرّب اسمًا آخر، أو صفه بالكلمات (مجانًا)، أو أضفه بنفسك من الملصق.',
   "You haven't added any foods yet.": 'لم تضف أطعمة بعد.',
-  'Read a nutrition label': 'اقرأ ملصقًا غذائيًا',
+  'Scan a nutrition label': 'صوّر ملصق عبوة',
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
-    'انقل القيم لكل ١٠٠ جم من الملصق. واترك ما لم يُكتب فيه فارغًا.',
+    'انقل القيم لكل ١٠٠ جم من الملصق. وما لم تجده فيه اتركه فارغًا.',
   'How do I estimate the amount?': 'كيف أقدّر الكمية؟',
   "The app's grade per 100 g, not for all you eat": 'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
   'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
@@ -268,7 +268,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',
   'Put it back': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
-  "We can't find what you logged": 'لم نجد ما سجّلته',
+  "We can't find what you logged": 'لم نجد السعرات التي سجّلتها',
   'It may have been removed. Go back to your food log.': 'ربما لم تعد موجودة. ارجع إلى سجل الطعام.',
   'No {slot} logged yet': '{slot}: لا شيء مسجّل بعد',
   "Quick add doesn't know vitamins or grams, so your reports show them as “unknown”.":
@@ -286,7 +286,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Foods that don't fit your allergies or diet are left out of this example; your plan swaps in alternatives.":
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
   "We can't find this meal": 'الوجبة غير موجودة',
-  "The date and the food's source stay the same.": 'لن يتغير التاريخ ولا مصدر الطعام.',
+  'Only the amounts change.': 'لن تتغير إلا الكميات.',
   'A real person checks your food, not Kivo.': 'شخص حقيقي يراجع طعامك، وليس كيفو.',
   "We don't check anyone's qualifications. Only send your food summary to someone you know and trust.":
     'لا نتحقق من شهادات أحد. لا ترسل ملخص طعامك إلا إلى شخص تعرفه وتثق به.',
@@ -308,7 +308,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
   "The range is there because some portions are estimates. Food you didn't log isn't in it.":
     'نعرض مدى لا رقمًا واحدًا لأن بعض الكميات تقديرية. ولا يدخل فيه الطعام الذي لم تسجّله.',
-  '{slot}: already logged': '{slot}: مسجّل من قبل',
+  '{slot}: already logged': '{slot}: سبق التسجيل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف إن كان يحتوي على {allergen}. راجع المكونات.',
   "Only adults who use smart targets get calorie suggestions from their weight trend. We don't suggest any in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
@@ -460,7 +460,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
   "A photo can't show oil or exact weight. Adjust the grams below for a better estimate.":
     'لا يظهر في الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه ليصبح التقدير أدق.',
-  "Anything the photo doesn't show? Add it:": 'هل هناك شيء لا يظهر في الصورة؟ أضفه:',
+  'Anything missing? Add it:': 'هل ينقص شيء؟ أضفه:',
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
   'Anything wrong? Tell us in your own words': 'هل هناك خطأ؟ اكتب التصحيح',
   "We couldn't see any food. Try a clearer photo from above.":
@@ -609,7 +609,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Describe without AI': 'اكتب وصفًا دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه: {food}',
   'Describe with AI': 'اكتب وصفًا للذكاء الاصطناعي',
-  'Correct it in your own words': 'صحّحه بكلماتك',
+  'Answer in your own words': 'أجب بكلماتك',
   'Saved with your recent estimates, but not counted': 'حُفظت مع آخر تقديراتك، دون احتسابها',
   "We don't know these foods. Try a clearer name.": 'لم نتعرّف على هذه الأطعمة. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
@@ -749,17 +749,18 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Show nutrition': 'إظهار الطعام والسعرات',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «إظهار الطعام والسعرات»',
   'More foods · USDA reference': 'أطعمة أكثر • مرجع USDA',
-  'Complete protein builds muscle': 'البروتين الكامل يبني العضلات',
+  'What your body can use': 'ما يستفيد منه جسمك',
   'Log food · {day}': 'سجّل طعامًا • {day}',
-  'Same {slot} as the day before · {kcal} kcal': 'مثل {slot} في اليوم السابق • {kcal} سعرة',
+  'Same {slot} as yesterday · {kcal} kcal': '{slot} مثل أمس • {kcal} سعرة',
+  'Same {slot} as the day before · {kcal} kcal': '{slot} مثل اليوم السابق • {kcal} سعرة',
   '= protein, carbs and fat. Protein matters most: it builds muscle.':
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها: يبني العضلات.',
   '= protein, carbs and fat. Protein matters most for you: aim for {protein} g a day to lose weight but keep your muscle.':
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: اجعل هدفك {protein} جم في اليوم لينقص وزنك وتحافظ على عضلاتك.',
   '= protein, carbs and fat. Protein matters most for you: aim for {protein} g a day to build muscle.':
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
-  "Meals eaten: {done} of {total}. You'll find them above, marked “From the plan”.":
-    'وجبات أكلتها: {done} من {total}. تجدها أعلاه بعلامة «من الخطة».',
+  'Meals eaten: {done} of {total}. Each one you eat shows above, marked “From the plan”.':
+    'وجبات أكلتها: {done} من {total}. كل وجبة تأكلها تظهر أعلاه بعلامة «من الخطة».',
   "We'll build a full week from food you can get, within your budget.":
     'سنجهّز أسبوعًا كاملًا من طعام متاح لك وفي حدود ميزانيتك.',
   'Same as the day before · {kcal} kcal': 'مثل اليوم السابق • {kcal} سعرة',
@@ -769,19 +770,19 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Choose a photo': 'اختر صورة',
   "Product saved. From now on you'll find it by its name or barcode.":
     'حُفظ المنتج. ستجده من الآن باسمه أو بالباركود.',
-  'To log food by photo, you need an account. Search works without one.':
-    'التسجيل بالصور يحتاج إلى حساب. أما البحث فيعمل بدونه.',
+  'To use AI, you need an account. Search works without one.':
+    'الذكاء الاصطناعي يحتاج إلى حساب. أما البحث فيعمل بدونه.',
   'Send the photo or description to AI for analysis': 'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي لتحليله',
   'Add an item': 'أضف طعامًا',
-  'Put a spoon or some bread beside it, so that we can judge the size':
-    'ضع بجانبه ملعقة أو رغيفًا لنقدّر الحجم بدقة أكبر',
+  'Put a spoon or some bread beside the plate, so that we can judge the size':
+    'ضع بجانب الطبق ملعقة أو رغيفًا لنقدّر الحجم بدقة أكبر',
   'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرتان من الفلافل مع السلطة وكوب شاي بسكر',
-  'Logged to that day': 'سُجّلت في طعام ذلك اليوم',
+  "Added to that day's food": 'سُجّلت في طعام ذلك اليوم',
   'Enter macros from 0 to 1,000 g.': 'أدخل كل رقم من المغذيات الكبرى من ٠ إلى ١٬٠٠٠ جم.',
   'Fix this first: the macros alone are more than the calories.':
     'صحّح هذا أولًا: المغذيات الكبرى وحدها أكثر من السعرات.',
   'Find the foods': 'اعرض الأطعمة',
-  'Put commas or “and” between foods. Amounts work too: 200 g rice, half a koshary, 3 taameya.':
+  'Put commas or “and” between foods. Amounts work too: 200 g rice, half a koshary, 3 falafel.':
     'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف كشري، ٣ فلافل.',
   'Your list is empty. In “My recipes”, tap “Add to groceries” on any recipe.':
     'القائمة فارغة. من «وصفاتي» اضغط «أضف إلى المشتريات» على أي وصفة.',
@@ -984,9 +985,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'raw beef': 'لحم مفروم نيء',
   'Ground beef, raw, 90% lean': 'لحم مفروم نيء ١٠٪ دهن',
   'Ground beef, cooked, 90% lean': 'لحم مفروم مطبوخ ١٠٪ دهن',
-  '“{name}” saved to your meals': 'حُفظت «{name}» في وجباتك',
+  '“{name}” saved to your meals': 'حفظنا «{name}» في وجباتك المحفوظة',
   "Couldn't log it. Try again.": 'لم نتمكن من تسجيلها. حاول مجددًا.',
-  'Your past food is kept as it is.': 'سجل طعامك السابق محفوظ كما هو.',
+  'What you logged before stays as it is.': 'سجل طعامك السابق محفوظ كما هو.',
   'How much did you have?': 'كم أكلت؟',
   'Extra walking (health app): {kcal} kcal': 'مشي إضافي (من تطبيق الصحة): {kcal} سعرة',
   'Extra walking (health app)': 'مشي إضافي (من تطبيق الصحة)',
@@ -1011,7 +1012,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The Americas': 'الأمريكتان',
   'Protein: {v} g per kg of your weight': 'بروتين {v} جم لكل كيلوجرام من وزنك',
   'Log your weight': 'سجّل وزنك',
-  'First agree below to send it to AI.': 'وافق أولًا في الأسفل على الإرسال إلى الذكاء الاصطناعي.',
+  'First agree to send it to AI.': 'وافق أولًا على الإرسال إلى الذكاء الاصطناعي.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
   'packed lunch': 'غداء تأخذه معك',
   'Ideas from what you have at home': 'أفكار مما لديك',
@@ -1160,7 +1161,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A smaller amount': 'كمية أقل',
   'Your new plan is ready': 'خطتك الجديدة جاهزة',
   Helped: 'ساعدت',
-  'Logging to {slot}. Change the meal': 'تسجّل في {slot}. تغيير الوجبة',
+  'Logging to {slot}. Change the meal': 'التسجيل في {slot}. تغيير الوجبة',
   'Usually 140–185 g with the liquid; ≈ 110–130 g after draining':
     'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
   'Cheapest sources near you: {value1}.': 'أرخص المصادر القريبة منك: {value1}.',

@@ -476,8 +476,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Street, track or treadmill. If you have none, you row or cycle instead.':
     'شارع أو مضمار أو جهاز مشي. وإن لم تجد أيًا منها، فالتجديف أو الدراجة بدل الجري.',
   'Movements you can do': 'الحركات التي تعرفها',
-  'Anything unticked is swapped for an easier version until you tick it.':
-    'نضع حركة أسهل مكان كل حركة لم تخترها، إلى أن تختارها.',
+  "We swap what you don't choose for an easier version.": 'نضع حركة أسهل مكان كل حركة لم تخترها.',
   "This is your next WOD. Start it from Today's workout, and log its sets there.":
     'هذا هو الـWOD القادم. ابدأه من «تمرين اليوم»، وتُسجّل مجموعاته هناك.',
   'Fewer reps each round ({scheme}), as fast as you can':
@@ -528,9 +527,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Recent results': 'آخر النتائج',
   'CrossFit is now your program. The first two workouts are short and light while you learn the movements.':
     'برنامجك الآن كروس فت. أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
-  'Finish everything as fast as you can, before the time cap.': 'أكمل كل شيء بأسرع ما يمكن، قبل الحد الزمني.',
+  'Finish everything as fast as you can, before the time cap.':
+    'أكمل كل شيء بأسرع ما يمكن، قبل انتهاء الوقت المحدد.',
   'A long list done once, in order, as fast as you can.':
-    'قائمة حركات طويلة تؤديها مرة واحدة بالترتيب، بأسرع ما يمكن.',
+    'قائمة طويلة من الحركات تؤديها مرة واحدة بالترتيب، بأسرع ما يمكن.',
   'Repeat the round as many times as you can before time runs out.':
     'كرّر الجولة أكبر عدد ممكن من المرات قبل انتهاء الوقت.',
   "Every minute, do these movements; rest for what's left of the minute.":
@@ -542,7 +542,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Finish everything as fast as you can': 'أكمل كل شيء بأسرع ما يمكن',
   'Finish the rounds as fast as you can': 'أكمل الجولات بأسرع ما يمكن',
   '{rounds} as fast as you can': 'أكمل {rounds} بأسرع ما يمكن',
-  'A long list done once, in order': 'قائمة حركات طويلة تؤديها مرة واحدة بالترتيب',
+  'A long list done once, in order': 'قائمة طويلة من الحركات تؤديها مرة واحدة بالترتيب',
   'Meet removed.': 'أزلنا البطولة.',
   'Undo: back to my old style': 'ارجع إلى أسلوبك السابق',
   "Men's points": 'نقاط الرجال',
@@ -568,7 +568,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'I ran out of time': 'انتهى الوقت قبل أن أكمل التمرين',
   'Extra reps': 'تكرارات إضافية',
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',
-  "Time's up. Log the reps you finished.": 'انتهى الحد الزمني. سجّل تكراراتك.',
+  "Time's up. Log the reps you finished.": 'انتهى الوقت. سجّل تكراراتك.',
   'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد ممكن من المرات في {minutes}',
   'one rep at your max (91% → 96% → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
   "Class: {limit} kg (we don't advise losing weight for it)":
@@ -588,7 +588,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '4 lifting days and 2 easy runs for your heart.': '٤ أيام رفع أثقال ويوما جري خفيف للقلب.',
   Benchmarks: 'التمارين المرجعية',
   'All benchmarks': 'كل التمارين المرجعية',
-  'What does {format} mean?': 'ما معنى «{format}»؟',
+  'What does “{format}” mean?': 'ما معنى «{format}»؟',
   'Round {round}: work • {seconds} s': 'جولة {round}: تمرين • {seconds} ث',
   "20 s work and 10 s rest, 8 times per movement, with a minute's rest between movements.":
     '٢٠ ث تمرين و١٠ ث راحة، ٨ مرات لكل حركة، مع دقيقة راحة بين الحركات.',

@@ -38,8 +38,8 @@ export function AboutTab({ exercise, sessions, onProgress }: AboutTabProps) {
         id="exercise.convention"
         when={hasLoadField(exercise)}
         body={text(
-          'الرقم اللي بتكتبه في التمرين بيتحسب كده.',
-          'The number you type in the workout is counted this way.',
+          'كده بيتحسب الرقم اللي بتكتبه في التمرين.',
+          "That's how the number you type in the workout is counted.",
         )}
       />
       {sessions && sessions.length > 0 && (

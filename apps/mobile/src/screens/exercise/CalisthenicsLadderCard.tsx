@@ -56,8 +56,8 @@ function LadderCard({
         {rung.straightArm && (
           <Label size={15} color={accentInk(theme)}>
             {text(
-              'دراع مفرود: الأوتار بتتعود ببطء، زوّد الوقت بالتدريج.',
-              'Straight arms: tendons adapt slowly, so add time gradually.',
+              'الأوتار بتتعود ببطء والدراع مفرود. زوّد الوقت بالتدريج.',
+              'Tendons adapt slowly to straight arms, so add time gradually.',
             )}
           </Label>
         )}
@@ -111,7 +111,7 @@ function Dose({ ladder, rung }: { readonly ladder: Ladder; readonly rung: Rung }
               'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a step.',
             )
           : text(
-              'عدّاتك {low}–{high}{lowering}. لما كل مجموعة توصل {exit}، بتطلع مستوى.',
+              'العدّات المطلوبة {low}–{high}{lowering}. لما كل مجموعة توصل {exit}، بتطلع مستوى.',
               'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.',
             ),
         { low, high, exit, lowering },
@@ -132,8 +132,8 @@ function BodyweightShare({ exercise: { bodyweightFraction } }: { readonly exerci
       {bodyweightKg === null
         ? interpolateMessage(
             text(
-              'بتشيل حوالي {percent}٪ من وزنك. سجّل وزن جسمك عشان تشوفه بالكيلو.',
-              'You lift about {percent}% of your bodyweight. Log your bodyweight to see that in kg.',
+              'بتشيل حوالي {percent}٪ من وزنك. سجّل وزن جسمك وتعرف بتشيل كام.',
+              'You lift about {percent}% of your bodyweight. Log your bodyweight to see how much that is.',
             ),
             { percent },
             locale,

@@ -120,7 +120,7 @@ function OutingChart({ outings }: { readonly outings: readonly CardioOuting[] })
         <Label subtle>
           {metric === 'pace' || metric === 'efficiency'
             ? text(
-                'سجّل المسافة (ومتوسط النبض) عشان يظهر هنا.',
+                'سجّل المسافة (ومتوسط النبض) عشان الأرقام تظهر هنا.',
                 'Log distance (and average heart rate) to see this.',
               )
             : text('سجّل متوسط نبضك عشان يظهر هنا.', 'Log your average heart rate to see this.')}
@@ -128,8 +128,8 @@ function OutingChart({ outings }: { readonly outings: readonly CardioOuting[] })
       )}
       <Label subtle size={13}>
         {text(
-          'متر لكل نبضة = مسافة الدقيقة ÷ النبض. لما يزيد بنفس المجهود، قلبك بيشتغل أحسن.',
-          'Metres per beat = distance per minute ÷ heart rate. When it rises at the same effort, your heart is getting more efficient.',
+          'متر لكل نبضة = مسافة الدقيقة ÷ النبض. لما الأمتار تزيد بنفس المجهود، قلبك بيشتغل أحسن.',
+          'Metres per beat = distance per minute ÷ heart rate. More metres at the same effort mean that your heart is getting more efficient.',
         )}
       </Label>
     </Section>

@@ -121,9 +121,10 @@ function Trend({ assessment }: { readonly assessment: PerformanceAssessment }) {
     locale === 'en'
       ? pluralMessage(assessment.exposures, { one: '{count} workout', other: '{count} workouts' }, locale)
       : countMessage('times', assessment.exposures, locale);
+  const days = Math.round(assessment.spanDays);
   const basis = interpolateMessage(
     text('محسوب من {exposures} في {days}', 'Based on {exposures} in {days}'),
-    { exposures, days: countMessage('days', Math.round(assessment.spanDays), locale) },
+    { exposures, days: countMessage('days', days, locale) },
     locale,
   );
   return (
@@ -135,7 +136,7 @@ function Trend({ assessment }: { readonly assessment: PerformanceAssessment }) {
         {pill && <Pill {...pill} />}
       </Row>
       <Label>{reasonLines(assessment.reasons, text).join(' ')}</Label>
-      {assessment.exposures > 0 && (
+      {days > 0 && (
         <Label subtle size={13}>
           {basis}
         </Label>

@@ -107,7 +107,7 @@ function MuscleLists({ exercise }: ExerciseProps) {
       )}
       {stabilizers.length > 0 && (
         <Label subtle size={14}>
-          {[text('تثبيت', 'Keep you steady'), list(stabilizers)].join(': ')}
+          {[text('تثبيت', 'Keeping you steady'), list(stabilizers)].join(': ')}
         </Label>
       )}
       {exercise.muscles.length === 0 && rawTargets.length > 0 && (
@@ -182,7 +182,10 @@ function SetCredits({ exercise, onDone }: ExerciseProps & { readonly onDone: () 
         <Row key={muscleId} style={{ justifyContent: 'space-between' }}>
           <Label style={{ flexShrink: 1 }}>{nameOf(muscleId)}</Label>
           <Label subtle>
-            {[number(setCredit, locale, 2), text('مجموعة محسوبة', 'sets that count')].join(' ')}
+            {[
+              number(setCredit, locale, 2),
+              text('مجموعة محسوبة', setCredit === 1 ? 'set that counts' : 'sets that count'),
+            ].join(' ')}
           </Label>
         </Row>
       ))}

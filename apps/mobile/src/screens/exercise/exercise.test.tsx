@@ -40,6 +40,18 @@ it('shows where the user stands, the records and every logged set', async () => 
   expect(screen.queryByRole('button', { name: 'Show older' })).toBeNull();
 });
 
+it('counts no days after a single workout', async () => {
+  const at = new Date(Date.now() - 3_600_000).toISOString();
+  await openInApp(<ExerciseDetails />, {
+    ...history,
+    sessions: [sampleSession(0, { startedAt: at, finishedAt: at })],
+    sets: [sampleSet(0, 0, { ...own, occurredAtUtc: at })],
+  });
+  fireEvent.click(await screen.findByRole('tab', { name: 'My progress' }));
+  expect(screen.getByText('Trend')).toBeTruthy();
+  expect(screen.queryByText(/^Based on/)).toBeNull();
+});
+
 it('keeps the choices, and a note also when only the tab is left', async () => {
   const { current } = await openInApp(<ExerciseDetails />);
   fireEvent.click(screen.getByRole('button', { name: 'Lock it' }));
@@ -121,6 +133,6 @@ it('shows the ladder of a step, its dose, and the step that the user trains', as
   });
   await screen.findByText(/^Train \d–\d reps, each lowered over 4–5 s\./);
   await screen.findByRole('button', { name: 'Chin-up, Your level' });
-  screen.getByText(/Log your bodyweight to see that in kg\.$/);
+  screen.getByText(/Log your bodyweight to see how much that is\.$/);
   expect(screen.queryByRole('button', { name: 'Negative pull-up' })).toBeNull();
 });

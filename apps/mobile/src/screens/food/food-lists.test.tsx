@@ -30,13 +30,13 @@ it('cooks, logs and shops for a recipe, and refuses more than a meal or a list c
 
   const servings = /^How many servings/;
   fill(servings, '51');
-  press('Log a serving');
+  press('Log it');
   await screen.findByText("That's too much at once. Choose fewer servings.");
   expect(current().meals).toEqual([]);
   fill(servings, '2');
-  tap(button('Log a serving'));
+  tap(button('Log it'));
   await waitFor(() => expect(current().meals[0]?.components[0]?.quantity.value).toBe(400));
-  tap(button('Log a serving'));
+  tap(button('Log it'));
   await screen.findByText(/^Your portion is logged/);
   expect(current().meals).toHaveLength(1);
   press('Add to groceries');

@@ -126,7 +126,7 @@ it('logs the portion into the meal of the route, and ends on the food tab', asyn
   route.params = { id: 'egg-hard-boiled', slot: 'breakfast', day: '2026-02-03' };
   const { current } = await openInApp(<FoodDetail />, { allergies: ['egg'] });
   const log = () => screen.getByTestId('food-detail.log');
-  expect(screen.getByText('Contains Egg')).toBeTruthy();
+  expect(screen.getByText('Contains egg')).toBeTruthy();
   const grams = screen.getByLabelText('Grams');
   fireEvent.change(grams, { target: { value: '10001' } });
   expect(screen.getByText('Enter 1 to 10,000 g.')).toBeTruthy();

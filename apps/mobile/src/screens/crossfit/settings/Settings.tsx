@@ -92,7 +92,7 @@ export function Settings({ athlete }: { readonly athlete: Crossfitter }) {
           color={muted}
           title={text('عندي مكان أجري فيه', 'I have somewhere to run')}
           subtitle={text(
-            'شارع أو تراك أو مشاية. من غيره الجري بيتبدّل بتجديف أو عجلة.',
+            'شارع أو تراك أو مشاية. لو مفيش، بنبدّل الجري بتجديف أو عجلة.',
             'Street, track or treadmill. If you have none, you row or cycle instead.',
           )}
           value={runSpace}
@@ -110,7 +110,7 @@ export function Settings({ athlete }: { readonly athlete: Crossfitter }) {
           <Label subtle size={13}>
             {text(
               'الحركة اللي ما اخترتهاش بنبدّلها بأسهل منها.',
-              'Anything unticked is swapped for an easier version until you tick it.',
+              "We swap what you don't choose for an easier version.",
             )}
           </Label>
           <Row wrap>

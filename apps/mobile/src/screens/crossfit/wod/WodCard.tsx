@@ -123,7 +123,7 @@ function FormatLine({ wod }: Pick<WodCardProps, 'wod'>) {
     <Row style={{ gap: 10 }}>
       <Pressable
         role="button"
-        aria-label={filled('يعني إيه {format}؟', 'What does {format} mean?', { format: shortName })}
+        aria-label={filled('يعني إيه {format}؟', 'What does “{format}” mean?', { format: shortName })}
         hitSlop={6}
         onPress={() => setIsOpen(true)}
         style={({ pressed }) => ({

@@ -29,7 +29,7 @@ export const WOD_FORMAT_HELP: Readonly<Record<WodFormat, LocalizedText>> = Objec
     en: 'The same movements with fewer reps each round (like 21-15-9), as fast as you can.',
   },
   chipper: {
-    ar: 'قايمة حركات طويلة تعملها مرة واحدة بالترتيب، في أسرع وقت.',
+    ar: 'قايمة طويلة من الحركات تعملها مرة واحدة بالترتيب، في أسرع وقت.',
     en: 'A long list done once, in order, as fast as you can.',
   },
   amrap: {
@@ -37,7 +37,7 @@ export const WOD_FORMAT_HELP: Readonly<Record<WodFormat, LocalizedText>> = Objec
     en: 'Repeat the round as many times as you can before time runs out.',
   },
   emom: {
-    ar: 'كل دقيقة اعمل الحركات دي، وارتاح في اللي يفضل منها.',
+    ar: 'كل دقيقة اعمل الحركات دي، وارتاح لآخر الدقيقة.',
     en: "Every minute, do these movements; rest for what's left of the minute.",
   },
   tabata: {
@@ -79,11 +79,11 @@ export function useFormatLine(wod: Wod): string {
     case 'emom':
       return benchmarkId
         ? text(
-            'كل دقيقة: الحركات دي كلها ورا بعض، وارتاح في اللي يفضل.',
+            'كل دقيقة: الحركات دي كلها ورا بعض، وارتاح لآخر الدقيقة.',
             "Every minute: all of these in a row, rest for what's left of the minute.",
           )
         : text(
-            'كل دقيقة حركة بالدور، وارتاح في اللي يفضل.',
+            'كل دقيقة حركة بالدور، وارتاح لآخر الدقيقة.',
             "One movement a minute, in turn; rest for what's left of the minute.",
           );
     case 'for_time':
@@ -105,7 +105,9 @@ export function useFormatLine(wod: Wod): string {
         ) + cap
       );
     case 'chipper':
-      return text('قايمة حركات طويلة تعملها مرة واحدة بالترتيب', 'A long list done once, in order') + cap;
+      return (
+        text('قايمة طويلة من الحركات تعملها مرة واحدة بالترتيب', 'A long list done once, in order') + cap
+      );
     case 'tabata':
       return filled(
         '{work} ث شغل و{rest} ث راحة، ٨ مرات لكل حركة',

@@ -40,7 +40,7 @@ function Ways({ onCreate, onRecipes, onLabel, isEmpty }: OwnFoodWays & { readonl
       <Button
         secondary
         icon="document-text"
-        title={text('اقرا ملصق عبوة', 'Read a nutrition label')}
+        title={text('صوّر ملصق عبوة', 'Scan a nutrition label')}
         onPress={onLabel}
       />
     </View>

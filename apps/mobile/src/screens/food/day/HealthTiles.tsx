@@ -80,7 +80,7 @@ function ProteinTile() {
             })
           : number(null, locale)
       }
-      sub={text('بروتين كامل بيبني عضل', 'Complete protein builds muscle')}
+      sub={text('اللي جسمك بيستفيد بيه', 'What your body can use')}
     />
   );
 }

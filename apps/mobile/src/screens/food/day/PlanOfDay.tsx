@@ -68,7 +68,7 @@ function PlanCard({ plan, planDay }: PlanCardProps) {
           <Ticked done={tickedMealCount(planDay.meals, ticked)} total={planDay.meals.length} />
         </>
       ) : (
-        <Label>{text('أكلت كل وجبات النهارده ✓', "You've had all of today's meals ✓")}</Label>
+        <Label>{text('أكلت كل وجبات اليوم ✓', "You've had all the day's meals ✓")}</Label>
       )}
     </Section>
   );
@@ -144,8 +144,8 @@ function Ticked({ done, total }: { readonly done: number; readonly total: number
   return (
     <Label subtle size={13}>
       {filled(
-        'وجبات أكلتها: {done} من {total}. هتلاقيها فوق بعلامة «من الخطة».',
-        "Meals eaten: {done} of {total}. You'll find them above, marked “From the plan”.",
+        'وجبات أكلتها: {done} من {total}. كل وجبة تأكلها بتظهر فوق بعلامة «من الخطة».',
+        'Meals eaten: {done} of {total}. Each one you eat shows above, marked “From the plan”.',
         { done: plainIn(locale, done), total: plainIn(locale, total) },
       )}
     </Label>

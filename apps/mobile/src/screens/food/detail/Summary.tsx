@@ -100,7 +100,8 @@ function Facts({ food, portion: { cost, currency } }: SummaryProps) {
   const filled = useFilledText();
   const allergies = useAppState((state) => state.allergies);
   const { contains, mayContain } = allergensIn(food, allergies);
-  const named = (allergens: readonly LocalizedText[]) => allergens.map(name).join(text('، ', ', '));
+  const named = (allergens: readonly LocalizedText[]) =>
+    allergens.map((allergen) => name(allergen).toLowerCase()).join(text('، ', ', '));
   const warnings = [
     ...(contains.length > 0
       ? [filled('فيه {allergen}', 'Contains {allergen}', { allergen: named(contains) })]

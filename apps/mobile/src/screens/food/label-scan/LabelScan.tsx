@@ -53,7 +53,7 @@ export function LabelScan() {
         ))}
       <Label subtle size={13}>
         {text(
-          'راجع مسببات الحساسية على العبوة؛ الباركود مش بيأكد إنه خالي منها. المنتجات اللي مش حلال مش بتظهر.',
+          'راجع مسببات الحساسية على العبوة؛ الباركود مش بيأكد إن المنتج خالي منها. المنتجات اللي مش حلال مش بتظهر.',
           "Check the pack for allergens: a scan can't tell you that there are none. Products that aren't halal don't appear.",
         )}
       </Label>

@@ -52,7 +52,7 @@ export function PhotoTab({ scan: { busy }, photo: label }: PhotoTabProps) {
       </Row>
       <Button
         icon="sparkles"
-        title={text('اقرا الملصق وراجع النتيجة', 'Read the label')}
+        title={text('اقرا الملصق', 'Read the label')}
         disabled={!canRead}
         busy={busy}
         onPress={read}

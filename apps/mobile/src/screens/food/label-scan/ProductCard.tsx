@@ -106,7 +106,7 @@ function Allergens({ scan: { extras } }: { readonly scan: LabelScanState }) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
   const listed = Object.entries(ALLERGEN_NAMES).flatMap(([id, names]) =>
-    extras.allergens?.[id as keyof typeof ALLERGEN_NAMES] === 'contains' ? [name(names)] : [],
+    extras.allergens?.[id as keyof typeof ALLERGEN_NAMES] === 'contains' ? [name(names).toLowerCase()] : [],
   );
   if (listed.length === 0) return null;
   return (

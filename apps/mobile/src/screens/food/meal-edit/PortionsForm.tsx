@@ -66,7 +66,7 @@ export function PortionsForm({ meal }: { readonly meal: MealEntry }) {
         />
       ))}
       <Label subtle center size={13}>
-        {text('التاريخ ومصدر الأكلة مش هيتغيّروا.', "The date and the food's source stay the same.")}
+        {text('الكميات بس اللي هتتغيّر.', 'Only the amounts change.')}
       </Label>
     </DockedPage>
   );

@@ -33,8 +33,8 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
       <Section tone="raised">
         <Label>
           {text(
-            'التسجيل بالصور محتاج حساب. البحث شغّال من غيره.',
-            'To log food by photo, you need an account. Search works without one.',
+            'الـAI محتاج حساب. البحث شغّال من غيره.',
+            'To use AI, you need an account. Search works without one.',
           )}
         </Label>
         <Row wrap>
@@ -71,7 +71,7 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
     <Section tone="raised">
       <ToggleRow
         title={text(
-          'ابعت الصورة أو الوصف للـAI عشان يحلّلها',
+          'ابعت الصورة أو الوصف للـAI عشان يتعرّف على الأكل',
           'Send the photo or description to AI for analysis',
         )}
         value={snapshot.desired}
@@ -84,7 +84,7 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
       <Label subtle size={13}>
         {provider
           ? filled(
-              'الصورة بتروح لـ{provider} عشان يحلّلها، ومش بتتحفظ في سجلك.',
+              'الصورة بتروح لـ{provider} عشان يتعرّف على الأكل، ومش بتتحفظ في سجلك.',
               "The photo goes to {provider} for analysis, and isn't kept in your log.",
               { provider: name(providerName(provider)) },
             )

@@ -59,7 +59,7 @@ function Foods({ changed, onDone }: FoodsProps) {
             compact
             secondary
             icon="sparkles"
-            title={text('استخدم تقدير الصورة', 'Use the photo estimate')}
+            title={text('استخدم تقدير الـAI', 'Use the AI estimate')}
             onPress={() => onDone({ ...item, useEstimate: true })}
           />
         </Row>

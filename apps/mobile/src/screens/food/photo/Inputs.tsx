@@ -93,8 +93,8 @@ function EmptyPlate({ onPress }: { readonly onPress: () => void }) {
       </Label>
       <Label center subtle size={14}>
         {text(
-          'حط معلقة أو رغيف جنبه عشان نقدّر الحجم أحسن',
-          'Put a spoon or some bread beside it, so that we can judge the size',
+          'حط معلقة أو رغيف جنب الطبق عشان نقدّر الحجم أحسن',
+          'Put a spoon or some bread beside the plate, so that we can judge the size',
         )}
       </Label>
     </Pressable>

@@ -101,7 +101,7 @@ export function ItemRow({ item, isOpen, onEdit, onChange }: ItemRowProps) {
         {/* A long name wraps inside the card. */}
         <View style={{ maxWidth: '100%' }}>
           {isEstimate ? (
-            <QuietPill icon="sparkles" title={text('تقدير الصورة', 'Photo estimate')} />
+            <QuietPill icon="sparkles" title={text('تقدير الـAI', 'AI estimate')} />
           ) : (
             <QuietPill
               icon="checkmark-circle"

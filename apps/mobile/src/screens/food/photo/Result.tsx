@@ -96,7 +96,7 @@ function Question({ question, onAnswer }: QuestionProps) {
             compact
             secondary
             icon="chatbubble-ellipses"
-            title={text('صحّحها بكلامك', 'Correct it in your own words')}
+            title={text('جاوب بكلامك', 'Answer in your own words')}
             onPress={onAnswer}
           />
         </Row>
@@ -122,9 +122,7 @@ function Extras({ extras, onAdd }: ExtrasProps) {
   if (found.length === 0) return null;
   return (
     <>
-      <Label weight="semibold">
-        {text('حاجات مش باينة في الصورة؟ ضيفها:', "Anything the photo doesn't show? Add it:")}
-      </Label>
+      <Label weight="semibold">{text('ناقص حاجة؟ ضيفها:', 'Anything missing? Add it:')}</Label>
       <Row wrap>
         {found.map(({ food, grams }) => (
           <Chip

@@ -62,8 +62,8 @@ function Saved({ outcome, hasDay }: SavedProps) {
   const { text } = useDisplay();
   const { success } = useTheme();
   const logged = hasDay
-    ? text('اتسجّلت في أكل اليوم ده', 'Logged to that day')
-    : text('اتسجّلت في أكل النهارده', 'Logged to today');
+    ? text('اتسجّلت في أكل اليوم ده', "Added to that day's food")
+    : text('اتسجّلت في أكل النهارده', "Added to today's food");
   return (
     <Section role="status" aria-live="polite">
       <Row>

@@ -47,14 +47,14 @@ it('logs a scan of last week once more, as it was put right, and then leaves it 
   route.params = { slot: 'lunch' };
   const scan = lastWeeksScan();
   const { current } = await openInApp(<Photo />, { scanHistory: [scan] });
-  await screen.findByText('To log food by photo, you need an account. Search works without one.');
+  await screen.findByText('To use AI, you need an account. Search works without one.');
   fireEvent.click(screen.getByRole('button', { name: /^A plate of rice/ }));
   fireEvent.click(screen.getByRole('button', { name: 'A larger amount' }));
   expect(screen.getByText('230 g')).toBeTruthy();
   // One extra is a food, the other nothing that can be added.
   fireEvent.click(screen.getByRole('button', { name: /oil/i }));
   fireEvent.click(screen.getByTestId('photo.log'));
-  await screen.findByText('Logged to today');
+  await screen.findByText("Added to today's food");
   const [meal] = current().meals;
   expect(meal?.slot).toBe('lunch');
   expect(meal?.components.map(({ quantity }) => quantity.resolvedEdibleGrams)).toEqual([230, 14]);

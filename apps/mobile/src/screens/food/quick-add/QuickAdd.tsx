@@ -17,7 +17,7 @@ export function QuickAdd() {
     id === undefined ? undefined : quickEntry(current(), id),
   );
   return id !== undefined && !edited ? (
-    <NoSuchMeal title={text('مش لاقيين اللي سجّلته', "We can't find what you logged")} />
+    <NoSuchMeal title={text('مش لاقيين السعرات اللي سجّلتها', "We can't find what you logged")} />
   ) : (
     <QuickAddForm edited={edited} />
   );

@@ -178,7 +178,7 @@ function Hint() {
       <Label subtle size={13} style={{ flex: 1 }}>
         {text(
           'افصل الأصناف بفاصلة أو «و». تقدر تكتب الكمية: ٢٠٠ جم رز، نص كشري، ٣ طعمية.',
-          'Put commas or “and” between foods. Amounts work too: 200 g rice, half a koshary, 3 taameya.',
+          'Put commas or “and” between foods. Amounts work too: 200 g rice, half a koshary, 3 falafel.',
         )}
       </Label>
     </Row>

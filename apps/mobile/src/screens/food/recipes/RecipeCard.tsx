@@ -42,7 +42,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
 
   const tooMuch = text('الكمية دي كبيرة. قلّل عدد الحصص.', "That's too much at once. Choose fewer servings.");
   const full = text(
-    'القايمة اتملت. شيل اللي اتشترى الأول.',
+    'القايمة اتملت. الأول شيل اللي اتشترى.',
     "Your list is full. First remove what you've bought.",
   );
   const fail = (problem: string) => onTell({ failed: true, text: problem });
@@ -90,7 +90,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
         <Button
           compact
           icon="add"
-          title={text('سجّل حصة', 'Log a serving')}
+          title={text('سجّل', 'Log it')}
           disabled={servings === null}
           onPress={() => servings !== null && log(servings)}
         />

@@ -98,7 +98,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
       </Row>
       <Field
         multiline
-        label={text('الطبخ والزيت', 'Cooking and oil')}
+        label={text('ملاحظات الطبخ', 'Cooking notes')}
         maxLength={2000}
         value={draft.note}
         onChangeText={(note) => set({ note })}
