@@ -164,7 +164,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
-  'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
+  'Left out of the meals because of your allergy.': 'لن يدخل هذا المكوّن في الوجبات بسبب حساسيتك.',
   "Left out of the meals: liver isn't safe in pregnancy.": 'لن يدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this goal. Add ingredients or change the goal.":
     'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
@@ -293,12 +293,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Sign in to send a food summary to your dietitian.': 'سجّل الدخول لترسل ملخص طعامك إلى اختصاصي التغذية.',
   "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.":
     'اختياري: أرسل ملخص أسبوعك إلى اختصاصي تتابع معه، فيرد بملاحظات وتعديلات لا تُطبّق إلا بموافقتك.',
-  "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
+  "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Food. Then come back here.":
     'شغّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وشغّل «الطعام»، ثم ارجع إلى هنا.',
   'Weight change: unknown': 'تغيّر الوزن: غير معروف',
   'No photos, meal times or notes. You can delete a request any time, and all of them are deleted if you stop sharing.':
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
-  'Turn on Nutrition sharing with this person in “Your trainer” first.':
+  'Turn on Food for this person in “Your trainer” first.':
     'شغّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
   'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
   'We add up only the amounts we know. Foods without data may change the comparison.':
@@ -484,7 +484,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'بلغت ٥٠ وصفة، وهذا هو الحد. احذف واحدة لتضيف وصفة جديدة.',
   'Recipe saved. Meals you logged before stay as they were.': 'حُفظت الوصفة. تبقى الوجبات السابقة كما كانت.',
   'Your goal, daily targets, plan settings and food grades, and the nutrients we have too little data for':
-    'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر التي تنقصها البيانات',
+    'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر الغذائية التي بياناتها ناقصة',
   'For more of this nutrient, within your budget:': 'أطعمة تزيده وتناسب ميزانيتك:',
   'Complete protein = has every amino acid that builds muscle.':
     'بروتين كامل = فيه كل الأحماض الأمينية التي تبني العضلات.',
@@ -631,8 +631,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرامًا. أدخل حمض الفوليك بالميكروجرام كما على العبوة.',
   'One amount is too large. Check the label.': 'إحدى الكميات كبيرة جدًا. راجع الملصق.',
   'kcal eaten': 'سعرة أكلتها',
-  'Nutrients compared with the reference amount: {names}': 'العناصر مقارنةً بالكمية المرجعية: {names}',
-  'Leftovers are fine the next day': 'يمكن أكل بقايا الأمس في اليوم التالي',
+  'Nutrients compared with the reference amount: {names}':
+    'العناصر الغذائية مقارنةً بالكمية المرجعية: {names}',
+  'Leftovers are fine the next day': 'يمكن أكل بقايا الطعام في اليوم التالي',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
   'Done. You can undo it any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
@@ -659,8 +660,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Suggest meals': 'اقترح وجبات',
   "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات في الأسفل.',
   'Added {items}. Check the amounts below.': 'أضفنا {items}. راجع الكميات في الأسفل.',
-  'This is already the cheapest plan for your settings. Try a lower budget level.':
-    'هذه أرخص خطة بإعداداتك الحالية. جرّب في الإعدادات مستوى أقل للميزانية.',
+  'This is already the cheapest plan for your settings. Try a lower budget.':
+    'هذه أرخص خطة بإعداداتك الحالية. جرّب ميزانية أقل.',
   'Use the swaps all week': 'طبّق البدائل على الأسبوع',
   'This day is over your budget. Try “Make it cheaper” below.':
     'هذا اليوم فوق ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
@@ -803,7 +804,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Log {name} again': 'سجّل {name} مجددًا',
   'Search supplements': 'ابحث عن مكمل',
   'No doses due today.': 'لا جرعات اليوم.',
-  'Your diet, allergies and budget, and the {count} foods you eat most, by name, amount and grade':
+  'Your diet, allergies and budget, and the foods you eat most ({count}), by name, amount and grade':
     'نظام طعامك وحساسيتك وميزانيتك، والأطعمة التي تأكلها أكثر من غيرها ({count}) بالاسم والكمية والتقييم',
   'Looks good': 'يبدو جيدًا',
   'Log 3 days of food first': 'سجّل طعام ٣ أيام أولًا',
@@ -817,9 +818,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Calculated on your phone.': 'حسبنا كل ذلك على هاتفك.',
   'Not enough data yet.': 'البيانات ما زالت قليلة.',
   'some foods lack data': 'بعض الأطعمة بياناتها ناقصة',
-  'Tips from your own food': 'نصائح من طعامك أنت',
+  'Tips from your own food': 'نصائح تناسب ما تأكله',
   'No new tips right now.': 'لا نصائح جديدة الآن.',
-  'Eat fewer pickles, crisps and instant soups, and less salty cheese and table salt.':
+  'Cut down on pickles, salty cheese, crisps, instant soups and table salt.':
     'قلّل المخللات والجبن المالح ورقائق البطاطس والشوربة الجاهزة والملح على الطعام.',
   'You get vitamin D from fatty fish, and from foods that have it added.':
     'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',
@@ -829,7 +830,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Search for an ingredient': 'ابحث عن مكوّن',
   'No allergies saved · all food is halal': 'لا حساسية مسجّلة • كل الطعام حلال',
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
-  "From what's at home, calculated on your phone": 'مما لديك في البيت، ومحسوبة على هاتفك',
+  "From what's at home, calculated on your phone": 'وجبات مما لديك في البيت، محسوبة على هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs, 40 g protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرامًا من البروتين',
@@ -1099,7 +1100,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Liver: 'كبد',
   'Pasta & noodles': 'معكرونة ونودلز',
   'Leaving out': 'سنستبعد',
-  'Days logged in full: {days} of 10': 'أيام مسجّلة كاملة: {days} من ١٠',
+  'Days you confirmed your food log: {days} of 10': 'أيام أكّدت سجل طعامها: {days} من ١٠',
   'A suggestion needs your bodyweight over at least two weeks.':
     'نحتاج إلى وزنك مسجّلًا على مدى أسبوعين على الأقل.',
   'Why more calories on training days?': 'لماذا سعرات أكثر في أيام التمرين؟',

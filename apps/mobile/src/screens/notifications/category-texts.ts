@@ -131,7 +131,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         title: { ar: 'صاحب فاضي يتمرن معاك', en: 'A friend is free to train' },
         subtitle: { ar: 'مرة في الأسبوع بالكتير', en: 'At most once a week' },
         why: {
-          ar: 'مرة في الأسبوع بالكتير، لو صاحب شارك إنه فاضي في ميعاد تمرينك',
+          ar: 'مرة في الأسبوع بالكتير، لو صاحب ليك فاضي في ميعاد تمرينك',
           en: 'At most once a week, when a friend is free at the time you train',
         },
       },

@@ -41,12 +41,12 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
     ),
     trend === null
       ? text('تغيّر الوزن: مش معروف', 'Weight change: unknown')
-      : filled('تغيّر الوزن: ⁦{trend}⁩ كجم في الأسبوع', 'Weight change: {trend} kg/week', {
+      : filled('تغيّر الوزن: ⁦{trend}⁩ كجم في الأسبوع', 'Weight change: {trend} kg a week', {
           trend: signed(trend, number(Math.abs(trend), locale, 2)),
         }),
     filled(
       'نظام أكلك وحساسيتك وميزانيتك، وأكتر أكلات بتاكلها ({count})، بالاسم والكمية والتقييم',
-      'Your diet, allergies and budget, and the {count} foods you eat most, by name, amount and grade',
+      'Your diet, allergies and budget, and the foods you eat most ({count}), by name, amount and grade',
       { count: topFoods.length },
     ),
     text(

@@ -123,7 +123,7 @@ export function useReviews(ownerId: string) {
 const FAILURES: Readonly<Record<string, LocalizedText>> = {
   CONSENT_REQUIRED: {
     ar: 'شغّل مشاركة «الأكل» مع الأخصائي ده من صفحة «مدربك الشخصي» الأول.',
-    en: 'Turn on Nutrition sharing with this person in “Your trainer” first.',
+    en: 'Turn on Food for this person in “Your trainer” first.',
   },
   LIMIT_REACHED: {
     ar: 'عندك طلب مستني رد عند الأخصائي ده.',

@@ -43,12 +43,14 @@ export function Portions({ range: { kcal, low, high, widest }, meals }: Portions
             {text('لسه مفيش أكل كفاية نحسب منه.', 'Not enough food logged to calculate this yet.')}
           </Label>
         )}
-        <Label subtle size={14}>
-          {text(
-            'بنكتب رقمين عشان فيه كميات تقديرية. الأكل اللي ما سجّلتوش مش داخل فيه.',
-            "The range is there because some portions are estimates. Food you didn't log isn't in it.",
-          )}
-        </Label>
+        {kcal > 0 && (
+          <Label subtle size={14}>
+            {text(
+              'بنكتب رقمين عشان فيه كميات تقديرية. الأكل اللي ما سجّلتوش مش محسوب.',
+              "The range is there because some portions are estimates. Food you didn't log isn't in it.",
+            )}
+          </Label>
+        )}
         {widest.map((portion) => (
           <Portion
             key={`${portion.mealId} ${portion.index}`}

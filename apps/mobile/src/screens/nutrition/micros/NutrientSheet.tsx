@@ -106,7 +106,7 @@ function LessSalt() {
     <Label>
       {text(
         'قلّل المخللات والجبن المالح والشيبسي والشوربة الجاهزة والملح على الأكل.',
-        'Eat fewer pickles, crisps and instant soups, and less salty cheese and table salt.',
+        'Cut down on pickles, salty cheese, crisps, instant soups and table salt.',
       )}
     </Label>
   );

@@ -61,10 +61,10 @@ export function NutritionMicros() {
           icon="person"
           testID="micros.setup"
           body={text(
-            'كمّل سنك ونوعك عشان نختار الكميات المرجعية المناسبة ليك.',
+            'ضيف سنك ونوعك عشان نختار الكميات المرجعية المناسبة ليك.',
             'Add your age and sex so we can pick the right reference amounts.',
           )}
-          primary={text('كمّل سنك ونوعك', 'Add age and sex')}
+          primary={text('ضيف سنك ونوعك', 'Add age and sex')}
           onPrimary={() => openPath('/nutrition-setup', { step: 'body' })}
         />
       )}

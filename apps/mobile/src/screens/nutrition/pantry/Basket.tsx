@@ -65,7 +65,10 @@ function BasketRow({ food, grams, leftOutFor, onGrams, onRemove }: BasketRowProp
         {leftOutFor ? (
           <Label subtle size={13}>
             {leftOutFor === 'allergy'
-              ? text('مش هيدخل في الوجبات عشان حساسيتك.', 'Left out of the meals because of your allergy.')
+              ? text(
+                  'المكوّن ده مش هيدخل في الوجبات عشان حساسيتك.',
+                  'Left out of the meals because of your allergy.',
+                )
               : text(
                   'مش هتدخل في الوجبات: الكبدة مش آمنة في الحمل.',
                   "Left out of the meals: liver isn't safe in pregnancy.",

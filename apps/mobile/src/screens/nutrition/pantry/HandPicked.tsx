@@ -29,7 +29,10 @@ export function HandPicked({ pantry, allergies, onChange }: PantryPartProps) {
       {foods.length === 0 && (
         <Label subtle size={14}>
           {isLeftOut
-            ? text('مش هيدخل في الوجبات عشان حساسيتك.', 'Left out of the meals because of your allergy.')
+            ? text(
+                'المكوّن ده مش هيدخل في الوجبات عشان حساسيتك.',
+                'Left out of the meals because of your allergy.',
+              )
             : filled('مش لاقيين: {names}', 'Not found: {names}', { names: search.trim() })}
         </Label>
       )}

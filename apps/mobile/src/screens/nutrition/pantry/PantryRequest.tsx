@@ -68,7 +68,7 @@ export function PantryRequest({ given, ...part }: PantryPartProps & { readonly g
             secondary
             icon="cloud-outline"
             testID="pantry.ask-ai"
-            title={text('خلّي الـAI يفهمها', 'Let AI read it')}
+            title={text('خلّي الـAI يقراه', 'Let AI read it')}
             busy={ai.busy}
             onPress={() => void ai.read(request)}
           />

@@ -53,7 +53,7 @@ export function ChangePlan({ busy, onRebalance, onCheaper, onTalk, onPrep, onNew
     {
       id: 'prep',
       icon: 'flame-outline',
-      title: text('اطبخ مرة للأسبوع', 'Cook once a week'),
+      title: text('اطبخ مرة للأسبوع', 'Cook once for the week'),
       sub: text('الكميات وأيام الطبخ', 'Amounts and cooking days'),
       onPress: onPrep,
     },

@@ -43,8 +43,8 @@ export function CheaperSheet({ plan, visible, onClose, onApply }: CheaperSheetPr
       {swaps.length === 0 ? (
         <Label>
           {text(
-            'دي أرخص خطة بإعداداتك. جرّب تنزّل مستوى الميزانية من الإعدادات.',
-            'This is already the cheapest plan for your settings. Try a lower budget level.',
+            'دي أرخص خطة بإعداداتك. جرّب ميزانية أقل.',
+            'This is already the cheapest plan for your settings. Try a lower budget.',
           )}
         </Label>
       ) : (

@@ -95,7 +95,7 @@ export function CoachSheet({ visible, initialPrompt = '', onClose, onApplied }: 
       />
       <Label subtle center size={13}>
         {text(
-          'الطلبات العادية بتتفهم على موبايلك. اللي مش واضح بيروح لكيفو الذكي.',
+          'موبايلك بيفهم الطلبات العادية. اللي مش واضح بيروح لكيفو الذكي.',
           'Your phone understands everyday requests. Unclear ones go to Smart Kivo.',
         )}
       </Label>

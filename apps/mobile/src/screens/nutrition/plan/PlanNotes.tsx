@@ -18,7 +18,7 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const notes = [
     isPregnantNow &&
       text(
-        'اختاري لبن وجبنة مبسترين، وهتلاقيها مكتوبة على العبوة.',
+        'اختاري لبن وجبنة مكتوب عليهم «مبستر».',
         'Choose pasteurised milk and cheese; it says so on the pack.',
       ),
     offKcal > 0 &&
@@ -29,7 +29,7 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
       ),
     shortDays > 0 &&
       filled(
-        'البروتين أقل من هدفك في {days}. بدّل أكلة بمصدر بروتين، أو اطلب «بروتين أكتر» من «عدّل بالكلام».',
+        'البروتين أقل من هدفك في {days}. بدّل أكلة بواحدة فيها بروتين أكتر، أو اطلب «بروتين أكتر» من «عدّل بالكلام».',
         'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in words”.',
         daysText(shortDays),
       ),

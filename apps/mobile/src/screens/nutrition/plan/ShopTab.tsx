@@ -93,17 +93,19 @@ export function PrepList({ plan }: { readonly plan: NutritionPlan }) {
   }, []);
   return (
     <>
-      <Label subtle size={14}>
-        {filled(
-          'اطبخ الكميات دي في أيامها، واحفظها في التلاجة {days} بالكتير. الأوزان بعد الطبخ.',
-          'Cook these amounts on these days and keep them in the fridge for up to {days}. The weights are after cooking.',
-          { days: countMessage('days', FRIDGE_DAYS, locale) },
-        )}
-      </Label>
+      {sessions.length > 0 && (
+        <Label subtle size={14}>
+          {filled(
+            'اطبخ الكميات دي في أيامها، واحفظها في التلاجة {days} بالكتير. الأوزان بعد الطبخ.',
+            'Cook these amounts on these days and keep them in the fridge for up to {days}. The weights are after cooking.',
+            { days: countMessage('days', FRIDGE_DAYS, locale) },
+          )}
+        </Label>
+      )}
       {sessions.length === 0 ? (
         <Label>
           {text(
-            'مفيش أكلات بتتكرر في الخطة تستاهل تتطبخ مرة واحدة.',
+            'مفيش أكلة بتتكرر كفاية عشان تطبخها مرة للأسبوع.',
             'No food in this plan comes up often enough to cook it once for the week.',
           )}
         </Label>

@@ -85,7 +85,7 @@ function FoodDay({ day, isComplete, onConfirm }: FoodDayProps) {
       <Chip
         selected={isComplete}
         icon={isComplete ? 'checkmark-circle' : 'ellipse-outline'}
-        title={isComplete ? text('اتأكّد', 'Confirmed') : text('أكّد', 'Confirm')}
+        title={isComplete ? text('أكّدته', 'Confirmed') : text('أكّد', 'Confirm')}
         testID={`review.day.${day}`}
         onPress={() => onConfirm(!isComplete)}
       />

@@ -52,7 +52,7 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
       {row('fasting', text('صيام أو تغيّر كبير في مواعيد الأكل', 'Fasting, or a big change in when you eat'))}
       {row(
         'specialContext',
-        text('حالة صحية أو متابعة محتاجة مختص', "An illness or treatment that needs a doctor's advice"),
+        text('حالة صحية أو علاج محتاج مختص', "An illness or treatment that needs a doctor's advice"),
       )}
       <Button
         compact

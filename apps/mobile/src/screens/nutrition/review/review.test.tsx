@@ -73,7 +73,7 @@ it('counts the days that the user calls complete, and stops for a professional',
     fireEvent.click(screen.getByTestId(`review.day.${daysAgo(days).slice(0, 10)}`));
     await waitFor(() => expect(screen.getAllByText('Confirm')).toHaveLength(days));
   }
-  expect(screen.getByText('Days logged in full: 9 of 10')).toBeDefined();
+  expect(screen.getByText('Days you confirmed your food log: 9 of 10')).toBeDefined();
   fireEvent.click(screen.getByTestId('review.settings'));
   fireEvent.click(screen.getByLabelText(/^An illness or treatment/));
   await screen.findByText(/^Only adults who use smart targets get calorie suggestions/);

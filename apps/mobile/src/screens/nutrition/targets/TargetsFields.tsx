@@ -51,7 +51,7 @@ function SpecialContexts({ form: { contexts }, onChange }: TargetsFieldsProps) {
     ['bariatric', text('عملية تكميم أو زيها', 'Weight-loss surgery')],
     [
       'other_care',
-      text('حالة صحية أو متابعة محتاجة مختص', "An illness or treatment that needs a doctor's advice"),
+      text('حالة صحية أو علاج محتاج مختص', "An illness or treatment that needs a doctor's advice"),
     ],
   ];
   return (
