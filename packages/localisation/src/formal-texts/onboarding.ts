@@ -204,13 +204,13 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'يبدأ الكالستنكس باختبار مستوى في أول تمرين، فلا حاجة إلى الأوزان هنا.',
   'Minutes per workout': 'دقائق التمرين',
   'About {total} min each time: {lifting} training + {extras} extras':
-    'نحو {total} د في كل مرة: {lifting} تمرين + {extras} إضافات',
+    'نحو {total} د في كل مرة: التمرين {lifting} + الإضافات {extras}',
   'About {lifting} min each time, no extras': 'نحو {lifting} د في كل مرة، دون إضافات',
   'What shall we add to your training?': 'ماذا نضيف إلى التمرين؟',
   'Suggested: “Training + extras”, with a warm-up before, a stretch after, and one cardio and one mobility day a week.':
     'المقترح «تمرين + إضافات»: إحماء قبله وإطالة بعده، ويوم كارديو ويوم مرونة كل أسبوع.',
-  'Tap a row if you want to change it. The line above says how long your workout takes.':
-    'افتح أي سطر إن أردت تغييره. ويخبرك السطر في الأعلى كم يستغرق التمرين.',
+  'Tap a row if you want to change it. Above the rows you see how long your workout takes.':
+    'افتح أي سطر إن أردت تغييره. وتجد فوق السطور كم يستغرق التمرين.',
   'Your training mix': 'ما الذي يشمله تمرينك؟',
   'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',
   'Hi, {name}!': 'أهلًا يا {name}!',
@@ -221,7 +221,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "You're in pain: we'll go easy": 'لديك ألم: سنبدأ برفق',
   'Care mode has gentle exercises for the area that hurts, and leaves out movements that load it. If the pain is new or strong, see a doctor or physiotherapist first.':
     'يضم وضع العناية تمارين هادئة للموضع المؤلم، ويستبعد الحركات التي تُجهده. إذا كان الألم جديدًا أو شديدًا فاستشر طبيبًا أو اختصاصي علاج طبيعي أولًا.',
-  "Where do you train? Pick only what you're sure of; we'll find the rest over time.":
+  "Where do you train? Pick only what you're sure of; we'll find out the rest over time.":
     'أين تتمرن؟ اختر ما أنت متأكد منه فقط، وسنعرف الباقي مع الوقت.',
   "Your place decides which exercises you get. What it doesn't have never shows up in your plan.":
     'مكانك يحدد تمارينك. وما ليس لديك لا يظهر في خطتك أبدًا.',
@@ -247,7 +247,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'You finished setup. This badge is yours to keep.': 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
   "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":
-    'يمكنك تغييره لاحقًا من «التمرين ← أسلوب التمرين». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
+    'يمكنك تغييره لاحقًا من «التمرين ← الأسلوب». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
   'Know your weights? Tell me about a normal set you did lately, not your max.':
     'هل تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
   'These are the weights you usually train with, not the most you can lift. Add what you remember and skip the rest.':
@@ -275,7 +275,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Under 6 months • still learning the moves': 'أقل من ٦ أشهر • ما زلت تتعلم الحركات',
   '6 months to 2 years • you know bench and squat': 'من ٦ أشهر إلى سنتين • تعرف البنش والسكوات',
   'Over 2 years • you track your weights and program': 'أكثر من سنتين • تتابع أوزانك وبرنامجك',
-  'Plates and dumbbells go up 2.5 kg, machines and cables 5 kg. Change it in Workout → Place.':
+  'The weight goes up by 2.5 kg on bars and dumbbells, and by 5 kg on machines and cables. Change it in Workout → Place.':
     'يزيد الوزن ٢٫٥ كجم في البار والدمبل، و٥ كجم في الأجهزة والكيبل. يمكنك تغيير ذلك من «التمرين ← المكان».',
   'Does your gym also have…?': 'ماذا يوجد أيضًا في ناديك؟',
   '{n} items ticked • check your equipment': 'الأجهزة: {n} • راجعها',

@@ -70,8 +70,8 @@ export function KitReview() {
           {unit === 'lb'
             ? name(POUND_STEPS)
             : text(
-                'الطارات والدمبل بيزيدوا ٢٫٥ كجم، والأجهزة والكيبل ٥ كجم. غيّرها من «التمرين ← المكان».',
-                'Plates and dumbbells go up 2.5 kg, machines and cables 5 kg. Change it in Workout → Place.',
+                'البار والدمبل بيزيدوا ٢٫٥ كجم، والأجهزة والكيبل ٥ كجم. غيّر ده من «التمرين ← المكان».',
+                'The weight goes up by 2.5 kg on bars and dumbbells, and by 5 kg on machines and cables. Change it in Workout → Place.',
               )}
         </Label>
       )}

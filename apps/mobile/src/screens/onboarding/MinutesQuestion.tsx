@@ -47,7 +47,7 @@ function TimeLine() {
   const template =
     extra > 0
       ? text(
-          'حوالي {total} د في المرة: {lifting} تمرين + {extras} إضافات',
+          'حوالي {total} د في المرة: التمرين {lifting} + الإضافات {extras}',
           'About {total} min each time: {lifting} training + {extras} extras',
         )
       : text('حوالي {lifting} د في المرة، من غير إضافات', 'About {lifting} min each time, no extras');

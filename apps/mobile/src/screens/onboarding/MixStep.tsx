@@ -24,8 +24,8 @@ export function MixStep({ setup }: StepProps) {
               'Suggested: “Training + extras”, with a warm-up before, a stretch after, and one cardio and one mobility day a week.',
             ),
             text(
-              'افتح أي سطر لو حبيت تغيّره. والسطر اللي فوق بيقول التمرين هياخد قد إيه.',
-              'Tap a row if you want to change it. The line above says how long your workout takes.',
+              'افتح أي سطر لو حبيت تغيّره. وفوق السطور هتلاقي التمرين هياخد قد إيه.',
+              'Tap a row if you want to change it. Above the rows you see how long your workout takes.',
             ),
           ],
         }}

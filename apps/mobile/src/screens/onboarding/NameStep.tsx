@@ -56,7 +56,7 @@ export function NameStep({ setup }: StepProps) {
         why={{
           lines: [
             text(
-              'عشان أناديك باسمك. بيفضل على موبايلك وفي النسخة الاحتياطية لحسابك، وصحابك بيشوفوه بس لو عملت بروفايل للصحاب.',
+              'عشان أناديك باسمك. بيفضل على موبايلك وفي النسخة الاحتياطية لحسابك، وصحابك مش بيشوفوه إلا لو عملت بروفايل للصحاب.',
               "So I can talk to you by name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.",
             ),
             text(

@@ -21,8 +21,8 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'The next suggestion comes a week after the last change you accepted.',
   },
   need_six_weigh_ins_and_ten_complete_intake_days: {
-    ar: 'محتاجين على الأقل ٦ أيام وزن و١٠ أيام أكل كاملة خلال آخر ٢١ يوم.',
-    en: 'A suggestion needs your weight from at least 6 days, and 10 days of food logged in full, all in the last 21 days.',
+    ar: 'محتاجين وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل أكلها، خلال آخر ٢١ يوم.',
+    en: 'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.',
   },
   need_two_weeks_of_observations: {
     ar: 'محتاجين وزنك متسجّل أسبوعين على الأقل.',
@@ -53,8 +53,8 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "You haven't weighed yourself for a long time, so we can't suggest a change yet.",
   },
   target_boundary_requires_review: {
-    ar: 'التغيير ده هيعدّي الحد الآمن. راجع هدفك مع دكتور أو أخصائي تغذية.',
-    en: 'This change would go past the safe limit. Talk about your target with a doctor or dietitian.',
+    ar: 'لو قلّلنا سعراتك أكتر، هتبقى تحت الحد الآمن. راجع هدفك مع دكتور أو أخصائي تغذية.',
+    en: "With fewer calories you'd be below the safe limit. Talk about your target with a doctor or dietitian.",
   },
   no_change_needed: {
     ar: 'سعراتك مش محتاجة تعديل.',

@@ -55,11 +55,11 @@ export function BodyStep(props: SetupStepProps) {
         <Section tone="raised">
           <ToggleRow
             title={text(
-              'التطبيق يحسب السعرات من تمرينك ونشاطك',
+              'خلّي التطبيق يحسب السعرات من تمرينك ونشاطك',
               'Let the app set calories from your training and activity',
             )}
             subtitle={text(
-              'لو قفلتها هنمشي على الأهداف اللي تحددها بنفسك.',
+              'لو قفلت ده، هنمشي على الأهداف اللي تحددها بنفسك.',
               'If you turn this off, we use the targets you set yourself.',
             )}
             value={form.targetsMode === 'smart'}

@@ -58,7 +58,7 @@ export function BudgetStep(props: SetupStepProps) {
 function Tiers({ form: { prefs }, onPrefs }: SetupStepProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const title = text('بتصرف قد إيه على الأكل', 'How much you spend on food');
+  const title = text('بتصرف قد إيه على الأكل؟', 'How much you spend on food');
   const info = countryInfo[prefs.country];
   return (
     <Question title={title}>

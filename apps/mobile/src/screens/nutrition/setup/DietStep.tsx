@@ -83,7 +83,7 @@ function AllHalal() {
           </Label>
           {text(
             ' • من غير خنزير ولا كحول ولا جيلاتين مش معروف مصدره. ده ثابت.',
-            ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.',
+            ' · no pork, no alcohol, no gelatin of unknown source. This never changes.',
           )}
         </Label>
       </Row>
@@ -102,8 +102,8 @@ function Tastes(props: SetupStepProps) {
     <Collapsible
       icon="restaurant"
       testID="setup.dislikes"
-      title={text('أكل مش بتحبه • أكل بلاد بتحبه', 'Dislikes · favourite cuisines')}
-      sub={filled('أكل مش بتحبه: {n} · أكل بلاد بتحبه: {m}', 'Dislikes: {n} · cuisines: {m}', {
+      title={text('أكل مش بتحبه • بلاد بتحب أكلها', 'Dislikes · favourite cuisines')}
+      sub={filled('أكل مش بتحبه: {n} · بلاد بتحب أكلها: {m}', 'Dislikes: {n} · cuisines: {m}', {
         n: dislikedKeywords.length,
         m: cuisines.length,
       })}

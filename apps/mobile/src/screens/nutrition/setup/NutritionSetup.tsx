@@ -165,8 +165,8 @@ function useProblem({ sex, trend }: SetupForm, { body, perDay, asksTrend }: Read
     }
     if (step === 'body' && !body) {
       return text(
-        'راجع السن (١٤ سنة أو أكتر) والطول والوزن.',
-        'Check your age (14 or older), height and weight.',
+        'راجع سنة الميلاد (من سن ١٤) والطول والوزن.',
+        'Check your birth year (14 or older), height and weight.',
       );
     }
     if (step === 'budget' && perDay === null)

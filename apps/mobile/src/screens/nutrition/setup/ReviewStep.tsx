@@ -118,10 +118,14 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
       kcal(maintenanceKcal),
     ),
     training.energyKcal !== rest.energyKcal &&
-      filled('أيام التمرين {t} · أيام الراحة {r}', 'Training days {t} · rest days {r}', {
-        t: number(Math.round(training.energyKcal), locale),
-        r: number(Math.round(rest.energyKcal), locale),
-      }),
+      filled(
+        'أيام التمرين: {t} سعرة · أيام الراحة: {r} سعرة',
+        'Training days: {t} kcal · rest days: {r} kcal',
+        {
+          t: number(Math.round(training.energyKcal), locale),
+          r: number(Math.round(rest.energyKcal), locale),
+        },
+      ),
   ];
   return (
     <Section>
@@ -144,7 +148,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
       <Label subtle size={14}>
         {breakdown.wearableKcal === null
           ? text(
-              'بيانات تطبيق الصحة ممكن تقرّب التقدير، بس مش معناها إنه مظبوط بالظبط.',
+              'بيانات تطبيق الصحة بتساعد، بس الرقم بيفضل تقديري.',
               "Data from your health app helps the estimate, but can't make it exact.",
             )
           : text(

@@ -23,7 +23,7 @@ export function StepHead({ step, done, total, label }: StepHeadProps) {
       <ThinkingHead
         icon="restaurant"
         title={title}
-        sub={why && filled('ليه بنسأل؟ {reason}', 'Why we ask: {reason}', { reason: why })}
+        sub={why && filled('ليه بنسأل؟ {reason}', 'Why do we ask? {reason}', { reason: why })}
       />
     </View>
   );

@@ -141,7 +141,7 @@ function Extras({ extras }: { readonly extras: Suggested['extras'] | undefined }
   const rows = [
     [text('ألياف (على الأقل)', 'Fibre (at least)'), extras.fiberMinG, g],
     [
-      text('سكر مضاف، بالعسل والعصير (بالكتير)', 'Added sugar, with honey and juice (max)'),
+      text('سكر مضاف، شامل العسل والعصير (بالكتير)', 'Added sugar, including honey and juice (max)'),
       extras.freeSugarMaxG,
       g,
     ],
