@@ -697,7 +697,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "It stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.":
     'على هذا الهاتف فقط: دون مزامنة، ولا يراه أحد، وهو منفصل عن تمارينك.',
   "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
-    'مرّت نحو ثلاثة أشهر. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
+    'مرّت نحو ثلاثة أشهر على بدء التمارين. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
   'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing or passing urine.':
     'اختر «استرخاء فقط» إن كنت تشعر بألم في الحوض أو بصعوبة في الارتخاء أو التبول.',
   "Knees point the same way as your toes and don't fall inwards":
@@ -834,7 +834,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   sitting: 'جالسًا',
   standing: 'واقفًا',
   'The log is cleared.': 'حُذف السجل.',
-  'about right': 'مناسبة',
+  'about right': 'كما ينبغي',
   'How sore is it?': 'ما شدة ألم ما بعد التمرين؟',
   'No soreness logged for it': 'لم تسجّل لها ألمًا بعد التمرين',
   'Nothing logged for this muscle lately': 'لم تسجّل لها شيئًا في هذه الفترة',
@@ -849,10 +849,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
   'right arm limited': 'الذراع اليمنى محدودة الحركة',
   '{sets} • on this phone only • you can delete the log': '{sets} • على هاتفك فقط • يمكنك حذف السجل',
-  'What brings you here? (optional)': 'ما السبب؟ (اختياري)',
-  'Two to four minutes, up to 3 times a day. It can help bladder control.':
-    'من دقيقتين إلى ٤ دقائق، حتى ٣ مرات في اليوم. قد يساعد على التحكم في المثانة.',
-  "Couldn't save. Tap Save again.": 'لم يُحفظ. اضغط «احفظ» مجددًا.',
+  'What brings you here? (optional)': 'لماذا هذه التمارين؟ (اختياري)',
+  'Two to four minutes, up to 3 times a day. They can help bladder control.':
+    'من دقيقتين إلى ٤ دقائق، حتى ٣ مرات في اليوم. قد تساعد على التحكم في المثانة.',
+  "Couldn't save. Tap Save again.": 'لم تُحفظ. اضغط «احفظ» مجددًا.',
   '{holds} × hold {holdSeconds} s / let go {relaxSeconds} s':
     '{holds} × ثبات {holdSeconds} ث / إرخاء {relaxSeconds} ث',
   'Relaxation: just breathe and let go, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون شدّ.',

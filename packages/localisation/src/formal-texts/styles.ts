@@ -193,8 +193,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Needs a max': 'أدخل أقصى وزن ترفعه أولًا',
   'First attempt ≈ 91%, second ≈ 96% of the third. If the second was easy, make the third 2.5–5 kg heavier. If it took all you had, lift only 2.5 kg more than in the second.':
     'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة. إن كانت الثانية سهلة فزد الثالثة ٢٫٥–٥ كجم. وإن احتاجت إلى كل قوتك فاجعل الثالثة أثقل منها بـ٢٫٥ كجم فقط.',
-  'At the bottom': 'يتعثر في الأسفل',
-  'Mid-range': 'يتعثر في منتصف المدى',
+  'At the bottom': 'في الأسفل',
+  'Mid-range': 'في منتصف الحركة',
   'rep test (6 or more reps, lighter weight)': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',
   'needs 12 logged days of this lift first': 'يحتاج أولًا إلى ١٢ يومًا مسجّلًا لهذه الرفعة',
   'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',

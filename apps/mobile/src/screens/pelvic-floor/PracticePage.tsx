@@ -36,7 +36,7 @@ export function PracticePage({ practice }: { readonly practice: Practice }) {
     filled('{times} في اليوم', '{times} a day', {
       times: countMessage('times', settings.setsPerDay, locale),
     }),
-    ...(settings.reminders ? [text('تنبيه', 'reminders')] : []),
+    ...(settings.reminders ? [text('بتذكير', 'reminders')] : []),
   ].join(' • ');
   return (
     <DockedPage

@@ -32,7 +32,7 @@ export function HistorySheet({ visible, checks, shownId, onSelect, onClose }: Hi
             <OptionRow
               key={id}
               title={overallChange ? `${day} • ${name(OVERALL_TEXT[overallChange])}` : day}
-              subtitle={muscles ? `${text('محتاج تمرين أكتر: ', 'Needs work: ')}${muscles}` : undefined}
+              subtitle={muscles ? `${text('محتاجة شغل: ', 'Needs work: ')}${muscles}` : undefined}
               selected={id === shownId}
               onPress={() => onSelect(id)}
             />

@@ -170,13 +170,13 @@ it('turns clearly seen muscles into a focus of the program, and ends it', async 
   const [lats, calves] = screen.getAllByRole('checkbox');
   expect([lats, calves].map((box) => box?.getAttribute('aria-checked'))).toEqual(['true', 'false']);
   if (calves) fireEvent.click(calves);
-  await press('Focus on it in my program');
+  await press('Add this focus to my program');
   await screen.findByText(/^Your program is focusing on Lats until/);
   const [adjustment] = current().profile.programAdjustments ?? [];
   expect(adjustment?.muscles).toEqual(['lats']);
   expect(current().physiqueChecks?.[0]?.appliedAdjustmentId).toBe(adjustment?.id);
   await press('End this focus');
-  await screen.findByRole('button', { name: 'Focus on it in my program' });
+  await screen.findByRole('button', { name: 'Add this focus to my program' });
   await press('Delete this result (photos stay under “Photos & measurements”)');
   await press('Delete');
   await waitFor(() => expect(screen.queryByText('Latest result')).toBeNull());

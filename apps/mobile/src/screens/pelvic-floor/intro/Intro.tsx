@@ -20,7 +20,7 @@ import { SafetyNotes } from './SafetyNotes';
 export function Intro({ practice }: { readonly practice: Practice }) {
   const { name, text } = useDisplay();
   const [situation, setSituation] = useState(practice.settings.situation);
-  const question = text('إيه السبب؟ (اختياري)', 'What brings you here? (optional)');
+  const question = text('ليه التمارين دي؟ (اختياري)', 'What brings you here? (optional)');
   const turnOn = () =>
     practice.change((state) => {
       const { situation: _earlier, ...settings } = pelvicSettings(state);
@@ -50,8 +50,8 @@ export function Intro({ practice }: { readonly practice: Practice }) {
           </Label>
           <Label subtle>
             {text(
-              'من دقيقتين لـ٤ دقايق، لحد ٣ مرات في اليوم. ممكن يساعد في التحكم في البول.',
-              'Two to four minutes, up to 3 times a day. It can help bladder control.',
+              'من دقيقتين لـ٤ دقايق، لحد ٣ مرات في اليوم. ممكن تساعد في التحكم في البول.',
+              'Two to four minutes, up to 3 times a day. They can help bladder control.',
             )}
           </Label>
         </View>

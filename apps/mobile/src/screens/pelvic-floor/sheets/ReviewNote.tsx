@@ -12,7 +12,7 @@ export function ReviewNote({ log }: Pick<Practice, 'log'>) {
   return (
     <Notice
       text={text(
-        'عدّى حوالي ٣ شهور. لو التسريب ما اتحسّنش، كلّم دكتور أو أخصائي أو أخصائية قاع الحوض.',
+        'بقالك حوالي ٣ شهور على التمارين دي. لو التسريب ما اتحسّنش، كلّم دكتور أو أخصائي أو أخصائية قاع الحوض.',
         "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.",
       )}
     />

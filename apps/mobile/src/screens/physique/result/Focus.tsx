@@ -38,7 +38,7 @@ function Outcome({ focus: { outcome, weeks } }: FocusProps) {
     <Notice
       tone="success"
       text={filled(
-        'تمام! برنامجك هيركّز عليها {weeks}: أول التمرين، مرات أكتر، ومجموعات زيادة.',
+        'تمام! برنامجك هيركّز عليها {weeks}: في أول التمرين، ومرات أكتر، ومجموعات زيادة.',
         'Done! Your program will focus on these for {weeks}: earlier in the workout, more often and with extra sets.',
         { weeks: countMessage('weeks', weeks, locale) },
       )}
@@ -89,13 +89,13 @@ function FocusOffer({ focus: { chosen, weeks, apply, dismiss } }: FocusProps) {
         </Label>
         <Label subtle size={14}>
           {text(
-            'أول التمرين، مرات أكتر، ومجموعات زيادة. ده كل اللي هيتغيّر.',
+            'في أول التمرين، ومرات أكتر، ومجموعات زيادة. ده كل اللي هيتغيّر.',
             "Earlier in the workout, more often, and extra sets. That's all that changes.",
           )}
         </Label>
       </View>
       <Button
-        title={text('ركّز عليها في برنامجي', 'Focus on it in my program')}
+        title={text('ركّز عليها في برنامجي', 'Add this focus to my program')}
         disabled={chosen.length === 0}
         onPress={apply}
         testID="physique.focus"

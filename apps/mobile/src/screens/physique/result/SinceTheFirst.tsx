@@ -21,7 +21,7 @@ export function SinceTheFirst() {
   return (
     <View style={{ gap: 8 }}>
       <Label weight="semibold" size={17} role="heading">
-        {text('اتغيّرت إزاي من أول متابعة', 'Change since your first check-in')}
+        {text('التغيّر من أول متابعة', 'Change since your first check-in')}
       </Label>
       {changes.map((change) => (
         <ChangeRow key={change.muscle} change={change} />

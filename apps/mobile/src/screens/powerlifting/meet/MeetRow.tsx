@@ -32,7 +32,7 @@ export function MeetRow({ lifter, ...row }: OpeningRowProps) {
         date: formatWithYear(meet.dateUtc, locale, 'UTC'),
       })
     : text(
-        'مفيش بطولة • لو عندك، بنجهّزك ليها ونحسب محاولاتك',
+        'مفيش بطولة • لو عندك، هنجهّزك ليها ونحسب محاولاتك',
         'No meet • if you have one, we get you ready for it and plan your attempts',
       );
   const add = () =>
