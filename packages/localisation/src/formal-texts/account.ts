@@ -327,7 +327,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Usage stats off': 'إحصائيات الاستخدام متوقفة',
   'On this phone only • sign in to back up': 'على هاتفك فقط • سجّل الدخول لحفظ نسخة احتياطية',
   'On • at most {count} a day • quiet {hours}': 'مفعّلة • {count} في اليوم على الأكثر • هدوء {hours}',
-  'Connected: {names}': 'متصل مع: {names}',
+  'Connected: {names}': 'تتابع مع: {names}',
   'Waiting for reply': 'بانتظار الرد',
   Applied: 'مُطبّق',
   Closed: 'مغلق',

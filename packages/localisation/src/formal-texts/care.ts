@@ -771,10 +771,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Nobody sees it: not your friends, not your trainer, not Kivo':
     'لا يراه أحد: لا أصدقاؤك ولا مدربك ولا كيفو',
   'Reminders only say “Your quiet practice”': 'يقول التذكير «تمرينك الهادئ» فقط',
-  'If you leave the page, the set pauses on its own.':
-    'إذا غادرت الصفحة، توقفت المجموعة مؤقتًا من تلقاء نفسها.',
+  'If you leave the page, the set pauses on its own.': 'تتوقف المجموعة مؤقتًا إذا غادرت الصفحة.',
   'Empty your bladder first and get comfortable. If you leave the page, the set pauses on its own.':
-    'أفرغ مثانتك أولًا واتخذ وضعًا مريحًا. إذا غادرت الصفحة، توقفت المجموعة مؤقتًا من تلقاء نفسها.',
+    'أفرغ مثانتك أولًا واتخذ وضعًا مريحًا. تتوقف المجموعة مؤقتًا إذا غادرت الصفحة.',
   'How did that feel?': 'كيف كانت؟',
   'A reminder that never mentions the pelvic floor: “Your quiet practice”.':
     'تذكير لا يذكر قاع الحوض أبدًا: «تمرينك الهادئ».',
@@ -817,12 +816,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
   'Back to the gym, with care sessions too': 'ارجع إلى النادي مع جلسات العناية',
   '{exercises}, all gentle. ': '{exercises} على مهل. ',
-  'You look ready for the next level': 'تبدو مستعدًا للمستوى التالي',
+  'You look ready for the next level': 'المستوى التالي بانتظارك',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
   'Leaking urine when you cough, or with age': 'تسرّب البول مع السعال أو التقدم في العمر',
   'Rather not say': 'أفضّل عدم الإجابة',
   'End without saving': 'إنهاء دون حفظ',
-  'How do I do it right?': 'كيف أؤديها بشكل صحيح؟',
+  'How do I do it right?': 'كيف أؤديها بالطريقة الصحيحة؟',
   '10 breaths • 4 s in / 6 s out': '١٠ أنفاس • شهيق ٤ ث / زفير ٦ ث',
   '2 breaths to begin': 'شهيق وزفير مرتين في البداية',
   '{quick} quick squeezes': '{quick} × شدّ وإرخاء بسرعة',

@@ -206,7 +206,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أيام كاملة فيها أطعمة لا نعرف سعراتها أو بروتينها: {value1}.',
   'overlaps a logged workout': 'في وقت تمرين مسجّل',
   'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.':
-    'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات، وهل سُجّل كل شيء، قبل أن تغيّر الهدف.',
+    'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات وتأكد من تسجيل كل شيء، قبل أن تغيّر الهدف.',
   "Check your targets: calories must be from 1 to 10,000, and macros can't be below 0.":
     'راجع أهدافك: السعرات من ١ إلى ١٠٬٠٠٠، والمغذيات الكبرى ليست أقل من صفر.',
   'Carbs: 1–2 fists (rice, pasta, bread, potatoes).':
@@ -330,7 +330,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your kind of target. Your own targets, and those from a doctor or dietitian, stay as they are.":
     'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» أعلاه. إن كان مفعّلًا، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
   "With fewer calories you'd be below the safe limit. Talk about your target with a doctor or dietitian.":
-    'إن خفضنا سعراتك أكثر، أصبحت دون الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
+    'إن خفضنا سعراتك أكثر، أصبحت تحت الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
   'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
     'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو تابع بأرقامك من دون خطة طعام.',
@@ -675,8 +675,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Build my week': 'جهّز خطة الأسبوع',
   'Remove from the log': 'أزلها من السجل',
   'Undo: ate {food}': 'أزل علامة الصح عن {food}',
-  'Choose pasteurised milk and cheese; it says so on the pack.':
-    'اختاري حليبًا وجبنًا مبسترين، وستجدين ذلك مكتوبًا على العبوة.',
+  'Choose pasteurised milk and cheese; it says so on the pack.': 'اختاري حليبًا وجبنًا كُتب عليهما «مبستر».',
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':
     'الخطة فوق ميزانيتك اليومية في المتوسط. جرّب «اجعلها أرخص» في الأسفل.',
   'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in words” below.':
@@ -806,7 +805,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No doses due today.': 'لا جرعات اليوم.',
   'Your diet, allergies and budget, and the foods you eat most ({count}), by name, amount and grade':
     'نظام طعامك وحساسيتك وميزانيتك، والأطعمة التي تأكلها أكثر من غيرها ({count}) بالاسم والكمية والتقييم',
-  'Looks good': 'يبدو جيدًا',
+  'Looks good': 'جيد',
   'Log 3 days of food first': 'سجّل طعام ٣ أيام أولًا',
   'No leftovers': 'دون بقايا طعام',
   'Sent. The reply will show up here.': 'أرسلناه. سيظهر الرد هنا.',
@@ -844,7 +843,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in words”.':
     'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
   'Where your target comes from': 'من أين جاء هدفك',
-  'No change suggested yet': 'لا نقترح تعديلًا بعد',
+  'No change suggested yet': 'لم نقترح تعديلًا بعد',
   'Change saved.': 'حُفظ التعديل.',
   'Something changed while we were saving. Look at the new result.':
     'تغيّر شيء أثناء الحفظ. راجع النتيجة الجديدة.',
@@ -911,7 +910,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Daily life & work: {kcal} kcal': 'حركة يومك وعملك: {kcal} سعرة',
   "Let's build a plan that fits you": 'لنجهّز خطة تناسبك',
   'Save & build my plan': 'احفظ وجهّز خطتي',
-  'If I follow my plan': 'إن اتبعت خطتي',
+  'If I follow my plan': 'حسب خطتي',
   'I made this · log the meal': 'أعددتها • سجّل الوجبة',
   'Pause the review (illness, travel, your body holding water, or a new scale)':
     'أوقف المراجعة مؤقتًا (مرض، سفر، احتباس الماء، أو ميزان جديد)',
@@ -1106,7 +1105,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Why more calories on training days?': 'لماذا سعرات أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
-  "So that you still eat enough, you'll lose about {pace}.": 'ليبقى طعامك كافيًا، سينخفض وزنك نحو {pace}.',
+  "So that you still eat enough, you'll lose about {pace}.": 'ليبقى طعامك كافيًا، سينخفض وزنك بنحو {pace}.',
   'The label gives vitamins A, D and E in IU': 'الفيتامينات (أ، د، هـ) مكتوبة بالوحدة الدولية (IU)',
   'The amounts are estimates. Check the packs for allergens.':
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
@@ -1182,7 +1181,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Eat different kinds of protein': 'اجعل مصادر البروتين متنوعة',
   'Food photo': 'صورة الطعام',
   'Why more calories than on a rest day?': 'لماذا سعرات أكثر من يوم الراحة؟',
-  'Most similar': 'الأقرب إلى الطعام نفسه',
+  'Most similar': 'الأكثر شبهًا',
   'Your target and special cases': 'هدفك والحالات الخاصة',
   'Weight change a week': 'تغيّر الوزن في الأسبوع',
   'Choose a weight change above zero.': 'اختر تغيّرًا في الوزن أكبر من صفر.',

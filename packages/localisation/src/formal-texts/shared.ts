@@ -153,7 +153,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Good: 'جيد',
   Undo: 'تراجع',
   none: 'لا شيء',
-  'not yet': 'ليس بعد',
+  'not yet': 'لا شيء بعد',
   'Step {at} of {steps}': 'خطوة {at} من {steps}',
   'Tips when a lift stalls': 'نصائح عند توقف التقدم',
   'Restore the backup, keep my log': 'استرجع النسخة واحتفظ بسجلي',

@@ -132,7 +132,7 @@ function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'chan
           "Only your carbs change; protein and fat stay the same. We'll look again in a week. You can undo this until your targets change again.",
         )}
       </Label>
-      <Button icon="checkmark" title={text('وافق', 'Accept')} testID="review.accept" onPress={accept} />
+      <Button icon="checkmark" title={text('موافق', 'Accept')} testID="review.accept" onPress={accept} />
       <Button secondary title={text('مش دلوقتي', 'Not now')} onPress={() => goBack('/food')} />
     </>
   );
