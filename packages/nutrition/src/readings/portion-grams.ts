@@ -34,6 +34,8 @@ const SMALL_CUP_ML = 90;
 const VENTI_ML = 590;
 const BITE_GRAMS = 20;
 const LADLE_GRAMS = 110;
+/** Of mashed potatoes or rice */
+const SCOOP_GRAMS = 70;
 const BITES: ReadonlySet<string | undefined> = new Set(['لقمه', 'مكعب']);
 const LARGE_SPOON_ML = 15;
 const SMALL_SPOON_ML = 5;
@@ -43,7 +45,15 @@ const POURED: ReadonlySet<string> = new Set(['drink', 'soup', 'sauce_dip']);
 /** Pieces leave room between them. */
 const LOOSE: ReadonlySet<string> = new Set([
   'fruits',
+  'dried_fruit',
   'vegetables',
+  'rice_grain',
+  'pasta_noodle',
+  'meat',
+  'poultry',
+  'fish_seafood',
+  'cheese',
+  'nuts_seeds',
   'salad',
   'side',
   'main',
@@ -99,9 +109,10 @@ export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([
 const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = new Map([
   [undefined, [ONE, PIECE]],
   [ONE, [undefined, PIECE, 'قرص', 'صباع', 'لفه', SLICE, 'بوله']],
-  [PIECE, [SLICE, 'شقه', ONE, undefined, 'قرص', 'صباع', 'مربع', 'مكعب']],
+  [PIECE, [SLICE, 'شقه', ONE, undefined, 'قرص', 'صباع', 'مثلث', 'مربع', 'مكعب']],
   [SLICE, [PIECE, 'شقه']],
   ['شقه', [SLICE, PIECE]],
+  ['حلقه', [SLICE, PIECE]],
   ['صباع', [PIECE, ONE, undefined]],
   ['قرص', [PIECE, ONE, undefined, 'صباع']],
   ['مج', [CUP]],
@@ -439,8 +450,12 @@ function portionFor(
   // Two creams are no two boxes of it.
   const isStock = (portion: NamedPortion) =>
     CONTAINERS.has(portion.measure) && portion.one > MOST_SERVINGS * usual;
+  // Six blackberries are no six cups, and two juices are two of them.
+  const isScooped = (portion: NamedPortion) => portion.measure === CUP && portion.one !== usual;
   const countable =
-    measure || isHeap ? [] : portions.filter((portion) => !isPart(portion) && !isStock(portion));
+    measure || isHeap
+      ? []
+      : portions.filter((portion) => !isPart(portion) && !isStock(portion) && !isScooped(portion));
   const said = new Set(phrase.split(' ').map(oneOf));
   // A third of a quiche is none of a small one.
   const meant = preferring(inMeasure ?? countable, ({ isWhole }) => quantity < 1 && isWhole);
@@ -522,6 +537,7 @@ function usualGrams(
   if (measure === 'فنجان') return Math.min(SMALL_CUP_ML * densityGPerMl, defaultServingGrams(food));
   if (BITES.has(measure)) return BITE_GRAMS;
   if (measure === 'كبشه') return LADLE_GRAMS;
+  if (measure === 'سكوب' && meta?.kind === 'dish') return SCOOP_GRAMS;
   if (measure === HANDFUL) {
     const cup = portions.find((portion) => portion.measure === CUP);
     return cup ? cup.one * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;
