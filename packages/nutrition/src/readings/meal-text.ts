@@ -25,6 +25,7 @@ import { type MealPhrase, mealPhrases } from './meal-phrases';
 import { MEAL_TEXT_LOAF_WORDS } from './meal-text-words';
 import { asTyped, mealWords } from './meal-words';
 import { asMeasured } from './milk-and-oats';
+import { withoutUneaten } from './not-eaten';
 import { eatenOf, withShares } from './own-share';
 import { GUESSED, isAmountWord, isCountOrMeasure } from './phrase-words';
 import { ATE, COUNTS, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
@@ -80,9 +81,10 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const arabic = isLatinArabic(told) ? inArabicLetters(told, foods, country) : told;
   const separate = withAndApart(arabic, foods).map((word) => ({
     ...word,
-    text: SPELLINGS.get(word.text) ?? word.text,
+    text: SPELLINGS.get(word.text) ?? word.text.replace(SO_SOMEBODY, ''),
   }));
-  const corrected = withFoodsCorrected(withNumbersCorrected(inPlainWords(separate, COUNTS), pantry), pantry);
+  const eatenOnly = withoutUneaten(inPlainWords(withTimes(separate), COUNTS), pantry);
+  const corrected = withFoodsCorrected(withNumbersCorrected(eatenOnly, pantry), pantry);
   const meant = withSomeApart(corrected);
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
   const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
@@ -93,6 +95,21 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const plain = inPlainWords(withAmountOfAll(ordered), PLAIN_WORDS);
   return { ...typed, phrases: mealPhrases(plain, pantry) };
 }
+
+/** "فأكلت" */
+const SO_SOMEBODY = new RegExp(`^ف(?=(?:${ATE})$)`);
+
+const TIME =
+  /^(?:ال)?(?:صبح|ضهر|ظهر|عصر|مغرب|ليل)$|^(?:بالليل|بليل|بعدها|بعدين|بعديها|كمان|morning|noon|afternoon|evening|night|later|again|another)$/;
+
+/** "An egg in the morning, two eggs at night" are three. */
+const withTimes = (words: readonly Word[]): readonly Word[] =>
+  words.map((word, place) => {
+    const start = words.slice(0, place).findLastIndex(({ text }) => text === ',') + 1;
+    const length = words.slice(place).findIndex(({ text }) => text === ',');
+    const clause = words.slice(start, length < 0 ? words.length : place + length);
+    return clause.some(({ text }) => TIME.test(text)) ? { ...word, isAnew: true } : word;
+  });
 
 /** Words of English names; what is Arabic in them is known with its digit too, as "2areesh" is. */
 const englishWords = onceEach((foods: readonly FoodRecord[]) => {
@@ -288,7 +305,7 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
   const isMore = joint === 'and' && item.quantity < 1;
   const isTold = joint !== 'with' && !isMore && hasAmount(item) && !IN_MANY.test(item.food.id);
   const before = joint === undefined ? items : items.slice(-1);
-  const isMeal = item.from?.some(({ text }) => MEALS.has(text));
+  const isMeal = item.from?.some(({ text, isAnew }) => isAnew || MEALS.has(text));
   // Two chocolates that are sold under names of their own may be one food.
   const isSame = ({ food, phrase }: ReadItem) =>
     food === item.food && (!food.meta?.products || item.phrase.includes(phrase));

@@ -48,7 +48,7 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/\bw\/(?= ?[a-z])/gi, ' with '],
   [/&|(?<=[a-z]) ['‘’]?n['‘’]? (?=[a-z])/gi, ' and '],
   // "فول/عيش/بصل"
-  [/(?<=[\u0600-\u06ff]{2})\/(?=[\u0600-\u06ff]{2})/g, '، '],
+  [/(?<=[\u0600-\u06ff]{2})\/(?=[\u0600-\u06ff]{2})|(?<=\S) \/ (?=\S)/g, '، '],
   [/اً|ًا/g, ''],
   // "re3'eef", "7'obz"
   [/3['’](?=[a-z])/gi, 'gh'],
@@ -56,6 +56,9 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
 ];
 const NUMBERED = /^\s*[1١] ?[.)-](?!\d).+\n\s*[2٢] ?[.)-](?!\d)/m;
 const NUMBER_OF_LINE = /^\s*[\d٠-٩]{1,2} ?[.)-](?!\d)/gm;
+/** "1) eggs 2) toast" */
+const NUMBERED_IN_LINE = /^\s*[1١]\) ?[^()\n]+\s[2٢]\) /;
+const NUMBER_IN_LINE = /(?<=^|\s)[\d٠-٩]{1,2}\) ?/g;
 
 const TYPED =
   /[,،;+\n()؟?]|\.(?=\s|$)|:(?=\s)|(?<=\s)[-–](?=\s)|[^\s,،;+()؟?]+?(?=[,،;+()؟?\s]|\.(?:\s|$)|:\s|$)/g;
@@ -71,12 +74,18 @@ const COMMA = /^[,،;+\n().–-]$/;
 const SO_MANY_OF =
   /(?<![\d.])(\d{1,2}) ?[x×*] ?(\d+(?:\.\d+)?)(?= ?(?:g|gr|gm|gms|grams?|ml|oz|جم|جرام|غ|غم|مل)(?![a-z\u0600-\u06ff]))/gi;
 
+const withoutNumbers = (text: string): string =>
+  NUMBERED_IN_LINE.test(text)
+    ? text.replace(NUMBER_IN_LINE, ', ')
+    : NUMBERED.test(text)
+      ? text.replace(NUMBER_OF_LINE, '')
+      : text;
+
 export function mealWords(text: string): MealWords {
   const plain = NOISE.reduce(
     (said, [form, by]) => said.replace(form, by),
-    (NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text).replace(
-      SO_MANY_OF,
-      (_, count: string, one: string) => String(Number(count) * Number(one)),
+    withoutNumbers(text).replace(SO_MANY_OF, (_, count: string, one: string) =>
+      String(Number(count) * Number(one)),
     ),
   );
   const tokens = [...plain.matchAll(TYPED)];

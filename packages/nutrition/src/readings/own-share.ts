@@ -267,9 +267,31 @@ const isHowMuch = (words: readonly Word[], start: number): boolean => {
   );
 };
 
+const SHARING = sayings(`i|we? ${SHARED} = shared`);
+const WITH_WHOM = sayings(`
+  with|مع my|a|the|our? (${COUNT}) ${PEOPLE} = with
+  with|مع my|a|the|our? ${PEOPLE} = with
+`);
+
+/** "We split two pizzas and a salad with my sister": all of them were shared. */
+function withSeveralShared(words: readonly Word[]): readonly Word[] {
+  const [sharing] = SHARING;
+  const verb = sharing && matchIn(words, sharing);
+  const whom = verb && WITH_WHOM.map((saying) => matchIn(words, saying, verb.end)).find(Boolean);
+  const told = whom ? words.slice(verb.end, whom.start) : [];
+  const isSeveral = told.some((_, place) => place > 0 && isJointAt(told, place));
+  if (!verb || !whom || !isSeveral || told.some(({ text }) => DEEDS.has(text))) return words;
+  const share = shareOf('with', whom.kept[0]?.[0]?.text ?? '1');
+  return [
+    ...words.slice(0, verb.start),
+    ...told.flatMap((word, place) => asShared(told, place, { share, ...word })),
+    ...words.slice(whom.end),
+  ];
+}
+
 /** Each word with the share of it that was eaten, without those that say so. */
 export function withShares(words: readonly Word[]): readonly Word[] {
-  let said = inPlainWords(words, SHARED_LAST);
+  let said = inPlainWords(withSeveralShared(words), SHARED_LAST);
   for (const saying of SHARES)
     for (let match = matchIn(said, saying); match; match = matchIn(said, saying)) {
       said = shared(said, match, saying.meant);
@@ -316,10 +338,14 @@ function shared(
       kind === 'table'
         ? { ...word, ofTable: word.ofTable ?? share }
         : { ...word, share: word.share ?? share };
-    // Who shares a chicken or a pizza had a whole one.
-    const isWhole = WHOLE.has(bareOf(word.text)) && !isSized(words, place);
-    return isWhole && isJoint(words[place - 1]?.text) ? [own, { ...own, text: 'كامله' }] : own;
+    return asShared(words, place, own);
   });
+}
+
+/** Who shares a chicken or a pizza had a whole one. */
+function asShared(words: readonly Word[], place: number, own: Word): readonly Word[] {
+  const isWhole = WHOLE.has(bareOf(own.text)) && !isSized(words, place);
+  return isWhole && isJoint(words[place - 1]?.text) ? [own, { ...own, text: 'كامله' }] : [own];
 }
 
 const WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا']);

@@ -68,7 +68,7 @@ export function phraseWords(phrase: string, pantry: Pantry): readonly PhraseWord
   // "Mash" is a food where nothing else is.
   if (!words.some(({ kind }) => kind === 'food' || kind === 'detail'))
     return words.map((word) => (word.kind === 'manner' ? { ...word, kind: 'food' } : word));
-  return amountFirst(withoutStory(asNamed(words, pantry)));
+  return amountFirst(withoutStory(asNamed(words, pantry)), pantry);
 }
 
 /** "قهوة عربية" is one food, though the last word may be a car too, and "بابا غنوج" nobody's father. */
@@ -149,8 +149,11 @@ function oneMeant(typed: string, foods: Pantry['foods']): string | undefined {
 }
 
 /** "تونة علبة", "عيش فينو ٢" */
-function amountFirst(words: readonly PhraseWord[]): readonly PhraseWord[] {
-  const end = words.findLastIndex(({ kind }) => kind !== 'amount') + 1;
+function amountFirst(words: readonly PhraseWord[], { foods }: Pantry): readonly PhraseWord[] {
+  const named = words.findLastIndex(({ kind }) => kind !== 'amount') + 1;
+  // "Fish fingers 2"
+  const isName = foodNames(foods).byText.has(textOf(words.slice(0, named + 1)));
+  const end = isName && named > 0 ? named + 1 : named;
   const behind = words.slice(end);
   // "عصير افوكادو بالعسل كبير"
   const isSize =
@@ -164,6 +167,8 @@ function amountFirst(words: readonly PhraseWord[]): readonly PhraseWord[] {
   const start = words.findIndex(({ kind }) => kind !== 'aside' && kind !== 'idle' && kind !== 'joining');
   return [...words.slice(0, start), ...behind, ...words.slice(start, end)];
 }
+
+const textOf = (words: readonly PhraseWord[]): string => words.map(({ text }) => text).join(' ');
 
 export const isAmountWord = (word: string): boolean =>
   SIZE_WORDS.has(word) || /^\d+(?:\.\d+)?$/.test(word) || amountIn(word).query === '';

@@ -10,6 +10,8 @@ const WITHOUT = /^(?:بدون|بلا|without|no|minus)$/;
 
 const OTHER = 'تاني|تانيه|ثاني|ثانيه|تالت|تالته|ثالث|ثالثه|اخير|اخيره|اخراني|اخرانيه';
 
+const SOME = 'one|two|three|واحد|واحده|اتنين|#';
+
 /** What is told of one of several, and how much more or less than all of it there was. */
 const ONE_OF_THEM = sayings(`
   ,? but|and? i? ${LEFT} about? a? (${PART}) of? the second|third|last|other one|slice|piece? > = left $1
@@ -19,6 +21,11 @@ const ONE_OF_THEM = sayings(`
   ,? بس|و? واحد|واحده منهم ${ATE}? بس? (${PART_OF_IT}) بس? > = less $1
   ,? بس|و? ${ATE} (${PART}) ${OTHER} بس? > = less $1
   ,? بس|و? ${LEFT} (${PART}) ${OTHER} > = left $1
+  ,? but|and? i? ${LEFT} (${SOME}) of? them? > = left $1
+  ,? بس|و? ${LEFT} (${SOME}) منهم? > = left $1
+  ,? and|then|plus|later ,? then|later|had? (another) one|1? more|later|after|again? > = more $1
+  ,? and|then|plus? (one|1) more later? > = more $1
+  ,? و? بعدها|بعدين|بعديها|اكلت|خدت? (واحد|واحده) كمان|تاني|تانيه > = more $1
   ,? و? بعدها|بعدين|بعديها|كمان كمان? (${PART}) تاني|تانيه|كمان|واحده|واحد? > = more $1
 `);
 
@@ -28,7 +35,10 @@ function withOneInPart(words: readonly Word[]): readonly Word[] {
     const match = matchIn(words, saying);
     const [kind, at = ''] = saying.meant;
     const said = match?.kept[Number(at.slice(1)) - 1]?.[0]?.text ?? '';
-    const part = PART_WORDS.get(said) ?? PART_WORDS.get(said.replace(/(?:ها|ه)$/, ''));
+    const part =
+      PART_WORDS.get(said) ??
+      PART_WORDS.get(said.replace(/(?:ها|ه)$/, '')) ??
+      (said === 'another' ? 1 : (MEAL_TEXT_NUMBER_WORDS.get(said) ?? (Number(said) || undefined)));
     if (!match || part === undefined) continue;
     const before = words.slice(0, match.start);
     const counted = before.findLastIndex((word) => howMany(word) > 0);
@@ -40,7 +50,7 @@ function withOneInPart(words: readonly Word[]): readonly Word[] {
     const start = isMore && counted < clause ? clause + Math.max(0, told) : counted;
     const word = before[start];
     const count = word ? howMany(word) : 0;
-    if (!word || (!isMore && count < 2)) continue;
+    if (!word || (!isMore && (count < 2 || count <= part))) continue;
     const all = isMore ? (count || 1) + part : kind === 'left' ? count - part : count - 1 + part;
     const one = oneOfTwo(word.text) ?? (count > 0 ? undefined : word.text);
     return withOneInPart([

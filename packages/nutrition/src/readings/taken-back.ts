@@ -3,7 +3,7 @@ import { AND_A_PART, isUnit, oneOfTwo, saysHowMany } from '../search/typed-amoun
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, isJoinedOn } from './food-names';
-import { bareOf, endOf, isJoint, startOf, type Word } from './joints';
+import { bareOf, endOf, isJoint, startOf, WITH, type Word } from './joints';
 import { JOINING_WORDS } from './word-kinds';
 
 const NO = new Set('لا قصدي اقصد اسف اسفه no wait sorry actually oops mean meant'.split(' '));
@@ -21,7 +21,7 @@ export function withNumbersCorrected(words: readonly Word[], pantry: Pantry): re
   for (const place of words.keys()) {
     const no = endOfWrong(words, place);
     if (no === 0) continue;
-    const start = startOf(words, no);
+    const start = startOfCounted(words, no);
     const end = endOf(words, place);
     const wrong = words.slice(start, no);
     const told = words.slice(place, end).filter((word) => !ONLY.has(word.text));
@@ -54,7 +54,9 @@ export function withNumbersCorrected(words: readonly Word[], pantry: Pantry): re
     const isFuller =
       wrong.some(({ text }) => !isAmount(text) && again.has(oneOf(text))) &&
       wrong.every(({ text }) => isAmount(text) || EVERYDAY_WORDS.has(text) || again.has(oneOf(text)));
-    if (!isSame && (isCounted(amount[0]) || isFuller))
+    // "Two fish fingers, sorry, three fish fingers"
+    const isWhole = isSame && right.some(({ text }) => !isAmount(text)) && isFuller;
+    if (isWhole || (!isSame && (isCounted(amount[0]) || isFuller)))
       return withNumbersCorrected([...words.slice(0, start), ...told, ...words.slice(end)], pantry);
     if (!isSame) continue;
     const isMeasured = amount.some((word) => isUnit(word.text));
@@ -76,6 +78,17 @@ export function withNumbersCorrected(words: readonly Word[], pantry: Pantry): re
     );
   }
   return words;
+}
+
+/** "Two plates of rice with vermicelli, no, three" */
+function startOfCounted(words: readonly Word[], end: number): number {
+  const start = startOf(words, end);
+  const isCounted = words
+    .slice(start, end)
+    .some(({ text }) => isAmount(text) || oneOfTwo(text) !== undefined);
+  const isPart = start > 1 && WITH.has(words[start - 1]?.text ?? '');
+  const whole = isPart && !isCounted ? startOf(words, start - 1) : start;
+  return words.slice(whole, start).some(({ text }) => saysHowMany(text)) ? whole : start;
 }
 
 /** "Two eggs, no, three fried in butter" tells how the eggs were made; "three fried eggs" names them anew. */

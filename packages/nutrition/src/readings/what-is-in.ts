@@ -46,7 +46,7 @@ export function isIn(
   };
   if (isOfSalad(said)) return true;
   if (!isBare(typed) && !COUNTED_IN.some((holdsFor) => holdsFor(said))) return false;
-  if (whole === food) return joint !== undefined;
+  if (whole === food) return joint === 'with';
   return words.length > 0 && !NEXT.some((isSo) => isSo(said)) && IN_IT.some((isSo) => isSo(said));
 }
 

@@ -43,7 +43,7 @@ export const VOLUME_WORDS: ReadonlyMap<string, number> = wordsFor([
 export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
   ...COUNTING_WORDS,
   ...wordsFor([
-    [1, 'a an'],
+    [1, 'a an another'],
     [2, 'couple جوج اثنتين ثنتين تنين etneen'],
     [3, 'talata talat'],
     [12, 'dozen دسته درزن'],
