@@ -247,6 +247,15 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
     isBare(amountIn(phrase).amount)
   )
     return foodWithId(RICE_OF_BIRDS, pantry);
+  // "Lamb chops with couscous"
+  if (
+    joint &&
+    food.meta?.kind === 'dish' &&
+    /couscous/.test(food.id) &&
+    /^(?:meat|poultry|fish_seafood|main)$/.test(meta?.group ?? '') &&
+    !phrase.includes(' ')
+  )
+    return foodWithId('couscous-cooked', pantry);
   const spaghetti = plainSpaghetti(item, beside, joint, pantry);
   if (spaghetti) return spaghetti;
   if (joint && isJuice(beside) && !phrase.includes(' ')) return foodWithId(STEWED.get(food.id), pantry);

@@ -92,7 +92,10 @@ export function mealWords(text: string): MealWords {
   let words: Word[] = [];
   for (const [place, [token]] of tokens.entries()) {
     // "Chicken salad - chicken 120 g, lettuce"
-    const isList = DASH.test(token) && MADE_OF.test(words.at(-1)?.text ?? '') && isWeighed(tokens, place + 1);
+    const isList =
+      (DASH.test(token) || (token === '(' && isListIn(tokens, place + 1))) &&
+      MADE_OF.test(words.at(-1)?.text ?? '') &&
+      isWeighed(tokens, place + 1);
     if (isList) words.push({ text: ':', place });
     else if (COMMA.test(token))
       words.push({
@@ -142,6 +145,9 @@ function withRanges(words: readonly Word[]): readonly Word[] {
 const DASH = /^[-–]$/;
 const MADE_OF =
   /^(?:salad|fry|smoothie|sandwich|wrap|bowl|shake|english|breakfast|dinner|platter|سلطه|سموذي|سموثي|سندوتش)$/;
+/** Whether a bracket tells of several foods. */
+const isListIn = (tokens: readonly RegExpMatchArray[], start: number): boolean =>
+  tokens.slice(start).find(([token]) => /^[,،)]$/.test(token))?.[0] !== ')';
 /** Whether a food with its amount comes next. */
 const isWeighed = (tokens: readonly RegExpMatchArray[], start: number): boolean => {
   const end = tokens.findIndex(([token], place) => place > start && COMMA.test(token));

@@ -7,7 +7,7 @@ import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { meantBy, spokenAs } from './misspelt';
 import { ATE } from './plain-words';
-import { HEADS, isVerb, JOINING_WORDS } from './word-kinds';
+import { HEADS, isVerb, JOINING_WORDS, TURNING } from './word-kinds';
 
 /** A word of a phrase. Details tell which food it is, and name none by themselves; what is said aside may do so too. */
 export type PhraseWord = {
@@ -186,6 +186,7 @@ export const isUnknownDish = (words: readonly PhraseWord[]): boolean =>
     const isArabic = isArabicWord(text);
     if (isArabic && next?.kind === 'food' && !words.slice(0, place).some(isNamed)) return true;
     const before = words[place - 1]?.text ?? '';
+    if (!isArabic && TURNING.test(words[place - 1]?.text ?? '')) return true;
     // "A shot of brennivín", "sandwich thon"
     if (before === 'of' || (place === 1 && HEADS.test(before))) return true;
     return HEADS.test(isArabic ? before : (next?.text ?? ''));

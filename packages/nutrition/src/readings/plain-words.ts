@@ -106,6 +106,7 @@ const AND_A_HALF = ['one', 'two', 'three', 'four', 'five', 'six']
 
 /** Words that are written in many ways. */
 export const SPELLINGS = meanings(`
+  عصير: عصاير;
   كمثري: كمتري كمتره كمثره;
   سندوتش: سندوشت ساندوشت سندوتس سندوتج سدنوتش ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
   سندوتشات: ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات;
@@ -197,6 +198,7 @@ export const COUNTS: Sayings = sayings(`
   (حواوشي|مسخن) (_)? رغيف وربع = 1.25 رغيف $1 $2
   (حواوشي|مسخن) (_)? رغيفين ونص = 2.5 رغيف $1 $2
   a? couple of? = 2
+  < not|مش|مو #|one|واحد|واحده ,|لا|but? (#) = $1
   (#|half|quarter) a? corn|corns on the? cob|cobs = $1 cob corn
   (half|quarter|third|most) of both|each|everything = $1 of them
   three|3 quarters = 0.75
@@ -265,7 +267,7 @@ export const TALK: Sayings = sayings(`
   # kcal|cal|cals|calories|سعره|سعرات|كالوري of? =
   من ع|علي|عند? عربيه فول|كبده|بطاطا|كشري =
   من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|صبح|امبارح ماركت? =
-  from|off the|a? _ =
+  from|off the|a? !# _ =
   while|because|since|cos|عشان|علشان|لاني|لان … =
   بواقي|leftover|leftovers =
   < فضله|فضلات|بايت|بايته =
@@ -656,6 +658,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   الا معلقه|معلقتين|حته|شويه > =
   شقه (${IN_A_LOAF}) = سندوتش $1
   شقتين (${IN_A_LOAF}) = سندوتشين $1
+  لفه (فلافل|شاورما) = سندوتش $1
+  لفتين (فلافل|شاورما) = 2 سندوتش $1
   عدس ابو جبه = عدس بجبه
   sausage (roll|rolls) (#)? mini|small = $2 small sausage $1
   (فته|شوربه|طاجن|كبسه|مندي) موزه = $1 لحمه

@@ -277,7 +277,7 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   // A plate is what one usually eats, though the food may come in larger ones too.
   const inIt = portions.filter((portion) => portion.measure === measure);
   const isOnlySized = PLATES.has(measure) && inIt.length > 0 && inIt.every((portion) => portion.size);
-  if (quantity >= 1 && isOnlySized) return { grams: usual * quantity, isKnown: true };
+  if (isOnlySized) return { grams: usual * quantity, isKnown: true };
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));

@@ -6,10 +6,10 @@ import { foodWordKind, isJoinedOn } from './food-names';
 import { bareOf, endOf, isJoint, startOf, WITH, type Word } from './joints';
 import { JOINING_WORDS } from './word-kinds';
 
-const NO = new Set('لا قصدي اقصد اسف اسفه no wait sorry actually oops mean meant'.split(' '));
+const NO = new Set('لا قصدي اقصد اسف اسفه no wait sorry actually oops mean meant make'.split(' '));
 /** What else may stand between a number and the one in its place. */
 const BETWEEN = new Set(
-  'هما كانوا كانو كانت كان اكلت كلت شربت خدت تقريبا حوالي i it that was were had ate a an about around more like'.split(
+  'هما كانوا كانو كانت كان اكلت كلت شربت خدت تقريبا حوالي i it that this was were had ate a an about around more like'.split(
     ' ',
   ),
 );
@@ -55,7 +55,8 @@ export function withNumbersCorrected(words: readonly Word[], pantry: Pantry): re
       wrong.some(({ text }) => !isAmount(text) && again.has(oneOf(text))) &&
       wrong.every(({ text }) => isAmount(text) || EVERYDAY_WORDS.has(text) || again.has(oneOf(text)));
     // "Two fish fingers, sorry, three fish fingers"
-    const isWhole = isSame && right.some(({ text }) => !isAmount(text)) && isFuller;
+    const isBare = wrong.every(({ text }) => isAmount(text) || EVERYDAY_WORDS.has(text));
+    const isWhole = (isBare && !isSame) || (isSame && right.some(({ text }) => !isAmount(text)) && isFuller);
     if (isWhole || (!isSame && (isCounted(amount[0]) || isFuller)))
       return withNumbersCorrected([...words.slice(0, start), ...told, ...words.slice(end)], pantry);
     if (!isSame) continue;
