@@ -238,7 +238,8 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
   const { id, meta } = beside;
   if (food.id === TAHINI_DIP && /honey/.test(id)) return foodWithId('tahini', pantry);
   // Nobody grills the corn of a salad.
-  if (food.id === 'eg-corn-grilled' && meta?.group === 'salad') return foodWithId('corn-canned', pantry);
+  if (food.id === 'eg-corn-grilled' && (meta?.group === 'salad' || /^canned/i.test(beside.names.en)))
+    return foodWithId('corn-canned', pantry);
   // Half a chicken with its rice is no second chicken.
   if (
     isBird(beside) &&

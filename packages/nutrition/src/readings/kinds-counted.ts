@@ -3,8 +3,8 @@ import { isArabicWord } from '../search/normalize-food-search';
 import { oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { isFilling } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
-import { foodWordKind } from './food-names';
-import { isJoint, WITH, type Word } from './joints';
+import { foodWordKind, isJoinedOn } from './food-names';
+import { AND, isJoint, WITH, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
 import { isFood } from './read-phrase';
 import { JOINING_WORDS } from './word-kinds';
@@ -23,7 +23,7 @@ export function withKindsCounted(words: readonly Word[], pantry: Pantry): readon
     if (all < 2) continue;
     const end = endOfWords(words, place + 1);
     const things = [...(one ? [{ ...word, text: one }] : []), ...words.slice(place + 1, end)];
-    const { groups, until } = groupsFrom(words, end);
+    const { groups, until } = groupsFrom(words, end, all);
     const sum = groups.reduce((told, { count }) => told + countOf(count), 0);
     if (things.length === 0 || groups.length < 2 || sum !== all) continue;
     if (!groups.every(({ kind }) => isKind(kind, things, pantry))) continue;
@@ -50,6 +50,50 @@ const thingsOf = (count: Word, things: readonly Word[]): readonly Word[] =>
     ? things
     : things.map((word) => ({ ...word, text: word.text.replace(/(?<=[a-rt-z])s$/, '') }));
 
+/** "Two toasts with jam and one with peanut butter", "بيضتين مسلوقين وواحدة مقلية": the last is one more of them. */
+export function withOnesMore(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  for (const [place, word] of words.entries()) {
+    const before = words[place - 1]?.text ?? '';
+    if (countOf(word) === 0 || !AND.has(before)) continue;
+    const end = endOfWords(words, place + 1);
+    const kind = words.slice(place + 1, end);
+    const isMore = kind.length === 0 ? WITH.has(words[end]?.text ?? '') : isHowItIs(kind, pantry);
+    const things = isMore ? thingsBefore(words.slice(0, place - 1), pantry) : [];
+    if (things.length === 0) continue;
+    const own = kind.every(({ text }) => WITHOUT.test(text)) ? [] : kind;
+    return [
+      ...words.slice(0, place - 1),
+      { ...word, text: ',' },
+      { ...word, text: String(countOf(word)) },
+      ...withKind(own, thingsOf(word, things)),
+      ...withOnesMore(words.slice(end), pantry),
+    ];
+  }
+  return words;
+}
+
+/** Whether some words tell no more than how a food is, or what is in it. */
+const isHowItIs = (kind: readonly Word[], { foods }: Pantry): boolean =>
+  kind.every(
+    ({ text }) =>
+      WITHOUT.test(text) ||
+      foodWordKind(text, foods) === 'manner' ||
+      (/^ب/.test(text) && isJoinedOn(text, foods)),
+  );
+
+/** What was counted last, without how it was: the eggs of "بيضتين مسلوقين". */
+function thingsBefore(told: readonly Word[], pantry: Pantry): readonly Word[] {
+  const words = told.at(-1)?.text === ',' ? told.slice(0, -1) : told;
+  const counted = words.findLastIndex((word) => countOf(word) > 0 || oneOfTwo(word.text) !== undefined);
+  const word = words[counted];
+  if (!word || words.slice(counted).some(({ text }) => AND.has(text) || text === ',')) return [];
+  const one = countOf(word) > 0 ? undefined : oneOfTwo(word.text);
+  const named = words
+    .slice(counted + 1, endOfWords(words, counted + 1))
+    .filter((next) => !isHowItIs([next], pantry));
+  return [...(one ? [{ ...word, text: one }] : []), ...named];
+}
+
 const countOf = ({ text }: Word): number =>
   /^واحده?$/.test(text) ? 1 : saysHowMany(text) ? (MEAL_TEXT_NUMBER_WORDS.get(text) ?? Number(text)) : 0;
 
@@ -59,10 +103,11 @@ function endOfWords(words: readonly Word[], start: number): number {
   return length < 0 ? words.length : start + length;
 }
 
-function groupsFrom(words: readonly Word[], start: number) {
+/** The groups that make up so many. */
+function groupsFrom(words: readonly Word[], start: number, all: number) {
   const groups: Group[] = [];
   let until = start;
-  for (let at = start; at < words.length; ) {
+  for (let at = start, left = all; at < words.length && left > 0; ) {
     const isBetween = (word: Word | undefined) =>
       word !== undefined && isJoint(word.text) && !WITH.has(word.text);
     while (isBetween(words[at])) at += 1;
@@ -73,6 +118,7 @@ function groupsFrom(words: readonly Word[], start: number) {
     const kind = words.slice(at + 1, end).filter(({ text }) => !OF_THEM.test(text));
     // "One with cheese and one without"
     groups.push({ count, kind: kind.length === 1 && WITHOUT.test(kind[0]?.text ?? '') ? [] : kind });
+    left -= countOf(count);
     until = end;
     at = end;
   }

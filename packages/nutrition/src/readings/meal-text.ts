@@ -19,7 +19,7 @@ import { foodNames, foodWordKind, holds, isJoinedOn, isKnownAs, withoutAsOne } f
 import { withFoodsCorrected } from './foods-corrected';
 import { outOfFrench } from './french-words';
 import { bareOf, isJoint, type Joint, startOf, textOf, type Word } from './joints';
-import { withKindsCounted } from './kinds-counted';
+import { withKindsCounted, withOnesMore } from './kinds-counted';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, type MealTextItem } from './match-food';
 import { type MealPhrase, mealPhrases } from './meal-phrases';
@@ -86,7 +86,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
   }));
   const eatenOnly = withoutUneaten(inPlainWords(withTimes(separate), COUNTS), pantry);
   const corrected = withFoodsCorrected(withNumbersCorrected(eatenOnly, pantry), pantry);
-  const meant = withSomeApart(withKindsCounted(corrected, pantry));
+  const meant = withSomeApart(withOnesMore(withKindsCounted(corrected, pantry), pantry));
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
   const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
   const ordered = [withMixWeighed, withMannersBefore, withWeightsApart, withListsInside, withDetails].reduce(

@@ -7,7 +7,7 @@ import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { meantBy, spokenAs } from './misspelt';
 import { ATE } from './plain-words';
-import { HEADS, isVerb, JOINING_WORDS, TURNING } from './word-kinds';
+import { FILLED, HEADS, isVerb, JOINING_WORDS, TURNING } from './word-kinds';
 
 /** A word of a phrase. Details tell which food it is, and name none by themselves; what is said aside may do so too. */
 export type PhraseWord = {
@@ -156,8 +156,11 @@ function amountFirst(words: readonly PhraseWord[], { foods }: Pantry): readonly 
   const end = isName && named > 0 ? named + 1 : named;
   const behind = words.slice(end);
   // "عصير افوكادو بالعسل كبير"
+  // "Milkshake strawberry large"
   const isSize =
-    SIZE_WORDS.has(behind[0]?.text ?? '') && / ب\S/.test(words.map(({ text }) => text).join(' '));
+    SIZE_WORDS.has(behind[0]?.text ?? '') &&
+    (/ ب\S/.test(textOf(words)) ||
+      (end > 1 && /^[a-z]/.test(words[0]?.text ?? '') && FILLED.test(words[0]?.text ?? '')));
   const isTold = isSize || behind.length > 1 || /^\d|ين$|^(?:نصف?|ربع|تلت)$/.test(behind[0]?.text ?? '');
   if (!isTold || words.slice(0, end).some(({ kind }) => kind === 'amount')) return words;
   // "فول بيض عيش ربع" is a quarter of the bread.

@@ -548,7 +548,7 @@ function usualGrams(
   const packed = PACKED.get(measure);
   // Half a box of cheese is half of what was bought.
   const isPartOfBox = quantity < 1 && meta?.group === 'cheese';
-  if (packed && (isPartOfBox || SOLD_PACKED.has(meta?.group ?? ''))) return packed;
+  if (packed && (isPartOfBox || measure === 'برطمان' || SOLD_PACKED.has(meta?.group ?? ''))) return packed;
   if (measure !== SPOON) return undefined;
   const isHeaped = meta?.kind === 'dish' && !POURED.has(meta.group);
   return isHeaped ? HEAPED_SPOON_GRAMS : LARGE_SPOON_ML * densityGPerMl;

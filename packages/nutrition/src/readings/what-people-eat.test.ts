@@ -14,6 +14,27 @@ it.each([
     'chocolate-milk-bar 37 | chocolate-milk-bar 10 | chocolate-milk-bar 23',
   ],
   ['handful of m&ms, 2 peanut butter cups', 'chocolate-milk-bar 40 | chocolate-peanut-bar 42'],
+  // of so many there were so many of each kind, and one more of them
+  [
+    'اربع ساندوتشات اتنين كبدة واتنين سجق، ٣ عصاير ٢ برتقان وواحد مانجا',
+    'eg-sandwich-kebda 290 | eg-sandwich-sogo2 300 | juice-orange 500 | juice-mango 250',
+  ],
+  [
+    '4 slices of pizza, 2 margherita and 2 pepperoni\n5 eggs, 2 toasts and 3 apples',
+    'pizza-margherita 210 | pizza-beef-pepperoni 220 | egg-hard-boiled 250 | bread-toast-white 56 | apple 495',
+  ],
+  [
+    'بيضتين مسلوقين وواحدة مقلية\n2 toast with jam and 1 with peanut butter',
+    'egg-hard-boiled 100 | egg-fried-oil 55 | bread-toast-white 56 | jam 20 | bread-toast-white 28 | peanut-butter 20',
+  ],
+  // what is in a dish, told in brackets, and how many were left
+  [
+    'محشي مشكل (كوسة وبتنجان وفلفل)\nfull english (2 eggs, beans, toast)',
+    'eg-mahshi-mixed 300 | egg-hard-boiled 100 | baked-beans 127 | bread-toast-white 28',
+  ],
+  ['٣ سندوتشات فول وسبت واحد\na burger and another one', 'eg-sandwich-ful 300 | beef-burger 340'],
+  ['we split 2 burgers and a salad with my sister', 'beef-burger 170 | eg-salad-baladi 60'],
+  ['نص كوباية رز ناشف ١٠٠ جرام\nlarge pizza pepperoni', 'rice-white-dry 100 | pizza-beef-pepperoni 950'],
   // small ones that are known by the cup or the plate are none of those
   [
     '6 blackberries, 10 mussels, 5 mushrooms, 10 green beans',
