@@ -42,6 +42,9 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   // "1 T oil, 1 t sugar"
   [/(?<=\d ?)T(?= [a-z])/g, ' tbsp'],
   [/(?<=\d ?)t(?= [a-z])/g, ' tsp'],
+  [/(?<=\s)[×*] ?(?=[\d٠-٩])/g, 'x'],
+  // "Eggs (3)"
+  [/(?<=\S) ?\( ?(\d{1,2}|[٠-٩]{1,2}) ?\)/g, ' x$1'],
   // "2x eggs"
   [/(?<![\d.])(\d{1,2}) ?[x×](?= ?[a-z]{2})/gi, '$1 '],
   [/\bw\/o\b/gi, ' without '],

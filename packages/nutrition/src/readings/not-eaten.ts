@@ -19,6 +19,11 @@ const NOT_EATEN = sayings(`
   مش|مو|موش|mesh|mish عايز*|عاوز*|حابب*|ناوي*|قادر*|بحب|طايق* = gone
   ملقيتش|مالقيتش|ملقتش|مالقتش|مفيش|مافيش|مكانش|ماكانش|ماكنش في|فيه|عندهم? = gone
   و|and|while? my|the? ${PEOPLE} اكل|خد|شرب|طلب|جاب|كل|ate|had|drank|took|ordered|got = gone
+  < i? skipped|missed = gone
+  without = several
+  no !# = several
+  بدون = several
+  من غير|دون = several
   بس|لكن|but|and|و|, i? سبت|سيبت|تركت|خليت|شلت|left|skipped|removed out? = left
 `);
 
@@ -34,6 +39,8 @@ export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly
       const said = eaten.slice(match.end, end);
       const food = namedIn(said);
       const isLeft = saying.meant.includes('left');
+      // One thing may be left out of the dish before it.
+      if (saying.meant.includes('several') && !isOfSeveral(food, pantry)) continue;
       // Who left half of the rice ate the other one.
       if (!isNamed(food, pantry) || (isLeft && said.some(({ text }) => PART_WORDS.has(text)))) continue;
       const comma = { text: ',', place: food[0]?.place ?? 0 };
@@ -62,6 +69,12 @@ function isNamed(words: readonly Word[], pantry: Pantry): boolean {
   // "Om ali" has no word that names a food by itself.
   return (!EVERYDAY_WORDS.has(first.text) && words.some(isFoodWord)) || isFood(textOf(words), pantry);
 }
+
+/** "Without boiled eggs", where "without milk" tells of the coffee */
+const isOfSeveral = (food: readonly Word[], pantry: Pantry): boolean =>
+  food.length > 1 &&
+  isFood(textOf(food), pantry) &&
+  food.some(({ text }) => foodWordKind(text, pantry.foods) !== 'manner');
 
 /** Where the clause stands that names the same food. */
 function placeOf(food: readonly Word[], before: readonly Word[]): readonly [number, number] | undefined {

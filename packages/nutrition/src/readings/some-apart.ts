@@ -2,7 +2,8 @@ import { MEAL_TEXT_NUMBER_WORDS, PART_WORDS } from '../search/amount-words';
 import { oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { isJoint, startOf, type Word } from './joints';
-import { ATE, LEFT, PART, PART_OF_IT } from './own-share';
+import { ATE, GAVE, LEFT, PART, PART_OF_IT } from './own-share';
+import { PEOPLE } from './plain-words';
 import { matchIn, sayings } from './sayings';
 
 const OF_THEM = new Set('منهم منها of them which were are بس just only'.split(' '));
@@ -23,6 +24,11 @@ const ONE_OF_THEM = sayings(`
   ,? بس|و? ${LEFT} (${PART}) ${OTHER} > = left $1
   ,? but|and? i? ${LEFT} (${SOME}) of? them? > = left $1
   ,? بس|و? ${LEFT} (${SOME}) منهم? > = left $1
+  ,? بس|و? ${GAVE} ${PEOPLE} (${SOME}) منهم? > = left $1
+  ,? بس|و? ${GAVE} (${SOME}) منهم? ل*? ${PEOPLE}? > = left $1
+  ,? but|and? i? gave (${SOME}) of? them? to my|the|a? ${PEOPLE} > = left $1
+  ,? but|and? i? gave my|the|a? ${PEOPLE} (${SOME}) of? them? > = left $1
+  ,? but|and? i? threw|gave (${SOME}) of? them? away? > = left $1
   ,? and|then|plus|later ,? then|later|had? (another) one|1? more|later|after|again? > = more $1
   ,? and|then|plus? (one|1) more later? > = more $1
   ,? و? بعدها|بعدين|بعديها|اكلت|خدت? (واحد|واحده) كمان|تاني|تانيه > = more $1
