@@ -184,6 +184,9 @@ const inLast: Rule = (beside) => {
   const isKindAlone = KIND_ALONE.test(before.phrase);
   const isItsFlavour = isKindAlone && joint === undefined;
   if (isKindAlone && joint === 'and') return undefined;
+  // "Chocolate ice cream, a kiwi"
+  const isFlavoured = ICES.test(before.food.id) && before.phrase.split(' ').length > 2;
+  if (isFlavoured && item.food.meta?.group === 'fruits' && joint !== 'with') return undefined;
   if (!isIn(before.food, item.food, amount, isItsFlavour ? 'and' : joint, pantry)) return undefined;
   return lastChanged(beside, {
     // "لاتيه مع حليب شوفان وسط" is a medium latte.
@@ -194,6 +197,7 @@ const inLast: Rule = (beside) => {
   });
 };
 
+const ICES = /^(?:ice-cream|sorbet)/;
 const KIND_ALONE = /^(?:عصير|ايس كريم|juice|ice cream)$/;
 
 /** The spoons said behind a sweet tea are its sugar. */

@@ -3,11 +3,11 @@ import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, isJoinedOn } from './food-names';
-import { bareOf, endOf, isJoint, startOf, textOf, type Word } from './joints';
+import { bareOf, endOf, startOf, textOf, type Word } from './joints';
 import { isAmountWord } from './phrase-words';
 import { ATE, PEOPLE } from './plain-words';
 import { isFood } from './read-phrase';
-import { matchIn, sayings } from './sayings';
+import { matchIn, saidIn, sayings } from './sayings';
 import { HEADS, JOINING_WORDS, PROTEINS } from './word-kinds';
 
 /** What stands before a food that nobody ate, that somebody else did, or that was left of what is told before. */
@@ -33,7 +33,7 @@ const NEXT = new RegExp(`^(?:but|so|i|it|was|بس|لكن|انا|كان|كانت|
 /** "Eggs instead of a plate of beans", "مش عايز رز اكلت سلطة", "rice and fried eggs, left the fried eggs" */
 export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly Word[] {
   let eaten = words;
-  for (const saying of NOT_EATEN)
+  for (const saying of saidIn(words, NOT_EATEN))
     for (let match = matchIn(eaten, saying); match; match = matchIn(eaten, saying, match.start + 1)) {
       const end = endOfFood(eaten, match.end, pantry);
       const said = eaten.slice(match.end, end);
@@ -92,22 +92,20 @@ function placeOf(food: readonly Word[], before: readonly Word[]): readonly [numb
 
 /** "Quinoa instead of rice with chicken" has chicken. */
 const STAPLE = /^(?:رز|ارز|مكرونه|rice|pasta|noodles)$/;
+const MOST_JOINED = 3;
 
-/** Where a food ends that begins at a place; "rice with vermicelli" is one. */
+/** Where a food ends that begins at a place; "ful with tomato and onion" is one. */
 function endOfFood(words: readonly Word[], start: number, pantry: Pantry): number {
   const next = words.findIndex(({ text }, place) => place > start && NEXT.test(text));
   const last = next < 0 ? words.length : next;
-  const end = Math.min(endOf(words, start), last);
-  const more = Math.min(endOf(words, end + 1), last);
-  const isOne =
-    end > start &&
-    end < last &&
-    !(STAPLE.test(words[end - 1]?.text ?? '') && PROTEINS.has(words[end + 1]?.text ?? '')) &&
-    words[end]?.text !== ',' &&
-    isJoint(words[end]?.text) &&
-    isFood(
-      textOf(words.slice(start, more).filter(({ text }) => !isAmountWord(text) && text !== 'of')),
-      pantry,
-    );
-  return isOne ? more : end;
+  const first = Math.min(endOf(words, start), last);
+  const isPlain = STAPLE.test(words[first - 1]?.text ?? '') && PROTEINS.has(words[first + 1]?.text ?? '');
+  if (first === start || isPlain) return first;
+  const ends = [first];
+  for (let end = first; ends.length <= MOST_JOINED && end < last && words[end]?.text !== ','; ends.push(end))
+    end = Math.min(endOf(words, end + 1), last);
+  const isOne = (end: number) => isFood(textOf(words.slice(start, end).filter(isTold)), pantry);
+  return ends.findLast((end) => end > first && isOne(end)) ?? first;
 }
+
+const isTold = ({ text }: Word): boolean => !isAmountWord(text) && text !== 'of';

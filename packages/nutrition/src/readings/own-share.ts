@@ -11,7 +11,7 @@ import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints'
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
 import { PEOPLE } from './plain-words';
-import { inPlainWords, type Match, matchIn, sayings } from './sayings';
+import { inPlainWords, type Match, matchIn, saidIn, sayings } from './sayings';
 
 export const ATE = 'اكلت|كلت|قطعت|خدت|شربت|خلصت|ate|had|drank|finished|took';
 export const LEFT = 'حفظت|خزنت|سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left|saved|kept';
@@ -293,7 +293,7 @@ function withSeveralShared(words: readonly Word[]): readonly Word[] {
 /** Each word with the share of it that was eaten, without those that say so. */
 export function withShares(words: readonly Word[]): readonly Word[] {
   let said = inPlainWords(withSeveralShared(words), SHARED_LAST);
-  for (const saying of SHARES)
+  for (const saying of saidIn(said, SHARES))
     for (let match = matchIn(said, saying); match; match = matchIn(said, saying)) {
       said = shared(said, match, saying.meant);
     }

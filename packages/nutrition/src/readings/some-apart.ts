@@ -4,7 +4,7 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import { isJoint, startOf, type Word } from './joints';
 import { ATE, GAVE, LEFT, PART, PART_OF_IT } from './own-share';
 import { PEOPLE } from './plain-words';
-import { matchIn, sayings } from './sayings';
+import { matchIn, saidIn, sayings } from './sayings';
 
 const OF_THEM = new Set('منهم منها of them which were are بس just only'.split(' '));
 const WITHOUT = /^(?:بدون|بلا|without|no|minus)$/;
@@ -37,7 +37,7 @@ const ONE_OF_THEM = sayings(`
 
 /** "Two sandwiches, but only half of the second" are one and a half. */
 function withOneInPart(words: readonly Word[]): readonly Word[] {
-  for (const saying of ONE_OF_THEM) {
+  for (const saying of saidIn(words, ONE_OF_THEM)) {
     const match = matchIn(words, saying);
     const [kind, at = ''] = saying.meant;
     const said = match?.kept[Number(at.slice(1)) - 1]?.[0]?.text ?? '';

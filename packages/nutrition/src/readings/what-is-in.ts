@@ -61,7 +61,8 @@ const MILKY =
 /** Fruits that ice cream is made of. */
 const FLAVOURS = /mango|berr|banana|lemon|lime|coconut|melon|peach|passion|kiwi/i;
 
-export const isJuice = ({ names }: FoodRecord): boolean =>
+export const isJuice = ({ names, meta }: FoodRecord): boolean =>
+  /^drinks?$/.test(meta?.group ?? '') &&
   /^(?:عصير|سموذي|كوكتيل|(?:موز|فراولة|مانجا) باللبن)/.test(names.arEG ?? names.ar);
 
 const isOfSalad: Case = ({ group, added, joint, food, typed }) =>
