@@ -5,7 +5,7 @@ import { oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { isFilling } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
-import { foodNames, foodWordKind, holds, isCalled } from './food-names';
+import { foodNames, foodWordKind, holds, isCalled, isJoinedOn } from './food-names';
 import { AND, bareOf, endOf, isJoint, startOf, textOf, type Word } from './joints';
 import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
@@ -41,7 +41,7 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
         isNamed(words[place - 2]) &&
         (HEADS.test(behind) || foodWordKind(behind, foods) === 'food'));
     return isBehind && first && !isAmountWord(first.text) && oneOfTwo(first.text) === undefined
-      ? [word, { ...word, text: ',' }]
+      ? [word, { ...word, text: next && isJoinedOn(next.text, foods) ? 'مع' : ',' }]
       : word;
   });
 }

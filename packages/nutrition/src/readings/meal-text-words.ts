@@ -150,6 +150,8 @@ export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
   ['فنتي', 'venti'],
   ['عايلي', 'عايلي'],
   ['family', 'family'],
+  ['mini', 'mini'],
+  ['ميني', 'mini'],
 ]);
 
 /** Any of these in a text, even inside a word, asks for a raw or dry food. */

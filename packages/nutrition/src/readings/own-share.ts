@@ -149,6 +149,7 @@ const SHARED_LAST = sayings(`
   (${SHARED}) (…) بين|بيني و بين (${PEOPLE}) = $2 $1 مع $3
   i|we? (${SHARED}) مع|with my|the|a? (${PEOPLE}) (…) = $3 $1 مع $2
   i? could|couldn|did|didn|couldnt|didnt t|not? finish the|my (…) , i? ate about|only? (half|quarter|third|0.*) > = $1 , ate $2 of it
+  i? could|couldn|did|didn|couldnt|didnt t|not? finish the|my (…) , i? left about|only? a? (half|quarter|third|0.*) of? it? > = $1 , left $2 of it
   < (…) , i? ate only|about|just? a? (half|quarter|third|0.*) of a|the (#) (g|gr|grams|ml) ready? meal|pack|packet|portion|box|tub|tin|bag|one? > = $2 of a $3 $4 pack of $1
   i|we? (${SHARED}) (…) مع|with my|the|a? (${COUNT})? (${PEOPLE}) = $2 $1 with $3 $4
 `);

@@ -73,6 +73,7 @@ const SIZE_SHARES: ReadonlyMap<string | undefined, number> = new Map([
   ['large', 1.35],
   ['عايلي', 2],
   ['family', 2],
+  ['mini', 0.4],
 ]);
 
 /** What one has of one's own is small, and is no medium one to share. */
@@ -108,7 +109,7 @@ export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([
 /** What else may stand for a measure that a food doesn't come in. */
 const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = new Map([
   [undefined, [ONE, PIECE]],
-  [ONE, [undefined, PIECE, 'قرص', 'صباع', 'لفه', SLICE, 'بوله']],
+  [ONE, [undefined, PIECE, 'قرص', 'صباع', 'لفه', SLICE, 'بوله', 'مربع', 'مثلث']],
   [PIECE, [SLICE, 'شقه', ONE, undefined, 'قرص', 'صباع', 'مثلث', 'مربع', 'مكعب']],
   [SLICE, [PIECE, 'شقه']],
   ['شقه', [SLICE, PIECE]],
@@ -149,7 +150,8 @@ export function typedSize(phrase: string): Pick<SizedAmount, 'rest' | 'size'> {
 }
 
 /** They are called so. */
-const NAMED_BY_SIZE = /^big (?:mac|tasty|king)$|^medium (?:sweet|rare|well)$/;
+const NAMED_BY_SIZE =
+  /^big (?:mac|tasty|king)$|^(?:mini|ميني) (?:burgers?|cheeseburgers?|برجر)$|^medium (?:sweet|rare|well)$/;
 
 const spoonsBySize = (phrase: string): string =>
   phrase

@@ -1,7 +1,7 @@
 import { MEAL_TEXT_NUMBER_WORDS, PART_WORDS } from '../search/amount-words';
 import { oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
-import { isJoint, startOf, type Word } from './joints';
+import { isJoint, startOf, WITH, type Word } from './joints';
 import { ATE, GAVE, LEFT, PART, PART_OF_IT } from './own-share';
 import { PEOPLE } from './plain-words';
 import { matchIn, saidIn, sayings } from './sayings';
@@ -49,7 +49,9 @@ function withOneInPart(words: readonly Word[]): readonly Word[] {
     const before = words.slice(0, match.start);
     const counted = before.findLastIndex((word) => howMany(word) > 0);
     const isMore = kind === 'more';
-    const clause = startOf(before, before.length);
+    const last = startOf(before, before.length);
+    // "Toast with jam and another one"
+    const clause = WITH.has(before[last - 1]?.text ?? '') ? startOf(before, last - 1) : last;
     const told = before
       .slice(clause)
       .findIndex(({ text }) => !EVERYDAY_WORDS.has(text) && !/^an?$/.test(text));

@@ -89,7 +89,7 @@ function startOfCounted(words: readonly Word[], end: number): number {
     .some(({ text }) => isAmount(text) || oneOfTwo(text) !== undefined);
   const isPart = start > 1 && WITH.has(words[start - 1]?.text ?? '');
   const whole = isPart && !isCounted ? startOf(words, start - 1) : start;
-  return words.slice(whole, start).some(({ text }) => saysHowMany(text)) ? whole : start;
+  return words.slice(whole, start).some(({ text }) => isAmount(text)) ? whole : start;
 }
 
 /** "Two eggs, no, three fried in butter" tells how the eggs were made; "three fried eggs" names them anew. */

@@ -848,7 +848,7 @@ it.each([
   ],
   ['GB', 'had a burger no wait it was a veggie burger', 'veggie-burger 195'],
   // each of several
-  ['GB', '3 cups of tea with milk, one sugar each', 'tea-milk-plain 615 | sugar-white 15'],
+  ['GB', '3 cups of tea with milk, one sugar each', 'tea-milk-plain 600 | sugar-white 15'],
   ['EG', 'كوبايتين شاي كل واحده بمعلقتين سكر', 'tea-plain 400 | sugar-white 20'],
   ['GB', '100 g each of rice and chicken', 'eg-white-rice 100 | chicken-breast-grilled 100'],
   ['GB', '200 g rice and chicken', 'eg-white-rice 200 | chicken-breast-grilled 150'],

@@ -36,6 +36,8 @@ export const VOLUME_WORDS: ReadonlyMap<string, number> = wordsFor([
   [5, 'squeeze عصره'],
   [10, 'drizzle'],
   [30, 'splash dash'],
+  [10, 'cl'],
+  [100, 'dl'],
   [568, 'pint pints'],
   [1000, 'l ltr liter litre liters litres لتر'],
 ]);
