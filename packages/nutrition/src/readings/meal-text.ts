@@ -49,7 +49,8 @@ export type MealTextReading = {
  *
  * Where a word goes that it doesn't know yet:
  * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
- * - who ate how much of it: `own-share`; what somebody took back: `foods-corrected`
+ * - who ate how much of it: `own-share`; what somebody took back: `foods-corrected`, and what nobody ate: `not-eaten`
+ * - so many things of which some are of one kind and some of another: `kinds-counted`
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
  * - how a food is made: `word-kinds`; what a pizza may have on it, and what comes beside: `fillings`
  * - what a food means beside the one before it: `additions`, and for milk, oats and shakes `milk-and-oats`; whether it

@@ -20,6 +20,7 @@ const NOT_EATEN = sayings(`
   ملقيتش|مالقيتش|ملقتش|مالقتش|مفيش|مافيش|مكانش|ماكانش|ماكنش في|فيه|عندهم? = gone
   و|and|while? my|the? ${PEOPLE} اكل|خد|شرب|طلب|جاب|كل|ate|had|drank|took|ordered|got = gone
   < i? skipped|missed = gone
+  ,|and|but|و i? ate|finished|had|اكلت|خلصت all|كل of? the|my? = again
   without = several
   no !# = several
   بدون = several
@@ -45,8 +46,11 @@ export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly
       if (!isNamed(food, pantry) || (isLeft && said.some(({ text }) => PART_WORDS.has(text)))) continue;
       const comma = { text: ',', place: food[0]?.place ?? 0 };
       const before = eaten.slice(0, match.start);
-      const told = isLeft ? placeOf(food, before) : undefined;
-      if (isLeft && !told) continue;
+      // "Steak and chips, finished all the steak"
+      const isAgain = saying.meant.includes('again');
+      const place = isLeft || isAgain ? placeOf(food, before) : undefined;
+      if ((isLeft || isAgain) && !place) continue;
+      const told = isAgain ? undefined : place;
       eaten = [
         ...before.slice(0, told?.[0]),
         comma,

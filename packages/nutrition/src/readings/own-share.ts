@@ -87,6 +87,7 @@ const SHARES = sayings(`
   and|but|, i? gave a? (half|quarter|most|some) of? the|my (_) to … > = but $1 $2
   i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
   i? only? ${ATE} only|about|just? (${PART}) of? the|my !it|them|bag|pack|packet|tin|box|bowl|plate|portion|tub|can (_) > = part $1 $2
+  ,? but|and only|just? (${PART}) of? the|my !it|them|bag|pack|tin|box|bowl|plate (_) > = part $1 $2
   gave a? (half|quarter|most|some) of? the|my (_) away = but $1 $2
   i? left|gave only|about? a? (${PART}) of? it|them? to? my|the? _? > = but $1
   most|معظم of? a|the? !it|them = next most

@@ -178,11 +178,13 @@ function meantBy(
 ): readonly Word[] {
   const said = words.slice(start, end);
   const first = { ...(said[0] as Word), until: Math.max(...said.map(({ place, until = place }) => until)) };
+  // Half of the chips is half of the fries.
+  const other = { ...first, ...said.findLast(({ share }) => share !== undefined) };
   const joined = items[0]?.sign === '~' ? prefixOf(first.text, items[0]) : '';
   return meant.flatMap((text): readonly Word[] => {
     if (text.startsWith('~')) return [{ ...first, text: joined + text.slice(1) }];
     const [, before, number] = /^(.*)\$(\d)$/.exec(text) ?? [];
-    if (number === undefined) return [{ ...(said.find((word) => word.text === text) ?? first), text }];
+    if (number === undefined) return [{ ...(said.find((word) => word.text === text) ?? other), text }];
     const [next, ...others] = kept[Number(number) - 1] ?? [];
     const bare = before ? before.replace('$', '') + bareOf(next?.text ?? '') : next?.text;
     return next ? [{ ...next, text: bare ?? '' }, ...others] : [];
