@@ -42,7 +42,12 @@ export function withKindsCounted(words: readonly Word[], pantry: Pantry): readon
 
 /** "Slices of tuna pizza", "سندوتش تونة" */
 const withKind = (kind: readonly Word[], things: readonly Word[]): readonly Word[] =>
-  isBefore(kind) ? [...things.slice(0, -1), ...kind, ...things.slice(-1)] : [...things, ...kind];
+  // "Pieces of chicken, two legs"
+  CUT.test(kind[0]?.text ?? '')
+    ? [...things.slice(-1), ...kind]
+    : isBefore(kind)
+      ? [...things.slice(0, -1), ...kind, ...things.slice(-1)]
+      : [...things, ...kind];
 
 /** "One chicken taco" */
 const thingsOf = (count: Word, things: readonly Word[]): readonly Word[] =>
@@ -125,8 +130,10 @@ function groupsFrom(words: readonly Word[], start: number, all: number) {
   return { groups, until };
 }
 
+const CUT = /^(?:legs?|thighs?|wings?|breasts?|drumsticks?|fillets?)$/;
 const isBefore = ([first]: readonly Word[]): boolean =>
   first !== undefined &&
+  !CUT.test(first.text) &&
   !isArabicWord(first.text) &&
   !JOINING_WORDS.has(first.text) &&
   !WITHOUT.test(first.text);
@@ -139,10 +146,12 @@ function isKind(kind: readonly Word[], things: readonly Word[], pantry: Pantry):
   if (kind.every(({ text }) => SIZE_WORDS.has(text) || foodWordKind(text, pantry.foods) === 'manner'))
     return true;
   if (things.every(({ text }) => MEASURE_WORDS.has(text))) return true;
+  // "Two toasts, an egg and a cheese" are no toasts of egg.
+  const filled = foodNamed(thing, pantry)?.food.meta?.group ?? '';
+  if (filled === 'bread') return false;
   const named = isBefore(kind) ? [...kind, { text: thing }] : [{ text: thing }, ...kind];
   if (isFood(named.map(({ text }) => text).join(' '), pantry)) return true;
   const group = foodNamed(first.text, pantry)?.food.meta?.group ?? '';
-  const filled = foodNamed(thing, pantry)?.food.meta?.group ?? '';
   return SANDWICH.test(thing) || FILLED_GROUPS.test(filled)
     ? IN_BREAD.test(group)
     : isFilling(first.text, thing.replace(/s$/, ''), pantry);
