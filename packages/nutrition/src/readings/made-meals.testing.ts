@@ -112,11 +112,12 @@ const TOLD: Readonly<Record<Language, readonly string[]>> = {
   ar: [
     ...['اتغديت X', 'X بعد التمرين', 'الفطار كان X', 'A لا قصدي X', 'A لا لا X', 'X وبس'],
     ...['X بدل A', 'بدل A اكلت X', 'X مش A', 'مش A، X', 'مش عايز A اكلت X', 'ملقيتش A فاكلت X'],
-    'انا اكلت X واخويا اكل A',
+    ...['انا اكلت X واخويا اكل A', 'ياريت تسجل X'],
   ],
   en: [
     ...['for lunch i had X', 'X after the gym', 'A, i mean X', 'A, no wait, X', "X, that's all"],
     ...['X instead of A', 'instead of A i had X', 'X, not A', 'not A but X', 'i had X and my brother had A'],
+    ...['can you log X for me', 'skipped A, had X'],
   ],
 };
 const SHARES: Readonly<Record<Language, readonly Said[]>> = {
