@@ -184,6 +184,9 @@ const inLast: Rule = (beside) => {
   const isKindAlone = KIND_ALONE.test(before.phrase);
   const isItsFlavour = isKindAlone && joint === undefined;
   if (isKindAlone && joint === 'and') return undefined;
+  // "Chocolate ice cream, a kiwi"
+  const isFlavoured = ICES.test(before.food.id) && before.phrase.split(' ').length > 2;
+  if (isFlavoured && item.food.meta?.group === 'fruits' && joint !== 'with') return undefined;
   if (!isIn(before.food, item.food, amount, isItsFlavour ? 'and' : joint, pantry)) return undefined;
   return lastChanged(beside, {
     // "لاتيه مع حليب شوفان وسط" is a medium latte.
@@ -194,6 +197,7 @@ const inLast: Rule = (beside) => {
   });
 };
 
+const ICES = /^(?:ice-cream|sorbet)/;
 const KIND_ALONE = /^(?:عصير|ايس كريم|juice|ice cream)$/;
 
 /** The spoons said behind a sweet tea are its sugar. */
@@ -238,7 +242,8 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
   const { id, meta } = beside;
   if (food.id === TAHINI_DIP && /honey/.test(id)) return foodWithId('tahini', pantry);
   // Nobody grills the corn of a salad.
-  if (food.id === 'eg-corn-grilled' && meta?.group === 'salad') return foodWithId('corn-canned', pantry);
+  if (food.id === 'eg-corn-grilled' && (meta?.group === 'salad' || /^canned/i.test(beside.names.en)))
+    return foodWithId('corn-canned', pantry);
   // Half a chicken with its rice is no second chicken.
   if (
     isBird(beside) &&
@@ -247,6 +252,15 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
     isBare(amountIn(phrase).amount)
   )
     return foodWithId(RICE_OF_BIRDS, pantry);
+  // "Lamb chops with couscous"
+  if (
+    joint &&
+    food.meta?.kind === 'dish' &&
+    /couscous/.test(food.id) &&
+    /^(?:meat|poultry|fish_seafood|main)$/.test(meta?.group ?? '') &&
+    !phrase.includes(' ')
+  )
+    return foodWithId('couscous-cooked', pantry);
   const spaghetti = plainSpaghetti(item, beside, joint, pantry);
   if (spaghetti) return spaghetti;
   if (joint && isJuice(beside) && !phrase.includes(' ')) return foodWithId(STEWED.get(food.id), pantry);

@@ -5,8 +5,8 @@ import { oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { isFilling } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
-import { foodNames, foodWordKind, holds, isCalled } from './food-names';
-import { bareOf, endOf, isJoint, startOf, textOf, type Word } from './joints';
+import { foodNames, foodWordKind, holds, isCalled, isJoinedOn } from './food-names';
+import { AND, bareOf, endOf, isJoint, startOf, textOf, type Word } from './joints';
 import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
@@ -41,7 +41,7 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
         isNamed(words[place - 2]) &&
         (HEADS.test(behind) || foodWordKind(behind, foods) === 'food'));
     return isBehind && first && !isAmountWord(first.text) && oneOfTwo(first.text) === undefined
-      ? [word, { ...word, text: ',' }]
+      ? [word, { ...word, text: next && isJoinedOn(next.text, foods) ? 'مع' : ',' }]
       : word;
   });
 }
@@ -172,7 +172,11 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
   const length = words.slice(start).findIndex(({ isBracketEnd }) => isBracketEnd);
   if (start < 0 || length < 0) return words;
   const end = start + length;
-  const told = words.slice(start + 1, end);
+  const listed = words.slice(start + 1, end);
+  // "محشي (كوسة وفلفل)"
+  const told = listed.some(({ text }) => isAmountWord(text))
+    ? listed
+    : listed.filter(({ text }) => !AND.has(text));
   // "Salad (cucumber tomatoes carrots)"
   const isRow =
     told.length > 1 &&
@@ -188,12 +192,15 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
   const next = inside.findIndex(({ text }, place) => place > 0 && text === ',');
   const isList = next > 0 && !inside.some(({ text }) => isAmountWord(text));
   const { query } = amountIn(textOf(words.slice(startOf(words, start), start)));
-  const group = isList ? foodNamed(query, pantry)?.food.meta?.group : undefined;
+  const dish = isList ? foodNamed(query, pantry)?.food : undefined;
+  const group = dish?.meta?.group;
+  const isItsOwn =
+    isRow && dish?.meta?.kind === 'dish' && told.every(({ text }) => holds(dish, text, pantry.foods));
   const withItsOwn = () => {
     // The tuna of a salad is more than its cucumber.
     if (group === 'salad')
       return inside.map((word) => (word.text === ',' ? { ...word, text: 'with' } : word));
-    if (MIXES.has(group ?? '')) return [];
+    if (isItsOwn || MIXES.has(group ?? '')) return [];
     // The first may tell which one it is, as in "stir fry (chicken, onions)".
     return MADE_OF_MANY.has(group ?? '') ? inside.slice(0, next) : inside;
   };

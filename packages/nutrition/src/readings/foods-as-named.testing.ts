@@ -58,7 +58,7 @@ lev-mansaf | منسف | mansaf | main
 ps-maqluba-chicken | مقلوبة دجاج, مقلوبة | maqluba | main | plate 400
 chicken-biryani | برياني دجاج, برياني فراخ | chicken biryani | main | plate 400
 eg-fatta-meat | فتة لحمة, فته لحمه | fatta with meat | main | plate 400
-pizza-margherita | بيتزا, بيتزا مارجريتا | pizza, margherita pizza | main | slice 86
+pizza-margherita | بيتزا, بيتزا مارجريتا | pizza, margherita pizza | main | slice 105
 spaghetti-bolognese | اسباجتي بولونيز | spaghetti bolognese, spag bol | main | plate 350
 lasagna-beef | لازانيا | lasagne, lasagna, beef lasagna | main
 fish-and-chips | فيش اند تشيبس | fish and chips | main

@@ -6,7 +6,7 @@ import { endOf, startOf, textOf, type Word } from './joints';
 import { amountIn } from './match-food';
 import { isAmountWord } from './phrase-words';
 import { isFood } from './read-phrase';
-import { matchIn, sayings } from './sayings';
+import { matchIn, saidIn, sayings } from './sayings';
 import { JOINING_WORDS, SPREADS } from './word-kinds';
 
 /** How somebody takes back the food before it. */
@@ -35,7 +35,7 @@ const IN_OTHERS = /^(?:meat|poultry|fish_seafood|cheese|eggs|legumes|vegetables|
 
 /** "Rice and chicken, I mean beef" are rice and beef; the amount stays where none is said anew. */
 export function withFoodsCorrected(words: readonly Word[], pantry: Pantry): readonly Word[] {
-  for (const saying of TAKEN_BACK)
+  for (const saying of saidIn(words, TAKEN_BACK))
     for (let match = matchIn(words, saying); match; match = matchIn(words, saying, match.start + 1)) {
       const start = startOfFood(words, match.start, pantry);
       const end = endOf(words, match.end);

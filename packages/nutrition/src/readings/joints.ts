@@ -12,6 +12,8 @@ export type Word = {
   readonly isBracketEnd?: boolean;
   /** It is the comma for the end of a line. */
   readonly isLine?: boolean;
+  /** It was eaten at a time of its own, and tells nothing of what was before. */
+  readonly isAnew?: boolean;
   /** What was eaten of it by oneself. */
   readonly share?: number;
   /** What was eaten of it where it stood on the table for all. */

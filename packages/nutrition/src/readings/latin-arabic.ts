@@ -19,6 +19,7 @@ import { JOINING_WORDS, MANNERS } from './word-kinds';
 /** Arabic words as people type them in Latin letters, folded. What is an English word too stays out. */
 const WORDS = meanings(`
   // amounts and what joins foods
+  تقريبا: taqreban ta2reban tqreban; نصها: nosaha nos-ha nosha; نصه: noso noss-o;
   نص: nos noss nus; واحده: wa7de wahde wa7da wahda; ربع: rob3 robo3 rub3 ro3; تلت: tilt tolt;
   رغيف: reghif ragheef rgheef raghif regheef ra8eef ra8ef; رغيفين: reghifeen ragheefen raghefeen re8efeen;
   كوبايه: kobaya kobayet kobbayet kobbaya kobayt kubayet; معلقه: ma3la2a ma3la2et ma3le2et ma3l2et;

@@ -15,10 +15,13 @@ it.each([
 ] as const)('reads meals that were made from a known reading (%s)', (language, country) => {
   const wrong = madeMeals(language, 1000).flatMap(({ text, items }) => {
     const read = parseMealTextLocal(text, foods, { country });
+    // What was eaten twice stands there twice.
+    const gramsOf = (id: string) =>
+      read.items.filter(({ food }) => food.id === id).reduce((sum, { grams }) => sum + grams, 0);
     const isRight =
       read.unmatched.length === 0 &&
-      read.items.length === items.length &&
-      items.every((item) => read.items.some(({ food, grams }) => food.id === item.id && isNear(grams, item)));
+      new Set(read.items.map(({ food }) => food.id)).size === items.length &&
+      items.every((item) => gramsOf(item.id) > 0 && isNear(gramsOf(item.id), item));
     const told = read.items.map(({ food, grams }) => `${food.id} ${grams}`).join(' | ');
     const wanted = items.map(({ id, grams }) => `${id} ${grams ?? ''}`).join(' | ');
     return isRight ? [] : `${text} is ${wanted}, and no ${told} ?? ${read.unmatched.join()}`;

@@ -109,19 +109,31 @@ const JOINTS: Readonly<Record<Language, readonly string[]>> = {
 };
 /** What is told around a food, and what was meant in place of another, A. */
 const TOLD: Readonly<Record<Language, readonly string[]>> = {
-  ar: ['اتغديت X', 'X بعد التمرين', 'الفطار كان X', 'A لا قصدي X', 'A لا لا X', 'X وبس'],
-  en: ['for lunch i had X', 'X after the gym', 'A, i mean X', 'A, no wait, X', "X, that's all"],
+  ar: [
+    ...['اتغديت X', 'X بعد التمرين', 'الفطار كان X', 'A لا قصدي X', 'A لا لا X', 'X وبس'],
+    ...['X بدل A', 'بدل A اكلت X', 'X مش A', 'مش A، X', 'مش عايز A اكلت X', 'ملقيتش A فاكلت X'],
+    ...['انا اكلت X واخويا اكل A', 'ياريت تسجل X'],
+  ],
+  en: [
+    ...['for lunch i had X', 'X after the gym', 'A, i mean X', 'A, no wait, X', "X, that's all"],
+    ...['X instead of A', 'instead of A i had X', 'X, not A', 'not A but X', 'i had X and my brother had A'],
+    ...['can you log X for me', 'skipped A, had X'],
+  ],
 };
 const SHARES: Readonly<Record<Language, readonly Said[]>> = {
   ar: [
     ['X اكلت نصهم', 0.5],
     ['X قسمتهم مع اخويا', 0.5],
     ['X وسبت ربعهم', 0.75],
+    ['X الصبح وX بالليل', 2],
+    ['X، وبعدها X كمان', 2],
   ],
   en: [
     ['X, only ate half', 0.5],
     ['X shared with my brother', 0.5],
     ['X, left half of it', 0.5],
+    ['X in the morning and X at night', 2],
+    ['X, then X again', 2],
   ],
 };
 
@@ -165,7 +177,7 @@ export function madeMeals(language: Language, count: number, seed = ''): readonl
     const item = itemBeside([]);
     if (item.grams !== undefined && item.grams >= 100 && !/half|نص/.test(item.text) && draws.next() < 0.4) {
       const [said, share] = pick(SHARES[language]);
-      return { text: said.replace('X', item.text), items: [{ ...item, grams: item.grams * share }] };
+      return { text: said.replaceAll('X', item.text), items: [{ ...item, grams: item.grams * share }] };
     }
     const told = pick(TOLD[language]);
     return {

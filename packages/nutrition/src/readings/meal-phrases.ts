@@ -181,6 +181,8 @@ function isOne(run: readonly Part[], pantry: Pantry): boolean {
   const { query } = amountIn(whole);
   const isName = foodNames(pantry.foods).byText.has(query);
   if (isName && (ONE_DISH.test(query) || NAMED_AFTER_ALL.test(query))) return true;
+  // "سلطة زبادي وخيار معلقتين"
+  if (isName && whole.startsWith(`${query} `)) return true;
   // "Chicken and rice 300 g"
   if (WEIGHED_BEHIND.test(whole) && !/\d/.test(parts.slice(0, -1).join(' '))) return isFood(whole, pantry);
   // "Salmon 150 g with rice"

@@ -66,7 +66,8 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'شاي بلبن': ['شاي باللبن', 'شاي بحليب', 'شاي بالحليب'],
     'فول بالزيت والليمون': ['فول', 'فول مدمس', 'foul', 'foul medames'],
     'chicken curry': ['curry'],
-    'green bell pepper': ['peppers', 'bell pepper'],
+    'green bell pepper': ['peppers'],
+    'red bell pepper': ['bell pepper', 'bell peppers'],
     'vegetable soup': ['soup'],
     'بطاطا مشويه': ['بطاطا'],
     'بطاطا حلوه مسلوقه': ['بطاطا مسلوقه'],
@@ -149,6 +150,8 @@ export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
   ['فنتي', 'venti'],
   ['عايلي', 'عايلي'],
   ['family', 'family'],
+  ['mini', 'mini'],
+  ['ميني', 'mini'],
 ]);
 
 /** Any of these in a text, even inside a word, asks for a raw or dry food. */

@@ -100,7 +100,7 @@ describe('a typed meal', () => {
     ['رز ٢٠٠ جم وعيش رغيفين', 'eg-white-rice 200 | bread-baladi 180'],
     ['كانز كولا ٣٣٠ مل', 'cola 330'],
     ['١٠ صوابع ورق عنب', 'eg-mahshi-vine 180'],
-    ['milk 2% and tea with milk', 'milk-full-cream 245 | tea-milk-sugar 210'],
+    ['milk 2% and tea with milk', 'milk-full-cream 245 | tea-milk-plain 200'],
     ['١٠ لوز وكوباية شوفان', 'almonds 12 | oats 81'],
     ['رغيف ونص وربع فراخ مشوية', 'bread-baladi 135 | eg-chicken-grilled 150'],
     ['بطاطس، اير فراير', 'potato-baked 173'],

@@ -19,12 +19,14 @@ import { foodNames, foodWordKind, holds, isJoinedOn, isKnownAs, withoutAsOne } f
 import { withFoodsCorrected } from './foods-corrected';
 import { outOfFrench } from './french-words';
 import { bareOf, isJoint, type Joint, startOf, textOf, type Word } from './joints';
+import { withKindsCounted, withOnesMore } from './kinds-counted';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, type MealTextItem } from './match-food';
 import { type MealPhrase, mealPhrases } from './meal-phrases';
 import { MEAL_TEXT_LOAF_WORDS } from './meal-text-words';
 import { asTyped, mealWords } from './meal-words';
 import { asMeasured } from './milk-and-oats';
+import { withoutUneaten } from './not-eaten';
 import { eatenOf, withShares } from './own-share';
 import { GUESSED, isAmountWord, isCountOrMeasure } from './phrase-words';
 import { ATE, COUNTS, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
@@ -47,7 +49,8 @@ export type MealTextReading = {
  *
  * Where a word goes that it doesn't know yet:
  * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
- * - who ate how much of it: `own-share`; what somebody took back: `foods-corrected`
+ * - who ate how much of it: `own-share`; what somebody took back: `foods-corrected`, and what nobody ate: `not-eaten`
+ * - so many things of which some are of one kind and some of another: `kinds-counted`
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
  * - how a food is made: `word-kinds`; what a pizza may have on it, and what comes beside: `fillings`
  * - what a food means beside the one before it: `additions`, and for milk, oats and shakes `milk-and-oats`; whether it
@@ -80,10 +83,11 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const arabic = isLatinArabic(told) ? inArabicLetters(told, foods, country) : told;
   const separate = withAndApart(arabic, foods).map((word) => ({
     ...word,
-    text: SPELLINGS.get(word.text) ?? word.text,
+    text: SPELLINGS.get(word.text) ?? word.text.replace(SO_SOMEBODY, ''),
   }));
-  const corrected = withFoodsCorrected(withNumbersCorrected(inPlainWords(separate, COUNTS), pantry), pantry);
-  const meant = withSomeApart(corrected);
+  const eatenOnly = withoutUneaten(inPlainWords(withTimes(separate), COUNTS), pantry);
+  const corrected = withFoodsCorrected(withNumbersCorrected(eatenOnly, pantry), pantry);
+  const meant = withSomeApart(withOnesMore(withKindsCounted(corrected, pantry), pantry));
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
   const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
   const ordered = [withMixWeighed, withMannersBefore, withWeightsApart, withListsInside, withDetails].reduce(
@@ -93,6 +97,21 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const plain = inPlainWords(withAmountOfAll(ordered), PLAIN_WORDS);
   return { ...typed, phrases: mealPhrases(plain, pantry) };
 }
+
+/** "فأكلت" */
+const SO_SOMEBODY = new RegExp(`^ف(?=(?:${ATE})$)`);
+
+const TIME =
+  /^(?:ال)?(?:صبح|ضهر|ظهر|عصر|مغرب|ليل)$|^(?:بالليل|بليل|بعدها|بعدين|بعديها|كمان|morning|noon|afternoon|evening|night|later|again|another)$/;
+
+/** "An egg in the morning, two eggs at night" are three. */
+const withTimes = (words: readonly Word[]): readonly Word[] =>
+  words.map((word, place) => {
+    const start = words.slice(0, place).findLastIndex(({ text }) => text === ',') + 1;
+    const length = words.slice(place).findIndex(({ text }) => text === ',');
+    const clause = words.slice(start, length < 0 ? words.length : place + length);
+    return clause.some(({ text }) => TIME.test(text)) ? { ...word, isAnew: true } : word;
+  });
 
 /** Words of English names; what is Arabic in them is known with its digit too, as "2areesh" is. */
 const englishWords = onceEach((foods: readonly FoodRecord[]) => {
@@ -193,7 +212,7 @@ const isKnown = (word: string, foods: readonly FoodRecord[]): boolean =>
 
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
 const OWN_AND = new Set(
-  'وسط وسطايه وسطانيه وحدي وحدها وحدنا وحدهم ورق ورقه ورج ورك وركين وراك واي وافل وينجز وايت واحد واحده وجبه ودجز ويدجز ويفر ويكه وعاء وزن وزنه وزنها وحده وقت وش والد والدتي وصط وردي ورد وجبتين وقيه واوا ورا'.split(
+  'وسط وسطايه وسطانيه وحدي وحدها وحدنا وحدهم ورق ورقه ورج ورك وركين وراك واي وافل وينجز وايت واحد واحده وجبه ودجز ويدجز ويفر ويكه وعاء وزن وزنه وزنها وحده وقت وش والد والدتي وصط وردي ورد وقار وجبتين وقيه واوا ورا'.split(
     ' ',
   ),
 );
@@ -288,7 +307,7 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
   const isMore = joint === 'and' && item.quantity < 1;
   const isTold = joint !== 'with' && !isMore && hasAmount(item) && !IN_MANY.test(item.food.id);
   const before = joint === undefined ? items : items.slice(-1);
-  const isMeal = item.from?.some(({ text }) => MEALS.has(text));
+  const isMeal = item.from?.some(({ text, isAnew }) => isAnew || MEALS.has(text));
   // Two chocolates that are sold under names of their own may be one food.
   const isSame = ({ food, phrase }: ReadItem) =>
     food === item.food && (!food.meta?.products || item.phrase.includes(phrase));

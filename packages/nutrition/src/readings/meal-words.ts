@@ -42,13 +42,16 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   // "1 T oil, 1 t sugar"
   [/(?<=\d ?)T(?= [a-z])/g, ' tbsp'],
   [/(?<=\d ?)t(?= [a-z])/g, ' tsp'],
+  [/(?<=\s)[×*] ?(?=[\d٠-٩])/g, 'x'],
+  // "Eggs (3)"
+  [/(?<=\S) ?\( ?(\d{1,2}|[٠-٩]{1,2}) ?\)/g, ' x$1'],
   // "2x eggs"
   [/(?<![\d.])(\d{1,2}) ?[x×](?= ?[a-z]{2})/gi, '$1 '],
   [/\bw\/o\b/gi, ' without '],
   [/\bw\/(?= ?[a-z])/gi, ' with '],
   [/&|(?<=[a-z]) ['‘’]?n['‘’]? (?=[a-z])/gi, ' and '],
   // "فول/عيش/بصل"
-  [/(?<=[\u0600-\u06ff]{2})\/(?=[\u0600-\u06ff]{2})/g, '، '],
+  [/(?<=[\u0600-\u06ff]{2})\/(?=[\u0600-\u06ff]{2})|(?<=\S) \/ (?=\S)/g, '، '],
   [/اً|ًا/g, ''],
   // "re3'eef", "7'obz"
   [/3['’](?=[a-z])/gi, 'gh'],
@@ -56,6 +59,9 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
 ];
 const NUMBERED = /^\s*[1١] ?[.)-](?!\d).+\n\s*[2٢] ?[.)-](?!\d)/m;
 const NUMBER_OF_LINE = /^\s*[\d٠-٩]{1,2} ?[.)-](?!\d)/gm;
+/** "1) eggs 2) toast" */
+const NUMBERED_IN_LINE = /^\s*[1١]\) ?[^()\n]+\s[2٢]\) /;
+const NUMBER_IN_LINE = /(?<=^|\s)[\d٠-٩]{1,2}\) ?/g;
 
 const TYPED =
   /[,،;+\n()؟?]|\.(?=\s|$)|:(?=\s)|(?<=\s)[-–](?=\s)|[^\s,،;+()؟?]+?(?=[,،;+()؟?\s]|\.(?:\s|$)|:\s|$)/g;
@@ -71,19 +77,28 @@ const COMMA = /^[,،;+\n().–-]$/;
 const SO_MANY_OF =
   /(?<![\d.])(\d{1,2}) ?[x×*] ?(\d+(?:\.\d+)?)(?= ?(?:g|gr|gm|gms|grams?|ml|oz|جم|جرام|غ|غم|مل)(?![a-z\u0600-\u06ff]))/gi;
 
+const withoutNumbers = (text: string): string =>
+  NUMBERED_IN_LINE.test(text)
+    ? text.replace(NUMBER_IN_LINE, ', ')
+    : NUMBERED.test(text)
+      ? text.replace(NUMBER_OF_LINE, '')
+      : text;
+
 export function mealWords(text: string): MealWords {
   const plain = NOISE.reduce(
     (said, [form, by]) => said.replace(form, by),
-    (NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text).replace(
-      SO_MANY_OF,
-      (_, count: string, one: string) => String(Number(count) * Number(one)),
+    withoutNumbers(text).replace(SO_MANY_OF, (_, count: string, one: string) =>
+      String(Number(count) * Number(one)),
     ),
   );
   const tokens = [...plain.matchAll(TYPED)];
   let words: Word[] = [];
   for (const [place, [token]] of tokens.entries()) {
     // "Chicken salad - chicken 120 g, lettuce"
-    const isList = DASH.test(token) && MADE_OF.test(words.at(-1)?.text ?? '') && isWeighed(tokens, place + 1);
+    const isList =
+      (DASH.test(token) || (token === '(' && isListIn(tokens, place + 1))) &&
+      MADE_OF.test(words.at(-1)?.text ?? '') &&
+      isWeighed(tokens, place + 1);
     if (isList) words.push({ text: ':', place });
     else if (COMMA.test(token))
       words.push({
@@ -133,6 +148,9 @@ function withRanges(words: readonly Word[]): readonly Word[] {
 const DASH = /^[-–]$/;
 const MADE_OF =
   /^(?:salad|fry|smoothie|sandwich|wrap|bowl|shake|english|breakfast|dinner|platter|سلطه|سموذي|سموثي|سندوتش)$/;
+/** Whether a bracket tells of several foods. */
+const isListIn = (tokens: readonly RegExpMatchArray[], start: number): boolean =>
+  tokens.slice(start).find(([token]) => /^[,،)]$/.test(token))?.[0] !== ')';
 /** Whether a food with its amount comes next. */
 const isWeighed = (tokens: readonly RegExpMatchArray[], start: number): boolean => {
   const end = tokens.findIndex(([token], place) => place > start && COMMA.test(token));

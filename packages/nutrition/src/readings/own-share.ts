@@ -11,11 +11,11 @@ import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints'
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
 import { PEOPLE } from './plain-words';
-import { inPlainWords, type Match, matchIn, sayings } from './sayings';
+import { inPlainWords, type Match, matchIn, saidIn, sayings } from './sayings';
 
 export const ATE = 'اكلت|كلت|قطعت|خدت|شربت|خلصت|ate|had|drank|finished|took';
-export const LEFT = 'سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left|saved|kept';
-const GAVE = 'اديت|ديت|عطيت|اعطيت|gave';
+export const LEFT = 'حفظت|خزنت|سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left|saved|kept';
+export const GAVE = 'اديت|ديت|عطيت|اعطيت|gave';
 const SHARED = 'قسم*|تقاسم*|اتقاسم*|شارك*|تشارك*|اتشارك*|مشارك*|مقسوم*|اتقسم*|تقسم*|shared|split|halved';
 export const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third|most';
 /** "نصها" */
@@ -42,7 +42,8 @@ const SHARES = sayings(`
   و? ${LEFT} نص|نصف تانيه|تاني > = but 0.25
   نص|ربع|باقي تاني|تانيه (…)? > = none
   و? باقي رميته*|سبته*|سيبته*|شلته*|علبته*|كبيته*|حطيته*|خدته*|اديته* …? > = none
-  و? رميت|كبيت|شلت|علبت|سبت|سيبت|حطيت باقي …? > = none
+  و? رميت|كبيت|شلت|علبت|سبت|سيبت|حطيت|حفظت|خزنت باقي …? > = none
+  و ${PEOPLE} # > = none
   و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   و ${PEOPLE} و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   but|and? i? gave the|my|a|an … to|away the|my|a? _? > = none
@@ -86,6 +87,7 @@ const SHARES = sayings(`
   and|but|, i? gave a? (half|quarter|most|some) of? the|my (_) to … > = but $1 $2
   i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
   i? only? ${ATE} only|about|just? (${PART}) of? the|my !it|them|bag|pack|packet|tin|box|bowl|plate|portion|tub|can (_) > = part $1 $2
+  ,? but|and only|just? (${PART}) of? the|my !it|them|bag|pack|tin|box|bowl|plate (_) > = part $1 $2
   gave a? (half|quarter|most|some) of? the|my (_) away = but $1 $2
   i? left|gave only|about? a? (${PART}) of? it|them? to? my|the? _? > = but $1
   most|معظم of? a|the? !it|them = next most
@@ -148,6 +150,7 @@ const SHARED_LAST = sayings(`
   (${SHARED}) (…) بين|بيني و بين (${PEOPLE}) = $2 $1 مع $3
   i|we? (${SHARED}) مع|with my|the|a? (${PEOPLE}) (…) = $3 $1 مع $2
   i? could|couldn|did|didn|couldnt|didnt t|not? finish the|my (…) , i? ate about|only? (half|quarter|third|0.*) > = $1 , ate $2 of it
+  i? could|couldn|did|didn|couldnt|didnt t|not? finish the|my (…) , i? left about|only? a? (half|quarter|third|0.*) of? it? > = $1 , left $2 of it
   < (…) , i? ate only|about|just? a? (half|quarter|third|0.*) of a|the (#) (g|gr|grams|ml) ready? meal|pack|packet|portion|box|tub|tin|bag|one? > = $2 of a $3 $4 pack of $1
   i|we? (${SHARED}) (…) مع|with my|the|a? (${COUNT})? (${PEOPLE}) = $2 $1 with $3 $4
 `);
@@ -267,10 +270,32 @@ const isHowMuch = (words: readonly Word[], start: number): boolean => {
   );
 };
 
+const SHARING = sayings(`i|we? ${SHARED} = shared`);
+const WITH_WHOM = sayings(`
+  with|مع my|a|the|our? (${COUNT}) ${PEOPLE} = with
+  with|مع my|a|the|our? ${PEOPLE} = with
+`);
+
+/** "We split two pizzas and a salad with my sister": all of them were shared. */
+function withSeveralShared(words: readonly Word[]): readonly Word[] {
+  const [sharing] = SHARING;
+  const verb = sharing && matchIn(words, sharing);
+  const whom = verb && WITH_WHOM.map((saying) => matchIn(words, saying, verb.end)).find(Boolean);
+  const told = whom ? words.slice(verb.end, whom.start) : [];
+  const isSeveral = told.some((_, place) => place > 0 && isJointAt(told, place));
+  if (!verb || !whom || !isSeveral || told.some(({ text }) => DEEDS.has(text))) return words;
+  const share = shareOf('with', whom.kept[0]?.[0]?.text ?? '1');
+  return [
+    ...words.slice(0, verb.start),
+    ...told.flatMap((word, place) => asShared(told, place, { share, ...word })),
+    ...words.slice(whom.end),
+  ];
+}
+
 /** Each word with the share of it that was eaten, without those that say so. */
 export function withShares(words: readonly Word[]): readonly Word[] {
-  let said = inPlainWords(words, SHARED_LAST);
-  for (const saying of SHARES)
+  let said = inPlainWords(withSeveralShared(words), SHARED_LAST);
+  for (const saying of saidIn(said, SHARES))
     for (let match = matchIn(said, saying); match; match = matchIn(said, saying)) {
       said = shared(said, match, saying.meant);
     }
@@ -316,10 +341,14 @@ function shared(
       kind === 'table'
         ? { ...word, ofTable: word.ofTable ?? share }
         : { ...word, share: word.share ?? share };
-    // Who shares a chicken or a pizza had a whole one.
-    const isWhole = WHOLE.has(bareOf(word.text)) && !isSized(words, place);
-    return isWhole && isJoint(words[place - 1]?.text) ? [own, { ...own, text: 'كامله' }] : own;
+    return asShared(words, place, own);
   });
+}
+
+/** Who shares a chicken or a pizza had a whole one. */
+function asShared(words: readonly Word[], place: number, own: Word): readonly Word[] {
+  const isWhole = WHOLE.has(bareOf(own.text)) && !isSized(words, place);
+  return isWhole && isJoint(words[place - 1]?.text) ? [own, { ...own, text: 'كامله' }] : [own];
 }
 
 const WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا']);

@@ -260,11 +260,23 @@ function withTotal(amount: readonly string[]): readonly string[] {
   const unit = others.findIndex((word) => WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word));
   const [one = '', of = ''] = others.slice(unit - 1, unit + 1);
   const several = Number(count) || MEAL_TEXT_NUMBER_WORDS.get(count);
-  const isPart = amount.some((word) => PART_WORDS.has(word) || (Number(word) > 0 && Number(word) < 1));
-  if (unit < 1 || !several || isPart || !/^\d/.test(one)) return amount;
+  const isPacked = !others.some((word) => SERVED_IN.has(MEASURE_WORDS.get(word)));
+  const isPart =
+    isPacked && amount.some((word) => PART_WORDS.has(word) || (Number(word) > 0 && Number(word) < 1));
+  if (unit < 1 || !(several || !isPacked) || isPart || !/^\d/.test(one)) return amount;
   const isEach = VOLUME_WORDS.has(of) || others.some((word) => CONTAINERS.has(MEASURE_WORDS.get(word)));
-  return [isEach ? String(several * Number(one)) : one, of];
+  return [isEach ? String((several ?? 1) * Number(one)) : one, of];
 }
+
+/** Half a cup of 100 g weighs so much, and half a tin of 100 g half of it. */
+const SERVED_IN: ReadonlySet<string | undefined> = new Set([
+  'كوبايه',
+  'معلقه',
+  'طبق',
+  'سلطانيه',
+  'قطعه',
+  'شريحه',
+]);
 
 /** "كيزان 2" are 2 of them, and a bottle of a litre is a litre. */
 function numberFirst(said: readonly string[]): readonly string[] {

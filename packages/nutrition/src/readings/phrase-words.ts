@@ -7,7 +7,7 @@ import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { meantBy, spokenAs } from './misspelt';
 import { ATE } from './plain-words';
-import { HEADS, isVerb, JOINING_WORDS } from './word-kinds';
+import { FILLED, HEADS, isVerb, JOINING_WORDS, TURNING } from './word-kinds';
 
 /** A word of a phrase. Details tell which food it is, and name none by themselves; what is said aside may do so too. */
 export type PhraseWord = {
@@ -68,7 +68,7 @@ export function phraseWords(phrase: string, pantry: Pantry): readonly PhraseWord
   // "Mash" is a food where nothing else is.
   if (!words.some(({ kind }) => kind === 'food' || kind === 'detail'))
     return words.map((word) => (word.kind === 'manner' ? { ...word, kind: 'food' } : word));
-  return amountFirst(withoutStory(asNamed(words, pantry)));
+  return amountFirst(withoutStory(asNamed(words, pantry)), pantry);
 }
 
 /** "قهوة عربية" is one food, though the last word may be a car too, and "بابا غنوج" nobody's father. */
@@ -149,12 +149,18 @@ function oneMeant(typed: string, foods: Pantry['foods']): string | undefined {
 }
 
 /** "تونة علبة", "عيش فينو ٢" */
-function amountFirst(words: readonly PhraseWord[]): readonly PhraseWord[] {
-  const end = words.findLastIndex(({ kind }) => kind !== 'amount') + 1;
+function amountFirst(words: readonly PhraseWord[], { foods }: Pantry): readonly PhraseWord[] {
+  const named = words.findLastIndex(({ kind }) => kind !== 'amount') + 1;
+  // "Fish fingers 2"
+  const isName = foodNames(foods).byText.has(textOf(words.slice(0, named + 1)));
+  const end = isName && named > 0 ? named + 1 : named;
   const behind = words.slice(end);
   // "عصير افوكادو بالعسل كبير"
+  // "Milkshake strawberry large"
   const isSize =
-    SIZE_WORDS.has(behind[0]?.text ?? '') && / ب\S/.test(words.map(({ text }) => text).join(' '));
+    SIZE_WORDS.has(behind[0]?.text ?? '') &&
+    (/ ب\S/.test(textOf(words)) ||
+      (end > 1 && /^[a-z]/.test(words[0]?.text ?? '') && FILLED.test(words[0]?.text ?? '')));
   const isTold = isSize || behind.length > 1 || /^\d|ين$|^(?:نصف?|ربع|تلت)$/.test(behind[0]?.text ?? '');
   if (!isTold || words.slice(0, end).some(({ kind }) => kind === 'amount')) return words;
   // "فول بيض عيش ربع" is a quarter of the bread.
@@ -164,6 +170,8 @@ function amountFirst(words: readonly PhraseWord[]): readonly PhraseWord[] {
   const start = words.findIndex(({ kind }) => kind !== 'aside' && kind !== 'idle' && kind !== 'joining');
   return [...words.slice(0, start), ...behind, ...words.slice(start, end)];
 }
+
+const textOf = (words: readonly PhraseWord[]): string => words.map(({ text }) => text).join(' ');
 
 export const isAmountWord = (word: string): boolean =>
   SIZE_WORDS.has(word) || /^\d+(?:\.\d+)?$/.test(word) || amountIn(word).query === '';
@@ -181,6 +189,7 @@ export const isUnknownDish = (words: readonly PhraseWord[]): boolean =>
     const isArabic = isArabicWord(text);
     if (isArabic && next?.kind === 'food' && !words.slice(0, place).some(isNamed)) return true;
     const before = words[place - 1]?.text ?? '';
+    if (!isArabic && TURNING.test(words[place - 1]?.text ?? '')) return true;
     // "A shot of brennivín", "sandwich thon"
     if (before === 'of' || (place === 1 && HEADS.test(before))) return true;
     return HEADS.test(isArabic ? before : (next?.text ?? ''));

@@ -34,6 +34,8 @@ const SMALL_CUP_ML = 90;
 const VENTI_ML = 590;
 const BITE_GRAMS = 20;
 const LADLE_GRAMS = 110;
+/** Of mashed potatoes or rice */
+const SCOOP_GRAMS = 70;
 const BITES: ReadonlySet<string | undefined> = new Set(['لقمه', 'مكعب']);
 const LARGE_SPOON_ML = 15;
 const SMALL_SPOON_ML = 5;
@@ -43,7 +45,15 @@ const POURED: ReadonlySet<string> = new Set(['drink', 'soup', 'sauce_dip']);
 /** Pieces leave room between them. */
 const LOOSE: ReadonlySet<string> = new Set([
   'fruits',
+  'dried_fruit',
   'vegetables',
+  'rice_grain',
+  'pasta_noodle',
+  'meat',
+  'poultry',
+  'fish_seafood',
+  'cheese',
+  'nuts_seeds',
   'salad',
   'side',
   'main',
@@ -63,6 +73,7 @@ const SIZE_SHARES: ReadonlyMap<string | undefined, number> = new Map([
   ['large', 1.35],
   ['عايلي', 2],
   ['family', 2],
+  ['mini', 0.4],
 ]);
 
 /** What one has of one's own is small, and is no medium one to share. */
@@ -98,10 +109,11 @@ export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([
 /** What else may stand for a measure that a food doesn't come in. */
 const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = new Map([
   [undefined, [ONE, PIECE]],
-  [ONE, [undefined, PIECE, 'قرص', 'صباع', 'لفه', SLICE, 'بوله']],
-  [PIECE, [SLICE, 'شقه', ONE, undefined, 'قرص', 'صباع', 'مربع', 'مكعب']],
+  [ONE, [undefined, PIECE, 'قرص', 'صباع', 'لفه', SLICE, 'بوله', 'مربع', 'مثلث']],
+  [PIECE, [SLICE, 'شقه', ONE, undefined, 'قرص', 'صباع', 'مثلث', 'مربع', 'مكعب']],
   [SLICE, [PIECE, 'شقه']],
   ['شقه', [SLICE, PIECE]],
+  ['حلقه', [SLICE, PIECE]],
   ['صباع', [PIECE, ONE, undefined]],
   ['قرص', [PIECE, ONE, undefined, 'صباع']],
   ['مج', [CUP]],
@@ -138,7 +150,8 @@ export function typedSize(phrase: string): Pick<SizedAmount, 'rest' | 'size'> {
 }
 
 /** They are called so. */
-const NAMED_BY_SIZE = /^big (?:mac|tasty|king)$|^medium (?:sweet|rare|well)$/;
+const NAMED_BY_SIZE =
+  /^big (?:mac|tasty|king)$|^(?:mini|ميني) (?:burgers?|cheeseburgers?|برجر)$|^medium (?:sweet|rare|well)$/;
 
 const spoonsBySize = (phrase: string): string =>
   phrase
@@ -266,7 +279,7 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   // A plate is what one usually eats, though the food may come in larger ones too.
   const inIt = portions.filter((portion) => portion.measure === measure);
   const isOnlySized = PLATES.has(measure) && inIt.length > 0 && inIt.every((portion) => portion.size);
-  if (quantity >= 1 && isOnlySized) return { grams: usual * quantity, isKnown: true };
+  if (isOnlySized) return { grams: usual * quantity, isKnown: true };
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
@@ -439,8 +452,12 @@ function portionFor(
   // Two creams are no two boxes of it.
   const isStock = (portion: NamedPortion) =>
     CONTAINERS.has(portion.measure) && portion.one > MOST_SERVINGS * usual;
+  // Six blackberries are no six cups, and two juices are two of them.
+  const isScooped = (portion: NamedPortion) => portion.measure === CUP && portion.one !== usual;
   const countable =
-    measure || isHeap ? [] : portions.filter((portion) => !isPart(portion) && !isStock(portion));
+    measure || isHeap
+      ? []
+      : portions.filter((portion) => !isPart(portion) && !isStock(portion) && !isScooped(portion));
   const said = new Set(phrase.split(' ').map(oneOf));
   // A third of a quiche is none of a small one.
   const meant = preferring(inMeasure ?? countable, ({ isWhole }) => quantity < 1 && isWhole);
@@ -522,6 +539,7 @@ function usualGrams(
   if (measure === 'فنجان') return Math.min(SMALL_CUP_ML * densityGPerMl, defaultServingGrams(food));
   if (BITES.has(measure)) return BITE_GRAMS;
   if (measure === 'كبشه') return LADLE_GRAMS;
+  if (measure === 'سكوب' && meta?.kind === 'dish') return SCOOP_GRAMS;
   if (measure === HANDFUL) {
     const cup = portions.find((portion) => portion.measure === CUP);
     return cup ? cup.one * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;
@@ -532,7 +550,7 @@ function usualGrams(
   const packed = PACKED.get(measure);
   // Half a box of cheese is half of what was bought.
   const isPartOfBox = quantity < 1 && meta?.group === 'cheese';
-  if (packed && (isPartOfBox || SOLD_PACKED.has(meta?.group ?? ''))) return packed;
+  if (packed && (isPartOfBox || measure === 'برطمان' || SOLD_PACKED.has(meta?.group ?? ''))) return packed;
   if (measure !== SPOON) return undefined;
   const isHeaped = meta?.kind === 'dish' && !POURED.has(meta.group);
   return isHeaped ? HEAPED_SPOON_GRAMS : LARGE_SPOON_ML * densityGPerMl;

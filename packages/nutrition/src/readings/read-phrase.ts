@@ -3,7 +3,7 @@ import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-sear
 import { isBare } from '../search/typed-amount';
 import { isFilling, SIDE } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
-import { calledAfter, holds, isCalled, isManner, leftOutCost, withoutAsOne } from './food-names';
+import { calledAfter, foodNames, holds, isCalled, isManner, leftOutCost, withoutAsOne } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { GUESSED, isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
@@ -85,7 +85,13 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   if (pieces.length === 0 || unsure > MOST_UNSURE + leftOut + (pieces.length - 1) * FLAVOUR) return NOTHING;
   // "Beer" is no misspelt beef.
   const eaten = withoutAsOne(phrase).replace(/-\S+/g, '');
-  if (unsure > MANNER_LOST && isHaram(eaten)) return besideHaram(eaten, pantry);
+  // A pizza is known as "pepperoni" alone, and may be said in any order.
+  const { byText } = foodNames(pantry.foods);
+  const doubted = eaten
+    .split(' ')
+    .filter((word) => isHaram(word) && !pieces.some(({ food }) => food === byText.get(word)?.food));
+  if (unsure > MANNER_LOST && isHaram(eaten) && (doubted.length > 0 || !eaten.split(' ').some(isHaram)))
+    return besideHaram(eaten, pantry);
   const unheard = words.flatMap(({ kind, text }) => (kind === 'unknown' ? text : []));
   const isLight = pieces.some(({ food }) => WITH_LESS.test(food.names.en));
   const isUsual = !isLight && words.some(({ text }) => LIGHT.test(text));
@@ -153,7 +159,7 @@ const EATEN_WITH =
   /^(?:ب|بال|ال)?(?:عيش|خبز|توست\S*|رغيف|بقسماط|رز|ارز|toast|bread|crackers|rice|fries|bun|roll|naan|pitta|pita|chapati|نان|شباتي)$/;
 /** The juice of a lemon is in a salad, and nobody calls it so. */
 const DRINK = /^(?:عصير|شاي|قهوه|juice|tea|coffee)$/;
-const ICES = /^(?:ice-cream|sorbet)/;
+const ICES = /^(?:ice-cream|sorbet|milkshake)/;
 const FRIES = /^(?:بطاطس|بانيه)$/;
 /** These come with potatoes or a breaded chicken in them. */
 const FILLED_SO = /^(?:سندوتش|كريب|سمبوس|فطير|باتيه|طاجن|صينيه|محشي)/;

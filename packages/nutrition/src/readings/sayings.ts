@@ -118,10 +118,8 @@ type Done = Map<Saying, readonly (number | undefined)[]>;
 type Found = Match & { readonly saying: Saying; readonly plain: readonly Word[] };
 
 function readOnce(words: readonly Word[], table: Sayings, done: Done): readonly Word[] {
-  const present = formsOf(words);
   const found: Found[] = [];
-  for (const saying of table) {
-    if (saying.keys && !saying.keys.some((word) => present.has(word))) continue;
+  for (const saying of saidIn(words, table)) {
     for (let match = matchIn(words, saying); match; match = matchIn(words, saying, match.start + 1)) {
       if (done.get(saying)?.includes(words[match.start]?.place)) continue;
       const plain = meantBy(words, saying, match);
@@ -139,6 +137,12 @@ function readOnce(words: readonly Word[], table: Sayings, done: Done): readonly 
     ...words.slice(held[place - 1]?.end ?? 0, one?.start),
     ...(one?.plain ?? []),
   ]);
+}
+
+/** Those that may stand in some words: one word of each is there. */
+export function saidIn(words: readonly Word[], table: Sayings): Sayings {
+  const present = formsOf(words);
+  return table.filter(({ keys }) => !keys || keys.some((word) => present.has(word)));
 }
 
 const tellingFirst = (one: Found, other: Found): number =>
@@ -174,11 +178,13 @@ function meantBy(
 ): readonly Word[] {
   const said = words.slice(start, end);
   const first = { ...(said[0] as Word), until: Math.max(...said.map(({ place, until = place }) => until)) };
+  // Half of the chips is half of the fries.
+  const other = { ...first, ...said.findLast(({ share }) => share !== undefined) };
   const joined = items[0]?.sign === '~' ? prefixOf(first.text, items[0]) : '';
   return meant.flatMap((text): readonly Word[] => {
     if (text.startsWith('~')) return [{ ...first, text: joined + text.slice(1) }];
     const [, before, number] = /^(.*)\$(\d)$/.exec(text) ?? [];
-    if (number === undefined) return [{ ...(said.find((word) => word.text === text) ?? first), text }];
+    if (number === undefined) return [{ ...(said.find((word) => word.text === text) ?? other), text }];
     const [next, ...others] = kept[Number(number) - 1] ?? [];
     const bare = before ? before.replace('$', '') + bareOf(next?.text ?? '') : next?.text;
     return next ? [{ ...next, text: bare ?? '' }, ...others] : [];
@@ -197,13 +203,7 @@ function matchAt(
   const item = items[from];
   if (!item) return { end: at, kept: [] };
   const { sign, fits, isMany, isKept } = item;
-  const isHere = {
-    '<': () => isJointAt(words, at - 1),
-    '>': () => isJointAt(words, at),
-    '!': () => !words.slice(at, at + 1).some(({ text }) => fits(text)),
-    '!!': () => !words.slice(at, commaFrom(words, at)).some(({ text }) => fits(text)),
-  }[sign];
-  if (isHere) return isHere() ? matchAt(words, at, items, from + 1) : undefined;
+  if (sign && sign !== '~') return isHere(item, words, at) ? matchAt(words, at, items, from + 1) : undefined;
   const length = words.slice(at).findIndex(({ text }) => !fits(text));
   const most = length < 0 ? words.length : at + length;
   const ends = [];
@@ -215,6 +215,15 @@ function matchAt(
     if (rest) return { end: rest.end, kept: isKept ? [words.slice(at, end), ...rest.kept] : rest.kept };
   }
   return undefined;
+}
+
+/** Whether an edge is here, or none of the words that mustn't follow. */
+function isHere({ sign, fits }: Item, words: readonly Word[], at: number): boolean {
+  if (sign === '<') return isJointAt(words, at - 1);
+  if (sign === '>') return isJointAt(words, at);
+  const next = words[at];
+  if (sign === '!') return !next || !fits(next.text);
+  return !words.slice(at, commaFrom(words, at)).some(({ text }) => fits(text));
 }
 
 const commaFrom = (words: readonly Word[], at: number): number => {

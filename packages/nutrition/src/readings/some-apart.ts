@@ -1,14 +1,17 @@
 import { MEAL_TEXT_NUMBER_WORDS, PART_WORDS } from '../search/amount-words';
 import { oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
-import { isJoint, startOf, type Word } from './joints';
-import { ATE, LEFT, PART, PART_OF_IT } from './own-share';
-import { matchIn, sayings } from './sayings';
+import { isJoint, startOf, WITH, type Word } from './joints';
+import { ATE, GAVE, LEFT, PART, PART_OF_IT } from './own-share';
+import { PEOPLE } from './plain-words';
+import { matchIn, saidIn, sayings } from './sayings';
 
 const OF_THEM = new Set('منهم منها of them which were are بس just only'.split(' '));
 const WITHOUT = /^(?:بدون|بلا|without|no|minus)$/;
 
 const OTHER = 'تاني|تانيه|ثاني|ثانيه|تالت|تالته|ثالث|ثالثه|اخير|اخيره|اخراني|اخرانيه';
+
+const SOME = 'one|two|three|واحد|واحده|اتنين|#';
 
 /** What is told of one of several, and how much more or less than all of it there was. */
 const ONE_OF_THEM = sayings(`
@@ -19,28 +22,43 @@ const ONE_OF_THEM = sayings(`
   ,? بس|و? واحد|واحده منهم ${ATE}? بس? (${PART_OF_IT}) بس? > = less $1
   ,? بس|و? ${ATE} (${PART}) ${OTHER} بس? > = less $1
   ,? بس|و? ${LEFT} (${PART}) ${OTHER} > = left $1
+  ,? but|and? i? ${LEFT} (${SOME}) of? them? > = left $1
+  ,? بس|و? ${LEFT} (${SOME}) منهم? > = left $1
+  ,? بس|و? ${GAVE} ${PEOPLE} (${SOME}) منهم? > = left $1
+  ,? بس|و? ${GAVE} (${SOME}) منهم? ل*? ${PEOPLE}? > = left $1
+  ,? but|and? i? gave (${SOME}) of? them? to my|the|a? ${PEOPLE} > = left $1
+  ,? but|and? i? gave my|the|a? ${PEOPLE} (${SOME}) of? them? > = left $1
+  ,? but|and? i? threw|gave (${SOME}) of? them? away? > = left $1
+  ,? and|then|plus|later ,? then|later|had? (another) one|1? more|later|after|again? > = more $1
+  ,? and|then|plus? (one|1) more later? > = more $1
+  ,? و? بعدها|بعدين|بعديها|اكلت|خدت? (واحد|واحده) كمان|تاني|تانيه > = more $1
   ,? و? بعدها|بعدين|بعديها|كمان كمان? (${PART}) تاني|تانيه|كمان|واحده|واحد? > = more $1
 `);
 
 /** "Two sandwiches, but only half of the second" are one and a half. */
 function withOneInPart(words: readonly Word[]): readonly Word[] {
-  for (const saying of ONE_OF_THEM) {
+  for (const saying of saidIn(words, ONE_OF_THEM)) {
     const match = matchIn(words, saying);
     const [kind, at = ''] = saying.meant;
     const said = match?.kept[Number(at.slice(1)) - 1]?.[0]?.text ?? '';
-    const part = PART_WORDS.get(said) ?? PART_WORDS.get(said.replace(/(?:ها|ه)$/, ''));
+    const part =
+      PART_WORDS.get(said) ??
+      PART_WORDS.get(said.replace(/(?:ها|ه)$/, '')) ??
+      (said === 'another' ? 1 : (MEAL_TEXT_NUMBER_WORDS.get(said) ?? (Number(said) || undefined)));
     if (!match || part === undefined) continue;
     const before = words.slice(0, match.start);
     const counted = before.findLastIndex((word) => howMany(word) > 0);
     const isMore = kind === 'more';
-    const clause = startOf(before, before.length);
+    const last = startOf(before, before.length);
+    // "Toast with jam and another one"
+    const clause = WITH.has(before[last - 1]?.text ?? '') ? startOf(before, last - 1) : last;
     const told = before
       .slice(clause)
       .findIndex(({ text }) => !EVERYDAY_WORDS.has(text) && !/^an?$/.test(text));
     const start = isMore && counted < clause ? clause + Math.max(0, told) : counted;
     const word = before[start];
     const count = word ? howMany(word) : 0;
-    if (!word || (!isMore && count < 2)) continue;
+    if (!word || (!isMore && (count < 2 || count <= part))) continue;
     const all = isMore ? (count || 1) + part : kind === 'left' ? count - part : count - 1 + part;
     const one = oneOfTwo(word.text) ?? (count > 0 ? undefined : word.text);
     return withOneInPart([

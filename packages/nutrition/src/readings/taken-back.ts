@@ -3,13 +3,13 @@ import { AND_A_PART, isUnit, oneOfTwo, saysHowMany } from '../search/typed-amoun
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, isJoinedOn } from './food-names';
-import { bareOf, endOf, isJoint, startOf, type Word } from './joints';
+import { bareOf, endOf, isJoint, startOf, WITH, type Word } from './joints';
 import { JOINING_WORDS } from './word-kinds';
 
-const NO = new Set('لا قصدي اقصد اسف اسفه no wait sorry actually oops mean meant'.split(' '));
+const NO = new Set('لا قصدي اقصد اسف اسفه no wait sorry actually oops mean meant make'.split(' '));
 /** What else may stand between a number and the one in its place. */
 const BETWEEN = new Set(
-  'هما كانوا كانو كانت كان اكلت كلت شربت خدت تقريبا حوالي i it that was were had ate a an about around more like'.split(
+  'هما كانوا كانو كانت كان اكلت كلت شربت خدت تقريبا حوالي i it that this was were had ate a an about around more like'.split(
     ' ',
   ),
 );
@@ -21,7 +21,7 @@ export function withNumbersCorrected(words: readonly Word[], pantry: Pantry): re
   for (const place of words.keys()) {
     const no = endOfWrong(words, place);
     if (no === 0) continue;
-    const start = startOf(words, no);
+    const start = startOfCounted(words, no);
     const end = endOf(words, place);
     const wrong = words.slice(start, no);
     const told = words.slice(place, end).filter((word) => !ONLY.has(word.text));
@@ -54,7 +54,10 @@ export function withNumbersCorrected(words: readonly Word[], pantry: Pantry): re
     const isFuller =
       wrong.some(({ text }) => !isAmount(text) && again.has(oneOf(text))) &&
       wrong.every(({ text }) => isAmount(text) || EVERYDAY_WORDS.has(text) || again.has(oneOf(text)));
-    if (!isSame && (isCounted(amount[0]) || isFuller))
+    // "Two fish fingers, sorry, three fish fingers"
+    const isBare = wrong.every(({ text }) => isAmount(text) || EVERYDAY_WORDS.has(text));
+    const isWhole = (isBare && !isSame) || (isSame && right.some(({ text }) => !isAmount(text)) && isFuller);
+    if (isWhole || (!isSame && (isCounted(amount[0]) || isFuller)))
       return withNumbersCorrected([...words.slice(0, start), ...told, ...words.slice(end)], pantry);
     if (!isSame) continue;
     const isMeasured = amount.some((word) => isUnit(word.text));
@@ -76,6 +79,17 @@ export function withNumbersCorrected(words: readonly Word[], pantry: Pantry): re
     );
   }
   return words;
+}
+
+/** "Two plates of rice with vermicelli, no, three" */
+function startOfCounted(words: readonly Word[], end: number): number {
+  const start = startOf(words, end);
+  const isCounted = words
+    .slice(start, end)
+    .some(({ text }) => isAmount(text) || oneOfTwo(text) !== undefined);
+  const isPart = start > 1 && WITH.has(words[start - 1]?.text ?? '');
+  const whole = isPart && !isCounted ? startOf(words, start - 1) : start;
+  return words.slice(whole, start).some(({ text }) => isAmount(text)) ? whole : start;
 }
 
 /** "Two eggs, no, three fried in butter" tells how the eggs were made; "three fried eggs" names them anew. */

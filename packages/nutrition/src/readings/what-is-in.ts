@@ -46,7 +46,7 @@ export function isIn(
   };
   if (isOfSalad(said)) return true;
   if (!isBare(typed) && !COUNTED_IN.some((holdsFor) => holdsFor(said))) return false;
-  if (whole === food) return joint !== undefined;
+  if (whole === food) return joint === 'with';
   return words.length > 0 && !NEXT.some((isSo) => isSo(said)) && IN_IT.some((isSo) => isSo(said));
 }
 
@@ -61,7 +61,8 @@ const MILKY =
 /** Fruits that ice cream is made of. */
 const FLAVOURS = /mango|berr|banana|lemon|lime|coconut|melon|peach|passion|kiwi/i;
 
-export const isJuice = ({ names }: FoodRecord): boolean =>
+export const isJuice = ({ names, meta }: FoodRecord): boolean =>
+  /^drinks?$/.test(meta?.group ?? '') &&
   /^(?:عصير|سموذي|كوكتيل|(?:موز|فراولة|مانجا) باللبن)/.test(names.arEG ?? names.ar);
 
 const isOfSalad: Case = ({ group, added, joint, food, typed }) =>

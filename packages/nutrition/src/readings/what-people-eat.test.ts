@@ -14,6 +14,36 @@ it.each([
     'chocolate-milk-bar 37 | chocolate-milk-bar 10 | chocolate-milk-bar 23',
   ],
   ['handful of m&ms, 2 peanut butter cups', 'chocolate-milk-bar 40 | chocolate-peanut-bar 42'],
+  // of so many there were so many of each kind, and one more of them
+  [
+    'اربع ساندوتشات اتنين كبدة واتنين سجق، ٣ عصاير ٢ برتقان وواحد مانجا',
+    'eg-sandwich-kebda 290 | eg-sandwich-sogo2 300 | juice-orange 500 | juice-mango 250',
+  ],
+  [
+    '4 slices of pizza, 2 margherita and 2 pepperoni\n5 eggs, 2 toasts and 3 apples',
+    'pizza-margherita 210 | pizza-beef-pepperoni 220 | egg-hard-boiled 250 | bread-toast-white 56 | apple 495',
+  ],
+  [
+    'بيضتين مسلوقين وواحدة مقلية\n2 toast with jam and 1 with peanut butter',
+    'egg-hard-boiled 100 | egg-fried-oil 55 | bread-toast-white 56 | jam 20 | bread-toast-white 28 | peanut-butter 20',
+  ],
+  // what is in a dish, told in brackets, and how many were left
+  [
+    'محشي مشكل (كوسة وبتنجان وفلفل)\nfull english (2 eggs, beans, toast)',
+    'eg-mahshi-mixed 300 | egg-hard-boiled 100 | baked-beans 127 | bread-toast-white 28',
+  ],
+  ['٣ سندوتشات فول وسبت واحد\na burger and another one', 'eg-sandwich-ful 300 | beef-burger 340'],
+  ['we split 2 burgers and a salad with my sister', 'beef-burger 170 | eg-salad-baladi 60'],
+  ['نص كوباية رز ناشف ١٠٠ جرام\nlarge pizza pepperoni', 'rice-white-dry 100 | pizza-beef-pepperoni 950'],
+  // small ones that are known by the cup or the plate are none of those
+  [
+    '6 blackberries, 10 mussels, 5 mushrooms, 10 green beans',
+    'blackberries 33 | mussels-boiled 70 | mushroom-cooked 75 | green-beans-plain 60',
+  ],
+  [
+    'حتة جبنة نستو، ٣ حلقات بتنجان مقلي، ٥ صوابع كرنب',
+    'cheese-triangles 15 | eg-fried-eggplant 60 | eg-mahshi-cabbage 125',
+  ],
   // some of them otherwise, and what was taken back
   ['3 eggs, two without yolk', 'egg-hard-boiled 50 | egg-white-boiled 66'],
   [
@@ -123,7 +153,7 @@ it.each([
     'chicken 200g rice 150g broccoli 100g',
     'chicken-breast-grilled 200 | eg-white-rice 150 | broccoli-boiled 100',
   ],
-  ['جبنة مثلثات ٢، pizza, 1 slice', 'cheese-triangles 30 | pizza-margherita 86'],
+  ['جبنة مثلثات ٢، pizza, 1 slice', 'cheese-triangles 30 | pizza-margherita 105'],
   ['موزة إلا ربع، eggs x3، بطيخة ربعها', 'banana 89 | egg-hard-boiled 150 | watermelon 750'],
   // what it looks like, and what is in it
   ['بطة مزغطة، ساندوتش مسقعة', 'duck-roast-skin 180 | bread-fino 50 | eg-mesakaa-meat 140 | ? مزغطة'],
@@ -246,7 +276,7 @@ it.each([
   ['صينية بطاطس بالفراخ كلت منها حتة فراخ', 'chicken-breast-grilled 125'],
   ['نص كيلو كباب أنا وصاحبي، وشوية رز', 'eg-kebab-grilled 250 | eg-white-rice 100'],
   ['حلة ملوخية اكلت منها طبق صغير مع رغيف', 'eg-molokhia 180 | bread-baladi 90'],
-  ['4 slices of pizza, only had 2 and a half', 'pizza-margherita 215'],
+  ['4 slices of pizza, only had 2 and a half', 'pizza-margherita 263'],
   [
     'salad drizzled with olive oil, fries topped with ketchup',
     'eg-salad-baladi 120 | oil-olive 10 | eg-fries 130 | ketchup 17',
@@ -382,7 +412,7 @@ it.each([
   ],
   [
     'ربع البيتزا الكبيرة، chicken thighs x3, roasted, no skin',
-    'pizza-margherita 238 | chicken-thigh-grilled 225',
+    'pizza-margherita 238 | chicken-thigh-grilled 255',
   ],
   ['strawberries 250g, ate most of it, كيلو برتقال على تلاتة', 'strawberries 188 | orange 233'],
   // without meat, and without what can't be known to be so
@@ -408,7 +438,7 @@ it.each([
     'شاي تقيل ب٤ معالج سكر، شاي بلبن سكر معلقتين',
     'tea-plain 200 | sugar-white 20 | tea-milk-plain 200 | sugar-white 10',
   ],
-  ['بيتزا مارجريتا كلت ٣ متلتات، محشي ربع حلة', 'pizza-margherita 258 | eg-mahshi-mixed 300'],
+  ['بيتزا مارجريتا كلت ٣ متلتات، محشي ربع حلة', 'pizza-margherita 315 | eg-mahshi-mixed 300'],
   ['coffee, 2 sugars, موكا ساقعة', 'coffee-americano 240 | sugar-white 10 | iced-mocha 360'],
   // what is said twice is eaten once
   ['porridge made with 40g oats and semi skimmed milk', 'oats 40 | milk-half-cream 210'],
@@ -599,10 +629,10 @@ it.each([
   ['made a curry with 400g chicken for 4, had one portion', 'chicken-curry 250'],
   ['ملوخية بكيلو فراخ لأربع افراد', 'eg-molokhia-chicken 350'],
   ['طبق مشويات لفردين كلت نصه', 'eg-mixed-grill 250'],
-  ['shared a pizza with my sister, had 3 slices', 'pizza-margherita 258'],
+  ['shared a pizza with my sister, had 3 slices', 'pizza-margherita 315'],
   // one of several in part, and some more of one
   ['سندوتشين كبدة بس واحد منهم كلت نصه', 'eg-sandwich-kebda 218'],
-  ['3 slices of pizza, left half of the last one', 'pizza-margherita 215'],
+  ['3 slices of pizza, left half of the last one', 'pizza-margherita 263'],
   ['one banana, then another half\nاكلت تفاحة وبعدها نص تانية', 'banana 177 | apple 248'],
   // a weight before each food, and one for a mix of two
   [
@@ -616,7 +646,7 @@ it.each([
     'crispy-chicken-burger-plain 190 | fries-restaurant 115 | beef-burger 170 | fries-restaurant 115 | juice-orange 250',
   ],
   // pieces out of a box, and a sandwich that is told by its bread
-  ['علبة بيتزا قطعتين، نص رغيف شامي فيه شاورما', 'pizza-margherita 172 | eg-sandwich-shawarma-chicken 110'],
+  ['علبة بيتزا قطعتين، نص رغيف شامي فيه شاورما', 'pizza-margherita 210 | eg-sandwich-shawarma-chicken 110'],
   [
     'turkey sandwich on two slices of brown bread, rice cake with almond butter x2',
     'turkey-cheese-sandwich 155 | rice-cakes 18 | almond-butter 32',
@@ -638,7 +668,7 @@ it.each([
   ['wrap with chicken and salad', 'grilled-chicken-wrap 210 | eg-salad-baladi 50'],
   // what a smoothie is made of, a part of what is cut, and one of what one eats two of
   ['smoothie with a banana and 200ml milk', 'banana 118 | milk-full-cream 206'],
-  ['a third of a quiche, chicken thigh', 'spinach-quiche 150 | chicken-thigh-grilled 75'],
+  ['a third of a quiche, chicken thigh', 'spinach-quiche 150 | chicken-thigh-grilled 85'],
   // three quarters of it, a pot of any size, and parts that were shared out
   [
     'تلت تربع بيتزا وسط، محشي كرنب حلة صغيرة كلت منها ١٢ صباع',
@@ -791,7 +821,7 @@ it.each([
     '1/3 of a 900g lasagne; pasta bake (serves 4), had a quarter',
     'lasagna-beef 297 | eg-pasta-red 250',
   ],
-  ['EG', 'بيتزا ٨ قطع كلت ٣ منهم، برطمان مربى معلقتين منه', 'pizza-margherita 258 | jam 40'],
+  ['EG', 'بيتزا ٨ قطع كلت ٣ منهم، برطمان مربى معلقتين منه', 'pizza-margherita 315 | jam 40'],
   ['EG', 'قسمت البيتزا بيني وبين اختي', 'pizza-margherita 240'],
   ['EG', 'برجر وبطاطس سبت نصها', 'beef-burger 170 | eg-fries 65'],
   [
@@ -810,7 +840,7 @@ it.each([
   ['SA', 'تناولت طبقا من الأرز وكوبا من الحليب', 'eg-white-rice 200 | milk-full-cream 245'],
   ['SA', 'تفاحتان وموزتان، كعكة الشوكولاتة شريحة', 'apple 330 | banana 236 | chocolate-cake-slice 115'],
   // what is no whole one, and no second food
-  ['GB', '4 carrot sticks, 2 chicken thighs boneless skinless', 'carrot 40 | chicken-thigh-grilled 150'],
+  ['GB', '4 carrot sticks, 2 chicken thighs boneless skinless', 'carrot 40 | chicken-thigh-grilled 170'],
   [
     'EG',
     'باميه باللحمه الضاني، فرخه محشيه فريك',
@@ -818,7 +848,7 @@ it.each([
   ],
   ['GB', 'had a burger no wait it was a veggie burger', 'veggie-burger 195'],
   // each of several
-  ['GB', '3 cups of tea with milk, one sugar each', 'tea-milk-plain 615 | sugar-white 15'],
+  ['GB', '3 cups of tea with milk, one sugar each', 'tea-milk-plain 600 | sugar-white 15'],
   ['EG', 'كوبايتين شاي كل واحده بمعلقتين سكر', 'tea-plain 400 | sugar-white 20'],
   ['GB', '100 g each of rice and chicken', 'eg-white-rice 100 | chicken-breast-grilled 100'],
   ['GB', '200 g rice and chicken', 'eg-white-rice 200 | chicken-breast-grilled 150'],
@@ -1034,7 +1064,7 @@ it.each([
     'egg-hard-boiled 100 | bread-toast-white 56 | cheese-white-full-fat 30 | milk-full-cream 245 | rusks 40 | tea-milk-sugar 210',
   ],
   ['GB', 'chicken quesadilla cut in 4, ate 3 pieces', 'chicken-quesadilla 158'],
-  ['GB', 'pizza cut into 8 slices, had 2', 'pizza-margherita 172'],
+  ['GB', 'pizza cut into 8 slices, had 2', 'pizza-margherita 210'],
   [
     'EG',
     'فراخ مشوية ٢ وروز، فراخ بنية ٢، طعميه ٦ و عيش فنو',

@@ -36,6 +36,8 @@ export const VOLUME_WORDS: ReadonlyMap<string, number> = wordsFor([
   [5, 'squeeze عصره'],
   [10, 'drizzle'],
   [30, 'splash dash'],
+  [10, 'cl'],
+  [100, 'dl'],
   [568, 'pint pints'],
   [1000, 'l ltr liter litre liters litres لتر'],
 ]);
@@ -43,7 +45,7 @@ export const VOLUME_WORDS: ReadonlyMap<string, number> = wordsFor([
 export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
   ...COUNTING_WORDS,
   ...wordsFor([
-    [1, 'a an'],
+    [1, 'a an another'],
     [2, 'couple جوج اثنتين ثنتين تنين etneen'],
     [3, 'talata talat'],
     [12, 'dozen دسته درزن'],
@@ -91,7 +93,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
     'كيس اكياس كيسين باكو باكوهات باكت باكيت باكيتات bag bags packet packets pack packs sachet sachets',
   ],
   ['برطمان', 'برطمان برطمانات jar jars'],
-  ['عود', 'عود عيدان عودين stalk stalks'],
+  ['عود', 'عود عيدان عودين stalk stalks spear spears'],
   ['حلقه', 'حلقه حلقات حلقتين ring rings'],
   ['ازازه', 'ازازه ازايز ازازتين زجاجه زجاجتين قنينه قناني قنينتين قاروره قارورتين قوارير bottle bottles'],
   ['حفنه', 'حفنه حفنات حفنتين كف كمشه handful handfuls fistful fistfuls'],
@@ -100,7 +102,10 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
     'قطعه قطع قطعتين قطعتا قطعتي قطعتان pc pcs 2et3a حته حتت حتتين 7eta 7etteen 7etet 7etat 7etatt piece pieces',
   ],
   ['حبه', 'حبه حبات حبتين حبتان حبتا حبتي ثمره ثمرات ثمرتين حبايه حبايات حبايتين فحل فحول'],
-  ['شريحه', 'شريحه سلايس شرايح شرائح شريحتين شريحتان شريحتا شريحتي slice slices shari7a shari7et shara2e7'],
+  [
+    'شريحه',
+    'شريحه سلايس شرايح شرائح شريحتين شريحتان شريحتا شريحتي slice slices rasher rashers shari7a shari7et shara2e7 sharayeh shara7a',
+  ],
   ['صباع', 'صباع صوابع اصابع صباعين finger fingers soba3 saba3 sawabe3'],
   ['قرص', 'قرص اقراص قرصين patty patties 2ors 2orseen ors orseen 2ras'],
   ['سيخ', 'سيخ اسياخ سيخين skewer skewers'],

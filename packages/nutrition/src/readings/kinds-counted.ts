@@ -1,0 +1,163 @@
+import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS } from '../search/amount-words';
+import { isArabicWord } from '../search/normalize-food-search';
+import { oneOfTwo, saysHowMany } from '../search/typed-amount';
+import { isFilling } from './fillings';
+import { foodNamed, type Pantry } from './food-named';
+import { foodWordKind, isJoinedOn } from './food-names';
+import { AND, isJoint, WITH, type Word } from './joints';
+import { SIZE_WORDS } from './meal-text-words';
+import { isFood } from './read-phrase';
+import { JOINING_WORDS } from './word-kinds';
+
+/** So many of some things, of which there were so many of this kind. */
+type Group = { readonly count: Word; readonly kind: readonly Word[] };
+
+const OF_THEM = /^(?:of|them|منهم|منها|were|was|is|كانوا|كان)$/;
+const WITHOUT = /^(?:without|no|plain|بدون|بلا|ساده?)$/;
+
+/** "Three tacos, two beef and one chicken" are two beef tacos and a chicken one. */
+export function withKindsCounted(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  for (const [place, word] of words.entries()) {
+    const one = oneOfTwo(word.text);
+    const all = one ? 2 : countOf(word);
+    if (all < 2) continue;
+    const end = endOfWords(words, place + 1);
+    const things = [...(one ? [{ ...word, text: one }] : []), ...words.slice(place + 1, end)];
+    const { groups, until } = groupsFrom(words, end, all);
+    const sum = groups.reduce((told, { count }) => told + countOf(count), 0);
+    if (things.length === 0 || groups.length < 2 || sum !== all) continue;
+    if (!groups.every(({ kind }) => isKind(kind, things, pantry))) continue;
+    return [
+      ...words.slice(0, place),
+      ...groups.flatMap(({ count, kind }, at) => [
+        ...(at > 0 ? [{ ...count, text: ',' }] : []),
+        { ...count, text: String(countOf(count)) },
+        ...withKind(kind, thingsOf(count, things)),
+      ]),
+      ...withKindsCounted(words.slice(until), pantry),
+    ];
+  }
+  return words;
+}
+
+/** "Slices of tuna pizza", "سندوتش تونة" */
+const withKind = (kind: readonly Word[], things: readonly Word[]): readonly Word[] =>
+  // "Pieces of chicken, two legs"
+  CUT.test(kind[0]?.text ?? '')
+    ? [...things.slice(-1), ...kind]
+    : isBefore(kind)
+      ? [...things.slice(0, -1), ...kind, ...things.slice(-1)]
+      : [...things, ...kind];
+
+/** "One chicken taco" */
+const thingsOf = (count: Word, things: readonly Word[]): readonly Word[] =>
+  countOf(count) > 1
+    ? things
+    : things.map((word) => ({ ...word, text: word.text.replace(/(?<=[a-rt-z])s$/, '') }));
+
+/** "Two toasts with jam and one with peanut butter", "بيضتين مسلوقين وواحدة مقلية": the last is one more of them. */
+export function withOnesMore(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  for (const [place, word] of words.entries()) {
+    const before = words[place - 1]?.text ?? '';
+    if (countOf(word) === 0 || !AND.has(before)) continue;
+    const end = endOfWords(words, place + 1);
+    const kind = words.slice(place + 1, end);
+    const isMore = kind.length === 0 ? WITH.has(words[end]?.text ?? '') : isHowItIs(kind, pantry);
+    const things = isMore ? thingsBefore(words.slice(0, place - 1), pantry) : [];
+    if (things.length === 0) continue;
+    const own = kind.every(({ text }) => WITHOUT.test(text)) ? [] : kind;
+    return [
+      ...words.slice(0, place - 1),
+      { ...word, text: ',' },
+      { ...word, text: String(countOf(word)) },
+      ...withKind(own, thingsOf(word, things)),
+      ...withOnesMore(words.slice(end), pantry),
+    ];
+  }
+  return words;
+}
+
+/** Whether some words tell no more than how a food is, or what is in it. */
+const isHowItIs = (kind: readonly Word[], { foods }: Pantry): boolean =>
+  kind.every(
+    ({ text }) =>
+      WITHOUT.test(text) ||
+      foodWordKind(text, foods) === 'manner' ||
+      (/^ب/.test(text) && isJoinedOn(text, foods)),
+  );
+
+/** What was counted last, without how it was: the eggs of "بيضتين مسلوقين". */
+function thingsBefore(told: readonly Word[], pantry: Pantry): readonly Word[] {
+  const words = told.at(-1)?.text === ',' ? told.slice(0, -1) : told;
+  const counted = words.findLastIndex((word) => countOf(word) > 0 || oneOfTwo(word.text) !== undefined);
+  const word = words[counted];
+  if (!word || words.slice(counted).some(({ text }) => AND.has(text) || text === ',')) return [];
+  const one = countOf(word) > 0 ? undefined : oneOfTwo(word.text);
+  const named = words
+    .slice(counted + 1, endOfWords(words, counted + 1))
+    .filter((next) => !isHowItIs([next], pantry));
+  return [...(one ? [{ ...word, text: one }] : []), ...named];
+}
+
+const countOf = ({ text }: Word): number =>
+  /^واحده?$/.test(text) ? 1 : saysHowMany(text) ? (MEAL_TEXT_NUMBER_WORDS.get(text) ?? Number(text)) : 0;
+
+/** The first place from one on where other words begin to be counted or joined. */
+function endOfWords(words: readonly Word[], start: number): number {
+  const length = words.slice(start).findIndex((word) => isJoint(word.text) || countOf(word) > 0);
+  return length < 0 ? words.length : start + length;
+}
+
+/** The groups that make up so many. */
+function groupsFrom(words: readonly Word[], start: number, all: number) {
+  const groups: Group[] = [];
+  let until = start;
+  for (let at = start, left = all; at < words.length && left > 0; ) {
+    const isBetween = (word: Word | undefined) =>
+      word !== undefined && isJoint(word.text) && !WITH.has(word.text);
+    while (isBetween(words[at])) at += 1;
+    const count = words[at];
+    if (!count || countOf(count) === 0) break;
+    let end = endOfWords(words, at + 1);
+    if (WITH.has(words[end]?.text ?? '')) end = endOfWords(words, end + 1);
+    const kind = words.slice(at + 1, end).filter(({ text }) => !OF_THEM.test(text));
+    // "One with cheese and one without"
+    groups.push({ count, kind: kind.length === 1 && WITHOUT.test(kind[0]?.text ?? '') ? [] : kind });
+    left -= countOf(count);
+    until = end;
+    at = end;
+  }
+  return { groups, until };
+}
+
+const CUT = /^(?:legs?|thighs?|wings?|breasts?|drumsticks?|fillets?)$/;
+const isBefore = ([first]: readonly Word[]): boolean =>
+  first !== undefined &&
+  !CUT.test(first.text) &&
+  !isArabicWord(first.text) &&
+  !JOINING_WORDS.has(first.text) &&
+  !WITHOUT.test(first.text);
+
+/** Whether some words tell which of the things they are, and no other food: "five eggs, two toasts and three apples". */
+function isKind(kind: readonly Word[], things: readonly Word[], pantry: Pantry): boolean {
+  const [first] = kind;
+  const thing = (isArabicWord(things[0]?.text ?? '') ? things[0] : things.at(-1))?.text ?? '';
+  if (!first || JOINING_WORDS.has(first.text) || WITHOUT.test(first.text)) return true;
+  if (kind.every(({ text }) => SIZE_WORDS.has(text) || foodWordKind(text, pantry.foods) === 'manner'))
+    return true;
+  if (things.every(({ text }) => MEASURE_WORDS.has(text))) return true;
+  // "Two toasts, an egg and a cheese" are no toasts of egg.
+  const filled = foodNamed(thing, pantry)?.food.meta?.group ?? '';
+  if (filled === 'bread') return false;
+  const named = isBefore(kind) ? [...kind, { text: thing }] : [{ text: thing }, ...kind];
+  if (isFood(named.map(({ text }) => text).join(' '), pantry)) return true;
+  const group = foodNamed(first.text, pantry)?.food.meta?.group ?? '';
+  return SANDWICH.test(thing) || FILLED_GROUPS.test(filled)
+    ? IN_BREAD.test(group)
+    : isFilling(first.text, thing.replace(/s$/, ''), pantry);
+}
+
+const SANDWICH = /^(?:سندوتش|sandwich)/;
+const FILLED_GROUPS = /^(?:sandwich|pastry|fast_food|snack)$/;
+const IN_BREAD =
+  /^(?:meat|poultry|fish_seafood|cheese|eggs|legumes|vegetables|breakfast|street_food|main|side|sweets|sandwich)$/;

@@ -1,0 +1,115 @@
+import { PART_WORDS } from '../search/amount-words';
+import { oneOfTwo } from '../search/typed-amount';
+import { EVERYDAY_WORDS } from './everyday-words';
+import type { Pantry } from './food-named';
+import { foodWordKind, isJoinedOn } from './food-names';
+import { bareOf, endOf, startOf, textOf, type Word } from './joints';
+import { isAmountWord } from './phrase-words';
+import { ATE, PEOPLE } from './plain-words';
+import { isFood } from './read-phrase';
+import { matchIn, saidIn, sayings } from './sayings';
+import { HEADS, JOINING_WORDS, PROTEINS } from './word-kinds';
+
+/** What stands before a food that nobody ate, that somebody else did, or that was left of what is told before. */
+const NOT_EATEN = sayings(`
+  i? instead|rather of|than = gone
+  بدل|بدلا|بدال|عوض من|عن? = gone
+  there|they was|were|is|had no|none = gone
+  لا? مش|مو|موش|mesh|mish|not = gone
+  مش|مو|موش|mesh|mish عايز*|عاوز*|حابب*|ناوي*|قادر*|بحب|طايق* = gone
+  ملقيتش|مالقيتش|ملقتش|مالقتش|مفيش|مافيش|مكانش|ماكانش|ماكنش في|فيه|عندهم? = gone
+  و|and|while? my|the? ${PEOPLE} اكل|خد|شرب|طلب|جاب|كل|ate|had|drank|took|ordered|got = gone
+  < i? skipped|missed = gone
+  ,|and|but|و i? ate|finished|had|اكلت|خلصت all|كل of? the|my? = again
+  without = several
+  no !# = several
+  بدون = several
+  من غير|دون = several
+  بس|لكن|but|and|و|, i? سبت|سيبت|تركت|خليت|شلت|left|skipped|removed out? = left
+`);
+
+/** What begins to tell of what was eaten. */
+const NEXT = new RegExp(`^(?:but|so|i|it|was|بس|لكن|انا|كان|كانت|طلع|طلعت|[فو]?(?:${ATE}))$`);
+
+/** "Eggs instead of a plate of beans", "مش عايز رز اكلت سلطة", "rice and fried eggs, left the fried eggs" */
+export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  let eaten = words;
+  for (const saying of saidIn(words, NOT_EATEN))
+    for (let match = matchIn(eaten, saying); match; match = matchIn(eaten, saying, match.start + 1)) {
+      const end = endOfFood(eaten, match.end, pantry);
+      const said = eaten.slice(match.end, end);
+      const food = namedIn(said);
+      const isLeft = saying.meant.includes('left');
+      // One thing may be left out of the dish before it.
+      if (saying.meant.includes('several') && !isOfSeveral(food, pantry)) continue;
+      // Who left half of the rice ate the other one.
+      if (!isNamed(food, pantry) || (isLeft && said.some(({ text }) => PART_WORDS.has(text)))) continue;
+      const comma = { text: ',', place: food[0]?.place ?? 0 };
+      const before = eaten.slice(0, match.start);
+      // "Steak and chips, finished all the steak"
+      const isAgain = saying.meant.includes('again');
+      const place = isLeft || isAgain ? placeOf(food, before) : undefined;
+      if ((isLeft || isAgain) && !place) continue;
+      const told = isAgain ? undefined : place;
+      eaten = [
+        ...before.slice(0, told?.[0]),
+        comma,
+        ...before.slice(told?.[1] ?? before.length),
+        comma,
+        ...eaten.slice(end),
+      ];
+    }
+  return eaten;
+}
+
+/** The words that say which food it is. */
+const namedIn = (words: readonly Word[]): readonly Word[] =>
+  words.filter(({ text }) => !isAmountWord(text) && !JOINING_WORDS.has(text));
+
+function isNamed(words: readonly Word[], pantry: Pantry): boolean {
+  const [first] = words;
+  if (!first || NEXT.test(first.text) || isJoinedOn(first.text, pantry.foods)) return false;
+  const isFoodWord = ({ text }: Word) => HEADS.test(text) || foodWordKind(text, pantry.foods) === 'food';
+  // "Om ali" has no word that names a food by itself.
+  return (!EVERYDAY_WORDS.has(first.text) && words.some(isFoodWord)) || isFood(textOf(words), pantry);
+}
+
+/** "Without boiled eggs", where "without milk" tells of the coffee */
+const isOfSeveral = (food: readonly Word[], pantry: Pantry): boolean =>
+  food.length > 1 &&
+  isFood(textOf(food), pantry) &&
+  food.some(({ text }) => foodWordKind(text, pantry.foods) !== 'manner');
+
+/** Where the clause stands that names the same food. */
+function placeOf(food: readonly Word[], before: readonly Word[]): readonly [number, number] | undefined {
+  const nameOf = (words: readonly Word[]) =>
+    namedIn(words)
+      .map(({ text }) => bareOf(oneOfTwo(text) ?? text))
+      .join(' ');
+  const wanted = nameOf(food);
+  for (let end = before.length; end > 0; end = startOf(before, end) - 1) {
+    const start = startOf(before, end);
+    if (nameOf(before.slice(start, end)) === wanted) return [start, end];
+  }
+  return undefined;
+}
+
+/** "Quinoa instead of rice with chicken" has chicken. */
+const STAPLE = /^(?:رز|ارز|مكرونه|rice|pasta|noodles)$/;
+const MOST_JOINED = 3;
+
+/** Where a food ends that begins at a place; "ful with tomato and onion" is one. */
+function endOfFood(words: readonly Word[], start: number, pantry: Pantry): number {
+  const next = words.findIndex(({ text }, place) => place > start && NEXT.test(text));
+  const last = next < 0 ? words.length : next;
+  const first = Math.min(endOf(words, start), last);
+  const isPlain = STAPLE.test(words[first - 1]?.text ?? '') && PROTEINS.has(words[first + 1]?.text ?? '');
+  if (first === start || isPlain) return first;
+  const ends = [first];
+  for (let end = first; ends.length <= MOST_JOINED && end < last && words[end]?.text !== ','; ends.push(end))
+    end = Math.min(endOf(words, end + 1), last);
+  const isOne = (end: number) => isFood(textOf(words.slice(start, end).filter(isTold)), pantry);
+  return ends.findLast((end) => end > first && isOne(end)) ?? first;
+}
+
+const isTold = ({ text }: Word): boolean => !isAmountWord(text) && text !== 'of';
