@@ -201,7 +201,7 @@ function usualDose(one: PossibleMovement, { level, share }: Athlete, passes: num
   return { ...one, unit, amount: rounded(amount, unit) };
 }
 
-/** Shins bear only so many landings in a workout, and shoulders and elbows so many presses and pulls: in usual amounts. */
+/** Of landings, presses, pulls and loads nobody recovers from more in a workout, in usual amounts. Air squats go on and on. */
 const MOST_DOSES = 5;
 const MOST_ROUNDS = 10;
 const SOON_SORE: readonly PossibleMovement['movement']['slot'][] = ['jump', 'push', 'pull'];
@@ -212,9 +212,11 @@ const inReason = (
   level: Athlete['level'],
 ): DosedMovement[] =>
   movements.map((one) => {
-    const { slot, dose } = one.movement;
+    const { slot, dose, modality } = one.movement;
     const most = Math.floor((MOST_DOSES * dose[level] * one.factor) / rounds);
-    return SOON_SORE.includes(slot) ? { ...one, amount: Math.min(one.amount, Math.max(1, most)) } : one;
+    return SOON_SORE.includes(slot) || modality === 'W'
+      ? { ...one, amount: Math.min(one.amount, Math.max(1, most)) }
+      : one;
   });
 
 function within(one: DosedMovement, seconds: number): DosedMovement {
