@@ -411,6 +411,17 @@ it('hands who wants to last longer the bell for lunges once slow squats are easy
   expect(lunges.some(({ suggestedLoadKg }) => suggestedLoadKg === 16)).toBe(true);
 });
 
+it('goes on to harder movements in a circuit without weights once all their reps go', () => {
+  const trainingMix = { ...RECOMMENDED_TRAINING_MIX, functionalSessionsPerWeek: 1 };
+  const profile = { experience: 'intermediate' as const, trainingMix };
+  const circuits = trainedDays(person({ profile, equipment: placeWith() }), ATHLETE, 3).flatMap(
+    ({ workout }) => (workout?.plan.focus === 'functional' ? [workout.plan.blocks] : []),
+  );
+  const squats = circuits.map(([first]) => first?.exerciseId);
+  expect(squats[0]).toBe('bodyweight_squat');
+  expect(squats.at(-1)).not.toBe('bodyweight_squat');
+});
+
 it('writes the weights into a circuit once the log tells them, and asks for no more reps than go', () => {
   const trainingMix = {
     ...RECOMMENDED_TRAINING_MIX,

@@ -80,10 +80,13 @@ function dosedWod(
     case 'amrap': {
       const wished = isNewcomer ? NEWCOMER_MINUTES : usualMinutes(LEVEL_PLAN.amrapMinutes[level]);
       const minutes = Math.min(wished, Math.floor(mostMinutes));
-      const round = roundSeconds(dosed()) * FATIGUE;
-      const rounds = Math.max(1, Math.round((minutes * 60) / round));
-      const movements = dosed().map((one) => withJumpsInReason(one, rounds, level));
-      return write(movements, { minutes }, rounds, minutes * 60);
+      const secondsFor = (rounds: number) =>
+        roundSeconds(inReason(dosed(), rounds, level)) * FATIGUE * rounds;
+      // Fewer reps make quicker rounds, and so more of them.
+      let rounds = 1;
+      while (rounds < MOST_ROUNDS && secondsFor(rounds + 0.5) < minutes * 60) rounds++;
+      const time = Math.min(minutes, Math.ceil(secondsFor(rounds + 0.5) / 60));
+      return write(inReason(dosed(), rounds, level), { minutes: time }, rounds, time * 60);
     }
     case 'emom': {
       const cycles = Math.max(
@@ -198,14 +201,23 @@ function usualDose(one: PossibleMovement, { level, share }: Athlete, passes: num
   return { ...one, unit, amount: rounded(amount, unit) };
 }
 
-/** Shins and heels bear only so many hard landings in a workout, for each level. */
-const MOST_JUMPS = [40, 60, 100] as const;
+/** Of landings, presses, pulls and loads nobody recovers from more in a workout, in usual amounts. Air squats go on and on. */
+const MOST_DOSES = 5;
+const MOST_ROUNDS = 10;
+const SOON_SORE: readonly PossibleMovement['movement']['slot'][] = ['jump', 'push', 'pull'];
 
-function withJumpsInReason(one: DosedMovement, rounds: number, level: Athlete['level']): DosedMovement {
-  const { slot, impact } = one.movement;
-  const most = slot === 'jump' && impact === 'high' ? Math.floor(MOST_JUMPS[level] / rounds) : one.amount;
-  return { ...one, amount: Math.min(one.amount, most) };
-}
+const inReason = (
+  movements: readonly DosedMovement[],
+  rounds: number,
+  level: Athlete['level'],
+): DosedMovement[] =>
+  movements.map((one) => {
+    const { slot, dose, modality } = one.movement;
+    const most = Math.floor((MOST_DOSES * dose[level] * one.factor) / rounds);
+    return SOON_SORE.includes(slot) || modality === 'W'
+      ? { ...one, amount: Math.min(one.amount, Math.max(1, most)) }
+      : one;
+  });
 
 function within(one: DosedMovement, seconds: number): DosedMovement {
   const fitting = Math.floor(seconds / one.movement.secondsPerUnit);

@@ -112,7 +112,7 @@ function contentOf(
     ]);
     return { skills, ladders, others, isFilled: false };
   }
-  const others = asFinisher(othersBeside(usual), mix.finisher, passedOver);
+  const others = asFinisher(othersBeside(usual), mix.finisher, passedOver, usual);
   const longer = withMoreSets(usual, today, demand, time - secondsOfPicks([...usual, ...others]), [
     ...practice,
     ...others,
@@ -146,20 +146,24 @@ function fitting(blocks: readonly PlanBlock[], seconds: number, takenIds: readon
   });
 }
 
-const asFinisher = (
+/** Where a muscle has nothing else, as many sets as the ladders have: four for the calves leave one for the squat. */
+function asFinisher(
   lifts: readonly PlannedLift[],
   { exercises, sets }: NonNullable<LadderMix['finisher']>,
   passedOver: readonly MuscleNeed[],
-): PlannedLift[] =>
-  lifts.slice(0, exercises).map((lift) =>
-    passedOver.includes(lift.need)
-      ? lift
-      : {
-          ...lift,
-          dose: {
-            ...lift.dose,
-            sets: Math.min(sets, lift.dose.sets),
-            reasons: [{ code: 'CALI_FINISHER' }, ...lift.dose.reasons],
-          },
-        },
-  );
+  ladders: readonly PlannedLift[],
+): PlannedLift[] {
+  const mostOfLadders = Math.max(sets, ...ladders.map(({ dose }) => dose.sets));
+  return lifts.slice(0, exercises).map((lift) => {
+    const { dose, need } = lift;
+    const isOnlyOne = passedOver.includes(need);
+    return {
+      ...lift,
+      dose: {
+        ...dose,
+        sets: Math.min(isOnlyOne ? mostOfLadders : sets, dose.sets),
+        reasons: [...(isOnlyOne ? [] : [{ code: 'CALI_FINISHER' }]), ...dose.reasons],
+      },
+    };
+  });
+}

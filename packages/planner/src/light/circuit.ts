@@ -7,6 +7,7 @@ import {
 } from '@velmo/training-engine';
 import { demandOf } from '../lifting/demand';
 import { loadedBlock } from '../lifting/loaded-block';
+import { pastSessions } from '../lifting/past-sessions';
 import { targetsOf } from '../lifting/targets';
 import { plainBlock } from '../plain-block';
 import { groupSeconds, secondsOf, sessionPlan } from '../session-plan';
@@ -20,6 +21,14 @@ const MOVEMENTS: readonly (readonly string[])[] = [
   ['db_rdl', 'glute_bridge', 'single_leg_glute_bridge'],
   ['farmer_carry', 'plank', 'dead_bug', 'anti_rotation_press', 'bird_dog'],
 ];
+/** What takes the place of a movement without weights once all its reps go. */
+const HARDER: Readonly<Record<string, string>> = {
+  bodyweight_squat: 'reverse_lunge',
+  reverse_lunge: 'split_squat',
+  incline_pushup: 'pushup',
+  pushup: 'diamond_pushup',
+  glute_bridge: 'single_leg_glute_bridge',
+};
 const REPS: [number, number] = [10, 12];
 const HOLD_SECONDS = 30;
 const TRANSITION_SECONDS = 15;
@@ -54,8 +63,15 @@ export function circuitFor(
   const isFree = ({ id }: ExerciseRecord) => !without.includes(id);
   const trained = new Set(without.flatMap(targetsOf));
   const isTrained = ({ id }: ExerciseRecord) => targetsOf(id).some((muscle) => trained.has(muscle));
-  const all = MOVEMENTS.flatMap(
-    (forms) => forms.flatMap((id) => today.lifts.find((lift) => lift.id === id) ?? []).find(isFree) ?? [],
+  const demand = demandOf(today);
+  const liftOf = (id: string | undefined) => today.lifts.find((lift) => lift.id === id && isFree(lift));
+  const hardEnough = (exercise: ExerciseRecord): ExerciseRecord => {
+    const harder = liftOf(HARDER[exercise.id]);
+    const [last] = harder ? pastSessions(exercise, today, demand) : [];
+    return harder && last && last.fewestReps >= REPS[1] ? hardEnough(harder) : exercise;
+  };
+  const all = MOVEMENTS.flatMap((forms) => forms.flatMap((id) => liftOf(id) ?? []).slice(0, 1)).map(
+    hardEnough,
   );
   // Beside lifting there is time for two or three, each day for others, and first for what the lifts leave out.
   const dayNumber = trainingDayNumber(today.date, today.profile.scheduledWeekdays);

@@ -1,5 +1,6 @@
 import {
   type CalisthenicsLadderId,
+  type CareCheckIn,
   clamp,
   dayInZone,
   type EquipmentProfile,
@@ -16,6 +17,7 @@ import {
 } from '@velmo/exercise-catalog';
 import {
   autoregulateNextSet,
+  careStageAdvice,
   createSetEvent,
   emptyImplementKg,
   isLoweredSlowly,
@@ -28,6 +30,7 @@ import {
   roundPlannedLoadKg,
   SLOW_SHARE,
   takesExternalLoad,
+  withCareStage,
 } from '@velmo/training-engine';
 import { workoutOfDay } from '../plan-day';
 import type { PlannedWorkout } from '../planned-workout';
@@ -51,6 +54,8 @@ export type Athlete = {
   readonly rates: boolean;
   /** Whether they only tick off what a set asks for, which is the bottom of its range. */
   readonly ticks?: boolean;
+  /** Whether they tell after each care session that their pain stays low, and move on as soon as they may. */
+  readonly checksIn?: boolean;
   /** Every which session they leave out. */
   readonly skipsEach?: number;
   /** Every which session they come to tired. */
@@ -101,11 +106,11 @@ export function trainedDays(
 ): TrainedDay[] {
   const firstRequest = readPlanningRequest(body);
   const firstDate = dayInZone(firstRequest.timezone, Date.parse(body.now)) ?? body.now.slice(0, 10);
-  let { events, workouts: told } = firstRequest;
+  let { events, workouts: told, careCheckIns, profile } = firstRequest;
   let workouts = 0;
   return Array.from({ length: 7 * weeks }, (_, day) => {
     const now = new Date(Date.parse(body.now) + day * MS_PER_DAY).toISOString();
-    const request = { ...firstRequest, now, events, workouts: told };
+    const request = { ...firstRequest, now, events, workouts: told, careCheckIns, profile };
     const date = shiftDate(firstDate, day);
     const workout = workoutOn(request, date);
     if (workout) workouts += 1;
@@ -116,8 +121,28 @@ export function trainedDays(
     const sessionId = uuid(4, day);
     if (workout) told = new Map([...told, [sessionId, { sessionId, ...toldByPlan(workout.plan) }]]);
     events = [...events, ...atUsualPace(sets, told)];
+    if (athlete.checksIn && workout?.plan.focus === 'care' && !isSkipped) {
+      careCheckIns = [
+        ...careCheckIns,
+        { sessionId, atUtc: now, painBefore: 1, painAfter: 1, redFlag: false },
+      ];
+      profile = atNextStages(profile, careCheckIns, now);
+    }
     return { date, week: Math.floor(day / 7), workout, sets };
   });
+}
+
+function atNextStages(
+  profile: PlanningRequest['profile'],
+  checkIns: readonly CareCheckIn[],
+  now: string,
+): PlanningRequest['profile'] {
+  const { careMode } = profile;
+  const moved = careMode?.areas.reduce((care, area) => {
+    const { action, stage } = careStageAdvice({ care, area, checkIns, now });
+    return action === 'advance' ? withCareStage(care, area, stage === 1 ? 2 : 3, now) : care;
+  }, careMode);
+  return moved && moved !== careMode ? { ...profile, careMode: moved } : profile;
 }
 
 type Day = Pick<PlanBundleRequest, 'now' | 'profile' | 'equipment'> & {

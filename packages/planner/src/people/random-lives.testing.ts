@@ -50,6 +50,7 @@ export function randomLife(seed: number): RandomLife {
   const equipment = placeFor(kind, oneOf);
   const athlete: Athlete = {
     ...{ benchKg, bodyKg, weeklyGain: [0.012, 0.007, 0.004][level] ?? 0, rates: random() < 0.7 },
+    checksIn: kind === 'care',
     ladders: {
       steps: laddersOf(level + (benchKg > 0.9 * bodyKg ? 0.5 : 0) - (age > 60 ? 0.5 : 0)),
       perWeek: [0.2, 0.12, 0.06][level] ?? 0,

@@ -19,17 +19,17 @@ export function spreadWeekdays(weekdays: readonly number[], count: number): numb
   const days = WEEKDAYS.filter((day) => weekdays.includes(day));
   if (count >= days.length) return days;
   let best: number[] = [];
-  for (const choice of choices(days, count)) {
+  for (const choice of dayChoices(days, count)) {
     if (best.length === 0 || smallestGap(choice) > smallestGap(best)) best = choice;
   }
   return best;
 }
 
 /** Every way to take `count` of the days, those with the first days first. */
-function choices(days: readonly number[], count: number): number[][] {
+export function dayChoices(days: readonly number[], count: number): number[][] {
   if (count <= 0) return [[]];
   return days.flatMap((day, place) =>
-    choices(days.slice(place + 1), count - 1).map((rest) => [day, ...rest]),
+    dayChoices(days.slice(place + 1), count - 1).map((rest) => [day, ...rest]),
   );
 }
 

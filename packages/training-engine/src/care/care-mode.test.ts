@@ -154,6 +154,18 @@ test('the safety questions end the stop of a sign that a wrong clock dated ahead
   expect(isTrainingStopped(withCareMode(later))).toBe(true);
 });
 
+test('the days of a stop become days of rest, which nobody has missed, once the safety questions are answered', () => {
+  const sign = checkIn({ redFlag: true, atUtc: '2026-03-06T10:00:00.000Z' });
+  const cared = withCareMode(
+    { ...state, profile: { ...profile, restDays: ['2026-03-02'] } },
+    setUp(['knee']),
+  );
+  const answered = withCareMode(withCareCheckIn(cared, sign), setUp(['knee'], DAY_9));
+  expect(cared.profile.restDays).toEqual(['2026-03-02']);
+  expect(answered.profile.restDays).toEqual(['2026-03-02', '2026-03-06', '2026-03-07', '2026-03-08']);
+  expect(withCareMode(answered, setUp(['hip'], '2026-03-20T10:00:00.000Z')).profile.restDays).toHaveLength(4);
+});
+
 test('a warning sign stops training also when a clock that was ahead dated the last answers', () => {
   const answeredAhead = withCareMode(state, setUp(['knee'], '2031-03-09T10:00:00.000Z'));
   const sign = checkIn({ redFlag: true, atUtc: DAY_9 });

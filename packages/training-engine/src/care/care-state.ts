@@ -5,7 +5,10 @@ import {
   type CareCheckIn,
   type CareMode,
   careModeSchema,
+  dayOrUtcDay,
   localeOrder,
+  MAX_REST_DAYS,
+  shiftDate,
   type TrainingProfile,
 } from '@velmo/contracts';
 import { clamp } from '../basics/numbers';
@@ -41,7 +44,9 @@ export function withCareMode<State extends ScreenedState>(state: State, care?: C
   const changed = withProfileField(state, 'careMode', care && validCareMode(care));
   const before = state.profile.careMode?.screenedAtUtc;
   const isScreened = care && (!before || Date.parse(care.screenedAtUtc) !== Date.parse(before));
-  return isScreened ? withAnsweredSigns(changed, care.screenedAtUtc) : changed;
+  if (!isScreened) return changed;
+  const signs = (state.careCheckIns ?? []).filter((checkIn) => isSignAfter(before ?? '', checkIn));
+  return withAnsweredSigns(withRestSince(changed, signs, care.screenedAtUtc), care.screenedAtUtc);
 }
 
 /** Moves an area to a stage, which begins at `atUtc`. */
@@ -100,6 +105,26 @@ function withProfileField<State extends ProfileState, Field extends 'careMode' |
 function afterLastAnswers(sign: CareCheckIn, care: CareMode | undefined): CareCheckIn {
   if (!care || isSignAfter(care.screenedAtUtc, sign)) return sign;
   return { ...sign, atUtc: new Date(Date.parse(care.screenedAtUtc) + 1).toISOString() };
+}
+
+/** Whom the app told to stop has missed no workout until now, and no run of weeks ends by it. */
+function withRestSince<State extends ScreenedState>(
+  state: State,
+  signs: readonly CareCheckIn[],
+  answeredAtUtc: string,
+): State {
+  const { timezone, restDays = [] } = state.profile;
+  const [first] = signs
+    .filter(({ atUtc }) => Number.isFinite(Date.parse(atUtc)))
+    .map(({ atUtc }) => dayOrUtcDay(atUtc, timezone))
+    .sort();
+  const today = dayOrUtcDay(answeredAtUtc, timezone);
+  const stopped = Array.from({ length: MAX_REST_DAYS }, (_, ago) => shiftDate(today, -ago - 1)).filter(
+    (day) => first !== undefined && day >= first,
+  );
+  if (stopped.length === 0) return state;
+  const days = [...new Set([...restDays, ...stopped])].sort().slice(-MAX_REST_DAYS);
+  return { ...state, profile: { ...state.profile, restDays: days } };
 }
 
 /** New answers come after every warning sign so far; one that is dated ahead of them would else never end its stop. */

@@ -20,7 +20,10 @@ it.each<[object, string[]]>([
   // Heavy legs find no long run on their eve, nor a hard one anywhere.
   [{ liftDays: [0, 1, 3, 4], focus: 'strength' }, ['', '', 'easy', '', '', 'long', '']],
   [{ liftDays: [1, 4], runDays: 3 }, ['easy', '', 'long', '', '', 'quality', '']],
-  [{ liftDays: [1, 4], runDays: 4, focus: 'run' }, ['', '', 'easy', 'long', '', 'easy', 'quality']],
+  // The long run has the day with rest around it, and no leg day on both its sides while there is another.
+  [{ liftDays: [1, 4] }, ['', '', 'quality', '', '', '', 'long']],
+  [{ liftDays: [1, 2, 4] }, ['long', '', '', '', '', 'quality', '']],
+  [{ liftDays: [1, 4], runDays: 4, focus: 'run' }, ['long', '', 'easy', 'easy', '', 'quality', '']],
   [
     { liftDays: [0, 1, 2, 3, 4, 5], runDays: 3, focus: 'run' },
     ['easy runFirst', 'easy runFirst', '', '', '', '', 'long'],

@@ -1,12 +1,6 @@
 import type { LocalizedText, SetEvent, TrainingMix, TrainingProfile } from '@velmo/contracts';
 import { arNum, clamp, DAY_MS } from '../basics/numbers';
-import {
-  distanceToNearest,
-  nextWeekday,
-  previousWeekday,
-  spreadWeekdays,
-  WEEKDAYS,
-} from '../basics/weekdays';
+import { dayChoices, nextWeekday, previousWeekday, spreadWeekdays, WEEKDAYS } from '../basics/weekdays';
 import { olderAdult } from '../profile/formula';
 import { cardioOutings, RUN_EXERCISES } from './cardio-outings';
 import { needsWalks, sessionSeconds } from './cardio-progress';
@@ -200,44 +194,14 @@ export function planHybridWeek({
   weeksIn = 0,
   focus,
 }: WeekRequest): HybridDay[] {
-  const runs = new Map<number, NonNullable<HybridDay['run']>>();
   const isLegDay = (day: number) => liftDays.includes(day) && legDays.includes(day);
-  const legs = WEEKDAYS.filter(isLegDay);
+  const free = WEEKDAYS.filter((day) => !liftDays.includes(day));
   const wanted = clamp(runDays, 0, MOST_RUNS);
-  // Shins need a day between two runs, wherever the week has one.
-  const spread = spreadWeekdays(
-    WEEKDAYS.filter((day) => !liftDays.includes(day)),
-    wanted,
-  );
-  const isSpread = wanted > 2 && spread.every((day) => !spread.includes(nextWeekday(day)));
-  /** Farthest from the leg days first; of equals the later one. */
-  const freeDays = () =>
-    WEEKDAYS.filter(
-      (day) => !liftDays.includes(day) && !runs.has(day) && (!isSpread || spread.includes(day)),
-    ).sort((a, b) => distanceToNearest(b, legs) - distanceToNearest(a, legs) || b - a);
-
   const isNewRunner = weeksIn < QUALITY_FROM_WEEK && isGentle({ experience, birthYear }, now);
   // Who lifts for strength runs for the heart, and keeps hard legs for the bar.
-  const hasQuality = !isNewRunner && focus !== 'strength';
-  if (wanted >= 2) {
-    const isBeforeLegs = (day: number) => isLegDay(nextWeekday(day));
-    const quality = hasQuality ? freeDays().find((day) => !isBeforeLegs(day)) : undefined;
-    if (quality !== undefined) runs.set(quality, 'quality');
-    const touchesQuality = (day: number) => quality === previousWeekday(day) || quality === nextWeekday(day);
-    const free = freeDays();
-    const apart = free.filter((day) => !touchesQuality(day));
-    // Whoever puts running first runs long on fresh legs; for all others the legs stay fresh for the bar.
-    const isAfterLegs = (day: number) => isLegDay(previousWeekday(day));
-    const wearsOut = focus === 'run' ? isAfterLegs : isBeforeLegs;
-    const long = apart.find((day) => !wearsOut(day)) ?? apart[0] ?? free[0];
-    if (long !== undefined) runs.set(long, 'long');
-  }
-  while (runs.size < wanted) {
-    const free = freeDays();
-    const next = free.find((day) => distanceToNearest(day, [...runs.keys()]) > 1) ?? free[0];
-    if (next === undefined) break;
-    runs.set(next, 'easy');
-  }
+  const hasQuality = wanted >= 2 && !isNewRunner && focus !== 'strength';
+  const layout = leastStraining(layouts(free, wanted, hasQuality), WEEKDAYS.filter(isLegDay), focus);
+  const runs = new Map(layout?.days.map((day) => [day, runOn(day, layout)]));
 
   const liftsByLegs = WEEKDAYS.filter((day) => liftDays.includes(day)).sort(
     (a, b) => Number(isLegDay(a)) - Number(isLegDay(b)),
@@ -249,6 +213,68 @@ export function planHybridWeek({
     const order = focus === 'run' ? 'runFirst' : 'liftFirst';
     return { weekday, lift, legDay: isLegDay(weekday), run, ...(lift && run && { order }) };
   });
+}
+
+type Run = NonNullable<HybridDay['run']>;
+/** The days with a run; all but two are easy. */
+type Layout = { readonly days: readonly number[]; readonly long?: number; readonly quality?: number };
+
+const runOn = (day: number, { long, quality }: Layout): Run =>
+  day === long ? 'long' : day === quality ? 'quality' : 'easy';
+
+/** Every way to lay so many runs on the free days. Of two or more one is long, and one may be hard. */
+const layouts = (free: readonly number[], count: number, hasQuality: boolean): Layout[] =>
+  dayChoices(free, Math.min(count, free.length)).flatMap((days): Layout[] =>
+    count < 2
+      ? [{ days }]
+      : days.toReversed().flatMap((long) => {
+          const others = days.filter((day) => hasQuality && day !== long);
+          return [{ days, long }, ...others.map((quality) => ({ days, long, quality }))];
+        }),
+  );
+
+/** Of equals the last, so that the week begins with the bar. */
+function leastStraining(
+  all: readonly Layout[],
+  legs: readonly number[],
+  focus: RunningProgram['focus'],
+): Layout | undefined {
+  const hasQuality = all.some(({ quality }) => quality !== undefined);
+  let best: { readonly layout: Layout; readonly strain: number } | undefined;
+  for (const layout of all) {
+    const isWithout = hasQuality && layout.quality === undefined;
+    const strain = strainOf(layout, legs, focus) + (isWithout ? TOO_MUCH : 0);
+    if (!best || strain <= best.strain) best = { layout, strain };
+  }
+  return best?.layout;
+}
+
+/** How much each run takes out of the legs, and asks of them. */
+const LOAD: Readonly<Record<Run, number>> = { long: 2, quality: 1, easy: 0.3 };
+/** What is worse depends on what comes first: to run on legs that have lifted, or to lift on legs that have run. */
+const WORSE: Readonly<Record<RunningProgram['focus'], { readonly run: number; readonly lift: number }>> = {
+  run: { run: 2, lift: 1 },
+  balanced: { run: 1, lift: 1.5 },
+  strength: { run: 1, lift: 2 },
+};
+const NO_MATTER = { run: 1, lift: 1 };
+const TOO_MUCH = 10;
+
+/**
+ * What the runs of a week cost by what lies beside them. Shins need a day between two runs wherever the week has one, most of
+ * all between a long and a hard one.
+ */
+function strainOf(layout: Layout, legs: readonly number[], focus: RunningProgram['focus']): number {
+  let strain = 0;
+  for (const day of layout.days) {
+    const run = runOn(day, layout);
+    const next = nextWeekday(day);
+    const worse = run === 'easy' ? NO_MATTER : WORSE[focus];
+    if (legs.includes(previousWeekday(day))) strain += LOAD[run] * worse.run;
+    if (legs.includes(next)) strain += run === 'quality' ? 2 * TOO_MUCH : LOAD[run] * worse.lift;
+    if (layout.days.includes(next)) strain += TOO_MUCH + 3 * LOAD[run] * LOAD[runOn(next, layout)];
+  }
+  return strain;
 }
 
 /** How much to run next week, from what was run in the last four. */

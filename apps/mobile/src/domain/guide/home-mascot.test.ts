@@ -60,7 +60,7 @@ describe('the greeting on the home screen', () => {
     ],
     [
       'offers the free day after a missed workout',
-      { missedYesterday: true, restDay: true, nextWorkoutDay: { ar: 'الاتنين', en: 'Monday' } },
+      { missedYesterday: true, canMakeUp: true, nextWorkoutDay: { ar: 'الاتنين', en: 'Monday' } },
       'wave',
       /today if you like, or on Monday/,
     ],

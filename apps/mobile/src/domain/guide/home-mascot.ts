@@ -32,6 +32,8 @@ export type HomeMoment = {
   readonly streakWeeks: number;
   /** The workout that was planned for yesterday is still to come. */
   readonly missedYesterday?: boolean | undefined;
+  /** Today is the day to make up for it. */
+  readonly canMakeUp?: boolean | undefined;
   /** The weekday of the next one; absent where that is today. */
   readonly nextWorkoutDay?: LocalizedText | undefined;
   /** The length of the run that last week ended. */
@@ -135,7 +137,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   const isBack = daysSinceLast >= 7;
   if (moment.missedYesterday && !isBack && moment.nextWorkoutDay) {
     const { ar, en } = moment.nextWorkoutDay;
-    if (restDay) {
+    if (moment.canMakeUp) {
       return greeting(
         'wave',
         `فاتك تمرين امبارح؟ عوّضه النهارده لو تحب، أو هتلاقيه يوم ${ar}.`,

@@ -5,11 +5,11 @@ import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { accountNeeded } from '../../domain/training/plans/plan-needed';
 import { useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
+import { useIsAnyStopped, useIsPaused } from '../../ui/care/use-care-advice';
 import { Button } from '../../ui/controls/Button';
 import { openPath } from '../../ui/open-path';
 import { ResumeButton } from '../../ui/page/ResumeButton';
 import { Label } from '../../ui/text/Label';
-import { useIsAnyStopped, useIsPaused } from './area/use-care-advice';
 import { useCarePlan, useLatestCarePlan } from './use-care-plan';
 import { useStartCare } from './use-start-care';
 

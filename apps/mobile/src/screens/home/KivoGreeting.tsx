@@ -28,7 +28,7 @@ import { isolated } from '../../ui/text/isolated';
 import { Label } from '../../ui/text/Label';
 import { velmoThemes } from '../../ui/theme/palettes';
 import { useTheme } from '../../ui/theme/use-theme';
-import { useMissedDays } from './use-missed-days';
+import { useMissedDays, useMissedForToday } from './use-missed-days';
 
 export type KivoGreetingProps = {
   readonly training: TrainingToday;
@@ -90,6 +90,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     setsDone,
   } = session ? workoutProgress(session, log) : {};
   const missedDays = useMissedDays(now);
+  const canMakeUp = useMissedForToday(now) !== undefined;
   const nextDay = useAppState(({ profile }) =>
     [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(day, days)).find((each) => isPlanned(each, profile)),
   );
@@ -113,6 +114,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     exercisesLeft: exercises - exercisesDone,
     isWholeDone: planned > 0 && setsDone === planned,
     missedYesterday: missedDays.includes(shiftDate(day, -1)),
+    canMakeUp,
     nextWorkoutDay: nextDay && nextDay !== day ? weekdayName(weekdayOf(nextDay)) : undefined,
     firstName: firstName && isolated(firstName),
   });

@@ -23,6 +23,7 @@ import { useLater } from '../../ui/use-later';
 import { useNow } from '../../ui/use-now';
 import { Feedback } from './Feedback';
 import { MusclesTrained } from './MusclesTrained';
+import { NextStages } from './NextStages';
 import { RecapGreeting } from './RecapGreeting';
 import { RecapHeader } from './RecapHeader';
 import { RecapStats } from './RecapStats';
@@ -78,6 +79,7 @@ export function RecapPage({ session, result, trouble }: RecapPageProps) {
               <MusclesTrained muscles={result.muscles} />
             </View>
           )}
+          {session.plan.focus === 'care' && <NextStages />}
           <Feedback session={session} />
           <RoughWorkouts />
           <RamadanTimingCard now={now} />

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { newCareMode } from '@velmo/training-engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { healthStore } from '../../device/health-connect.web';
 import { shareText, shareViewAsPng } from '../../device/share-sheet.testing';
@@ -60,6 +61,27 @@ test('after a warning sign nobody cheers, and the next workout isn’t promised'
   expect(await screen.findByText(/See a doctor before any other workout/)).toBeTruthy();
   expect(screen.queryByText('gems from this workout')).toBeNull();
   expect(screen.queryByText(/Your next workout/)).toBeNull();
+});
+
+test('a care session offers the next stage once pain has stayed low for long enough', async () => {
+  const checkIn = (days: number) => ({
+    ...{ sessionId: days === 0 ? ID : `${days}`, atUtc: hoursAgo(24 * days + 1) },
+    ...{ painBefore: 1, painAfter: 1, redFlag: false },
+  });
+  const careMode = newCareMode({
+    ...{ areas: ['knee'], plan: 'alongside', sessionsPerWeek: 3, sessionMinutes: 20, now: hoursAgo(24 * 15) },
+  });
+  const workouts = trained(60, 60, { resultsRevealed: [ID] });
+  const { profile = initialState().profile, sessions = [] } = workouts;
+  const { current } = await open({
+    ...workouts,
+    profile: { ...profile, careMode },
+    sessions: sessions.map((session) => ({ ...session, plan: { ...session.plan, focus: 'care' } })),
+    careCheckIns: [12, 10, 7, 5, 2, 0].map(checkIn),
+  });
+  fireEvent.click(await screen.findByRole('button', { name: 'Move to stage 2' }));
+  await screen.findByText(/^To move up: 6 sessions and 14 days more/);
+  expect(current().profile.careMode?.stages).toEqual({ knee: 2 });
 });
 
 test('a rating is kept with its reason, and a note with the workout', async () => {

@@ -255,6 +255,22 @@ it('logs the next set from what was said elsewhere, once the user sends it', asy
   expect(setOf(0)).toMatchObject({ reps: 10, rir: 2, load: { value: 55 } });
 });
 
+it('makes a walk as long as there is time, and as long as it was again', async () => {
+  const walk = testBlock('walking', { sets: 1, durationSeconds: 1800, estimatedSeconds: 1800 });
+  const app = await openInApp(<WorkoutScreen />);
+  await screen.findByText('No active workout');
+  await app.startWorkout(testPlan([walk], { createdAtUtc: new Date().toISOString() }));
+  const secondsOf = () => app.current().sets.at(-1)?.durationSeconds;
+  fireEvent.click(await screen.findByText('Short on time'));
+  fireEvent.click(await screen.findByText('15 min'));
+  await screen.findByText('Walking: 15 minutes');
+  press('Shorten workout');
+  await waitFor(() => expect(secondsOf()).toBe(900));
+  const [undo] = await screen.findAllByText('Undo');
+  if (undo) fireEvent.click(undo);
+  await waitFor(() => expect(secondsOf()).toBe(1800));
+});
+
 it('asks before it leaves sets undone, and then shows the recap', async () => {
   const { tick, setOf, current } = await train();
   await tick(0);

@@ -30,6 +30,14 @@ describe('a week with missed workouts', () => {
     ['today is never missed', 9, [2], undefined, [], null],
     ['no day is left', 15, [6, 15], [1, 3, 0], [9, 11], null],
     ['a day after rest is next best', 13, [5], [1, 3, 0], [9, 11], 13],
+    [
+      'Saturday is free after a Friday that was missed, and leaves rest before Monday',
+      14,
+      [9],
+      [1, 3, 5],
+      [11, 13],
+      14,
+    ],
   ])('%s', (_, today, trained, weekdays, missed, makeUp) => {
     expect(recovery(today, trained, weekdays)).toMatchObject({
       weekStart: day(9),
@@ -107,6 +115,12 @@ describe('a week with missed workouts', () => {
     const events = [testSet({ exerciseId: 'barbell_bench', occurredAtUtc: `${day(6)}T16:00:00Z` })];
     const week = missedWorkoutRecovery({ profile, events, now: `${day(12)}T18:00:00Z` });
     expect(week.missedDays).toEqual([day(11)]);
+  });
+
+  it('makes up for none on a day on which the user wants to rest', () => {
+    const profile = { ...createDefaultProfile(), scheduledWeekdays: [1, 3], restDays: [day(13)] };
+    const events = [testSet({ exerciseId: 'barbell_bench', occurredAtUtc: `${day(9)}T16:00:00Z` })];
+    expect(missedWorkoutRecovery({ profile, events, now: `${day(12)}T16:00:00Z` }).makeUpDay).toBe(day(14));
   });
 
   it('offers no workout for the same late evening', () => {

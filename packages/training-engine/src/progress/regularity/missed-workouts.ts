@@ -84,8 +84,9 @@ export function missedWorkoutRecovery({
   const missedDays = missedOrAway.filter((day) => !wasAway(day));
   // Late in the evening today has no room for another workout.
   const firstDay = dayOrUtcDay(Date.parse(now) + EVENING_HOURS * HOUR_MS, profile.timezone);
-  const freeDays = week.filter((day) => day >= firstDay && isFree(day));
-  const makeUpDay = missedDays.length > 0 ? roomiestDay(freeDays, isFree) : null;
+  const mayTrain = (day: string) => isPlanned(day, profile, [weekdayOf(day)]);
+  const freeDays = week.filter((day) => day >= firstDay && isFree(day) && mayTrain(day));
+  const makeUpDay = missedDays.length > 0 ? roomiestDay(freeDays, isFree, missedDays) : null;
   const remainingDays = week.filter((day) => day >= today && isPlanned(day, profile) && !isTrained(day));
   return {
     weekStart,
@@ -206,11 +207,17 @@ function trainedDaysAround(
   };
 }
 
-/** The first day with rest on both sides, else with rest before it, else any. */
-function roomiestDay(freeDays: readonly string[], isFree: (day: string) => boolean): string | null {
+/** The first day with rest on both sides, be it that of a missed workout, else with rest before it, else any. */
+function roomiestDay(
+  freeDays: readonly string[],
+  isFree: (day: string) => boolean,
+  missedDays: readonly string[],
+): string | null {
   const isRested = (day: string) => isFree(shiftDate(day, -1));
+  const isBeforeRest = (day: string) => isFree(shiftDate(day, 1));
   return (
-    freeDays.find((day) => isRested(day) && isFree(shiftDate(day, 1))) ??
+    freeDays.find((day) => isRested(day) && isBeforeRest(day)) ??
+    freeDays.find((day) => missedDays.includes(shiftDate(day, -1)) && isBeforeRest(day)) ??
     freeDays.find(isRested) ??
     freeDays[0] ??
     null

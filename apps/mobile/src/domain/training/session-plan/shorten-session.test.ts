@@ -53,11 +53,28 @@ it('keeps a set for each muscle that nothing else trains, whatever the time', ()
   ]);
 });
 
-it('leaves the only exercise of a workout, however long it is', () => {
-  const plan = testPlan([testBlock('walking', { sets: 1, durationSeconds: 30 * 60 })]);
-  const preview = shorten(15, { plan, events: [] });
-  expect(preview).toMatchObject({ omittedExerciseIds: [], fitsBudget: false });
-  expect(setsOf(preview.plan.blocks)).toEqual({ walking: 1 });
+it('makes a walk as long as there is time, and a ride shorter before it goes', () => {
+  const minutes = { code: 'CARDIO_BUILD_UP', args: { minutes: 30, target: 45 } };
+  const halfAnHour = { sets: 1, durationSeconds: 30 * 60, estimatedSeconds: 30 * 60 };
+  const walk = testBlock('walking', { ...halfAnHour, reasons: [minutes] });
+  const walkIn = (time: number) => shorten(time, { plan: testPlan([walk]), events: [] });
+  expect(walkIn(30)).toMatchObject({ fitsBudget: true, plan: { blocks: [{ reasons: [minutes] }] } });
+  expect(walkIn(15)).toMatchObject({
+    omittedExerciseIds: [],
+    fitsBudget: true,
+    plan: { blocks: [{ durationSeconds: 15 * 60, estimatedSeconds: 15 * 60, reasons: [] }] },
+  });
+  expect(walkIn(5)).toMatchObject({ fitsBudget: false, plan: { blocks: [{ durationSeconds: 10 * 60 }] } });
+
+  const both = { plan: testPlan([testBlock('barbell_squat'), testBlock('cycling', halfAnHour)]), events: [] };
+  const all = shorten(90, both).estimatedRemainingSeconds / 60;
+  expect(shorten(all - 12, both).plan.blocks).toMatchObject([{ sets: 3 }, { durationSeconds: 18 * 60 }]);
+});
+
+it('leaves the easy start of hard rounds its time', () => {
+  const rounds = { sets: 10, durationSeconds: 60, restSeconds: 60, estimatedSeconds: 25 * 60 };
+  const preview = shorten(15, { plan: testPlan([testBlock('cycling', rounds)]), events: [] });
+  expect(preview).toMatchObject({ fitsBudget: true, plan: { blocks: [{ sets: 5 }] } });
 });
 
 it('cuts the later exercises first, and drops them rather than do one set of each', () => {

@@ -51,12 +51,14 @@ type Part = {
   /** What stays the longest has the highest. */
   readonly priority: number;
 };
-type KeptPart = Part & {
+type KeptPart = Omit<Part, 'block'> & {
   /** A muscle has no other exercise. */
   readonly isOnlyOne: boolean;
   /** The user wants to keep its muscle. */
   readonly isWanted: boolean;
   keptSets: number;
+  /** Of a walk or a ride in one go the time can be cut too. */
+  block: PlanBlock;
 };
 
 const COMPOUND_PATTERNS: readonly MovementPattern[] = [
@@ -181,6 +183,11 @@ function onePerMuscle(
 /** Takes away what does the least until the rest fits, and fills the time that this leaves with what still has room in it. */
 function fitted(parts: readonly KeptPart[], budgetSeconds: number): readonly KeptPart[] {
   while (totalSeconds(parts) > budgetSeconds) {
+    const bout = boutToCut(parts);
+    if (bout) {
+      bout.block = shorterBout(bout.block, totalSeconds(parts) - budgetSeconds);
+      continue;
+    }
     const [part, sets] = nextToCut(parts) ?? [];
     if (!part || !sets) break;
     part.keptSets -= sets;
@@ -203,7 +210,7 @@ function nextToCut(parts: readonly KeptPart[]): readonly [part: KeptPart, sets: 
     .filter(({ keptSets }) => keptSets > 0)
     .sort((one, other) => one.priority - other.priority);
   const lifts = leastFirst.filter(({ isExtra }) => !isExtra);
-  // A long walk on its own is no workout less for having little time.
+  // The only exercise is no workout less for having little time.
   const isAll = lifts.length === 1 && parts.every(({ doneSets }) => doneSets === 0);
   const open = lifts.filter(({ doneSets, isWanted }) => doneSets === 0 && !isWanted && !isAll);
   const spare = open.filter(({ isOnlyOne }) => !isOnlyOne);
@@ -219,6 +226,32 @@ function nextToCut(parts: readonly KeptPart[]): readonly [part: KeptPart, sets: 
     whole(lifts.length > 1 ? open[0] : undefined) ??
     oneSet(leastWorth(lifts, 1))
   );
+}
+
+/** What is done in one go gets shorter before any lift loses a set, once the drills are gone. */
+const boutToCut = (parts: readonly KeptPart[]): KeptPart | undefined =>
+  parts.some(({ isExtra, keptSets }) => isExtra && keptSets > 0)
+    ? undefined
+    : parts.find(
+        (part) =>
+          part.keptSets > 0 && isBout(part) && (part.block.durationSeconds ?? 0) > SHORTEST_BOUT_SECONDS,
+      );
+
+const isBout = ({ block, exercise }: Pick<Part, 'block' | 'exercise'>): boolean =>
+  exercise.modality === 'cardio' && block.sets === 1 && block.durationSeconds !== null;
+
+const SHORTEST_BOUT_SECONDS = 600;
+
+/** By whole minutes, and without a word of how long it was to be. */
+function shorterBout(block: PlanBlock, excessSeconds: number): PlanBlock {
+  const left = (block.durationSeconds ?? 0) - Math.ceil(excessSeconds / 60) * 60;
+  const seconds = Math.max(SHORTEST_BOUT_SECONDS, left);
+  return {
+    ...block,
+    durationSeconds: seconds,
+    estimatedSeconds: seconds,
+    reasons: block.reasons.filter(({ args }) => args?.minutes === undefined),
+  };
 }
 
 /** The lift whose next sets do the most, of those that still fit. */
@@ -257,9 +290,17 @@ const totalSeconds = (parts: readonly KeptPart[]): number =>
 /** An exercise that is under way needs no setting up, but a rest before its next set. */
 function secondsLeft({ block, exercise, doneSets, keptSets }: KeptPart): number {
   if (keptSets === 0) return 0;
-  const seconds = estimateBlockSeconds({ ...block, sets: keptSets }, exercise);
+  const seconds = secondsOf({ block, exercise }, keptSets);
   if (doneSets === 0) return seconds;
   return seconds - exercise.setupSeconds - exercise.rampSeconds + block.restSeconds;
+}
+
+/** Cardio takes as long as planned, with its easy start, but for the rounds that went. */
+function secondsOf({ block, exercise }: Pick<Part, 'block' | 'exercise'>, sets: number): number {
+  const { durationSeconds, restSeconds, estimatedSeconds } = block;
+  return exercise.modality === 'cardio' && durationSeconds !== null
+    ? estimatedSeconds - (block.sets - sets) * (durationSeconds + restSeconds)
+    : estimateBlockSeconds({ ...block, sets }, exercise);
 }
 
 function shortenedPlan(plan: SessionPlan, parts: readonly KeptPart[]): SessionPlan {
@@ -269,7 +310,7 @@ function shortenedPlan(plan: SessionPlan, parts: readonly KeptPart[]): SessionPl
   for (const { block, exercise, doneSets, keptSets } of parts) {
     const sets = doneSets + keptSets;
     if (sets === 0) continue;
-    const seconds = estimateBlockSeconds({ ...block, sets }, exercise);
+    const seconds = secondsOf({ block, exercise }, sets);
     blocks.push({ ...block, sets, estimatedSeconds: seconds });
     estimatedSeconds += seconds;
     for (const { muscleId, setCredit } of exercise.muscles) {

@@ -191,6 +191,15 @@ it('has its full length again, but for what was done since it was shortened', ()
   expect(whole.sets.filter(isPlanned)).toHaveLength(state.sets.filter(isPlanned).length - 1);
 });
 
+it('walks as long as there is time, and as long as planned once there is more', () => {
+  const state = started([testBlock('walking', { sets: 1, durationSeconds: 1800, estimatedSeconds: 1800 })]);
+  const short = withShortenedWorkout(state, 15, LATER);
+  const seconds = (of: typeof state) => left(of, 'walking').map(({ durationSeconds }) => durationSeconds);
+  expect(seconds(short)).toEqual([900]);
+  const shortening = shorteningOf(state, short);
+  expect(shortening && seconds(withLengthBack(short, shortening, LATER))).toEqual([1800]);
+});
+
 it('has its supersets again with its full length, and what was changed since it was shortened stays', () => {
   const pair = {
     ...{ id: 'pair', kind: 'superset' as const, exerciseIds: ['db_bench', 'db_curl'] },

@@ -2,7 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import type { ExerciseGroup, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
-import { setsOfWorkout } from '../../basics/log/workout-in-log';
+import { changeWorkoutSets, setsOfWorkout } from '../../basics/log/workout-in-log';
 import { withGroupDuration } from '../../training/session-plan/exercise-groups';
 import {
   previewActiveSessionShortening,
@@ -24,10 +24,29 @@ export function withShortenedWorkout(state: AppState, remainingMinutes: number, 
     sessionId: session.id,
   });
   const gone = cutSets(preview, setsOfWorkout(state.sets, session.id));
-  return {
-    ...withPlan(state, () => withGroupDuration(preview.plan)),
-    sets: withoutPlannedSets(state.sets, session.id, now, ({ id }) => gone.has(id)),
-  };
+  const sets = withoutPlannedSets(state.sets, session.id, now, ({ id }) => gone.has(id));
+  return withTimesOfPlan(
+    withPlan({ ...state, sets }, () => withGroupDuration(preview.plan)),
+    session.plan,
+  );
+}
+
+/** A walk that has become shorter, or as long as it was again, is so in the log too while it is still to do. */
+function withTimesOfPlan(state: AppState, { blocks: before }: SessionPlan): AppState {
+  const session = activeWorkout(state);
+  const changed = new Map(
+    session?.plan.blocks.flatMap(({ exerciseId, durationSeconds }) =>
+      before.some((block) => block.exerciseId === exerciseId && block.durationSeconds !== durationSeconds)
+        ? [[exerciseId, durationSeconds]]
+        : [],
+    ),
+  );
+  if (!session || changed.size === 0) return state;
+  const sets = changeWorkoutSets(state.sets, session.id, (set) => {
+    const durationSeconds = changed.get(set.exerciseId);
+    return isPlanned(set) && durationSeconds !== undefined ? { ...set, durationSeconds } : set;
+  });
+  return { ...state, sets };
 }
 
 /** What the workout was before it was shortened, and the exercises and sets that went. */
@@ -40,7 +59,7 @@ export type Shortening = {
 /** What has to come back if the shortened workout is to be the one before again; undefined where nothing went. */
 export function shorteningOf(before: AppState, after: AppState): Shortening | undefined {
   const session = activeWorkout(before);
-  if (!session || before === after) return undefined;
+  if (!session || before.sets === after.sets) return undefined;
   const planned = new Set(
     setsOfWorkout(before.sets, session.id)
       .filter(isPlanned)
@@ -49,7 +68,7 @@ export function shorteningOf(before: AppState, after: AppState): Shortening | un
   const gone = setsOfWorkout(after.sets, session.id).filter((set) => planned.has(set.id) && !isPlanned(set));
   const left = new Set(activeWorkout(after)?.plan.blocks.map(({ exerciseId }) => exerciseId));
   const exerciseIds = session.plan.blocks.map(({ exerciseId }) => exerciseId).filter((id) => !left.has(id));
-  return gone.length > 0 ? { plan: session.plan, exerciseIds, setIds: gone.map(({ id }) => id) } : undefined;
+  return { plan: session.plan, exerciseIds, setIds: gone.map(({ id }) => id) };
 }
 
 /** Brings back what the shortening took away; what was done or changed since stays. */
@@ -64,11 +83,12 @@ export function withLengthBack(state: AppState, shortening: Shortening, now: str
   const back = setsOfWorkout(state.sets, session.id).filter(
     ({ id, exerciseId }) => setIds.includes(id) && !added.includes(exerciseId),
   );
-  return withSetsBack(
+  const whole = withSetsBack(
     withPlan(state, (plan) => lengthened(plan, shortening)),
     back.map(({ id }) => id),
     now,
   );
+  return withTimesOfPlan(whole, session.plan);
 }
 
 function lengthened(plan: SessionPlan, { plan: before, exerciseIds }: Shortening): SessionPlan {

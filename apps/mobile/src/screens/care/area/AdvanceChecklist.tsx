@@ -9,12 +9,12 @@ import {
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
+import { useCareAdvice } from '../../../ui/care/use-care-advice';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { useCareAdvice } from './use-care-advice';
 
 /** What the next stage asks for, and what of it is done. The last stage has no next one. */
 export function AdvanceChecklist({ area }: { readonly area: CareArea }) {

@@ -3,6 +3,7 @@ import { CARE_PROGRAMS, careStage } from '@velmo/training-engine';
 import { router } from 'expo-router';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { AdviceBox, type AdviceBoxProps } from '../../../ui/care/AdviceBox';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';
 import { useLocaleText } from '../../../ui/guide/use-locale-text';
@@ -11,7 +12,6 @@ import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { CARE_AREA_ICONS } from '../care-area-icons';
-import { AdviceBox, type AdviceBoxProps } from './AdviceBox';
 import { StageStepper } from './StageStepper';
 
 /** An area with its stage. Its head opens the area's own view. */

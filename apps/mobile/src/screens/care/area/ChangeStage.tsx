@@ -2,12 +2,12 @@ import type { CareArea } from '@velmo/contracts';
 import { countMessage, interpolateMessage } from '@velmo/localisation';
 import { CARE_ADVANCE_MIN_SESSIONS, CARE_PROGRAMS, type CareStage } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
+import { useChangeStage } from '../../../ui/care/use-change-stage';
 import { Chip } from '../../../ui/controls/Chip';
 import { Section } from '../../../ui/controls/Section';
 import { useLocaleText } from '../../../ui/guide/use-locale-text';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
-import { useChangeStage } from './use-change-stage';
 
 const STAGES: readonly CareStage[] = [1, 2, 3];
 

@@ -70,6 +70,13 @@ function Preview({
     const exercise = exerciseById(id);
     return exercise ? [name(exercise.name)] : [];
   });
+  const shorter = remainingBlocks.flatMap(({ exerciseId, durationSeconds }) => {
+    const before = plan.blocks.find((block) => block.exerciseId === exerciseId)?.durationSeconds;
+    const exercise = durationSeconds === before ? undefined : exerciseById(exerciseId);
+    return exercise && durationSeconds !== null
+      ? [`${name(exercise.name)}: ${countMessage('minutes', Math.round(durationSeconds / 60), locale)}`]
+      : [];
+  });
   return (
     <>
       <Label>
@@ -78,6 +85,9 @@ function Preview({
           `Still to do: ${countMessage('exercises', remainingBlocks.length, 'en')}, ${countMessage('sets', sets, 'en')}. What you logged stays.`,
         )}
       </Label>
+      {shorter.map((line) => (
+        <Label key={line}>{line}</Label>
+      ))}
       {left.length > 0 && (
         <Label>{text(`هنشيل: ${left.join('، ')}`, `We'll remove: ${left.join(', ')}`)}</Label>
       )}

@@ -5,9 +5,9 @@ import {
   careRedFlagActive,
   isNextCareGentle,
 } from '@velmo/training-engine';
-import type { AppState } from '../../../state/app-state';
-import { useAppState } from '../../../store/app-context';
-import { useNow } from '../../../ui/use-now';
+import type { AppState } from '../../state/app-state';
+import { useAppState } from '../../store/app-context';
+import { useNow } from '../use-now';
 
 const adviceParts = ({ careCheckIns, profile, sets }: AppState) => ({
   profile,

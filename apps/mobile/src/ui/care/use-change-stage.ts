@@ -1,8 +1,8 @@
 import type { CareArea } from '@velmo/contracts';
 import { type CareStage, withStage } from '@velmo/training-engine';
-import { useAppActions } from '../../../store/app-context';
-import { isSaved } from '../../../ui/plan/is-saved';
-import { track } from '../../../ui/telemetry';
+import { useAppActions } from '../../store/app-context';
+import { isSaved } from '../plan/is-saved';
+import { track } from '../telemetry';
 
 /** Moves an area from one stage to another, where its sessions and days are counted anew. */
 export function useChangeStage(area: CareArea, from: CareStage) {

@@ -9,14 +9,14 @@ import {
 } from '@velmo/training-engine';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { type DisplayContextValue, useDisplay } from '../../../display/display-context';
-import { useAppActions } from '../../../store/app-context';
-import { Button } from '../../../ui/controls/Button';
-import { Icon } from '../../../ui/icon/Icon';
-import { Row } from '../../../ui/layout/Row';
-import { isSaved } from '../../../ui/plan/is-saved';
-import { Label } from '../../../ui/text/Label';
-import { useTheme } from '../../../ui/theme/use-theme';
+import { type DisplayContextValue, useDisplay } from '../../display/display-context';
+import { useAppActions } from '../../store/app-context';
+import { Button } from '../controls/Button';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { isSaved } from '../plan/is-saved';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
 import { useCareAdvice, useIsPaused } from './use-care-advice';
 import { useChangeStage } from './use-change-stage';
 
