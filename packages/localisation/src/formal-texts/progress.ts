@@ -535,7 +535,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Set a new goal': 'حدّد هدفًا جديدًا',
   'If you miss a day this month, the count goes on': 'إن فاتك يوم هذا الشهر، فسيستمر العد',
   'Built from your goals and program. No extra gems.': 'من أهدافك وبرنامجك. دون جواهر إضافية.',
-  'The bar and the plates together • any working set counts.': 'البار والأقراص معًا • تُحتسب أي مجموعة أساسية.',
+  'Enter the weight of the bar and the plates together. Any working set counts.':
+    'اكتب وزن البار والأقراص معًا. تُحتسب أي مجموعة أساسية.',
   'How often?': 'كل كم أسبوع؟',
   'This comparison happens on your phone, offline.': 'تجري هذه المقارنة على هاتفك، دون إنترنت.',
   'Optional • photos every few weeks': 'اختياري • صور كل بضعة أسابيع',

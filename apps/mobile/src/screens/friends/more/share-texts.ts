@@ -36,7 +36,7 @@ export function useSharedLine(): (share: CareShare, reader: 'helper' | 'me') => 
             'A note to them after {days} with no workout or news from me',
             { days },
           )
-        : filled('رسالة ليك لو عدّى {days} من غير نشاط', 'A note to you after {days} without activity', {
+        : filled('تنبيه ليك لو عدّى {days} من غير نشاط', 'A note to you after {days} without activity', {
             days,
           }));
     return [...SHARED.filter((key) => share[key]).map((key) => shareTexts[key]), note]
