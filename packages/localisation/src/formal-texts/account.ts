@@ -144,7 +144,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "We use them to adjust today's workout if you skip the question about sleep":
     'نضبط بهما تمرين اليوم إن تخطيت سؤال النوم',
   'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above your usual, you stop each set one rep earlier. After two nights like that, you do fewer sets.':
-    'إن نمت أقل من ٦ ساعات، أو زاد نبض راحتك على المعتاد بـ٧ نبضات أو أكثر، فتوقف في كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
+    'إن نمت أقل من ٦ ساعات، أو زاد نبض راحتك على المعتاد بـ٧ نبضات أو أكثر، فستنهي كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   'Send workouts not sent yet': 'أرسل التمارين التي لم تُرسل بعد',
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
     'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
@@ -160,7 +160,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'We need your permission to read your health data.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
   'What we read': 'ماذا نقرأ',
   'What we send': 'ماذا نرسل',
-  "The import didn't finish": 'لم يكتمل الاستيراد',
+  "The import didn't finish. Try again.": 'لم يكتمل الاستيراد. حاول مجددًا.',
   'We send the title, type and times, never weights or notes, so your activity minutes count on your watch.':
     'نرسل اسم التمرين ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
@@ -177,12 +177,13 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Paste the file content here': 'الصق محتوى الملف هنا',
   'We match each exercise to our library and show what will be added before saving anything.':
     'نطابق كل تمرين مع مكتبتنا ونعرض ما سيُضاف قبل حفظ أي شيء.',
-  "After importing you'll find them in Progress → History.": 'بعد الاستيراد تجدها في «التقدم ← السجل».',
+  "After importing you'll find your workouts in Progress → History.":
+    'بعد الاستيراد تجد تمارينك في «التقدم ← السجل».',
   "A CSV in Strong's layout: date, exercise, weight, reps, side and notes. Opens in Excel and Google Sheets; apps such as Hevy accept it.":
     'ملف CSV بتنسيق Strong: التاريخ والتمرين والوزن والتكرارات والجانب والملاحظات. يُفتح في Excel وGoogle Sheets؛ وتقبله تطبيقات مثل Hevy.',
   "Couldn't read the file. Try again, or paste its text.":
     'لم نتمكن من قراءة الملف. حاول مجددًا أو الصق المحتوى.',
-  'Unknown format. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.':
+  "We can't read this file. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.":
     'لا يمكننا قراءة هذا الملف. استخدم ملف CSV من Strong أو Hevy، أو جدولًا فيه التاريخ والتمرين والوزن والتكرارات.',
   'No completed workouts to export yet.': 'لا تمارين مكتملة للتصدير بعد.',
   "The export didn't finish. Try again.": 'لم يكتمل التصدير. حاول مجددًا.',
@@ -225,7 +226,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'See what gets deleted': 'اعرض ما سيُحذف',
   'Permanently delete my account': 'احذف حسابي نهائيًا',
   'Turned off': 'متوقف',
-  'Alerts are off': 'أوقفنا التنبيهات',
+  'Notifications are off': 'أوقفنا التنبيهات',
   'Sign in first.': 'سجّل الدخول أولًا.',
   'Lighter week: fewer sets for every muscle for one week, then it ends by itself':
     'أسبوع تخفيف: مجموعات أقل لكل العضلات لمدة أسبوع، ثم تعود خطتك من تلقاء نفسها',
@@ -295,7 +296,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "It gathers Fitbit, Samsung Health and Garmin data when they're linked to it, so you don't have to connect each one here.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى ربط كل تطبيق هنا على حدة.',
   'What we read stays on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.':
-    'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وعندما تطلب خطة نرسل معها كيف كان نومك. التقدير ليس فحصًا مخبريًا ولا نصيحة طبية.',
+    'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وعندما تطلب خطة نرسل معها كيف كان نومك. الأرقام هنا تقديرية: ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
   'With an account, we prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.':
@@ -353,11 +354,11 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Too many tries. Try again in a little while.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',
   'Sex (only for calories and to compare strength and fitness)': 'الجنس (للسعرات ومقارنة القوة واللياقة فقط)',
-  'Everything about you lives here: friends, body and settings. Kivo can change most settings if you ask.':
+  'Everything about you is here: friends, body and settings. Kivo can change most settings if you ask.':
     'كل ما يخصك هنا: أصدقاؤك وجسمك وإعداداتك. ويستطيع كيفو تغيير معظم الإعدادات إن طلبت منه.',
   'Prepare a food summary and share it yourself': 'جهّز ملخص طعامك وأرسله بنفسك',
   "A friend who gets an alert if you aren't active for a few days": 'صديق يصله تنبيه إن غبت بضعة أيام',
-  'Add a friend by their @username or QR.': 'أضف صديقك باسم المستخدم أو رمز QR.',
+  'Add a friend by their @username or QR code.': 'أضف صديقك باسم المستخدم أو رمز QR.',
   'Velmo • every step counts': 'فيلمو • أنت بطل الفيلم',
   'Strength rank: not yet': 'رتبة القوة: لم تُفتح بعد',
   'See the lifts': 'اعرض الرفعات',

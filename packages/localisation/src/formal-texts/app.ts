@@ -375,7 +375,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'the test server': 'الخادم التجريبي',
   'Sent {workouts}.': 'اكتمل إرسال {workouts}.',
   'Signed in • no backup yet': 'أنت مسجّل الدخول • لا توجد نسخة احتياطية بعد',
-  'Signed in • cloud backup linked': 'أنت مسجّل الدخول • النسخة الاحتياطية مربوطة بحسابك',
+  'Signed in • you have a backup': 'أنت مسجّل الدخول • لديك نسخة احتياطية',
   '{have} of {total} available': 'الموجود: {have} من {total}',
   'Trap/hex bars are usually 20–30 kg.': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
   'Safety squat bars are usually 25–30 kg.': 'يزن السيفتي بار غالبًا ٢٥–٣٠ كجم.',

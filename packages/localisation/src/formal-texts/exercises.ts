@@ -946,8 +946,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Decline bench': 'مقعد مائل إلى أسفل',
   '{label}: came up in {seen} of your last {of} checks':
     '{label}: ملاحظة تكررت في {seen} من آخر {of} من مراجعاتك',
-  '{label}: pain logged in {seen} of your last {of} workouts':
-    '{label}: سجّلته في {seen} من آخر {of} من تمارينك',
+  '{label}: logged in {seen} of your last {of} workouts': '{label}: سجّلته في {seen} من آخر {of} من تمارينك',
   'Full range: reach forward, then squeeze your shoulder blades together':
     'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
   'Film first in step 1.': 'سجّل الفيديو أولًا في الخطوة ١.',

@@ -1,5 +1,6 @@
 /** Of food: foods, meals, targets and plans. */
 export const FOOD_TEXTS: Readonly<Record<string, string>> = {
+  'No {slot} logged yesterday': '{slot}: لا شيء مسجّل أمس',
   'I ate this meal': 'أكلت الوجبة كلها',
   'Swap {value1} sometimes': 'استبدل {value1} أحيانًا',
   'Copy or save {slot}': 'انسخ أو احفظ {slot}',
@@ -418,7 +419,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الحساسية: راجع كل مكوّن وعبوته؛ «غير معروف» لا تعني أنه آمن.',
   'Missing nutrients stay unknown. These numbers are estimates, and you need to check the ingredients for allergens yourself.':
     'تبقى القيم الناقصة غير معروفة. هذه الأرقام تقديرية، وراجع مسببات الحساسية في المكونات بنفسك.',
-  'This is a high dose to take every day for a long time. Take it only while a doctor checks on you.':
+  "This is a high dose to take every day for a long time. Take it only under a doctor's care.":
     'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. لا تأخذها دون متابعة طبيب.',
   "We don't tell you which supplements to take. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
     'لا نحدد لك المكملات التي تتناولها. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
@@ -629,7 +630,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You've reached 100 supplements. Remove one first.": 'بلغت الحد: ١٠٠ مكمل. أزل واحدًا أولًا.',
   'Example: vitamin D 1000 IU = 25 µg. Enter folic acid in µg as printed.':
     'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرامًا. أدخل حمض الفوليك بالميكروجرام كما على العبوة.',
-  'One amount is too large. Check the label.': 'إحدى الكميات كبيرة جدًا. راجع الملصق.',
+  'This amount is too large. Check the label.': 'هذه الكمية كبيرة جدًا. راجع الملصق.',
   'kcal eaten': 'سعرة أكلتها',
   'Nutrients compared with the reference amount: {names}':
     'العناصر الغذائية مقارنةً بالكمية المرجعية: {names}',
@@ -1106,7 +1107,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
   "So that you still eat enough, you'll lose about {pace}.": 'ليبقى طعامك كافيًا، سينخفض وزنك بنحو {pace}.',
-  'The label gives vitamins A, D and E in IU': 'الفيتامينات (أ، د، هـ) مكتوبة بالوحدة الدولية (IU)',
+  'Unit of vitamins A, D and E on the label': 'وحدة الفيتامينات (أ، د، هـ) على الملصق',
   'The amounts are estimates. Check the packs for allergens.':
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
   'Yes, stop it': 'نعم، أوقفه',
@@ -1152,7 +1153,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "What amount are the label's numbers for?": 'لأي كمية الأرقام المكتوبة على الملصق؟',
   'check this': 'راجعه',
   'Logged: {food}': 'سجّلنا: {food}',
-  'Which meal ({day})?': 'أي وجبة ({day})؟',
+  '{day}: which meal?': 'أي وجبة ({day})؟',
   'Removed: {name}': 'أزلنا: {name}',
   "Main meal: {value}% of the day's calories": 'الوجبة الرئيسية: {value}٪ من سعرات اليوم',
   Confirmed: 'مؤكَّد',

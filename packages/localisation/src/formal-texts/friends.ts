@@ -1,5 +1,6 @@
 /** Of friends, names and rankings. */
 export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
+  'Finished “{title}”': 'أنهى «{title}»',
   Tomorrow: 'غدًا',
   "The Friends page isn't available yet.": 'صفحة الأصدقاء غير متاحة بعد.',
   "The Friends page isn't working right now. Try again.": 'صفحة الأصدقاء لا تعمل الآن. حاول مجددًا.',
@@ -13,10 +14,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You've sent three invites to this friend in 24 hours. Try tomorrow.":
     'أرسلت ثلاث دعوات إلى هذا الصديق خلال ٢٤ ساعة. حاول غدًا.',
   'Up to three people can check on you.': 'يمكنك اختيار ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
-  "We can't show this. Check the username, and that you're friends.":
-    'لا يمكننا عرض هذا. راجع اسم المستخدم، وتأكد أنكما صديقان.',
+  "That didn't work. The invite may be over, or you're no longer friends.":
+    'لم ينجح ذلك. ربما انتهت الدعوة، أو لم تعودا صديقين.',
   "Couldn't save. Check the details and try again.": 'لم نتمكن من الحفظ. راجع البيانات وحاول مجددًا.',
-  'Let friends and groups see when I can train': 'شارك أوقاتك المتاحة مع الأصدقاء والمجموعات',
+  'Let friends and groups see when I can train': 'شارك أوقاتي المتاحة مع الأصدقاء والمجموعات',
   'Tell friends when I start training': 'أخبر الأصدقاء عندما أبدأ التمرين',
   'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
   'Encouragement between friends (we compare only how many workouts you did)':
@@ -66,7 +67,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Sent: 'أُرسلت',
   'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا أو غدًا.',
   "You're in": 'أكّدت حضورك',
-  "You can't make it": 'لن تتمكن من الحضور',
+  "You can't make it": 'ردك: لا أستطيع',
   'Not answered yet': 'بانتظار ردك',
   'Training days in the last 30 days': 'أيام التمرين في آخر ٣٠ يومًا',
   You: 'أنت',
@@ -77,9 +78,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Training days only • for friends who turned it on': 'أيام التمرين فقط • لمن وافقوا',
   'Get the latest requests and invites': 'اعرض أحدث الطلبات والدعوات',
   'Phone notifications about friends': 'تنبيهات الأصدقاء على الهاتف',
-  'Phone alerts are on': 'تنبيهات الهاتف مفعّلة',
-  'Turn off alerts on this phone': 'أوقف التنبيهات على هذا الهاتف',
-  "Couldn't turn off the alerts. Try again when you're online.":
+  'Notifications are on': 'تنبيهات الهاتف مفعّلة',
+  'Turn off notifications on this phone': 'أوقف التنبيهات على هذا الهاتف',
+  "Couldn't turn off notifications. Try again when you're online.":
     'لم نتمكن من إيقاف التنبيهات. حاول مجددًا عند عودة الاتصال.',
   'Best times for the group': 'أفضل الأوقات للمجموعة',
   'No shared free time this week from the shared slots. Members can add theirs under “Availability & privacy”.':
@@ -87,10 +88,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   until: 'حتى',
   'Challenges count only how often you train, never weights or looks. Members who keep their workouts private show no number.':
     'التحديات تقيس الالتزام فقط، لا الأوزان ولا شكل الجسم. من لا يشارك تمارينه لا يظهر رقمه.',
-  "Whether I've trained (last day, workouts this week)":
-    'متى أتمرن (آخر يوم تمرّنت فيه، وعدد تمارين هذا الأسبوع)',
-  'Whether my pain in Care mode gets better or worse (no numbers)':
-    'ألمي في وضع العناية: يخف أم يزداد (دون أرقام)',
+  'Last training day and workouts this week': 'آخر يوم تمرين، وعدد تمارين الأسبوع',
+  'Whether pain in Care mode gets better or worse (no numbers)':
+    'الألم في وضع العناية: يخف أم يزداد (دون أرقام)',
   "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
     'اختر صديقًا أو قريبًا يستخدم فيلمو. لا يرى إلا ما تختاره، ولا يرى أبدًا أوزانك أو ملاحظاتك أو أرقام الألم. يمكنك التوقف في أي وقت. هذه ليست متابعة طبية.',
   'People you check on': 'أشخاص تطمئن عليهم',
@@ -109,7 +109,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'a friend': 'صديق',
   'Start your workout as usual; the numbers here change by themselves.':
     'ابدأ تمرينك كالمعتاد، وستتغيّر الأرقام تلقائيًا.',
-  Invited: 'مدعو',
+  Invited: 'أُرسلت الدعوة',
   "They share their set count. Share yours too, and you'll see each other's.":
     'يشارك صديقك عدد المجموعات التي أنهاها. شارك عددك ليرى كل منكما عدد الآخر.',
   'Start a live session': 'ابدأ جلسة مباشرة',
@@ -155,12 +155,12 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Send friend request': 'أرسل طلب صداقة',
   'Check the date and the times. The end must be after the start.':
     'راجع التاريخ والوقتين. يجب أن تأتي النهاية بعد البداية.',
-  'They reported a warning sign in Care mode, so care exercises are paused. Please call them and ask how they are. If symptoms are severe or sudden, they should call emergency services.':
+  'They reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to the emergency department.':
     'ظهرت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
-  'A weekly note about you and your friends': 'ملخص أسبوعي مشجّع عنك وعن أصدقائك',
+  'A weekly note about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
   'Remove friend': 'أزل الصديق',
-  Coming: 'قادمون',
+  Coming: 'الحضور',
   'Create group': 'أنشئ المجموعة',
   'Wait a few seconds and try again.': 'انتظر بضع ثوانٍ وحاول مجددًا.',
   'How friends will see you': 'هكذا سيراك أصدقاؤك',
@@ -196,8 +196,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Your friend code,': 'رمز صداقتك،',
   'Your friend code': 'رمزك للأصدقاء',
   'Friend QR code': 'رمز الصداقة',
-  "There's no time this week when you're all free. Each of you can add your free times under “Who sees what”.":
-    'لا يوجد وقت يناسبكم جميعًا هذا الأسبوع. يمكن لكل منكم إضافة مواعيده من «من يرى ماذا».',
+  "There's no time this week when two of you are free. Each of you can add your free times under “Who sees what”.":
+    'لا يوجد وقت يناسب اثنين منكم هذا الأسبوع. يمكن لكل منكم إضافة مواعيده من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · المتفرغون: {free} من {total}',
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
   "Workout time for “Who's joining?”": 'موعد «من سينضم؟»',
@@ -209,7 +209,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   '{displayName} asked you to check on their training and Care mode.':
     'طلب من {displayName}: «اطمئن على تماريني وعلى وضع العناية».',
   'Off • turn it on in “Who sees what”': 'متوقف • شغّله من «من يرى ماذا»',
-  "Couldn't turn on alerts. They need a phone and your permission. If you've given it, try again later.":
+  "Couldn't turn on notifications. They need a phone and your permission. If you've given it, try again later.":
     'لم نتمكن من تشغيل التنبيهات. تحتاج إلى هاتف وإلى إذنك. إن كنت قد أذنت، فحاول لاحقًا.',
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
@@ -225,16 +225,16 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Yes, close it': 'نعم، أغلقها',
   'Started a workout a little while ago': 'بدأ التمرين منذ قليل',
   'A note to them after {days} with no workout or news from me': 'تنبيه له بعد {days} دون تمرين أو خبر مني',
-  'A note to you after {days} without activity': 'رسالة إليك بعد {days} دون نشاط',
+  'A note to you after {days} without activity': 'تنبيه لك بعد {days} دون نشاط',
   'Choose the date first.': 'اختر التاريخ أولًا.',
   'No sets yet': 'لا مجموعات في التمرين بعد',
   'Share profile': 'شارك ملفك الشخصي',
   'My code': 'رمزي',
   'Share code': 'شارك الرمز',
-  "Choose a name of 2 to 30 characters, and enter your country's two-letter code.":
+  "Choose a nickname of 2 to 30 characters, and enter your country's two-letter code.":
     'اختر اسمًا مستعارًا من ٢ إلى ٣٠ حرفًا، واكتب رمز بلدك من حرفين.',
   'Invite for': 'دعوة إلى تمرين',
-  'An alert if I report a warning sign in Care mode': 'تنبيه إن سجّلت علامة تحذير في وضع العناية',
+  'An alert if a warning sign is logged in Care mode': 'تنبيه إن سُجّلت علامة تحذير في وضع العناية',
   '{days} ago': 'قبل {days}',
   'Your live session': 'جلستك المباشرة',
   Rejoin: 'ارجع إلى الجلسة',
@@ -249,7 +249,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Join under a nickname': 'انضم باسم مستعار',
   'A board with your friends needs an account.': 'يحتاج ترتيبك مع أصدقائك إلى حساب.',
   'Members who keep their workouts private: {members}': 'أعضاء لا يشاركون تمارينهم: {members}',
-  'Availability is private': 'لا يشارك مواعيده',
+  'Free times are private': 'لا يشارك مواعيده',
   'Share my set count': 'شارك عدد المجموعات التي أنهيتها',
   'Set count is private': 'لا يشارك عدد المجموعات التي أنهاها',
   'Change it': 'تغيير الاسم',

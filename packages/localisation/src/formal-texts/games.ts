@@ -9,7 +9,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع الصندوقين إلى الرصيفين الذهبيين. يمكنك الدفع لا السحب. أعد البدء إن علقت.',
   'Each step flips your light and the four next to it. Switch all the lights off.':
     'كل خطوة تضيء المطفأ وتطفئ المضاء في خانتك والخانات الأربع المجاورة. أطفئ كل الأضواء.',
-  'Swipe to tilt the board. Both marbles slide together. Park one in each portal.':
+  'Swipe to tilt the board. Both marbles slide together. Stop one in each portal.':
     'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
   'Marbles stop at walls or each other': 'تتوقف كل كرة عند الحائط أو عند الكرة الأخرى',
   'Swipe towards the arrow to block it. Block several in a row for more points. You have three lives.':
@@ -20,11 +20,11 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Next set': 'المجموعة التالية',
   'Pause the game automatically when your rest ends': 'إيقاف اللعبة تلقائيًا عند انتهاء الراحة',
   'Your game is saved. Your next set is ready when you are.': 'لعبتك محفوظة. ومجموعتك التالية بانتظارك.',
-  'Turn off these tips': 'أوقف هذه النصائح',
+  'Turn off this reminder': 'أوقف هذا التذكير',
   'Swipe and play. Offline, at your pace. Your progress stays between sets.':
     'اسحب والعب. دون إنترنت، وعلى مهلك. يبقى تقدمك بين المجموعات.',
   'The game is paused. Your rest countdown keeps going.': 'اللعبة متوقفة. ويستمر العد التنازلي لراحتك.',
-  'Resume whenever you are ready.': 'تابع حين تكون مستعدًا.',
+  "Resume whenever you're ready.": 'تابع حين تكون مستعدًا.',
   'Nice! Puzzle solved': 'أحسنت! حللت اللغز',
   'Each number appears once in every row, column and box. Select a cell, then a number.':
     'يظهر كل رقم مرة واحدة في كل صف وعمود ومربع. اختر خانة ثم رقمًا.',
@@ -71,7 +71,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Game board. Use the direction buttons below.': 'لوحة اللعبة. استخدم أزرار الاتجاهات في الأسفل.',
   Up: 'أعلى',
   Down: 'أسفل',
-  'Coral: moving piece · lime: last floor': 'البرتقالي: قطعتك • الليموني: آخر طابق',
+  'Orange: your piece · lime: last floor': 'البرتقالي: قطعتك • الليموني: آخر طابق',
   'Play with one thumb • {value1} adventures': 'العب بإبهام واحد • {value1} مغامرات',
   'Circle: head · diamond: gem': 'الدائرة: رأس الثعبان · المعيّن: جوهرة',
   unlit: 'مطفأ',

@@ -1,5 +1,7 @@
 /** Of notices and their settings. */
 export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
+  'Fewer notifications for now': 'تنبيهات أقل مؤقتًا',
+  'Bring back': 'أعدها',
   'You just finished a workout.': 'أنهيت تمرينًا للتو.',
   'Your plan has a workout at your reminder time.': 'في خطتك تمرين في وقت التذكير.',
   "Only if you haven't trained by then.": 'فقط إن لم تتمرن حتى ذلك الوقت.',
@@ -145,8 +147,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Left/right differences': 'الفرق بين اليمين واليسار',
   "Your phone doesn't let us send notifications. Allow them in its settings.":
     'لا يسمح هاتفك لنا بإرسال التنبيهات. اسمح بها من إعداداته.',
-  'Fewer for now: one notification a day, until you open one.':
-    'قلّلناها مؤقتًا: تنبيه واحد في اليوم حتى تفتح أحدها.',
+  'One a day, until you open one.': 'تنبيه واحد في اليوم، حتى تفتح واحدًا.',
   'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
   'Reminders for training, rest and food, and never too many.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا شيء مجدول الآن.',

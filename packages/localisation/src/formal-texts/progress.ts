@@ -26,7 +26,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
   'Time ran out before you reached the target. Try a smaller target or a longer time.':
     'انتهت المدة قبل أن تبلغ الهدف. جرّب هدفًا أصغر أو مدة أطول.',
-  'Solo • counts completed workouts only • {days} left': 'تحدٍّ فردي • التمارين المكتملة فقط • بقي {days}',
+  'Solo • we count finished workouts only • {days} left':
+    'تحدٍّ فردي • نحسب التمارين المكتملة فقط • بقي {days}',
   'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
@@ -534,7 +535,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Set a new goal': 'حدّد هدفًا جديدًا',
   'If you miss a day this month, the count goes on': 'إن فاتك يوم هذا الشهر، فسيستمر العد',
   'Built from your goals and program. No extra gems.': 'من أهدافك وبرنامجك. دون جواهر إضافية.',
-  'The bar and the plates together • any working set counts.': 'البار والأقراص معًا • تُحتسب أي مجموعة أساسية.',
+  'Enter the weight of the bar and the plates together. Any working set counts.':
+    'اكتب وزن البار والأقراص معًا. تُحتسب أي مجموعة أساسية.',
   'How often?': 'كل كم أسبوع؟',
   'This comparison happens on your phone, offline.': 'تجري هذه المقارنة على هاتفك، دون إنترنت.',
   'Optional • photos every few weeks': 'اختياري • صور كل بضعة أسابيع',
@@ -608,7 +610,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Last physique check-in {value1} ago{value2}': 'آخر صور المتابعة قبل {value1}{value2}',
   'Take the first photo': 'التقط أول صورة',
   'your strength dropped on {value1}': 'تراجع أداؤك في {value1}',
-  'You missed {value1}. Carry on from where you left off.': 'فاتك {value1}. تابع من حيث توقفت.',
+  'You missed {value1}. Carry on from where you left off.': 'فاتك تمرين {value1}. تابع من حيث توقفت.',
   'New records': 'أرقام شخصية جديدة',
   'Lighter work': 'خفّف التمرين',
   '{side}: about {gap}% weaker • {workouts}': '{side}: أضعف بنحو {gap}٪ • {workouts}',

@@ -101,7 +101,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Available now': 'متاح الآن',
   "I'm in": 'سأحضر',
   Now: 'الآن',
-  Decline: 'رفض',
+  Decline: 'ارفض',
   'Not saved. Try again.': 'لم يُحفظ. حاول مجددًا.',
   'On this phone only': 'على هاتفك فقط',
   'Not connected': 'غير متصل',

@@ -530,8 +530,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You're getting stronger in this exercise. Keep going.": 'أداؤك في هذا التمرين يتحسن. واصل هكذا.',
   'The level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
   'What are you training?': 'أي العضلات ستمرّن؟',
-  'Changes here are for this workout only. To keep a change, tap “Save as default” when you make it.':
-    'التغيير هنا لهذا التمرين فقط. إن أردته دائمًا، فاضغط «اجعله الافتراضي» عند اختياره.',
+  'Time, muscles and style change for this workout only, unless you tap “Save as default”.':
+    'يتغيّر الوقت والعضلات والأسلوب لهذا التمرين فقط، إلا إذا ضغطت «اجعله الافتراضي».',
   'Coming up, and why': 'القادم، ولماذا',
   'You chose {split}. Pick “Choose for me” to match it to your days.':
     'اخترت {split} بنفسك. إن أردت أن نختار حسب أيامك، فاختر «اختر لي».',
@@ -599,7 +599,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Chest+back': 'صدر وظهر',
   'Hard part: {value1}, you can say only a few words{value2}. Easy part: until you can talk comfortably{value3}':
     'الجزء الصعب: {value1}، لا تستطيع معه إلا قول بضع كلمات{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
-  'Or just this once, train with:': 'أو هذه المرة فقط، تمرّن بـ:',
+  'Or just this once:': 'أو هذه المرة فقط:',
   'Remove from workout': 'أزله من التمرين',
   "Tap any exercise to see how it's done, or ⋮ to swap it.": 'اضغط أي تمرين لترى طريقته، أو ⋮ لتبديله.',
   'Chest, back and arms with supersets': 'صدر وظهر وذراعان مع مجموعات مزدوجة',
@@ -703,7 +703,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{n} small games between sets': 'ألعاب صغيرة بين المجموعات: {n}',
   'Add time, change equipment, or choose other muscles.':
     'زد الوقت، أو استخدم أجهزة أخرى، أو اختر عضلات أخرى.',
-  'Start Empty Workout': 'ابدأ تمرينًا فارغًا',
+  'Start empty workout': 'ابدأ تمرينًا فارغًا',
   'Ask Kivo for a change': 'اطلب تعديلًا من كيفو',
   'Give your routine a name.': 'اكتب اسمًا للروتين.',
   Hybrid: 'هجين',

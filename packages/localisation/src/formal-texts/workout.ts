@@ -222,7 +222,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Loved it': 'أحببته',
   '{unit} per side': '{unit} في كل جانب',
   'Your rest has run longer than planned': 'راحتك أطول مما في الخطة',
-  'Plate weight on one side only.': 'وزن الأقراص على جانب واحد فقط.',
+  'Enter the weight of the plates on one side only.': 'اكتب وزن الأقراص على جانب واحد فقط.',
   'Set deleted': 'حُذفت المجموعة',
   'Removed {value1}': 'أزلنا {value1}',
   'Finish & save': 'إنهاء وحفظ',

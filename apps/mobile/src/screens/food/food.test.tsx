@@ -75,7 +75,7 @@ it('opens the ways to log for whom a link brings, and leads each to its slot and
   expect(router.setParams).toHaveBeenCalledWith({ log: undefined });
   expect(sheet().getByRole('radio', { name: 'Breakfast' }).getAttribute('aria-checked')).toBe('true');
   fireEvent.click(sheet().getByRole('radio', { name: 'Dinner' }));
-  expect(sheet().getByText('No dinner logged the day before')).toBeDefined();
+  expect(sheet().getByText('No dinner logged yesterday')).toBeDefined();
   fireEvent.click(sheet().getByRole('radio', { name: 'Snack' }));
   expect(sheet().getByText('Snack: already logged')).toBeDefined();
   fireEvent.click(sheet().getByRole('radio', { name: 'Dinner' }));

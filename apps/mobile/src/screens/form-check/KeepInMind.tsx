@@ -46,7 +46,7 @@ function Cue({ cue }: { readonly cue: TechniqueCue }) {
         {cue.kind === 'pain'
           ? filled(
               '{label}: سجّلته في {seen} من آخر تمارينك الـ{of}',
-              '{label}: pain logged in {seen} of your last {of} workouts',
+              '{label}: logged in {seen} of your last {of} workouts',
               values,
             )
           : filled(

@@ -14,8 +14,8 @@ const SAVED_UNTOLD: Message = {
   tone: 'info',
 };
 const NOT_FOUND = {
-  ar: 'مش قادرين نعرض ده. راجع اسم المستخدم، واتأكد إنكم صحاب.',
-  en: "We can't show this. Check the username, and that you're friends.",
+  ar: 'ما نفعش. ممكن الدعوة خلصت، أو ما بقيتوش صحاب.',
+  en: "That didn't work. The invite may be over, or you're no longer friends.",
 };
 const NOT_SAVED = {
   ar: 'التعديل ما اتحفظش. راجع البيانات وجرّب تاني.',
@@ -30,7 +30,7 @@ const TOO_MANY = { ar: 'محاولات كتير. جرّب بعد شوية.', en:
 /** What "too often" means for each action. */
 const TOO_OFTEN: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
   ping: {
-    ar: 'بعت ٣ دعوات للشخص ده في ٢٤ ساعة. جرّب بكرة.',
+    ar: 'بعتّ ٣ دعوات للشخص ده في ٢٤ ساعة. جرّب بكرة.',
     en: "You've sent three invites to this friend in 24 hours. Try tomorrow.",
   },
   careCheckIn: {

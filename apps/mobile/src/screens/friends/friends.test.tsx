@@ -100,7 +100,7 @@ it('lets go of somebody who has left meanwhile', async () => {
   fireEvent.click(await screen.findByRole('tab', { name: 'Friends 1' }));
   await act({ action: 'remove', userId: member.ownerId });
   press('Gym?, zeina_runs');
-  await screen.findByText(/^We can't show this/);
+  await screen.findByText(/^That didn't work/);
   await screen.findByRole('tab', { name: 'Friends 0' });
 });
 

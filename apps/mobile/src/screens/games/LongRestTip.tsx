@@ -22,7 +22,7 @@ export function LongRestTip() {
         role="button"
         tone="muted"
         size={14}
-        title={text('وقّف التذكير ده', 'Turn off these tips')}
+        title={text('وقّف التذكير ده', 'Turn off this reminder')}
         onPress={() => isSaved(update((state) => ({ ...state, restGamesOverrunTips: false })))}
       />
     </Section>

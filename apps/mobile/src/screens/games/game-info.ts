@@ -80,7 +80,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'planet-outline',
     hint: {
       ar: 'اسحب عشان تميّل اللوحة. الكورتين بيتحركوا مع بعض؛ حط كل واحدة في بوابة.',
-      en: 'Swipe to tilt the board. Both marbles slide together. Park one in each portal.',
+      en: 'Swipe to tilt the board. Both marbles slide together. Stop one in each portal.',
     },
     legend: {
       ar: 'الكورتين بيتزحلقوا لحد ما يخبطوا في حيطة أو في بعض',
@@ -103,7 +103,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'اسحب يمين وشمال تحرّك القطعة، ولتحت تنزّلها. الجزء اللي برا البرج بيقع. ابني ٥ أدوار.',
       en: 'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.',
     },
-    legend: { ar: 'البرتقالي قطعتك · اللموني آخر دور', en: 'Coral: moving piece · lime: last floor' },
+    legend: { ar: 'البرتقالي قطعتك · اللموني آخر دور', en: 'Orange: your piece · lime: last floor' },
   },
   trail: {
     title: { ar: 'خيط النجوم', en: 'Star thread' },

@@ -87,6 +87,6 @@ it('begins another sudoku without the verdict on the last one', async () => {
 it('says above the board that the rest has run long', async () => {
   await openInApp(<RestGames />, { ...ice(), ...resting(-600) });
   await screen.findByText('Your rest has run longer than planned');
-  press('Turn off these tips');
+  press('Turn off this reminder');
   await screen.findByText('Time for your set!');
 });

@@ -88,8 +88,8 @@ function useCaption({ state, completedAtUtc, daysLeft }: PersonalChallengeStatus
         'Time ran out before you reached the target. Try a smaller target or a longer time.',
       )
     : filled(
-        'لوحدك • التمارين اللي خلصت بس • فاضل {days}',
-        'Solo • counts completed workouts only • {days} left',
+        'لوحدك • بنعدّ التمارين اللي خلصت بس • فاضل {days}',
+        'Solo • we count finished workouts only • {days} left',
         { days: countMessage('days', daysLeft, locale) },
       );
 }

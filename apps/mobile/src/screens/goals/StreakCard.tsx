@@ -25,15 +25,13 @@ export function StreakCard() {
         <Row style={{ gap: 8 }}>
           <Icon name="flame" size={24} color={FLAME} />
           <Label bold size={19} role="heading">
-            {filled('أسابيع التزام: {n}', '{n}-week streak', { n: streakWeeks })}
+            {filled('أسابيع التزام: {n}', 'Week streak: {n}', { n: streakWeeks })}
           </Label>
         </Row>
         <EngagementWhyLink id="streak" here="/goals" label={text('بتتحسب إزاي؟', 'How is it counted?')} />
       </Row>
       <Label size={15}>
-        {filled('{days} على خطتك • ', '{days} on plan • ', {
-          days: countMessage('days', flexibleStreak.days, locale),
-        })}
+        {filled('أيام على خطتك: {n} • ', 'Days on plan: {n} • ', { n: flexibleStreak.days })}
         <Label size={15} color={flexibleStreak.freezeAvailable ? success : muted}>
           {flexibleStreak.freezeAvailable
             ? text('لو فاتك يوم الشهر ده، العدّ هيكمّل', 'If you miss a day this month, the count goes on')

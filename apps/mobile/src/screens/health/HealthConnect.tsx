@@ -133,7 +133,7 @@ export function HealthConnect() {
       </MenuCard>
       <Label subtle size={13}>
         {text(
-          'اللي بنقراه بيفضل على موبايلك، إلا حاجتين: الوزن بيتزامن مع حسابك، ولما تطلب خطة بنبعت معاها نمت كويس ولا لأ. التقدير مش تحليل معمل ومش نصيحة طبية.',
+          'اللي بنقراه بيفضل على موبايلك، إلا حاجتين: الوزن بيتزامن مع حسابك، ولما تطلب خطة بنبعت معاها نمت كويس ولا لأ. الأرقام هنا تقديرية: لا هي تحليل معمل ولا نصيحة طبية.',
           'What we read stays on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.',
         )}
       </Label>
@@ -191,7 +191,7 @@ function Sending({ health: { send, setSending, messageOf } }: SendingProps) {
       <MenuCard>
         <ToggleRow
           icon="barbell"
-          title={text('ابعت تمارينك لـ Health Connect', 'Send workouts to Health Connect')}
+          title={text('ابعت تمارينك لـHealth Connect', 'Send workouts to Health Connect')}
           subtitle={text(
             'بنبعت اسم التمرين ونوعه ووقته بس، من غير أوزان أو ملاحظات، عشان دقايق النشاط تتحسب في ساعتك.',
             'We send the title, type and times, never weights or notes, so your activity minutes count on your watch.',

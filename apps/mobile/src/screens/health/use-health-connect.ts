@@ -86,7 +86,7 @@ export function useHealthConnect() {
           await update((state) => withHealthReading(state, read, uuid));
           return UPDATED;
         },
-        { ar: 'الاستيراد ما كملش', en: "The import didn't finish" },
+        { ar: 'الاستيراد ما كملش. جرّب تاني.', en: "The import didn't finish. Try again." },
       ),
 
     setSending: async (isOn: boolean) => {

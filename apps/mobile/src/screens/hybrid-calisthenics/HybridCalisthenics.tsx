@@ -120,7 +120,7 @@ function Budget() {
             'Every set counts towards one weekly total per muscle, so no muscle gets double work.',
           ),
           text(
-            'مجموعة العقلة زي مجموعة السحب العالي للضهر والباي، وفي التعب وخريطة العضلات كمان.',
+            'مجموعة العقلة بتتحسب للضهر والباي زي مجموعة السحب العالي، وفي التعب وخريطة العضلات كمان.',
             'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.',
           ),
           text(

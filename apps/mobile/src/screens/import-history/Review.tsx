@@ -23,10 +23,10 @@ const PROBLEMS: Readonly<Record<ImportProblem, LocalizedText>> = {
   EMPTY: { ar: 'الملف فاضي.', en: 'The file is empty.' },
   UNKNOWN_FORMAT: {
     ar: 'مش عارفين نقرا الملف ده. استخدم ملف CSV متصدّر من Strong أو Hevy، أو جدول فيه تاريخ وتمرين ووزن وعدّات.',
-    en: 'Unknown format. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.',
+    en: "We can't read this file. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.",
   },
   UNREADABLE: {
-    ar: 'الملف ما اتقريش. جرّب تاني أو الصق المحتوى.',
+    ar: 'الملف ما اتقراش. جرّب تاني أو الصق المحتوى.',
     en: "Couldn't read the file. Try again, or paste its text.",
   },
 };
@@ -100,8 +100,8 @@ function Found({ history, preview }: FoundProps) {
       <Button title={text('استورد', 'Import')} disabled={sessions.length === 0} onPress={history.confirm} />
       <Label subtle size={14}>
         {text(
-          'بعد الاستيراد هتلاقيهم في «التقدّم ← السجل».',
-          "After importing you'll find them in Progress → History.",
+          'بعد الاستيراد هتلاقي تمارينك في «التقدّم ← السجل».',
+          "After importing you'll find your workouts in Progress → History.",
         )}
       </Label>
     </>

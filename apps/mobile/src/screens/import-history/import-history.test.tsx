@@ -67,7 +67,7 @@ it('tells which numbers of the file will be others here', async () => {
 it.each([
   [new Error('No such file'), "Couldn't read the file. Try again, or paste its text."],
   ['', 'The file is empty.'],
-  ['Date,Price\n2024-01-15,3', /^Unknown format/],
+  ['Date,Price\n2024-01-15,3', /^We can't read this file/],
 ])('tells what is wrong with a file: %j', async (text, told) => {
   await openInApp(<ImportHistory />);
   await pick(text);

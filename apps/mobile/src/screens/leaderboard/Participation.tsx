@@ -19,7 +19,7 @@ export function Participation({ board }: { readonly board: Leaderboard }) {
   if (board.profile?.optedIn) {
     return (
       <Section style={{ paddingVertical: 8 }}>
-        <Fold title={text('المشاركة والاسم المستعار', 'Joining & your nickname')}>
+        <Fold title={text('المشاركة والاسم المستعار', 'Taking part & your nickname')}>
           <Form board={board} />
         </Fold>
       </Section>

@@ -105,7 +105,7 @@ const UNREACHABLE: LocalizedText = {
 const ERRORS: Readonly<Record<string, LocalizedText>> = {
   INVALID_REQUEST: {
     ar: 'اختار اسم مستعار من ٢ لـ٣٠ حرف، واكتب رمز بلدك من حرفين.',
-    en: "Choose a name of 2 to 30 characters, and enter your country's two-letter code.",
+    en: "Choose a nickname of 2 to 30 characters, and enter your country's two-letter code.",
   },
   CONFIGURATION_REQUIRED: {
     ar: 'الترتيب لسه مش متاح.',

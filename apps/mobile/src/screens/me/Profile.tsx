@@ -26,7 +26,7 @@ export function Profile() {
         id="you.first"
         body={text(
           'كل حاجة تخصّك هنا: صحابك وجسمك وإعداداتك. وكيفو يقدر يغيّر أغلب الإعدادات لو طلبت منه.',
-          'Everything about you lives here: friends, body and settings. Kivo can change most settings if you ask.',
+          'Everything about you is here: friends, body and settings. Kivo can change most settings if you ask.',
         )}
       />
       <TourAnchor testID={TOUR_ANCHORS.youIdentity} label={text('بروفايلك', 'Your card')}>

@@ -57,15 +57,10 @@ export function Paused({ onResume }: { readonly onResume: () => void }) {
   return (
     <Section style={{ borderWidth: 1, borderColor: line }}>
       <Label bold size={17}>
-        {text('متوقف مؤقتاً', 'Paused for now')}
+        {text('تنبيهات أقل مؤقتاً', 'Fewer notifications for now')}
       </Label>
       {tired && (
-        <Label>
-          {text(
-            'قلّلناها مؤقتاً: تنبيه واحد في اليوم لحد ما تفتح واحد.',
-            'Fewer for now: one notification a day, until you open one.',
-          )}
-        </Label>
+        <Label>{text('تنبيه واحد في اليوم، لحد ما تفتح واحد.', 'One a day, until you open one.')}</Label>
       )}
       {[...paused.values()].map(({ kind, reason }) => (
         <Row key={kind}>
@@ -75,7 +70,7 @@ export function Paused({ onResume }: { readonly onResume: () => void }) {
               {name(reason)}
             </Label>
           </View>
-          <Chip title={text('رجّعها', 'Resume')} onPress={() => resume(kind)} />
+          <Chip title={text('رجّعها', 'Bring back')} onPress={() => resume(kind)} />
         </Row>
       ))}
     </Section>

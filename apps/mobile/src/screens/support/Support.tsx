@@ -77,7 +77,7 @@ function YourData() {
         </Fact>
         <Fact icon="search">
           {text(
-            'اسم الأكلة اللي بتدوّر عليها والباركود بيروحوا لـ Open Food Facts، من غير اسمك ولا حسابك.',
+            'اسم الأكلة اللي بتدوّر عليها والباركود بيروحوا لـOpen Food Facts، من غير اسمك ولا حسابك.',
             'The foods you search for and the barcodes you scan go to Open Food Facts, without your name or account.',
           )}
         </Fact>

@@ -159,9 +159,11 @@ function DayBeforeRow({ slot }: { readonly slot: MealSlot }) {
   const isLogged = meals.some((meal) => mealSlot(meal) === slot);
   const nothing = isLogged
     ? filled('{slot}: متسجّل خلاص', '{slot}: already logged', { slot: slots.name(slot) })
-    : filled('مفيش {slot} متسجّل في اليوم اللي قبله', 'No {slot} logged the day before', {
-        slot: slots.small(slot),
-      });
+    : isToday
+      ? filled('مفيش {slot} متسجّل امبارح', 'No {slot} logged yesterday', { slot: slots.small(slot) })
+      : filled('مفيش {slot} متسجّل في اليوم اللي قبله', 'No {slot} logged the day before', {
+          slot: slots.small(slot),
+        });
   const log = () => found && logDayBefore(slot);
   return (
     <MethodRow

@@ -51,7 +51,7 @@ export function MealSheet({ meal }: { readonly meal: MealEntry }) {
       <Button
         variant="danger"
         icon="trash-outline"
-        title={text('احذف', 'Remove')}
+        title={text('شيلها', 'Remove')}
         onPress={() => remove(meal, name)}
       />
     </View>

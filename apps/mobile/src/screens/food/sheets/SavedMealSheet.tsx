@@ -27,7 +27,7 @@ export function SavedMealSheet({ meal }: { readonly meal: SavedMeal }) {
         {[kcal, mealName(meal, locale)].join(' · ')}
       </Label>
       <Label weight="medium">
-        {filled('أنهي وجبة ({day})؟', 'Which meal ({day})?', { day: nameOf(day) })}
+        {filled('أنهي وجبة ({day})؟', '{day}: which meal?', { day: nameOf(day) })}
       </Label>
       <Row wrap>
         {slots.choices(slotsWith(meal.slot)).map(({ id, ...look }) => (

@@ -88,7 +88,7 @@ export function LabelSheet({ visible, onClose, onSaved }: LabelSheetProps) {
       />
       <Row style={{ justifyContent: 'space-between' }}>
         <Label size={15} style={{ flex: 1 }}>
-          {text('فيتامينات (أ، د، هـ) مكتوبة بوحدات IU', 'The label gives vitamins A, D and E in IU')}
+          {text('وحدة فيتامينات (أ، د، هـ) على الملصق', 'Unit of vitamins A, D and E on the label')}
         </Label>
         <Chip
           title={label.isInIu ? 'IU' : text('ميكروجرام / مجم', 'µg / mg')}
@@ -130,7 +130,7 @@ function AmountField({ nutrient, label, onChange }: AmountFieldProps) {
       value={label.amounts[key] ?? ''}
       error={
         labelAmount(label, nutrient) === null
-          ? text('فيه كمية كبيرة أوي. راجع الملصق.', 'One amount is too large. Check the label.')
+          ? text('الكمية دي كبيرة أوي. راجع الملصق.', 'This amount is too large. Check the label.')
           : undefined
       }
       onChangeText={(typed) => onChange({ ...label, amounts: { ...label.amounts, [key]: typed } })}

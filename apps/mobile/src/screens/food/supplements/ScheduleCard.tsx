@@ -83,7 +83,7 @@ export function ScheduleCard({ schedule, onTell }: ScheduleCardProps) {
           <Label size={14} color={error} style={{ flex: 1 }}>
             {text(
               'الجرعة دي عالية لو بتاخدها كل يوم لفترة طويلة. ما تاخدهاش غير بمتابعة دكتور.',
-              'This is a high dose to take every day for a long time. Take it only while a doctor checks on you.',
+              "This is a high dose to take every day for a long time. Take it only under a doctor's care.",
             )}
           </Label>
         </Row>

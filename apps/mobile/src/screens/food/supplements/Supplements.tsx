@@ -1,4 +1,4 @@
-import { number } from '@velmo/localisation';
+import { pluralMessage } from '@velmo/localisation';
 import { scheduleDueOn } from '@velmo/nutrition';
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
@@ -71,14 +71,18 @@ export function Supplements() {
   );
 }
 
+const UNITS = {
+  en: { one: '{count} unit', other: '{count} units' },
+  ar: { one: 'قرص واحد', two: 'قرصين', few: '{count} أقراص', other: '{count} قرص' },
+};
+
 function DueToday() {
   const { locale, text } = useDisplay();
   const frequencies = useFrequencyNames();
   const today = useLocalDay();
   const schedules = useAppState(({ supplementSchedules }) => supplementSchedules) ?? [];
   const due = schedules.filter((schedule) => scheduleDueOn(schedule, today));
-  const unitsText = (units: number) =>
-    locale === 'en' ? `${units} unit${units > 1 ? 's' : ''}` : `${number(units, locale)} قرص`;
+  const unitsText = (units: number) => pluralMessage(units, locale === 'en' ? UNITS.en : UNITS.ar, locale);
   return (
     <Section style={{ gap: 0, paddingVertical: 8 }}>
       {due.length === 0 && (

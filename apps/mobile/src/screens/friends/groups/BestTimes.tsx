@@ -38,8 +38,8 @@ export function BestTimes({ group, busy, act, now }: GroupExtrasProps) {
       {slots.length === 0 && (
         <Label subtle size={14}>
           {text(
-            'مفيش وقت كلكم فاضيين فيه الأسبوع ده. كل واحد يضيف مواعيده من «مين يشوف إيه».',
-            "There's no time this week when you're all free. Each of you can add your free times under “Who sees what”.",
+            'مفيش وقت اتنين منكم فاضيين فيه الأسبوع ده. كل واحد يضيف مواعيده من «مين يشوف إيه».',
+            "There's no time this week when two of you are free. Each of you can add your free times under “Who sees what”.",
           )}
         </Label>
       )}

@@ -28,11 +28,11 @@ export function UpcomingCard({ workout, friends: { data, owner } }: UpcomingCard
   const answer = mine?.reply
     ? isComing(mine)
       ? text('انت جاي', "You're in")
-      : text('مش هتقدر تيجي', "You can't make it")
+      : text('ردك: مش هقدر', "You can't make it")
     : text('لسه ما رديتش', 'Not answered yet');
   const replies =
     coming.length > 0
-      ? `${text('جايين', 'Coming')}: ${coming.join(text('، ', ', '))}`
+      ? `${text('الجايين', 'Coming')}: ${coming.join(text('، ', ', '))}`
       : text('مستني الردود', 'Waiting for replies');
   const heading = `${formatDateTime(at, locale, timezone)} • ${subject}`;
   const standing = isMine ? replies : `${text('من', 'From')} ${nameFor(from)} • ${answer}`;

@@ -79,22 +79,22 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
   const enable = async () => {
     try {
       await friendPush.registerFriendPush(owner);
-      say({ ar: 'التنبيهات اشتغلت', en: 'Phone alerts are on' }, 'success');
+      say({ ar: 'التنبيهات اشتغلت', en: 'Notifications are on' }, 'success');
     } catch {
       say({
         ar: 'مقدرناش نشغّل التنبيهات. محتاجة موبايل وإذن منك. لو الإذن موجود، جرّب بعدين.',
-        en: "Couldn't turn on alerts. They need a phone and your permission. If you've given it, try again later.",
+        en: "Couldn't turn on notifications. They need a phone and your permission. If you've given it, try again later.",
       });
     }
   };
   const disable = async () => {
     try {
       await friendPush.unregisterFriendPush(owner);
-      say({ ar: 'وقّفنا التنبيهات', en: 'Alerts are off' }, 'success');
+      say({ ar: 'وقّفنا التنبيهات', en: 'Notifications are off' }, 'success');
     } catch {
       say({
         ar: 'مقدرناش نوقّف التنبيهات. جرّب تاني لما النت يرجع.',
-        en: "Couldn't turn off the alerts. Try again when you're online.",
+        en: "Couldn't turn off notifications. Try again when you're online.",
       });
     }
   };
@@ -104,12 +104,12 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
       <Button
         secondary
         icon="notifications"
-        title={text('شغّل التنبيهات', 'Turn on phone alerts')}
+        title={text('شغّل التنبيهات', 'Turn on notifications')}
         onPress={enable}
       />
       <TextLink
         role="button"
-        title={text('وقّف تنبيهات الموبايل ده', 'Turn off alerts on this phone')}
+        title={text('وقّف تنبيهات الموبايل ده', 'Turn off notifications on this phone')}
         onPress={disable}
       />
     </>

@@ -9,17 +9,14 @@ export const SHARED = ['activity', 'pain', 'alerts'] as const satisfies readonly
 export function useShareTexts(): Readonly<Record<(typeof SHARED)[number], string>> {
   const { text } = useDisplay();
   return {
-    activity: text(
-      'اتمرنت ولا لأ (آخر يوم وعدد التمارين في الأسبوع)',
-      "Whether I've trained (last day, workouts this week)",
-    ),
+    activity: text('آخر يوم تمرين، وعدد تمارين الأسبوع', 'Last training day and workouts this week'),
     pain: text(
       'الألم في وضع العناية بيقل ولا بيزيد (من غير أرقام)',
-      'Whether my pain in Care mode gets better or worse (no numbers)',
+      'Whether pain in Care mode gets better or worse (no numbers)',
     ),
     alerts: text(
-      'تنبيه لو سجّلت علامة تحذير في وضع العناية',
-      'An alert if I report a warning sign in Care mode',
+      'تنبيه لو اتسجّلت علامة تحذير في وضع العناية',
+      'An alert if a warning sign is logged in Care mode',
     ),
   };
 }
@@ -39,7 +36,7 @@ export function useSharedLine(): (share: CareShare, reader: 'helper' | 'me') => 
             'A note to them after {days} with no workout or news from me',
             { days },
           )
-        : filled('رسالة ليك لو عدّى {days} من غير نشاط', 'A note to you after {days} without activity', {
+        : filled('تنبيه ليك لو عدّى {days} من غير نشاط', 'A note to you after {days} without activity', {
             days,
           }));
     return [...SHARED.filter((key) => share[key]).map((key) => shareTexts[key]), note]

@@ -51,7 +51,7 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
     shareWorkouts: text('شارك ملخص التمارين وأيام الالتزام', 'Share workout summaries and training days'),
     shareStarts: text('بلّغ الصحاب لما أبدأ تمرين', 'Tell friends when I start training'),
     receiveStarts: text('نبّهني لما حد من صحابي يبدأ تمرين', 'Tell me when a friend starts a workout'),
-    receiveDigest: text('ملخص أسبوعي مشجّع عن تمرينك وصحابك', 'A weekly note about you and your friends'),
+    receiveDigest: text('ملخص أسبوعي مشجّع عن تمريني وصحابي', 'A weekly note about me and my friends'),
     friendNudges: text(
       'تشجيع بيني وبين صحابي (بنقارن عدد التمارين بس)',
       'Encouragement between friends (we compare only how many workouts you did)',

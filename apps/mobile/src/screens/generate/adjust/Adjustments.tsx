@@ -117,8 +117,8 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
       <Label subtle size={13}>
         {[
           text(
-            'التغيير هنا للتمرين ده بس. لو عايزه دايماً، دوس «خلّيه الافتراضي» وانت بتختار.',
-            'Changes here are for this workout only. To keep a change, tap “Save as default” when you make it.',
+            'الوقت والعضلات والأسلوب بيتغيّروا للتمرين ده بس، إلا لو دوست «خلّيه الافتراضي».',
+            'Time, muscles and style change for this workout only, unless you tap “Save as default”.',
           ),
           text('المستوى بيغيّر برنامجك كله.', 'The level changes your whole program.'),
         ].join(' ')}

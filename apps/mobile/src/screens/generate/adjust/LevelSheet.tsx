@@ -17,7 +17,7 @@ export function LevelSheet({ visible, onClose }: AdjustSheetProps) {
   const { name, text } = useDisplay();
   const { update } = useAppActions();
   const experience = useAppState(({ profile }) => profile.experience);
-  const title = text('المستوى', 'Difficulty');
+  const title = text('المستوى', 'Level');
   const choose = (level: NonNullable<TrainingProfile['experience']>) => {
     onClose();
     if (level === experience) return;

@@ -30,7 +30,7 @@ export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
     'أماكنك (اللي تختاره هيبقى مكانك المعتاد)',
     'Your places (the one you pick becomes your usual place)',
   );
-  const once = text('أو المرة دي بس، اتمرن بـ:', 'Or just this once, train with:');
+  const once = text('أو المرة دي بس:', 'Or just this once:');
   const pick = (place: string) => {
     onClose();
     choose({ place });

@@ -84,10 +84,13 @@ const LOAD_NOTES: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
     ar: 'اكتب وزن دمبل واحد. لو بتمرّن كل ناحية لوحدها، لازم الاتنين يوصلوا للهدف.',
     en: 'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.',
   },
-  plateLoadedPerSide: { ar: 'وزن الطارات في ناحية واحدة بس.', en: 'Plate weight on one side only.' },
+  plateLoadedPerSide: {
+    ar: 'اكتب وزن الطارات في ناحية واحدة بس.',
+    en: 'Enter the weight of the plates on one side only.',
+  },
   barTotal: {
-    ar: 'البار والطارات مع بعض • بيتحسب من أي مجموعة أساسية.',
-    en: 'The bar and the plates together • any working set counts.',
+    ar: 'اكتب وزن البار والطارات مع بعض. أي مجموعة أساسية بتتحسب.',
+    en: 'Enter the weight of the bar and the plates together. Any working set counts.',
   },
 };
 const OTHER_LOADS: LocalizedText = {

@@ -40,7 +40,7 @@ export function EnergyToday({ now, reasons }: EnergyTodayProps) {
       ))}
       <Pressable
         role="button"
-        aria-label={text('سجّل نومك وتعب عضلاتك', 'Log your sleep and soreness')}
+        aria-label={text('سجّل نومك وتكسير عضلاتك', 'Log your sleep and soreness')}
         onPress={linkTo('/recovery')}
         style={({ pressed }) => ({
           justifyContent: 'center',
@@ -49,7 +49,7 @@ export function EnergyToday({ now, reasons }: EnergyTodayProps) {
         })}
       >
         <Row style={{ justifyContent: 'space-between' }}>
-          <Label size={15}>{text('نومك وتعب العضلات', 'Sleep and muscle soreness')}</Label>
+          <Label size={15}>{text('نومك وتكسير العضلات', 'Sleep and muscle soreness')}</Label>
           <Label size={15} weight="semibold" color={primary}>
             {text('سجّل', 'Log')}
           </Label>

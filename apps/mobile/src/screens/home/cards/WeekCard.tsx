@@ -48,7 +48,10 @@ export function WeekCard({ now }: { readonly now: string }) {
       </Row>
       <Label subtle center size={12}>
         {missed
-          ? text(`فاتك ${missed}. كمّل من مكانك.`, `You missed ${missed}. Carry on from where you left off.`)
+          ? text(
+              `فاتك تمرين ${missed}. كمّل من مكانك.`,
+              `You missed ${missed}. Carry on from where you left off.`,
+            )
           : days.some(({ planned }) => planned)
             ? text(
                 'الأيام اللي إطارها متقطّع تمارين جاية • أيام الراحة مش بتقطع التزامك',

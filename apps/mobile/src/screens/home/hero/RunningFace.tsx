@@ -93,7 +93,7 @@ function NextSet({ next: { set, position } }: { readonly next: NonNullable<Worko
   const place = number(position, locale);
   const kind =
     set.kind === 'warmup'
-      ? text(`تسخين ${place}`, `Warm-up ${place}`)
+      ? text(`إحماء ${place}`, `Warm-up ${place}`)
       : text(`مجموعة ${place}`, `Set ${place}`);
   const { load, reps } = set;
   const unit = load?.unit === 'lb' ? text('رطل', 'lb') : text('كجم', 'kg');

@@ -59,7 +59,7 @@ export function FriendsBlock({ ownerId, social }: FriendsBlockProps) {
         <MenuCard>
           <MenuRow
             leading={<KivoFace size={44} />}
-            title={text('ضيف صاحبك باسم المستخدم أو الـQR.', 'Add a friend by their @username or QR.')}
+            title={text('ضيف صاحبك باسم المستخدم أو الـQR.', 'Add a friend by their @username or QR code.')}
           />
         </MenuCard>
       )}

@@ -126,7 +126,7 @@ export function SettingsRows() {
               )
             : isSignedIn
               ? state.wasSynced
-                ? text('داخل بحسابك • عندك نسخة احتياطية', 'Signed in • cloud backup linked')
+                ? text('داخل بحسابك • عندك نسخة احتياطية', 'Signed in • you have a backup')
                 : text('داخل بحسابك • لسه مفيش نسخة احتياطية', 'Signed in • no backup yet')
               : text(
                   'على موبايلك بس • سجّل دخول واعمل نسخة احتياطية',
