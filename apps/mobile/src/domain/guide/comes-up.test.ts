@@ -4,16 +4,10 @@ import { sampleSession } from '../../state/samples';
 import { comesUpNow, hasTimeForQuestions, type SelfOpening } from './comes-up';
 
 it.each<[string, SelfOpening[], SelfOpening | undefined, boolean, SelfOpening | undefined]>([
-  ['the first in line', ['username', 'tour', 'usageStats'], undefined, true, 'tour'],
-  ['one after the other, but not in one start', ['username'], 'usageStats', true, undefined],
+  ['the first in line', ['usageStats', 'tour'], undefined, true, 'tour'],
+  ['one after the other, but not in one start', ['usageStats'], 'tour', true, undefined],
   ['the same again', ['usageStats', 'tour'], 'usageStats', true, 'usageStats'],
-  [
-    'no question before the first workout, or during one',
-    ['usageStats', 'username'],
-    undefined,
-    false,
-    undefined,
-  ],
+  ['no question before the first workout, or during one', ['usageStats'], undefined, false, undefined],
   ['the tour even then', ['usageStats', 'tour'], undefined, false, 'tour'],
 ])('lets come up: %s', (_, wanting, shown, mayAsk, expected) => {
   expect(comesUpNow(new Set(wanting), shown, mayAsk)).toBe(expected);

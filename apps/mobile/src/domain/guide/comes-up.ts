@@ -4,7 +4,7 @@ import { trainingToday } from '../training/week/today';
 import { wasLastPainful } from './done-today';
 
 /** What opens by itself over the page that the user came for, the first in line first. */
-const SELF_OPENING = ['tour', 'usageStats', 'username'] as const;
+const SELF_OPENING = ['tour', 'usageStats'] as const;
 export type SelfOpening = (typeof SELF_OPENING)[number];
 
 /**

@@ -20,7 +20,6 @@ import { Busy } from './Busy';
 import { FaultBoundary } from './FaultBoundary';
 import { LoadFailure } from './LoadFailure';
 import { OnceReady } from './OnceReady';
-import { ReserveUsernamePrompt } from './ReserveUsernamePrompt';
 import { TappedNotices } from './TappedNotices';
 import { Telemetry } from './Telemetry';
 
@@ -47,7 +46,6 @@ export function Routes() {
           <>
             <Telemetry />
             <AnalyticsConsentSheet />
-            <ReserveUsernamePrompt />
             <TappedNotices />
           </>
         )
