@@ -1,8 +1,8 @@
 import { Stack } from 'expo-router';
-import { LocaleDirContext } from 'expo-router/react-navigation';
+import { HeaderBackButton, LocaleDirContext } from 'expo-router/react-navigation';
 import { StatusBar } from 'expo-status-bar';
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { useSoon } from '../../display/use-soon';
 import { SCREENS, type ScreenLook } from '../../domain/basics/navigation/screens';
@@ -74,8 +74,11 @@ const Screens = memo(function Screens() {
         headerStyle: { backgroundColor: bg },
         headerTintColor: ink,
         headerShadowVisible: false,
-        // A browser's screen reader says it; it would say "(tabs)" of the places.
-        headerBackTitle: text('رجوع', 'Back'),
+        // The phone names its own; a browser's would be "(tabs), back".
+        ...(Platform.OS === 'web' && {
+          headerLeft: ({ canGoBack, ...back }) =>
+            canGoBack && <HeaderBackButton {...back} accessibilityLabel={text('رجوع', 'Back')} />,
+        }),
         headerTitleStyle: fontFor(languageTag, 'semibold'),
         // Screens mirror their own rows.
         contentStyle: { backgroundColor: bg, direction: 'ltr' },
