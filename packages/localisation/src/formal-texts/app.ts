@@ -285,8 +285,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذا الوضع اختياري ومنفصل، ولا يؤثر أبدًا في خطتك.',
   "Welcome back{value1}! Let's start with something that fits today.":
     'أهلًا بعودتك{value1}! لنبدأ بما يناسبك اليوم.',
-  'This is you. You can add friends from here.\n{value1}':
-    'هذا ملفك، ويمكنك إضافة أصدقائك من هنا.\n{value1}',
+  'This is you. You can add friends from here.\n{value1}': 'هذا ملفك، ويمكنك إضافة أصدقائك من هنا.\n{value1}',
   'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':
     'يوم {value3}: تمرّنت في {value1} فقط من آخر {value2} مرات، وغالبًا تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
   "That's enough for today. Tomorrow we'll see how you feel.": 'هذا يكفي اليوم. غدًا نرى كيف حال جسمك.',
