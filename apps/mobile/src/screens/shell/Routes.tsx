@@ -15,7 +15,6 @@ import { fontFor } from '../../ui/theme/fonts';
 import { velmoThemes } from '../../ui/theme/palettes';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useLongWait } from '../../ui/use-long-wait';
-import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
 import { Busy } from './Busy';
 import { FaultBoundary } from './FaultBoundary';
 import { LoadFailure } from './LoadFailure';
@@ -45,7 +44,6 @@ export function Routes() {
         isSoon && (
           <>
             <Telemetry />
-            <AnalyticsConsentSheet />
             <TappedNotices />
           </>
         )
