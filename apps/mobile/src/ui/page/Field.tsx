@@ -48,7 +48,7 @@ export function Field({
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   const keepCaret = useCaret(input);
-  const keepFocus = useKeptFocus(input, rest.autoFocus === true);
+  useKeptFocus(input, rest.autoFocus === true);
   const change = (text: string) => {
     if (hasUserDigits) keepCaret();
     onChangeText?.(hasUserDigits ? entryText(text) : text);
@@ -75,7 +75,6 @@ export function Field({
         }}
         onBlur={(event) => {
           setIsFocused(false);
-          keepFocus(event);
           onBlur?.(event);
         }}
         style={[
