@@ -200,10 +200,10 @@ async function train(page: Page): Promise<void> {
   await page.getByTestId('workout.finish').tap();
   await page.getByTestId('workout.confirm').tap();
   // The highlights come first where the lift has a rank.
-  const skip = page.getByTestId('reveal.skip');
+  const next = page.getByTestId('reveal.next');
   const recap = page.getByRole('heading', { name: 'ملخص التمرين' });
-  await skip.or(recap).first().waitFor();
-  if (await skip.isVisible()) await skip.tap();
+  await next.or(recap).first().waitFor();
+  while (await next.isVisible()) await tapAgain(next);
   await recap.waitFor();
   await page.getByTestId('recap.done').tap();
   await page.getByText(DONE_TODAY, { exact: true }).waitFor();

@@ -1,6 +1,7 @@
 import { type CareCheckIn, checks } from '@velmo/contracts';
 import { type BodyMeasurement, bodyMeasurementSchema } from './records/body-measurement';
 import { type Bodyweight, bodyweightSchema, type WeightGoal } from './records/bodyweight';
+import type { CareSetupDraft } from './records/care-setup-draft';
 import type { CheckInFeedback } from './records/check-in-feedback';
 import type { HealthObservation } from './records/health-observation';
 import type { PelvicFloorSession, PelvicFloorSettings } from './records/pelvic-floor';
@@ -23,6 +24,7 @@ export type BodyState = {
   readonly physiqueChecks?: readonly PhysiqueCheckRecord[];
   readonly physiqueSettings?: PhysiqueSettings;
   readonly careCheckIns?: readonly CareCheckIn[];
+  readonly careSetupDraft?: CareSetupDraft;
   /** Whether it lasts is for Food to know, where that has been set up. Other phones hear of it from there alone. */
   readonly pregnancy?: Pregnancy;
   /** Someone helps with the user's care through the community service. */
@@ -69,6 +71,11 @@ export const bodyKeys = stateKeys<BodyState>({
   physiqueChecks: { kind: 'records?', stored: 'record' },
   physiqueSettings: { kind: 'record?' },
   careCheckIns: { kind: 'records?', stored: 'record' },
+  careSetupDraft: {
+    kind: 'record?',
+    isSound: ({ choices, signs }) =>
+      [choices?.areas, signs?.general, signs?.ofAreas, signs?.cleared].every(Array.isArray),
+  },
   pregnancy: { kind: 'record?' },
   careHelpersLinked: { kind: 'switch?' },
   careStatusSentKey: { kind: 'text?' },

@@ -318,8 +318,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Connected • last reading {when}': 'متصل • آخر قراءة {when}',
   Connected: 'متصل',
   'Your data, staying safe with friends, how to reach us': 'بياناتك، الأمان مع الأصدقاء، تواصل معنا',
-  'Pick a username so friends can find you': 'اختر اسم مستخدم ليجدك أصدقاؤك',
-  'Sign in and pick a username': 'سجّل الدخول واختر اسم مستخدم',
   ' • pelvic floor on': ' • قاع الحوض مفعّل',
   'Food log on': 'تسجيل الطعام مفعّل',
   'Food log off': 'تسجيل الطعام متوقف',

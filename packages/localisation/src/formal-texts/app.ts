@@ -202,14 +202,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',
   '{value1} no pain': '{value1} بلا ألم',
   '{value1} worst pain': '{value1} أسوأ ألم',
-  'How can friends find you?': 'كيف يجدك أصدقاؤك؟',
-  'Reserve {username}? Friends can find you and send a friend request. Nothing from your training shows unless you turn it on.':
-    'هل نحجز {username}؟ سيجدك أصدقاؤك ويرسلون إليك طلب صداقة. ولا يظهر شيء من تمرينك إلا إذا شغّلته.',
-  '{username} was taken. Pick one of these:': 'الاسم {username} مأخوذ. اختر واحدًا من هذه:',
-  '{username} was taken. Tap “Change it” to pick another.':
-    'الاسم {username} مأخوذ. اضغط «تغيير الاسم» واختر اسمًا آخر.',
-  "Couldn't reserve it right now. Try again later.": 'لم نتمكن من حجزه الآن. حاول لاحقًا.',
-  "It's reserved when you sign in and create a friends profile.": 'يُحجز حين تسجّل الدخول وتنشئ ملفًا للأصدقاء.',
   'Search languages': 'ابحث عن لغة',
   "Not every language is fully translated. After you choose, we'll tell you if some texts stay in Standard Arabic or English.":
     'ليست كل اللغات مترجمة بالكامل. بعد الاختيار سنخبرك إن بقي كلام بالفصحى أو بالإنجليزية.',
@@ -274,8 +266,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ضمن أسئلة اليوم • تُرسل إجابتك إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أي جهة أخرى',
   'Shortly after changes, never during a workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
   'A real trainer, not Coach Kivo • add them with a code': 'مدرب حقيقي، وليس المدرب كيفو • أضفه برمز',
-  'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
-  'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
   "I'm a sample answer of the test server, not a real AI.":
     'أنا رد تجريبي من الخادم التجريبي، ولست ذكاءً اصطناعيًا حقيقيًا.',
   'A doctor should look at this pain. I changed nothing in your program.':
@@ -295,8 +285,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذا الوضع اختياري ومنفصل، ولا يؤثر أبدًا في خطتك.',
   "Welcome back{value1}! Let's start with something that fits today.":
     'أهلًا بعودتك{value1}! لنبدأ بما يناسبك اليوم.',
-  'This is you. Friends add you by your username.\n{value1}':
-    'هذا ملفك، ويضيفك أصدقاؤك باسم المستخدم.\n{value1}',
+  'This is you. You can add friends from here.\n{value1}': 'هذا ملفك، ويمكنك إضافة أصدقائك من هنا.\n{value1}',
   'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':
     'يوم {value3}: تمرّنت في {value1} فقط من آخر {value2} مرات، وغالبًا تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
   "That's enough for today. Tomorrow we'll see how you feel.": 'هذا يكفي اليوم. غدًا نرى كيف حال جسمك.',
@@ -344,7 +333,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'الترتيب مع الآخرين اختياري، ومتوقف حتى تشغّله.',
   'You need an account to add friends. You can make one later.\n{value1}':
     'لتضيف أصدقاءك، تحتاج إلى حساب. يمكنك إنشاؤه لاحقًا.\n{value1}',
-  'Pick a username so that friends can find you.\n{value1}': 'اختر اسم مستخدم ليجدك أصدقاؤك.\n{value1}',
   'Done ✓': 'انتهينا ✓',
   'Tour done! “{value1}” is on your badge shelf.': 'انتهت الجولة! وسام «{value1}» على رف أوسمتك.',
   'Want a one-minute tour? Just {value1} things, and you can stop any time.':

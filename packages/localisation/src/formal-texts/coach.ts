@@ -23,8 +23,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت متى تنتهي.',
   "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all of them. You'll find it here, with your badges:":
     'تعدّ علامة 🔥 الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأ متأخرًا فلم يتسع لها كلها. تجدها هنا مع أوسمتك:',
-  'Your name and your username are in “My details”. Friends find you by your username:':
-    'اسمك واسم المستخدم في «بياناتي». يجدك أصدقاؤك باسم المستخدم:',
+  'Your name is in “My details”. The username by which friends find you is in “Friends”:':
+    'اسمك في «بياناتي». واسم المستخدم الذي يجدك به أصدقاؤك في «أصدقائي»:',
   'adding a food of your own': 'إضافة طعام غير موجود',
   "Search for it first. If it isn't there, tap “Add it yourself” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:":
     'ابحث عنه أولًا. إن لم تجده فاضغط «أضفه بنفسك» واكتب اسمه وقيمه الغذائية لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',

@@ -252,5 +252,4 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Free times are private': 'لا يشارك مواعيده',
   'Share my set count': 'شارك عدد المجموعات التي أنهيتها',
   'Set count is private': 'لا يشارك عدد المجموعات التي أنهاها',
-  'Change it': 'تغيير الاسم',
 };

@@ -149,12 +149,12 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'ستظهر خريطة عضلاتك هنا بعد أول تمرين.\n🔥 تحسب أسابيع التزامك، والراحة لا تقطعها.',
   'Red muscles were trained lately; yellow ones are probably ready.\n🔥 = weeks in a row with all your workouts done.':
     'العضلات الحمراء تمرّنت مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع متتالية أتممت فيها كل تمارينك.',
-  'This is you. Friends add you by your username.\nRanking with others is optional and off until you turn it on.':
-    'هذا ملفك، ويضيفك أصدقاؤك باسم المستخدم.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
+  'A heart condition, or an operation? Ask your doctor before your first workout.':
+    'هل لديك مشكلة في القلب، أو أجريت عملية؟ استشر طبيبك قبل أول تمرين.',
+  'This is you. You can add friends from here.\nRanking with others is optional and off until you turn it on.':
+    'هذا ملفك، ويمكنك إضافة أصدقائك من هنا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
   'You need an account to add friends. You can make one later.\nRanking with others is optional and off until you turn it on.':
     'لتضيف أصدقاءك، تحتاج إلى حساب. يمكنك إنشاؤه لاحقًا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
-  'Pick a username so that friends can find you.\nRanking with others is optional and off until you turn it on.':
-    'اختر اسم مستخدم ليجدك أصدقاؤك.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
   'Summary for a dietitian': 'ملخص لاختصاصي التغذية',
   'My trainer & dietitian': 'مدربي واختصاصي التغذية',
   'Want a one-minute tour? Just 6 things, and you can stop any time.':

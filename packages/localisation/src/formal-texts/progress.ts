@@ -325,8 +325,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
   'You get a record when you beat your best earlier set of the same exercise.':
     'تجد هنا كل مجموعة تتجاوز أفضل مجموعاتك السابقة في التمرين نفسه.',
-  "Train for a few weeks at your usual weights, and you'll see here how your lifts are going.":
-    'تمرّن بضعة أسابيع بأوزانك المعتادة، وسترى هنا كيف تسير تمارينك.',
+  "Train for a few weeks, and you'll see here how your exercises are going.":
+    'تمرّن بضعة أسابيع، وسترى هنا كيف تسير تمارينك.',
   '3 photos; AI points out muscles that need work, only with your consent':
     '٣ صور يعرف منها الذكاء الاصطناعي أي العضلات تحتاج إلى تمرين أكثر، بموافقتك فقط',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':

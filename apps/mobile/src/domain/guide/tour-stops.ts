@@ -125,17 +125,13 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     tryIt: false,
     anchors: [TOUR_ANCHORS.youIdentity],
     body: {
-      ar: `ده بروفايلك، وصحابك بيضيفوك باسم المستخدم.\n${RANKING.ar}`,
-      en: `This is you. Friends add you by your username.\n${RANKING.en}`,
+      ar: `ده بروفايلك، وتقدر تضيف صحابك من هنا.\n${RANKING.ar}`,
+      en: `This is you. You can add friends from here.\n${RANKING.en}`,
     },
     variants: {
       notSignedIn: {
         ar: `إضافة الصحاب محتاجة حساب، وتقدر تعمله بعدين.\n${RANKING.ar}`,
         en: `You need an account to add friends. You can make one later.\n${RANKING.en}`,
-      },
-      noUsername: {
-        ar: `اختار اسم مستخدم عشان صحابك يلاقوك.\n${RANKING.ar}`,
-        en: `Pick a username so that friends can find you.\n${RANKING.en}`,
       },
     },
   }),

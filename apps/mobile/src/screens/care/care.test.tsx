@@ -74,6 +74,32 @@ it('leads a newcomer past the questions to a care mode of their own', async () =
   });
 });
 
+it('goes on where a set-up was left, and asks how one feels anew the day after', async () => {
+  const { current } = await open({ birthYear: 1950 });
+  mark(AGREE);
+  press('None of these • Next');
+  fireEvent.click(screen.getByRole('checkbox', { name: /^Knee/ }));
+  const isLeft = () => expect(current().careSetupDraft?.choices.areas).toContain('knee');
+  await waitFor(isLeft);
+  const { careSetupDraft = expect.unreachable(), ...rest } = current();
+  await closeApp();
+
+  await openInApp(<CareScreen />, { ...rest, careSetupDraft });
+  press('Next (2 selected)');
+  await closeApp();
+  const answeredAtUtc = daysAgo(1);
+  const app = await openInApp(<CareScreen />, {
+    ...rest,
+    careSetupDraft: { ...careSetupDraft, answeredAtUtc },
+  });
+  // What was agreed to and chosen stays.
+  press('None of these • Next');
+  press('Next (2 selected)');
+  press('None of these • Save & continue');
+  await waitFor(() => expect(app.current().profile.careMode?.areas).toContain('knee'));
+  expect(app.current()).not.toHaveProperty('careSetupDraft');
+});
+
 it('leads from the set-up to the account that the first session takes', async () => {
   // Who begins with care has no training that it would have to go with.
   route.params = { only: '1' };

@@ -14,6 +14,7 @@ import { FriendsStrip } from './cards/FriendsStrip';
 import { LevelAndBadges } from './cards/LevelAndBadges';
 import { ReadinessCard } from './cards/ReadinessCard';
 import { TodayMoreRows } from './cards/TodayMoreRows';
+import { UsageStatsCard } from './cards/UsageStatsCard';
 import { WeekCard } from './cards/WeekCard';
 
 export type QuieterCardsProps = {
@@ -43,6 +44,7 @@ function Progress() {
       <FoodAndQuest now={now} />
       <LevelAndBadges />
       <FriendsStrip now={now} />
+      <UsageStatsCard />
     </>
   );
 }

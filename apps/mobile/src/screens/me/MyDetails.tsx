@@ -10,21 +10,24 @@ import { Page } from '../../ui/page/Page';
 import { AgeField } from '../../ui/person/AgeField';
 import { SexChoice } from '../../ui/person/SexChoice';
 import { Label } from '../../ui/text/Label';
+import { ReservedUsername } from '../../ui/username/ReservedUsername';
 import { FirstNameField } from './FirstNameField';
 import { HeightField } from './HeightField';
 import { PregnancyField } from './PregnancyField';
 import { TrainingStart } from './TrainingStart';
-import { Username } from './Username';
 
 /** What the user told during setup, to be changed at any time. Everything is saved by itself. */
 export function MyDetails() {
   const { text } = useDisplay();
+  const username = useAppState(({ identity }) =>
+    identity?.usernameStatus === 'reserved' ? identity.usernameDraft : undefined,
+  );
   return (
     <Page edges={['bottom', 'left', 'right']} gap={16}>
       <Label subtle>{text('غيّر أي إجابة وقت ما تحب.', 'Change any setup answer at any time.')}</Label>
       <Section style={{ gap: 16 }}>
         <FirstNameField />
-        <Username />
+        {username !== undefined && <ReservedUsername username={username} />}
       </Section>
       <Section style={{ gap: 16 }}>
         <AgeField />

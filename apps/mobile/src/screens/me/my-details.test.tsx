@@ -58,28 +58,12 @@ it('saves what was typed when the user goes back without leaving the field', asy
   expect(current().identity?.firstName).toBe('Nour');
 });
 
-it('keeps a username that nobody can check yet, to ask about it later', async () => {
-  const { current } = await open({ identity: { firstName: 'Mona' } });
-  expect(screen.getByRole('button', { name: 'Save username' }).ariaDisabled).toBe('true');
-  fireEvent.change(field('Username'), { target: { value: 'Mona 7' } });
-  await screen.findByText("We'll check it's free when you're online.");
-  await waitFor(() => {
-    // On a busy computer a button looks enabled a moment before it is.
-    fireEvent.click(screen.getByRole('button', { name: 'Save username' }));
-    expect(current().identity).toMatchObject({
-      firstName: 'Mona',
-      usernameDraft: 'mona_7',
-      usernameStatus: 'draft',
-      usernameLastCheck: { status: 'offline' },
-    });
-  });
-});
-
-it('only shows a username that the account holds', async () => {
+it('shows a username that the account holds, and asks nobody for one', async () => {
+  await open({ identity: { firstName: 'Mona', usernameDraft: 'mona' } });
+  expect(screen.queryByText(/username/i)).toBeNull();
+  await closeApp();
   await open({ identity: { usernameDraft: 'mona', usernameStatus: 'reserved' } });
   screen.getByText(/@mona/);
-  expect(screen.queryByRole('textbox', { name: 'Username' })).toBeNull();
-  expect(screen.queryByRole('button', { name: 'Save username' })).toBeNull();
 });
 
 describe('a pregnancy', () => {

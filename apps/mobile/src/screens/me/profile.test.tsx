@@ -21,12 +21,11 @@ const identity = {
   updatedAt: '2026-03-01T08:00:00.000Z',
 } as const;
 
-it('tells who the user is, and leads to what keeps their name', async () => {
+it('tells who the user is, and asks for no username', async () => {
   await openInApp(<Profile />, { identity });
   await screen.findByRole('heading', { name: 'Mona' });
   expect(screen.queryByText('Copy')).toBeNull();
-  fireEvent.click(screen.getByText('Not reserved yet • sign in to reserve it'));
-  expect(router.push).toHaveBeenCalledWith('/account');
+  expect(screen.queryByText(/mona_lifts/)).toBeNull();
   fireEvent.click(screen.getByText('Search'));
   expect(router.push).toHaveBeenCalledWith('/settings?search=1');
 });

@@ -29,6 +29,12 @@ export function PainQuestion({ onPain }: PainQuestionProps) {
         <OptionChip flex title={text('لأ', 'No')} selected={!hasPain} onPress={() => answer(false)} />
         <OptionChip flex title={text('أيوه', 'Yes')} selected={hasPain} onPress={() => answer(true)} />
       </Row>
+      <Label subtle size={13}>
+        {text(
+          'عندك مشكلة في القلب، أو عملت عملية؟ اسأل دكتورك قبل أول تمرين.',
+          'A heart condition, or an operation? Ask your doctor before your first workout.',
+        )}
+      </Label>
     </RadioGroup>
   );
 }

@@ -43,7 +43,7 @@ export function ResultReveal({ items, onDone }: ResultRevealProps) {
             <Pill icon="sparkles" title={text(`${place} من ${total}`, `${place} of ${total}`)} />
           )}
         </View>
-        <Skip onPress={onDone} />
+        {!isLast && <Skip onPress={onDone} />}
       </Row>
       <ScrollView contentContainerStyle={styles.middle}>
         <Kivo />

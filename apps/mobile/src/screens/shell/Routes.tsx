@@ -1,8 +1,8 @@
 import { Stack } from 'expo-router';
-import { LocaleDirContext } from 'expo-router/react-navigation';
+import { HeaderBackButton, LocaleDirContext } from 'expo-router/react-navigation';
 import { StatusBar } from 'expo-status-bar';
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { useSoon } from '../../display/use-soon';
 import { SCREENS, type ScreenLook } from '../../domain/basics/navigation/screens';
@@ -15,12 +15,10 @@ import { fontFor } from '../../ui/theme/fonts';
 import { velmoThemes } from '../../ui/theme/palettes';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useLongWait } from '../../ui/use-long-wait';
-import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
 import { Busy } from './Busy';
 import { FaultBoundary } from './FaultBoundary';
 import { LoadFailure } from './LoadFailure';
 import { OnceReady } from './OnceReady';
-import { ReserveUsernamePrompt } from './ReserveUsernamePrompt';
 import { TappedNotices } from './TappedNotices';
 import { Telemetry } from './Telemetry';
 
@@ -46,8 +44,6 @@ export function Routes() {
         isSoon && (
           <>
             <Telemetry />
-            <AnalyticsConsentSheet />
-            <ReserveUsernamePrompt />
             <TappedNotices />
           </>
         )
@@ -76,8 +72,11 @@ const Screens = memo(function Screens() {
         headerStyle: { backgroundColor: bg },
         headerTintColor: ink,
         headerShadowVisible: false,
-        // A browser's screen reader says it; it would say "(tabs)" of the places.
-        headerBackTitle: text('رجوع', 'Back'),
+        // The phone names its own; a browser's would be "(tabs), back".
+        ...(Platform.OS === 'web' && {
+          headerLeft: ({ canGoBack, ...back }) =>
+            canGoBack && <HeaderBackButton {...back} accessibilityLabel={text('رجوع', 'Back')} />,
+        }),
         headerTitleStyle: fontFor(languageTag, 'semibold'),
         // Screens mirror their own rows.
         contentStyle: { backgroundColor: bg, direction: 'ltr' },

@@ -1,87 +1,17 @@
 // @vitest-environment jsdom
 
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import type { AppState } from '../../state/app-state';
-import { initialState } from '../../state/initial-state';
-import { sampleSession } from '../../state/samples';
-import { AppProvider } from '../../store/AppProvider';
+import { act, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
 import { services } from '../../store/services';
-import { loadState, saveState } from '../../store/storage';
-import { renderWith } from '../../ui/testing';
-import { closeApp, goTo, openInApp, route, router } from '../testing';
-import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
+import { closeApp, openInApp, router } from '../testing';
 import { TabLayout, tabBarHeight, tabTitleSize } from './TabLayout';
 import { Telemetry } from './Telemetry';
 
 const track = vi.spyOn(services, 'track');
-const offerAnalytics = (analytics: boolean) =>
-  vi.spyOn(services, 'telemetryAvailable', 'get').mockReturnValue({ analytics, crashReports: false });
 
 afterEach(async () => {
   await closeApp();
   vi.clearAllMocks();
-});
-
-describe('the question about usage stats', () => {
-  beforeEach(() => void offerAnalytics(true));
-  // On the days of a workout it waits until that is done.
-  const trained = {
-    sessions: [sampleSession(1)],
-    profile: { ...initialState().profile, scheduledWeekdays: [] },
-  };
-  const isAsked = () => screen.queryByText('Help improve Velmo') !== null;
-  const comeBack = () => {
-    for (const path of ['/food', '/']) act(() => goTo(path));
-  };
-
-  it.each([
-    ['Allow', 'granted'],
-    ['No thanks', 'denied'],
-    ['Close', 'denied'],
-  ])('is asked once: "%s" is %s', async (answer, stored) => {
-    await openInApp(<AnalyticsConsentSheet />, { ...trained });
-    // They have opened the app for something else.
-    expect(isAsked()).toBe(false);
-    comeBack();
-    expect(isAsked()).toBe(true);
-    fireEvent.click(screen.getAllByRole('button', { name: answer })[0] as HTMLElement);
-    await waitFor(async () => expect((await loadState())?.analyticsConsent).toBe(stored));
-    expect(track.mock.calls.some(([event]) => event === 'analytics_consent_changed')).toBe(
-      stored === 'granted',
-    );
-  });
-
-  it.each<[string, Partial<AppState>, boolean]>([
-    ['before the first run is done', { onboardingDone: false }, true],
-    ['after an answer', { analyticsConsent: 'denied' }, true],
-    ['before the first workout', { sessions: [] }, true],
-    ['in a build that sends none', {}, false],
-  ])('is not asked %s', async (_case, changes, hasAnalytics) => {
-    offerAnalytics(hasAnalytics);
-    await openInApp(<AnalyticsConsentSheet />, { ...trained, ...changes });
-    comeBack();
-    expect(isAsked()).toBe(false);
-  });
-
-  it('waits for home, where nobody is in the middle of something', async () => {
-    route.path = '/quick-log';
-    await openInApp(<AnalyticsConsentSheet />, { ...trained });
-    expect(isAsked()).toBe(false);
-  });
-
-  it('waits for its turn from before the saved data is there', async () => {
-    const usual = { onboardingDone: true, ...trained };
-    await saveState({ ...initialState(), locale: 'en', languageTag: 'en', ...usual });
-    renderWith(
-      { locale: 'en' },
-      <AppProvider>
-        <AnalyticsConsentSheet />
-      </AppProvider>,
-    );
-    comeBack();
-    await waitFor(() => expect(isAsked()).toBe(true));
-  });
 });
 
 it('tells the telemetry of one start, of screens, and of leaving and coming back', async () => {

@@ -7,7 +7,7 @@ import {
   suggestSupersets,
   type WorkoutSession,
 } from '@velmo/training-engine';
-import { memo, useEffect, useMemo, useState } from 'react';
+import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isDone } from '../../domain/basics/log/workout-sets';
@@ -28,7 +28,7 @@ import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
 import { useIsTight } from '../../ui/text/use-is-tight';
 import { useTheme } from '../../ui/theme/use-theme';
-import { useWorkoutActions } from './live-workout';
+import { useLiveWorkout, useWorkoutActions } from './live-workout';
 import { Message, Undos } from './Notices';
 import { useTimeStatus } from './time-status';
 import { VoiceEntry } from './VoiceEntry';
@@ -55,7 +55,7 @@ export const PageTop = memo(function PageTop({
   phrase,
   onEnd,
 }: PageTopProps) {
-  const { text } = useDisplay();
+  const { largeMode, text } = useDisplay();
   const { openSheet } = useWorkoutActions();
   const { plan } = session;
   const care = plan.focus === 'care';
@@ -67,6 +67,7 @@ export const PageTop = memo(function PageTop({
   // The first row to tick stays in sight.
   const isFirstSet = useIsFirstSet(liveSets.some(isDone));
   const isTight = useIsTight();
+  useFirstRowInSight(isAskedForPain, next?.event.exerciseId);
   return (
     <View style={{ gap: 12 }}>
       {isStopped && <SessionStop sessionId={session.id} onEnd={onEnd} />}
@@ -95,7 +96,7 @@ export const PageTop = memo(function PageTop({
       {care && !isStopped && <CareSessionCard session={session} onEnd={onEnd} />}
       <Undos removed={removed} setsGone={setsGone} shortening={shortening} />
       {hasExercises && !isAskedForPain && !isStopped && (
-        <FirstSetTip next={next} isFirstSet={isFirstSet} isTight={isTight} />
+        <FirstSetTip next={next} isFirstSet={isFirstSet} isTight={isTight || (care && largeMode)} />
       )}
       {!hasExercises && (
         <EmptyState
@@ -110,6 +111,20 @@ export const PageTop = memo(function PageTop({
     </View>
   );
 });
+
+/** Once the advice is there. */
+const ADVICE_MS = 100;
+
+/** In large text the advice that follows the question about pain would push the first row to tick out of sight. */
+function useFirstRowInSight(isAskedForPain: boolean, exerciseId: string | undefined): void {
+  const { scroll } = useLiveWorkout();
+  const wasAsked = useRef(isAskedForPain);
+  useEffect(() => {
+    const isAnswered = wasAsked.current && !isAskedForPain;
+    wasAsked.current = isAskedForPain;
+    return isAnswered ? endAfter(ADVICE_MS, () => scroll.showNext(exerciseId)) : undefined;
+  }, [scroll, isAskedForPain, exerciseId]);
+}
 
 function SessionNote({ note }: { readonly note: string }) {
   const { text } = useDisplay();

@@ -13,6 +13,4 @@ export type UsernameDraft = {
     readonly atUtc: string;
   };
   readonly usernameSuggestions?: readonly string[];
-  /** The user was asked to reserve the name, and didn't want to. */
-  readonly reservePromptAfterUtc?: string;
 };

@@ -39,7 +39,7 @@ export function CareSessionCard({ session, onEnd }: CareSessionCardProps) {
   const careCheckIns = useAppState((state) => state.careCheckIns) ?? [];
   const now = useNow();
   const advice = careSessionAdvice({ careCheckIns }, session, now);
-  // Once for them all, by the drill that the session is about.
+  // Once for them all, by the drill that the session is about. Later the first row to tick needs the room.
   const [drill] = session.plan.blocks;
   return (
     <>
@@ -53,7 +53,7 @@ export function CareSessionCard({ session, onEnd }: CareSessionCardProps) {
           onEnd={onEnd}
         />
       )}
-      {drill && <CareReviewBadge kind="drill" id={drill.exerciseId} />}
+      {drill && advice === 'ask' && <CareReviewBadge kind="drill" id={drill.exerciseId} />}
     </>
   );
 }

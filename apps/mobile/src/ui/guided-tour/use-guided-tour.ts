@@ -15,7 +15,6 @@ import { stopsFor, TOUR_STOPS } from '../../domain/guide/tour-stops';
 import type { TourProgress } from '../../state/records/tour-progress';
 import { useAppState } from '../../store/app-context';
 import { useTourProgress } from '../guide/use-tour-progress';
-import { useTurn } from '../guide/use-turn';
 import { trackControl } from '../telemetry';
 import { useTourSequence } from '../tour/use-tour-sequence';
 import { usePlaceInApp } from './use-place-in-app';
@@ -110,7 +109,7 @@ export function useGuidedTour() {
     return inlineTourOffer(tourOffer({ onboardingDone, tourProgress: progress, sessions }), hasEntered);
   };
   const offer = offerNow();
-  const isOffered = useTurn('tour', offer === 'full' && isFree && !hasAnswered && handoff !== 'tour');
+  const isOffered = offer === 'full' && isFree && !hasAnswered && handoff !== 'tour';
 
   return {
     stop,

@@ -9,6 +9,7 @@ import { radius, textSize } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { isNumberField } from './number-field';
 import { useCaret } from './use-caret';
+import { useKeptFocus } from './use-kept-focus';
 
 export type FieldProps = ComponentProps<typeof TextInput> & {
   readonly ref?: Ref<TextInput> | undefined;
@@ -47,6 +48,7 @@ export function Field({
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   const keepCaret = useCaret(input);
+  useKeptFocus(input, rest.autoFocus === true);
   const change = (text: string) => {
     if (hasUserDigits) keepCaret();
     onChangeText?.(hasUserDigits ? entryText(text) : text);

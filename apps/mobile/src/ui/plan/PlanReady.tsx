@@ -1,7 +1,7 @@
-import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { greetingName } from '../../domain/guide/onboarding/person-facts';
 import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
+import { planTimeText } from '../../domain/training/session-plan/plan-texts';
 import { useAppState } from '../../store/app-context';
 import { Label } from '../text/Label';
 import { useFilledText } from '../text/use-filled-text';
@@ -26,7 +26,7 @@ export function PlanReady() {
             {
               name: greeting,
               title: name(first.title),
-              minutes: countMessage('minutes', first.durationMinutes, locale),
+              minutes: planTimeText(first, text, locale),
             },
           )
         : filled('كله تمام يا {name}! خطتك جاهزة.', "You're set, {name}! Your plan is ready.", {

@@ -41,12 +41,14 @@ export function InlineTourCard({ stop, pointer = 'down' }: InlineTourCardProps) 
         </Label>
         <View style={{ gap: 12 }}>
           <BubbleButton title={stop.nextLabel} testID="coach-mark.next" onPress={stop.onNext} />
-          <BubbleButton
-            kind="text"
-            title={shown(TOUR_COPY.skip)}
-            testID="coach-mark.skip"
-            onPress={stop.onSkip}
-          />
+          {stop.step < stop.total && (
+            <BubbleButton
+              kind="text"
+              title={shown(TOUR_COPY.skip)}
+              testID="coach-mark.skip"
+              onPress={stop.onSkip}
+            />
+          )}
         </View>
       </View>
       {pointer === 'down' && arrow}

@@ -112,7 +112,9 @@ function Words({
             onPress={onBack}
           />
         )}
-        <BubbleButton kind="text" title={shown(TOUR_COPY.skip)} testID="coach-mark.skip" onPress={onSkip} />
+        {!isLast && (
+          <BubbleButton kind="text" title={shown(TOUR_COPY.skip)} testID="coach-mark.skip" onPress={onSkip} />
+        )}
       </Row>
 
       <TourDots step={step} total={total} />

@@ -37,6 +37,7 @@ it('keeps who helps, who trains along, and when friends are free', () => {
     togetherEndsAt: '2026-03-02T18:00:00.000Z',
     friendAvailabilityCache: { savedAtUtc: NOW, friends: [{ userId: 'omar' }] },
   });
+  expect(next.identity).toMatchObject({ usernameDraft: 'mona', usernameStatus: 'reserved' });
   // The same news within the hour changes nothing at all.
   expect(withCommunity(next, 'me', snapshot, '2026-03-02T12:59:59.000Z')).toBe(next);
   expect(withCommunity(next, 'me', snapshot, '2026-03-02T13:00:00.000Z')).not.toBe(next);

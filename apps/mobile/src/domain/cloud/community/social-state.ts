@@ -1,6 +1,7 @@
 import { MS_PER_HOUR } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { friendAvailabilityCache } from '../../coach/notices/partner-notice';
+import { withReservedUsername } from '../../person/username/reserve-username';
 import type { CommunitySnapshot } from './snapshot';
 
 const CACHE_LASTS_MS = MS_PER_HOUR;
@@ -13,11 +14,15 @@ export function withCommunity(
   now: string,
 ): AppState {
   if (state.cloudOwnerId !== ownerId) return state;
-  return [withHelpers, withTogether, withFriendTimes].reduce(
+  return [withUsername, withHelpers, withTogether, withFriendTimes].reduce(
     (next, keep) => keep(next, snapshot, now),
     state,
   );
 }
+
+/** The account may have got its name on another phone. */
+const withUsername = (state: AppState, { profile }: CommunitySnapshot): AppState =>
+  profile ? withReservedUsername(state, profile.username) : state;
 
 /** The next helper gets the whole summary again, so that what was sent to the last one is forgotten. */
 function withHelpers(state: AppState, { care }: CommunitySnapshot): AppState {

@@ -1,7 +1,6 @@
 import { usernameCandidates } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { usernameBase } from '../../person/username/name-script';
-import type { UsernameCheck } from '../../person/username/username-check';
 
 /** Changes the first name alone, or forgets it. */
 export function withFirstName(state: AppState, firstName: string): AppState {
@@ -37,23 +36,4 @@ export function withoutFirstName(state: AppState): AppState {
   if (identity?.usernameStatus !== 'reserved') return rest;
   const { firstName: _forgotten, ...username } = identity;
   return { ...rest, identity: username };
-}
-
-/** Keeps a chosen username with what is known of it. Who can't tell yet is asked again later. */
-export function withUsernameDraft(
-  state: AppState,
-  usernameDraft: string,
-  kind: UsernameCheck['kind'],
-  atUtc: string,
-): AppState {
-  const status = kind === 'available' || kind === 'rate_limited' ? kind : 'offline';
-  return {
-    ...state,
-    identity: {
-      ...state.identity,
-      usernameDraft,
-      usernameStatus: 'draft',
-      usernameLastCheck: { status, atUtc },
-    },
-  };
 }

@@ -1,4 +1,4 @@
-import type { CareArea, CareMode } from '@velmo/contracts';
+import { type CareArea, type CareMode, MS_PER_DAY } from '@velmo/contracts';
 import {
   CARE_RED_FLAGS,
   type CareRedFlag,
@@ -6,27 +6,49 @@ import {
   careRedFlagsFor,
   careScreeningResult,
   continuedCareMode,
+  isTrainingStopped,
   newCareMode,
   olderAdult,
   withAdaptiveLimits,
   withCareMode,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import type { CareAnswers, CareChoices, CareSetupDraft } from '../../../state/records/care-setup-draft';
 import { withPregnancyOver, withPregnancyTold } from '../../nutrition/targets/tell-pregnancy';
 import { isPregnant, type ToldPregnancy } from '../../person/body/pregnancy';
 import { NO_LIMITS, withLimit } from './adaptive-limits';
 
-export const CARE_SETUP_STEPS = ['signs', 'areas', 'plan'] as const;
-export type CareSetupStep = (typeof CARE_SETUP_STEPS)[number];
-
-/** What the user decides in the set-up. */
-export type CareChoices = Pick<CareMode, 'areas' | 'plan' | 'sessionMinutes' | 'sessionsPerWeek'> & {
-  readonly herniaClearance: boolean;
-};
+export type CareSetupStep = CareAnswers['step'];
+export const CARE_SETUP_STEPS: readonly CareSetupStep[] = ['signs', 'areas', 'plan'];
 
 export const MOST_CARE_AREAS = 6;
 const PREGNANT = 'pregnant';
 const OSTEOPOROSIS = 'osteoporosis';
+
+/**
+ * What is answered already when the set-up opens. One that was closed in the middle goes on there, but how somebody feels
+ * is asked anew each day, and after a warning sign.
+ */
+export function firstCareAnswers(state: AppState, startAt: CareSetupStep, now: string): CareAnswers {
+  const { careMode } = state.profile;
+  const first: CareAnswers = {
+    step: startAt,
+    isAgreed: careMode !== undefined,
+    choices: firstCareChoices(state.profile, now),
+    signs: { general: [], ofAreas: [], cleared: careMode?.clearedSigns ?? [] },
+  };
+  if (careMode?.enabled || !state.careSetupDraft) return first;
+  const { answeredAtUtc, ...left } = state.careSetupDraft;
+  const isOfToday = Date.parse(now) - Date.parse(answeredAtUtc) < MS_PER_DAY;
+  if (isOfToday && !isTrainingStopped(state)) return left;
+  return { ...first, isAgreed: left.isAgreed, choices: left.choices };
+}
+
+/** Keeps a set-up that isn't done, in case the app is closed. */
+export const withCareSetupLeft = (state: AppState, careSetupDraft: CareSetupDraft): AppState => ({
+  ...state,
+  careSetupDraft,
+});
 
 /** What is chosen already when the set-up opens. */
 export function firstCareChoices(profile: AppState['profile'], now: string): CareChoices {
@@ -106,7 +128,10 @@ export type FinishedCareSetup = {
 };
 
 /** Stores what was set up. Areas that were looked after before keep their progress. */
-export function withCareSetup(state: AppState, setup: FinishedCareSetup): AppState {
+export function withCareSetup(
+  { careSetupDraft: _done, ...state }: AppState,
+  setup: FinishedCareSetup,
+): AppState {
   const { choices, askedGeneralSigns, enabled, now } = setup;
   const existing = state.profile.careMode;
   const clearedSigns = pastSigns(setup, existing);

@@ -1,14 +1,15 @@
 import type { CareMode } from '@velmo/contracts';
 import { type CareAreaGroup, careScreeningResult, isTrainingStopped } from '@velmo/training-engine';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
-  type CareChoices,
   type CareSetupStep,
-  firstCareChoices,
+  firstCareAnswers,
   forbidsTraining,
   lastingSigns,
   withCareSetup,
+  withCareSetupLeft,
 } from '../../../domain/training/care/care-setup';
+import type { CareAnswers, CareChoices, CareSigns } from '../../../state/records/care-setup-draft';
 import { useAppActions } from '../../../store/app-context';
 import { fetchPlanBundle } from '../../../store/cloud';
 import { useAccountId } from '../../../store/use-account-id';
@@ -17,14 +18,6 @@ import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
 import { useStartCare } from '../use-start-care';
 import { useKeptSign } from './use-kept-sign';
-
-/** The marked signs, by their ids in the order of marking. */
-type Signs = {
-  readonly general: readonly string[];
-  readonly ofAreas: readonly string[];
-  /** What a doctor has cleared, marked or not. */
-  readonly cleared: readonly string[];
-};
 
 /** How much of the list of areas is shown. */
 type AreaList = {
@@ -39,29 +32,32 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
   const { current, update } = useAppActions();
   const isSignedIn = useAccountId() !== null;
   const startCare = useStartCare();
-  const [step, setStep] = useState(startAt);
   // What is marked from now on is answered below the signs.
   const [wasStopped] = useState(() => isTrainingStopped(current()));
-  const [isAgreed, setIsAgreed] = useState(existing !== undefined);
-  const [choices, setChoices] = useState(() => firstCareChoices(current().profile, new Date().toISOString()));
-  const [signs, setSigns] = useState<Signs>({
-    general: [],
-    ofAreas: [],
-    cleared: existing?.clearedSigns ?? [],
-  });
-  const [askedGeneralSigns, setAskedGeneralSigns] = useState(false);
+  const [first] = useState(() => firstCareAnswers(current(), startAt, new Date().toISOString()));
+  const [answers, setAnswers] = useState(first);
+  const { step, isAgreed, choices, signs } = answers;
+  const [askedGeneralSigns, setAskedGeneralSigns] = useState(first.step !== startAt);
   const [areaList, setAreaList] = useState<AreaList>({ filter: 'all', expanded: [] });
   const isCleared = (id: string) => signs.cleared.includes(id);
   const marked = [...signs.general, ...signs.ofAreas.filter((id) => !isCleared(id))];
   const result = careScreeningResult(marked);
   useKeptSign(forbidsTraining(result));
 
+  const keep = useEffectEvent(() => {
+    if (existing?.enabled || answers === first) return;
+    const answeredAtUtc = new Date().toISOString();
+    isSaved(update((state) => withCareSetupLeft(state, { ...answers, answeredAtUtc })));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer is stored
+  useEffect(() => keep(), [answers]);
+
+  const change = (changes: Partial<CareAnswers>) => setAnswers((before) => ({ ...before, ...changes }));
   const goTo = (next: CareSetupStep) => {
     if (step === 'signs') setAskedGeneralSigns(true);
-    if (step === 'areas' && next === 'plan') {
-      setSigns({ ...signs, ofAreas: lastingSigns(signs.ofAreas, choices.areas, current()) });
-    }
-    setStep(next);
+    const isOnToPlan = step === 'areas' && next === 'plan';
+    const ofAreas = isOnToPlan ? lastingSigns(signs.ofAreas, choices.areas, current()) : signs.ofAreas;
+    change({ step: next, signs: { ...signs, ofAreas } });
   };
   const store = (enabled: boolean) => {
     const now = new Date().toISOString();
@@ -96,11 +92,13 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
     step,
     goTo,
     isAgreed,
-    setIsAgreed,
+    setIsAgreed: (agreed: boolean) => change({ isAgreed: agreed }),
     choices,
-    choose: (change: Partial<CareChoices>) => setChoices((before) => ({ ...before, ...change })),
+    choose: (chosen: Partial<CareChoices>) =>
+      setAnswers((before) => ({ ...before, choices: { ...before.choices, ...chosen } })),
     signs,
-    mark: (change: Partial<Signs>) => setSigns((before) => ({ ...before, ...change })),
+    mark: (marks: Partial<CareSigns>) =>
+      setAnswers((before) => ({ ...before, signs: { ...before.signs, ...marks } })),
     marked,
     /** What the marked signs come to, those of the areas among them. */
     result,

@@ -33,7 +33,7 @@ export function TodayMoreRows({ now }: { readonly now: string }) {
 }
 
 function WeightRow({ now }: { readonly now: string }) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const weight = useWeight();
   const bodyweights = useAppState((state) => state.bodyweights);
   const goal = useAppState(weightGoalNow);
@@ -45,6 +45,7 @@ function WeightRow({ now }: { readonly now: string }) {
     ({ nutritionBody }) =>
       plansFood && goal !== undefined && isReached(goal, bodyweights) && nutritionBody?.goal === 'lose',
   );
+  const toldGoal = useAppState(({ nutritionBody }) => nutritionBody?.goal);
   const newest = latest ?? previous;
   if (!newest) {
     return (
@@ -84,7 +85,7 @@ function WeightRow({ now }: { readonly now: string }) {
 
   const changeKg = latest && previous ? Math.round((latest.kg - previous.kg) * 10) / 10 : 0;
   // Where it offers nothing but a goal, it opens that.
-  const offersGoal = changeKg === 0 && mayAim && !goal;
+  const offersGoal = changeKg === 0 && mayAim && !goal && !toldGoal;
   const amount = weight(Math.abs(changeKg));
   const change =
     changeKg > 0 ? text(`زاد ${amount}`, `Up ${amount}`) : text(`نزل ${amount}`, `Down ${amount}`);
@@ -92,7 +93,10 @@ function WeightRow({ now }: { readonly now: string }) {
     <InfoRow
       icon="scale-outline"
       title={text(`وزنك ${weight(newest.kg)}`, `Weight ${weight(newest.kg)}`)}
-      sub={[changeKg !== 0 && change, mayAim && goalText(goal, bodyweights, now, text)]
+      sub={[
+        changeKg !== 0 && change,
+        mayAim && (goal ? goalText(goal, bodyweights, now, text) : name(GOALS[toldGoal ?? 'none'])),
+      ]
         .filter(Boolean)
         .join(' • ')}
       onPress={linkTo(offersGoal ? '/weight?goal=1' : '/weight')}
@@ -100,13 +104,20 @@ function WeightRow({ now }: { readonly now: string }) {
   );
 }
 
+/** Whoever has told the food targets what they want isn't asked for it again. */
+const GOALS = {
+  lose: { ar: 'هدفك وزنك ينزل', en: 'Your goal: lose weight' },
+  maintain: { ar: 'هدفك وزنك يثبت', en: 'Your goal: keep your weight' },
+  gain: { ar: 'هدفك وزنك يزيد', en: 'Your goal: gain weight' },
+  none: { ar: 'حط هدف وزن', en: 'Set a weight goal' },
+} as const;
+
 function goalText(
-  goal: WeightGoal | undefined,
+  goal: WeightGoal,
   bodyweights: readonly Bodyweight[],
   now: string,
   text: (ar: string, en: string) => string,
 ): string {
-  if (!goal) return text('حط هدف وزن', 'Set a weight goal');
   if (isReached(goal, bodyweights)) return text('وصلت لهدفك', 'Goal reached');
   const daysLeft = Math.ceil((Date.parse(goal.targetDate) - Date.parse(now)) / MS_PER_DAY);
   if (!(daysLeft > 0)) return text('ميعاد هدفك جه', 'Your goal date has arrived');

@@ -10,7 +10,6 @@ import { initialsOf, levelFloorGems } from '../../../domain/progress/rewards/pro
 import { tierLabel } from '../../../domain/progress/strength/strength-position';
 import { strengthSummary } from '../../../domain/progress/strength/strength-tiers';
 import { useAppState } from '../../../store/app-context';
-import { useAccountId } from '../../../store/use-account-id';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { Pill } from '../../../ui/controls/Pill';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
@@ -58,7 +57,11 @@ export function IdentityCard({ profile }: IdentityCardProps) {
           <Label bold size={24} numberOfLines={1} literal={name !== ''} role="heading">
             {name || text('أنا', 'Me')}
           </Label>
-          <Handle handle={handle} draft={identity?.usernameDraft} />
+          {handle && (
+            <Label literal subtle size={15}>
+              {usernameInText(handle)}
+            </Label>
+          )}
         </View>
         <IconButton
           filled
@@ -87,39 +90,6 @@ export function IdentityCard({ profile }: IdentityCardProps) {
       <Figures />
       <StrengthLine />
     </Section>
-  );
-}
-
-type HandleProps = { readonly handle: string | undefined; readonly draft: string | undefined };
-
-/** The user's name among friends, and how to get or keep one. */
-function Handle({ handle, draft }: HandleProps) {
-  const { text } = useDisplay();
-  const isSignedIn = useAccountId() !== null;
-  const shown = handle ?? draft;
-  const invitation = draft
-    ? isSignedIn
-      ? text('لسه مش محجوز • احجزه من صفحة الصحاب', 'Not reserved yet • reserve it in Friends')
-      : text('لسه مش محجوز • سجّل دخول واحجزه', 'Not reserved yet • sign in to reserve it')
-    : isSignedIn
-      ? text('اختار اسم مستخدم عشان صحابك يلاقوك', 'Pick a username so friends can find you')
-      : text('سجّل دخول واختار اسم مستخدم', 'Sign in and pick a username');
-  return (
-    <>
-      {shown && (
-        <Label literal subtle size={15}>
-          {usernameInText(shown)}
-        </Label>
-      )}
-      {!handle && (
-        <TextLink
-          atStart
-          size={14}
-          title={invitation}
-          onPress={linkTo(isSignedIn ? '/friends' : '/account')}
-        />
-      )}
-    </>
   );
 }
 

@@ -36,7 +36,7 @@ export function StrengthSegment() {
   const now = useTimeOf(state);
   // Lighter loads are right in a pregnancy: nobody is told that a lift falls behind.
   const areTrendsPaused = useAppState(isBodySpared);
-  const sections = SECTIONS.filter(({ id }) => id !== 'trends' || !areTrendsPaused);
+  const sections = inOrder(state).filter(({ id }) => id !== 'trends' || !areTrendsPaused);
   return (
     <>
       <Strip
@@ -60,6 +60,12 @@ export function StrengthSegment() {
       </OneByOne>
     </>
   );
+}
+
+/** Whoever has lifted no weight, and has no barbell, isn't met by ranks that take one. */
+function inOrder({ equipment, sets }: StrengthSectionProps['state']): readonly Section[] {
+  const isForRanks = equipment.availability.barbell === 'present' || sets.some(({ load }) => load.value);
+  return isForRanks ? SECTIONS : [...SECTIONS.slice(1), ...SECTIONS.slice(0, 1)];
 }
 
 /** All sections begin with the folded log: it is made before the first of them, which has enough to do. */

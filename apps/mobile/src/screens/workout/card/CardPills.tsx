@@ -13,7 +13,7 @@ import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { track } from '../../../ui/telemetry';
 import { useWorkoutActions } from '../live-workout';
-import { restText } from './block-texts';
+import { reserveText, restText } from './block-texts';
 import type { CardFacts } from './use-card';
 
 /** Facts in passing: what the load means, the rest, the best set so far. */
@@ -51,7 +51,11 @@ function ReservePill({ reps }: { readonly reps: number }) {
   return (
     <>
       <QuietPill
-        title={text(`${number(reps, locale)} احتياطي`, `${reps} in reserve`)}
+        title={
+          reps === 0
+            ? reserveText(reps, { locale, text })
+            : text(`وقّف وانت تقدر على ${number(reps, locale)} كمان`, `Stop when you could do ${reps} more`)
+        }
         onPress={() => setIsExplained(true)}
       />
       <WhySheet id="rir" visible={isExplained} onClose={() => setIsExplained(false)} />

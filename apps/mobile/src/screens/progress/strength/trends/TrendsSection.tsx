@@ -49,8 +49,8 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
               {rested
                 ? reasonLines(rested.assessment.reasons, text).join(' ')
                 : text(
-                    'اتمرن كام أسبوع بأوزانك المعتادة، وهتشوف هنا تمارينك ماشية إزاي.',
-                    "Train for a few weeks at your usual weights, and you'll see here how your lifts are going.",
+                    'اتمرن كام أسبوع، وهتشوف هنا تمارينك ماشية إزاي.',
+                    "Train for a few weeks, and you'll see here how your exercises are going.",
                   )}
             </Label>
           </Row>

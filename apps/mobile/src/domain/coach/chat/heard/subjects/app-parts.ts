@@ -36,8 +36,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'اسمك واسم المستخدم', en: 'your name and username' },
     words: 'username nickname name handle اسم اسمي مستخدم يوزر يوزرنيم لقب',
     answer: {
-      ar: 'اسمك واسم المستخدم في «بياناتي». صحابك بيلاقوك باسم المستخدم:',
-      en: 'Your name and your username are in “My details”. Friends find you by your username:',
+      ar: 'اسمك في «بياناتي». واسم المستخدم اللي صحابك بيلاقوك بيه في «صحابي»:',
+      en: 'Your name is in “My details”. The username by which friends find you is in “Friends”:',
     },
     placeId: 'myDetails',
   },
