@@ -86,7 +86,7 @@ export const partsOf = remembering((text): readonly Part[] => {
   const pieces = clauseSpans(text).flatMap(piecesOf);
   const [first, ...others] = pieces.length > MOST_PIECES ? [] : pieces;
   // "What is the difference between full body and push, pull, legs?"
-  const isOneQuestion = likeliestWish(text).wish === 'talk:question' || COMPARES.test(text);
+  const isOneQuestion = COMPARES.test(text);
   if (!first || others.length === 0 || isOneQuestion) return [partAt(text, 0, text.length)];
   const named = [text, ...pieces.map((piece) => piece.text)].flatMap((each) =>
     rankedWishes(each)
