@@ -24,6 +24,7 @@ import { soundsLikeWish } from './heard/asks';
 import { optionsBeside, pickedBeside } from './heard/beside';
 import { dayWaysIn } from './heard/day-ways';
 import { type Detail, detailsOf, isNamed } from './heard/details';
+import { withEveryPart } from './heard/every-part';
 import { foodsIn, knownFoodsIn } from './heard/foods';
 import { changesAnything, holds, isSame } from './heard/is-same';
 import { ignoredIn, musclesLeftOut, unheardIn } from './heard/left-out';
@@ -247,6 +248,10 @@ type Reading = {
   readonly options?: readonly Option[];
   /** What is near to what was done. */
   readonly rivals?: readonly Option[];
+  /** The wishes that it was found by. */
+  readonly ids?: readonly string[] | undefined;
+  /** He has to know which of them counts. */
+  readonly areAtOdds?: boolean | undefined;
 };
 
 /** The chat asks for the parts that nothing came of right after the result. */
@@ -267,9 +272,36 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
     lastReadings.set(context, reading);
     return reading;
   }
-  const reading = { typed, message, ...readingFor(message, typed) };
+  const reading = { typed, message, ...withAllSaid(readingFor(message, typed), message, typed) };
   lastReadings.set(context, reading);
   return reading;
+}
+
+function withAllSaid(
+  reading: Omit<Reading, 'message'>,
+  message: Message,
+  typed: string,
+): Omit<Reading, 'message'> {
+  const { found, options = [], open = [], ids = [], areAtOdds } = reading;
+  if (areAtOdds || (options.length === 0 && !isUnderstood(found, message))) return reading;
+  if (found.safetyFlags.length > 0 || found.kind === 'safety' || found.readers.some(isOfDanger))
+    return reading;
+  // What is sure is done, whatever has to be asked about the rest.
+  const sure = options.length > 0 ? nothingFound(message) : found;
+  const every = withEveryPart(message, sure, options.length > 0 ? [] : ids);
+  if (every.found === found || (sure !== found && !isUnderstood(every.found, message))) {
+    if (every.open.length === 0 || sure !== found) return reading;
+  }
+  const more = asTyped(typed, every.open).filter(
+    (part) => !open.some((other) => other.includes(part) || part.includes(other)),
+  );
+  return {
+    ...reading,
+    isByLikeness: true,
+    found: forTheirAge(every.found, message),
+    open: [...open, ...more],
+    options: [],
+  };
 }
 
 /** What comes of a wish that the user has picked, with what had been understood beside it and waits for his yes. */
@@ -322,7 +354,7 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
       ...asTyped(typed, named),
     ];
     const { rivals = [] } = heard;
-    return { found: forTheirAge(found, message), isByLikeness: true, open, rivals };
+    return { found: forTheirAge(found, message), isByLikeness: true, open, rivals, ids: heard.ids };
   }
   const guided = isAnswered ? undefined : guidedIn(message, wishGuidedTo);
   if (guided) return { found: forTheirAge(guided, message), isByLikeness: true };
@@ -355,7 +387,7 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const isOpen = !isSure && !isAgreed && isOneWish && (options.length > 0 || result.kind === 'unknown');
   const mended = isOpen ? mendedIn(asked) : undefined;
   if (mended) return { found: forTheirAge(mended, message), isByLikeness: true, open: [] };
-  return { found: forTheirAge(known, message), isByLikeness: false, options };
+  return { found: forTheirAge(known, message), isByLikeness: false, options, areAtOdds: heard?.areAtOdds };
 }
 
 /** Whether what a part wishes is done with the rest, or is so already. */

@@ -228,16 +228,25 @@ const MUCH_PLAINER = 0.3;
 export const leftOpen = (text: string): readonly Part[] =>
   talkBeside(text).filter((part) => !ONLY_TELLS.test(likeliestWish(part.text).wish));
 
+const WITHOUT_ASIDES: readonly ((said: string) => string)[] = [
+  (said) => said.replace(REASON, ' '),
+  (said) => said.replace(UNCHANGED, ' ').replace(NOT_SO, ' '),
+  withoutGivenUp,
+  (said) => said.replace(AND_THEN_BACK, ' '),
+];
+const [withoutReason, withoutUnchanged, ...others] = WITHOUT_ASIDES;
+
+const plainlySaid = (text: string): string => withoutMockery(withoutTakenBack(withoutCivilities(text)));
+
+/** All that still counts of a folded message, also what is only told. */
+export const saidIn = remembering((text): string => WITHOUT_ASIDES.reduce(without, plainlySaid(text)));
+
 /** What a folded message asks for, without what only stands around it: civilities, reasons, and what is told beside. */
 const askedOf = remembering((text): string => {
-  const plain = withoutMockery(withoutTakenBack(withoutCivilities(text)));
-  return [
-    (said: string) => said.replace(REASON, ' '),
-    (said: string) => said.replace(UNCHANGED, ' ').replace(NOT_SO, ' '),
-    withoutTalk,
-    withoutGivenUp,
-    (said: string) => said.replace(AND_THEN_BACK, ' '),
-  ].reduce(without, wishedAfterMeal(plain) ?? withoutHearsay(plain));
+  const plain = plainlySaid(text);
+  return [withoutReason, withoutUnchanged, withoutTalk, ...others]
+    .filter((leaveOut) => leaveOut !== undefined)
+    .reduce(without, wishedAfterMeal(plain) ?? withoutHearsay(plain));
 });
 
 export function askedIn(message: Message): Message {

@@ -1,0 +1,89 @@
+import type { CoachLocalResult } from '../local-result';
+import { wantsAnswer } from '../questions';
+import { erasesUnasked } from '../readers/erasing';
+import type { Found, Message } from '../reading';
+import { resultOf } from '../result-of';
+import { rankedWishes } from '../wishes/likeliest-wish';
+import { usesNothingOf } from './account';
+import { askedIn, saidIn } from './asked';
+import { ASKS } from './asks';
+import { changesAnything, holds } from './is-same';
+import { type Part, partAt, partsOf, pointsBack } from './parts';
+import { areOfOneKind, asDone, together } from './together';
+import { isExplainedBy, understand } from './understand';
+import { KEPT } from './wish';
+import { partOf } from './wished';
+import { wishWith } from './wishes';
+
+type Heard = {
+  readonly found: Found;
+  /** What he has to ask about. */
+  readonly open: readonly Part[];
+};
+
+/** What is done so far, and the wishes that it was found by. */
+type Done = { readonly found: Found; readonly ids: readonly string[] };
+
+/** Each part of a message that asks for something is done with the rest, or left open. */
+export function withEveryPart(message: Message, found: Found, ids: readonly string[]): Heard {
+  const parts = partsOf(saidIn(message.text));
+  if (parts.length < 2) return { found, open: [] };
+  let done: Done = { found, ids };
+  const open: Part[] = [];
+  for (const { text } of parts) {
+    const end = endOf(partOf(message, text), message, done);
+    if (end === 'open') open.push(...placeOf(text, message));
+    else if (end !== 'done') done = end;
+  }
+  return { found: done.found, open };
+}
+
+function placeOf(text: string, message: Message): readonly Part[] {
+  const start = message.text.indexOf(text);
+  if (start < 0) return [];
+  const next = message.text.slice(start + text.length).search(/[\p{L}\p{N}]/u);
+  return [partAt(message.text, start, next < 0 ? message.text.length : start + text.length + next)];
+}
+
+/** How a part ends: nothing is left to do for it, it is done with the rest, or he has to ask. */
+function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 'open' | Done {
+  const [first] = rankedWishes(part.text);
+  const isAsking = ASKS.test(part.text) || wantsAnswer(part.text);
+  const isWish = first !== undefined && wishWith(first.wish) !== undefined;
+  if (!first || (!isWish && !isAsking)) return 'done';
+  if (pointsBack(part.text) && first.score < PLAIN_BY_ITSELF) return 'done';
+  const asked = askedIn(part);
+  const { found: alone, options, ids: own = [] } = understand(asked);
+  const result = resultOf(found, message);
+  if (!alone) {
+    const isDone = options.some((option) => isAmong(option.result, result));
+    return isDone || (!isAsking && first.score < LEAST_TOLD) || options.length === 0 ? 'done' : 'open';
+  }
+  if (own.some((id) => isExplainedBy(ids, id) || erasesUnasked(id, message.text))) return 'done';
+  const made = resultOf(alone, asked);
+  if (alone.lines === KEPT.lines || isAmong(made, result)) return 'done';
+  const isAnswer = !changesAnything(made);
+  // What only tells needs neither a question back nor an answer.
+  if (!isAsking && (alone.kind === 'clarify' || (isAnswer && first.score < LEAST_HEARD))) return 'done';
+  if (!isAnswer && areOfOneKind(asDone(found), asDone(alone)))
+    return usesNothingOf(result, asked) ? 'open' : 'done';
+  if (first.score < (isAnswer ? LEAST_ANSWERED : LEAST_DONE)) return 'open';
+  if (alone.kind === 'clarify' || (alone.place && found.place)) return 'open';
+  // Whoever is full of energy and says what to do with it gives no reason.
+  const isPlain = ASKS.test(part.text) || first.score >= PLAIN_BY_ITSELF;
+  const more = isPlain ? { ...asDone(alone), tellsOfMood: false } : asDone(alone);
+  return { found: together([asDone(found), more], message), ids: [...ids, ...own] };
+}
+const PLAIN_BY_ITSELF = 0.35;
+const LEAST_TOLD = -0.5;
+const LEAST_HEARD = -0.25;
+const LEAST_ANSWERED = 0;
+const LEAST_DONE = 0.1;
+
+/** Whether what would come of a part by itself is in what came of the whole. */
+function isAmong(own: CoachLocalResult, whole: CoachLocalResult): boolean {
+  if (changesAnything(own)) return holds(whole, own);
+  if (own.place) return own.place === whole.place;
+  const said = own.explanation.en.replace(/\.$/, '');
+  return said !== '' && whole.explanation.en.includes(said);
+}
