@@ -22,6 +22,7 @@ import { uncounted } from './heard/account';
 import { askedIn, leftOpen } from './heard/asked';
 import { soundsLikeWish } from './heard/asks';
 import { optionsBeside, pickedBeside } from './heard/beside';
+import { besideWishes, isSumOfWishes } from './heard/beside-wishes';
 import { dayWaysIn } from './heard/day-ways';
 import { type Detail, detailsOf, isNamed } from './heard/details';
 import { withEveryPart } from './heard/every-part';
@@ -82,7 +83,15 @@ const DANGERS: readonly Reader[] = [
   readMinor,
   readSorrow,
 ];
-const dangersIn = onceEach((message: Message) => readWith(DANGERS, message));
+/** A pain and a sorrow may be the very reason for the wish beside them. */
+const GRAVE: readonly Reader[] = [readEmergency, readHardship, readMedical];
+const dangersIn = onceEach((message: Message): Found => {
+  const found = readWith(DANGERS, message);
+  const rest = besideWishes(message.text);
+  if (found.readers.length === 0) return rest === '' ? found : readWith(GRAVE, partOf(message, rest));
+  const isDanger = (part: string) => readWith(DANGERS, partOf(message, part)).readers.length > 0;
+  return isSumOfWishes(message.text, isDanger) ? readWith([], message) : found;
+});
 
 /** They know what they are asked word for word. */
 const FIRST: readonly Reader[] = [

@@ -10,7 +10,7 @@ import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { saysOnlyWhen } from './asks';
 import { withoutMockery } from './mockery';
-import { BEGINS_ASKING, type Part, partsOf, pointsBack, talkBeside } from './parts';
+import { BEGINS_ASKING, type Part, partsOf, pointsBack, SUITS_ME, talkBeside } from './parts';
 import { wishedAfterMeal } from './told-meal';
 import { partOf } from './wished';
 import { wishWith } from './wishes';
@@ -68,9 +68,6 @@ const onlyTells = (clause: string): boolean => {
 const PLAIN_TALK = 0;
 const DISLIKES =
   /(?<!\p{L})(?:hate|can'?t stand|don'?t like|not a fan)(?!\p{L})|(?<!\p{L})(?:[اب]?كره|(?:مش|ما|لا) ب?ا?حب|مبحبش)(?!\p{L})/u;
-
-/** "I'm a woman, is this for me?" asks nothing without the first half. */
-const SUITS_ME = /(?<!\p{L})(?:for me|suits? me|مناسب\p{L}* لي\p{L}?|[يت]ناسبني|[يت]نفعني)(?= *(?:$|[؟?]))/u;
 
 /** A clause that only tells something is no part of the wish beside it. */
 const withoutTalk = (text: string): string => {

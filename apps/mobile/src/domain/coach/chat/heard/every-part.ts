@@ -3,7 +3,7 @@ import { wantsAnswer } from '../questions';
 import { erasesUnasked } from '../readers/erasing';
 import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
-import { rankedWishes } from '../wishes/likeliest-wish';
+import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { usesNothingOf } from './account';
 import { askedIn, saidIn } from './asked';
 import { ASKS } from './asks';
@@ -30,13 +30,19 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
   if (parts.length < 2) return { found, open: [] };
   let done: Done = { found, ids };
   const open: Part[] = [];
-  for (const { text } of parts) {
+  for (const [place, { text }] of parts.entries()) {
+    if (SAYS_HOW.test(text) && onlyTells(parts[place - 1]?.text)) continue;
     const end = endOf(partOf(message, text), message, done);
     if (end === 'open') open.push(...placeOf(text, message));
     else if (end !== 'done') done = end;
   }
   return { found: done.found, open };
 }
+
+/** "Some people lose weight without cardio." */
+const SAYS_HOW = /^(?:without|من غير|بدون|دون|بلا)(?!\p{L})/u;
+const onlyTells = (text: string | undefined): boolean =>
+  text !== undefined && !ASKS.test(text) && wishWith(likeliestWish(text).wish) === undefined;
 
 function placeOf(text: string, message: Message): readonly Part[] {
   const start = message.text.indexOf(text);
@@ -63,17 +69,20 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const made = resultOf(alone, asked);
   if (alone.lines === KEPT.lines || isAmong(made, result)) return 'done';
   const isAnswer = !changesAnything(made);
-  // What only tells needs neither a question back nor an answer.
-  if (!isAsking && (alone.kind === 'clarify' || (isAnswer && first.score < LEAST_HEARD))) return 'done';
+  // What only tells needs no question back, and what nobody asked no answer beside what was asked.
+  const isAnswered =
+    isAnswer && (first.score < LEAST_HEARD || (IS_TOLD.test(first.wish) && result.kind === 'explain'));
+  if (!isAsking && (alone.kind === 'clarify' || isAnswered)) return 'done';
   if (!isAnswer && areOfOneKind(asDone(found), asDone(alone)))
     return usesNothingOf(result, asked) ? 'open' : 'done';
   if (first.score < (isAnswer ? LEAST_ANSWERED : LEAST_DONE)) return 'open';
   if (alone.kind === 'clarify' || (alone.place && found.place)) return 'open';
   // Whoever is full of energy and says what to do with it gives no reason.
-  const isPlain = ASKS.test(part.text) || first.score >= PLAIN_BY_ITSELF;
-  const more = isPlain ? { ...asDone(alone), tellsOfMood: false } : asDone(alone);
+  const isReady = alone.hints.todayEnergy === 'high' && first.score >= PLAIN_BY_ITSELF;
+  const more = ASKS.test(part.text) || isReady ? { ...asDone(alone), tellsOfMood: false } : asDone(alone);
   return { found: together([asDone(found), more], message), ids: [...ids, ...own] };
 }
+const IS_TOLD = /^(?:number:|atgym$)/;
 const PLAIN_BY_ITSELF = 0.35;
 const LEAST_TOLD = -0.5;
 const LEAST_HEARD = -0.25;

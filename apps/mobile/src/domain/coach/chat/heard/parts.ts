@@ -86,7 +86,7 @@ export const partsOf = remembering((text): readonly Part[] => {
   const pieces = clauseSpans(text).flatMap(piecesOf);
   const [first, ...others] = pieces.length > MOST_PIECES ? [] : pieces;
   // "What is the difference between full body and push, pull, legs?"
-  const isOneQuestion = COMPARES.test(text);
+  const isOneQuestion = COMPARES.test(text) || SUITS_ME.test(text);
   if (!first || others.length === 0 || isOneQuestion) return [partAt(text, 0, text.length)];
   const named = [text, ...pieces.map((piece) => piece.text)].flatMap((each) =>
     rankedWishes(each)
@@ -126,6 +126,10 @@ export const partsOf = remembering((text): readonly Part[] => {
 
 /** "What's the difference between big lifts and small ones?" */
 const COMPARES = /(?:difference between|(?:ال)?فرق (?:(?:ايه|ايش|شو|وش|هو) )?بين)[^،,.;!؟?\n]+[؟?. ]*$/u;
+
+/** "I'm a woman, is this for me?" asks nothing without the first half. */
+export const SUITS_ME =
+  /(?<!\p{L})(?:for me|suits? me|مناسب\p{L}* لي\p{L}?|[يت]ناسبني|[يت]نفعني)(?= *(?:$|[؟?]))/u;
 
 /** As finely as it may come apart. */
 export const piecesIn = remembering((text): readonly Part[] =>
