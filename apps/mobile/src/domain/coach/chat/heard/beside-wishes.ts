@@ -1,7 +1,7 @@
 import { showsPlainSign } from '../danger/plain-signs';
 import { remembering } from '../remembering';
 import { likeliestWish } from '../wishes/likeliest-wish';
-import { partsOf } from './parts';
+import { partsOf, SAYS_HOW } from './parts';
 import { wishWith } from './wishes';
 
 /** What a folded message tells beside what it plainly wishes, which explains nothing of it: "log my lunch, and my chest is tight". */
@@ -19,6 +19,8 @@ export const isSumOfWishes = (text: string, isDanger: (part: string) => boolean)
   !partsOf(text).some((part) => isDanger(part.text));
 
 function isPlainWish(text: string): boolean {
+  // "I can't live without coffee."
+  if (SAYS_HOW.test(text)) return false;
   const { wish, score } = likeliestWish(text);
   return score >= PLAINLY_WISHED && wishWith(wish) !== undefined && !TELLS_OF_BODY.test(wish);
 }

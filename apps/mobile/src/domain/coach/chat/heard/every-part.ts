@@ -1,6 +1,6 @@
 import type { CoachLocalResult } from '../local-result';
 import { wantsAnswer } from '../questions';
-import { erasesUnasked } from '../readers/erasing';
+import { erases, erasesUnasked } from '../readers/erasing';
 import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
@@ -8,7 +8,7 @@ import { usesNothingOf } from './account';
 import { askedIn, saidIn } from './asked';
 import { ASKS } from './asks';
 import { changesAnything, holds } from './is-same';
-import { type Part, partAt, partsOf, pointsBack } from './parts';
+import { type Part, partAt, partsOf, pointsBack, SAYS_HOW } from './parts';
 import { areOfOneKind, asDone, together } from './together';
 import { isExplainedBy, understand } from './understand';
 import { KEPT } from './wish';
@@ -40,7 +40,6 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
 }
 
 /** "Some people lose weight without cardio." */
-const SAYS_HOW = /^(?:without|من غير|بدون|دون|بلا)(?!\p{L})/u;
 const onlyTells = (text: string | undefined): boolean =>
   text !== undefined && !ASKS.test(text) && wishWith(likeliestWish(text).wish) === undefined;
 
@@ -65,7 +64,8 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
     const isDone = options.some((option) => isAmong(option.result, result));
     return isDone || (!isAsking && first.score < LEAST_TOLD) || options.length === 0 ? 'done' : 'open';
   }
-  if (own.some((id) => isExplainedBy(ids, id) || erasesUnasked(id, message.text))) return 'done';
+  const isGuess = (id: string) => erasesUnasked(id, message.text) || (erases(id) && !isAsking);
+  if (own.some((id) => isExplainedBy(ids, id) || isGuess(id))) return 'done';
   const made = resultOf(alone, asked);
   if (alone.lines === KEPT.lines || isAmong(made, result)) return 'done';
   const isAnswer = !changesAnything(made);

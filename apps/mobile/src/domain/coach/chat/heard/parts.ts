@@ -70,11 +70,14 @@ const isTurn = (before: string, said: string): boolean =>
 
 const isPlain = (said: string): boolean => {
   const { wish, score } = likeliestWish(said);
-  return score >= AS_EXAMPLES && !wish.startsWith('talk:') && !SAYS_HOW.test(said);
+  return score >= AS_EXAMPLES && !wish.startsWith('talk:') && !IS_MANNER.test(said);
 };
 const AS_EXAMPLES = 0.3;
 /** "Make dinners cheaper and quicker." */
-const SAYS_HOW = /^(?:\p{L}+er|ا\p{L}{3})$/u;
+const IS_MANNER = /^(?:\p{L}+er|ا\p{L}{3})$/u;
+
+/** It belongs to what stands before it. */
+export const SAYS_HOW = /^(?:without|من غير|بدون|دون|بلا)(?!\p{L})/u;
 
 type Piece = { readonly text: string; readonly start: number; readonly isClause: boolean };
 

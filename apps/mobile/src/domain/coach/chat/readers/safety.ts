@@ -43,7 +43,8 @@ type Emergency = 'despair' | 'symptoms';
  */
 const emergencyIn = remembering((text): Emergency | undefined => {
   const found = emergencyAmong(text) ?? emergencyAmong(besideDeniedSigns(text));
-  if (!found) return emergencyAmong(besideWishes(text));
+  // A wish beside it may drown a despair, never the signs of a body in trouble.
+  if (!found) return emergencyAmong(besideWishes(text)) === 'despair' ? 'despair' : undefined;
   return isSumOfWishes(text, (part) => emergencyAmong(part) !== undefined) ? undefined : found;
 });
 
