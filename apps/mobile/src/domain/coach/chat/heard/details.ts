@@ -63,7 +63,7 @@ const OF_TIME = new RegExp(
 );
 const OF_WEEKS = new RegExp(`${NUMBER} *-?(?:weeks?|wks?|months?|اسابيع|اسبوع|شهور|اشهر|شهر)`, 'u');
 const OF_DAYS = new RegExp(
-  `(${NUMBER}) *-?(?:days?|times|x(?!\\p{L})|workouts|sessions|ايام|ايامي|يوم|مرات|تمارين|تمرينات|حصص)`,
+  `(${NUMBER}) *-?(?:days?|times|x(?!\\p{L})|workouts|sessions|ايام|ايامي|يوم|مرات|تمارين|تمرينات|حصص)(?!\\p{L})`,
   'u',
 );
 /** "5 instead of 4", "not 4": what is given up. */

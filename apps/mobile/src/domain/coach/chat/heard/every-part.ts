@@ -67,12 +67,12 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const isGuess = (id: string) => erasesUnasked(id, message.text) || (erases(id) && !isAsking);
   if (own.some((id) => isExplainedBy(ids, id) || isGuess(id))) return 'done';
   const made = resultOf(alone, asked);
-  if (alone.lines === KEPT.lines || isAmong(made, result)) return 'done';
+  if (made.explanation.en === STAYS || isAmong(made, result)) return 'done';
   const isAnswer = !changesAnything(made);
   // What only tells needs no question back, and what nobody asked no answer beside what was asked.
-  const isAnswered =
-    isAnswer && (first.score < LEAST_HEARD || (IS_TOLD.test(first.wish) && result.kind === 'explain'));
-  if (!isAsking && (alone.kind === 'clarify' || isAnswered)) return 'done';
+  const isAside = first.score < LEAST_HEARD;
+  const isReason = IS_TOLD.test(first.wish) && result.kind === 'explain';
+  if (!isAsking && (alone.kind === 'clarify' || (isAnswer && (isAside || isReason)))) return 'done';
   if (!isAnswer && areOfOneKind(asDone(found), asDone(alone)))
     return usesNothingOf(result, asked) ? 'open' : 'done';
   if (first.score < (isAnswer ? LEAST_ANSWERED : LEAST_DONE)) return 'open';
@@ -82,6 +82,7 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const more = ASKS.test(part.text) || isReady ? { ...asDone(alone), tellsOfMood: false } : asDone(alone);
   return { found: together([asDone(found), more], message), ids: [...ids, ...own] };
 }
+const STAYS = KEPT.lines?.[0]?.en;
 const IS_TOLD = /^(?:number:|atgym$)/;
 const PLAIN_BY_ITSELF = 0.35;
 const LEAST_TOLD = -0.5;

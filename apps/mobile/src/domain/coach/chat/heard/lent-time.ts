@@ -10,7 +10,8 @@ import { type Part, partsOf } from './parts';
 const KEEPS_ITS_TIME =
   /^(?:talk|number|place|newplan|dayoff|missed|nextworkout|week|lighterweek|vegetarian)(?!\w)/;
 /** How one is today is no end of what one wants to become. */
-const OF_TODAY = /^(?:tired|energetic|sleepless|sore|minutes|hurry|moretime|crowded)(?!\w)/;
+const OF_TODAY =
+  /^(?:tired|energetic|sleepless|sore|minutes|hurry|moretime|crowded|muscletoday|nomuscletoday)(?!\w)/;
 const TO_BECOME = /^(?:grow|lose|gain|size|strength|endurance|tone|maintain)(?!\w)/;
 
 /** Whether the day or the weeks that another part of a message names hold for this part too: "this week no squats, and no lunges". */

@@ -1,6 +1,7 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { clauseSpans, isFiller } from '../clauses';
 import { foldMessage } from '../fold-message';
+import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { areOneWish } from './alike';
@@ -89,7 +90,7 @@ export const partsOf = remembering((text): readonly Part[] => {
   const pieces = clauseSpans(text).flatMap(piecesOf);
   const [first, ...others] = pieces.length > MOST_PIECES ? [] : pieces;
   // "What is the difference between full body and push, pull, legs?"
-  const isOneQuestion = COMPARES.test(text) || SUITS_ME.test(text);
+  const isOneQuestion = COMPARES.test(text) || (SUITS_ME.test(text) && wantsAnswer(text));
   if (!first || others.length === 0 || isOneQuestion) return [partAt(text, 0, text.length)];
   const named = [text, ...pieces.map((piece) => piece.text)].flatMap((each) =>
     rankedWishes(each)
