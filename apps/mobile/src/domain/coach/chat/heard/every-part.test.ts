@@ -92,6 +92,7 @@ it('does what is sure, and asks about the rest alone', () => {
 });
 
 it('lends no wish for good the day of another one', () => {
-  const { reply } = answer('baby kept me up all night, and never program upright rows for me') ?? {};
-  expect(reply?.en).toMatch(/upright row.*until you remove it/);
+  const { review } = answer('baby kept me up all night, and never program upright rows for me') ?? {};
+  expect(review?.hints?.sleep).toBe('poor');
+  expect(review?.actions?.actions).toMatchObject([{ kind: 'exercises', exclude: expect.anything() }]);
 });
