@@ -7,9 +7,13 @@ import { wishWith } from './wishes';
 /** What a folded message tells beside what it plainly wishes, which explains nothing of it: "log my lunch, and my chest is tight". */
 export const besideWishes = remembering((text): string => {
   const parts = partsOf(text);
+  // A whole list of wishes is read once, else it takes too long.
+  if (parts.length > MOST_PARTS) return text;
   const others = parts.filter((part) => !isPlainWish(part.text));
   return others.length < parts.length ? others.map((part) => part.text).join(', ') : text;
 });
+
+const MOST_PARTS = 6;
 
 /** Several plain wishes may hold the words of a danger together, where none of them tells of one. */
 export const isSumOfWishes = (text: string, isDanger: (part: string) => boolean): boolean =>

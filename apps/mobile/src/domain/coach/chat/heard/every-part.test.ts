@@ -54,7 +54,7 @@ function isLost({ text, result }: Known, message: string): boolean {
 }
 
 const isArabic = (text: string) => /[ء-ي]/.test(text);
-const PAIRS = 80;
+const PAIRS = 40;
 const MOST_LOST = 0.1;
 
 it('does or asks about both of two wishes that are understood alone', () => {

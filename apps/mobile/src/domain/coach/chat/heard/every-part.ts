@@ -3,7 +3,7 @@ import { wantsAnswer } from '../questions';
 import { erases, erasesUnasked } from '../readers/erasing';
 import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
-import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
+import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { usesNothingOf } from './account';
 import { askedIn, saidIn } from './asked';
 import { ASKS } from './asks';
@@ -27,7 +27,7 @@ type Done = { readonly found: Found; readonly ids: readonly string[] };
 /** Each part of a message that asks for something is done with the rest, or left open. */
 export function withEveryPart(message: Message, found: Found, ids: readonly string[]): Heard {
   const parts = partsOf(saidIn(message.text));
-  if (parts.length < 2) return { found, open: [] };
+  if (parts.length < 2 || parts.length > MOST_PARTS) return { found, open: [] };
   let done: Done = { found, ids };
   const open: Part[] = [];
   for (const [place, { text }] of parts.entries()) {
@@ -38,6 +38,9 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
   }
   return { found: done.found, open };
 }
+
+/** Who writes a whole list waits too long for each of its parts to be read once more. */
+const MOST_PARTS = 6;
 
 /** "Some people lose weight without cardio." */
 const onlyTells = (text: string | undefined): boolean =>
@@ -68,11 +71,8 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   if (own.some((id) => isExplainedBy(ids, id) || isGuess(id))) return 'done';
   const made = resultOf(alone, asked);
   if (made.explanation.en === STAYS || isAmong(made, result)) return 'done';
+  if (!isAsking && isOnlyTold(alone, made, first, result)) return 'done';
   const isAnswer = !changesAnything(made);
-  // What only tells needs no question back, and what nobody asked no answer beside what was asked.
-  const isAside = first.score < LEAST_HEARD;
-  const isReason = IS_TOLD.test(first.wish) && result.kind === 'explain';
-  if (!isAsking && (alone.kind === 'clarify' || (isAnswer && (isAside || isReason)))) return 'done';
   if (!isAnswer && areOfOneKind(asDone(found), asDone(alone)))
     return usesNothingOf(result, asked) ? 'open' : 'done';
   if (first.score < (isAnswer ? LEAST_ANSWERED : LEAST_DONE)) return 'open';
@@ -82,8 +82,17 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const more = ASKS.test(part.text) || isReady ? { ...asDone(alone), tellsOfMood: false } : asDone(alone);
   return { found: together([asDone(found), more], message), ids: [...ids, ...own] };
 }
+
+/** What only tells needs no question back, and what nobody asked no answer beside what was asked. */
+function isOnlyTold(alone: Found, made: CoachLocalResult, { wish, score }: Scored, whole: CoachLocalResult) {
+  const isReason = IS_TOLD.test(wish) && whole.kind === 'explain';
+  return alone.kind === 'clarify' || (!changesAnything(made) && (score < LEAST_HEARD || isReason));
+}
+
+/** He heard that all is to stay, which needs no word beside a change. */
 const STAYS = KEPT.lines?.[0]?.en;
 const IS_TOLD = /^(?:number:|atgym$)/;
+/** So near to the examples, from told in passing to plainly said, a part has to be: */
 const PLAIN_BY_ITSELF = 0.35;
 const LEAST_TOLD = -0.5;
 const LEAST_HEARD = -0.25;
