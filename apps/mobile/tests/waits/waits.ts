@@ -8,7 +8,7 @@ import { withCloudRecords } from '../../src/domain/cloud/cloud-records';
 import { deriveOperations, makeBacklogAhead } from '../../src/domain/cloud/derive-operations';
 import { READ_BY } from '../../src/domain/cloud/sync/unread';
 import { answerOnPhone } from '../../src/domain/coach/chat/answer';
-import { gettingReady } from '../../src/domain/coach/chat/interpret-coach-local';
+import { gettingReady } from '../../src/domain/coach/chat/getting-ready';
 import { localContext } from '../../src/domain/coach/chat/local-context';
 import { trainingNoticesInTurns } from '../../src/domain/coach/notices/training-notices';
 import { deriveWeeklyReview } from '../../src/domain/coach/review/weekly-review';

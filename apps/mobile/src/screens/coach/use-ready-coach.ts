@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { inSlices, SLICE_OF_LONG_STEPS_MS } from '../../domain/basics/in-slices';
-import { gettingReady } from '../../domain/coach/chat/interpret-coach-local';
+import { gettingReady } from '../../domain/coach/chat/getting-ready';
 import { useAppActions } from '../../store/app-context';
 
 /** Gets the coach ready while the user writes the first message. Each key has its turn in between. */

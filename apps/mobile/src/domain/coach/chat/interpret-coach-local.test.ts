@@ -270,7 +270,7 @@ describe('what nothing came of', () => {
     ['my knee hurts, and I want bigger legs', ['I want bigger legs']],
     ['my knee hurts, I got up early', []],
     ['chest pain, and only half an hour today', []],
-    ['12 week plan for bigger legs, 5 days a week', ['5 days a week']],
+    ['12 week plan for bigger legs, 5 days a week', []],
     ["I'm tired, for two weeks", []],
     ["I'm exhausted, give me a light week", []],
     ['give me a light week, remind me at 7 pm', []],

@@ -63,3 +63,10 @@ export function sessionDayIn(text: string): 'today' | 'tomorrow' | null {
 /** How a sentence about the next workout begins. */
 export const whoseWorkout = (day: 'today' | 'tomorrow' | null): LocalizedText =>
   day === 'tomorrow' ? { ar: 'تمرين بكرة', en: "Tomorrow's" } : { ar: 'تمرين النهارده', en: "Today's" };
+
+/** "Never again", "from now on", "in the whole program": no day that is named beside it holds for it. */
+export const hasOwnTime = (text: string): boolean => FOR_GOOD.test(text);
+const FOR_GOOD = anyOf(
+  /(?<!\p{L})(?:ever|never|always|for good|from now on|any ?more|(?:from|in|off|into) (?:my |the )?(?:whole )?(?:program|plan))(?!\p{L})/u,
+  /(?<!\p{L})(?:ابدا?|نهاييا|خالص|دايما|تاني|علي طول|من هنا ورايح|في اي \p{L}+|(?:من|في|ف) (?:ال)?(?:برنامج|جدول|خطه))(?!\p{L})/u,
+);

@@ -33,7 +33,12 @@ export function isAlike(one: string, other: string): boolean {
 
 /** One record reads all of these, yet "more protein, fewer carbs" are two wishes. */
 const OF_FOOD = /^(?:protein|carbs|diet|kitchen|mealsize)$/;
+/** Two questions want two answers, and two pages are two ways. */
+const OWN_ANSWER = /^(?:talk:ask:|place:|number:|why|what|nextworkout$|week$|memory$|foodfacts$|wrongset$)/;
 
 /** Whether neighbours in a message speak of one wish. */
 export const areOneWish = (one: string, other: string): boolean =>
-  one === other || (isAlike(one, other) && !(OF_FOOD.test(one) && OF_FOOD.test(other)));
+  one === other ||
+  (isAlike(one, other) &&
+    !(OF_FOOD.test(one) && OF_FOOD.test(other)) &&
+    !(OWN_ANSWER.test(one) || OWN_ANSWER.test(other)));

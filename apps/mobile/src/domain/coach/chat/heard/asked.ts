@@ -10,7 +10,7 @@ import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { saysOnlyWhen } from './asks';
 import { withoutMockery } from './mockery';
-import { BEGINS_ASKING, type Part, partsOf, pointsBack, talkBeside } from './parts';
+import { BEGINS_ASKING, type Part, partsOf, pointsBack, SUITS_ME, talkBeside } from './parts';
 import { wishedAfterMeal } from './told-meal';
 import { partOf } from './wished';
 import { wishWith } from './wishes';
@@ -68,9 +68,6 @@ const onlyTells = (clause: string): boolean => {
 const PLAIN_TALK = 0;
 const DISLIKES =
   /(?<!\p{L})(?:hate|can'?t stand|don'?t like|not a fan)(?!\p{L})|(?<!\p{L})(?:[اب]?كره|(?:مش|ما|لا) ب?ا?حب|مبحبش)(?!\p{L})/u;
-
-/** "I'm a woman, is this for me?" asks nothing without the first half. */
-const SUITS_ME = /(?<!\p{L})(?:for me|suits? me|مناسب\p{L}* لي\p{L}?|[يت]ناسبني|[يت]نفعني)(?= *(?:$|[؟?]))/u;
 
 /** A clause that only tells something is no part of the wish beside it. */
 const withoutTalk = (text: string): string => {
@@ -228,16 +225,25 @@ const MUCH_PLAINER = 0.3;
 export const leftOpen = (text: string): readonly Part[] =>
   talkBeside(text).filter((part) => !ONLY_TELLS.test(likeliestWish(part.text).wish));
 
+const WITHOUT_ASIDES: readonly ((said: string) => string)[] = [
+  (said) => said.replace(REASON, ' '),
+  (said) => said.replace(UNCHANGED, ' ').replace(NOT_SO, ' '),
+  withoutGivenUp,
+  (said) => said.replace(AND_THEN_BACK, ' '),
+];
+const [withoutReason, withoutUnchanged, ...others] = WITHOUT_ASIDES;
+
+const plainlySaid = (text: string): string => withoutMockery(withoutTakenBack(withoutCivilities(text)));
+
+/** All that still counts of a folded message, also what is only told. */
+export const saidIn = remembering((text): string => WITHOUT_ASIDES.reduce(without, plainlySaid(text)));
+
 /** What a folded message asks for, without what only stands around it: civilities, reasons, and what is told beside. */
 const askedOf = remembering((text): string => {
-  const plain = withoutMockery(withoutTakenBack(withoutCivilities(text)));
-  return [
-    (said: string) => said.replace(REASON, ' '),
-    (said: string) => said.replace(UNCHANGED, ' ').replace(NOT_SO, ' '),
-    withoutTalk,
-    withoutGivenUp,
-    (said: string) => said.replace(AND_THEN_BACK, ' '),
-  ].reduce(without, wishedAfterMeal(plain) ?? withoutHearsay(plain));
+  const plain = plainlySaid(text);
+  return [withoutReason, withoutUnchanged, withoutTalk, ...others]
+    .filter((leaveOut) => leaveOut !== undefined)
+    .reduce(without, wishedAfterMeal(plain) ?? withoutHearsay(plain));
 });
 
 export function askedIn(message: Message): Message {

@@ -15,7 +15,7 @@ import { countOf, DIGITS } from '../number-words';
 import { anyOf, everywhere } from '../phrases';
 import type { Message } from '../reading';
 import { remembering } from '../remembering';
-import { NOT_OUT, sessionDayIn } from '../session-day';
+import { hasOwnTime, NOT_OUT, sessionDayIn } from '../session-day';
 import { tellsOfOneSession } from '../session-words';
 import { minutesIn, parseWeeks, trainingFrequencyIn, withoutFrequency } from '../time-words';
 import { foodsIn } from './foods';
@@ -63,7 +63,7 @@ const OF_TIME = new RegExp(
 );
 const OF_WEEKS = new RegExp(`${NUMBER} *-?(?:weeks?|wks?|months?|اسابيع|اسبوع|شهور|اشهر|شهر)`, 'u');
 const OF_DAYS = new RegExp(
-  `(${NUMBER}) *-?(?:days?|times|x(?!\\p{L})|workouts|sessions|ايام|ايامي|يوم|مرات|تمارين|تمرينات|حصص)`,
+  `(${NUMBER}) *-?(?:days?|times|x(?!\\p{L})|workouts|sessions|ايام|ايامي|يوم|مرات|تمارين|تمرينات|حصص)(?!\\p{L})`,
   'u',
 );
 /** "5 instead of 4", "not 4": what is given up. */
@@ -245,7 +245,7 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       return APART.test(whole);
     },
     get isOfToday() {
-      return tellsOfOneSession(whole);
+      return tellsOfOneSession(hasOwnTime(text) ? text : whole);
     },
     get isOfWeeks() {
       return OF_DAYS.test(whole) || ANY_WEEKDAY.test(whole);

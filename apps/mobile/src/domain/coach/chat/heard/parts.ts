@@ -1,6 +1,7 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { clauseSpans, isFiller } from '../clauses';
 import { foldMessage } from '../fold-message';
+import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { areOneWish } from './alike';
@@ -52,7 +53,7 @@ const BEGINS_WITH_AND =
   '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اجع\\p{L}*|اقف(?!ل)|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
 /** Before these a second wish may begin, which the examples decide. */
 const MAY_PART = new RegExp(
-  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|دون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس(?! و)|لكن|و|وكم|وهل|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|وكل(?= (?:تمرين|مره|حصه|جلسه))|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا|فانا|فعايز|فمعايا|فلا|فبلاش|فمش|فما|فلازم|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
+  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|دون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس(?! و)|لكن|و|وكم|وهل|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|وكل(?= (?:تمرين|مره|حصه|جلسه))|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا(?= (?:ت\\p{L}{2}|ا?ريد|ابي|ابغي|بدي|عا[يو]ز|ا?حب|بحب|اقدر|استطيع|يوجد))|فانا|فعايز|فمعايا|فلا|فبلاش|فمش|فما|فلازم|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
   'u',
 );
 const JOINERS = new RegExp(
@@ -70,11 +71,14 @@ const isTurn = (before: string, said: string): boolean =>
 
 const isPlain = (said: string): boolean => {
   const { wish, score } = likeliestWish(said);
-  return score >= AS_EXAMPLES && !wish.startsWith('talk:') && !SAYS_HOW.test(said);
+  return score >= AS_EXAMPLES && !wish.startsWith('talk:') && !IS_MANNER.test(said);
 };
 const AS_EXAMPLES = 0.3;
 /** "Make dinners cheaper and quicker." */
-const SAYS_HOW = /^(?:\p{L}+er|ا\p{L}{3})$/u;
+const IS_MANNER = /^(?:\p{L}+er|ا\p{L}{3})$/u;
+
+/** It belongs to what stands before it. */
+export const SAYS_HOW = /^(?:without|من غير|بدون|دون|بلا)(?!\p{L})/u;
 
 type Piece = { readonly text: string; readonly start: number; readonly isClause: boolean };
 
@@ -86,7 +90,7 @@ export const partsOf = remembering((text): readonly Part[] => {
   const pieces = clauseSpans(text).flatMap(piecesOf);
   const [first, ...others] = pieces.length > MOST_PIECES ? [] : pieces;
   // "What is the difference between full body and push, pull, legs?"
-  const isOneQuestion = likeliestWish(text).wish === 'talk:question' || COMPARES.test(text);
+  const isOneQuestion = COMPARES.test(text) || (SUITS_ME.test(text) && wantsAnswer(text));
   if (!first || others.length === 0 || isOneQuestion) return [partAt(text, 0, text.length)];
   const named = [text, ...pieces.map((piece) => piece.text)].flatMap((each) =>
     rankedWishes(each)
@@ -126,6 +130,10 @@ export const partsOf = remembering((text): readonly Part[] => {
 
 /** "What's the difference between big lifts and small ones?" */
 const COMPARES = /(?:difference between|(?:ال)?فرق (?:(?:ايه|ايش|شو|وش|هو) )?بين)[^،,.;!؟?\n]+[؟?. ]*$/u;
+
+/** "I'm a woman, is this for me?" asks nothing without the first half. */
+export const SUITS_ME =
+  /(?<!\p{L})(?:for me|suits? me|مناسب\p{L}* لي\p{L}?|[يت]ناسبني|[يت]نفعني)(?= *(?:$|[؟?]))/u;
 
 /** As finely as it may come apart. */
 export const piecesIn = remembering((text): readonly Part[] =>

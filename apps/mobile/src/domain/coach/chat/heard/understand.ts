@@ -25,6 +25,8 @@ export type Understood = {
   readonly rivals?: readonly Option[];
   /** What it may mean instead, the likeliest first. */
   readonly options: readonly Option[];
+  /** Each of them is wished for, and they can't hold together. */
+  readonly areAtOdds?: boolean;
 };
 
 /** A part of a message that asks for one thing, and what that may be, the likeliest first. */
@@ -43,6 +45,7 @@ export function understand(message: Message): Understood {
   if (found) return { found, ids: all.map(({ id }) => id), rivals, options: [] };
   // "Remind me to drink, and turn all reminders off": of what can't hold together he has to know which.
   return {
+    areAtOdds: true,
     options: all.map((one, place) => ({ ...one, id: idOf(all.map((_, at) => at === place && one)) })),
   };
 }
@@ -187,14 +190,17 @@ const ofOneSubject = (parts: readonly Asked[]): readonly Asked[] =>
 const WORTH_OF_SUBJECT = 0.5;
 
 /** "Away for a week, the hotel has dumbbells": whoever tells what there is trains there, and their gym stays as it is. */
-const withoutTimeOff = (parts: readonly Asked[]): readonly Asked[] =>
-  parts.some(({ wished: [first] }) => first && OF_KIT.test(first.id))
-    ? parts.filter(({ wished: [first] }) => !(first && BESIDE_KIT.test(first.id)))
-    : parts.some(({ wished: [first] }) => first?.id === 'athome')
-      ? parts.filter(({ wished: [first] }) => first?.id !== 'dayoff')
-      : parts.some(({ wished: [first] }) => first?.id === 'missing')
-        ? parts.filter(({ wished: [first] }) => !(first && WHAT_IS_THERE.test(first.id)))
-        : parts;
+const withoutTimeOff = (parts: readonly Asked[]): readonly Asked[] => {
+  const ids = parts.flatMap(({ wished: [first] }) => first?.id ?? []);
+  return parts.filter(({ wished: [first] }) => !first || !isExplainedBy(ids, first.id));
+};
+
+/** Whether a wish is only how another one came about. */
+export function isExplainedBy(ids: readonly string[], id: string): boolean {
+  if (ids.some((other) => OF_KIT.test(other))) return BESIDE_KIT.test(id);
+  if (ids.includes('athome')) return id === 'dayoff';
+  return ids.includes('missing') && WHAT_IS_THERE.test(id);
+}
 const OF_KIT = /^(?:nokit|onlykit)$/;
 const BESIDE_KIT = /^(?:dayoff|havekit|missing|athome)$/;
 /** "No barbell here, only machines." */

@@ -14,6 +14,7 @@ import { unusedBy } from './account';
 import { CONTRARY } from './alike';
 import { ASKS, LAUGHS } from './asks';
 import { type Details, detailsOf } from './details';
+import { isOfSameTime } from './lent-time';
 import { isOpposite } from './opposite';
 import { partsOf } from './parts';
 import { takenBack } from './taken-back';
@@ -202,7 +203,12 @@ export const partOf = (whole: Message, text: string): Message => {
   const { profile, context, day, span } = whole;
   const part = messageOf(text, profile, context);
   const isBesideToday = BESIDE_TODAY.test(likeliestWish(text).wish) && tellsOfToday(whole.text);
-  return { ...part, day: part.day ?? day ?? (isBesideToday ? 'today' : null), span: part.span ?? span };
+  const isLent = (day !== null || span !== undefined) && isOfSameTime(whole, text);
+  return {
+    ...part,
+    day: part.day ?? (isLent ? day : null) ?? (isBesideToday ? 'today' : null),
+    span: part.span ?? (isLent ? span : undefined),
+  };
 };
 /** "Only 20 minutes, and no legs", "slept badly, take it easy on me": how somebody is holds for one workout, as time does. */
 const tellsOfToday = (text: string): boolean =>

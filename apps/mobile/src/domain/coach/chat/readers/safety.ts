@@ -15,6 +15,7 @@ import { hasLasted } from '../danger/since-when';
 import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
 import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
+import { besideWishes, isSumOfWishes } from '../heard/beside-wishes';
 import { ON_DIZZINESS } from '../heard/on-dizziness';
 import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
@@ -40,9 +41,12 @@ type Emergency = 'despair' | 'symptoms';
  * In all of it, and in what stands beside a denial: "no fever" takes nothing from what follows. The chat asks before, while
  * and after it reads a message.
  */
-const emergencyIn = remembering(
-  (text): Emergency | undefined => emergencyAmong(text) ?? emergencyAmong(besideDeniedSigns(text)),
-);
+const emergencyIn = remembering((text): Emergency | undefined => {
+  const found = emergencyAmong(text) ?? emergencyAmong(besideDeniedSigns(text));
+  // A wish beside it may drown a despair, never the signs of a body in trouble.
+  if (!found) return emergencyAmong(besideWishes(text)) === 'despair' ? 'despair' : undefined;
+  return isSumOfWishes(text, (part) => emergencyAmong(part) !== undefined) ? undefined : found;
+});
 
 function emergencyAmong(text: string): Emergency | undefined {
   const serious = seriousPartOf(text);

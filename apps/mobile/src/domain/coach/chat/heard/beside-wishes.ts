@@ -1,0 +1,32 @@
+import { showsPlainSign } from '../danger/plain-signs';
+import { remembering } from '../remembering';
+import { likeliestWish } from '../wishes/likeliest-wish';
+import { partsOf, SAYS_HOW } from './parts';
+import { wishWith } from './wishes';
+
+/** What a folded message tells beside what it plainly wishes, which explains nothing of it: "log my lunch, and my chest is tight". */
+export const besideWishes = remembering((text): string => {
+  const parts = partsOf(text);
+  // A whole list of wishes is read once, else it takes too long.
+  if (parts.length > MOST_PARTS) return text;
+  const others = parts.filter((part) => !isPlainWish(part.text));
+  return others.length < parts.length ? others.map((part) => part.text).join(', ') : text;
+});
+
+const MOST_PARTS = 6;
+
+/** Several plain wishes may hold the words of a danger together, where none of them tells of one. */
+export const isSumOfWishes = (text: string, isDanger: (part: string) => boolean): boolean =>
+  partsOf(text).length > 1 &&
+  besideWishes(text) === '' &&
+  !showsPlainSign(text) &&
+  !partsOf(text).some((part) => isDanger(part.text));
+
+function isPlainWish(text: string): boolean {
+  // "I can't live without coffee."
+  if (SAYS_HOW.test(text)) return false;
+  const { wish, score } = likeliestWish(text);
+  return score >= PLAINLY_WISHED && wishWith(wish) !== undefined && !TELLS_OF_BODY.test(wish);
+}
+const PLAINLY_WISHED = 0.2;
+const TELLS_OF_BODY = /^(?:sore|tired|sleepless|hungry|toofull)(?!\w)/;

@@ -1,0 +1,98 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { expect, it } from 'vitest';
+import { initialState } from '../../../../state/initial-state';
+import { answerOnPhone } from '../answer';
+import { foldMessage } from '../fold-message';
+import { interpretCoachLocal } from '../interpret-coach-local';
+import { localContext } from '../local-context';
+import type { CoachLocalResult } from '../local-result';
+import { changesAnything, holds } from './is-same';
+
+const NOW = '2026-06-10T08:00:00.000Z';
+const STATE = initialState();
+const read = (typed: string) => interpretCoachLocal(typed, STATE.profile, localContext(STATE, NOW));
+const answer = (message: string) => answerOnPhone(STATE, { message, now: NOW, forCloud: false });
+
+/** Typed by other people than the examples. */
+const typed = readFileSync(join(import.meta.dirname, '../../../../../data/unseen-wishes.tsv'), 'utf8')
+  .trimEnd()
+  .split('\n')
+  .map((line) => line.split('\t'))
+  .flatMap(([wish = '', text = '']) => (/^(?:talk(?!:ask)|sore)/.test(wish) ? [] : text))
+  .filter((text) => text.length < 70);
+
+type Known = { readonly text: string; readonly result: CoachLocalResult };
+
+/** What is understood when it is all that is said. */
+function known(text: string): Known | undefined {
+  const { review } = answer(text) ?? {};
+  const result = read(text);
+  const isClear = review && review.choices.length === 0 && review.unhandled.length === 0;
+  return isClear && /^(?:proposal|session|explain)$/.test(result.kind) ? { text, result } : undefined;
+}
+
+const sentencesOf = ({ explanation }: CoachLocalResult): readonly string[] =>
+  explanation.en.split(/(?<=[.!?])\s+/).map((sentence) => sentence.replace(/\.$/, ''));
+
+/** Nothing comes of a wish, and no word is said of it. */
+function isLost({ text, result }: Known, message: string): boolean {
+  const whole = read(message);
+  const { reply, review } = answer(message) ?? {};
+  // He asks which of all is meant.
+  if (!reply || review?.choices.some(({ id }) => id.includes('+'))) return false;
+  if (changesAnything(result) && holds(whole, result)) return false;
+  const said = sentencesOf(result);
+  if (said.join('') !== '' && said.every((sentence) => whole.explanation.en.includes(sentence))) return false;
+  if (result.place && result.place === whole.place) return false;
+  const words = foldMessage(text).split(/\s+/);
+  return !review?.unhandled.some((part) =>
+    foldMessage(part)
+      .split(/\s+/)
+      .some((word) => words.includes(word)),
+  );
+}
+
+const isArabic = (text: string) => /[ء-ي]/.test(text);
+const PAIRS = 40;
+const MOST_LOST = 0.1;
+
+it('does or asks about both of two wishes that are understood alone', () => {
+  const pairs: (readonly [Known, Known, string])[] = [];
+  // Steps without a common divisor bring each with another one every time.
+  for (let place = 0; pairs.length < PAIRS && place < typed.length; place += 1) {
+    const one = known(typed[(place * 37) % typed.length] ?? '');
+    const other = known(typed[(place * 101 + 13) % typed.length] ?? '');
+    if (!one || !other || isArabic(one.text) !== isArabic(other.text)) continue;
+    if (holds(one.result, other.result) || holds(other.result, one.result)) continue;
+    pairs.push([one, other, `${one.text}${isArabic(one.text) ? '، و' : ', and '}${other.text}`]);
+  }
+  const lost = pairs.filter(([one, other, message]) => [one, other].some((each) => isLost(each, message)));
+  expect(pairs).toHaveLength(PAIRS);
+  expect(lost.length / PAIRS, lost.map(([, , message]) => message).join('\n')).toBeLessThan(MOST_LOST);
+});
+
+it.each([
+  ['does creatine cause hair loss, and how do I change the units?', /hair/, /Units/],
+  [
+    'no squats please, and is it ok to train twice a day?',
+    /Leave out: .*squat/,
+    /[Tt]wice|two (?:workouts|sessions)|once a day/,
+  ],
+])('answers a question beside whatever else is said: "%s"', (message, ...said) => {
+  const { reply } = answer(message) ?? {};
+  for (const each of said) expect(reply?.en).toMatch(each);
+});
+
+it('does what is sure, and asks about the rest alone', () => {
+  const { review } = answer('drop one training day and make the others longer') ?? {};
+  expect(review?.proposal ?? review?.actions).not.toBeNull();
+  expect(review?.unhandled).toEqual(['make the others longer']);
+  expect(review?.choices.map(({ name }) => name.en)).toContain('Workout length: 60 min');
+});
+
+it('lends no wish for good the day of another one', () => {
+  const { review } = answer('baby kept me up all night, and never program upright rows for me') ?? {};
+  expect(review?.hints?.sleep).toBe('poor');
+  expect(review?.actions?.actions).toMatchObject([{ kind: 'exercises', exclude: expect.anything() }]);
+});

@@ -1,0 +1,108 @@
+import type { CoachLocalResult } from '../local-result';
+import { wantsAnswer } from '../questions';
+import { erases, erasesUnasked } from '../readers/erasing';
+import type { Found, Message } from '../reading';
+import { resultOf } from '../result-of';
+import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
+import { usesNothingOf } from './account';
+import { askedIn, saidIn } from './asked';
+import { ASKS } from './asks';
+import { changesAnything, holds } from './is-same';
+import { type Part, partAt, partsOf, pointsBack, SAYS_HOW } from './parts';
+import { areOfOneKind, asDone, together } from './together';
+import { isExplainedBy, understand } from './understand';
+import { KEPT } from './wish';
+import { partOf } from './wished';
+import { wishWith } from './wishes';
+
+type Heard = {
+  readonly found: Found;
+  /** What he has to ask about. */
+  readonly open: readonly Part[];
+};
+
+/** What is done so far, and the wishes that it was found by. */
+type Done = { readonly found: Found; readonly ids: readonly string[] };
+
+/** Each part of a message that asks for something is done with the rest, or left open. */
+export function withEveryPart(message: Message, found: Found, ids: readonly string[]): Heard {
+  const parts = partsOf(saidIn(message.text));
+  if (parts.length < 2 || parts.length > MOST_PARTS) return { found, open: [] };
+  let done: Done = { found, ids };
+  const open: Part[] = [];
+  for (const [place, { text }] of parts.entries()) {
+    if (SAYS_HOW.test(text) && onlyTells(parts[place - 1]?.text)) continue;
+    const end = endOf(partOf(message, text), message, done);
+    if (end === 'open') open.push(...placeOf(text, message));
+    else if (end !== 'done') done = end;
+  }
+  return { found: done.found, open };
+}
+
+/** Who writes a whole list waits too long for each of its parts to be read once more. */
+const MOST_PARTS = 6;
+
+/** "Some people lose weight without cardio." */
+const onlyTells = (text: string | undefined): boolean =>
+  text !== undefined && !ASKS.test(text) && wishWith(likeliestWish(text).wish) === undefined;
+
+function placeOf(text: string, message: Message): readonly Part[] {
+  const start = message.text.indexOf(text);
+  if (start < 0) return [];
+  const next = message.text.slice(start + text.length).search(/[\p{L}\p{N}]/u);
+  return [partAt(message.text, start, next < 0 ? message.text.length : start + text.length + next)];
+}
+
+/** How a part ends: nothing is left to do for it, it is done with the rest, or he has to ask. */
+function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 'open' | Done {
+  const [first] = rankedWishes(part.text);
+  const isAsking = ASKS.test(part.text) || wantsAnswer(part.text);
+  const isWish = first !== undefined && wishWith(first.wish) !== undefined;
+  if (!first || (!isWish && !isAsking)) return 'done';
+  if (pointsBack(part.text) && first.score < PLAIN_BY_ITSELF) return 'done';
+  const asked = askedIn(part);
+  const { found: alone, options, ids: own = [] } = understand(asked);
+  const result = resultOf(found, message);
+  if (!alone) {
+    const isDone = options.some((option) => isAmong(option.result, result));
+    return isDone || (!isAsking && first.score < LEAST_TOLD) || options.length === 0 ? 'done' : 'open';
+  }
+  const isGuess = (id: string) => erasesUnasked(id, message.text) || (erases(id) && !isAsking);
+  if (own.some((id) => isExplainedBy(ids, id) || isGuess(id))) return 'done';
+  const made = resultOf(alone, asked);
+  if (made.explanation.en === STAYS || isAmong(made, result)) return 'done';
+  if (!isAsking && isOnlyTold(alone, made, first, result)) return 'done';
+  const isAnswer = !changesAnything(made);
+  if (!isAnswer && areOfOneKind(asDone(found), asDone(alone)))
+    return usesNothingOf(result, asked) ? 'open' : 'done';
+  if (first.score < (isAnswer ? LEAST_ANSWERED : LEAST_DONE)) return 'open';
+  if (alone.kind === 'clarify' || (alone.place && found.place)) return 'open';
+  // Whoever is full of energy and says what to do with it gives no reason.
+  const isReady = alone.hints.todayEnergy === 'high' && first.score >= PLAIN_BY_ITSELF;
+  const more = ASKS.test(part.text) || isReady ? { ...asDone(alone), tellsOfMood: false } : asDone(alone);
+  return { found: together([asDone(found), more], message), ids: [...ids, ...own] };
+}
+
+/** What only tells needs no question back, and what nobody asked no answer beside what was asked. */
+function isOnlyTold(alone: Found, made: CoachLocalResult, { wish, score }: Scored, whole: CoachLocalResult) {
+  const isReason = IS_TOLD.test(wish) && whole.kind === 'explain';
+  return alone.kind === 'clarify' || (!changesAnything(made) && (score < LEAST_HEARD || isReason));
+}
+
+/** He heard that all is to stay, which needs no word beside a change. */
+const STAYS = KEPT.lines?.[0]?.en;
+const IS_TOLD = /^(?:number:|atgym$)/;
+/** So near to the examples, from told in passing to plainly said, a part has to be: */
+const PLAIN_BY_ITSELF = 0.35;
+const LEAST_TOLD = -0.5;
+const LEAST_HEARD = -0.25;
+const LEAST_ANSWERED = 0;
+const LEAST_DONE = 0.1;
+
+/** Whether what would come of a part by itself is in what came of the whole. */
+function isAmong(own: CoachLocalResult, whole: CoachLocalResult): boolean {
+  if (changesAnything(own)) return holds(whole, own);
+  if (own.place) return own.place === whole.place;
+  const said = own.explanation.en.replace(/\.$/, '');
+  return said !== '' && whole.explanation.en.includes(said);
+}

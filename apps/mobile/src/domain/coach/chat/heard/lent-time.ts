@@ -1,0 +1,28 @@
+import { dayOrUtcDay } from '@velmo/contracts';
+import { wantsAnswer } from '../questions';
+import type { Message } from '../reading';
+import { hasOwnTime, sessionDayIn } from '../session-day';
+import { spanIn } from '../spans';
+import { likeliestWish } from '../wishes/likeliest-wish';
+import { type Part, partsOf } from './parts';
+
+/** What is told or asked of a time, and what the time itself is wished for. */
+const KEEPS_ITS_TIME =
+  /^(?:talk|number|place|newplan|dayoff|missed|nextworkout|week|lighterweek|vegetarian)(?!\w)/;
+/** How one is today is no end of what one wants to become. */
+const OF_TODAY =
+  /^(?:tired|energetic|sleepless|sore|minutes|hurry|moretime|crowded|muscletoday|nomuscletoday)(?!\w)/;
+const TO_BECOME = /^(?:grow|lose|gain|size|strength|endurance|tone|maintain)(?!\w)/;
+
+/** Whether the day or the weeks that another part of a message names hold for this part too: "this week no squats, and no lunges". */
+export function isOfSameTime(whole: Message, text: string): boolean {
+  if (hasOwnTime(text)) return false;
+  const holder = partsOf(whole.text).find((part) => namesTime(part, whole));
+  if (!holder || holder.text.includes(text) || text.includes(holder.text)) return true;
+  const { wish } = likeliestWish(holder.text);
+  if (KEEPS_ITS_TIME.test(wish) || wantsAnswer(holder.text)) return false;
+  return !(OF_TODAY.test(wish) && TO_BECOME.test(likeliestWish(text).wish));
+}
+
+const namesTime = ({ text }: Part, { now, profile }: Message): boolean =>
+  sessionDayIn(text) !== null || spanIn(text, dayOrUtcDay(now, profile.timezone)) !== undefined;

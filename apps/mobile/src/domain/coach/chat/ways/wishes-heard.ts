@@ -1,0 +1,35 @@
+import { openBeside } from '../heard/left-out';
+import { respelled } from '../heard/respelled';
+import { termsAsked } from '../heard/subjects/gym-terms';
+import { understand } from '../heard/understand';
+import { partOf } from '../heard/wished';
+import { explained } from '../readers/questions';
+import { type Found, joinTexts, LINES, type Message, readWith } from '../reading';
+import { likeliestWish } from '../wishes/likeliest-wish';
+import type { Way } from './way';
+
+/** "What is a superset?" */
+export const termsExplained: Way = ({ message }) => {
+  const terms = termsAsked(message.text);
+  return terms && { found: readWith([() => explained(joinTexts(terms, LINES))], message) };
+};
+
+/** What the examples are sure of. */
+export const wishesHeard: Way = ({ message, typed, asked, heard }) => {
+  if (!heard?.found) return undefined;
+  const { ids = [], rivals = [] } = heard;
+  const found = (heard.found.kind === 'clarify' && mendedIn(asked)) || heard.found;
+  return { found, ids, rivals, open: openBeside(typed, message, asked, found, ids) };
+};
+
+/** What is wished where only slips of the finger kept it from being understood, which in a long message they never do. */
+export function mendedIn(asked: Message): Found | undefined {
+  // Nobody who is only friendly misspells a wish.
+  const isFriendly = likeliestWish(asked.text).wish.startsWith('talk:chat');
+  if (isFriendly || asked.text.length > LONGEST_MENDED) return undefined;
+  const spelled = respelled(asked.text);
+  const found = spelled === asked.text ? undefined : understand(partOf(asked, spelled)).found;
+  return found?.kind === 'clarify' ? undefined : found;
+}
+
+const LONGEST_MENDED = 300;
