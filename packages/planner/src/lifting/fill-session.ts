@@ -6,6 +6,7 @@ import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
 import { isWeighed, kindOf } from './lift-kinds';
+import { withMostReps } from './loaded-block';
 import type { MuscleNeed } from './muscle-needs';
 import { FOCUS_MUSCLES, hasHadOwn, nextMuscle } from './next-muscle';
 import { isOutgrown } from './outgrown';
@@ -77,7 +78,7 @@ function filledSession(
   const timesAWeek = timesAWeekOf(today);
   const room = roomInWeek(today, planned, isFocusDay);
   const firstDose = (exercise: ExerciseRecord, need: MuscleNeed): Dose => {
-    const dose = doseOf(exercise, need, today, demand);
+    const dose = withMostReps(exercise, doseOf(exercise, need, today, demand), today, demand);
     const most = unprovenIds(today.request).has(exercise.id) ? FEWEST_SETS : mostFirstSets;
     const more = Number(need.isWished && need.state === 'fresh' && !isLight);
     return { ...dose, sets: Math.min(most, dose.sets + more) };
@@ -86,11 +87,10 @@ function filledSession(
     const planned = beside.map((each) => each.exercise);
     return suitability(exercise, planned) <= POINTS_OF_EMPTY_WORK;
   };
-  /** Twenty easy reps without any weight are worth their time only for a muscle that does nothing else today. */
+  /** Twenty easy reps are worth their time only for a muscle that does nothing else today. */
   const isEmptyWork = (exercise: ExerciseRecord, { muscleId }: MuscleNeed, soFar: readonly PlannedLift[]) =>
-    !isWeighed(exercise) &&
     setsPlanned(muscleId, soFar) >= 1 &&
-    (isOutgrown(exercise, today, demand) || isPoor(exercise, []));
+    (isOutgrown(exercise, today, demand) || (!isWeighed(exercise) && isPoor(exercise, [])));
   const picks: PlannedLift[] = [];
   let usualSets = 0;
   const fillFor = (isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1, mostOfBig = 1): void => {
