@@ -25,7 +25,7 @@ const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
   biceps: 0.8,
   triceps: 0.8,
   deltoid_posterior: 0.8,
-  calves: 0.75,
+  calves: 0.85,
   abs: 0.8,
   deltoid_anterior: 0.7,
   spinal_erectors: 0.5,
