@@ -423,8 +423,8 @@ it('writes the weights into a circuit once the log tells them, and asks for no m
     .map(({ workout }) => workout?.plan.blocks ?? []);
   const loadIn = (blocks: typeof first, id: string) =>
     blocks?.find(({ exerciseId }) => exerciseId === id)?.suggestedLoadKg;
-  expect(loadIn(first, 'goblet_squat')).toBeNull();
-  expect(loadIn(second, 'goblet_squat')).toBeGreaterThan(5);
+  expect(loadIn(first, 'single_db_row')).toBeNull();
+  expect(loadIn(second, 'single_db_row')).toBeGreaterThan(5);
   const pushups = second?.find(({ exerciseId }) => exerciseId === 'incline_pushup');
   expect(pushups?.repRange[0]).toBeLessThan(10);
 });

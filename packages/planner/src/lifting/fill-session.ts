@@ -78,7 +78,7 @@ function filledSession(
   const timesAWeek = timesAWeekOf(today);
   const room = roomInWeek(today, planned, isFocusDay);
   const firstDose = (exercise: ExerciseRecord, need: MuscleNeed): Dose => {
-    const dose = withMostReps(exercise, doseOf(exercise, need, today, demand), today, demand);
+    const dose = doseOf(exercise, need, today, demand);
     const most = unprovenIds(today.request).has(exercise.id) ? FEWEST_SETS : mostFirstSets;
     const more = Number(need.isWished && need.state === 'fresh' && !isLight);
     return { ...dose, sets: Math.min(most, dose.sets + more) };
@@ -119,7 +119,9 @@ function filledSession(
       if (dose) {
         usualSets += usual.sets;
         const most = room(exercise, need, picks);
-        picks.push({ exercise, dose: { ...dose, sets: Math.min(dose.sets, most) }, need });
+        const fitting = { ...dose, sets: Math.min(dose.sets, most) };
+        // Long sets don't keep an exercise out, but what follows has less time.
+        picks.push({ exercise, dose: withMostReps(exercise, fitting, today, demand), need });
       } else passed.add(need.muscleId);
     }
   };

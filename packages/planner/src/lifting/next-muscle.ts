@@ -26,11 +26,11 @@ const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
   triceps: 0.8,
   deltoid_posterior: 0.8,
   calves: 0.85,
-  abs: 0.8,
+  abs: 0.9,
   deltoid_anterior: 0.7,
   spinal_erectors: 0.5,
   // They have a turn of their own only where the belly can't bend, and stand in for it.
-  obliques: 0.8,
+  obliques: 0.9,
   traps: 0.5,
   hip_abductors: 0.5,
   adductors: 0.4,
