@@ -372,7 +372,7 @@ it.each([
 ])('leads who has %s on to harder forms', (_kit, items, harderId) => {
   const profile = { experience: 'intermediate', durationMinutes: 45 } as const;
   const strong = { ...ATHLETE, benchKg: 80, kettlebellsKg: [16, 24] };
-  const sessions = sessionsOf({ profile, equipment: placeWith(...items) }, 10, strong);
+  const sessions = sessionsOf({ profile, equipment: placeWith(...items) }, 12, strong);
   expect(sessions.slice(0, 3).flat()).not.toContain(exerciseById(harderId));
   expect(sessions.slice(-9).flat()).toContain(exerciseById(harderId));
 });

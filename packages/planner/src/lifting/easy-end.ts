@@ -5,7 +5,8 @@ import { secondsOf } from '../session-plan';
 import type { Today } from '../today';
 
 const SHORTEST_CARDIO_MINUTES = 10;
-const MOST_CARDIO_MINUTES = 30;
+/** A workout is no longer because somebody has time. */
+const MOST_CARDIO_MINUTES = 15;
 /** Who trains for muscle or strength keeps their legs, and what they have eaten, for that. */
 const LIFTING_GOALS: readonly TrainingGoal[] = ['hypertrophy', 'strength'];
 const FOCUSES_LIKE_LIFTING: readonly string[] = ['strength', 'muscle'];

@@ -24,8 +24,7 @@ const usualExercises = (minutes: number): number => {
   const late = Math.max(0, minutes - 60);
   return Math.ceil((minutes - late) / MINUTES_PER_EXERCISE + late / MINUTES_PER_LATE_EXERCISE);
 };
-/** A small muscle has no second exercise for what it still lacks. */
-const MOST_SETS = { big: 4, small: 5 };
+const MOST_SETS_OF_EXERCISE = 4;
 const HALF_A_SET = 0.5;
 /** Where it puts a sore area to work, and for who does less of everything. */
 export const MOST_SETS_OF_FEW = 3;
@@ -126,9 +125,7 @@ function filledSession(
     }
   };
   const mostSets = ({ exercise }: PlannedLift) =>
-    isForLess || worksSoreArea(exercise, today.profile)
-      ? MOST_SETS_OF_FEW
-      : MOST_SETS[isBigLift(exercise) ? 'big' : 'small'];
+    isForLess || worksSoreArea(exercise, today.profile) ? MOST_SETS_OF_FEW : MOST_SETS_OF_EXERCISE;
   const addMore = (isInTurn: (lift: PlannedLift) => boolean) =>
     addSets(
       picks,
