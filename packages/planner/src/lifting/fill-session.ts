@@ -1,6 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { isBigLift, mainMuscle, olderAdult, worksSoreArea } from '@velmo/training-engine';
+import { isBigLift, mainMuscle, olderAdult, TRUNK_MUSCLES, worksSoreArea } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
@@ -8,7 +8,7 @@ import type { Suitability } from './exercise-choice';
 import { isWeighed, kindOf } from './lift-kinds';
 import { withMostReps } from './loaded-block';
 import type { MuscleNeed } from './muscle-needs';
-import { FOCUS_MUSCLES, hasHadOwn, nextMuscle } from './next-muscle';
+import { FOCUS_MUSCLES, hasHadOwn, isPillar, nextMuscle } from './next-muscle';
 import { isOutgrown } from './outgrown';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek, timesAWeekOf } from './room-in-week';
@@ -25,6 +25,8 @@ const usualExercises = (minutes: number): number => {
   return Math.ceil((minutes - late) / MINUTES_PER_EXERCISE + late / MINUTES_PER_LATE_EXERCISE);
 };
 const MOST_SETS_OF_EXERCISE = 4;
+/** Calves and the side of the shoulders have no second exercise for what they still lack. */
+const MOST_SETS_OF_SMALL = 5;
 const HALF_A_SET = 0.5;
 /** Where it puts a sore area to work, and for who does less of everything. */
 export const MOST_SETS_OF_FEW = 3;
@@ -124,8 +126,11 @@ function filledSession(
       } else passed.add(need.muscleId);
     }
   };
-  const mostSets = ({ exercise }: PlannedLift) =>
-    isForLess || worksSoreArea(exercise, today.profile) ? MOST_SETS_OF_FEW : MOST_SETS_OF_EXERCISE;
+  const mostSets = ({ exercise, need: { muscleId } }: PlannedLift) => {
+    if (isForLess || worksSoreArea(exercise, today.profile)) return MOST_SETS_OF_FEW;
+    const isSmall = !isPillar(muscleId) && !TRUNK_MUSCLES.includes(muscleId);
+    return isSmall ? MOST_SETS_OF_SMALL : MOST_SETS_OF_EXERCISE;
+  };
   const addMore = (isInTurn: (lift: PlannedLift) => boolean) =>
     addSets(
       picks,
@@ -142,11 +147,11 @@ function filledSession(
     return setsPlanned(need.muscleId, soFar) === 0 || !hasHadOwn(need, soFar);
   };
   fillFor((need) => isLeftOut(need) || missingSets(need) >= 1);
+  if (isLight) return picks;
   const isThin = () => planned.length + picks.length < fewestExercisesOf(today);
   fillFor(isThin);
   // Better a second row than a workout of two exercises.
   fillFor(isThin, 2, 2);
-  if (isLight) return picks;
   // Time that is left goes to the main lifts, a set each, then to what the week still lacks. After that the session is over:
   // nobody needs an hour filled because they have one.
   addMore(({ exercise }) => isBigLift(exercise));
