@@ -147,11 +147,11 @@ function filledSession(
     return setsPlanned(need.muscleId, soFar) === 0 || !hasHadOwn(need, soFar);
   };
   fillFor((need) => isLeftOut(need) || missingSets(need) >= 1);
-  if (isLight) return picks;
   const isThin = () => planned.length + picks.length < fewestExercisesOf(today);
   fillFor(isThin);
   // Better a second row than a workout of two exercises.
   fillFor(isThin, 2, 2);
+  if (isLight) return picks;
   // Time that is left goes to the main lifts, a set each, then to what the week still lacks. After that the session is over:
   // nobody needs an hour filled because they have one.
   addMore(({ exercise }) => isBigLift(exercise));
