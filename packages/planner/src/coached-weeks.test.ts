@@ -372,7 +372,7 @@ it.each([
 ])('leads who has %s on to harder forms', (_kit, items, harderId) => {
   const profile = { experience: 'intermediate', durationMinutes: 45 } as const;
   const strong = { ...ATHLETE, benchKg: 80, kettlebellsKg: [16, 24] };
-  const sessions = sessionsOf({ profile, equipment: placeWith(...items) }, 10, strong);
+  const sessions = sessionsOf({ profile, equipment: placeWith(...items) }, 12, strong);
   expect(sessions.slice(0, 3).flat()).not.toContain(exerciseById(harderId));
   expect(sessions.slice(-9).flat()).toContain(exerciseById(harderId));
 });
@@ -434,8 +434,8 @@ it('writes the weights into a circuit once the log tells them, and asks for no m
     .map(({ workout }) => workout?.plan.blocks ?? []);
   const loadIn = (blocks: typeof first, id: string) =>
     blocks?.find(({ exerciseId }) => exerciseId === id)?.suggestedLoadKg;
-  expect(loadIn(first, 'goblet_squat')).toBeNull();
-  expect(loadIn(second, 'goblet_squat')).toBeGreaterThan(5);
+  expect(loadIn(first, 'single_db_row')).toBeNull();
+  expect(loadIn(second, 'single_db_row')).toBeGreaterThan(5);
   const pushups = second?.find(({ exerciseId }) => exerciseId === 'incline_pushup');
   expect(pushups?.repRange[0]).toBeLessThan(10);
 });

@@ -99,11 +99,12 @@ it('leaves who brings workouts along the small exercises that they know', () => 
   expect(calfRaisesAfter('manual')).not.toContain('leg_press_calf_raise');
 });
 
-it('fills the two hours of somebody without kit with what still does them good, and says why it ends early', () => {
+it('fills the two hours of somebody without kit with nothing but a walk, and says why they end early', () => {
   const { body, athlete }: Life = LIVES['a beginner without any kit'];
   const long = { ...body, profile: { ...body.profile, durationMinutes: 120 } };
   for (const { blocks } of sessionsOf({ body: long, athlete })) {
-    expect(blocks.map(({ role }) => role)).toEqual(expect.arrayContaining(['finisher', 'mobility']));
+    const roles = new Set(blocks.map(({ role }) => role));
+    expect(roles).toEqual(new Set(['warmup', undefined, 'finisher', 'cooldown']));
   }
   const reasons = trainedDays(long, athlete, 1).flatMap(({ workout }) => workout?.reasons ?? []);
   expect(reasons).toContainEqual({ code: 'ENOUGH_FOR_TODAY' });

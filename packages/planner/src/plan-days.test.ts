@@ -307,7 +307,7 @@ describe('a workout', () => {
     ['adds the smallest step then', 60, 12, 3, 62.5, 'LOAD_STEP_FROM_ESTIMATED_MAX'],
     ['waits for extra reps where the step is big', 10, 12, 3, 10, 'REPS_EXTENDED_SMALL_STEPS'],
     ['takes the big step after them', 10, 16, 3, 12.5, 'LOAD_STEP_AFTER_EXTRA_REPS'],
-    ['lowers it slowly where it is huge', 7.5, 16, 3, 7.5, 'SLOWER_REPS_UNTIL_NEXT_LOAD'],
+    ['waits for more of them where it is huge', 7.5, 16, 3, 7.5, 'REPS_EXTENDED_SMALL_STEPS'],
     ['leaves a step that is out of reach', 2.5, 25, 3, 2.5, 'SLOWER_REPS_FOR_LOAD'],
     ['stays where going back would be far too light', 10, 6, 3, 10, 'LOAD_HELD_FOR_REP_PROGRESSION'],
     ['goes back at once where the reps fell far short', 100, 5, 3, 92.5, 'LOAD_FROM_OWN_HISTORY'],

@@ -12,7 +12,7 @@ import {
 import { alternativesFor } from '../lifting/alternatives';
 import { type Demand, demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
-import { fillSession, MOST_SETS_OF_SORE } from '../lifting/fill-session';
+import { fillSession, MOST_SETS_OF_FEW } from '../lifting/fill-session';
 import { isWeighed } from '../lifting/lift-kinds';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import { type MuscleNeed, muscleNeeds } from '../lifting/muscle-needs';
@@ -198,7 +198,7 @@ function withMoreSets(
 ): PlannedLift[] {
   const more = picks.map((pick) => {
     const usual = pick.exercise.loadSemantics === 'barTotal' ? MOST_SETS.bar : MOST_SETS.other;
-    const most = worksSoreArea(pick.exercise, today.profile) ? MOST_SETS_OF_SORE : usual;
+    const most = worksSoreArea(pick.exercise, today.profile) ? MOST_SETS_OF_FEW : usual;
     return pick.need.state === 'fresh' &&
       pick.dose.sets < most &&
       !isTrial(pick.exercise, today, demand) &&

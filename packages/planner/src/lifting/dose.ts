@@ -31,6 +31,8 @@ import { isShortSession, isVeryShortSession } from './short-sessions';
 export type Dose = {
   readonly sets: number;
   readonly repRange: [number, number];
+  /** Of a set, where they may be more than usual, since nothing heavier is near. */
+  readonly mostReps?: number;
   readonly restSeconds: number;
   /** Reps in reserve. */
   readonly targetRir: number;
@@ -212,8 +214,10 @@ export function shortSessionRest(minutes: number): number {
   return isShortSession(minutes) ? SHORT_REST_SECONDS : Number.POSITIVE_INFINITY;
 }
 
-export const doseSeconds = (dose: Dose, exercise: ExerciseRecord): number =>
-  estimateBlockSeconds(dose, exercise);
+export const doseSeconds = (dose: Dose, exercise: ExerciseRecord): number => {
+  const [fewest, most] = dose.repRange;
+  return estimateBlockSeconds({ ...dose, repRange: [fewest, dose.mostReps ?? most] }, exercise);
+};
 
 /** Where no weight can be chosen, the reps follow from how hard the movement is by itself. */
 function repRangeOf(

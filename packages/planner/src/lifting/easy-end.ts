@@ -1,17 +1,15 @@
 import type { TrainingGoal } from '@velmo/contracts';
 import { type PlanBlock, type ReasonToken, resolveTrainingMix } from '@velmo/training-engine';
 import { cardioBlock } from '../light/cardio-session';
-import { mobilityBlocks } from '../light/drill-sessions';
 import { secondsOf } from '../session-plan';
 import type { Today } from '../today';
 
 const SHORTEST_CARDIO_MINUTES = 10;
-const MOST_CARDIO_MINUTES = 30;
+/** A workout is no longer because somebody has time. */
+const MOST_CARDIO_MINUTES = 15;
 /** Who trains for muscle or strength keeps their legs, and what they have eaten, for that. */
 const LIFTING_GOALS: readonly TrainingGoal[] = ['hypertrophy', 'strength'];
 const FOCUSES_LIKE_LIFTING: readonly string[] = ['strength', 'muscle'];
-const SHORTEST_MOBILITY_SECONDS = 240;
-const MOST_MOBILITY_SECONDS = 600;
 /** Who is done so much earlier wonders why. */
 const WORTH_A_WORD_SECONDS = 900;
 
@@ -21,17 +19,15 @@ export type EasyEnd = { readonly blocks: readonly PlanBlock[]; readonly reasons:
 export const NO_END: EasyEnd = { blocks: [], reasons: [] };
 
 /**
- * What a coach does with the time that the muscles have no more use for: some easy cardio, then drills, and a word on why the
- * rest is free. Who wants to lift and nothing else just goes home.
+ * What a coach does with the time that the muscles have no more use for: some easy cardio, and a word on why the rest is free. Who
+ * wants to lift and nothing else just goes home.
  */
 export function easyEnd(today: Today, planned: readonly PlanBlock[], seconds: number): EasyEnd {
   const { warmupMinutes, cooldownMinutes } = resolveTrainingMix(today.profile, today.now);
   const wantsExtras = warmupMinutes + cooldownMinutes > 0;
   const cardio = wantsExtras ? easyCardio(today, planned, seconds) : [];
-  const left = seconds - secondsOf(cardio);
-  const drills = wantsExtras ? easyDrills(today, planned, left) : [];
-  const isEarly = left - secondsOf(drills) >= WORTH_A_WORD_SECONDS;
-  return { blocks: [...cardio, ...drills], reasons: isEarly ? [{ code: 'ENOUGH_FOR_TODAY' }] : [] };
+  const isEarly = seconds - secondsOf(cardio) >= WORTH_A_WORD_SECONDS;
+  return { blocks: cardio, reasons: isEarly ? [{ code: 'ENOUGH_FOR_TODAY' }] : [] };
 }
 
 function easyCardio(today: Today, planned: readonly PlanBlock[], seconds: number): PlanBlock[] {
@@ -53,14 +49,4 @@ function easyCardio(today: Today, planned: readonly PlanBlock[], seconds: number
       : null;
   if (!block || planned.some(({ exerciseId }) => exerciseId === block.exerciseId)) return [];
   return [{ ...block, role: 'finisher', reasons: [{ code: 'EASY_CARDIO_AT_END' }] }];
-}
-
-function easyDrills(today: Today, planned: readonly PlanBlock[], seconds: number): PlanBlock[] {
-  const hasDrills = planned.some(({ role }) => role === 'mobility');
-  if (hasDrills || seconds < SHORTEST_MOBILITY_SECONDS) return [];
-  const taken = new Set(planned.map(({ exerciseId }) => exerciseId));
-  const time = Math.min(MOST_MOBILITY_SECONDS, seconds);
-  return mobilityBlocks(today, time, 'mobility', 'EASY_DRILLS_AT_END').filter(
-    ({ exerciseId }) => !taken.has(exerciseId),
-  );
 }

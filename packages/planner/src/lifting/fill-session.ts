@@ -1,16 +1,17 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { isBigLift, mainMuscle, olderAdult, worksSoreArea } from '@velmo/training-engine';
+import { isBigLift, mainMuscle, olderAdult, TRUNK_MUSCLES, worksSoreArea } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
 import { isWeighed, kindOf } from './lift-kinds';
+import { withMostReps } from './loaded-block';
 import type { MuscleNeed } from './muscle-needs';
-import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
+import { FOCUS_MUSCLES, hasHadOwn, isPillar, nextMuscle } from './next-muscle';
 import { isOutgrown } from './outgrown';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
-import { type RoomInWeek, roomInWeek } from './room-in-week';
+import { type RoomInWeek, roomInWeek, timesAWeekOf } from './room-in-week';
 import { isShortSession, isVeryShortSession } from './short-sessions';
 import { unprovenIds } from './too-heavy';
 import { isTrial } from './trial';
@@ -24,13 +25,16 @@ const usualExercises = (minutes: number): number => {
   return Math.ceil((minutes - late) / MINUTES_PER_EXERCISE + late / MINUTES_PER_LATE_EXERCISE);
 };
 const MOST_SETS_OF_EXERCISE = 4;
-/** Where it puts a sore area to work. */
-export const MOST_SETS_OF_SORE = 3;
+/** Calves and the side of the shoulders have no second exercise for what they still lack. */
+const MOST_SETS_OF_SMALL = 5;
+const HALF_A_SET = 0.5;
+/** Where it puts a sore area to work, and for who does less of everything. */
+export const MOST_SETS_OF_FEW = 3;
 const LIGHT_SHARE = 0.75;
 const POINTS_OF_EMPTY_WORK = -2.5;
 
 /** With fewer exercises than these a session leaves out half of the body, or of its part. */
-const FEWEST_OF_SESSION = { short: 3, usual: 4 };
+const fewestExercisesOf = ({ profile }: Today): number => (isShortSession(profile.durationMinutes) ? 3 : 4);
 
 /**
  * Exercise after exercise for the muscle that needs it most, beside those already planned, until the time is full or the
@@ -45,8 +49,7 @@ export function fillSession(
   // In the shortest sessions a second exercise is worth more than a third set.
   if (isVeryShortSession(durationMinutes)) return fill(FEWEST_SETS);
   const usual = fill(Number.POSITIVE_INFINITY);
-  const fewest = FEWEST_OF_SESSION[isShortSession(durationMinutes) ? 'short' : 'usual'];
-  if (planned.length + usual.length >= fewest) return usual;
+  if (planned.length + usual.length >= fewestExercisesOf(today)) return usual;
   const wider = fill(FEWEST_SETS);
   return wider.length > usual.length ? wider : usual;
 }
@@ -73,21 +76,22 @@ function filledSession(
   const time = seconds * Math.min(1, demand.volume) * share;
   const isFocusDay = needs.length <= FOCUS_MUSCLES;
   const isVeryShort = isVeryShortSession(today.profile.durationMinutes);
+  const timesAWeek = timesAWeekOf(today);
   const room = roomInWeek(today, planned, isFocusDay);
   const firstDose = (exercise: ExerciseRecord, need: MuscleNeed): Dose => {
     const dose = doseOf(exercise, need, today, demand);
     const most = unprovenIds(today.request).has(exercise.id) ? FEWEST_SETS : mostFirstSets;
-    return { ...dose, sets: Math.min(most, dose.sets) };
+    const more = Number(need.isWished && need.state === 'fresh' && !isLight);
+    return { ...dose, sets: Math.min(most, dose.sets + more) };
   };
   const isPoor = (exercise: ExerciseRecord, beside: readonly PlannedLift[]) => {
     const planned = beside.map((each) => each.exercise);
     return suitability(exercise, planned) <= POINTS_OF_EMPTY_WORK;
   };
-  /** Twenty easy reps without any weight are worth their time only for a muscle that does nothing else today. */
+  /** Twenty easy reps are worth their time only for a muscle that does nothing else today. */
   const isEmptyWork = (exercise: ExerciseRecord, { muscleId }: MuscleNeed, soFar: readonly PlannedLift[]) =>
-    !isWeighed(exercise) &&
     setsPlanned(muscleId, soFar) >= 1 &&
-    (isOutgrown(exercise, today, demand) || isPoor(exercise, []));
+    (isOutgrown(exercise, today, demand) || (!isWeighed(exercise) && isPoor(exercise, [])));
   const picks: PlannedLift[] = [];
   let usualSets = 0;
   const fillFor = (isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1, mostOfBig = 1): void => {
@@ -116,41 +120,43 @@ function filledSession(
       if (dose) {
         usualSets += usual.sets;
         const most = room(exercise, need, picks);
-        picks.push({ exercise, dose: { ...dose, sets: Math.min(dose.sets, most) }, need });
+        const fitting = { ...dose, sets: Math.min(dose.sets, most) };
+        // Long sets don't keep an exercise out, but what follows has less time.
+        picks.push({ exercise, dose: withMostReps(exercise, fitting, today, demand), need });
       } else passed.add(need.muscleId);
     }
   };
-  const isFull = ({ exercise, dose }: PlannedLift) =>
-    worksSoreArea(exercise, today.profile) && dose.sets >= MOST_SETS_OF_SORE;
+  const mostSets = ({ exercise, need: { muscleId } }: PlannedLift) => {
+    if (isForLess || worksSoreArea(exercise, today.profile)) return MOST_SETS_OF_FEW;
+    const isSmall = !isPillar(muscleId) && !TRUNK_MUSCLES.includes(muscleId);
+    return isSmall ? MOST_SETS_OF_SMALL : MOST_SETS_OF_EXERCISE;
+  };
   const addMore = (isInTurn: (lift: PlannedLift) => boolean) =>
     addSets(
       picks,
-      (lift) => isInTurn(lift) && !isTrial(lift.exercise, today, demand) && !isFull(lift),
+      (lift) => isInTurn(lift) && !isTrial(lift.exercise, today, demand) && lift.dose.sets < mostSets(lift),
       time,
       room,
     );
+  /** What a muscle lacks of its week, as far as it is for today: the last day isn't to find everything done. */
   const missingSets = ({ muscleId, doneSets, weeklySets }: MuscleNeed) =>
-    weeklySets - doneSets - setsPlanned(muscleId, [...planned, ...picks]);
-  const isUntrained = ({ muscleId }: MuscleNeed) => setsPlanned(muscleId, [...planned, ...picks]) === 0;
-  fillFor((need) => isUntrained(need) || missingSets(need) >= 1);
-  if (isVeryShort) fillFor(() => true);
-  // Another set or even a second small exercise of a kind is better than a muscle that misses its sets.
-  for (const isForBigLifts of isLight ? [] : [true, false]) {
-    const isInTurn = ({ exercise, need }: PlannedLift) =>
-      isBigLift(exercise) === isForBigLifts && missingSets(need) >= 1;
-    addMore(isInTurn);
-  }
-  // Two raises for one shoulder are for who wants it to grow.
-  const { experience, goal } = today.profile;
-  const isForSize = planned.length === 0 && goal === 'hypertrophy' && experience !== 'beginner';
-  if (isForSize) fillFor((need) => missingSets(need) >= 1, 2);
-  fillFor(() => true);
-  // A day for the back alone has time for a second row.
-  if (isFocusDay && !isLight) fillFor(() => true, 2, 2);
-  // Time that is left goes to the big lifts, a set each, then to the others, then to the big lifts that had none.
-  for (const isForBigLifts of isLight || isForLess ? [] : [true, false, true]) {
-    addMore(({ exercise }) => isBigLift(exercise) === isForBigLifts);
-  }
+    Math.min(weeklySets - doneSets, Math.ceil(weeklySets / timesAWeek(muscleId))) -
+    setsPlanned(muscleId, [...planned, ...picks]);
+  const isLeftOut = (need: MuscleNeed) => {
+    const soFar = [...planned, ...picks];
+    return setsPlanned(need.muscleId, soFar) === 0 || !hasHadOwn(need, soFar);
+  };
+  fillFor((need) => isLeftOut(need) || missingSets(need) >= 1);
+  const isThin = () => planned.length + picks.length < fewestExercisesOf(today);
+  fillFor(isThin);
+  // Better a second row than a workout of two exercises.
+  fillFor(isThin, 2, 2);
+  if (isLight) return picks;
+  // Time that is left goes to the main lifts, a set each, then to what the week still lacks. After that the session is over:
+  // nobody needs an hour filled because they have one.
+  addMore(({ exercise }) => isBigLift(exercise));
+  let isMore = true;
+  while (isMore) isMore = addMore(({ need }) => missingSets(need) > HALF_A_SET);
   return picks;
 }
 
@@ -220,22 +226,29 @@ function fittingDose(dose: Dose, exercise: ExerciseRecord, secondsLeft: number):
   return undefined;
 }
 
-/** One more set for those in turn that have the fewest, as far as the time and the week go. */
+/** One more set for those in turn that have the fewest, as far as the time and the week go; whether there was one. */
 function addSets(
   lifts: PlannedLift[],
   isInTurn: (lift: PlannedLift) => boolean,
   seconds: number,
   room: RoomInWeek,
-): void {
-  const inTurn = lifts.filter(isInTurn);
+): boolean {
+  const withMore = ({ dose, ...lift }: PlannedLift): PlannedLift => ({
+    ...lift,
+    dose: { ...dose, sets: dose.sets + 1 },
+  });
+  const hasRoom = (lift: PlannedLift) => {
+    const cost = secondsOfPicks([withMore(lift)]) - secondsOfPicks([lift]);
+    return (
+      lift.need.state === 'fresh' &&
+      room(lift.exercise, lift.need, lifts) >= 1 &&
+      secondsOfPicks(lifts) + cost <= seconds
+    );
+  };
+  const inTurn = lifts.filter((lift) => isInTurn(lift) && hasRoom(lift));
   const fewestSets = Math.min(...inTurn.map(({ dose }) => dose.sets));
   for (const lift of inTurn) {
-    const { exercise, dose, need } = lift;
-    const more = { ...dose, sets: dose.sets + 1 };
-    const isFull =
-      need.state !== 'fresh' || more.sets > MOST_SETS_OF_EXERCISE || room(exercise, need, lifts) < 1;
-    const cost = doseSeconds(more, exercise) - doseSeconds(dose, exercise);
-    if (isFull || dose.sets > fewestSets || secondsOfPicks(lifts) + cost > seconds) continue;
-    lifts[lifts.indexOf(lift)] = { ...lift, dose: more };
+    if (lift.dose.sets === fewestSets && hasRoom(lift)) lifts[lifts.indexOf(lift)] = withMore(lift);
   }
+  return inTurn.length > 0;
 }

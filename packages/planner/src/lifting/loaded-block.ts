@@ -13,11 +13,9 @@ import {
   plannedLoadStepKg,
   type ReasonToken,
   reasonsThatHold,
-  SLOW_LOWERING,
   sameStartingLiftMovement,
   smartWarmupCount,
   startingLiftPrescription,
-  type Tempo,
   takesExternalLoad,
   warmupSetsFor,
 } from '@velmo/training-engine';
@@ -42,7 +40,6 @@ type Load = {
   readonly repRange: [number, number];
   readonly reasons: readonly ReasonToken[];
   readonly suggestion?: LoadSuggestion;
-  readonly tempo?: Tempo;
 };
 
 const REP_DAY_CODES: Readonly<Record<RepDay, string>> = {
@@ -79,11 +76,17 @@ const repsToLeadUpTo = ({ repRange: [reps] }: PlanBlock, dose: Dose): number =>
 const HEALED_DAYS = 7;
 const HEALED_RIR = 3;
 
+/** A dose that knows how many reps the log leads to, which take their time. */
+export const withMostReps = (exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Dose => ({
+  ...dose,
+  mostReps: loadFor(exercise, dose, today, demand).repRange[1],
+});
+
 /** The finished block of an exercise, with the load that the user's own past tells. */
 export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today, demand: Demand): PlanBlock {
   const hasJustHealed = hasHealedSince(Date.parse(today.now) - HEALED_DAYS * MS_PER_DAY, exercise, today);
   const dose = hasJustHealed ? { ...usual, targetRir: Math.max(HEALED_RIR, usual.targetRir) } : usual;
-  const { kg, repRange, reasons, suggestion, tempo = dose.tempo } = loadFor(exercise, dose, today, demand);
+  const { kg, repRange, reasons, suggestion } = loadFor(exercise, dose, today, demand);
   return {
     exerciseId: exercise.id,
     sets: dose.sets,
@@ -92,8 +95,8 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
     targetRir: reasons.includes(FIRST_TIME) ? Math.max(FIRST_TIME_RIR, dose.targetRir) : dose.targetRir,
     suggestedLoadKg: kg,
     durationSeconds: dose.durationSeconds,
-    ...(tempo && { tempo }),
-    estimatedSeconds: doseSeconds(dose, exercise),
+    ...(dose.tempo && { tempo: dose.tempo }),
+    estimatedSeconds: doseSeconds({ ...dose, mostReps: repRange[1] }, exercise),
     sidePolicy: adaptiveSide(exercise, today.profile.adaptiveLimits).sidePolicy,
     reasons: [
       ...dose.reasons,
@@ -172,8 +175,7 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
     return {
       kg: own.kg,
       repRange: own.repRange,
-      reasons: [own.reason, ...(own.isSlow ? [{ code: 'SLOWER_REPS_UNTIL_NEXT_LOAD' }] : [])],
-      ...(own.isSlow && { tempo: SLOW_LOWERING }),
+      reasons: [own.reason],
       suggestion: suggestionFor(exercise, { ...dose, repRange: own.repRange }, own.kg, 'history', {
         loadKg: own.last.kg,
         reps: asDone(own.last).fewestReps,

@@ -82,7 +82,7 @@ const SHARE_FOR_SIZE = 0.6;
 
 /** Arms that push wheels all day need what draws the shoulders back, rather than more of what lifts them. */
 const SHARE_ON_WHEELS: Readonly<Partial<Record<MuscleId, number>>> = {
-  deltoid_posterior: 1.5,
+  deltoid_posterior: 2,
   deltoid_lateral: 0.6,
 };
 

@@ -1,5 +1,5 @@
 import type { MuscleId } from '@velmo/contracts';
-import { mainMuscle } from '@velmo/training-engine';
+import { mainMuscle, TRUNK_MUSCLES } from '@velmo/training-engine';
 import type { MuscleNeed } from './muscle-needs';
 import { type PlannedLift, setsPlanned } from './planned-lift';
 
@@ -25,12 +25,12 @@ const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
   biceps: 0.8,
   triceps: 0.8,
   deltoid_posterior: 0.8,
-  calves: 0.75,
-  abs: 0.8,
+  calves: 0.85,
+  abs: 0.9,
   deltoid_anterior: 0.7,
   spinal_erectors: 0.5,
   // They have a turn of their own only where the belly can't bend, and stand in for it.
-  obliques: 0.8,
+  obliques: 0.9,
   traps: 0.5,
   hip_abductors: 0.5,
   adductors: 0.4,
@@ -55,9 +55,8 @@ const TURN_OF_WISHED = 0.1;
 
 /** Sets beyond these do little more for a muscle in one session. */
 const MOST_SETS = 8;
-const MOST_SETS_OF_FOCUS = 14;
-/** A third exercise for the trunk or the calves would be for nobody. */
-const MOST_TURNS_OF_SMALL = 2;
+/** A second exercise for the belly, the calves or the side of the shoulders is only for who wants more of them. */
+const MOST_TURNS_OF_SMALL = { usual: 1, wished: 2 };
 /** A day for so few muscles may hold more for each. */
 export const FOCUS_MUSCLES = 3;
 
@@ -71,11 +70,10 @@ export function nextMuscle(
   isFocusDay: boolean,
   isVeryShort = false,
 ): MuscleNeed | undefined {
-  const isOpen = ({ muscleId }: MuscleNeed) =>
-    isFocusDay
-      ? setsPlanned(muscleId, picks) < MOST_SETS_OF_FOCUS
-      : setsPlanned(muscleId, picks) < MOST_SETS &&
-        (isPillar(muscleId) || turnsOf(muscleId, picks) < MOST_TURNS_OF_SMALL);
+  const isOpen = ({ muscleId, isWished }: MuscleNeed) =>
+    isFocusDay ||
+    (setsPlanned(muscleId, picks) < MOST_SETS &&
+      (isPillar(muscleId) || turnsOf(muscleId, picks) < MOST_TURNS_OF_SMALL[isWished ? 'wished' : 'usual']));
   const open = needs.filter(isOpen);
   const lack = (need: MuscleNeed) => lackOf(need, picks);
 
@@ -127,14 +125,17 @@ function inTurns(
   open: readonly MuscleNeed[],
   picks: readonly PlannedLift[],
 ): MuscleNeed | undefined {
-  const hasHadOwn = ({ muscleId, wasServed }: MuscleNeed) => wasServed || turnsOf(muscleId, picks) > 0;
-  if (!next || !hasHadOwn(next)) return next;
+  if (!next || !hasHadOwn(next, picks)) return next;
   const directions = [PUSH, PULL].find((muscles) => muscles.includes(next.muscleId)) ?? [];
   const waiting = open.find(
-    (need) => directions.includes(need.muscleId) && !hasHadOwn(need) && need.weight >= next.weight,
+    (need) => directions.includes(need.muscleId) && !hasHadOwn(need, picks) && need.weight >= next.weight,
   );
   return waiting ?? next;
 }
+
+/** Whether an exercise of this week, or one of today's, is there for the muscle itself. */
+export const hasHadOwn = ({ muscleId, wasServed }: MuscleNeed, picks: readonly PlannedLift[]): boolean =>
+  wasServed || turnsOf(muscleId, picks) > 0;
 
 /** Whether a lift of this week was there for the muscle, or for one that shares its pillar. */
 const isPillarServed = ({ muscleId }: MuscleNeed, needs: readonly MuscleNeed[]): boolean => {
@@ -154,9 +155,13 @@ function missingPillars(needs: readonly MuscleNeed[], picks: readonly PlannedLif
     .flatMap((muscleId) => needs.find((need) => need.muscleId === muscleId) ?? []);
 }
 
-const turnsOf = (muscleId: MuscleId, picks: readonly PlannedLift[]): number =>
-  picks.filter(({ exercise, need }) => need.muscleId === muscleId || mainMuscle(exercise) === muscleId)
-    .length;
+/** The belly and the sides of the trunk take turns with each other. */
+const turnsOf = (muscleId: MuscleId, picks: readonly PlannedLift[]): number => {
+  const muscles = TRUNK_MUSCLES.includes(muscleId) ? TRUNK_MUSCLES : [muscleId];
+  return picks.filter(({ exercise, need }) =>
+    [need.muscleId, mainMuscle(exercise)].some((id) => id !== undefined && muscles.includes(id)),
+  ).length;
+};
 
 /** Share of the week's sets that a muscle still has to get; below 0 where it has had more. */
 const lackOf = (

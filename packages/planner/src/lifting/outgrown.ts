@@ -1,13 +1,12 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { mostHeldKg, SLOW_SHARE } from '@velmo/training-engine';
-import { styleOf, type Today } from '../today';
+import type { Today } from '../today';
 import type { Demand } from './demand';
 import { heavierLoad, MOST_REPS, mostRepsFor } from './heavier-load';
 import { isWeighed } from './lift-kinds';
-import { nextLoadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { isVeryShortSession } from './short-sessions';
-import { loadRatio } from './strength';
 
 /** Who holds all that one can hold before the chest needs no more reps of it. */
 const REPS_WITH_HEAVIEST = 15;
@@ -16,16 +15,20 @@ const REPS_WITH_HEAVIEST = 15;
 export const isOutgrown = (exercise: ExerciseRecord, today: Today, demand: Demand): boolean =>
   timesFull(exercise, today, demand)[0] === true;
 
+/** Slow reps make nobody stronger for long; after so many weeks they are done as usual again, until something harder comes. */
+const SLOW_DAYS = 28;
+
 /**
- * Slow reps stand in for the load that isn't there, from the session after the first full one on; null as long as there is
- * one to take.
+ * Slow reps stand in for the load that isn't there, for some weeks from the session after the first full one on; null as long
+ * as there is one to take.
  */
 export function slowReps(exercise: ExerciseRecord, today: Today, demand: Demand): 'begin' | 'goOn' | null {
   if (exercise.demands.includes('explosive') || demand.isLightOn(today.now)) return null;
   // Slow ones on one side after the other would fill the shortest sessions alone.
   if (exercise.unilateral && isVeryShortSession(today.profile.durationMinutes)) return null;
   const first = timesFull(exercise, today, demand).lastIndexOf(true);
-  if (first < 0) return null;
+  const firstMs = pastSessions(exercise, today, demand)[first]?.atMs;
+  if (firstMs === undefined || Date.parse(today.now) - firstMs > SLOW_DAYS * MS_PER_DAY) return null;
   return first === 0 ? 'begin' : 'goOn';
 }
 
@@ -52,25 +55,6 @@ export const asDone = (session: PastSession): PastSession =>
         fewestReps: Math.round(SLOW_SHARE * session.fewestReps),
       }
     : session;
-
-/** Who has done so many with a load doesn't do ever more of them until one goes that is so many times heavier. */
-const LONG_SET_REPS = 15;
-const FAR_STEP = 1.3;
-
-/** Whether a load is lowered slowly by now, on the long way to the next one. */
-export const isSlowUntilNext = (
-  kg: number,
-  sessions: readonly PastSession[],
-  exercise: ExerciseRecord,
-  today: Today,
-): boolean =>
-  sessions.some((session) => session.kg === kg && session.fewestReps >= LONG_SET_REPS) &&
-  exercise.loadSemantics !== 'assistance' &&
-  !exercise.demands.includes('explosive') &&
-  today.profile.goal !== 'endurance' &&
-  // Rounds for time have long sets and no slow ones.
-  styleOf(today) !== 'crossfit' &&
-  loadRatio(kg, nextLoadAtHand(kg, exercise, today), exercise) > FAR_STEP;
 
 /** Of each session with the present load, the latest first, whether it was full; none where there is more to take. */
 function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): readonly boolean[] {

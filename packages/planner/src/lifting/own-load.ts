@@ -6,7 +6,6 @@ import {
   type ProgressionPolicy,
   progressionPolicy,
   type ReasonToken,
-  SLOW_SHARE,
   worksSoreArea,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -23,7 +22,7 @@ import {
   RIR_BEYOND_SCALE,
 } from './heavier-load';
 import { isNextLoad, loadAtHand } from './loads-at-hand';
-import { isSlowUntilNext, sessionsAtPace, slowReps } from './outgrown';
+import { sessionsAtPace, slowReps } from './outgrown';
 import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { atMostReps, MOST_RIR_SHORT, repsNextTime, repsWithReserve } from './reps-next-time';
@@ -37,8 +36,6 @@ export type OwnLoad = {
   readonly reason: ReasonToken;
   /** The logged session that it rests on. */
   readonly last: PastSession;
-  /** Whether each rep is lowered slowly, since the next load is far. */
-  readonly isSlow: boolean;
 };
 
 type Lift = {
@@ -53,7 +50,7 @@ type Lift = {
   /** The last ones of any kind, which tell together how strong somebody is. */
   readonly latest: readonly PastSession[];
 };
-type NextLoad = Omit<OwnLoad, 'isSlow' | 'last'>;
+type NextLoad = Omit<OwnLoad, 'last'>;
 
 /** As a share of those on a lighter day, at the least. */
 const HEAVY_DAY_REPS = 0.6;
@@ -116,17 +113,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   // Who has never logged less has no lighter bar.
   const barKg = emptyBarKg(exercise, today.equipment);
   const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);
-  const isSlow =
-    slowReps(exercise, today, demand) === null &&
-    !demand.isLightOn(today.now) &&
-    isSlowUntilNext(kg, sessions, exercise, today);
-  const repRange = isSlow ? slowRange(next.repRange) : next.repRange;
-  return { ...next, kg, repRange, last: known, isSlow };
-}
-
-function slowRange([usual]: readonly [number, number]): [number, number] {
-  const low = Math.round(SLOW_SHARE * usual);
-  return [low, low + EXTRA_REPS];
+  return { ...next, kg, last: known };
 }
 
 /** The heavy day before a lighter one asked for fewer reps than that. */

@@ -12,6 +12,8 @@ const MOST_SETS = DEFAULT_CONFIG.maxWeeklyExposure;
 const MOST_OF_TARGET = 1.6;
 /** On the only day of a muscle, such as one for the arms, which rows and presses have trained before. */
 const MOST_OF_TARGET_OF_FOCUS = 2.2;
+/** More for one muscle in a single workout only make it sore. */
+const MOST_SETS_OF_DAY = 12;
 /** Of what the days of a muscle would have if they shared alike. */
 const MOST_OF_SHARE = 1.05;
 /** Where it only helps. */
@@ -43,7 +45,7 @@ export function roomInWeek(today: Today, planned: readonly PlannedLift[], isFocu
         const most = isWanted ? Math.min(MOST_SETS, mostOfTarget * need.weeklySets) : MOST_SETS;
         const earlier = done.get(muscleId) ?? 0;
         const ofShare = isWanted ? MOST_OF_SHARE : mostOfHelper;
-        const today = Math.ceil((ofShare * most) / timesAWeek(muscleId));
+        const today = Math.min(MOST_SETS_OF_DAY, Math.ceil((ofShare * most) / timesAWeek(muscleId)));
         const sets = setsPlanned(muscleId, [...planned, ...picks]);
         return (Math.min(most - earlier, today) - sets) / workFor(muscleId, exercise);
       });
@@ -79,7 +81,7 @@ const trains = ({ muscles }: SplitSlot, muscleId: MuscleId): boolean =>
   muscles.includes(muscleId) || (muscleId === 'glutes' && muscles.includes('quadriceps'));
 
 /** On how many days of the user's split a muscle is trained. */
-function timesAWeekOf(today: Today): (muscleId: MuscleId) => number {
+export function timesAWeekOf(today: Today): (muscleId: MuscleId) => number {
   const slots = splitOf(today).slots.filter(({ muscles }) => muscles.length > 0);
   const { profile } = today;
   const days = liftingDays(profile, profile.scheduledWeekdays.length) / Math.max(1, slots.length);

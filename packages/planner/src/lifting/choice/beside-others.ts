@@ -12,6 +12,7 @@ export const besideOthers = (
   trunkTwice(exercise, planned, choice) +
   secondHipThrust(exercise, planned, choice) +
   secondOverhead(exercise, planned, choice) +
+  secondRaise(exercise, planned, choice) +
   secondHeavyBack(exercise, planned, choice) +
   backAfterHinge(exercise, planned, choice) -
   keptFromOthers(exercise, planned, choice);
@@ -29,6 +30,10 @@ const secondHipThrust: Beside = (exercise, planned) =>
 /** Of two triceps extensions one has the arms behind the head, whatever is in the hands. */
 const secondOverhead: Beside = (exercise, planned) =>
   isBehindHead(exercise) && planned.some(isBehindHead) ? -2 : 0;
+
+/** An arm that is raised to the side does the same work with a dumbbell, a cable or a band. */
+const secondRaise: Beside = ({ pattern }, planned) =>
+  pattern === 'shoulder_abduction' && planned.some((each) => each.pattern === pattern) ? NEVER : 0;
 
 const isBehindHead = ({ demands, pattern }: ExerciseRecord): boolean =>
   pattern === 'elbow_extension' && demands.includes('strainedShoulder');

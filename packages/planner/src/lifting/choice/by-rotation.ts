@@ -22,8 +22,8 @@ const FAMILIAR_DAYS = 42;
 const DAYS_TO_REST = 1.3;
 /** There are so many ways to train the trunk that nobody needs the same one on each day. */
 const DAYS_OF_SAME_TRUNK = 3.5;
-/** So often within so many days is each time, for who trains on every other day. */
-const EACH_TIME = { times: 4, days: 10.5 };
+/** Who has done a lift so often within so many days does another one for its muscle next. */
+const EACH_TIME = { times: 2, days: 6 };
 const DAYS_BETWEEN_DEADLIFTS = 3.5;
 const DAYS_BETWEEN_HINGES = 2.5;
 /** Whoever lowers their whole body by the hamstrings feels it for days. */
