@@ -165,7 +165,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Not your training style yet': 'ليس أسلوب تمرينك بعد',
   "What's this block?": 'ما هذه المرحلة؟',
   'Without a meet, your plan repeats base → strength → peak, with lighter weeks in between.':
-    'دون بطولة تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف، حسب مجموعاتك.',
+    'دون بطولة تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف.',
   'Back and whole body: how ready you are after the heavy lifts of the last 7 days. At 75% or more, you can lift heavy; under 50%, a lighter day is better.':
     'جاهزية الظهر والجسم كله: نحسبها من الرفعات الثقيلة في آخر ٧ أيام. من ٧٥٪ فأكثر يمكنك رفع وزن ثقيل، وتحت ٥٠٪ يكون اليوم الأخف أفضل.',
   'you lifted heavy in the last 48 h': 'رفعت أوزانًا ثقيلة خلال آخر ٤٨ ساعة',
@@ -230,7 +230,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
   "You have a meet: the plan gets you ready for it and calculates your attempts from your sets, so there's no separate test.":
     'لديك بطولة: تجهّزك الخطة لها وتحسب محاولاتك من مجموعاتك، فلا اختبار منفصل.',
-  'Reps only (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
+  'Several lighter reps (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
   'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: إن كان تكرارًا واحدًا قريبًا من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
   'Before testing: have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks down.':
@@ -238,7 +238,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Before testing: have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
-  'Test my max': 'اختبر أقصى وزن أرفعه',
+  'Test my max': 'اختبر أقصى وزن ترفعه',
   "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
     'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وإن كنت متعبًا يومها أجّلناه.',
   "Each lift's first heavy day in the next two weeks. On a tired day it waits.":
