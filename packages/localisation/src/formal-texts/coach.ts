@@ -1196,7 +1196,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No sets in the last 8 weeks. Target: {target} sets a week.':
     'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
   'main lifts stay, support exercises change': 'الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
-  'How does it feel now?': 'كيف تشعر الآن؟',
+  'How are you feeling now?': 'كيف تشعر الآن؟',
   'How is the new meal plan?': 'ما رأيك في خطة الطعام الجديدة؟',
   "How's the new focus going?": 'ما رأيك في التركيز الجديد؟',
   "How's the change going?": 'ما رأيك في التعديل؟',
