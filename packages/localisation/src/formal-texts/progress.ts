@@ -276,7 +276,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'التقط الصور في المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
   "Couldn't share the picture. You can still share it as text.":
     'لم نتمكن من مشاركة الصورة. يمكنك مشاركة الملخص مكتوبًا.',
-  Worked: 'تمرّنت',
+  Worked: 'عضلات أساسية',
   'Strength rank': 'رتبة القوة',
   "Men's table": 'جدول الرجال',
   "Women's table": 'جدول النساء',
@@ -290,7 +290,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other Velmo users. We take your best working set of the last year: without pain, and up to {value1}.':
     'نقسم أقصى وزن متوقع لك على وزنك ونقارنه بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة: دون ألم، وحتى {value1}.',
   Confusing: 'غير واضح',
-  Trained: 'تمرّنت',
+  Trained: 'درّبتها',
   'Muscles trained': 'العضلات التي مرّنتها',
   'Workout saved.': 'حُفظ التمرين.',
   'Nice work! Workout saved. New record: {value1}.': 'أحسنت! حُفظ التمرين، مع رقم جديد في {value1}.',

@@ -201,9 +201,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'you did one rep at your max in the last 8 weeks': 'أديت تكرارًا واحدًا بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does the lift stall?': 'أين تتعثر الرفعة؟',
   'Not set • once you pick a point, a support exercise works on it for 6 weeks':
-    'لم تختر نقطة بعد • عندما تختارها، يعمل عليها تمرين مساعد ٦ أسابيع',
+    'لم تختر بعد • اختر نقطة لنضيف لها تمرينًا مساعدًا ٦ أسابيع',
   'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
-    'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل التمرين المساعد على تلك النقطة ٦ أسابيع.',
+    'اختر النقطة التي تتباطأ عندها الرفعة، ونضيف لها تمرينًا مساعدًا ٦ أسابيع.',
   'How weights are set': 'كيف تُحدد الأوزان؟',
   '% of max': 'نسبة من الوزن الأقصى',
   'Your squat': 'نوع السكوات',
@@ -285,18 +285,18 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'هذا هو الأسلوب الافتراضي. تختار هدفك وأيامك وتقسيمك من «البرنامج».',
   'Exercises with your own weight, one level harder at a time, plus skills.':
     'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات.',
-  'You train at home or in a park, or want a handstand or muscle-up.':
-    'تتمرن في البيت أو في حديقة عامة، أو تريد تعلّم الوقوف على اليدين أو الماسل أب.',
+  'Anyone who trains at home or in a park, or wants a handstand or muscle-up.':
+    'كل من يتمرن في البيت أو في حديقة عامة، أو يريد تعلّم الوقوف على اليدين أو الماسل أب.',
   'Your goal changes to Calisthenics, and your split depends on how many days you train. You start with a 2-minute level check.':
     'يصبح هدفك «الكالستنكس»، ويتحدد التقسيم بعدد أيام تمرينك. وتبدأ باختبار مستوى في دقيقتين.',
-  'You want pull-ups and push-ups in levels, and weights for your legs.':
-    'تريد العقلة والضغط على مستويات، وتمرين ساقيك بالأثقال.',
+  'Anyone who wants pull-ups and push-ups in levels, and weights for the legs.':
+    'كل من يريد العقلة والضغط على مستويات، وتمرين ساقيه بالأثقال.',
   'You choose which muscles to train with bodyweight and which with weights, on the same day or on different days.':
     'تختار العضلات التي تمرّنها بوزن جسمك والتي تمرّنها بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
-  'You like hard and varied workouts, or train at a CrossFit gym.':
-    'تحب التمارين الشاقة والمتنوعة، أو تتمرن في نادي كروس فت.',
+  'Anyone who likes hard and varied workouts, or trains at a CrossFit gym.':
+    'كل من يحب التمارين الشاقة والمتنوعة، أو يتمرن في نادي كروس فت.',
   'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة.',
-  'You want to lift heavier, or have a meet.': 'تريد رفع أوزان أثقل، أو لديك بطولة.',
+  'Anyone who wants to lift heavier, or has a meet.': 'كل من يريد رفع أوزان أثقل، أو لديه بطولة.',
   'Workouts start with the three lifts; your weights come from your maxes.':
     'يبدأ كل تمرين بالرفعات الثلاث، وتُحسب أوزانه من أقصى ما ترفعه.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":

@@ -659,8 +659,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'اختر العدد، ونضع أيامه المعتادة. يمكنك تغييرها في الأسفل إن أردت.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
   'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before you train legs.':
-    'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
-  'Long run about {long} min. The week is a suggestion.': 'جري طويل نحو {long} د. هذا توزيع مقترح.',
+    'الجري الطويل: حوالي {long} د • الجري السريع: {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
+  'Long run about {long} min. The week is a suggestion.': 'الجري الطويل: حوالي {long} د. هذا توزيع مقترح.',
   'Add {value1} as a catch-up day': 'أضف {value1} يومًا للتعويض',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from your last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
