@@ -104,7 +104,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Search settings': 'ابحث في الإعدادات',
   'Shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.':
     'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. وما تسجّله يُحفظ دائمًا على الهاتف أولًا.',
-  'Sign in under “Your account” to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
+  'Sign in under “Your account” to sync.': 'سجّل الدخول من «حسابك» للمزامنة.',
   "We'll try again on our own. The last try failed: ": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
   'Changed differently on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'احتفظ بتعديلي',
@@ -122,8 +122,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the country. Try again.": 'لم نتمكن من حفظ البلد. حاول مجددًا.',
   Detected: 'حدّدناه تلقائيًا',
   'Updates by itself when you travel.': 'يتغيّر من تلقاء نفسه عند سفرك.',
-  "We don't know your country yet, so we use Egypt for now. You can choose it here.":
-    'لا نعرف بلدك بعد، لذلك نستخدم مصر الآن. يمكنك اختياره هنا.',
+  "We don't know your country yet, so we use Egypt for now. You can choose your country here.":
+    'لا نعرف بلدك بعد، لذلك نستخدم مصر الآن. يمكنك اختيار بلدك هنا.',
   "Chosen by you, so it won't change by itself. Pick “Automatic” to detect it again.":
     'اخترته أنت، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لاكتشافه مجددًا.',
   'Other countries': 'بلدان أخرى',
@@ -132,7 +132,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'يغيّر أسماء التمارين العربية فقط. ومع «تلقائي» ترى الأسماء الشائعة في النوادي بحسب لهجتك أو بلدك.',
   'Choose the country whose gym words you know': 'اختر البلد الذي تعرف أسماء تمارينه',
   'Names differ from gym to gym, and nobody from the country has checked these yet. An exercise without a local name shows its common Arabic name.':
-    'تختلف الأسماء من نادٍ إلى آخر، ولم يراجع هذه أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي الشائع.',
+    'تختلف الأسماء من نادٍ إلى آخر، ولم يراجعها أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي الشائع.',
   "Couldn't save the gym words. Try again.": 'لم نتمكن من حفظ أسماء التمارين. حاول مجددًا.',
   'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
     'صور التمارين الأساسية موجودة في التطبيق. تنزل الفيديوهات حين تفتحها وتبقى على هاتفك، فتعمل لاحقًا دون إنترنت.',
@@ -140,14 +140,14 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'فيديوهات هذا الإصدار ليست على الخادم بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
     'موفّر البيانات في أندرويد مفعّل: لن تنزل الفيديوهات من تلقاء نفسها عبر بيانات الهاتف.',
-  "When the storage is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards that space.":
+  "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards it.":
     'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع من هذه المساحة.',
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
-  "Off: today's and this week's downloads wait for Wi-Fi.":
-    'متوقف: تنزيلات اليوم وهذا الأسبوع تنتظر الواي فاي.',
+  "When this is off, today's and this week's downloads wait for Wi-Fi.":
+    'عند إيقافه تنتظر تنزيلات اليوم وهذا الأسبوع الواي فاي.',
   'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الهاتف',
-  'Off: on mobile data a video loads when you tap it.':
-    'متوقف: عبر بيانات الهاتف ينزل الفيديو عند الضغط عليه.',
+  'When this is off, a video loads on mobile data only if you tap it.':
+    'عند إيقافه لا ينزل الفيديو عبر بيانات الهاتف إلا إذا ضغطت عليه.',
   "Chosen by you • doesn't change with your phone's language": 'اخترتها أنت • لا تتغير مع لغة الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
@@ -367,7 +367,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   '{have} of {total} available': 'الموجود: {have} من {total}',
   'Trap/hex bars are usually 20–30 kg.': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
   'Safety squat bars are usually 25–30 kg.': 'يزن السيفتي بار غالبًا ٢٥–٣٠ كجم.',
-  'Preferred exercises (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
+  'Favourites (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
   '{value1} of consistency! Keep it going at your pace.': '{value1} من الالتزام! واصل بالوتيرة التي تناسبك.',
   '{word} lifted': 'مجموع ما رفعته ({word})',
   Volume: 'حجم التمرين',
@@ -450,7 +450,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة في التطبيق خلال دقيقة',
   English: 'الإنجليزية',
   'Used by the plan: {load} ({source})': 'تعتمد الخطة على: {load} ({source})',
-  'Ask Kivo to change the extra work for a muscle': 'اطلب من كيفو أن يغيّر مقدار تمرين عضلة',
   'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
   'Tour done!': 'انتهت الجولة!',
   'You train {value1} a week, and you start today.': 'تتمرن بمعدل {value1} في الأسبوع، واليوم هو البداية.',

@@ -23,7 +23,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لم ترتح هذه العضلات تمامًا بعد: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
   'Go lighter here, and be careful with any pain or soreness you told us about.':
     'خفّف عليها اليوم، وراعِ أي ألم سجّلته.',
-  'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data. Pain and strong soreness matter more than the number.':
+  "The number from 0 to 100 is for planning only; it doesn't measure your recovery. Grey means no data. Pain and strong soreness matter more than the number.":
     'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، ولا يقيس الاستشفاء. اللون الرمادي يعني أنه لا توجد بيانات. والألم أهم من الرقم، وكذلك الألم الشديد بعد التمرين.',
   "Weight × reps is an estimate from your log. It doesn't measure muscle growth, and the same weight can be harder on another machine.":
     'الوزن × التكرارات تقدير من سجلك. لا يقيس نمو العضلات، وقد يكون الوزن نفسه أصعب على جهاز آخر.',
@@ -834,7 +834,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   standing: 'واقفًا',
   'The log is cleared.': 'حُذف السجل.',
   'about right': 'كما ينبغي',
-  'How sore is it?': 'ما شدة ألم ما بعد التمرين؟',
+  'How sore is it?': 'ما شدة ألمها بعد التمرين؟',
   'No soreness logged for it': 'لم تسجّل لها ألمًا بعد التمرين',
   'Nothing logged for this muscle lately': 'لم تسجّل لها شيئًا في هذه الفترة',
   'Make it a rest day': 'اجعله يوم راحة',

@@ -1196,7 +1196,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No sets in the last 8 weeks. Target: {target} sets a week.':
     'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
   'main lifts stay, support exercises change': 'الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
-  'How does it feel now?': 'كيف تشعر الآن؟',
+  'How are you feeling now?': 'كيف تشعر الآن؟',
   'How is the new meal plan?': 'ما رأيك في خطة الطعام الجديدة؟',
   "How's the new focus going?": 'ما رأيك في التركيز الجديد؟',
   "How's the change going?": 'ما رأيك في التعديل؟',
@@ -1529,7 +1529,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "In the workout, tap the three dots beside the exercise and choose “Warm-up set”. It doesn't count in your records.":
     'أثناء التمرين اضغط النقاط الثلاث بجانب اسم الحركة واختر «مجموعة إحماء». ولا تُحتسب في أرقامك الشخصية.',
   'why this number of sets': 'سبب عدد المجموعات',
-  'Each muscle gets a number of sets a week, spread over your days, exercises and time. So a single exercise often has only two or three. Want more? Tap “Add Set” under the exercise.':
+  'Each muscle gets a number of sets a week, spread over your days, exercises and time. So a single exercise often has only two or three. Want more? Tap “Add set” under the exercise.':
     'لكل عضلة عدد من المجموعات في الأسبوع، موزع على أيامك وتمارينك ووقتك، لذلك لا يأخذ التمرين الواحد غالبًا إلا مجموعتين أو ثلاثًا. تريد المزيد؟ اضغط «مجموعة» تحت التمرين.',
   'the plate calculator': 'حاسبة الأقراص',
   'There is a plate calculator. On a barbell exercise, tap the three dots, then “How to log the weight”, then “Plates per side”. 100 kg with a 20 kg bar, for example, is 40 kg on each side.':
@@ -1757,7 +1757,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بجانب «الإحماء» في التمرين تجد «تخطّي». الإحماء اختياري، لكن ٣ دقائق من الحركة تهيّئ جسمك.',
   'Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan will allow for it.':
     'نعم، للنساء والرجال على السواء: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',
-  'In the workout, tap “Add Set” below the last set: you get a new row with the same numbers.':
+  'In the workout, tap “Add set” below the last set: you get a new row with the same numbers.':
     'في التمرين اضغط «مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
   'Under “Workout”, start an “Empty workout”. Then tap “Add exercise”, choose walking or other cardio, and enter the minutes. Start here:':
     'في «التمرين» ابدأ «تمرين فارغ». ثم اضغط «أضف تمرينًا» واختر المشي أو أي كارديو، واكتب الدقائق. من هنا:',

@@ -872,7 +872,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
   'Targets saved. You can change them any time.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
   "Couldn't save your targets. Try again.": 'لم تُحفظ الأهداف. حاول مجددًا.',
-  'Reviewed ({n})': 'ما راجعته ({n})',
+  'Reviewed ({n})': 'اقتراحات راجعتها ({n})',
   'This is how I understood you. Check it before you confirm.': 'هكذا فهمت طلبك. راجعه قبل أن توافق.',
   'Koshary, ful, sushi…': 'كشري، فول، سوشي…',
   'Two fingers': 'إصبعان',
@@ -1161,7 +1161,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Open my weight log': 'افتح سجل وزني',
   'A smaller amount': 'كمية أقل',
   'Your new plan is ready': 'خطتك الجديدة جاهزة',
-  Helped: 'ساعدت',
+  Helped: 'عضلات مساعدة',
   'Logging to {slot}. Change the meal': 'التسجيل في {slot}. تغيير الوجبة',
   'Usually 140–185 g with the liquid; ≈ 110–130 g after draining':
     'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',

@@ -277,7 +277,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'التقط الصور في المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
   "Couldn't share the picture. You can still share it as text.":
     'لم نتمكن من مشاركة الصورة. يمكنك مشاركة الملخص مكتوبًا.',
-  Worked: 'تمرّنت',
+  Worked: 'عضلات أساسية',
   'Strength rank': 'رتبة القوة',
   "Men's table": 'جدول الرجال',
   "Women's table": 'جدول النساء',
@@ -291,10 +291,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other Velmo users. We take your best working set of the last year: without pain, and up to {value1}.':
     'نقسم أقصى وزن متوقع لك على وزنك ونقارنه بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة: دون ألم، وحتى {value1}.',
   Confusing: 'غير واضح',
-  Trained: 'تمرّنت',
+  Trained: 'درّبتها',
   'Muscles trained': 'العضلات التي مرّنتها',
   'Workout saved.': 'حُفظ التمرين.',
-  'Nice work! Workout saved, plus a new record on {value1}.': 'أحسنت! حُفظ التمرين، مع رقم جديد في {value1}.',
+  'Nice work! Workout saved. New record: {value1}.': 'أحسنت! حُفظ التمرين، مع رقم جديد في {value1}.',
   'We saved what happened. See a doctor before any other workout.':
     'سجّلنا ما حدث. راجع طبيبًا قبل أي تمرين آخر.',
   'Close recap': 'أغلق الملخص',
@@ -310,7 +310,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'هذه خبرتك التدريبية من مجموعاتك المسجّلة، وليست قياسًا لحجم العضلة.',
   "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
     'هدف العضلة يحسب عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يمرّنها.',
-  'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
+  'We compare your estimated max ÷ bodyweight with published strength tables. Not a ranking of users.':
     'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
   'We use your best working set of up to {value1} without pain, from the last 365 days.':
     'نحسبها من أفضل مجموعة أساسية لك دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا.',
@@ -628,7 +628,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The photos are too large or missing. Retake them.': 'الصور كبيرة أو ناقصة. أعد التصوير.',
   'Close to your last rep': 'قريبة من آخر تكرار تستطيعه',
   'Reps you could have added (average)': 'تكرارات كان بإمكانك إضافتها (متوسط)',
-  'Total weight lifted': 'مجموع الوزن',
+  'Total weight lifted': 'مجموع ما رفعته',
   'Weight lifted in all': 'مجموع ما رفعته',
   'Weight lifted per workout': 'مجموع ما رفعته في كل تمرين',
 };

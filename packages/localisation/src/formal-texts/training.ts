@@ -369,7 +369,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Set up your plan': 'جهّز خطتك',
   "What kind of workout would you like? I'll go by your recovery and the equipment you have.":
     'أي تمرين تريد أن أجهّز لك؟ سأراعي استشفاءك والأجهزة المتاحة لديك.',
-  'Pick muscles on the map': 'اختر العضلات على الخريطة',
+  'On the map': 'على الخريطة',
+  'Why this split?': 'لماذا هذا التقسيم؟',
   "A quick pick is for today's workout only. Your plan stays the same.":
     'الاختيار السريع لتمرين اليوم فقط. تبقى خطتك كما هي.',
   'In progress': 'جارٍ الآن',
@@ -432,7 +433,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your week would look like this:': 'سيبدو أسبوعك هكذا:',
   'Use this program': 'استخدم هذا البرنامج',
   'Undo: back to my old program': 'تراجع: العودة إلى برنامجي القديم',
-  'Run days go into your training mix as easy cardio. You can change them in Extras.':
+  'Run days count as easy cardio in your plan. You can change them in Extras.':
     'تدخل أيام الجري في تمارينك على أنها كارديو هادئ. يمكنك تغييرها من «الإضافات».',
   'One side at a time': 'كل جانب على حدة',
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
@@ -539,13 +540,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'من سن ٦٠ تُنهي المجموعة دائمًا وأنت قادر على تكرار آخر على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
     'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
-  "{value1} of 20 routines • saved on this phone and synced with your account. If space runs out, we'll tell you in Account.":
-    '{value1} من ٢٠ روتينًا • محفوظة على هذا الهاتف وتتزامن مع حسابك. وإذا امتلأت المساحة فسنخبرك في «الحساب».',
+  "{value1} of 20 routines • saved on this phone and synced with your account. If space runs out, we'll tell you in Settings.":
+    '{value1} من ٢٠ روتينًا • محفوظة على هذا الهاتف وتتزامن مع حسابك. وإذا امتلأت المساحة فسنخبرك في «الإعدادات».',
   'Your changes will be lost. The saved routine stays as it is.':
     'ستفقد تعديلاتك. يبقى الروتين المحفوظ كما هو.',
   "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، لذلك ستفقده.',
-  '“Save” keeps your routine as it is. “Review & start” adds the weights from your last time, and you can still edit while you train.':
-    '«احفظ» يحفظ الروتين كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
+  '“Save routine” keeps it as it is. “Review & start” adds the weights from your last time, and you can still edit while you train.':
+    '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}. سيتبعه تمرينك القادم.',
   'The videos of {count} play with no internet.': 'متاح دون إنترنت: {count}.',
@@ -620,7 +621,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
   'Saved, but your Ramadan schedule is off.': 'حُفظ، لكن جدول رمضان متوقف.',
   'Move to {value1}': 'انقله إلى {value1}',
-  '{value1} is now a training day this week.': 'أصبح {value1} يوم تمرين هذا الأسبوع.',
+  '{value1} is now a training day this week.': 'ستتمرن {value1} أيضًا هذا الأسبوع.',
   'When you start a routine, sets and rest stay as you saved them. Only the weights come from your log.':
     'حين تبدأ روتينًا، تبقى المجموعات والراحة كما حفظتها. الأوزان فقط تأتي من سجلك.',
   'Who for?': 'لمن؟',
@@ -658,8 +659,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'اختر العدد، ونضع أيامه المعتادة. يمكنك تغييرها في الأسفل إن أردت.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
   'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before you train legs.':
-    'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
-  'Long run about {long} min. The week is a suggestion.': 'جري طويل نحو {long} د. هذا توزيع مقترح.',
+    'الجري الطويل: حوالي {long} د • الجري السريع: {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
+  'Long run about {long} min. The week is a suggestion.': 'الجري الطويل: حوالي {long} د. هذا توزيع مقترح.',
   'Add {value1} as a catch-up day': 'أضف {value1} يومًا للتعويض',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from your last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',

@@ -144,7 +144,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
   'Only the warm-up is logged': 'لا شيء مسجّل إلا الإحماء',
   'You excluded this exercise. Swap it, or just leave it out.':
-    'استبعدت هذا التمرين. بدّله، أو أزله دون بديل.',
+    'استبعدت هذا التمرين. استبدله، أو أزله دون بديل.',
   'Just leave it out': 'أزله دون بديل',
   "What isn't here?": 'ما الذي لا يوجد هنا؟',
   "We'll remove it from this place's equipment and stop planning its exercises here.":
@@ -193,8 +193,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.':
     'الاحتياطي (RIR) = كم تكرارًا إضافيًا كنت تستطيع أداءه. أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
   'First rest:': 'أول راحة:',
-  "It starts on its own after each set. We'll tell you when it's over.":
-    'تبدأ تلقائيًا بعد كل مجموعة. سنخبرك عند انتهائها.',
+  "Rest starts on its own after each set. We'll tell you when it's over.":
+    'تبدأ الراحة تلقائيًا بعد كل مجموعة. سنخبرك عند انتهائها.',
   "Use your phone's keyboard instead": 'استخدم لوحة مفاتيح الهاتف بدلًا منها',
   Previous: 'السابق',
   'Nothing from last time to copy': 'لا أرقام من المرة السابقة لنسخها',

@@ -55,13 +55,14 @@ type WhyThisSplitProps = {
 };
 
 function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
-  const { name, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const filled = useFilledText();
-  const names = { split: name(split), days };
+  const splitName = name(split);
+  const names = { split: locale === 'en' ? splitName.toLowerCase() : splitName, days };
   return (
     <ExplainLink
       label={text('ليه كده؟', 'Why?')}
-      title={filled('ليه {split}؟', 'Why {split}?', names)}
+      title={text('ليه التقسيمة دي؟', 'Why this split?')}
       okLabel={text('تمام', 'OK')}
       lines={[
         isAutomatic
@@ -71,7 +72,7 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
               names,
             )
           : filled(
-              'انت اخترت {split}. لو عايزنا نختار حسب أيامك، اختار «اختارلي».',
+              'انت اخترت «{split}». لو عايزنا نختار حسب أيامك، اختار «اختارلي».',
               'You chose {split}. Pick “Choose for me” to match it to your days.',
               names,
             ),

@@ -106,7 +106,7 @@ function useGreetingLine({ result, trouble }: RecapGreetingProps): string {
   const exercise = name(record.name);
   return text(
     `عاش! التمرين اتحفظ، ورقم جديد في ${exercise} كمان.`,
-    `Nice work! Workout saved, plus a new record on ${exercise}.`,
+    `Nice work! Workout saved. New record: ${exercise}.`,
   );
 }
 

@@ -54,10 +54,7 @@ function NewRecord({ item }: { readonly item: Of<'record'> }) {
       <About what={text('رقم شخصي جديد', 'New personal record')} of={exerciseId} />
       <News size={40}>{lifted}</News>
       <Detail>
-        {text(
-          `أقصى وزن متوقع لمرة واحدة: ${current} • كان ${previous}`,
-          `Estimated one-rep max: ${current} • was ${previous}`,
-        )}
+        {text(`أقصى وزن متوقع: ${current} • كان ${previous}`, `Estimated max: ${current} • was ${previous}`)}
       </Detail>
       <Why id="e1rm" label={text('الرقم ده بيتحسب إزاي؟', 'How is this number calculated?')} />
     </>

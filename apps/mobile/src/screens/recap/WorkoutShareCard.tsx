@@ -129,7 +129,7 @@ function Content({ shown, room, ...card }: ContentProps) {
             showCaption={false}
             selected={muscles.primary}
             secondary={muscles.secondary}
-            legend={{ primary: text('اشتغلت', 'Worked'), secondary: text('ساعدت', 'Helped') }}
+            legend={{ primary: text('عضلات أساسية', 'Worked'), secondary: text('عضلات مساعدة', 'Helped') }}
           />
         )}
       </View>

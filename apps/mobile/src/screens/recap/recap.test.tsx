@@ -49,7 +49,7 @@ test('the highlights come one by one, once, and then the page', async () => {
   press('Next');
   expect(screen.getByText('gems from this workout')).toBeTruthy();
   press('Done');
-  expect(await screen.findByText(/plus a new record on Barbell bench press/)).toBeTruthy();
+  expect(await screen.findByText(/New record: Barbell bench press/)).toBeTruthy();
   expect(screen.getByRole('group', { name: 'Duration 60 minutes' })).toBeTruthy();
   expect(screen.getByRole('group', { name: 'Weight lifted 450 kg' })).toBeTruthy();
   await waitFor(() => expect(current().resultsRevealed).toEqual([ID]));

@@ -126,7 +126,7 @@ function Worth({
         <Pressable
           role="button"
           aria-label={spokenLabel(
-            `${text('أقصى وزن متوقع', 'Estimated one-rep max')} ${estimate} ${unitWord(unit, text)}`,
+            `${text('أقصى وزن متوقع', 'Estimated max')} ${estimate} ${unitWord(unit, text)}`,
           )}
           hitSlop={{ top: 12, bottom: 12, left: 8, right: 8 }}
           onPress={onExplain}

@@ -24,7 +24,7 @@ export const QUESTIONS: readonly Question[] = Object.freeze([
     id: 'photo',
     question: { ar: 'أسجّل أكل بالصورة', en: 'Log food with a photo' },
     answer: {
-      ar: 'من صفحة الأكل: «سجّل أكل» ← الكاميرا. التقدير بيتعدّل قبل الحفظ.',
+      ar: 'من صفحة الأكل: «سجّل أكل» ← الكاميرا. تقدر تعدّل التقدير قبل ما تحفظ.',
       en: 'Food tab: Log food → camera. You can edit the estimate before saving.',
     },
     href: '/food',

@@ -193,8 +193,8 @@ function RestTip({ isFirst }: { readonly isFirst: boolean }) {
       title={text('أول راحة ليك:', 'First rest:')}
       why={{ id: 'rest', label: text('ليه الراحة دي؟', 'Why this rest?') }}
       body={text(
-        'بتبدأ لوحدها بعد كل مجموعة. هننبّهك لما تخلص.',
-        "It starts on its own after each set. We'll tell you when it's over.",
+        'الراحة بتبدأ لوحدها بعد كل مجموعة. هننبّهك لما تخلص.',
+        "Rest starts on its own after each set. We'll tell you when it's over.",
       )}
     />
   );

@@ -43,7 +43,7 @@ export function FirstLoad({ lift, first, isAssisted }: FirstLoadProps) {
       {startKg !== null && !isAssisted && (
         <Row style={{ justifyContent: 'space-between' }}>
           <Label subtle size={13} style={{ flexShrink: 1 }}>
-            {text('أقصى وزن متوقع', 'Estimated one-rep max')}
+            {text('أقصى وزن متوقع', 'Estimated max')}
           </Label>
           <Label size={13} weight="semibold">
             {interpolateMessage(

@@ -148,5 +148,5 @@ const DELOAD_LINE: LocalizedText = Object.freeze({
 
 const preferredLine = (names: LocalizedText): LocalizedText => ({
   ar: `تمارين مفضلة (هتظهر أكتر): ${names.ar}`,
-  en: `Preferred exercises (picked more often): ${names.en}`,
+  en: `Favourites (picked more often): ${names.en}`,
 });

@@ -56,7 +56,7 @@ it('says what will change, in the order of its weight', () => {
   expect([sessions, length]).toEqual(['Workouts a week: 3 → 4', 'Workout length: 60 → 150 min']);
   expect(focus).toMatch(/^Focus on .* for 3 weeks/);
   expect(avoid).toMatch(/^Leave out: .*, .* \(for 3 weeks\)$/);
-  expect(prefer).toMatch(/^Preferred exercises \(picked more often\): [^,]+$/);
+  expect(prefer).toMatch(/^Favourites \(picked more often\): [^,]+$/);
   expect(others).toEqual([]);
   expect(planOf(change).lines[0]?.ar).toBe('التمارين في الأسبوع: من ٣ لـ٤');
 

@@ -48,7 +48,7 @@ const RULES: readonly Rule[] = [
     topic: 'checkin',
     path: '/coach',
     delayHours: 12 * 24,
-    title: { ar: 'عامل إيه دلوقتي؟', en: 'How does it feel now?' },
+    title: { ar: 'عامل إيه دلوقتي؟', en: 'How are you feeling now?' },
     body: {
       ar: 'بقالك فترة بعيد عن الحركة اللي كانت بتوجعك. لو بقيت أحسن قولّي ونرجّعها واحدة واحدة، ولو الوجع لسه موجود، روح لدكتور أو أخصائي علاج طبيعي.',
       en: "I've left that movement out for a while. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.",

@@ -87,7 +87,7 @@ const OFF: LocalizedText = { ar: 'مقفول', en: 'off' };
 
 const TOPICS: Readonly<Record<string, LineOf>> = {
   workout: ({ ar, en }) => ({ ar: `تذكير التمرين: ${ar}`, en: `Workout reminders: ${en}` }),
-  recovery: ({ ar, en }) => ({ ar: `تنبيه الراحة: ${ar}`, en: `Recovery notifications: ${en}` }),
+  recovery: ({ ar, en }) => ({ ar: `تنبيه الراحة والتعب: ${ar}`, en: `Rest & fatigue notifications: ${en}` }),
   nutrition: ({ ar, en }) => ({ ar: `تنبيه الأكل: ${ar}`, en: `Food notifications: ${en}` }),
   weekly: ({ ar, en }) => ({ ar: `ملخص الأسبوع: ${ar}`, en: `Weekly summary: ${en}` }),
   progress: ({ ar, en }) => ({ ar: `تنبيه التقدّم: ${ar}`, en: `Progress notifications: ${en}` }),

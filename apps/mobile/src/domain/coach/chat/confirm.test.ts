@@ -40,7 +40,7 @@ it('asks how an injury feels before its load comes back, unless the user has end
   const noticed = { ...STATE, notifications: true, onboardingDone: true };
   const { state } = confirmReview(noticed, asked('I have a knee injury'), TOOLS);
   expect(coachNoticesDue(state, NOW)).toMatchObject([
-    { title: { en: 'How does it feel now?' } },
+    { title: { en: 'How are you feeling now?' } },
     { title: { en: 'Back in your plan' } },
   ]);
   expect(coachNoticesDue({ ...state, profile: STATE.profile }, NOW)).toEqual([]);

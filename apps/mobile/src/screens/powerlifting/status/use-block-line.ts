@@ -15,7 +15,7 @@ import type { Powerlifter } from '../use-powerlifting';
 
 const WEEK_MS = 7 * MS_PER_DAY;
 
-/** How far the block is, and what follows it: "Week 2 of 4 • then strength block". */
+/** How far the block is, and what follows it: "Week 2 of 4 • next: strength block". */
 export function useBlockLine(lifter: Powerlifter): string {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
@@ -32,7 +32,7 @@ export function useBlockLine(lifter: Powerlifter): string {
       : filled('أسبوع {n} من {weeks}', 'Week {n} of {weeks}', { n: week + 1, weeks });
   if (!next) return place;
   const nextName = name(PHASE_TEXT[next]);
-  return `${place} • ${filled('بعدها {phase}', 'then {phase}', {
+  return `${place} • ${filled('المرحلة الجاية: {phase}', 'next: {phase}', {
     phase: locale === 'en' ? nextName.toLowerCase() : nextName,
   })}`;
 }

@@ -35,7 +35,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
         onCard
         options={[
           { id: 'single', title: text('عدّة واحدة تقيلة، لو مسموح', 'One heavy rep, if allowed') },
-          { id: 'rep_max', title: text('كذا عدّة بوزن أخف (آمن أكتر)', 'Reps only (safer)') },
+          { id: 'rep_max', title: text('كذا عدّة بوزن أخف (آمن أكتر)', 'Several lighter reps (safer)') },
         ]}
         value={settings.testKind ?? 'single'}
         onChange={(testKind) => setPl({ testKind })}

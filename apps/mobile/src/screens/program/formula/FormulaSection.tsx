@@ -25,7 +25,7 @@ export function FormulaSection({ changes, ...accordion }: ProgramSectionProps) {
       badge={<Pill tone="muted" title={text('متقدم', 'Advanced')} />}
       summary={[
         isCustom ? text('متعدّلة', 'Changed by you') : text('تلقائي حسب هدفك', 'Automatic, to suit your goal'),
-        filled('{r} احتياطي', '{r} in reserve', { r: formula.targetRir }),
+        filled('عدّات احتياطي: {r}', 'Reps in reserve: {r}', { r: formula.targetRir }),
         hasDeloadWeeks(formula)
           ? filled('تخفيف كل {weeks}', 'A lighter week every {weeks}', { weeks })
           : text('من غير أسبوع تخفيف', 'No lighter weeks'),

@@ -98,10 +98,7 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
       <Button
         secondary
         icon="chatbubble"
-        title={text(
-          'قول لكيفو يعدّل الشغل الزيادة على عضلة',
-          'Ask Kivo to change the extra work for a muscle',
-        )}
+        title={text('اكتب لكيفو', 'Message Kivo')}
         onPress={linkTo('/coach')}
       />
     </Accordion>

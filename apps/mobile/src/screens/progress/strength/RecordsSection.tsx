@@ -47,7 +47,7 @@ export function RecordsSection({ state: { id, sets }, now }: StrengthSectionProp
         {records.length === 0 && (
           <Label size={15}>
             {text(
-              'أول ما تعدّي أحسن مجموعة ليك في أي تمرين، هتلاقيها هنا.',
+              'أول ما تعدّي أحسن مجموعة ليك في أي تمرين، هتلاقي رقمك الجديد هنا.',
               'You get a record when you beat your best earlier set of the same exercise.',
             )}
           </Label>

@@ -35,7 +35,7 @@ export function BoardRows() {
         title={text('إنجازاتك', 'Your achievements')}
         subtitle={
           latest
-            ? filled('{badges} • آخرهم «{title}»', '{badges} • latest “{title}”', {
+            ? filled('{badges} • آخر وسام: «{title}»', '{badges} • latest “{title}”', {
                 badges: countMessage('badges', achievements.length + Number(hasFirstStep), locale),
                 title: name(latest.title),
               })

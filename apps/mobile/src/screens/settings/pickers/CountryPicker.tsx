@@ -93,7 +93,7 @@ function Status({ detected, isChosen }: StatusProps) {
         ].join(' ')
       : text(
           'لسه ما عرفناش بلدك. بنستخدم مصر لحد ما نعرف أو تختار.',
-          "We don't know your country yet, so we use Egypt for now. You can choose it here.",
+          "We don't know your country yet, so we use Egypt for now. You can choose your country here.",
         );
   return (
     <Label subtle size={14} aria-live="polite">

@@ -74,8 +74,8 @@ function Downloads() {
       <ToggleRow
         title={text('تنزيل على باقة الموبايل', 'Download over mobile data')}
         subtitle={text(
-          'مقفول: تنزيلات تمرين النهارده والأسبوع بتستنى الواي فاي.',
-          "Off: today's and this week's downloads wait for Wi-Fi.",
+          'لو مقفول، تنزيلات تمرين النهارده والأسبوع بتستنى الواي فاي.',
+          "When this is off, today's and this week's downloads wait for Wi-Fi.",
         )}
         value={prefs.mobileData}
         onValueChange={flip('mobileData', 'media_mobile_data')}
@@ -83,8 +83,8 @@ function Downloads() {
       <ToggleRow
         title={text('الفيديوهات تشتغل لوحدها على باقة الموبايل', 'Play videos automatically on mobile data')}
         subtitle={text(
-          'مقفول: على باقة الموبايل الفيديو بينزل لما تدوس عليه.',
-          'Off: on mobile data a video loads when you tap it.',
+          'لو مقفول، الفيديو بينزل على باقة الموبايل لما تدوس عليه بس.',
+          'When this is off, a video loads on mobile data only if you tap it.',
         )}
         value={prefs.autoplayCellular}
         onValueChange={flip('autoplayCellular', 'media_autoplay_cellular')}
@@ -151,7 +151,7 @@ function Storage() {
       <Label subtle size={14}>
         {text(
           'لما المساحة تتملي، الفيديوهات اللي بقالها كتير ما اتفتحتش بتتمسح الأول. فيديوهات الأسبوع المتنزّلة مش محسوبة من المساحة دي.',
-          "When the storage is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards that space.",
+          "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards it.",
         )}
       </Label>
       <Label subtle size={14}>

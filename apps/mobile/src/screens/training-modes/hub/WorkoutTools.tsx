@@ -25,7 +25,7 @@ export function WorkoutTools() {
           icon="git-compare"
           title={text('سوبرسِت ودايرة', 'Supersets & circuits')}
           subtitle={text(
-            'تمرينين ورا بعض أو دايرة ٢–٦ • للتمرين الشغّال',
+            'تمرينين ورا بعض، أو دايرة من ٢ لـ٦ تمارين • للتمرين الشغّال',
             'Two exercises one after the other, or a circuit of 2 to 6 · for this workout',
           )}
           onPress={linkTo('/training-modes?mode=rounds')}

@@ -53,7 +53,7 @@ export function MissedThisWeekCard() {
       {added.map((day) => (
         <Label key={day} size={15} color={success} role="status">
           {text(
-            `${dayName(day)} بقى يوم تمرين الأسبوع ده.`,
+            `الأسبوع ده هتتمرن ${dayName(day)} كمان.`,
             `${dayName(day)} is now a training day this week.`,
           )}
         </Label>

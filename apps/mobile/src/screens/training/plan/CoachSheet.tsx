@@ -60,7 +60,7 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
       />
       <SheetAction
         title={text('اختار العضلات', 'Choose the muscles')}
-        subtitle={text('اختار العضلات من الخريطة', 'Pick muscles on the map')}
+        subtitle={text('من الخريطة', 'On the map')}
         icon="body"
         onPress={leaveTo(linkTo('/generate?focus=selected'))}
       />

@@ -70,8 +70,8 @@ export function RoutineList({ onEdit, onNew }: RoutineListProps) {
       </RowGroup>
       <Label subtle center size={12}>
         {text(
-          `${count} من ٢٠ روتين • محفوظين على موبايلك وبيتزامنوا مع حسابك. لو المساحة خلصت، هنقولك في «الحساب».`,
-          `${routines.length} of 20 routines • saved on this phone and synced with your account. If space runs out, we'll tell you in Account.`,
+          `${count} من ٢٠ روتين • محفوظين على موبايلك وبيتزامنوا مع حسابك. لو المساحة خلصت، هنقولك في «الإعدادات».`,
+          `${routines.length} of 20 routines • saved on this phone and synced with your account. If space runs out, we'll tell you in Settings.`,
         )}
       </Label>
       {open && (

@@ -38,8 +38,8 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'Exercises with your own weight, one level harder at a time, plus skills.',
     },
     whoFor: {
-      ar: 'بتتمرن في البيت أو حديقة، أو نفسك في وقفة إيدين أو ماسل أب.',
-      en: 'You train at home or in a park, or want a handstand or muscle-up.',
+      ar: 'اللي بيتمرن في البيت أو في حديقة، أو نفسه في وقفة إيدين أو ماسل أب.',
+      en: 'Anyone who trains at home or in a park, or wants a handstand or muscle-up.',
     },
     changes: {
       ar: 'هدفك هيبقى «كالستنكس»، والتقسيمة على حسب أيامك. وهتبدأ باختبار مستوى في دقيقتين.',
@@ -55,8 +55,8 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'One program with both: lifting, and exercises with your own weight in levels.',
     },
     whoFor: {
-      ar: 'عايز عقلة وضغط بمستويات، وحديد لرجليك.',
-      en: 'You want pull-ups and push-ups in levels, and weights for your legs.',
+      ar: 'اللي عايز عقلة وضغط بمستويات، وحديد لرجليه.',
+      en: 'Anyone who wants pull-ups and push-ups in levels, and weights for the legs.',
     },
     changes: {
       ar: 'بتختار أنهي عضلات تمرّنها بوزن جسمك وأنهي بالحديد، في نفس اليوم أو في يومين مختلفين.',
@@ -72,8 +72,8 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'Each workout: strength or a skill, then a short, fast part against the clock (the WOD).',
     },
     whoFor: {
-      ar: 'بتحب التمرين الجامد والتنوع، أو بتتمرن في جيم كروس فت.',
-      en: 'You like hard and varied workouts, or train at a CrossFit gym.',
+      ar: 'اللي بيحب التمرين الجامد والتنوع، أو بيتمرن في جيم كروس فت.',
+      en: 'Anyone who likes hard and varied workouts, or trains at a CrossFit gym.',
     },
     changes: {
       ar: 'أول تمرينين قصيرين وخفاف، وبعدهم كل تمرين على مستواك.',
@@ -89,8 +89,8 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'Heavy squat, bench and deadlift for strength.',
     },
     whoFor: {
-      ar: 'عايز ترفع أتقل، أو عندك بطولة.',
-      en: 'You want to lift heavier, or have a meet.',
+      ar: 'اللي عايز يرفع أتقل، أو عنده بطولة.',
+      en: 'Anyone who wants to lift heavier, or has a meet.',
     },
     changes: {
       ar: 'التمرين يبدأ بالرفعات التلاتة، وأوزانك من الماكس بتاعك.',

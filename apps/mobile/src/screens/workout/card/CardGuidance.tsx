@@ -73,7 +73,7 @@ function NearestLift({ card: { nearest, unit } }: { readonly card: CardFacts }) 
   const done = entryDigits(`${load} ${unitWord(unit, text)} × ${nearest.reps}`, locale);
   return (
     <Label subtle size={13}>
-      {text(`آخر مرة في ${title}: ${done}`, `Last time on ${title}: ${done}`)}
+      {text(`آخر مرة في ${title}: ${done}`, `${title}, last time: ${done}`)}
     </Label>
   );
 }

@@ -112,7 +112,7 @@ export const CardioSetRow = memo(function CardioSetRow({
               <Row style={{ gap: 6 }}>
                 {detail('incline', text('ميل ٪', 'Incline %'))}
                 {detail('level', text('مستوى', 'Level'))}
-                {detail('heartRate', text('نبض', 'Avg HR'))}
+                {detail('heartRate', text('نبض', 'Heart rate'))}
                 {detail('rpe', text('مجهود ١-١٠', 'RPE 1–10'))}
               </Row>
             ) : (

@@ -50,7 +50,7 @@ export function NothingToSwap({ reason }: { readonly reason: SwapReason | undefi
       return (
         <Label subtle size={14}>
           {text(
-            'مفيش هنا حاجة أسهل. خفّف الوزن أو العدّات.',
+            'مفيش هنا حاجة أسهل. خفّف الوزن أو قلّل العدّات.',
             'Nothing easier here. Use less weight, or do fewer reps.',
           )}
         </Label>

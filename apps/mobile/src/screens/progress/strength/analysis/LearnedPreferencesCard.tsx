@@ -41,14 +41,18 @@ export function LearnedPreferencesCard({ learned }: { readonly learned: readonly
   return (
     <>
       <SectionTitle size={20} title={text('اتعلمناه من رأيك', 'Learned from your feedback')} />
-      {[...applied.keys()].map((id) => (
+      {[...applied].map(([id, { action }]) => (
         <DoneCard
           key={id}
           tone="surface"
-          message={text(
-            'تمام. تراجع من هنا، أو بعدين من البرنامج ← التعديلات المؤقتة.',
-            'Done. Undo here, or later in Program → temporary adjustments.',
-          )}
+          message={
+            action === 'avoidFourWeeks' || action === 'avoidUntilRemoved'
+              ? text(
+                  'تمام. تراجع من هنا، أو بعدين من البرنامج ← التعديلات المؤقتة.',
+                  'Done. Undo here, or later in Program → temporary adjustments.',
+                )
+              : text('اتحفظ.', 'Saved.')
+          }
           onUndo={() => undo(id)}
         />
       ))}
@@ -97,7 +101,7 @@ function Preference({ preference: { kind, action, message }, onApply, onDismiss 
   );
 }
 
-type Applied = ReadonlyMap<string, LearnedChange>;
+type Applied = ReadonlyMap<string, LearnedChange & Pick<LearnedPreference, 'action'>>;
 
 function useLearnedChanges() {
   const { current, update } = useAppActions();
@@ -110,7 +114,7 @@ function useLearnedChanges() {
       const { id, action, kind } = preference;
       const made = learnedChange(preference, current().profile, new Date().toISOString());
       if (!made) return;
-      setApplied(new Map([...applied, [id, made]]));
+      setApplied(new Map([...applied, [id, { ...made, action }]]));
       change(made.apply);
       if (action === 'tempoStandard') track('tempo_changed', { value: 'standard' });
       track('progression_action', { action: 'learned_apply', kind });

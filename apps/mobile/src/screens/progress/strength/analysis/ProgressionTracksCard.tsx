@@ -68,15 +68,15 @@ function StatusPill({ status }: Pick<ProgressionTrack, 'status'>) {
   const { text } = useDisplay();
   switch (status) {
     case 'up':
-      return <Pill tone="success" icon="trending-up" title={text('بيتحسّن', 'Improving')} />;
+      return <Pill tone="success" icon="trending-up" title={text('الأداء بيتحسّن', 'Getting better')} />;
     case 'down':
-      return <Pill tone="error" icon="trending-down" title={text('نازل', 'Falling')} />;
+      return <Pill tone="error" icon="trending-down" title={text('الأداء بينزل', 'Not as good lately')} />;
     case 'new':
       return <Pill tone="primary" icon="sparkles" title={text('جديد', 'New')} />;
     case 'untold':
       return null;
     default:
-      return <Pill tone="muted" icon="remove" title={text('ثابت', 'Steady')} />;
+      return <Pill tone="muted" icon="remove" title={text('الأداء ثابت', 'Steady')} />;
   }
 }
 

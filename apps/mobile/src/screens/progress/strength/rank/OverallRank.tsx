@@ -71,7 +71,7 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
         <Label subtle size={14} style={{ flex: 1 }}>
           {text(
             'بنقارن أقصى وزن متوقع ليك ÷ وزنك بجداول قوة منشورة. مش ترتيب بين الناس.',
-            'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.',
+            'We compare your estimated max ÷ bodyweight with published strength tables. Not a ranking of users.',
           )}
         </Label>
       </Row>

@@ -67,8 +67,8 @@ export function RoutineEditor({ opened, isWholeScreen, onClose }: RoutineEditorP
       />
       <Label subtle size={13}>
         {text(
-          '«احفظ» بيحفظ روتينك زي ما هو. «راجع وابدأ» بيحط أوزان آخر مرة، وتقدر تعدّل وانت بتتمرن.',
-          '“Save” keeps your routine as it is. “Review & start” adds the weights from your last time, and you can still edit while you train.',
+          '«احفظ الروتين» بيحفظه زي ما هو. «راجع وابدأ» بيحط أوزان آخر مرة، وتقدر تعدّل وانت بتتمرن.',
+          '“Save routine” keeps it as it is. “Review & start” adds the weights from your last time, and you can still edit while you train.',
         )}
       </Label>
       <RoutineReviewSheet routine={draft} visible={isReviewing} onClose={() => setIsReviewing(false)} />

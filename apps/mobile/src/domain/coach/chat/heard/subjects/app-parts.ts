@@ -245,7 +245,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     says: /(?:add|extra|another|more).*set|(?:ضيف|زود|زياده|كمان).*مجموع|مجموع.*(?:زياده|كمان)/,
     answer: {
       ar: 'في التمرين دوس «مجموعة» تحت آخر مجموعة، وهتلاقي صف جديد بنفس الأرقام.',
-      en: 'In the workout, tap “Add Set” below the last set: you get a new row with the same numbers.',
+      en: 'In the workout, tap “Add set” below the last set: you get a new row with the same numbers.',
     },
   },
   logcardio: {

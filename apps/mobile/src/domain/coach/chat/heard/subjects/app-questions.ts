@@ -40,7 +40,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ليه عدد المجموعات ده', en: 'why this number of sets' },
     answer: {
       ar: 'كل عضلة ليها عدد مجموعات في الأسبوع، متقسّم على أيامك وتمارينك ووقتك. عشان كده التمرين الواحد ساعات بياخد مجموعتين تلاتة بس. عايز زيادة؟ دوس «مجموعة» تحت التمرين.',
-      en: 'Each muscle gets a number of sets a week, spread over your days, exercises and time. So a single exercise often has only two or three. Want more? Tap “Add Set” under the exercise.',
+      en: 'Each muscle gets a number of sets a week, spread over your days, exercises and time. So a single exercise often has only two or three. Want more? Tap “Add set” under the exercise.',
     },
   },
   plates: {
