@@ -179,7 +179,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Spoken help in workouts: on': 'الإرشاد الصوتي أثناء التمرين مفعّل',
   "For tomorrow's workout only": 'لتمرين الغد فقط',
   "For today's workout only": 'لتمرين اليوم فقط',
-  'Food budget updated': 'تعديل ميزانية الطعام',
+  'A new food budget': 'ميزانية طعام جديدة',
   "Today's meals rebuilt": 'وجبات جديدة لليوم',
   'This muscle has a weekly target but no logged sets for two weeks. A two-week focus can fit it in without longer workouts.':
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
@@ -192,7 +192,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Make my workouts 30 minutes': 'اجعل تماريني ٣٠ دقيقة',
   'You take most sets to your last possible rep': 'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه',
   'That slows your recovery without adding much. Stop most sets one or two reps earlier.':
-    'هذا يبطئ الاستشفاء دون فائدة تذكر. توقف في معظم المجموعات قبله بتكرار أو اثنين.',
+    'هذا يبطئ الاستشفاء دون فائدة تذكر. أنهِ معظم المجموعات أبكر بتكرار أو اثنين.',
   'Make your sets a little easier': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'عدة رفعات لا تتقدم: جرّب مراحل التمرين',
@@ -307,7 +307,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.':
     'بأسرع وقت (For time): أكمل المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
-  ' A new PR!': ' رقم قياسي جديد!',
+  ' A new personal record!': ' رقم شخصي جديد!',
   ' Rx is for advanced lifters, so we keep making it easier until you get there.':
     ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
   " If it isn't safe for you yet (first weeks, age 60 or over, areas in Care mode), you get the easier version.":
@@ -927,7 +927,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   'You do your {value1} workout only {value2}% of the time. Move it to {value3}?':
     'تتمرن يوم {value1} في {value2}٪ فقط من المرات. هل ننقل التمرين إلى يوم {value3}؟',
-  "I'll make you a “{value1}” workout here; your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.":
+  "I'll make you a workout here: “{value1}”. Your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.":
     'سأجهّز لك هنا تمرين «{value1}»، وخطتك كما هي. وإن كنت ستتمرن هناك كثيرًا، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
     'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين بقدر ما يتحمّل جسمك.',
@@ -1089,8 +1089,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No longer favourites: {value1}': 'لم يعد في المفضلة: {value1}',
   'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
-  'Allergies added: {value1}': 'سجّلنا حساسيتك: {value1}',
-  'Intolerances added: {value1}': 'سجّلنا ما لا تتحمله معدتك: {value1}',
+  'Allergies to add: {value1}': 'سنسجّل حساسيتك: {value1}',
+  'Intolerances to add: {value1}': 'سنسجّل ما لا تتحمله معدتك: {value1}',
   "Areas this place doesn't have: {value1}": 'أقسام غير موجودة في المكان: {value1}',
   'Goal: {value1} (reps and rest follow it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
   'One side at a time, where it fits': 'تمرين كل جانب على حدة كلما أمكن',
@@ -1261,9 +1261,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'خذ نفسًا وأنت تُنزل الوزن، وأخرجه وأنت ترفع. لا تحبس أنفاسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
   'Protein: {average} of {target} g a day, on average over {days} full days.':
     'البروتين: المتوسط {average} من {target} جم (الأيام المسجّل طعامها كله: {days}).',
-  'On average {average} g of protein a day; your target is {target} g. From {days} full days with known protein.':
+  'On average {average} g of protein a day; your target is {target} g. From {days} full days whose protein we know.':
     'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام الكاملة التي نعرف بروتينها: {days}.',
-  'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.':
+  'On average {average} kcal a day; your target is {target} kcal. From {days} full days whose calories we know.':
     'المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. عدد الأيام الكاملة التي نعرف سعراتها: {days}.',
   'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال دائمًا: لا خنزير ولا كحول.',
   "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Have something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":
@@ -1794,7 +1794,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fewest reps for small lifts: {value1}': 'أقل عدد تكرارات في التمارين الصغيرة: {value1}',
   'Most reps for small lifts: {value1}': 'أكبر عدد تكرارات في التمارين الصغيرة: {value1}',
   'Back to normal training: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
-  '{names}. Done at least {times} in {span}.': '{names}. تمرّنت عليها {times} على الأقل خلال {span}.',
+  '{names}: at least {times} in {span}.': '{names}: {times} على الأقل خلال {span}.',
   'the trophy and your level': 'الكأس ومستواك',
   'deleting a meal you logged': 'حذف وجبة سجّلتها',
   'adding a set': 'إضافة مجموعة',
