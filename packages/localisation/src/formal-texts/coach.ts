@@ -653,9 +653,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تأخذ دواءً وُصف لشخص آخر: ما ينفعه قد يضرك ضررًا بالغًا. إن كنت قد أخذته، فاتصل بطبيب أو صيدلي الآن، وبالإسعاف إن ظهرت عليك أي أعراض.',
   "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call an ambulance at once.":
     'الساق المتورمة قد تعني جلطة: لا تتمرن ولا تدلكها. إن ضاق تنفسك أو آلمك صدرك، فاتصل بالإسعاف حالًا.',
-  "Don't stop a blood thinner without asking your doctor: a clot can form. Call them today, even if you stopped a while ago.":
+  "Don't stop a blood thinner without asking your doctor: a clot can form. Call your doctor today, even if you stopped a while ago.":
     'لا توقف مميّع الدم من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
-  "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call them today, even if you've already stopped.":
+  "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call your doctor today, even if you've already stopped.":
     'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
   'See a doctor today, and tell them everything you take.': 'اذهب اليوم إلى طبيب، وأخبره بكل ما تتناوله.',
   'See a doctor this week, even if it hardly bothers you.':
@@ -863,13 +863,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "An hour of lifting burns about 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you needn't eat more for it.":
     'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
   'how many calories you burn': 'كم سعرة تحرق',
-  'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.':
+  'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see a doctor soon.':
     'مع انقطاع الطمث يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين: رفع الأثقال مرتين في الأسبوع مع بروتين كافٍ ومشي يفيد في الأمرين. إن أتعبتك الهبّات الساخنة أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة في أقرب وقت.',
   'training in menopause': 'التمرين بعد انقطاع الطمث',
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':
     'خطتك مصممة لك وفق هدفك وأيامك وأجهزتك وما تسجله. ليس لها موعد انتهاء، وتتطور معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّلها من هنا:',
   'your plan and how long it lasts': 'خطتك ومدتها',
-  "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. If you want to lose weight, it is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to someone you trust.":
+  "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to someone you trust.":
     'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. إن كنت تريد إنقاص وزنك، فهدفك أقل مما تحرقه أصلًا، ولا ينزل تحت الحد الآمن. ولا تأكل أقل من ذلك إلا مع طبيب. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
   'eating less than your target': 'الأكل أقل من هدفك',
   "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
@@ -882,7 +882,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المشي ورفع الكعب مفيدان للدوالي، والوقوف الطويل يتعبها. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت ساق فجأة وصارت دافئة ومؤلمة: إلى الطوارئ اليوم.',
   'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts where you had the operation.':
     'الجرّاح هو من يحدد موعد عودتك: المشي من الأيام الأولى غالبًا، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
-  "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll get there. Look up the protein in any food here:":
+  "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:":
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. بروتين أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
   "There's no single ideal number. A usual weight is 50 to 68 kg if you are 165 cm tall and 57 to 76 kg if you are 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:":
@@ -930,9 +930,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'll make you a workout here: “{value1}”. Your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.":
     'سأجهّز لك هنا تمرين «{value1}»، وخطتك كما هي. وإن كنت ستتمرن هناك كثيرًا، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
-    'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين بقدر ما يتحمّل جسمك.',
+    'سيصبح التمرين أطول: {value1} د بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين بقدر ما يتحمّل جسمك.',
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
-    'سيصبح التمرين أقصر: {value1} دقيقة بدلًا من {value2}. تبقى التمارين الأساسية، وتقل التمارين المساعدة أو يُؤدّى كل اثنين منها على التوالي.',
+    'سيصبح التمرين أقصر: {value1} د بدلًا من {value2}. تبقى التمارين الأساسية، وتقل التمارين المساعدة أو يُؤدّى كل اثنين منها على التوالي.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
   'It adds work for the muscles you train today.': 'تمرين إضافي للعضلات التي تمرّنها اليوم.',
   'Say it again with a little more: a name, a number or a day.':
@@ -1152,7 +1152,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'جرّبت هذا التعديل مدة كافية. إن لم يتحسن أداؤك، فتراجع عنه.',
   'I only understand training days, minutes and the names of muscles. Which would you like to change?':
     'لا أفهم إلا أيام التمرين ومدته وأسماء العضلات. أيها تريد تغييره؟',
-  'I did nothing about: {value1}.': 'لم أنفّذ: {value1}.',
+  "I haven't done this: {value1}.": 'لم أنفّذ: {value1}.',
   'Thinking…': 'يفكر…',
   'is thinking…': 'يفكر…',
   '{value1} in the morning or the evening?': 'الساعة {value1} صباحًا أم مساءً؟',
@@ -1290,7 +1290,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ساعات الهدوء فترة واحدة في اليوم، وهي ليلًا. في وقت العمل أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
   'how your week was': 'كيف كان أسبوعك',
   'at the bottom': 'في أسفل النزول (بداية الصعود)',
-  'Meals may take {value1} min to cook': 'قد يستغرق طبخ الوجبات {value1} دقيقة',
+  'Meals may take {value1} min to cook': 'قد يستغرق طبخ الوجبات {value1} د',
   'to train a muscle more, or less': 'تمارين أكثر أو أقل لعضلة',
   "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيُضبط التمرين على أجهزته. أضف أماكنك هنا: {path}.',
@@ -1385,7 +1385,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how many exercises a workout has': 'عدد الحركات في التمرين',
   'a lighter workout today': 'تمرين أخف اليوم',
   'you have lots of energy today': 'طاقتك عالية اليوم',
-  'Quick meals ({minutes} min)': 'وجبات سريعة التحضير ({minutes} دقيقة)',
+  'Quick meals ({minutes} min)': 'وجبات سريعة التحضير ({minutes} د)',
   'Lighter week done': 'انتهى أسبوع التخفيف',
   'Back in the plan: {value1}': 'عادت إلى الخطة: {value1}',
   'Workout formula back to the usual settings': 'عودة معادلة التمرين إلى الإعدادات المعتادة',
@@ -1581,7 +1581,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'protein powder': 'مسحوق البروتين',
   'training on your period': 'التمرين أثناء الدورة الشهرية',
   'High in saturated fat': 'دهون مشبعة كثيرة',
-  'Your workouts already take {value1} minutes.': 'تستغرق تمارينك {value1} دقيقة أصلًا.',
+  'Your workouts already take {value1} minutes.': 'مدة تمرينك {value1} د أصلًا.',
   "the exercises of today's workout": 'تمارين اليوم',
   'Mobility after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
   'logging a workout you forgot': 'تسجيل تمرين نسيته',
