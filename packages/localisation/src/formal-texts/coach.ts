@@ -21,8 +21,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
   'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken help in workouts” on you hear when it ends.':
     'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت متى تنتهي.',
-  "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all of them. You'll find it here, with your badges:":
-    'تعدّ علامة 🔥 الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأ متأخرًا فلم يتسع لها كلها. تجدها هنا مع أوسمتك:',
+  "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all its workouts. You'll find it here, with your badges:":
+    'تعدّ علامة 🔥 الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأ متأخرًا فلم يتسع لكل تمارينه. تجدها هنا مع أوسمتك:',
   'Your name and your username are in “My details”. Friends find you by your username:':
     'اسمك واسم المستخدم في «بياناتي». يجدك أصدقاؤك باسم المستخدم:',
   'adding a food of your own': 'إضافة طعام غير موجود',
@@ -232,7 +232,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't send anything to anybody. Export your data here and send it yourself: {path}.":
     'لا أستطيع إرسال شيء إلى أحد. يمكنك تصدير بياناتك من هنا وإرسالها بنفسك: {path}.',
   "You don't train on that day, so there's nothing to move. Tell me which training day to move, and to which day.":
-    'لا تتمرن في ذلك اليوم، فلا شيء ننقله. أخبرني أي يوم تمرين ننقله، وإلى أي يوم.',
+    'ليس في ذلك اليوم تمرين ننقله. أخبرني أي يوم تمرين ننقله، وإلى أي يوم.',
   'Those are your training days already.': 'هذه أيام تمرينك بالفعل.',
   'You already train on both days. Tell me a free day to move the workout to.':
     'أنت تتمرن في اليومين كليهما. أخبرني بيوم خالٍ ننقل التمرين إليه.',
@@ -1427,7 +1427,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّل كل مجموعة: إن بقيت الرفعة متوقفة فستخفف الخطة وزنها خطوة ثم تبني من جديد.',
   pool: 'مسبح',
   'You lose no muscle in a week or two off. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.':
-    'لا تخسر عضلًا في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتعود أسرع مما أتت أول مرة. والعضل لا يتحول إلى دهون أبدًا.',
+    'لن تخسر عضلًا في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتعود أسرع مما أتت أول مرة. والعضل لا يتحول إلى دهون أبدًا.',
   'what is said to burn fat': 'ما يقال إنه يحرق الدهون',
   'No drink, spice or belt burns fat, not even lemon or green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.':
     'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، ثم يعود سريعًا. ما يُنقص الدهون طعام أقل قليلًا مع حركة أكثر، على مهل.',
@@ -1615,7 +1615,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You trained on the marked days, and those with a dashed line have a workout to come. The others are for rest, which never breaks your streak.':
     'تمرنت في الأيام التي عليها علامة، والأيام ذات الإطار المتقطع فيها تمرين قادم. والباقي للراحة، وهي لا تقطع التزامك أبدًا.',
   "The weekly quest counts how much of your week's plan you've done: your workouts, and the cardio and mobility in it. Once you've done it all, the week counts as full.":
-    'تحسب مهمة الأسبوع ما أنجزته من خطة أسبوعك: تمارينك وما فيها من كارديو ومرونة. وحين تكملها يُحسب الأسبوع كاملًا.',
+    'تحسب مهمة الأسبوع ما أنجزته من خطة أسبوعك: تمارينك، والكارديو والمرونة إن كانا فيها. وحين تكملها يُحسب الأسبوع كاملًا.',
   'In the workout, tap the number of the set, then “Delete set”. Logged it by mistake? Tap its ✓ again. If the workout is over, correct it in your history:':
     'في التمرين اضغط على رقم المجموعة، ثم «احذف المجموعة». سجّلتها بالخطأ؟ اضغط على علامة ✓ مرة أخرى. وإن انتهى التمرين، فصحّحه من السجل:',
   "Change the weight in the next set, and the ones after it follow. Sets that you've logged stay as they are.":

@@ -115,10 +115,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'The best cardio is the one you like and keep doing: incline walks, the bike, swimming, skipping or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to knees.':
     'أفضل كارديو هو ما تحبه وتستمر فيه: المشي صعودًا أو الدراجة أو السباحة أو الحبل أو الجري. التدريب المتقطع أسرع لا أفضل، ولا تزد فيه على مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادئة في الأسبوع، أو ٧٥ دقيقة قوية. والدراجة والسباحة أرفق بالركبة.',
   'the same exercise every day': 'التمرين نفسه كل يوم',
-  "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days of rest, and your other muscles want work too. If you like them, a few sets every other day are enough; your plan adds what's missing.":
-    'مئة ضغط أو سكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. بعد ذلك تحتاج العضلات إلى وزن أثقل وراحة يومين، وبقية الجسم تحتاج إلى العمل أيضًا. إن كنت تحبها فبضع مجموعات يومًا بعد يوم تكفي، وخطتك تتكفل بالباقي.',
-  "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days of rest, and the rest of your body wants work too. If you like them, a few sets every other day are enough; your plan does the rest.":
-    'مئة ضغط أو سكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. بعد ذلك تحتاج العضلات إلى وزن أثقل وراحة يومين، وبقية الجسم تحتاج إلى العمل أيضًا. إن كنت تحبها فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
+  "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days off, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.":
+    'مئة ضغط أو سكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. بعد ذلك تحتاج العضلات إلى وزن أثقل وراحة يومين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحبها فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
   'getting taller': 'الطول والتمرين',
   "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. People mostly stop growing between 16 and 20. What helps is how you stand: with a straight back you look a centimetre or two taller.":
     'لا تمرين ولا حبوب تزيد الطول، والأوزان لا تقصّر القامة أيضًا. يتوقف الطول غالبًا بين ١٦ و٢٠ سنة. ما يفيد هو وقفتك: الظهر المستقيم يظهرك أطول بسنتيمتر أو اثنين.',
@@ -150,8 +148,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if it hurts in a joint or at one spot for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks crooked, or it is numb. An orthopaedic doctor or a physiotherapist can help.":
     'ألم ما بعد التمرين تشعر به في العضلة كلها، ويزول في ٣ أيام. راجع طبيبًا هذا الأسبوع إن استمر الألم أسبوعين في مفصل أو نقطة واحدة، أو كان المفصل يعلق أو يخذلك. وراجعه اليوم إن لم تستطع الوقوف عليه أو تحريكه، أو تغيّر شكله، أو كان فيه خدر. طبيب العظام أو اختصاصي العلاج الطبيعي يفيدك.',
   'whether a food is healthy': 'هل الطعام صحي',
-  'No single food spoils a day or saves it: what counts is how much of it you eat, and how often. The letter from A to E beside each food tells you how often. Look it up here:':
-    'لا طعام واحد يفسد يومك أو يصلحه: ما يهم هو الكمية وعدد المرات. والحرف من A إلى E بجانب كل طعام يخبرك كم يحسن أن تكرره. ابحث عنه هنا:',
+  "No single food spoils a day or saves it: what counts is how much of it you eat, and how often. The letter from A to E beside each food tells you how often it's a good choice. Look it up here:":
+    'لا طعام واحد يفسد يومك أو يصلحه: ما يهم هو الكمية وعدد المرات. والحرف من A إلى E بجانب كل طعام يخبرك كم مرة يناسبك. ابحث عنه هنا:',
   'how to get stronger': 'كيف تصبح أقوى',
   'Do the big lifts twice a week: squats, presses and rows, 3 to 8 reps with a weight that is heavy for you, and 3 minutes of rest. Add a little weight whenever you manage one more rep. In the first two months you get stronger week by week. Want the whole plan to be for strength? Tell me “my goal is strength”.':
     'أدِّ الحركات الكبيرة مرتين في الأسبوع: السكوات والضغط والسحب، من ٣ إلى ٨ تكرارات بوزن ثقيل عليك، وراحة ٣ دقائق. وزد وزنًا صغيرًا كلما استطعت تكرارًا إضافيًا. في الشهرين الأولين تقوى أسبوعًا بعد أسبوع. تريد خطتك كلها للقوة؟ قل لي «هدفي القوة».',

@@ -290,7 +290,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'نفس التمرين كل يوم', en: 'the same exercise every day' },
     answer: {
       ar: '١٠٠ ضغط أو سكوات في اليوم بيعلّموك تلتزم، وهتقوى فيهم أول شهر. بعد كده العضل محتاج وزن أتقل وراحة يومين، وباقي الجسم محتاج شغل كمان. لو بتحبهم، كام مجموعة كل يومين تكفي، وخطتك عليها الباقي.',
-      en: "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days of rest, and the rest of your body wants work too. If you like them, a few sets every other day are enough; your plan does the rest.",
+      en: "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days off, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.",
     },
   },
   taller: {
@@ -370,7 +370,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'أكلة صحية ولا لأ', en: 'whether a food is healthy' },
     answer: {
       ar: 'مفيش أكلة تبوّظ يومك ولا أكلة تصلّحه: اللي بيفرق الكمية وعدد المرات. والحرف من A لـE جنب كل أكلة بيقولك تاكلها كل قد إيه. دوّر عليها هنا:',
-      en: 'No single food spoils a day or saves it: what counts is how much of it you eat, and how often. The letter from A to E beside each food tells you how often. Look it up here:',
+      en: "No single food spoils a day or saves it: what counts is how much of it you eat, and how often. The letter from A to E beside each food tells you how often it's a good choice. Look it up here:",
     },
     placeId: 'foodSearch',
     figure: 'foodGrade',
