@@ -21,8 +21,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
   'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken help in workouts” on you hear when it ends.':
     'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت متى تنتهي.',
-  "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all of them. You'll find it here, with your badges:":
-    'تعدّ علامة 🔥 الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأ متأخرًا فلم يتسع لها كلها. تجدها هنا مع أوسمتك:',
+  "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all its workouts. You'll find it here, with your badges:":
+    'تعدّ علامة 🔥 الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأ متأخرًا فلم يتسع لكل تمارينه. تجدها هنا مع أوسمتك:',
   'Your name is in “My details”. The username by which friends find you is in “Friends”:':
     'اسمك في «بياناتي». واسم المستخدم الذي يجدك به أصدقاؤك في «أصدقائي»:',
   'adding a food of your own': 'إضافة طعام غير موجود',
@@ -179,7 +179,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Spoken help in workouts: on': 'الإرشاد الصوتي أثناء التمرين مفعّل',
   "For tomorrow's workout only": 'لتمرين الغد فقط',
   "For today's workout only": 'لتمرين اليوم فقط',
-  'Food budget updated': 'تعديل ميزانية الطعام',
+  'A new food budget': 'ميزانية طعام جديدة',
   "Today's meals rebuilt": 'وجبات جديدة لليوم',
   'This muscle has a weekly target but no logged sets for two weeks. A two-week focus can fit it in without longer workouts.':
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
@@ -192,7 +192,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Make my workouts 30 minutes': 'اجعل تماريني ٣٠ دقيقة',
   'You take most sets to your last possible rep': 'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه',
   'That slows your recovery without adding much. Stop most sets one or two reps earlier.':
-    'هذا يبطئ الاستشفاء دون فائدة تذكر. توقف في معظم المجموعات قبله بتكرار أو اثنين.',
+    'هذا يبطئ الاستشفاء دون فائدة تذكر. أنهِ معظم المجموعات أبكر بتكرار أو اثنين.',
   'Make your sets a little easier': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'عدة رفعات لا تتقدم: جرّب مراحل التمرين',
@@ -232,7 +232,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't send anything to anybody. Export your data here and send it yourself: {path}.":
     'لا أستطيع إرسال شيء إلى أحد. يمكنك تصدير بياناتك من هنا وإرسالها بنفسك: {path}.',
   "You don't train on that day, so there's nothing to move. Tell me which training day to move, and to which day.":
-    'لا تتمرن في ذلك اليوم، فلا شيء ننقله. أخبرني أي يوم تمرين ننقله، وإلى أي يوم.',
+    'ليس في ذلك اليوم تمرين ننقله. أخبرني أي يوم تمرين ننقله، وإلى أي يوم.',
   'Those are your training days already.': 'هذه أيام تمرينك بالفعل.',
   'You already train on both days. Tell me a free day to move the workout to.':
     'أنت تتمرن في اليومين كليهما. أخبرني بيوم خالٍ ننقل التمرين إليه.',
@@ -307,7 +307,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.':
     'بأسرع وقت (For time): أكمل المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
-  ' A new PR!': ' رقم قياسي جديد!',
+  ' A new personal record!': ' رقم شخصي جديد!',
   ' Rx is for advanced lifters, so we keep making it easier until you get there.':
     ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
   " If it isn't safe for you yet (first weeks, age 60 or over, areas in Care mode), you get the easier version.":
@@ -653,9 +653,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تأخذ دواءً وُصف لشخص آخر: ما ينفعه قد يضرك ضررًا بالغًا. إن كنت قد أخذته، فاتصل بطبيب أو صيدلي الآن، وبالإسعاف إن ظهرت عليك أي أعراض.',
   "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call an ambulance at once.":
     'الساق المتورمة قد تعني جلطة: لا تتمرن ولا تدلكها. إن ضاق تنفسك أو آلمك صدرك، فاتصل بالإسعاف حالًا.',
-  "Don't stop a blood thinner without asking your doctor: a clot can form. Call them today, even if you stopped a while ago.":
+  "Don't stop a blood thinner without asking your doctor: a clot can form. Call your doctor today, even if you stopped a while ago.":
     'لا توقف مميّع الدم من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
-  "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call them today, even if you've already stopped.":
+  "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call your doctor today, even if you've already stopped.":
     'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
   'See a doctor today, and tell them everything you take.': 'اذهب اليوم إلى طبيب، وأخبره بكل ما تتناوله.',
   'See a doctor this week, even if it hardly bothers you.':
@@ -863,13 +863,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "An hour of lifting burns about 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you needn't eat more for it.":
     'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
   'how many calories you burn': 'كم سعرة تحرق',
-  'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.':
+  'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see a doctor soon.':
     'مع انقطاع الطمث يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين: رفع الأثقال مرتين في الأسبوع مع بروتين كافٍ ومشي يفيد في الأمرين. إن أتعبتك الهبّات الساخنة أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة في أقرب وقت.',
   'training in menopause': 'التمرين بعد انقطاع الطمث',
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':
     'خطتك مصممة لك وفق هدفك وأيامك وأجهزتك وما تسجله. ليس لها موعد انتهاء، وتتطور معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّلها من هنا:',
   'your plan and how long it lasts': 'خطتك ومدتها',
-  "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. If you want to lose weight, it is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to someone you trust.":
+  "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to someone you trust.":
     'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. إن كنت تريد إنقاص وزنك، فهدفك أقل مما تحرقه أصلًا، ولا ينزل تحت الحد الآمن. ولا تأكل أقل من ذلك إلا مع طبيب. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
   'eating less than your target': 'الأكل أقل من هدفك',
   "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
@@ -882,7 +882,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المشي ورفع الكعب مفيدان للدوالي، والوقوف الطويل يتعبها. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت ساق فجأة وصارت دافئة ومؤلمة: إلى الطوارئ اليوم.',
   'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts where you had the operation.':
     'الجرّاح هو من يحدد موعد عودتك: المشي من الأيام الأولى غالبًا، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
-  "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll get there. Look up the protein in any food here:":
+  "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:":
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. بروتين أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
   "There's no single ideal number. A usual weight is 50 to 68 kg if you are 165 cm tall and 57 to 76 kg if you are 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:":
@@ -927,17 +927,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   'You do your {value1} workout only {value2}% of the time. Move it to {value3}?':
     'تتمرن يوم {value1} في {value2}٪ فقط من المرات. هل ننقل التمرين إلى يوم {value3}؟',
-  "I'll make you a “{value1}” workout here; your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.":
+  "I'll make you a workout here: “{value1}”. Your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.":
     'سأجهّز لك هنا تمرين «{value1}»، وخطتك كما هي. وإن كنت ستتمرن هناك كثيرًا، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
-    'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين بقدر ما يتحمّل جسمك.',
+    'سيصبح التمرين أطول: {value1} د بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين بقدر ما يتحمّل جسمك.',
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
-    'سيصبح التمرين أقصر: {value1} دقيقة بدلًا من {value2}. تبقى التمارين الأساسية، وتقل التمارين المساعدة أو يُؤدّى كل اثنين منها على التوالي.',
+    'سيصبح التمرين أقصر: {value1} د بدلًا من {value2}. تبقى التمارين الأساسية، وتقل التمارين المساعدة أو يُؤدّى كل اثنين منها على التوالي.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
   'It adds work for the muscles you train today.': 'تمرين إضافي للعضلات التي تمرّنها اليوم.',
   'Say it again with a little more: a name, a number or a day.':
     'قلها مجددًا بتفاصيل أكثر: اسم أو رقم أو يوم.',
-  'Great to hear! The exercises we left out are back. Start with lighter weights.':
+  'Great to hear! The exercises we left out will be back. Start with lighter weights.':
     'الحمد لله على السلامة! ستعود التمارين التي استبعدناها. ابدأ بأوزان أخف.',
   'Your changes, and when they end, are here: {path}. You can end them there too.':
     'التعديلات الجارية، ومواعيد انتهائها، هنا: {path}. ويمكنك إنهاؤها من هناك.',
@@ -1089,8 +1089,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No longer favourites: {value1}': 'لم يعد في المفضلة: {value1}',
   'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
-  'Allergies added: {value1}': 'سجّلنا حساسيتك: {value1}',
-  'Intolerances added: {value1}': 'سجّلنا ما لا تتحمله معدتك: {value1}',
+  'Allergies to add: {value1}': 'سنسجّل حساسيتك: {value1}',
+  'Intolerances to add: {value1}': 'سنسجّل ما لا تتحمله معدتك: {value1}',
   "Areas this place doesn't have: {value1}": 'أقسام غير موجودة في المكان: {value1}',
   'Goal: {value1} (reps and rest follow it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
   'One side at a time, where it fits': 'تمرين كل جانب على حدة كلما أمكن',
@@ -1152,7 +1152,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'جرّبت هذا التعديل مدة كافية. إن لم يتحسن أداؤك، فتراجع عنه.',
   'I only understand training days, minutes and the names of muscles. Which would you like to change?':
     'لا أفهم إلا أيام التمرين ومدته وأسماء العضلات. أيها تريد تغييره؟',
-  'I did nothing about: {value1}.': 'لم أنفّذ: {value1}.',
+  "I haven't done this: {value1}.": 'لم أنفّذ: {value1}.',
   'Thinking…': 'يفكر…',
   'is thinking…': 'يفكر…',
   '{value1} in the morning or the evening?': 'الساعة {value1} صباحًا أم مساءً؟',
@@ -1261,9 +1261,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'خذ نفسًا وأنت تُنزل الوزن، وأخرجه وأنت ترفع. لا تحبس أنفاسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
   'Protein: {average} of {target} g a day, on average over {days} full days.':
     'البروتين: المتوسط {average} من {target} جم (الأيام المسجّل طعامها كله: {days}).',
-  'On average {average} g of protein a day; your target is {target} g. From {days} full days with known protein.':
+  'On average {average} g of protein a day; your target is {target} g. From {days} full days whose protein we know.':
     'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام الكاملة التي نعرف بروتينها: {days}.',
-  'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.':
+  'On average {average} kcal a day; your target is {target} kcal. From {days} full days whose calories we know.':
     'المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. عدد الأيام الكاملة التي نعرف سعراتها: {days}.',
   'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال دائمًا: لا خنزير ولا كحول.',
   "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Have something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":
@@ -1290,7 +1290,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ساعات الهدوء فترة واحدة في اليوم، وهي ليلًا. في وقت العمل أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
   'how your week was': 'كيف كان أسبوعك',
   'at the bottom': 'في أسفل النزول (بداية الصعود)',
-  'Meals may take {value1} min to cook': 'قد يستغرق طبخ الوجبات {value1} دقيقة',
+  'Meals may take {value1} min to cook': 'قد يستغرق طبخ الوجبات {value1} د',
   'to train a muscle more, or less': 'تمارين أكثر أو أقل لعضلة',
   "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيُضبط التمرين على أجهزته. أضف أماكنك هنا: {path}.',
@@ -1385,7 +1385,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how many exercises a workout has': 'عدد الحركات في التمرين',
   'a lighter workout today': 'تمرين أخف اليوم',
   'you have lots of energy today': 'طاقتك عالية اليوم',
-  'Quick meals ({minutes} min)': 'وجبات سريعة التحضير ({minutes} دقيقة)',
+  'Quick meals ({minutes} min)': 'وجبات سريعة التحضير ({minutes} د)',
   'Lighter week done': 'انتهى أسبوع التخفيف',
   'Back in the plan: {value1}': 'عادت إلى الخطة: {value1}',
   'Workout formula back to the usual settings': 'عودة معادلة التمرين إلى الإعدادات المعتادة',
@@ -1427,7 +1427,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّل كل مجموعة: إن بقيت الرفعة متوقفة فستخفف الخطة وزنها خطوة ثم تبني من جديد.',
   pool: 'مسبح',
   'You lose no muscle in a week or two off. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.':
-    'لا تخسر عضلًا في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتعود أسرع مما أتت أول مرة. والعضل لا يتحول إلى دهون أبدًا.',
+    'لن تخسر عضلًا في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتعود أسرع مما أتت أول مرة. والعضل لا يتحول إلى دهون أبدًا.',
   'what is said to burn fat': 'ما يقال إنه يحرق الدهون',
   'No drink, spice or belt burns fat, not even lemon or green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.':
     'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، ثم يعود سريعًا. ما يُنقص الدهون طعام أقل قليلًا مع حركة أكثر، على مهل.',
@@ -1581,7 +1581,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'protein powder': 'مسحوق البروتين',
   'training on your period': 'التمرين أثناء الدورة الشهرية',
   'High in saturated fat': 'دهون مشبعة كثيرة',
-  'Your workouts already take {value1} minutes.': 'تستغرق تمارينك {value1} دقيقة أصلًا.',
+  'Your workouts already take {value1} minutes.': 'مدة تمرينك {value1} د أصلًا.',
   "the exercises of today's workout": 'تمارين اليوم',
   'Mobility after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
   'logging a workout you forgot': 'تسجيل تمرين نسيته',
@@ -1615,7 +1615,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You trained on the marked days, and those with a dashed line have a workout to come. The others are for rest, which never breaks your streak.':
     'تمرنت في الأيام التي عليها علامة، والأيام ذات الإطار المتقطع فيها تمرين قادم. والباقي للراحة، وهي لا تقطع التزامك أبدًا.',
   "The weekly quest counts how much of your week's plan you've done: your workouts, and the cardio and mobility in it. Once you've done it all, the week counts as full.":
-    'تحسب مهمة الأسبوع ما أنجزته من خطة أسبوعك: تمارينك وما فيها من كارديو ومرونة. وحين تكملها يُحسب الأسبوع كاملًا.',
+    'تحسب مهمة الأسبوع ما أنجزته من خطة أسبوعك: تمارينك، والكارديو والمرونة إن كانا فيها. وحين تكملها يُحسب الأسبوع كاملًا.',
   'In the workout, tap the number of the set, then “Delete set”. Logged it by mistake? Tap its ✓ again. If the workout is over, correct it in your history:':
     'في التمرين اضغط على رقم المجموعة، ثم «احذف المجموعة». سجّلتها بالخطأ؟ اضغط على علامة ✓ مرة أخرى. وإن انتهى التمرين، فصحّحه من السجل:',
   "Change the weight in the next set, and the ones after it follow. Sets that you've logged stay as they are.":
@@ -1682,8 +1682,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'انظر في مجلد الرسائل غير المرغوبة أولًا، وتأكد أنك كتبت البريد صحيحًا. لم تصل بعد؟ في صفحة حسابك اضغط «أعد إرسال رسالة التأكيد»:',
   "The three dots open more options. In a workout, those beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
     'اضغط النقاط الثلاث لترى بقية الخيارات. وفي التمرين يمكنك من النقاط بجانب اسم كل تمرين أن تبدّله وترى طريقة أدائه وتكتب ملاحظاتك. ولا يتغير شيء بمجرد فتحها.',
-  'Yes, you can use the Food page by itself: log what you eat and get your calorie target. Your training can wait, and you lose nothing. Here it is:':
-    'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واعرف هدفك من السعرات. والتمرين ينتظرك دون أن يضيع عليك شيء. من هنا:',
+  'Yes, you can use the Food page by itself: log what you eat and get your calorie target. Your training can wait, and you lose nothing. The Food page is here:':
+    'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واعرف هدفك من السعرات. والتمرين ينتظرك دون أن يضيع عليك شيء. صفحة الطعام هنا:',
   'No, just open it on the days you train. If you log your food, a few days a week are enough.':
     'لا، افتحه في أيام تمرينك فقط. وإن كنت تسجّل طعامك، فبضعة أيام في الأسبوع تكفي.',
   'whether to open Velmo every day': 'فتح فيلمو كل يوم',
@@ -1794,7 +1794,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fewest reps for small lifts: {value1}': 'أقل عدد تكرارات في التمارين الصغيرة: {value1}',
   'Most reps for small lifts: {value1}': 'أكبر عدد تكرارات في التمارين الصغيرة: {value1}',
   'Back to normal training: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
-  '{names}. Done at least {times} in {span}.': '{names}. تمرّنت عليها {times} على الأقل خلال {span}.',
+  '{names}: at least {times} in {span}.': '{names}: {times} على الأقل خلال {span}.',
   'the trophy and your level': 'الكأس ومستواك',
   'deleting a meal you logged': 'حذف وجبة سجّلتها',
   'adding a set': 'إضافة مجموعة',

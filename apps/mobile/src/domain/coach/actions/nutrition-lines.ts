@@ -79,9 +79,10 @@ function preferenceLines(value: ValueOf<'preferences'>): LocalizedText[] {
   if (mealsPerDay !== undefined) {
     lines.push({ ar: `${countedText(mealsPerDay, 'meals').ar} في اليوم`, en: `${mealsPerDay} meals a day` });
   }
-  if (snacks !== undefined)
-    lines.push({ ar: `${arabicNumber(snacks)} سناك`, en: snacks === 1 ? '1 snack' : `${snacks} snacks` });
-  if (budget) lines.push({ ar: 'ميزانية الأكل اتغيّرت', en: 'Food budget updated' });
+  if (snacks !== undefined) {
+    lines.push({ ar: `السناكس في اليوم: ${arabicNumber(snacks)}`, en: `Snacks a day: ${snacks}` });
+  }
+  if (budget) lines.push({ ar: 'ميزانية أكل جديدة', en: 'A new food budget' });
   return [
     ...lines,
     ...listLines(
@@ -116,12 +117,12 @@ export const CARB_STYLES: Readonly<Record<NonNullable<NutritionFormula['carbStyl
 };
 
 const ALLERGIES_ADDED: LineOf = (names) => ({
-  ar: `سجّلنا حساسيتك: ${names.ar}`,
-  en: `Allergies added: ${names.en}`,
+  ar: `هنسجّل حساسيتك: ${names.ar}`,
+  en: `Allergies to add: ${names.en}`,
 });
 const INTOLERANCES_ADDED: LineOf = (names) => ({
-  ar: `سجّلنا اللي بيتعب بطنك: ${names.ar}`,
-  en: `Intolerances added: ${names.en}`,
+  ar: `هنسجّل اللي بيتعب بطنك: ${names.ar}`,
+  en: `Intolerances to add: ${names.en}`,
 });
 const BACK: LineOf = (names) => ({
   ar: `هيرجع لأكلك: ${names.ar}`,

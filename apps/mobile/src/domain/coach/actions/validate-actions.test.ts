@@ -213,8 +213,8 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     [
       ['٤ وجبات في اليوم', '4 meals a day'],
-      ['ميزانية الأكل اتغيّرت', 'Food budget updated'],
-      ['سجّلنا حساسيتك: سمسم', 'Allergies added: Sesame'],
+      ['ميزانية أكل جديدة', 'A new food budget'],
+      ['هنسجّل حساسيتك: سمسم', 'Allergies to add: Sesame'],
       ['مش هيتحط في أكلك: mango', 'Left out of your meals: mango'],
       ['إعدادات الأكل: نوع الأكل', 'Meal settings: diet'],
     ],

@@ -72,11 +72,11 @@ const averageEvidence = (text: LocalizedText, { average, target, days }: Nutrien
 
 const PROTEIN_AVERAGE: LocalizedText = {
   ar: 'في المتوسط {average} جم بروتين في اليوم، وهدفك {target} جم. حسبناه من {counted} كاملة بروتينها معروف.',
-  en: 'On average {average} g of protein a day; your target is {target} g. From {days} full days with known protein.',
+  en: 'On average {average} g of protein a day; your target is {target} g. From {days} full days whose protein we know.',
 };
 const ENERGY_AVERAGE: LocalizedText = {
   ar: 'في المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. حسبناه من {counted} كاملة سعراتها معروفة.',
-  en: 'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.',
+  en: 'On average {average} kcal a day; your target is {target} kcal. From {days} full days whose calories we know.',
 };
 
 const logEvidence = (logged: number, complete: number): LocalizedText =>

@@ -69,8 +69,8 @@ function reviewCard(
     id: `${id}:${lastSet?.occurredAtUtc ?? day}`,
     evidence: filledText(
       {
-        ar: '{names}. عملتها {times} على الأقل في {span}.',
-        en: '{names}. Done at least {times} in {span}.',
+        ar: '{names}: {times} على الأقل في {span}.',
+        en: '{names}: at least {times} in {span}.',
       },
       {
         names: namesOf(exerciseIds),

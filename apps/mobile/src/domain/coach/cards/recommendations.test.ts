@@ -59,10 +59,10 @@ it('asks about recovery when several lifts stall, and about each when they are f
     `performance-review-barbell_bench:${lastSet}`,
     `performance-review-barbell_squat:${lastSet}`,
   ]);
-  expect(bench?.evidence.en).toMatch(/\. Done at least 7 times in 42 days\.$/);
-  expect(bench?.evidence.ar).toMatch(/\. عملتها ٧ مرات على الأقل في ٤٢ يوم\.$/);
+  expect(bench?.evidence.en).toMatch(/: at least 7 times in 42 days\.$/);
+  expect(bench?.evidence.ar).toMatch(/: ٧ مرات على الأقل في ٤٢ يوم\.$/);
   const many = [...LIFTS, 'barbell_row', 'barbell_ohp', 'barbell_rdl'];
-  expect(ask(workouts(WEEKLY, many)).cards[0]?.evidence.ar).toMatch(/، \S[^،]* و٢ كمان\. عملتها/);
+  expect(ask(workouts(WEEKLY, many)).cards[0]?.evidence.ar).toMatch(/، \S[^،]* و٢ كمان: /);
   expect(ask(workouts(WEEKLY, LIFTS, (place) => 60 + place * 2)).cards).toMatchObject([
     { id: `performance-improving:${TODAY}`, asksNothing: true },
   ]);

@@ -261,7 +261,7 @@ const inEnglish = (parts: readonly string[]) => parts.map((part) => `"${part}"`)
 
 const notActedOn = (parts: readonly string[]): LocalizedText | undefined =>
   parts.length > 0
-    ? { ar: `ده لسه ما اتنفّذش: ${inArabic(parts)}.`, en: `I did nothing about: ${inEnglish(parts)}.` }
+    ? { ar: `ده لسه ما اتنفّذش: ${inArabic(parts)}.`, en: `I haven't done this: ${inEnglish(parts)}.` }
     : undefined;
 
 const stillOpen = (parts: readonly string[], isAsking: boolean): LocalizedText | undefined => {

@@ -33,7 +33,7 @@ export function workoutElsewhere(message: Pick<Message, 'text' | 'context'>): Fi
     lines: [
       {
         ar: `هجهّزلك هنا تمرين «${ar}»، وخطتك زي ما هي. ولو هتتمرن هناك كتير، ضيف المكان بأجهزته من «الأماكن والأجهزة».`,
-        en: `I'll make you a “${en}” workout here; your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.`,
+        en: `I'll make you a workout here: “${en}”. Your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.`,
       },
     ],
     place: `/generate?preset=${id}`,

@@ -62,7 +62,7 @@ export function loggedScore(
     profile: saved.profile,
     line: {
       ar: `هسجّل السكور: ${told('ar')}.${saved.pr ? ' رقم جديد ليك!' : ''}`,
-      en: `I'll log the score: ${told('en')}.${saved.pr ? ' A new PR!' : ''}`,
+      en: `I'll log the score: ${told('en')}.${saved.pr ? ' A new personal record!' : ''}`,
     },
   };
 }

@@ -40,7 +40,7 @@ test.each([
   ['الاوزان بتاعت النهارده ايه', /^Today, .+:\n\d × /],
   ['el rest day emta', /^Your next rest day: tomorrow\.$/],
   ['what am I doing tomorrow', /^Tomorrow is a rest day\. Your next workout is today: /],
-  ['تمرين النهارده فيه ايه', /^Your next workout is today: .* It has: Barbell bench press/],
+  ['تمرين النهارده فيه ايه', /^Your next workout is today: .* Exercises: Barbell bench press/],
   ['فاضل كام تمرين الاسبوع ده', /^Still to come this week: today \(/],
   [
     'انا بتمرن من امتى هنا',

@@ -208,7 +208,7 @@ const NEXT: LocalizedText = {
   en: 'Your next workout is {day}: {title}, about {time}.',
 };
 const OF_DAY: LocalizedText = { ar: '{day}: {title}، حوالي {time}.', en: '{day}: {title}, about {time}.' };
-const EXERCISES: LocalizedText = { ar: 'فيه: {names}.', en: 'It has: {names}.' };
+const EXERCISES: LocalizedText = { ar: 'فيه: {names}.', en: 'Exercises: {names}.' };
 const RESTS: LocalizedText = { ar: '{day} راحة.', en: '{day} is a rest day.' };
 const NEXT_REST: LocalizedText = { ar: 'يوم الراحة الجاي: {day}.', en: 'Your next rest day: {day}.' };
 const DAY_AND_TITLE: LocalizedText = { ar: '{day} ({title})', en: '{day} ({title})' };

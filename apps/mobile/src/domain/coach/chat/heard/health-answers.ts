@@ -16,8 +16,8 @@ export const ON_LATE_PERIOD: LocalizedText = {
 };
 
 export const ON_SLIMMING_MEDICINE: LocalizedText = {
-  ar: 'إبر التخسيس دوا، والتكميم عملية: بيفيدوا ناس معيّنة، والدكتور بس يحدد مين. بلاش حبوب أو إبر من النت أو الجيم: كتير منها فيه مواد بتضر القلب. ولو بتستخدمها مع دكتور، تمارين الحديد مرتين تلاتة في الأسبوع والبروتين بيحافظوا على عضلك. ولو فيه وجع جامد في البطن أو ترجيع مش بيقف، على الطوارئ.',
-  en: "Weight-loss injections are medicine, and a gastric sleeve is surgery: they help some people, and only a doctor can tell if they suit you. Buy no pills or injections online or at the gym: many contain things that harm the heart. If your doctor gave you some, lifting two or three times a week and protein keep your muscles. With strong belly pain or vomiting that won't stop, go to an emergency department.",
+  ar: 'إبر التخسيس دوا، والتكميم عملية: بيفيدوا ناس معيّنة، والدكتور بس يحدد مين. بلاش حبوب أو إبر من النت أو الجيم: كتير منها فيه مواد بتضر القلب. ولو الدكتور هو اللي كتبلك الإبر، تمارين الحديد مرتين تلاتة في الأسبوع والبروتين بيحافظوا على عضلك. ولو فيه وجع جامد في البطن أو ترجيع مش بيقف، على الطوارئ.',
+  en: "Weight-loss injections are medicine, and a gastric sleeve is surgery: they help some people, and only a doctor can tell if they suit you. Buy no pills or injections online or at the gym: many contain things that harm the heart. If your doctor prescribed the injections, lifting two or three times a week and protein keep your muscles. With strong belly pain or vomiting that won't stop, go to an emergency department.",
 };
 
 /** Illnesses that make it harder to lose weight. */

@@ -173,7 +173,7 @@ it.each([
   ['ابي اركز على المؤخرة ثلاث مرات بالاسبوع', 'ثلاث مرات بالاسبوع'],
   ['only got 20 minutes today for abs', 'abs'],
 ])('names the count and the muscle that an offer leaves out: "%s"', (message, left) => {
-  expect(answer(message)?.reply.en).toContain(`I did nothing about: "${left}"`);
+  expect(answer(message)?.reply.en).toContain(`I haven't done this: "${left}"`);
 });
 
 it('takes the last of two numbers, where the first one is corrected', () => {

@@ -56,14 +56,14 @@ const ADVICE: readonly (readonly [leftOut: RegExp, LocalizedText])[] = [
     leavingOut(BLOOD_THINNER),
     {
       ar: 'ما توقفش دوا السيولة من نفسك: ممكن تحصل جلطة. كلّم النهارده الدكتور اللي كتبهولك، حتى لو وقّفته من فترة.',
-      en: "Don't stop a blood thinner without asking your doctor: a clot can form. Call them today, even if you stopped a while ago.",
+      en: "Don't stop a blood thinner without asking your doctor: a clot can form. Call your doctor today, even if you stopped a while ago.",
     },
   ],
   [
     leavingOut(OTHERS),
     {
       ar: 'ما توقفش الدوا من نفسك: فيه أدوية خطر توقّفها فجأة. كلّم النهارده الدكتور اللي كتبهولك، حتى لو وقّفته فعلاً.',
-      en: "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call them today, even if you've already stopped.",
+      en: "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call your doctor today, even if you've already stopped.",
     },
   ],
 ];

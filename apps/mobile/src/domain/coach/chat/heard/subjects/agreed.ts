@@ -61,7 +61,7 @@ export const AGREED = [
 
 const BACK_AGAIN: LocalizedText = {
   ar: 'حمد الله على السلامة! التمارين اللي شلناها هترجع. ابدأ بأوزان أخف.',
-  en: 'Great to hear! The exercises we left out are back. Start with lighter weights.',
+  en: 'Great to hear! The exercises we left out will be back. Start with lighter weights.',
 };
 /** A part of the body, and nothing said of it. */
 const ONLY_NAMED =

@@ -18,7 +18,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'streak fire flame number weeks row ستريك النار شعلة الرقم جنب متتالية ورا بعض',
     answer: {
       ar: 'النار 🔥 بتعدّ الأسابيع اللي ورا بعض وخلّصت فيها كل تمارينك، وأيام الراحة مش بتقطعها. وأول أسبوع مش بيتحسب لو بدأ متأخر وما كفّاش التمارين كلها. هي وأوسمتك هنا:',
-      en: "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all of them. You'll find it here, with your badges:",
+      en: "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all its workouts. You'll find it here, with your badges:",
     },
     placeId: 'goals',
   },
@@ -175,8 +175,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'only food just eating without training workouts بس فقط اكل الاكل طعام الطعام رياضة تمرين بلا',
     says: /(?:only|just).*(?:food|calor|eat|diet)|(?:food|calor|diet).*only|(?:(?:ال)?اكل|(?:ال)?طعام|سعرات|دايت).*(?:بس|فقط)|(?:بلا|من غير|بدون) (?:ال)?(?:رياض|تمرين|تمارين)/,
     answer: {
-      ar: 'أيوه، ينفع تستخدم صفحة «الأكل» لوحدها: سجّل أكلك واعرف هدفك من السعرات. والتمرين مستنيك، ومش هيضيع عليك حاجة. من هنا:',
-      en: 'Yes, you can use the Food page by itself: log what you eat and get your calorie target. Your training can wait, and you lose nothing. Here it is:',
+      ar: 'أيوه، ينفع تستخدم صفحة «الأكل» لوحدها: سجّل أكلك واعرف هدفك من السعرات. والتمرين مستنيك، ومش هيضيع عليك حاجة. صفحة الأكل هنا:',
+      en: 'Yes, you can use the Food page by itself: log what you eat and get your calorie target. Your training can wait, and you lose nothing. The Food page is here:',
     },
     placeId: 'food',
   },
@@ -234,7 +234,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'فيلمو ينفع للستات ولا لأ', en: 'whether Velmo suits women' },
     words: 'women woman girls ladies female suitable men ستات ست بنات بنت مناسب رجالة حريم سيدات نساء للنساء',
     answer: {
-      ar: 'أيوه، للستات زي الرجالة: نفس التمارين بتقوّي الجسم، والأوزان بتتحسب من مجموعاتك. ولو فيه حمل أو رضاعة، اكتبها في بياناتك وخطتك تراعيها.',
+      ar: 'أيوه، للستات زي الرجالة: نفس التمارين بتقوّي الجسم، والأوزان بتتحسب من مجموعاتك. ولو فيه حمل أو رضاعة، اكتبي ده في بياناتك وخطتك هتراعيه.',
       en: 'Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan will allow for it.',
     },
     placeId: 'myDetails',

@@ -120,7 +120,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   firstpullup: {
     name: { ar: 'أول عقلة وأول ضغط', en: 'your first pull-up and push-up' },
     answer: {
-      ar: 'للعقلة: اتعلق ٢٠ ثانية، وانزل من فوق ببطء، أو استخدم أستيك. للضغط: إيدك على ترابيزة، بعدين بنش، بعدين الأرض. مرتين تلاتة في الأسبوع، وقبل ما تتعب. الضغط بياخد أسابيع، والعقلة غالباً كام شهر.',
+      ar: 'للعقلة: اتعلق ٢٠ ثانية، وانزل من فوق ببطء، أو استخدم أستيك. للضغط: إيدك على ترابيزة، بعدين بنش، بعدين الأرض. مرتين تلاتة في الأسبوع، وانت لسه فايق. الضغط بياخد أسابيع، والعقلة غالباً كام شهر.',
       en: 'For a pull-up: hang for 20 seconds, lower yourself slowly from the top, or use a band. For a push-up: put your hands on a table, later on a bench, then on the floor. Do it two or three times a week, while you are fresh. A push-up takes weeks, a pull-up often a few months.',
     },
   },
@@ -262,7 +262,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'السكر والملح في اليوم', en: 'sugar and salt in a day' },
     answer: {
       ar: 'السكر المضاف: لحد ٥٠ جم في اليوم، حوالي ١٢ معلقة صغيرة، ونصهم أحسن. الملح: لحد معلقة صغيرة، ٥ جم، واللي في الأكل الجاهز محسوب. الملح مش بيزوّد دهون، بس بيحبس مية يوم أو اتنين. لو التورّم مش بيروح، أو رجلك بتورم، روح لدكتور.',
-      en: 'Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to one teaspoon, 5 g, with what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If you still look swollen after that, or your legs swell, see a doctor.',
+      en: 'Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to one teaspoon, 5 g, including what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If you still look swollen after that, or your legs swell, see a doctor.',
     },
   },
   headache: {
@@ -290,7 +290,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'نفس التمرين كل يوم', en: 'the same exercise every day' },
     answer: {
       ar: '١٠٠ ضغط أو سكوات في اليوم بيعلّموك تلتزم، وهتقوى فيهم أول شهر. بعد كده العضل محتاج وزن أتقل وراحة يومين، وباقي الجسم محتاج شغل كمان. لو بتحبهم، كام مجموعة كل يومين تكفي، وخطتك عليها الباقي.',
-      en: "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days of rest, and the rest of your body wants work too. If you like them, a few sets every other day are enough; your plan does the rest.",
+      en: "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days off, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.",
     },
   },
   taller: {
@@ -369,8 +369,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   healthyfood: {
     name: { ar: 'أكلة صحية ولا لأ', en: 'whether a food is healthy' },
     answer: {
-      ar: 'مفيش أكلة تبوّظ يومك ولا أكلة تصلّحه: اللي بيفرق الكمية وتاكلها كل قد إيه. والحرف من A لـE جنب كل أكلة بيقولك تاكلها كل قد إيه. دوّر عليها هنا:',
-      en: 'No single food spoils a day or saves it: what counts is how much of it you eat, and how often. The letter from A to E beside each food tells you that. Look it up here:',
+      ar: 'مفيش أكلة تبوّظ يومك ولا أكلة تصلّحه: اللي بيفرق الكمية وعدد المرات. والحرف من A لـE جنب كل أكلة بيقولك تاكلها كل قد إيه. دوّر عليها هنا:',
+      en: "No single food spoils a day or saves it: what counts is how much of it you eat, and how often. The letter from A to E beside each food tells you how often it's a good choice. Look it up here:",
     },
     placeId: 'foodSearch',
     figure: 'foodGrade',
@@ -378,14 +378,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   getstronger: {
     name: { ar: 'تبقى أقوى إزاي', en: 'how to get stronger' },
     answer: {
-      ar: 'العب الحركات الكبيرة مرتين في الأسبوع: سكوات وضغط أو بنش وسحب، من ٣ لـ٨ عدّات بوزن تقيل عليك، وراحة ٣ دقايق. وزوّد وزن صغير كل ما تقدر على عدّة زيادة. أول شهرين هتقوى من أسبوع لأسبوع. عايز خطتك كلها للقوة؟ قولّي «هدفي القوة».',
+      ar: 'العب الحركات الكبيرة مرتين في الأسبوع: سكوات وبنش وسحب، من ٣ لـ٨ عدّات بوزن تقيل عليك، وراحة ٣ دقايق. وزوّد وزن صغير كل ما تقدر على عدّة زيادة. أول شهرين هتقوى من أسبوع لأسبوع. عايز خطتك كلها للقوة؟ قولّي «هدفي القوة».',
       en: 'Do the big lifts twice a week: squats, presses and rows, 3 to 8 reps with a weight that is heavy for you, and 3 minutes of rest. Add a little weight whenever you manage one more rep. In the first two months you get stronger week by week. Want the whole plan to be for strength? Tell me “my goal is strength”.',
     },
   },
   physicaljob: {
     name: { ar: 'الشغل المتعب والتمرين', en: 'training with a physical job' },
     answer: {
-      ar: 'الحركة في الشغل وفي البيت بتتحسب وبتفيد قلبك، فمش محتاج كارديو زيادة. بس مش بتقوّي جسمك كله، ولا بتحمي ضهرك: تمرينين حديد قصيرين في الأسبوع يكفوا. خلّيهم في يوم أهدى، ولو مهدود قولّي «أنا تعبان النهارده».',
+      ar: 'الحركة في الشغل وفي البيت بتتحسب وبتفيد قلبك، فمش محتاج كارديو زيادة. بس مش بتقوّي جسمك كله، ولا بتحمي ضهرك: تمرينين حديد قصيرين في الأسبوع يكفوا. خلّيهم في أيام أهدى، ولو مهدود قولّي «أنا تعبان النهارده».',
       en: "Moving at work and at home counts and is good for your heart, so you need no extra cardio. But it doesn't strengthen your whole body or protect your back: two short workouts with weights a week are enough. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.",
     },
   },

@@ -298,7 +298,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين بعد انقطاع الدورة', en: 'training in menopause' },
     answer: {
       ar: 'مع انقطاع الدورة الوزن بيزيد أسهل والعضم محتاج حركة. تمارين الحديد مرتين في الأسبوع مع بروتين كفاية ومشي بيفرقوا في الاتنين. لو الهبّات السخنة أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، روحي لدكتورة في أقرب وقت.',
-      en: 'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.',
+      en: 'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see a doctor soon.',
     },
   },
   planlife: {
@@ -312,8 +312,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   lowcal: {
     name: { ar: 'تاكل أقل من هدفك', en: 'eating less than your target' },
     answer: {
-      ar: 'لأ، بلاش أقل من هدفك: بتخسر عضل، وبتتعب، والوزن بيرجع. لو هدفك تخس، فهو أصلاً أقل من اللي بتحرقه، ومش بينزل تحت الحد الآمن. أقل من كده مع دكتور بس. لو الأكل بقى تاعبك أو مخوّفك، احكي لحد بتثق فيه.',
-      en: "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. If you want to lose weight, it is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to someone you trust.",
+      ar: 'لأ، بلاش أقل من هدفك: بتخسر عضل، وبتتعب، والوزن بيرجع. لو عايز تخس، هدف سعراتك أصلاً أقل من اللي بتحرقه، ومش بينزل تحت الحد الآمن. أقل من كده مع دكتور بس. لو الأكل بقى تاعبك أو مخوّفك، احكي لحد بتثق فيه.',
+      en: "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to someone you trust.",
     },
     placeId: 'targets',
   },
@@ -336,7 +336,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الأكل اللي فيه بروتين', en: 'foods with protein' },
     answer: {
       ar: 'البروتين في الفراخ والسمك والتونة والبيض والجبنة القريش والزبادي. والأرخص: بيض وفول وعدس وحمص. حط واحد منهم في كل وجبة، وهتوصل لهدفك. بروتين أي أكلة هنا:',
-      en: "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll get there. Look up the protein in any food here:",
+      en: "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:",
     },
     placeId: 'foodSearch',
   },
