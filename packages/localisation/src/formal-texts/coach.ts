@@ -72,8 +72,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمارين هادئة للموضع الذي يؤلمك، وتراعيه خطتك أيضًا',
   'Say what you have at home, and see what to make from it': 'اذكر ما لديك في البيت، واعرف ما يمكنك طبخه منه',
   'The vitamins and supplements you take, and when': 'الفيتامينات والمكملات التي تتناولها ومواعيدها',
-  'Send your week of food to your dietitian, and get an answer':
-    'أرسل طعام أسبوعك إلى اختصاصي التغذية الذي تتابع معه ليرد عليك',
+  "Send your dietitian a summary of your week's food, and get an answer":
+    'أرسل ملخص طعام أسبوعك إلى اختصاصي التغذية الذي تتابع معه ليرد عليك',
   'Your calorie target, checked against your weight each week': 'مراجعة هدف سعراتك كل أسبوع حسب وزنك',
   'Changes that Kivo suggests for your plan': 'تعديلات يقترحها كيفو على خطتك',
   'Back in your meals: {value1}': 'يعود إلى وجباتك: {value1}',
