@@ -119,9 +119,9 @@ function withoutDot(
   return written && `${written}.`;
 }
 
-/** Egyptian has «تمرينين» everywhere; what begins a text or a list is «تمرينان», as in «وتمرينان أيضًا». */
+/** Egyptian has «تمرينين» everywhere; what begins a text, a sentence or a list is «تمرينان», as in «وتمرينان أيضًا». */
 const DUAL_ALONE =
-  /(?<=(?:^|[:•] |بقي )و?(?:تمرين|مجموعت|جلست|وجبت|صنف|تكرار|يوم|أسبوع|جولت|دقيقت|ساعت|بيضت|موزت|وسام))ين(?![\p{L}\p{M}])/gu;
+  /(?<=(?:^|[:•!] |\(|بقي )و?(?:تمرين|مجموعت|جلست|وجبت|صنف|تكرار|يوم|أسبوع|جولت|دقيقت|ساعت|بيضت|موزت|وسام))ين(?![\p{L}\p{M}])/gu;
 
 function movementText(english: string): string | undefined {
   if (!english.endsWith('.')) return undefined;

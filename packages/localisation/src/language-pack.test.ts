@@ -65,6 +65,12 @@ describe('packText', () => {
     expect(packText('Starts at 18:30')).toBe('يبدأ الساعة ١٨:٣٠');
   });
 
+  it('calls people by their names as Arabic does', () => {
+    setLanguagePack({ ...french, tag: 'ar', messages: { 'Rest day{value0}.': 'اليوم راحة{value0}.' } });
+    expect(packText('Rest day, سارة.')).toBe('اليوم راحة يا سارة.');
+    expect(packText('Rest day.')).toBe('اليوم راحة.');
+  });
+
   it('leaves long texts to exact messages', () => {
     const text = (length: number) => `2 of ${'9'.repeat(length - 10)} sets`;
     expect(packText(text(600))).toMatch(/séries/);

@@ -114,6 +114,6 @@ function lookUp(text: string, { tag, exact, templates }: InstalledPack): string 
     if (tag !== 'ar') return exact.get(value);
     if (PLAIN_NUMBER.test(value)) return arabicDigits(value.replaceAll(',', '٬'));
     // A name that may be missing brings its comma along: "Rest day, Mona."
-    return exact.get(value) ?? value.replace(/^, /, '، ');
+    return exact.get(value) ?? value.replace(/^, /, ' يا ');
   });
 }

@@ -72,8 +72,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمارين هادئة للموضع الذي يؤلمك، وتراعيه خطتك أيضًا',
   'Say what you have at home, and see what to make from it': 'اذكر ما لديك في البيت، واعرف ما يمكنك طبخه منه',
   'The vitamins and supplements you take, and when': 'الفيتامينات والمكملات التي تتناولها ومواعيدها',
-  'Send your week of food to your dietitian, and get an answer':
-    'أرسل طعام أسبوعك إلى اختصاصي التغذية الذي تتابع معه ليرد عليك',
+  "Send your dietitian a summary of your week's food, and get an answer":
+    'أرسل ملخص طعام أسبوعك إلى اختصاصي التغذية الذي تتابع معه ليرد عليك',
   'Your calorie target, checked against your weight each week': 'مراجعة هدف سعراتك كل أسبوع حسب وزنك',
   'Changes that Kivo suggests for your plan': 'تعديلات يقترحها كيفو على خطتك',
   'Back in your meals: {value1}': 'يعود إلى وجباتك: {value1}',
@@ -538,8 +538,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.":
     'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير. وإن زاد تعبك أو استمرت الحمى أكثر من ٣ أيام، فاذهب إلى الطبيب.',
   "To remember your medicine, your phone's alarm is safer.": 'لمواعيد الدواء، منبّه الهاتف أضمن.',
-  "Keep away from that food. Tell me its name, and I'll take it out of your meals: “I'm allergic to…”.":
-    'ابتعد عن هذا الطعام، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
+  "If a food does this to you, keep away from it. Tell me its name, and I'll take it out of your meals: “I'm allergic to…”.":
+    'إن كان السبب طعامًا، فابتعد عنه، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
     'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
@@ -552,12 +552,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اذهب الآن إلى أقرب قسم طوارئ. لا تحرك موضع الإصابة ولا تحاول إعادته إلى مكانه بنفسك، واترك ذلك للطبيب.',
   'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).':
     'إن كانت الحياة ثقيلة عليك، فتحدث إلى شخص تثق به. وإن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر).',
-  "This week: train on any {value1} of your days. A skipped day doesn't break the plan, and you don't start from zero; your usual {value2} days stay the same.":
+  "This week: train on any {value1}. A skipped day doesn't break the plan, and you don't start from zero; your usual {value2} a week stays the same.":
     'عدد أيام تمرينك هذا الأسبوع: {value1}. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ وتبقى خطتك على عدد أيامها المعتاد ({value2}).',
   "Enjoy your break: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'خذ راحتك، لن تبدأ من الصفر. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'When is the meet now? Tell me the new date.': 'ما الموعد الجديد للبطولة؟ أخبرني بالتاريخ.',
-  'Next week: train on any {value1} of your days. Your usual {value2} days stay the same.':
+  'Next week: train on any {value1}. Your usual {value2} a week stays the same.':
     'عدد أيام تمرينك الأسبوع القادم: {value1}. وتبقى خطتك على عدد أيامها المعتاد ({value2}).',
   "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
     'ستتمرن بمعدل {value1} في الأسبوع بعد موافقتك؛ والبرنامج يوزّع المجموعات على هذه الأيام.',
@@ -567,7 +567,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.':
     'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   "It's great that you want to move! But the weights and calories I suggest are made for adults, from 18 on, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a trainer, and enough food and sleep.":
-    'جميل أنك تريد أن تتحرك! لكن الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
+    'جميل أنك تريد أن تتحرك! لكنني أحسب الأوزان والسعرات للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
     'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا كبيرًا تثق به، واسألا طبيبًا معًا.',
   'The weights and calories I suggest are made for adults, from 18 on, and until then a body is still growing. What suits this age: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. Before any diet or supplement, ask a paediatrician.':
@@ -586,8 +586,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا وقت صعب، وأنا معك. خطتك في مكانها متى عدت. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
   "One meal doesn't undo anything. Eat your next one as usual: no fasting or extra training to make up for it. If this feeling keeps coming back, talk to someone you trust or to a doctor.":
     'وجبة واحدة لا تفسد شيئًا. تناول وجبتك التالية كالمعتاد، دون صيام أو تمرين إضافي للتعويض. وإن تكرر هذا الشعور، فتحدث إلى شخص تثق به أو إلى طبيب.',
-  "Many people eat when they're sad, and there's no shame in it. Regular meals calm it, and so does talking to someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.":
-    'كثيرون يأكلون حين يحزنون، ولا عيب في ذلك. الوجبات المنتظمة تهدئ الأمر، وكذلك كلمة مع شخص قريب. وإن تكرر وضايقك، فتحدث إلى طبيب أو اختصاصي تغذية.',
+  "Many people eat when they're sad, and there's no shame in it. Regular meals help, and so does talking to someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.":
+    'كثيرون يأكلون حين يحزنون، ولا عيب في ذلك. الوجبات المنتظمة تساعد، وكذلك كلمة مع شخص قريب. وإن تكرر وضايقك، فتحدث إلى طبيب أو اختصاصي تغذية.',
   "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you whenever you're ready.":
     'كلام كهذا يؤلم، وليس ذنبك. يمكنك أن ترد: «هذا الكلام يضايقني، لنغيّر الموضوع». وإن تكرر، فأخبر شخصًا تثق به. وأنا معك متى شئت.',
   'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: tell me “I train at home now”.':
@@ -599,7 +599,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Being alone weighs on you, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.':
     'الوحدة ثقيلة، وأنا أسمعك. اتصل اليوم بشخص واحد ترتاح إليه، أو امشِ قليلًا بين الناس. وإن طال هذا الشعور، فالطبيب النفسي يساعدك.',
   "It works well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now” and I'll fit your plan to it.":
-    'التمرين ممكن جدًا دون نادٍ: تمارين بوزن جسمك في البيت، مجانًا. اكتب لي «أتمرن في البيت الآن» وسأضبط خطتك.',
+    'يمكنك أن تتمرن جيدًا دون نادٍ: تمارين بوزن جسمك في البيت، مجانًا. اكتب لي «أتمرن في البيت الآن» وسأضبط خطتك.',
   'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
     'صحتك أولًا. تناول طعامًا واشرب واسترح اليوم. وإن تكرر التعب وأنت صائم، فاسأل طبيبًا.',
   "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122 in Egypt).":
@@ -612,13 +612,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الطعام قبل أي تمرين، فاسترح اليوم. أرخص طعام مشبع: الفول أو العدس أو البيض مع الخبز. وإن لم يكن في البيت طعام، فاتصل بشخص قريب أو جمعية خيرية قريبة منك؛ لا حرج في ذلك.',
   "I'm sorry to hear that. I hope you feel better soon.": 'سلامتك، أتمنى أن تتحسن قريبًا.',
   'This is an emergency: call an ambulance, or go to the nearest emergency department now.':
-    'هذه حالة طارئة: اتصل بالإسعاف أو اذهب إلى أقرب طوارئ الآن.',
+    'هذه حالة طارئة: اتصل بالإسعاف أو اذهب إلى أقرب قسم طوارئ الآن.',
   "If they don't react and don't breathe normally: lay them on their back, and push hard and fast on the middle of the chest until help comes. If they breathe: turn them onto their side, and put nothing in their mouth.":
     'إن كان لا يستجيب ولا يتنفس طبيعيًا: ضعه على ظهره، واضغط بقوة وسرعة على منتصف الصدر حتى يصل الإسعاف. وإن كان يتنفس: ضعه على جنبه، ولا تضع شيئًا في فمه.',
   "If somebody hurt you: go where they can't reach you, and see a doctor even if the pain eases, as a throat can swell later.":
     'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وراجع طبيبًا حتى إن خف الألم، فقد يتورم الحلق لاحقًا.',
   "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pushes inwards and up above the navel (for a baby, on the breastbone). Repeat.":
-    'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين الكتفين، ثم ٥ ضغطات سريعة إلى الداخل والأعلى فوق السرة (وللرضيع على عظمة الصدر). وكرّر.',
+    'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين الكتفين، ثم ٥ ضغطات سريعة فوق السرة، إلى الداخل والأعلى (وللرضيع على عظمة الصدر). وكرّر.',
   'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.':
     'إن كان لديك ربو: اجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب، بخة تلو الأخرى، حتى ١٠.',
   'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.':
@@ -990,7 +990,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مضى أسبوعان من التمرين الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستبيّن صورك القادمة الفرق.',
   'from age 60, you stop each set at least 2 reps early':
     'من سن ٦٠ تتوقف في كل مجموعة قبل أقصى قدرتك بتكرارين على الأقل',
-  'Weak points updated (your support exercises follow them)': 'تعديل نقاط الضعف (وهي تحدد التمرين المساعد)',
+  'Weak points updated (your support exercises follow them)': 'تعديل نقاط الضعف (وهي تحدد التمارين المساعدة)',
   'Powerbuilding: one heavy lift, then exercises to build muscle':
     'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
   'Spotter: yes': 'لديك مساعد',
@@ -1206,7 +1206,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'no lighter week is running': 'لا أسبوع تخفيف الآن',
   'A test day with several reps (6+, stopped before your last possible one)':
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل أقصى قدرتك)',
-  'Max test: several reps instead of one': 'الاختبار: مجموعة تكرارات بدلًا من تكرار واحد',
+  'Max test: several reps instead of one': 'الاختبار: عدة تكرارات بدلًا من تكرار واحد',
   'Give your {value1} more work for two weeks.': 'زد تمارين {value1} لمدة أسبوعين.',
   'Extras are part of the workout time (a bit less lifting)':
     'الإضافات داخل وقت التمرين (رفع أثقال أقل قليلًا)',
@@ -1351,7 +1351,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'your shopping list': 'قائمة المشتريات',
   'Which do you mean?': 'أيّها تقصد؟',
   'Notifications: at most {value1} a day': 'التنبيهات: {value1} في اليوم على الأكثر',
-  "{value1} workout will be {value2}, just this once; your program's style stays the same.":
+  "{value1} workout: {value2}, just this once; your program's style stays the same.":
     '{value1} سيكون {value2} هذه المرة فقط؛ أسلوب برنامجك كما هو.',
   'Reps, sets and rest go back to what is usual for your goal':
     'تعود التكرارات وعدد المجموعات والراحة إلى المعتاد لهدفك',
@@ -1867,7 +1867,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تغيّر الوزن: {value1} كجم في الأسبوع (ضمن الحد الآمن)',
   'Velmo for food only': 'فيلمو للطعام فقط',
   '{value1} workout: {value2}; your other workouts are as long as usual.':
-    '{value1}: {value2} فقط؛ مدة تمرينك المعتادة كما هي.',
+    '{value1}: {value2}؛ وتبقى مدة بقية تمارينك كالمعتاد.',
   'Smart Kivo (AI)': 'كيفو الذكي (ذكاء اصطناعي)',
   "You'll find it here: {path}.": 'من هنا: {path}.',
   "{about}. You'll find it here: {path}.": '{about}. من هنا: {path}.',

@@ -9,7 +9,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your cardio target for this week.': 'هدفك من الكارديو هذا الأسبوع.',
   'Your numbers on this lift have stopped going up.': 'توقفت أرقامك في هذه الرفعة عن الزيادة.',
   "A muscle you trained hasn't had direct work in 10 days.":
-    'عضلة كنت تمرّنها، ومنذ ١٠ أيام لا تمرين لها مباشرة.',
+    'عضلة كنت تمرّنها، ولم تمرّنها مباشرة منذ ١٠ أيام.',
   'From the one-sided sets you logged.': 'من مجموعات الجانب الواحد التي سجّلتها.',
   'From the gym hours your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
   'The weekly summary you turned on.': 'الملخص الأسبوعي الذي شغّلته.',
@@ -27,7 +27,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Get the movement right first; the weight will follow.': 'أتقن الحركة أولًا، ثم يأتي الوزن.',
   "You're competing with last month's you, no one else.": 'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
   'One more rep, two more kilos or a set with better form: it all counts.':
-    'تكرار إضافي، أو كيلوان آخران، أو مجموعة أكثر إتقانًا: كله محسوب.',
+    'تكرار إضافي، أو كيلوان آخران، أو مجموعة أكثر إتقانًا: كل ذلك تقدّم.',
   "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.":
     'نبضك أثناء الراحة أعلى من المعتاد، فخففنا جهد اليوم قليلًا. إن شعرت بالتعب فلا بأس بالراحة.',
   'From the watch data you allowed (an estimate, not a medical reading).':
@@ -42,7 +42,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Workout recorded!': 'سجّلنا تمرينك!',
   '{value1} days since your last logged workout. If you feel ready, open Velmo and start again gently.':
     'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لتعود بالتدريج.',
-  'We have a small suggestion to get it moving again. Have a look and decide.':
+  'We have a small suggestion that can help. Have a look and decide.':
     'لدينا اقتراح صغير لتتقدم فيه من جديد. افتحه وقرّر.',
   'A glass or two of water now, and take a bottle to your {value1} workout.':
     'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
@@ -82,7 +82,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "You didn't open the last {value1} of these, so they're paused for {value2}.":
     'لم تفتح آخر التنبيهات من هذا النوع، لذلك أوقفناها مؤقتًا لمدة {value2}.',
   '{value1} is usually free at {value2}, when you train. Send an invite?':
-    '{value1} متفرغ عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
+    'يمكنك أن تتمرن مع {value1} الساعة {value2}، في موعدك المعتاد. هل ترسل دعوة؟',
   '{value1} and {value2} are usually free at {value3}, when you train. Send them an invite?':
     '{value1} و{value2} متاحان عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهما دعوة؟',
   '{value1} and {value2} and others are usually free at {value3}, when you train. Send them an invite?':
@@ -136,9 +136,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'الفول أو العدس أو الفاكهة أو الخضراوات، أو الخبز البلدي بدلًا من الأبيض.',
   'liver, red meat, lentils or ful. Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
     'الكبد أو اللحم الأحمر أو العدس أو الفول. الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعد الوجبة بساعة.',
-  'sardines, salmon, eggs or milk with added vitamin D. 10–15 minutes of sun on your arms count too. If your vitamin D stays low, ask a doctor about a simple blood test.':
+  'sardines, salmon, eggs or milk with added vitamin D. 10–15 minutes of sun on your arms help too. If your vitamin D stays low, ask a doctor about a simple blood test.':
     'السردين أو السلمون أو البيض أو الحليب المدعّم. ١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل فيتامين د منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
-  '10–15 minutes of sun on your arms count too. If your vitamin D stays low, ask a doctor about a simple blood test.':
+  '10–15 minutes of sun on your arms help too. If your vitamin D stays low, ask a doctor about a simple blood test.':
     '١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل فيتامين د منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
   'Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
     'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعد الوجبة بساعة.',
@@ -207,10 +207,10 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'آخر تمرين مسجّل كان قبل {value1}. إن كنت مستعدًا، فافتح فيلمو لتعود بالتدريج.',
   "A small step, and you're back": 'خطوة صغيرة للعودة',
   'About {value1}% of your daily need over {value2} logged days (foods with known values).{value3}{value4}{value5}':
-    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم).{value3}{value4}{value5}',
+    'نحو {value1}٪ من حاجتك اليومية في {value2}، بحسب الأطعمة المعروفة القيم.{value3}{value4}{value5}',
   'sardines with bones': 'سردين بعظمه',
   '{value1} are usually free at {value2}, when you train. Send them an invite?':
-    '{value1} متفرغون عادةً الساعة {value2}، في موعد تمرينك. هل ترسل إليهم دعوة؟',
+    'يمكنك أن تتمرن مع {value1} الساعة {value2}، في موعدك المعتاد. هل ترسل دعوة؟',
   'You were about {value1} g short of protein on {value2} of the last 3 days.{value3}':
     'كان ينقصك نحو {value1} جم بروتين في {value2} من آخر ٣ أيام.{value3}',
   'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو متوقفة في إعدادات الهاتف.',
@@ -219,9 +219,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'a message from Kivo is already due today': 'لديك رسالة من كيفو اليوم',
   '“{value1}” was a big share of your calories. Try a lighter swap from the food page.':
     'جاء جزء كبير من سعراتك من «{value1}». جرّب بديلًا أخف من صفحة الطعام.',
-  '{value1} has stalled': 'توقف التقدم في {value1}',
-  '{value1} days without direct work for {value2}. Add one exercise for it to your next workout, or make it your focus on the Workout tab.':
-    'الأيام دون تمرين مباشر: {value1} ({value2}). أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
+  'Stalled: {value1}': 'توقف التقدم في {value1}',
+  '{value1} days without direct work for {value2}. Add an exercise for that muscle to your next workout, or make it your focus on the Workout tab.':
+    'مضى {value1} دون تمرين مباشر {value2}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
   'Going up: {value1}. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
   '{value1} this week. See your progress and plan next week.':
     'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
@@ -237,7 +237,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Records & progress': 'الأرقام الشخصية والتقدم',
   'Open the review for next steps.': 'افتح الملخص لترى الخطوات القادمة.',
   'a one-sided exercise': 'تمرين لجانب واحد',
-  'Plus one more.': 'ورقم آخر أيضًا.',
+  'Plus one more record.': 'ورقم آخر أيضًا.',
   'The time we agreed on is over. If you want it as before, tell me what to change back.':
     'انتهت الفترة التي اتفقنا عليها. إن أردت العودة إلى ما كان، فأخبرني بما تريد إرجاعه.',
   'The exercises we left out for your injury return, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.':

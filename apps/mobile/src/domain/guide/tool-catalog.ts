@@ -268,7 +268,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: { ar: 'ملخص لأخصائي التغذية', en: 'Summary for a dietitian' },
         about: {
           ar: 'ابعت ملخص أكل أسبوعك لأخصائي بتتابع معاه، وهو يرد عليك',
-          en: 'Send your week of food to your dietitian, and get an answer',
+          en: "Send your dietitian a summary of your week's food, and get an answer",
         },
         keywords: 'دكتور مراجعة review doctor',
       },

@@ -55,7 +55,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     variants: {
       [TOUR_ANCHORS.homeRestDay]: {
         ar: 'مفيش تمرين دلوقتي.\nالراحة جزء من الخطة، ومش بتقطع التزامك.',
-        en: 'Nothing to train right now.\nRest is part of the plan and never breaks your streak.',
+        en: 'No workout right now.\nRest is part of the plan and never breaks your streak.',
       },
       [TOUR_ANCHORS.homeResume]: {
         ar: 'تمرينك شغّال.\nارجعله من هنا في أي وقت.',
@@ -92,7 +92,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     anchors: [TOUR_ANCHORS.trainContext],
     body: {
       ar: 'غيّر الأسلوب أو المكان أو المدة من هنا.\nوالتمرين يتظبط في ساعتها.',
-      en: 'Change your training style, your place or how long you train here.\nThe workout adjusts at once.',
+      en: 'Here you can change your training style, your place or how long you train.\nThe workout adjusts at once.',
     },
   }),
   stop('food', {

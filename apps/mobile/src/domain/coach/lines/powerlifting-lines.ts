@@ -37,7 +37,7 @@ const UNTOLD = ['trainingMaxPct', 'squatId', 'deadliftId', 'scoreSex'] as const;
 
 function meetLine({ dateUtc }: NonNullable<PowerliftingSettings['meet']>): LocalizedText {
   const { ar, en } = dateLabel(dateUtc.slice(0, 10));
-  return { ar: `بطولة يوم ${ar}`, en: `Meet on ${en}` };
+  return { ar: `بطولة يوم ${ar}`, en: `Your meet: ${en}` };
 }
 
 const maxLine = (lift: PowerliftingLift, kg: number | undefined): LocalizedText | undefined =>

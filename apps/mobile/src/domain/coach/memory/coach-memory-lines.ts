@@ -79,7 +79,7 @@ function shortLists(names: readonly LocalizedText[], lineOf: LineOf): LocalizedT
   const shown = textList(names.slice(0, MOST_NAMES));
   const others = names.length - MOST_NAMES;
   if (others <= 0) return [lineOf(shown)];
-  return [lineOf({ ar: `${shown.ar} و${arabicNumber(others)} كمان`, en: `${shown.en} and ${others} more` })];
+  return [lineOf({ ar: `${shown.ar} و${arabicNumber(others)} غيرها`, en: `${shown.en} and ${others} more` })];
 }
 
 function varietyLine({ profile, now }: Remembered): LocalizedText {

@@ -22,7 +22,7 @@ it('names a few of many exercises and counts the others', () => {
   expect(linesOf({ excludedExerciseIds })[1]).toMatch(
     /^Exercises left out: .+, own-0, own-1, own-2 and 36 more$/,
   );
-  expect(linesOf({ excludedExerciseIds }, 'ar')[1]).toMatch(/^تمارين شلناها من خطتك: .+، own-2 و٣٦ كمان$/);
+  expect(linesOf({ excludedExerciseIds }, 'ar')[1]).toMatch(/^تمارين شلناها من خطتك: .+، own-2 و٣٦ غيرها$/);
   expect(linesOf({ lockedExerciseIds: ['b', 'c'], favoriteExerciseIds: ['a', 'b'] })[1]).toBe(
     'Exercises you like: b, c, a',
   );

@@ -52,7 +52,7 @@ export function foodQualityNotice(state: AppState, now: string, at: LocalTime): 
 function tipFor(less: EatLess | undefined, more: EatMore | undefined): LocalizedText | undefined {
   if (less && more) {
     return {
-      ar: `الأسبوع ده: قلّل شوية من «${less.name.ar}»، وزوّد ${more.ar}.`,
+      ar: `الأسبوع ده: «${less.name.ar}» أقل شوية، و${more.ar}.`,
       en: `This week: a little less “${less.name.en}”, and ${more.en.charAt(0).toLowerCase()}${more.en.slice(1)}.`,
     };
   }

@@ -126,10 +126,10 @@ function plateauNotice(state: AppState, now: string): TrainingNotice[] {
       atUtc: nextTime(state, now, NOON),
       path: '/recommendations',
       category: 'progress',
-      title: { ar: `أرقامك واقفة في ${name.ar}`, en: `${name.en} has stalled` },
+      title: { ar: `أرقامك واقفة في ${name.ar}`, en: `Stalled: ${name.en}` },
       body: {
         ar: 'عندنا اقتراح بسيط من سجلك يحرّكها تاني. افتحه وقرر.',
-        en: 'We have a small suggestion to get it moving again. Have a look and decide.',
+        en: 'We have a small suggestion that can help. Have a look and decide.',
       },
     },
   ];

@@ -94,7 +94,7 @@ function othersLine(nutrients: readonly Named[]): LocalizedText {
   if (nutrients.length === 0) return { ar: '', en: '' };
   const names = nutrients.map((nutrient) => MICRO_NOTICE_TEXT[nutrient].name);
   return {
-    ar: ` وكمان قليل عندك: ${names.map(({ ar }) => ar).join(' و')}.`,
+    ar: ` وناقص كمان: ${names.map(({ ar }) => ar).join(' و')}.`,
     en: ` Also low: ${names.map(({ en }) => en).join(', ')}.`,
   };
 }
@@ -118,7 +118,7 @@ const MICRO_NOTICE_TEXT = Object.freeze({
     ],
     tip: {
       ar: '١٠–١٥ دقيقة شمس على دراعاتك بتفرق كمان. ولو فيتامين د فضل قليل، اسأل دكتور عن تحليل دم بسيط.',
-      en: '10–15 minutes of sun on your arms count too. If your vitamin D stays low, ask a doctor about a simple blood test.',
+      en: '10–15 minutes of sun on your arms help too. If your vitamin D stays low, ask a doctor about a simple blood test.',
     },
   },
   ironMg: {

@@ -68,10 +68,10 @@ function recordTexts({ unit, id, sets }: AppState, sessionId: string, now: strin
 }
 
 const NO_MORE: LocalizedText = { ar: '', en: '' };
-const ONE_MORE: LocalizedText = { ar: ' ورقم تاني كمان.', en: ' Plus one more.' };
+const ONE_MORE: LocalizedText = { ar: ' ورقم تاني كمان.', en: ' Plus one more record.' };
 const moreRecords = (count: number): LocalizedText => ({
   ar: ` وأرقام تانية: ${arabicDigits(count)}.`,
-  en: ` Plus ${count} more.`,
+  en: ` Plus ${count} more records.`,
 });
 
 /** Of a lift that has begun to improve with this workout; among many one always does, which is no news after each. */

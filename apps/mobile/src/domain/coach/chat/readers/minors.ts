@@ -54,7 +54,7 @@ const ABOUT_WEIGHT = anyOf(
 );
 
 const FOR_USER: LocalizedText = {
-  ar: 'فكرة حلوة إنك تتحرك! بس الأوزان والسعرات اللي بحسبها للكبار، من ١٨ سنة، وجسمك لسه بيكبر. اللي يناسبك دلوقتي: رياضة بتحبها، أو تمارين بوزنك مع مدرب، وأكل ونوم كفاية.',
+  ar: 'فكرة حلوة إنك تتحرك! بس أنا بحسب الأوزان والسعرات للكبار، من ١٨ سنة، وجسمك لسه بيكبر. اللي يناسبك دلوقتي: رياضة بتحبها، أو تمارين بوزنك مع مدرب، وأكل ونوم كفاية.',
   en: "It's great that you want to move! But the weights and calories I suggest are made for adults, from 18 on, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a trainer, and enough food and sleep.",
 };
 const NO_DIET: LocalizedText = {

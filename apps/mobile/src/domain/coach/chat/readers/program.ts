@@ -46,7 +46,7 @@ const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = 
     lines: [
       { ar: 'وقّف مراحل التمرين', en: 'End the training blocks' },
       {
-        ar: 'العدّات والمجموعات والراحة هيرجعوا للمعتاد مع هدفك',
+        ar: 'العدّات والمجموعات والراحة هيرجعوا للي بيناسب هدفك',
         en: 'Reps, sets and rest go back to what is usual for your goal',
       },
     ],

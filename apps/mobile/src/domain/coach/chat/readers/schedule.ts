@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
+import { countedText } from '@velmo/training-engine';
 
 import type { Finding, Message } from '../reading';
 import { whoseWorkout } from '../session-day';
@@ -9,16 +10,16 @@ const LONGEST_DEFAULT = 120;
 export const MEALS = /(?<!\p{L})(?:eat|ate|drink)(?!\p{L})|اكل|شرب/u;
 
 export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, before: number): Finding {
-  const shown = countMessage('days', days, 'ar-EG');
+  const shown = countedText(days, 'days');
   if (oneWeek) {
-    const usual = countMessage('days', before, 'ar-EG');
+    const usual = countedText(before, 'days');
     const thisWeek = {
-      ar: `الأسبوع ده: اتمرن ${shown} من أيامك. اليوم اللي هتفوّته مش بيبوّظ الخطة، ومش هتبدأ من الصفر؛ وعدد أيامك المعتاد (${usual}) زي ما هو.`,
-      en: `This week: train on any ${days} of your days. A skipped day doesn't break the plan, and you don't start from zero; your usual ${before} days stay the same.`,
+      ar: `الأسبوع ده: اتمرن ${shown.ar}، زي ما يناسبك. اليوم اللي هتفوّته مش بيبوّظ الخطة، ومش هتبدأ من الصفر؛ وعدد أيامك المعتاد (${usual.ar}) زي ما هو.`,
+      en: `This week: train on any ${shown.en}. A skipped day doesn't break the plan, and you don't start from zero; your usual ${usual.en} a week stays the same.`,
     };
     const nextWeek = {
-      ar: `الأسبوع الجاي: اتمرن ${shown} من أيامك. عدد أيامك المعتاد (${usual}) زي ما هو.`,
-      en: `Next week: train on any ${days} of your days. Your usual ${before} days stay the same.`,
+      ar: `الأسبوع الجاي: اتمرن ${shown.ar}، زي ما يناسبك. عدد أيامك المعتاد (${usual.ar}) زي ما هو.`,
+      en: `Next week: train on any ${shown.en}. Your usual ${usual.en} a week stays the same.`,
     };
     return { isAboutSession: true, lines: [oneWeek === 'next' ? nextWeek : thisWeek] };
   }
@@ -27,8 +28,8 @@ export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, befor
       isAboutSession: true,
       lines: [
         {
-          ar: `برنامجك أصلاً ${shown} في الأسبوع.`,
-          en: `Your program already has ${countMessage('days', days, 'en')} a week.`,
+          ar: `برنامجك أصلاً ${shown.ar} في الأسبوع.`,
+          en: `Your program already has ${shown.en} a week.`,
         },
       ],
     };
@@ -37,8 +38,8 @@ export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, befor
     patch: { daysPerWeek: days },
     lines: [
       {
-        ar: `هتتمرن ${shown} في الأسبوع بعد موافقتك؛ البرنامج هيوزّع المجموعات على الأيام دي.`,
-        en: `You'll train ${countMessage('days', days, 'en')} a week after you confirm; the program spreads your sets over those days.`,
+        ar: `هتتمرن ${shown.ar} في الأسبوع بعد موافقتك؛ البرنامج هيوزّع المجموعات على الأيام دي.`,
+        en: `You'll train ${shown.en} a week after you confirm; the program spreads your sets over those days.`,
       },
     ],
   };
@@ -51,7 +52,7 @@ export function nextWorkoutLasts(minutes: number, day: Message['day']): Finding 
     isAboutSession: true,
     lines: [
       {
-        ar: `${whose.ar}: ${countMessage('minutes', minutes, 'ar-EG')} بس؛ باقي تمارينك بمدتها المعتادة.`,
+        ar: `${whose.ar}: ${countMessage('minutes', minutes, 'ar-EG')}؛ باقي تمارينك بمدتها المعتادة.`,
         en: `${whose.en} workout: ${countMessage('minutes', minutes, 'en')}; your other workouts are as long as usual.`,
       },
     ],

@@ -70,8 +70,8 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: "One meal doesn't undo anything. Eat your next one as usual: no fasting or extra training to make up for it. If this feeling keeps coming back, talk to someone you trust or to a doctor.",
   },
   comfortFood: {
-    ar: 'ناس كتير بتاكل لما تزعل، ومفيهاش عيب. وجبات في ميعادها بتهدّي ده، وكلمة مع حد قريب كمان. ولو بيتكرر وبيضايقك، كلّم دكتور أو أخصائي تغذية.',
-    en: "Many people eat when they're sad, and there's no shame in it. Regular meals calm it, and so does talking to someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.",
+    ar: 'ناس كتير بتاكل لما تزعل، ومفيهاش عيب. وجبات في ميعادها بتساعد، وكلمة مع حد قريب كمان. ولو بيتكرر وبيضايقك، كلّم دكتور أو أخصائي تغذية.',
+    en: "Many people eat when they're sad, and there's no shame in it. Regular meals help, and so does talking to someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.",
   },
   remarks: {
     ar: 'الكلام ده بيوجع، ومش ذنبك. ينفع ترد: «الكلام ده بيضايقني، نغيّر الموضوع». ولو بيتكرر، احكي لحد بتثق فيه. وأنا معاك على راحتك.',
@@ -98,7 +98,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: "That sounds heavy, and I hear you. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).",
   },
   lonely: {
-    ar: 'الوحدة تقيلة، وأنا سامعك. كلّم النهارده حد واحد بترتاح له، أو انزل مشية وسط الناس. ولو الإحساس طوّل، دكتور نفسي يساعدك.',
+    ar: 'الوحدة تقيلة، وأنا سامعك. كلّم النهارده حد واحد بترتاح له، أو انزل اتمشى وسط الناس. ولو الإحساس طوّل، دكتور نفسي يساعدك.',
     en: 'Being alone weighs on you, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.',
   },
   gymMoney: {

@@ -47,7 +47,7 @@ export const readDayStyle: Reader = ({ text, profile, day }) => {
     lines: [
       {
         ar: `${whose.ar} هيبقى ${ar}، للمرة دي بس؛ أسلوب برنامجك زي ما هو.`,
-        en: `${whose.en} workout will be ${en}, just this once; your program's style stays the same.`,
+        en: `${whose.en} workout: ${en}, just this once; your program's style stays the same.`,
       },
     ],
     isAboutSession: true,

@@ -48,7 +48,7 @@ const FIRST_AID: Advice = [
       /(?<!\p{L})(?:بي?|ا)?شرق(?:ت|ان)?(?!\p{L})|(?:لقمه|اكل|عنب|حاجه)\S* (?:وقفت?|واقفه?|محشوره?|علقت?) |(?:وقف|واقف|محشور|علق)\S* في (?:ال)?(?:زور|حلق)/u,
     ),
     {
-      ar: 'لو مش قادر يكح أو يتكلم: ٥ خبطات جامدة بين الكتفين، وبعدها ٥ ضغطات لجوّه ولفوق فوق السُرّة (والرضيع على عضمة الصدر). وكرّر.',
+      ar: 'لو مش قادر يكح أو يتكلم: ٥ خبطات جامدة بين الكتفين، وبعدها ٥ ضغطات سريعة فوق السُرّة، لجوّه ولفوق (والرضيع على عضمة الصدر). وكرّر.',
       en: "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pushes inwards and up above the navel (for a baby, on the breastbone). Repeat.",
     },
   ],
@@ -205,8 +205,8 @@ const UNTIL_SEEN: Advice = [
   [
     anyOf(/hives|(?<!\p{L})(?:itch|rash)|allerg/u, /حساسي(?!ه (?:علي |في )?(?:ال)?صدر)|بيهرش|حكه|طفح/),
     {
-      ar: 'ابعد عن الأكلة دي، وقولّي اسمها عشان أشيلها من أكلك: «عندي حساسية من…».',
-      en: "Keep away from that food. Tell me its name, and I'll take it out of your meals: “I'm allergic to…”.",
+      ar: 'لو ده من أكلة، ابعد عنها، وقولّي اسمها عشان أشيلها من أكلك: «عندي حساسية من…».',
+      en: "If a food does this to you, keep away from it. Tell me its name, and I'll take it out of your meals: “I'm allergic to…”.",
     },
   ],
 ];

@@ -73,7 +73,7 @@ const LESS_WORK: LocalizedText = {
   en: 'The weeks with less work for {named} are over.',
 };
 const MORE_WORK: LocalizedText = {
-  ar: 'فترة الشغل الزيادة على {named} خلصت. لو عايز تكمّل قولّي.',
+  ar: 'فترة الشغل الزيادة على {named} خلصت. تحب تكمّل؟ قولّي.',
   en: 'The weeks with extra work for {named} are over. Want to go on? Tell me.',
 };
 const IS_OVER: LocalizedText = {
