@@ -20,7 +20,7 @@ const mealAmountsSchema = checks.lenientRecord({ grams, kcal, proteinG, carbsG, 
 /** Trying again wouldn't help. */
 export class ImpossibleAmountError extends RangeError {
   readonly text: LocalizedText = {
-    ar: 'الكمية دي كبيرة أوي. راجعها.',
+    ar: 'الرقم ده كبير أوي. راجعه.',
     en: "That's too much to log. Check the amount.",
   };
 }

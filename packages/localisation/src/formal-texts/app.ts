@@ -63,10 +63,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Every page in the app is here by name, even if it's inside another page.":
     'كل صفحة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل صفحة أخرى.',
   'An estimate from your pace and heart rate on {outings}. Your real number may be higher or lower.':
-    'تقدير من وتيرتك ونبضك في {outings} من المشي أو الجري. قد يكون رقمك الحقيقي خارج هذا المدى.',
+    'تقدير من وتيرتك ونبضك في {outings} من المشي أو الجري. قد يكون رقمك الحقيقي أعلى أو أقل.',
   " We take 70 as your resting heart rate, so it's less exact.":
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
-  'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.':
+  "Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It's an estimate, not a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
   "The walks you logged were too easy for an estimate: your heart rate didn't go up enough. Log a fast or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.":
     'كان المشي الذي سجّلته هادئًا، ولم يرتفع نبضك بما يكفي للتقدير. سجّل ١٠ دقائق أو أكثر من المشي السريع أو المشي صعودًا أو الجري الخفيف، مع المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
@@ -232,7 +232,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Back up automatically': 'نسخ احتياطي تلقائي',
   "Part of your data is too large or incomplete for the backup. It's safe on this phone.":
     'جزء من بياناتك كبير جدًا أو غير مكتمل، فلم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك.',
-  "That's too much to log. Check the amount.": 'هذه الكمية كبيرة جدًا. راجعها.',
+  "That's too much to log. Check the amount.": 'هذا الرقم كبير جدًا. راجعه.',
   "Some of your account's data needs a newer Velmo. Update the app to see it here.":
     'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. ثبّت آخر تحديث ليظهر هنا.',
   "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":

@@ -508,8 +508,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "No, let's start": 'لا، لنبدأ',
   "Stop this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
     'أوقف هذه الجلسة. أعراض جديدة كهذه تحتاج إلى طبيب؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
-  'Your pain is very high today. Resting and skipping the session is the better choice; if it stays this high, see a doctor.':
-    'ألمك مرتفع جدًا اليوم. الراحة وتخطي الجلسة هما الخيار الأفضل؛ وإن بقي مرتفعًا هكذا فراجع طبيبًا.',
+  "Your pain is very high today. It's best to rest and skip the session; if it stays this high, see a doctor.":
+    'ألمك مرتفع جدًا اليوم. الأفضل أن ترتاح وتتخطى الجلسة؛ وإن بقي مرتفعًا هكذا فراجع طبيبًا.',
   'Pain went up after your last session. Make today a gentle day: one set of each exercise and less walking.':
     'زاد الألم بعد جلستك الأخيرة. اجعل اليوم خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
   'Your pain is fairly high today. Make it a gentle day: one set of each exercise and less walking.':
@@ -718,7 +718,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Shoulders don't rise towards your ears": 'الكتفان لا ترتفعان نحو الأذنين',
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
   'Slow, without swinging': 'حركة بطيئة، دون أرجحة',
-  'Body steady; no other part of it helps to lift the weight': 'بقية جسمك ثابتة ولا تساعد في رفع الوزن',
+  "The rest of your body stays still and doesn't help to lift the weight":
+    'بقية جسمك ثابتة ولا تساعد في رفع الوزن',
   'Go lighter, squat only as deep as you can without pain, and point your knees the same way as your toes.':
     'خفّف الوزن، ولا تنزل إلا إلى العمق الذي لا يؤلمك، وأبقِ ركبتيك باتجاه أصابع قدميك.',
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':
@@ -739,7 +740,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مراجعة الذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
   "The pictures couldn't be used. Film again in better light with your whole body visible.":
     'الصور غير مناسبة. التقطها مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
-  "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.":
+  "We couldn't get a reliable result, so we show no notes. Try again or use the self-check.":
     'لم نصل إلى نتيجة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
   'We send only {min}–{max} pictures from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',

@@ -1007,7 +1007,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On • your phone reads the replies aloud': 'مفعّل • هاتفك يقرأ الردود بصوت مسموع',
   'was added to your favourites, and comes up more often in your plan.':
     'أُضيف إلى المفضلة، وسيتكرر أكثر في خطتك.',
-  "We'll review it on {date}. You can undo it any time.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
+  "We'll check it on {date}. You can undo it any time.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds a workout': 'يجهّز لك كيفو تمرينًا',
   "You have no place called “{value1}”. Add it in “Places & equipment”, and I'll fit your plan to its equipment.":
     'لا يوجد مكان محفوظ باسم «{value1}». أضفه من «الأماكن والأجهزة»، وسأضبط خطتك على أجهزته.',
@@ -1517,7 +1517,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Reset formula settings to defaults': 'عودة إعدادات التمرين إلى المعتاد',
   'Mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'Variety: mostly the same exercises': 'التنويع: التمارين نفسها معظم الوقت',
-  'Keep the same exercises longer': 'التمارين نفسها مدة أطول',
+  'Keep the same exercises longer': 'التمارين نفسها لمدة أطول',
   "a food's calories and protein": 'سعرات طعام وبروتينه',
   'where to start a workout': 'من أين تبدأ التمرين',
   "Under “Home” or “Workout”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:":
@@ -1876,7 +1876,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أنا أبرع في عدّ التكرارات مني في النكت. عليك النكتة، وعليّ التمرين.',
   "That's great! I'm happy for you.": 'رائع! أسعدني هذا كثيرًا.',
   'Check-in reminders on': 'تذكيرات صور المتابعة مفعّلة',
-  muscle: 'عضلات',
+  muscle: 'بناء العضلات',
   '{day} is a rest day.': '{day} يوم راحة.',
   'Still to come this week: {days}.': 'ما بقي من تمارين هذا الأسبوع: {days}.',
   'Share with trainer': 'شارك ملخصك مع مدربك',

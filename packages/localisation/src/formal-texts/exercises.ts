@@ -214,7 +214,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Empty bar, no plates.': 'البار فارغ دون أقراص.',
   'The closest you get with standard plates is {remainder} {unit} lighter.':
     'أقرب وزن بالأقراص العادية أقل بمقدار {remainder} {unit}.',
-  'You have extra-small plates, so bars go up by {bar} instead of {free}, dumbbells by {dumbbell}, cables and machines by {stack}.':
+  'You have change plates, so bars go up by {bar} instead of {free}, dumbbells by {dumbbell}, cables and machines by {stack}.':
     'لديك أقراص صغيرة، لذلك يزيد الوزن في البار {bar} بدل {free}، وفي الدمبل {dumbbell}، وفي الكيبل والأجهزة {stack}.',
   'Bars go up by {bar}, dumbbells by {dumbbell}, cables and machines by {stack}.':
     'يزيد الوزن في البار {bar}، وفي الدمبل {dumbbell}، وفي الكيبل والأجهزة {stack}.',
@@ -338,7 +338,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "You'll start without added weight. Your first workout shows us what comes next.":
     'ستبدأ دون وزن إضافي، وأول تمرين يضبط الباقي.',
   "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
-  'Stop with {reps} left. Your first logged set shows us the right weight for the next ones.':
+  'Stop while you could still do {reps} more. Your first logged set shows us the right weight for the next ones.':
     'توقف وأنت ما زلت قادرًا على {reps}. أول مجموعة تسجّلها تضبط الباقي.',
   "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.":
     'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
@@ -349,7 +349,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'One more rep': 'زد تكرارًا',
   'More than 12 reps makes the estimate less precise.': 'فوق ١٢ تكرارًا يصبح التقدير أقل دقة.',
   'Bar + plates (a standard bar is 45 lb).': 'البار والأقراص (البار المعتاد ٤٥ رطلًا).',
-  'Bar + plates. A standard bar is 20 kg: 20 + 20 a side = 60.':
+  "Bar + plates. A standard bar is 20 kg; with 20 on each side that's 60.":
     'البار والأقراص. البار المعتاد ٢٠ كجم، ومع ٢٠ في كل جانب يصبح ٦٠.',
   "Plates + the Smith bar (if you don't know its weight, enter the plates only).":
     'الأقراص مع بار السميث. لا تعرف وزنه؟ اكتب الأقراص فقط.',
@@ -428,7 +428,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Feet: 'القدمان',
   'Head & neck': 'الرأس والرقبة',
   'Left vs right': 'اليمين واليسار',
-  'Looks fine': 'يبدو جيدًا',
+  'Looks fine': 'على ما يرام',
   'Worth fixing': 'يستحق التعديل',
   Sure: 'متأكدون',
   'Fairly sure': 'متأكدون إلى حد كبير',
@@ -993,7 +993,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابحث بالاسم العربي أو الإنجليزي، أو بالعضلة أو الجهاز.',
   'Play demonstration': 'شغّل عرض الحركة',
   'Competition bench': 'مقعد بطولة',
-  'Preacher bench': 'مقعد بايسبس بمسند',
+  'Preacher bench': 'مقعد ثني الذراعين بمسند',
   'Lateral raise machine': 'جهاز الرفع الجانبي',
   'Squat rack': 'حامل السكوات',
   'Rack safety arms': 'حواجز أمان الحامل',

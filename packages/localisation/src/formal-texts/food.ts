@@ -904,6 +904,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'السعرات في الجرام: بروتين وكربوهيدرات ٤، دهون ٩. إن تركت أحدها فارغًا، فالمجموع الحقيقي أعلى.',
   'Your weight is moving away from your goal: change your food targets':
     'وزنك يبتعد عن هدفك: عدّل أهداف الطعام',
+  'Antioxidant that protects cells': 'مضاد أكسدة يحمي الخلايا',
   'Turns carbs into energy': 'تحويل الكربوهيدرات إلى طاقة',
   'Your goal: lose {rate} kg a week': 'هدفك: إنقاص {rate} كجم في الأسبوع',
   'Your goal: gain {rate} kg a week': 'هدفك: زيادة {rate} كجم في الأسبوع',
@@ -1172,8 +1173,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Cup & spoon': 'كوب وملعقة',
   'Dishes & meals · checked by us': 'أطباق ووجبات • راجعناها',
   'Usual (calories change by 10%)': 'المعتاد (تتغير السعرات بنسبة ١٠٪)',
-  'Enter my own goal': 'أكتب هدفي بنفسي',
-  'Calculate my own goal': 'احسب هدفًا خاصًا بي',
+  'Enter my own target': 'أدخل هدفي بنفسي',
+  'Calculate my own target': 'احسب هدفي',
   'Take a photo of the nutrition table': 'التقط صورة لجدول القيم الغذائية',
   'Take a photo of the label': 'التقط صورة للملصق',
   'Take a photo of your meal': 'التقط صورة لطعامك',

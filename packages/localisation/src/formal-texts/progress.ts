@@ -155,7 +155,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Too close': 'قريب جدًا',
   'Not gym wear': 'الملابس غير رياضية',
   "Part of your body isn't in the photo": 'الجسم غير ظاهر كاملًا في الإطار',
-  'Different conditions from last time': 'ظروف مختلفة عن المرة الماضية',
+  'Different conditions from last time': 'ظروف التصوير مختلفة عن المرة السابقة',
   'Not a body photo': 'ليست صورة جسم',
   'Adults only': 'للبالغين فقط',
   'Phone at chest height, 2–3 m away, and your body in the picture from your head to at least your knees.':
@@ -196,7 +196,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'راجع الأرقام: العدد دون كسور، والوزن من ٣٠ إلى ٣٥٠ كجم.',
   "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
   "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
-  'Your starting weights are the usual estimate.': 'تبدأ أوزان البداية من التقدير المعتاد.',
+  'Your starting weights are the usual estimate.': 'أوزان البداية هي التقدير المعتاد نفسه.',
   "Your starting weights are {p}% above the usual estimate. Your first sets show us if that's right.":
     'أوزان البداية أثقل بنسبة {p}٪ من التقدير المعتاد، ومجموعاتك الأولى تضبط الباقي.',
   'Your starting weights are {p}% below the usual estimate. They go up quickly as you log your sets.':
@@ -209,7 +209,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Because of pain, start with Care mode and light weights.':
     'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
   'An estimate from simple tests, not a medical check. The sets you log always tell us more.':
-    'تقدير من اختبارات بسيطة، وليس كشفًا طبيًا. ما تسجّله أهم دائمًا.',
+    'تقدير من اختبارات بسيطة، وليس كشفًا طبيًا. المجموعات التي تسجّلها أهم منه.',
 
   "This workout isn't available": 'هذا التمرين غير متاح',
   'Open a completed workout from your history.': 'افتح تمرينًا مكتملًا من سجلك.',
@@ -282,7 +282,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Men's table": 'جدول الرجال',
   "Women's table": 'جدول النساء',
   'Published strength tables are split by sex. Choose the table to compare with.':
-    'جداول القوة المنشورة مقسومة إلى رجال ونساء. اختر الجدول الذي نقارنك به.',
+    'جداول القوة المنشورة بعضها للرجال وبعضها للنساء. اختر الجدول الذي نقارنك به.',
   'We need your bodyweight to compare your strength with the tables.':
     'نحتاج إلى وزنك أولًا لنقارن قوتك بالجداول.',
   'Log a working set of {value1} or fewer to see your rank.':
@@ -406,7 +406,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You do about {sets} a week for it. If you focus on it, it comes first in your workouts.':
     'تؤدي لها نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
   "The deletion didn't finish. Try again.": 'لم يكتمل الحذف. حاول مجددًا.',
-  "Couldn't save": 'لم يكتمل الحفظ',
+  "Couldn't save": 'لم يُحفظ',
   'Delete photo': 'احذف الصورة',
   'Hide comparison': 'إخفاء المقارنة',
   "Log today's weight": 'سجّل وزن اليوم',
@@ -437,7 +437,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'السعرات المحروقة تقدير تقريبي لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
-  'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
+  "Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It's an estimate, not a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's calculated.":
     'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حسبناه.',
@@ -504,7 +504,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Hide details': 'إخفاء التفاصيل',
   'Partly visible': 'ظاهرة جزئيًا',
   Strengths: 'نقاط قوتك',
-  "Saving didn't finish. Try again.": 'لم يكتمل الحفظ. حاول مجددًا.',
   "Couldn't prepare that photo. Try again.": 'لم نتمكن من تجهيز هذه الصورة. حاول مجددًا.',
   'Muscles that need more work': 'عضلات تحتاج إلى تمرين أكثر',
   'Your log shows no clear difference between left and right.': 'لا فرق واضحًا بين الجانبين في سجلك.',
@@ -607,7 +606,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تمارين الأسبوع: {value1} من {value2}، أسابيع الالتزام: {value3}، المجموعات في ٧ أيام: {value4}',
   'Train on all your planned days in one week': 'تمرّن في كل أيامك المقررة خلال أسبوع',
   Unsure: 'لسنا متأكدين',
-  'Last physique check-in {value1} ago{value2}': 'آخر صور المتابعة قبل {value1}{value2}',
+  'Last physique check-in: {value1} ago{value2}': 'آخر صور المتابعة: قبل {value1}{value2}',
   'Take the first photo': 'التقط أول صورة',
   'your strength dropped on {value1}': 'تراجع أداؤك في {value1}',
   'You missed {value1}. Carry on from where you left off.': 'فاتك تمرين {value1}. تابع من حيث توقفت.',

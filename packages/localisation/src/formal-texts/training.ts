@@ -273,7 +273,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'نجهّز تمارينك على خادمنا. اتصل بالإنترنت مرة واحدة لنحفظ خطة الأسبوع على هاتفك، فتجدها في النادي حتى دون شبكة. ويمكنك التسجيل وعرض سجلك في أي وقت.',
   "This custom workout needs the internet once. Today's regular plan is saved on your phone.":
     'يحتاج هذا التمرين المخصص إلى الإنترنت مرة واحدة. خطة اليوم المعتادة محفوظة على هاتفك.',
-  'Sign in so your plan can be prepared on our server and saved on your phone.':
+  'Sign in so we can prepare your plan on our server and save it on your phone.':
     'سجّل الدخول لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
   'Getting your plan…': 'جارٍ جلب خطتك…',
   "No connection yet. Try again when you're back online.": 'لا يوجد اتصال بعد. حاول مجددًا عند عودة الإنترنت.',
@@ -337,7 +337,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A pace at which you can still talk. It tires you least.':
     'وتيرة يمكنك الكلام أثناءها، وهي الأقل إرهاقًا لك.',
   '1 min hard, 1.5–2 min easy. Never on the day before you train your legs.':
-    'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا تأتي أبدًا في اليوم السابق لتمرين الساقين.',
+    'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا يأتي أبدًا في اليوم السابق لتمرين الساقين.',
   'It keeps you flexible and your body from getting stiff. If something hurts, Care mode is the better choice.':
     'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
   'Before lifting: 5–10 minutes of warm-up in motion (leg swings, arm circles, moves like those of your first exercise), then light warm-up sets.':
@@ -633,7 +633,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
   'The same exercises with about half the sets and about 10% less weight, and you stop each set while you could still do about 4 more reps. Stop the lighter week any time.':
     'التمارين نفسها بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
-  'Done this week. Nice.': 'اكتمل هذا الأسبوع. أحسنت!',
+  'Done this week. Nice.': 'اكتملت هذا الأسبوع. أحسنت!',
   'Chest and back': 'صدر وظهر',
   'Changes:': 'يغيّر:',
   'Estimated from the {value1} you entered at setup, reduced to be safe. Adjust after the first set.':
@@ -733,7 +733,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'effort {value1}/10': 'جهد {value1} من ١٠',
   'leg raises': 'رفع الساقين',
   twists: 'لف الجذع',
-  'Every muscle each session': 'كل العضلات في كل مرة',
+  'Every muscle each workout': 'كل العضلات في كل مرة',
   hip: 'الورك',
   'On its own: {value1} a week': 'جلسات منفصلة: {value1} في الأسبوع',
   'Save as routine': 'احفظه في روتيناتك',

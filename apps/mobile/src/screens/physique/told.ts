@@ -12,8 +12,8 @@ export const SAVED: LocalizedText = {
 };
 
 export const UNSAVED: LocalizedText = {
-  ar: 'الحفظ ما كملش. جرّب تاني.',
-  en: "Saving didn't finish. Try again.",
+  ar: 'ما اتحفظش. جرّب تاني.',
+  en: "Couldn't save. Try again.",
 };
 
 export const NO_ROOM: LocalizedText = {

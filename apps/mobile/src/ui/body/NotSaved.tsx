@@ -4,5 +4,5 @@ import { Notice } from '../controls/Notice';
 /** For a sheet that stays open: what the store tells of a failure stands on the page below it. */
 export function NotSaved() {
   const { text } = useDisplay();
-  return <Notice tone="error" text={text('الحفظ ما كملش', "Couldn't save")} />;
+  return <Notice tone="error" text={text('ما اتحفظش', "Couldn't save")} />;
 }

@@ -59,11 +59,11 @@ const TOO_EASY: LocalizedText = {
 };
 const NO_OUTING: LocalizedText = {
   ar: 'سجّل مشي أو جري بسرعة ثابتة ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض، والتقدير يظهر. ده تقدير، مش قياس في معمل.',
-  en: 'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.',
+  en: "Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It's an estimate, not a lab test.",
 };
 const NO_OUTING_NOR_AGE: LocalizedText = {
   ar: 'سجّل مشي أو جري بسرعة ثابتة ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض. واكتب سنة ميلادك، والتقدير يظهر. ده تقدير، مش قياس في معمل.',
-  en: 'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.',
+  en: "Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It's an estimate, not a lab test.",
 };
 
 function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {

@@ -134,7 +134,7 @@ function Advice({
           color={error}
           message={text(
             'ألمك عالي جداً النهارده. الأحسن ترتاح وتتخطى الجلسة؛ لو فضل كده، روح لدكتور.',
-            'Your pain is very high today. Resting and skipping the session is the better choice; if it stays this high, see a doctor.',
+            "Your pain is very high today. It's best to rest and skip the session; if it stays this high, see a doctor.",
           )}
         >
           <Button icon="bed" title={text('اقفل الجلسة وارتاح', 'End the session and rest')} onPress={onEnd} />

@@ -65,7 +65,7 @@ export function AdjustmentProposalCard({ proposal }: { readonly proposal: Progra
       <Label subtle size={14}>
         {filled(
           'هنراجعه يوم {date}. تقدر تتراجع عنه في أي وقت.',
-          "We'll review it on {date}. You can undo it any time.",
+          "We'll check it on {date}. You can undo it any time.",
           { date: formatWithYear(reviewAtUtc, locale, timezone) },
         )}
       </Label>

@@ -101,7 +101,7 @@ export function BarWeightEditor({ implementId, onDone }: BarWeightEditorProps) {
       </Row>
       {isWrong && (
         <Label size={14} color={theme.error} role="alert" aria-live="polite">
-          {text('راجع الرقم.', 'Enter a valid number.')}
+          {text('راجع الرقم.', 'Check the number.')}
         </Label>
       )}
     </View>

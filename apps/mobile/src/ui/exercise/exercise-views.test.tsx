@@ -18,7 +18,7 @@ describe("an empty bar's weight", () => {
     expect((field as HTMLInputElement).value).toBe('20');
     fireEvent.change(field, { target: { value: '100.5' } });
     fireEvent.click(screen.getByText('Save'));
-    expect(screen.getByText('Enter a valid number.')).toBeTruthy();
+    expect(screen.getByText('Check the number.')).toBeTruthy();
     expect(onDone).not.toHaveBeenCalled();
     fireEvent.change(field, { target: { value: '١٢٫٥' } });
     fireEvent.click(screen.getByText('Save'));

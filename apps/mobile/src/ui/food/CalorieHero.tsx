@@ -146,7 +146,11 @@ function useEnergyTexts(eaten: number, target: number | undefined) {
     ? {
         kcal,
         label: text('سعرة زيادة', 'kcal over'),
-        spoken: filled('زيادة {kcal} سعرة عن هدفك، وهو {goal}', '{kcal} kcal over your goal of {goal}', told),
+        spoken: filled(
+          'زيادة {kcal} سعرة عن هدفك، وهو {goal}',
+          '{kcal} kcal over your target of {goal}',
+          told,
+        ),
       }
     : {
         kcal,
@@ -200,7 +204,9 @@ function SetUpTarget({ isAgreed, onPress }: SetUpTargetProps) {
       compact
       secondary
       title={
-        isAgreed ? text('اكتب هدفي أنا', 'Enter my own goal') : text('احسب هدفي أنا', 'Calculate my own goal')
+        isAgreed
+          ? text('اكتب هدفي أنا', 'Enter my own target')
+          : text('احسب هدفي أنا', 'Calculate my own target')
       }
       testID="food.own-target"
       onPress={onPress}

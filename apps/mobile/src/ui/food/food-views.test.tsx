@@ -74,5 +74,5 @@ it('says what is left, what is over, and what is only known in part', () => {
   expect(screen.getByText('≈10 / 0 g')).toBeDefined();
   unmount();
   renderWith({ locale: 'en' }, <CalorieHero {...DAY} eaten={2300} />);
-  expect(spoken()[0]).toBe('300 kcal over your goal of 2000');
+  expect(spoken()[0]).toBe('300 kcal over your target of 2000');
 });

@@ -65,7 +65,7 @@ export function FirstLoad({ lift, first, isAssisted }: FirstLoadProps) {
           {interpolateMessage(
             text(
               'وقّف وانت لسه قادر على {reps}. أول مجموعة تسجّلها بتظبط الباقي.',
-              'Stop with {reps} left. Your first logged set shows us the right weight for the next ones.',
+              'Stop while you could still do {reps} more. Your first logged set shows us the right weight for the next ones.',
             ),
             { reps: countMessage('reps', rir, locale) },
             locale,

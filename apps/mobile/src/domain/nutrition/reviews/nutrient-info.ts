@@ -42,7 +42,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Vitamin E',
     'mg',
     'vitamin',
-    'مضاد أكسدة يحمي الخلايا',
+    'مضاد أكسدة بيحمي الخلايا',
     'Antioxidant that protects cells',
   ),
   vitKUg: info(

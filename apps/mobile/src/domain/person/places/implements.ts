@@ -28,7 +28,7 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     rangeKg: [5, 12],
     hint: {
       ar: 'بار الزجزاج بيختلف: القصير ٥–٧ كجم والأولمبي حوالي ١٠. بص على البار أو اسأل كابتن الجيم.',
-      en: 'EZ bars vary: short ones are ~5–7 kg, Olympic ones ~10. Check the bar or ask staff.',
+      en: 'EZ bars vary: short ones are ~5–7 kg, Olympic ones ~10. Check the bar or ask the staff.',
     },
   },
   {
@@ -58,7 +58,7 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     rangeKg: [5, 25],
     hint: {
       ar: 'بار السميث بيختلف من جهاز لجهاز (وفيه أجهزة بتشيل جزء من وزنه). اسأل الجيم أو اكتب الرقم اللي على الجهاز.',
-      en: 'Smith bars differ per machine (some machines carry part of the weight). Ask your gym or use the label.',
+      en: 'Smith bars differ from machine to machine (some carry part of the weight). Ask your gym, or use the number on the machine.',
     },
   },
 ]);

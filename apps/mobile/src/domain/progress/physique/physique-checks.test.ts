@@ -162,8 +162,8 @@ describe('what the coach remembers', () => {
       checks: 2,
     });
     expect(physiqueMemoryLine(checks, NOW)).toEqual({
-      ar: expect.stringContaining('آخر صور متابعة من ٩ أيام · نركّز على: '),
-      en: expect.stringMatching(/^Last physique check-in 9 days ago · focus on: calves/),
+      ar: expect.stringContaining('آخر صور متابعة: من ٩ أيام · نركّز على: '),
+      en: expect.stringMatching(/^Last physique check-in: 9 days ago · focus on: calves/),
     });
     expect(physiqueMemoryLine([testCheck(NOW)], NOW)).toEqual({
       ar: 'آخر صور متابعة: النهارده',

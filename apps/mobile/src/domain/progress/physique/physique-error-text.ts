@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 
 /** By the code of the failed request. */
 const ERRORS: Readonly<Record<string, LocalizedText>> = {
-  CONSENT_REQUIRED: { ar: 'الأول شغّل مشاركة الصور مع الـAI.', en: 'Turn on AI photo sharing first.' },
+  CONSENT_REQUIRED: { ar: 'وافق الأول إننا نبعت صورك للـAI.', en: 'First agree to send your photos to AI.' },
   INVALID_REQUEST: {
     ar: 'الصور مش مناسبة. صوّر تاني بنور أحسن وجسمك كله باين.',
     en: "The photos couldn't be used. Retake them in better light with your whole body in the photo.",

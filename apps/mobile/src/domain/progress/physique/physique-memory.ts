@@ -41,7 +41,7 @@ export function physiqueMemoryLine(checks: Checks, now: string): LocalizedText |
   if (daysAgo === 0)
     return { ar: `آخر صور متابعة: النهارده${needs.ar}`, en: `Last physique check-in: today${needs.en}` };
   return {
-    ar: `آخر صور متابعة من ${countMessage('days', daysAgo, 'ar-EG')}${needs.ar}`,
-    en: `Last physique check-in ${countMessage('days', daysAgo, 'en')} ago${needs.en}`,
+    ar: `آخر صور متابعة: من ${countMessage('days', daysAgo, 'ar-EG')}${needs.ar}`,
+    en: `Last physique check-in: ${countMessage('days', daysAgo, 'en')} ago${needs.en}`,
   };
 }

@@ -74,7 +74,7 @@ const NEXT_PHOTOS = {
 };
 const FIRST_PHOTOS = {
   invitation: {
-    ar: 'اتصوّر دلوقتي عشان تقارن بعدين.',
+    ar: 'صوّر نفسك دلوقتي عشان تقارن بعدين.',
     en: 'Take your starting photos to compare with later.',
   },
   reason: {

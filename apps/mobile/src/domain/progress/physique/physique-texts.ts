@@ -16,7 +16,7 @@ export const POSE_TEXT: Texts<PhysiquePose> = Object.freeze({
 /** Of one muscle, since the earlier photos. */
 export const CHANGE_TEXT: Texts<NonNullable<Muscle['change']>> = Object.freeze({
   improved: { ar: 'اتحسن', en: 'Improved' },
-  similar: { ar: 'زي ما هو', en: 'Similar' },
+  similar: { ar: 'زي ما هو', en: 'Same as before' },
   less: { ar: 'أقل', en: 'Less' },
   unclear: UNCLEAR,
 });
@@ -32,7 +32,7 @@ export const OVERALL_TEXT: Texts<NonNullable<PhysiqueCheckResult['overallChange'
 export const CONDITIONING_TEXT: Texts<NonNullable<PhysiqueCheckResult['conditioningChange']>> = Object.freeze(
   {
     leaner: { ar: 'تفاصيل العضل أوضح', en: 'Muscles show more clearly' },
-    similar: { ar: 'التفاصيل زي ما هي', en: 'Muscles show as before' },
+    similar: { ar: 'التفاصيل زي ما هي', en: 'Muscles show as clearly as before' },
     fuller: { ar: 'حجم أكتر وتفاصيل أقل', en: 'Bigger muscles, but they show less clearly' },
     unclear: UNCLEAR,
   },

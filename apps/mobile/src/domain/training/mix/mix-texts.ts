@@ -66,7 +66,7 @@ export const CARDIO_PACES: Readonly<Record<TrainingMix['cardioStyle'], Localized
 });
 
 export function cardioDaysText(days: number): LocalizedText {
-  if (days === 0) return { ar: 'مفيش أيام كارديو لوحدها', en: 'no cardio-only days' };
+  if (days === 0) return { ar: 'مفيش أيام للكارديو لوحده', en: 'no cardio-only days' };
   if (days === 1) return { ar: 'ومرة في يوم راحة', en: 'and on 1 rest day' };
   return { ar: `و${countedText(days, 'times').ar} في أيام الراحة`, en: `and on ${days} rest days` };
 }

@@ -121,7 +121,7 @@ it('sums up the extras of a workout in its order', () => {
 });
 
 it.each([
-  [0, 'no cardio-only days', 'مفيش أيام كارديو لوحدها'],
+  [0, 'no cardio-only days', 'مفيش أيام للكارديو لوحده'],
   [1, 'and on 1 rest day', 'ومرة في يوم راحة'],
   [2, 'and on 2 rest days', 'ومرتين في أيام الراحة'],
   [3, 'and on 3 rest days', 'و٣ مرات في أيام الراحة'],

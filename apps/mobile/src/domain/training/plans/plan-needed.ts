@@ -62,7 +62,7 @@ const OWN_ACCOUNT: AccountNeeded = Object.freeze({
   title: ACCOUNT_NEEDED_TITLE,
   body: {
     ar: 'سجّل دخول عشان نجهّز خطتك ونحفظها على موبايلك.',
-    en: 'Sign in so your plan can be prepared on our server and saved on your phone.',
+    en: 'Sign in so we can prepare your plan on our server and save it on your phone.',
   },
   button: { ar: 'سجّل دخول', en: 'Sign in' },
 });

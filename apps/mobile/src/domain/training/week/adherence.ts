@@ -103,7 +103,8 @@ function suggest(
     from: missed.weekday,
     to,
     patch: { scheduledWeekdays, daysPerWeek: scheduledWeekdays.length },
-    message: favourite === undefined ? rarelyText(missed, to) : favouriteText(missed, to),
+    message:
+      favourite === undefined || missed.kept === 0 ? rarelyText(missed, to) : favouriteText(missed, to),
   };
 }
 

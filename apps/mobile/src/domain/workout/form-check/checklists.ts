@@ -131,7 +131,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'shoulder_position',
-      ar: 'الكتف بينزل لتحت قبل ما الكوع يتني',
+      ar: 'الكتف بينزل لتحت قبل ما تتني الكوع',
       en: 'Shoulders drop before the elbows bend',
     },
     { cue: 'tempo', ar: 'من غير مرجحة؛ النزول هادي', en: 'No swinging; slow lowering' },
@@ -225,7 +225,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'back_position',
       ar: 'باقي جسمك ثابت ومش بيساعد في رفع الوزن',
-      en: 'Body steady; no other part of it helps to lift the weight',
+      en: "The rest of your body stays still and doesn't help to lift the weight",
     },
     { cue: 'symmetry', ar: 'الناحيتين شغّالين بنفس الشكل', en: 'Both sides move the same way' },
   ],

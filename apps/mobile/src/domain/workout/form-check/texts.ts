@@ -22,7 +22,7 @@ export const CUE_TEXT: Readonly<Record<FormCueKey, LocalizedText>> = Object.free
 });
 
 export const SEVERITY_TEXT: Readonly<Record<FormSeverity, LocalizedText>> = Object.freeze({
-  info: { ar: 'شكلها كويسة', en: 'Looks fine' },
+  info: { ar: 'تمام كده', en: 'Looks fine' },
   tip: { ar: 'ملاحظة صغيرة', en: 'Small tip' },
   check: { ar: 'يستاهل تظبطه', en: 'Worth fixing' },
 });
@@ -42,7 +42,10 @@ const UNAVAILABLE: LocalizedText = {
 };
 
 const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([
-  ['CONSENT_REQUIRED', { ar: 'الأول شغّل مشاركة الصور مع الـAI.', en: 'Turn on AI photo sharing first.' }],
+  [
+    'CONSENT_REQUIRED',
+    { ar: 'وافق الأول إننا نبعت صورك للـAI.', en: 'First agree to send your photos to AI.' },
+  ],
   [
     'INVALID_REQUEST',
     {
@@ -55,7 +58,7 @@ const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([
     'PROVIDER_UNAVAILABLE',
     {
       ar: 'مقدرناش نوصل لنتيجة نثق فيها، فمش هنعرض ملاحظات. جرّب تاني أو استخدم قايمة المراجعة.',
-      en: "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.",
+      en: "We couldn't get a reliable result, so we show no notes. Try again or use the self-check.",
     },
   ],
 ]);

@@ -28,7 +28,7 @@ export const LOAD_SOURCES = Object.freeze([
     icon: 'create',
     title: { ar: 'من الوزن اللي كتبته', en: 'From the weight you entered' },
     detail: {
-      ar: 'الأوزان اللي كتبتها في الإعداد أو أقصى أوزانك في الباور ليفتنج',
+      ar: 'الأوزان اللي كتبتها في البداية أو أقصى أوزانك في الباور ليفتنج',
       en: 'Weights you entered at setup, or your powerlifting maxes',
     },
   },
@@ -195,12 +195,12 @@ const MORE_REPS: LocalizedText = {
 };
 
 const AS_ENTERED: LocalizedText = {
-  ar: 'من الوزن اللي كتبته للتمرين ده في الإعداد.',
+  ar: 'من الوزن اللي كتبته للتمرين ده في البداية.',
   en: 'From the weight you entered at setup for this exercise.',
 };
 
 const ENTERED_SET: LocalizedText = {
-  ar: 'كتبت في الإعداد إنك بترفع {load} {unit} × {reps}. بدأنا أخف شوية للأمان.',
+  ar: 'كتبت في البداية إنك بترفع {load} {unit} × {reps}. بدأنا أخف شوية للأمان.',
   en: 'At setup you entered {load} {unit} × {reps}. We start a little lighter to be safe.',
 };
 

@@ -29,7 +29,7 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadKind, LocalizedText>> = Object.f
     en: 'Log only the added weight, without your bodyweight.',
   },
   assistance: {
-    ar: 'سجّل وزن المساعدة. كل ما تقل، التمرين بيصعب.',
+    ar: 'سجّل وزن المساعدة. مساعدة أقل يعني تمرين أصعب.',
     en: 'Log the help you set on the machine. Less help makes it harder.',
   },
   bodyweightOnly: {
