@@ -295,7 +295,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'a physiotherapist': 'اختصاصي علاج طبيعي',
   'a pelvic-health physiotherapist': 'اختصاصية علاج طبيعي لقاع الحوض',
   'a doctor': 'طبيب',
-  'a jaw-pain (orofacial) dentist': 'طبيب أسنان متخصص في ألم الفك',
+  'a dentist who treats jaw pain': 'طبيب أسنان متخصص في ألم الفك',
   'an occupational therapist': 'اختصاصي علاج وظيفي',
   'Gave birth less than 6 weeks ago, or recent surgery: wait for your check-up.':
     'ولدتِ منذ أقل من ٦ أسابيع، أو أجريت عملية مؤخرًا: انتظري فحص المتابعة.',
