@@ -295,14 +295,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'a physiotherapist': 'اختصاصي علاج طبيعي',
   'a pelvic-health physiotherapist': 'اختصاصية علاج طبيعي لقاع الحوض',
   'a doctor': 'طبيب',
-  'a jaw-pain (orofacial) dentist': 'طبيب أسنان متخصص في ألم الفك',
+  'a dentist who treats jaw pain': 'طبيب أسنان متخصص في ألم الفك',
   'an occupational therapist': 'اختصاصي علاج وظيفي',
   'Gave birth less than 6 weeks ago, or recent surgery: wait for your check-up.':
     'ولدتِ منذ أقل من ٦ أسابيع، أو أجريت عملية مؤخرًا: انتظري فحص المتابعة.',
   'Shoulder pain when you raise your arm (impingement or a sore rotator cuff tendon), or a stiff or frozen shoulder, without a new injury.':
     'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبس أو متجمد، دون إصابة جديدة.',
   Move: 'تحرّك',
-  'Ease & move': 'تهدئة وحركة',
   'Easy movement, and pressing lightly against a wall without moving, to ease the pain.':
     'حركة بلا جهد، ودفع خفيف للحائط وأنت ثابت، لتهدئة الألم.',
   'Movement & control': 'حركة وتحكم',
@@ -374,7 +373,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.':
     'فراغ أو بروز طولي في منتصف البطن، وسببه الحمل غالبًا. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
-  'Breathe & activate': 'تنفّس ونشّط عضلاتك',
+  'Breathe & tighten your belly': 'تنفّس وشدّ بطنك',
   'Breathing, and gently tightening your belly so that its middle stays flat.':
     'تنفّس وشد خفيف للبطن يبقي منتصفه مستويًا.',
   'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':
@@ -393,7 +392,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أوزان خفيفة وصعود درجة ومشي بوزن، ليسهل عليك الدرج وحمل المشتريات.',
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, without a fall.':
     'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب في وتر أو كيس زلالي على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
-  'Move & activate': 'تحرّك ونشّط عضلاتك',
+  'Move & work your glutes': 'تحرّك ونشّط عضلاتك',
   'Easy hip movement, and working your glutes while you lie down.':
     'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
   'Controlling your hips while you stand, also on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
@@ -653,12 +652,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "This stage's exercises": 'تمارين هذه المرحلة',
   'Change the stage yourself': 'تغيير المرحلة بنفسك',
   'Breathe out on the hard part, and never hold your breath.': 'ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
-  'Calm the arm': 'هدّئ ألم ذراعك',
+  'Ease your arm pain': 'هدّئ ألم ذراعك',
   'Ease your leg pain': 'هدّئ ألم ساقك',
-  'Calm & move': 'تهدئة وحركة',
-  'Calm & activate': 'هدّئ العضلة ونشّطها',
-  'Bend & ease': 'انحنِ واسترح',
-  'Ease & relax': 'إراحة الرقبة',
+  'Ease the pain & move': 'هدّئ الألم وتحرّك',
+  'Gentle muscle work': 'هدّئ العضلة ونشّطها',
+  'Lean forward & rest': 'انحنِ إلى الأمام واسترح',
+  'Relax your neck': 'إراحة الرقبة',
   'Ease the pain': 'تهدئة الألم',
   'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.':
     'دم في البول أو حرقة أو ألم في الحوض مع حمّى: راجع طبيبًا أولًا.',
@@ -787,8 +786,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Sample notes: nobody looked at your frames, and this is only an example.':
     'هذه ملاحظات للتجربة: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
   'Sample: a diagnosis, which is taken out.': 'تجربة: تشخيص، فيُحذف.',
-  'Calm & steady': 'هدّئ الألم وثبّت حوضك',
-  Relax: 'إراحة الفك',
+  'Ease the pain & steady your hips': 'هدّئ الألم وثبّت حوضك',
+  'Relax your jaw': 'إراحة الفك',
   'Lie on your back with your knees bent, one hand on your chest and one on your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان، يد على صدرك ويد على بطنك.',
   'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.':

@@ -538,6 +538,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤ دولار): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
   'Iron bisglycinate 25 mg': 'حديد بيسجلايسينات ٢٥ مجم',
   'You can cook': 'يمكنك الطبخ',
+  'You eat everything': 'تأكل كل الأنواع',
   "About {value1} kcal a day come from sugar in drinks ({value2}). Half the sugar, or one cup a day without it, saves a lot, and you'll hardly miss it.":
     'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). خفض السكر إلى النصف، أو كوب واحد دون سكر كل يوم، يوفّر كثيرًا ولن تفتقده.',
   'You got about {value1}% of the {value2} you need this week. Foods that have it: {value3}.':
@@ -1091,7 +1092,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You logged about {value1}% of the reference amount': 'ما سجّلته نحو {value1}٪ من الكمية المرجعية',
   'Fast food': 'وجبات سريعة',
   Snacks: 'وجبات خفيفة',
-  'Sauces & condiments': 'صلصات وتوابل',
+  'Sauces & condiments': 'صلصات وتتبيلات',
   'Dips & sauces': 'غموس وصلصات',
   'Cereals & oats': 'شوفان ورقائق الذرة',
   'Dried fruit & dates': 'تمر وفاكهة مجففة',

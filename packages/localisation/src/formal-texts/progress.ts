@@ -40,7 +40,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'اكتب وزن دمبل واحد. إن كنت تمرّن كل جانب على حدة، فيجب أن يبلغ الجانبان الهدف.',
   "That's more days than the challenge has.": 'الهدف أكثر من أيام التحدي نفسها.',
   '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain under “How do you feel?”.':
-    'قلت {value2} إن تمرين {value1} غير مريح. هل نزيله من برنامجك؟ إن كان يؤلمك فسجّل الألم في «كيف حال جسمك؟».',
+    'قلت {value2} إن «{value1}» غير مريح. هل نزيله من برنامجك؟ إن كان يؤلمك فسجّل الألم في «كيف حال جسمك؟».',
   "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.":
     'هذا الوزن أعلى بنحو {percent}٪ من مستواك الحالي في {reps}. الزيادة الكبيرة دفعة واحدة ترفع خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد الوزن في المرة القادمة.',
   "Your {value1} side is about {value2}% weaker. Start each set with it and do the same number of reps on the other side. Some difference is normal; if there's pain or the gap grows, see a doctor or physiotherapist.":
@@ -471,7 +471,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'علامات الإرهاق: {value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
   "Estimate: your max is dropping about {value1}% a week. It's usually tiredness, sleep or food. Check those before you add weight.":
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجعها قبل أن تزيد الوزن.',
-  'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Shall we focus on that a bit?':
+  'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Add some?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نزيدها قليلًا؟',
   'Reach your weekly goal every week for 3 months': 'حقّق هدف كل أسبوع ٣ أشهر على التوالي',
   "{value1} done. Take 3 photos today. In a few weeks you'll see the difference, and AI will show which muscles need more work.":

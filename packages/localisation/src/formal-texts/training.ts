@@ -284,7 +284,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد تمرين يناسب أجهزتك وإعداداتك. راجع أجهزة النادي أو التمارين التي استبعدتها.',
   ' · if you take heart medicine, go by how well you can talk':
     ' · إن كنت تتناول دواء للقلب فاعتمد على قدرتك على الكلام، لا على النبض',
-  'until you remove it': 'حتى تزيله',
+  'until you change your mind': 'حتى تغيّر رأيك',
   'Going by your week and your log, today is for rest or something light.':
     'بحسب جدولك وسجلك، اليوم للراحة أو لنشاط خفيف.',
   'No training for now': 'نوقف التمارين الآن',
@@ -486,7 +486,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
     'الرفعة الأساسية التي تؤديها مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، ويوم بتكرارات أكثر.',
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
-  'Until you remove it': 'حتى تزيله',
+  'Until you change your mind': 'حتى تغيّر رأيك',
   "No temporary changes right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
     'لا تعديلات مؤقتة الآن. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «العضلة ذات الرأسين لا تنمو»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   'More focus': 'تركيز أكثر',
@@ -550,14 +550,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}. سيتبعه تمرينك القادم.',
   'The videos of {count} play with no internet.': 'متاح دون إنترنت: {count}.',
-  'You seem to like {value1}: you often choose it. Add it to your favourites, so that you get it more often?':
-    'يبدو أنك تحب {value1}، فأنت تختاره باستمرار. هل نضيفه إلى المفضلة ليظهر أكثر؟',
+  'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
+    'يبدو أنك تحب {value1}. هل نضيف هذا التمرين إلى المفضلة ليظهر أكثر؟',
   'You often skip this one: {value1}. Use another exercise that does the same job for a few weeks?':
-    'كثيرًا ما تتخطى {value1}. هل نريحك منه بضعة أسابيع ببديل للهدف نفسه؟',
+    'كثيرًا ما تتخطى «{value1}». هل نريحك من هذا التمرين بضعة أسابيع ببديل للهدف نفسه؟',
   '{value1} was too hard {value2}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
-    'كان {value1} صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
+    'كان «{value1}» صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
   'You often skip this one: {value1}. Use another exercise for the same muscle for 4 weeks?':
-    'كثيرًا ما تتخطى {value1}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
+    'كثيرًا ما تتخطى «{value1}». هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   'Your workouts take about {value1} minutes, but the plan says {value2}. Shall we plan only {value3}, so that you finish on time?':
     'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نخطط لـ{value3} دقيقة فقط، لتنهي تمرينك في وقته؟',
   'You often stop before the last exercises. Plan {value1}-minute workouts that you can finish?':
@@ -583,9 +583,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين السابق، لذلك تمرينها أخف.',
   'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
   '{value1} was boring {value2}. Use another exercise for the same muscle for 4 weeks?':
-    'كان {value1} مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
+    'كان «{value1}» مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.':
-    'كان {value1} سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع لتكون الزيادة مضبوطة.',
+    'كان «{value1}» سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع لتكون الزيادة مضبوطة.',
   'Heavy block': 'مرحلة الأوزان الأثقل',
   'This is your first time with this exercise. Try a lighter set ({safer} {unit}) first, then add weight if your form is good.':
     'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({safer} {unit})، ثم زد الوزن إذا كان الأداء سليمًا.',
@@ -721,7 +721,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',
   'Same effort as usual': 'الجهد المعتاد',
   hamstrings: 'الفخذ الخلفي',
-  obliques: 'جانبا البطن',
+  obliques: 'جوانب البطن',
   'Leg day': 'تمرين الأرجل',
   Legs: 'الأرجل',
   'Hybrid: strength + running': 'هجين: قوة وجري',

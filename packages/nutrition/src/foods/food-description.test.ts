@@ -17,13 +17,13 @@ it.each<[string, Parameters<typeof food>[0], string, string]>([
     'reference food',
     { meta: { tier: 'reference', group: 'vegetables', sourceCategory: 'Snacks' } },
     'Vegetables (raw). Reference values from USDA FoodData Central, listed under "Snacks".',
-    'خضار (ني). قيم مرجعية من قاعدة بيانات وزارة الزراعة الأمريكية (USDA FoodData Central).',
+    'خضار (من غير طبخ). قيم مرجعية من قاعدة بيانات وزارة الزراعة الأمريكية (USDA FoodData Central).',
   ],
   [
     'reference food without a group',
     { meta: { tier: 'reference', group: 'none' } },
     'raw. Reference values from USDA FoodData Central.',
-    'ني. قيم مرجعية من قاعدة بيانات وزارة الزراعة الأمريكية (USDA FoodData Central).',
+    'من غير طبخ. قيم مرجعية من قاعدة بيانات وزارة الزراعة الأمريكية (USDA FoodData Central).',
   ],
   [
     'product of a known maker',
@@ -47,9 +47,9 @@ it.each<[string, Parameters<typeof food>[0], string, string]>([
     'food that is linked to a barcode',
     { barcode: '622', aliases: ['Juhayna'], estimateBasis: 'analytical', meta: { group: 'fruits' } },
     'Fruit, raw.',
-    'فاكهة، ني.',
+    'فاكهة، من غير طبخ.',
   ],
-  ['plain food', { meta: { group: 'fruits' } }, 'Fruit, raw.', 'فاكهة، ني.'],
+  ['plain food', { meta: { group: 'fruits' } }, 'Fruit, raw.', 'فاكهة، من غير طبخ.'],
   [
     'dish of four ingredients',
     {
@@ -64,8 +64,8 @@ it.each<[string, Parameters<typeof food>[0], string, string]>([
         ],
       },
     },
-    'Egyptian main dishes made with chicken, rice, ghee and onions.',
-    'أطباق رئيسية (مصري) من فراخ، رز، Ghee، بصل.',
+    'Main dishes (Egyptian): chicken, rice, ghee and onions.',
+    'أطباق رئيسية (مصري): فراخ، رز، Ghee، بصل.',
   ],
 ])('describes a %s', (_what, parts, en, ar) => {
   expect(foodDescription(food(parts))).toEqual({ en, ar });

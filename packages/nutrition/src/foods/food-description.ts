@@ -4,10 +4,10 @@ import type { FoodMeta } from './food-meta';
 import { CATEGORY_NAMES, CUISINE_NAMES, GROUP_NAMES } from './food-names';
 
 const STATE_NAMES: Readonly<Record<FoodState, LocalizedText>> = {
-  raw: { en: 'raw', ar: 'ني' },
-  cooked: { en: 'cooked', ar: 'مطبوخ' },
-  drained: { en: 'drained', ar: 'مصفّى' },
-  dry: { en: 'dry / uncooked', ar: 'ناشف قبل الطبخ' },
+  raw: { en: 'raw', ar: 'من غير طبخ' },
+  cooked: { en: 'cooked', ar: 'بعد الطبخ' },
+  drained: { en: 'drained', ar: 'بعد التصفية' },
+  dry: { en: 'dry / uncooked', ar: 'قبل الطبخ' },
   as_sold: { en: 'as sold', ar: 'زي ما بيتباع' },
 };
 
@@ -72,14 +72,13 @@ function dishDescription(meta: FoodMeta, ingredients: readonly Ingredient[]): Lo
   const group = CATEGORY_NAMES[meta.group] ?? GROUP_NAMES[meta.group];
   const cuisine = meta.cuisine === undefined ? undefined : CUISINE_NAMES[meta.cuisine];
 
-  const kind = group?.en.toLowerCase() ?? 'dish';
-  const sentence = `${cuisine ? `${cuisine.en} ` : ''}${kind} made with ${englishList(main)}.`;
-  // "أكل الشارع" and "أطباق رئيسية" agree with no adjective that fits them all.
-  const arabicKind = `${group?.ar ?? 'طبق'}${cuisine ? ` (${cuisine.ar})` : ''}`;
+  // One dish is no "main dishes made with rice", so its group stands as a label.
+  const label = (language: 'ar' | 'en', dish: string) =>
+    `${group?.[language] ?? dish}${cuisine ? ` (${cuisine[language]})` : ''}`;
   const arabicList = main.map(({ names }) => names.ar || names.en).join('، ');
   return {
-    en: sentence.charAt(0).toUpperCase() + sentence.slice(1),
-    ar: `${arabicKind} من ${arabicList}.`,
+    en: `${label('en', 'Dish')}: ${englishList(main)}.`,
+    ar: `${label('ar', 'طبق')}: ${arabicList}.`,
   };
 }
 

@@ -110,7 +110,7 @@ export const GROUP_NAMES: Readonly<Record<string, LocalizedText>> = Object.freez
   nuts_seeds: { en: 'Nuts & seeds', ar: 'مكسرات ولب' },
   oils_fats: { en: 'Oils & fats', ar: 'زيوت وسمن' },
   protein_products: { en: 'Protein products', ar: 'منتجات بروتين' },
-  condiments: { en: 'Sauces & condiments', ar: 'صوصات وتوابل' },
+  condiments: { en: 'Sauces & condiments', ar: 'صوصات وتتبيلات' },
   spices_herbs: { en: 'Spices & herbs', ar: 'بهارات وأعشاب' },
   sweets: { en: 'Sugar & sweets', ar: 'سكر وحلو' },
   snacks: { en: 'Snacks', ar: 'سناكس' },

@@ -30,7 +30,7 @@ export const REGIONS: readonly FoodRegion[] = Object.freeze([
   },
   {
     id: 'turkey_iran_central_asia',
-    names: { en: 'Turkey, Iran & Central Asia', ar: 'تركيا وإيران ووسط آسيا' },
+    names: { en: 'Türkiye, Iran & Central Asia', ar: 'تركيا وإيران ووسط آسيا' },
     cuisines: ['turkish', 'persian', 'afghan', 'central_asian', 'caucasian'],
     countries: ['TR', 'IR', 'AF', 'UZ', 'KZ', 'AZ', 'GE', 'AM', 'TJ', 'KG', 'TM'],
   },

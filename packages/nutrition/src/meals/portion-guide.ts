@@ -101,7 +101,7 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
   {
     id: 'ladle',
     names: { ar: 'كبشة / مغرفة', en: 'Ladle (kebsha)' },
-    note: { ar: 'كبشة طبيخ أو شوربة مليانة ≈ ٢٠٠–٢٥٠ جم', en: 'A full ladle of stew or soup ≈ 200–250 g' },
+    note: { ar: 'كبشة مليانة طبيخ أو شوربة ≈ ٢٠٠–٢٥٠ جم', en: 'A full ladle of stew or soup ≈ 200–250 g' },
   },
   {
     id: 'rice_plate',
@@ -150,9 +150,9 @@ export const VISUAL_COMPARISONS: readonly LocalizedText[] = Object.freeze<Locali
   { ar: 'كورة تنس ≈ كوب فاكهة أو رز مطبوخ', en: 'A tennis ball ≈ 1 cup fruit or cooked rice' },
   { ar: 'ماوس الكمبيوتر ≈ بطاطساية متوسطة (≈ ١٥٠ جم)', en: 'A computer mouse ≈ a medium potato (≈ 150 g)' },
   {
-    ar: 'كورة جولف ≈ معلقتين زبدة فول سوداني أو طحينة',
+    ar: 'كورة جولف ≈ معلقتين أكل زبدة فول سوداني أو طحينة',
     en: 'A golf ball ≈ 2 tablespoons peanut butter or tahini',
   },
   { ar: '٤ زهر طاولة ≈ ٤٠ جم جبنة', en: 'Four dice ≈ 40 g cheese' },
-  { ar: 'غطا الإزازة ≈ معلقة صغيرة زيت', en: 'A bottle cap ≈ 1 teaspoon oil' },
+  { ar: 'غطا إزازة ≈ معلقة صغيرة زيت', en: 'A bottle cap ≈ 1 teaspoon oil' },
 ]);

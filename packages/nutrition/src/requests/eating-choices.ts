@@ -115,8 +115,8 @@ export const diet = oneOf(
       'باكل كل حاجه|رجعت (?:ا?كل )?(?:لل|ال|ل)?(?:لحوم|لحمه)|(?:لم اعد|بطلت ابقي|مبقتش|معدتش) نباتي',
     ),
     change: { preferences: { diet: 'omnivore' } },
-    ar: 'كل الأنواع',
-    en: 'Everything',
+    ar: 'بتاكل كل الأنواع',
+    en: 'You eat everything',
   },
 );
 

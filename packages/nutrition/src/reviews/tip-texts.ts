@@ -95,7 +95,7 @@ export const TIP_TEXTS = Object.freeze({
       body: sentences(
         {
           ar: `متوسطك ${arabicWholeNumber(average)} مجم صوديوم في اليوم (الحد ${arabicWholeNumber(target)}).`,
-          en: `You average ${wholeNumber(average)} mg sodium a day (limit ${wholeNumber(target)}).`,
+          en: `You average ${wholeNumber(average)} mg of sodium a day (limit ${wholeNumber(target)}).`,
         },
         foods.length > 0 && {
           ar: `أكتر حاجات مالحة: ${listOf(foods).ar}.`,

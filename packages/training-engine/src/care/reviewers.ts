@@ -17,7 +17,7 @@ export const CARE_REVIEWER_LABELS: Readonly<Record<CareReviewerRole, LocalizedTe
   doctor: { ar: 'دكتور', en: 'a doctor' },
   orofacial_pain_dentist: {
     ar: 'دكتور أسنان متخصص في ألم الفك',
-    en: 'a jaw-pain (orofacial) dentist',
+    en: 'a dentist who treats jaw pain',
   },
   occupational_therapist: { ar: 'أخصائي علاج وظيفي', en: 'an occupational therapist' },
 });

@@ -91,7 +91,7 @@ function timeLeft({ startsAtUtc, endsAtUtc }: ProgramAdjustment, now: string): L
 }
 
 function durationOf({ startsAtUtc, endsAtUtc }: ProgramAdjustment): LocalizedText {
-  if (endsAtUtc === null) return { ar: 'لحد ما تشيله', en: 'until you remove it' };
+  if (endsAtUtc === null) return { ar: 'لحد ما تغيّر رأيك', en: 'until you change your mind' };
   const days = (Date.parse(endsAtUtc) - Date.parse(startsAtUtc)) / DAY_MS;
   if (days <= 1) return { ar: 'النهارده بس', en: 'for today' };
   const weeks = Math.max(1, Math.round(days / 7));

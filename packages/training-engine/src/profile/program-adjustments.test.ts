@@ -213,8 +213,8 @@ describe('the sentence of an adjustment', () => {
     ],
     [
       { kind: 'avoidExercise', exerciseIds: avoided, endsAtUtc: null },
-      `مش هنقترح: ${first?.ar}، ${second?.ar}، ${third?.ar}، و٢ زيهم (لحد ما تشيله)`,
-      `Leave out: ${first?.en}, ${second?.en}, ${third?.en}, +2 similar (until you remove it)`,
+      `مش هنقترح: ${first?.ar}، ${second?.ar}، ${third?.ar}، و٢ زيهم (لحد ما تغيّر رأيك)`,
+      `Leave out: ${first?.en}, ${second?.en}, ${third?.en}, +2 similar (until you change your mind)`,
     ],
   ])('%j', (changes, ar, en) => {
     expect(describeProgramAdjustment(adjustment(changes))).toEqual({ ar, en });

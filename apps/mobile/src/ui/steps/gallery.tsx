@@ -25,7 +25,7 @@ export function StepsGallery() {
           <StageSteps
             index={1}
             titles={[
-              sample('Calm & move', 'هدّي الألم واتحرّك'),
+              sample('Ease the pain & move', 'هدّي الألم واتحرّك'),
               sample('Control', 'تحكّم وثبات'),
               sample('Strength', 'قوّي'),
             ]}

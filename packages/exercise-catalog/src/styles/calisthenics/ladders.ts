@@ -315,7 +315,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         from: 'freestanding_hspu',
         requires: [{ ladder: 'handstand', atLeast: 'freestanding_handstand', minBest: 15 }],
         why: {
-          ar: 'محتاج وقفة على الإيدين من غير حيطة ١٥ ثانية الأول.',
+          ar: 'محتاج الأول وقفة على الإيدين ١٥ ثانية من غير حيطة.',
           en: 'Work up to a 15-second freestanding handstand first.',
         },
       },
@@ -462,7 +462,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'planche',
     title: { ar: 'بلانش', en: 'Planche' },
     summary: {
-      ar: 'ميل، وقفة الضفدعة، تك، تك متقدم، رجلين مفتوحة، بلانش كامل.',
+      ar: 'ميل لقدام، وقفة الضفدعة، تك، تك متقدم، رجلين مفتوحة، بلانش كامل.',
       en: 'Planche lean, frog stand, tuck, advanced tuck, straddle, full planche.',
     },
     gate: AFTER_PUSH_UPS,

@@ -10,7 +10,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     },
     stages: {
       1: {
-        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease & move' },
+        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain & move' },
         goal: {
           ar: 'حركة من غير مجهود، وزق خفيف في الحيطة وانت ثابت، عشان الألم يهدى.',
           en: 'Easy movement, and pressing lightly against a wall without moving, to ease the pain.',

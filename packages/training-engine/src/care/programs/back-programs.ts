@@ -10,7 +10,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     },
     stages: {
       1: {
-        title: { ar: 'هدّي الألم واتحرّك', en: 'Calm & move' },
+        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain & move' },
         goal: {
           ar: 'تنفس وحركات صغيرة مريحة ومشي سهل، من غير ما الألم يزيد.',
           en: 'Breathing, small comfortable movements and easy walking, without making the pain worse.',
@@ -251,7 +251,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     },
     stages: {
       1: {
-        title: { ar: 'ميل لقدام وارتاح', en: 'Bend & ease' },
+        title: { ar: 'ميل لقدام وارتاح', en: 'Lean forward & rest' },
         goal: {
           ar: 'أوضاع فيها ميل لقدام بتريّح أسفل ضهرك، ومشي أو عجلة على فترات بينها راحة.',
           en: 'Bending forward to ease your lower back, and walking or cycling a little at a time, with rests.',
@@ -372,7 +372,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     },
     stages: {
       1: {
-        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease & move' },
+        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain & move' },
         goal: {
           ar: 'حركة سهلة لنص الضهر ونفس عميق في الضلوع وتنشيط عضلات لوحي الكتف.',
           en: 'Easy mid-back movement, deep breathing into your ribs, and working the muscles between your shoulder blades.',

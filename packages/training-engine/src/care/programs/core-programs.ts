@@ -127,7 +127,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
     },
     stages: {
       1: {
-        title: { ar: 'تنفّس ونشّط عضلاتك', en: 'Breathe & activate' },
+        title: { ar: 'اتنفس وشد بطنك', en: 'Breathe & tighten your belly' },
         goal: {
           ar: 'تنفس وشد خفيف للبطن من غير ما نصها يبرز.',
           en: 'Breathing, and gently tightening your belly so that its middle stays flat.',

@@ -43,7 +43,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
         ],
       },
       2: {
-        title: { ar: 'ثبات', en: 'Steady' },
+        title: { ar: 'ثبات', en: 'Get steadier' },
         goal: {
           ar: 'رجلين أقوى وتوازن أحسن، وفيه حاجة تمسك فيها.',
           en: 'Stronger legs and better balance, with something to hold on to.',

@@ -10,7 +10,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     },
     stages: {
       1: {
-        title: { ar: 'اتحرّك ونشّط عضلاتك', en: 'Move & activate' },
+        title: { ar: 'اتحرّك ونشّط عضلاتك', en: 'Move & work your glutes' },
         goal: {
           ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم على ضهرك أو جنبك.',
           en: 'Easy hip movement, and working your glutes while you lie down.',
@@ -127,7 +127,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     },
     stages: {
       1: {
-        title: { ar: 'هدّي الألم وثبّت حوضك', en: 'Calm & steady' },
+        title: { ar: 'هدّي الألم وثبّت حوضك', en: 'Ease the pain & steady your hips' },
         goal: {
           ar: 'تقوية خفيفة للعضلات اللي بتثبّت الحوض من الناحيتين، مع مشي قصير.',
           en: 'Gently strengthening the muscles that steady your pelvis on both sides, and short walks.',
@@ -245,7 +245,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     },
     stages: {
       1: {
-        title: { ar: 'هدّي العضلة وشغّلها', en: 'Calm & activate' },
+        title: { ar: 'هدّي العضلة وشغّلها', en: 'Gentle muscle work' },
         goal: {
           ar: 'شغل خفيف للعضلة من غير إطالة، عشان الشد يهدى.',
           en: 'Gentle muscle work without a stretch, so the strain can settle.',
@@ -379,7 +379,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     },
     stages: {
       1: {
-        title: { ar: 'هدّي العضلة وشغّلها', en: 'Calm & activate' },
+        title: { ar: 'هدّي العضلة وشغّلها', en: 'Gentle muscle work' },
         goal: {
           ar: 'تنشيط عضلات الفخد والورك من غير ضغط على الركبة.',
           en: 'Working your thigh and hip muscles without loading the knee.',

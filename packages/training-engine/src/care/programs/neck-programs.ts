@@ -10,7 +10,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     },
     stages: {
       1: {
-        title: { ar: 'ريّح رقبتك', en: 'Ease & relax' },
+        title: { ar: 'ريّح رقبتك', en: 'Relax your neck' },
         goal: {
           ar: 'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوحي الكتف.',
           en: 'Small, comfortable neck movements, and working the deep neck and shoulder-blade muscles.',
@@ -88,7 +88,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     },
     stages: {
       1: {
-        title: { ar: 'هدّي ألم دراعك', en: 'Calm the arm' },
+        title: { ar: 'هدّي ألم دراعك', en: 'Ease your arm pain' },
         goal: {
           ar: 'أوضاع تريّح الدراع وحركات رقبة صغيرة وتمارين هادية للعصب.',
           en: 'Positions that ease the arm, small neck movements, and gentle movements for the nerve.',
@@ -166,7 +166,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     },
     stages: {
       1: {
-        title: { ar: 'ريّح فكك', en: 'Relax' },
+        title: { ar: 'ريّح فكك', en: 'Relax your jaw' },
         goal: {
           ar: 'تريّح فكك، وتفتح بقك فتحة صغيرة، وتليّن رقبتك.',
           en: 'Letting your jaw rest, opening your mouth a little, and loosening your neck.',

@@ -90,7 +90,7 @@ describe('undertrained muscles', () => {
         suggestion: 'focus',
         message: {
           ar: 'السمانة: مجموعتين في الأسبوع آخر ٣ أسابيع، والهدف ٥. نركّز هنا شوية؟',
-          en: 'Your calves averaged 2 sets a week for 3 weeks (target 5). Shall we focus on that a bit?',
+          en: 'Your calves averaged 2 sets a week for 3 weeks (target 5). Add some?',
         },
       },
     ]);

@@ -90,7 +90,7 @@ const TEXTS: Readonly<Record<UndertrainedMuscle['suggestion'], (dose: Dose) => L
   }),
   focus: ({ muscle, avgSets, target }) => ({
     ar: `${MUSCLE_TEXT[muscle].ar}: ${arabicSets(avgSets)} في الأسبوع آخر ٣ أسابيع، والهدف ${arNum(Math.round(target))}. نركّز هنا شوية؟`,
-    en: `Your ${MUSCLE_TEXT[muscle].en} averaged ${countMessage('sets', avgSets, 'en')} a week for 3 weeks (target ${Math.round(target)}). Shall we focus on that a bit?`,
+    en: `Your ${MUSCLE_TEXT[muscle].en} averaged ${countMessage('sets', avgSets, 'en')} a week for 3 weeks (target ${Math.round(target)}). Add some?`,
   }),
 };
 

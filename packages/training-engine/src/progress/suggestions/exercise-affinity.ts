@@ -133,14 +133,14 @@ function suggestionFor(
 }
 
 export const favouriteText = ({ ar, en }: LocalizedText): LocalizedText => ({
-  ar: `باين إنك بتحب ${ar}، بتختاره كتير. نضيفه للمفضلة عشان يظهر أكتر؟`,
-  en: `You seem to like ${en}: you often choose it. Add it to your favourites, so that you get it more often?`,
+  ar: `باين إنك بتحب ${ar}. نضيف التمرين للمفضلة عشان يظهر أكتر؟`,
+  en: `You seem to like ${en}. Add this exercise to your favourites, so that you get it more often?`,
 });
 
 const AFFINITY_TEXTS = {
   favorite: favouriteText,
   rotateOut: ({ ar, en }: LocalizedText): LocalizedText => ({
-    ar: `كتير بتتخطى ${ar}. نشيله كام أسبوع ونجيب بديل بنفس الهدف؟`,
+    ar: `كتير بتتخطى ${ar}. نشيل التمرين كام أسبوع ونجيب بديل بنفس الهدف؟`,
     en: `You often skip this one: ${en}. Use another exercise that does the same job for a few weeks?`,
   }),
 } as const;

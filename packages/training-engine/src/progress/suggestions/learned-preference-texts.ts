@@ -16,20 +16,20 @@ export const LEARNED_TEXTS = {
     en: `${en} felt uncomfortable ${timesIn.en(count)}. Shall we leave it out? If it hurts, log the pain under “How do you feel?”.`,
   }),
   rotateOut: ({ ar, en }, count) => ({
-    ar: `${ar} طلع ممل ${timesIn.ar(count)}. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
+    ar: `تمرين ${ar} طلع ممل ${timesIn.ar(count)}. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
     en: `${en} was boring ${timesIn.en(count)}. Use another exercise for the same muscle for 4 weeks?`,
   }),
   easierVersion: ({ ar, en }, count) => ({
-    ar: `${ar} كان صعب ${timesIn.ar(count)}، فثبّتنا الوزن. لو لسه صعب، اختار «بدّل ← صعب عليّا» في التمرين الجاي وهنجيب نسخة أسهل.`,
+    ar: `تمرين ${ar} كان صعب ${timesIn.ar(count)}، فثبّتنا الوزن. لو لسه صعب، اختار «بدّل ← صعب عليّا» في التمرين الجاي وهنجيب نسخة أسهل.`,
     en: `${en} was too hard ${timesIn.en(count)}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.`,
   }),
   progressFaster: ({ ar, en }, count) => ({
-    ar: `${ar} كان سهل ${timesIn.ar(count)}. هنزوّد الوزن بعد المجموعات السهلة، وسجّل كام عدّة كنت لسه تقدر عليها عشان الزيادة تبقى مظبوطة.`,
+    ar: `تمرين ${ar} كان سهل ${timesIn.ar(count)}. هنزوّد الوزن بعد المجموعات السهلة، وسجّل كام عدّة كنت لسه تقدر عليها عشان الزيادة تبقى مظبوطة.`,
     en: `${en} was too easy ${timesIn.en(count)}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.`,
   }),
   favorite: favouriteText,
   skipped: ({ ar, en }) => ({
-    ar: `كتير بتتخطى ${ar}. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
+    ar: `كتير بتتخطى تمرين ${ar}. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
     en: `You often skip this one: ${en}. Use another exercise for the same muscle for 4 weeks?`,
   }),
 } as const satisfies Readonly<Record<string, Text>>;

@@ -31,7 +31,7 @@ export function AdjustmentRow({ name: change, endsAtUtc, onEnd }: AdjustmentRowP
         </Label>
         <Label subtle size={13}>
           {endsAtUtc === null
-            ? text('لحد ما تشيله', 'Until you remove it')
+            ? text('لحد ما تغيّر رأيك', 'Until you change your mind')
             : filled('لحد {date}', 'Until {date}', { date: formatDate(endsAtUtc, locale) })}
         </Label>
       </View>
