@@ -115,6 +115,7 @@ it.each([
   ['\u202etxt.exe\u2069 ', 'txt.exe'],
   // What joins letters and emoji stays.
   ['می\u200cخوام 👩\u200d🚀', 'می\u200cخوام 👩\u200d🚀'],
+  [`e${'\u0301'.repeat(30)}`, `e${'\u0301'.repeat(4)}`],
   ['\u200b\u2060', undefined],
 ])('the name %j is shown as %j', (typed, shown) => {
   expect(shownName(1, 40).safeParse(typed).data).toBe(shown);
