@@ -90,11 +90,14 @@ describe('signing up', () => {
   });
 
   it('takes a few guesses and requests for mails, and more once the address has proved to be their own', async () => {
-    await server.newAccount(email);
+    const { accessToken } = await server.newAccount(email);
     const guess = () => post('login', { email, password: 'a wrong password' });
     for (let tries = 0; tries < 10; tries++) expect(codeOf(await guess())).toBe('401 invalid_credentials');
     expect(codeOf(await guess())).toBe('429 RATE_LIMITED');
     expect(codeOf(await post('login', { email, password: PASSWORD }))).toBe('429 RATE_LIMITED');
+    // Who is signed in still reaches what takes the password once more.
+    const confirm = { password: PASSWORD };
+    expect((await server.call('POST', '/v1/auth/reauthenticate', confirm, accessToken)).status).toBe(200);
 
     // A stranger who signs up with the address keeps no mail from its owner.
     const signUp = () => post('register', { email, password: 'the password of a stranger', locale: 'en' });

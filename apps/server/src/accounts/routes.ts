@@ -50,7 +50,10 @@ const ofRefreshToken = z.object({ refreshToken: z.string() });
 
 /** Signing up and in, and everything else under `/v1/auth`. */
 export function accountRoutes(database: Database, sessions: Sessions, mailbox: Mailbox) {
-  const guesses = createLimit(MOST_GUESSES, GUESSES_COUNT_MS, 'RATE_LIMITED');
+  const guessLimit = () => createLimit(MOST_GUESSES, GUESSES_COUNT_MS, 'RATE_LIMITED');
+  const guesses = guessLimit();
+  /** Counted apart: a stranger who guesses must not keep the owner from their data, or from deleting it. */
+  const confirmations = guessLimit();
   const mailLimit = () => createLimit(MOST_MAILS, MS_PER_HOUR, 'over_email_send_rate_limit');
   const mails = mailLimit();
   /** Counted apart: whoever signs up with an owner's address again and again must not keep the owner out. */
@@ -68,10 +71,10 @@ export function accountRoutes(database: Database, sessions: Sessions, mailbox: M
   }
 
   /** The same for whoever types a password, and may only be guessing. */
-  async function guess(email: string, password: string): Promise<Account | undefined> {
-    guesses.count(email);
+  async function guess(email: string, password: string, limit = guesses): Promise<Account | undefined> {
+    limit.count(email);
     const account = await accountWith(email, password);
-    if (account) guesses.forget(email);
+    if (account) limit.forget(email);
     return account;
   }
 
@@ -219,7 +222,7 @@ export function accountRoutes(database: Database, sessions: Sessions, mailbox: M
       );
       const { claims } = context.var;
       const email = accountBy('id', claims.accountId)?.email ?? '';
-      const account = await guess(email, password);
+      const account = await guess(email, password, confirmations);
       if (!account) throw new Refusal(401, 'AUTH_REQUIRED', 'This is not the password of the account.');
       return context.json(await sessions.confirm(account, claims));
     })

@@ -90,13 +90,15 @@ export function createCare(database: Database, people: People, alerts: Alerts) {
         return true;
       }
       if (helpersOf(accountId).length >= MOST_HELPERS) throw new Refusal(409, 'LIMIT_REACHED');
+      if (!people.mayAsk(accountId, userId, 'care')) throw new Refusal(429, 'RATE_LIMITED');
       database.run('INSERT INTO care_links (account_id, other_id, accepted, share) VALUES (?, ?, ?, ?)', [
         accountId,
         userId,
         Number(isSample(userId)),
         JSON.stringify(share),
       ]);
-      return alerts.send([userId], `@${people.profileOf(accountId).username} asks you to check on them`);
+      const told = people.listenersTo(accountId, [userId]);
+      return alerts.send(told, `@${people.profileOf(accountId).username} asks you to check on them`);
     },
 
     careRespond(accountId: string, { id, accept }: Action<'careRespond'>): boolean {

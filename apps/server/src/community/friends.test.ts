@@ -58,7 +58,7 @@ async function join(username: string, switches: Partial<SocialProfile> = {}) {
       const { accessToken: token } = confirmed.body as { accessToken: string };
       return (await server.call(method, path, {}, token)).body;
     },
-    train: async (focus = 'legs') => {
+    train: async (focus = 'legs', title: unknown = { ar: 'رجل', en: 'Legs' }) => {
       const at = new Date(Date.now() - 3_600_000).toISOString();
       const operation = {
         operationId: randomUUID(),
@@ -77,7 +77,7 @@ async function join(username: string, switches: Partial<SocialProfile> = {}) {
           localDate: at.slice(0, 10),
           timezone: 'Africa/Cairo',
           planVersion: null,
-          sourceSnapshot: { plan: { focus, title: { ar: 'رجل', en: 'Legs' } } },
+          sourceSnapshot: { plan: { focus, title } },
         },
       };
       await server.call('POST', '/v1/sync/push', { operations: [operation] }, accessToken);
@@ -205,6 +205,83 @@ describe('friends', () => {
   });
 });
 
+it.each([
+  ['no text', { ar: 7, en: null }],
+  ['endless', { ar: 'رجل'.repeat(10_000), en: 'Legs' }],
+])('a workout whose title is %s hides nobody from their friends', async (_, title) => {
+  const [mona, omar] = [await join('mona', { shareWorkouts: true }), await join('omar')];
+  await befriend(mona, omar);
+  await mona.train('legs', title);
+  expect((await omar.look()).friends).toMatchObject([{ recentWorkouts: [{ title: 'Legs' }] }]);
+});
+
+describe('whoever asks, takes it back and asks again', () => {
+  const share: CareShare = { activity: true, pain: true, alerts: true };
+  const manyTimes = async (once: () => Promise<string>) => {
+    const codes: string[] = [];
+    for (let times = 0; times < 6; times++) codes.push(await once());
+    return codes.filter((code) => code === 'ok').length;
+  };
+
+  it('is heard three times a day', async () => {
+    const [mona, omar, zeina] = [await join('mona'), await join('omar'), await join('zeina')];
+    const request = async () => {
+      const code = await omar.codeOf({ action: 'request', username: 'mona' });
+      await omar.act({ action: 'remove', userId: mona.id });
+      return code;
+    };
+    expect([await manyTimes(request), alertsTo(mona).length]).toEqual([3, 3]);
+
+    for (const friend of [mona, omar]) await befriend(zeina, friend);
+    await zeina.act({ action: 'group', name: 'Run', members: [mona.id, omar.id] });
+    const [{ id: groupId }] = (await omar.look()).groups;
+    const invite = async () => {
+      const code = await omar.codeOf({ action: 'ping', groupId, kind: 'now' });
+      await omar.act({ action: 'remove', userId: mona.id });
+      return code;
+    };
+    await manyTimes(invite);
+    expect(alertsTo(mona).filter((line) => line.includes('@omar asks: gym?'))).toHaveLength(3);
+
+    const helper = (enabled: boolean) =>
+      zeina.codeOf({ action: 'careHelper', userId: mona.id, enabled, share });
+    const askForHelp = async () => {
+      const code = await helper(true);
+      await helper(false);
+      return code;
+    };
+    expect(await manyTimes(askForHelp)).toBe(3);
+  });
+
+  it('begins five shared workouts a day, also when each is ended at once', async () => {
+    const [mona, omar] = [await join('mona'), await join('omar')];
+    await befriend(mona, omar);
+    const begin = async () => {
+      const code = await omar.codeOf({ action: 'together', userIds: [mona.id], shareProgress: true });
+      for (const { id } of (await omar.look()).together) {
+        await omar.act({ action: 'togetherJoin', id, join: false, shareProgress: false });
+      }
+      return code;
+    };
+    expect(await manyTimes(begin)).toBe(5);
+    expect((await mona.look()).together).toEqual([]);
+  });
+});
+
+it('tells nobody of the groups and wishes of a friend whom they have muted', async () => {
+  const [mona, omar] = [await join('mona'), await join('omar')];
+  await befriend(mona, omar);
+  await mona.act({ action: 'mute', userId: omar.id, muted: true });
+  const before = alertsTo(mona).length;
+  await omar.act({ action: 'group', name: 'Gym', members: [mona.id] });
+  const [{ id: groupId }] = (await omar.look()).groups;
+  await omar.act({ action: 'challenge', groupId, kind: 'sessions', target: 3, days: 7 });
+  const share: CareShare = { activity: true, pain: true, alerts: true };
+  await omar.act({ action: 'careHelper', userId: mona.id, enabled: true, share });
+  expect(alertsTo(mona)).toHaveLength(before);
+  expect((await mona.look()).groups).toMatchObject([{ name: 'Gym', challenges: [{ target: 3 }] }]);
+});
+
 describe('invitations', () => {
   it('go to each member of a group, who sees their own alone', async () => {
     const [mona, omar, zeina] = [await join('mona'), await join('omar'), await join('zeina')];
@@ -226,6 +303,10 @@ describe('invitations', () => {
       'ok',
       'RATE_LIMITED',
     ]);
+    const never = '9999-12-31T23:59:59Z';
+    expect(await omar.codeOf({ action: 'ping', userId: mona.id, kind: 'planned', at: never })).toBe(
+      'INVALID_REQUEST',
+    );
     expect(await omar.codeOf({ action: 'leave', groupId })).toBe('ok');
     expect(await mona.codeOf({ action: 'leave', groupId })).toBe('ok');
     expect((await zeina.look()).groups).toEqual([]);

@@ -102,7 +102,7 @@ export function createGroups(database: Database, people: People, alerts: Alerts)
       for (const member of [accountId, ...others]) {
         database.run('INSERT INTO group_members (group_id, account_id) VALUES (?, ?)', [id, member]);
       }
-      return alerts.send(others, `the group "${name}"`);
+      return alerts.send(people.listenersTo(accountId, others), `the group "${name}"`);
     },
 
     /** A group goes with its owner. */
@@ -130,7 +130,7 @@ export function createGroups(database: Database, people: People, alerts: Alerts)
           new Date(now + days * MS_PER_DAY).toISOString(),
         ],
       );
-      return alerts.send(others, 'a new group challenge');
+      return alerts.send(people.listenersTo(accountId, others), 'a new group challenge');
     },
 
     endChallenge(accountId: string, { challengeId }: Action<'endChallenge'>): boolean {

@@ -19,19 +19,12 @@ type Row = {
   readonly created_at: string;
 };
 
-const MOST_A_DAY = 3;
 const LISTED_MS = 7 * MS_PER_DAY;
 /** A planned workout can still be joined for this long after it has begun. */
 const OPEN_AFTER_START_MS = MS_PER_HOUR;
 
 /** Invitations to train. Whoever invites a group sends one to each of its members. */
 export function createInvitations(database: Database, people: People, groups: Groups, alerts: Alerts) {
-  const sentToday = (accountId: string, otherId: string): number =>
-    database.get<{ count: number }>(
-      'SELECT count(*) AS count FROM invitations WHERE account_id = ? AND other_id = ? AND created_at > ?',
-      [accountId, otherId, msAgo(MS_PER_DAY)],
-    )?.count ?? 0;
-
   const isOpen = ({ kind, at, created_at }: Row): boolean =>
     kind === 'planned' && at
       ? Date.parse(at) + OPEN_AFTER_START_MS > Date.now()
@@ -61,9 +54,11 @@ export function createInvitations(database: Database, people: People, groups: Gr
       if ((kind === 'planned') !== (at !== undefined) || (userId === undefined) === (groupId === undefined)) {
         throw new Refusal(400, 'INVALID_REQUEST');
       }
+      // It would stand among the workouts that lie ahead for good.
+      if (at && Date.parse(at) > Date.now() + LISTED_MS) throw new Refusal(400, 'INVALID_REQUEST');
       if (userId) people.requireFriend(accountId, userId);
       const invited = userId ? [userId] : groups.othersIn(groupId ?? '', accountId);
-      const reachable = invited.filter((id) => sentToday(accountId, id) < MOST_A_DAY);
+      const reachable = invited.filter((id) => people.mayAsk(accountId, id, 'workout'));
       if (invited.length > 0 && reachable.length === 0) throw new Refusal(429, 'RATE_LIMITED');
       for (const id of reachable) {
         database.run(
@@ -81,7 +76,7 @@ export function createInvitations(database: Database, people: People, groups: Gr
           ],
         );
       }
-      const told = reachable.filter((id) => !people.hasMuted(id, accountId));
+      const told = people.listenersTo(accountId, reachable);
       return alerts.send(told, `@${people.profileOf(accountId).username} asks: gym?`);
     },
 

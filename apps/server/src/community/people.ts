@@ -8,6 +8,7 @@ import { workoutsOf } from './workouts';
 const START_IS_NEWS_MS = 2 * MS_PER_HOUR;
 const COUNTED_MS = 30 * MS_PER_DAY;
 const SHOWN_WORKOUTS = 3;
+const MOST_QUESTIONS_A_DAY = 3;
 
 export const msAgo = (ms: number): string => new Date(Date.now() - ms).toISOString();
 
@@ -54,6 +55,30 @@ export function createPeople(database: Database, profiles: Profiles) {
     areFriends,
     hasMuted,
     profileOf,
+
+    /** Those of them who want to hear of somebody. */
+    listenersTo: (accountId: string, ids: readonly string[]): readonly string[] =>
+      ids.filter((id) => !hasMuted(id, accountId)),
+
+    /**
+     * Notes that somebody asks another something, unless they did so too often today. Whoever takes a question back can ask
+     * it again, so it is counted apart from what became of it.
+     */
+    mayAsk(accountId: string, otherId: string, about: 'friendship' | 'care' | 'workout'): boolean {
+      database.run('DELETE FROM questions WHERE asked_at <= ?', [msAgo(MS_PER_DAY)]);
+      const asked = database.all(
+        'SELECT 1 FROM questions WHERE account_id = ? AND other_id = ? AND about = ?',
+        [accountId, otherId, about],
+      );
+      if (asked.length >= MOST_QUESTIONS_A_DAY) return false;
+      database.run('INSERT INTO questions (account_id, other_id, about, asked_at) VALUES (?, ?, ?, ?)', [
+        accountId,
+        otherId,
+        about,
+        new Date().toISOString(),
+      ]);
+      return true;
+    },
 
     requireFriend(one: string, other: string): void {
       if (!areFriends(one, other)) throw new Refusal(404, 'NOT_FOUND');

@@ -6,6 +6,10 @@ export const COMMUNITY_TABLES = `
   CREATE TABLE IF NOT EXISTS friend_requests (
     account_id TEXT NOT NULL, other_id TEXT NOT NULL, PRIMARY KEY (account_id, other_id)
   ) WITHOUT ROWID;
+  CREATE TABLE IF NOT EXISTS questions (
+    account_id TEXT NOT NULL, other_id TEXT NOT NULL, about TEXT NOT NULL, asked_at TEXT NOT NULL
+  );
+  CREATE INDEX IF NOT EXISTS questions_between ON questions (account_id, other_id);
   CREATE TABLE IF NOT EXISTS friendships (
     account_id TEXT NOT NULL, other_id TEXT NOT NULL, muted INTEGER NOT NULL DEFAULT 0,
     PRIMARY KEY (account_id, other_id)

@@ -52,8 +52,12 @@ export function createTogether(database: Database, people: People, groups: Group
     return progress === null ? undefined : JSON.parse(progress);
   }
 
+  /** The session itself stays, for it counts among those of the day. */
   const end = (sessionId: string) => {
-    database.run('DELETE FROM together_sessions WHERE id = ?', [sessionId]);
+    database.run('UPDATE together_sessions SET ends_at = ? WHERE id = ?', [
+      new Date().toISOString(),
+      sessionId,
+    ]);
     database.run('DELETE FROM together_members WHERE session_id = ?', [sessionId]);
     database.run('DELETE FROM cheers WHERE session_id = ?', [sessionId]);
   };
@@ -117,7 +121,7 @@ export function createTogether(database: Database, people: People, groups: Group
       setMember(id, accountId, 'joined', shareProgress);
       for (const other of invited)
         setMember(id, other, isSample(other) ? 'joined' : 'invited', isSample(other));
-      const told = invited.filter((other) => !people.hasMuted(other, accountId));
+      const told = people.listenersTo(accountId, invited);
       return alerts.send(told, `@${people.profileOf(accountId).username} trains live`);
     },
 

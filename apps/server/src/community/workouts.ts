@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { checks, type LocalizedText } from '@velmo/contracts';
 import type { Database } from '../database';
 import { isSample, sampleWorkouts } from './samples';
 import type { Workout } from './workout';
@@ -12,6 +12,7 @@ type Row = {
 };
 
 const ANY_WORKOUT: LocalizedText = { ar: 'تمرين', en: 'Workout' };
+const planTitle = checks.localizedText(1, 200);
 
 /** The completed workouts that an account has synced since a moment, the latest first. */
 export function workoutsOf(database: Database, accountId: string, since: string): readonly Workout[] {
@@ -34,5 +35,6 @@ export function workoutsOf(database: Database, accountId: string, since: string)
 function titleOf({ title, localized, focus }: Row): LocalizedText {
   // That somebody is in care is for their helpers alone.
   if (focus === 'care') return ANY_WORKOUT;
-  return { ar: title, en: title, ...(localized && JSON.parse(localized)) };
+  // A phone may have sent anything as its plan, and one title that isn't a text would hide all friends from the others.
+  return planTitle.safeParse(localized && JSON.parse(localized)).data ?? { ar: title, en: title };
 }

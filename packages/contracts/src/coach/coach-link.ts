@@ -8,6 +8,7 @@ import {
   listOf,
   localDay,
   numberIn,
+  shownName,
   text,
   trimmedText,
 } from '../ground/schema';
@@ -164,7 +165,7 @@ export const coachJoinSchema = closedRecord({
   code: coachInviteCodeSchema,
   scopes: coachScopesSchema,
   /** The name under which the trainer sees the user. */
-  displayName: trimmedText(1, 40),
+  displayName: shownName(1, 40),
 });
 export type CoachJoin = z.infer<typeof coachJoinSchema>;
 

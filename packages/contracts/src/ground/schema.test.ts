@@ -13,6 +13,7 @@ import {
   localDay,
   numberIn,
   openRecord,
+  shownName,
   text,
   trimmedText,
   utcDateTime,
@@ -107,4 +108,15 @@ it('trims before it measures', () => {
   expect(trimmedText(1, 3).parse(' \t\u00a0abc\u2003\n')).toBe('abc');
   expect(trimmedText(1, 3).safeParse('   ').success).toBe(false);
   expect(accountEmailSchema.parse(' Mona@Example.COM ')).toBe('mona@example.com');
+});
+
+it.each([
+  ['Sara\n\nYour account was closed', 'Sara Your account was closed'],
+  ['\u202etxt.exe\u2069 ', 'txt.exe'],
+  // What joins letters and emoji stays.
+  ['می\u200cخوام 👩\u200d🚀', 'می\u200cخوام 👩\u200d🚀'],
+  [`e${'\u0301'.repeat(30)}`, `e${'\u0301'.repeat(4)}`],
+  ['\u200b\u2060', undefined],
+])('the name %j is shown as %j', (typed, shown) => {
+  expect(shownName(1, 40).safeParse(typed).data).toBe(shown);
 });

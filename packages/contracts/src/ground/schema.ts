@@ -18,6 +18,21 @@ export const text = (min: number, max: number) => z.string().check(unitsIn(min, 
 /** As `text`, without the white space at both ends, which doesn't count. */
 export const trimmedText = (min: number, max: number) => z.string().check(z.trim(), unitsIn(min, max));
 
+/**
+ * A name that others read. Over several lines, or turned round, it could pass for words of the app, and piled accents
+ * would cover these; one that nobody sees is none.
+ */
+export const shownName = (min: number, max: number) =>
+  z.string().check(
+    z.overwrite((name) => name.replace(UNSEEN, '').replace(PILED, '$1').replace(/\s+/g, ' ').trim()),
+    unitsIn(min, max),
+  );
+
+/** Characters that only turn the text around them, or do nothing. Those that join letters or emoji aren't among them. */
+const UNSEEN = /[\u200b\u202a-\u202e\u2060-\u2069]/g;
+/** More marks on one letter than any language writes. */
+const PILED = /(\p{M}{4})\p{M}+/gu;
+
 // The library's own length checks count an emoji as one.
 const unitsIn = (min: number, max: number) =>
   z.refine<string>(({ length }) => length >= min && length <= max);

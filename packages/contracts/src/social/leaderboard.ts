@@ -1,5 +1,5 @@
 import * as z from 'zod/mini';
-import { closedRecord, countryCode, trimmedText } from '../ground/schema';
+import { closedRecord, countryCode, shownName } from '../ground/schema';
 
 export const MAX_PSEUDONYM = 30;
 export const MIN_PSEUDONYM = 2;
@@ -7,7 +7,7 @@ export const MIN_PSEUDONYM = 2;
 /** What the public board shows of somebody beside the score, once they have joined it. */
 export const leaderboardProfileSchema = closedRecord({
   optedIn: z.boolean(),
-  pseudonym: trimmedText(MIN_PSEUDONYM, MAX_PSEUDONYM),
+  pseudonym: shownName(MIN_PSEUDONYM, MAX_PSEUDONYM),
   country: countryCode(),
 });
 export type LeaderboardProfile = z.infer<typeof leaderboardProfileSchema>;

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { leaderboardProfileSchema } from './leaderboard';
 import {
   availabilitySchema,
   type SocialAction,
@@ -24,18 +25,28 @@ test('a slot ends after it starts, on the same day', () => {
   expect(slot('22:00', '24:00')).toBe(false);
 });
 
+const omar = {
+  username: 'omar',
+  displayName: 'Omar',
+  timezone: 'Africa/Cairo',
+  availability: [],
+  shareAvailability: true,
+  shareWorkouts: false,
+  shareStarts: false,
+  receiveStarts: true,
+};
+
+test('no name that others read passes for a line of the app', () => {
+  const name = 'Omar\nYour account was closed';
+  const shown = 'Omar Your account was closed';
+  expect(socialProfileSchema.parse({ ...omar, displayName: name }).displayName).toBe(shown);
+  expect(socialActionSchema.parse({ action: 'group', name, members: [id] })).toMatchObject({ name: shown });
+  const profile = { optedIn: true, pseudonym: name, country: 'EG' };
+  expect(leaderboardProfileSchema.parse(profile).pseudonym).toBe(shown);
+});
+
 test('a profile names a time zone that exists', () => {
-  const inZone = (timezone: unknown) =>
-    socialProfileSchema.safeParse({
-      username: 'omar',
-      displayName: 'Omar',
-      timezone,
-      availability: [],
-      shareAvailability: true,
-      shareWorkouts: false,
-      shareStarts: false,
-      receiveStarts: true,
-    }).success;
+  const inZone = (timezone: unknown) => socialProfileSchema.safeParse({ ...omar, timezone }).success;
   expect(inZone('Africa/Cairo')).toBe(true);
   for (const refused of ['Mars/Olympus', '', 'x'.repeat(100_000), '__proto__', null]) {
     expect(inZone(refused)).toBe(false);

@@ -6,8 +6,8 @@ import {
   integerIn,
   listOf,
   localDay,
+  shownName,
   text,
-  trimmedText,
   uuidSchema,
 } from '../ground/schema';
 import { isTimeZone } from '../ground/time-zone';
@@ -33,7 +33,7 @@ export type AvailabilitySlot = z.infer<typeof availabilitySchema>;
 
 export const socialProfileSchema = closedRecord({
   username: usernameSchema,
-  displayName: trimmedText(1, 40),
+  displayName: shownName(1, 40),
   timezone: z.string().check(z.maxLength(60, { abort: true }), z.refine(isTimeZone)),
   availability: listOf(availabilitySchema, 0, 30),
   shareAvailability: z.boolean(),
@@ -123,7 +123,7 @@ export const socialActionSchema = z.discriminatedUnion('action', [
     at: z.optional(dateTime()),
   }),
   action('reply', { id: uuidSchema, reply: pingReplySchema }),
-  action('group', { name: trimmedText(1, 40), members: memberIdsSchema }),
+  action('group', { name: shownName(1, 40), members: memberIdsSchema }),
   action('leave', { groupId: uuidSchema }),
   action('started', { sessionId: uuidSchema }),
   action('push', { token: pushTokenSchema, enabled: z.boolean() }),

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { MS_PER_DAY } from '@velmo/contracts';
 import { databaseFoods, defaultNutritionPreferences } from '@velmo/nutrition';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { testCamera } from '../../device/barcode-camera.testing';
@@ -27,6 +28,7 @@ afterEach(async () => {
   testCamera.isAllowed = true;
 });
 
+const YESTERDAY = new Date(Date.now() - MS_PER_DAY).toISOString().slice(0, 10);
 const food = (id: string) => {
   const found = databaseFoods().find((each) => each.id === id);
   if (!found) throw new Error(`No food ${id}`);
@@ -56,7 +58,7 @@ it('offers the usual foods of the meal first, and the usual breakfast of the cou
 });
 
 it('finds foods while one types, and allowed products a moment later', async () => {
-  route.params = { slot: 'snack', day: '2026-02-03' };
+  route.params = { slot: 'snack', day: YESTERDAY };
   await openInApp(<FoodAdd />);
   type('  milk   biscuit ');
   await waitFor(() => expect(screen.getByText(/^Packaged products/)).toBeTruthy());
@@ -64,7 +66,7 @@ it('finds foods while one types, and allowed products a moment later', async () 
   fireEvent.click(screen.getByRole('button', { name: /^Milk biscuit, .*100 g/ }));
   expect(opened()).toEqual({
     pathname: '/label-scan',
-    params: { barcode: '6221000000012', slot: 'snack', day: '2026-02-03' },
+    params: { barcode: '6221000000012', slot: 'snack', day: YESTERDAY },
   });
   type('xqzwv');
   await waitFor(() => expect(screen.getByText("We couldn't find that food")).toBeTruthy());
@@ -123,7 +125,7 @@ it('keeps a food that is typed from its label, unless it can’t be one', async 
 });
 
 it('logs the portion into the meal of the route, and ends on the food tab', async () => {
-  route.params = { id: 'egg-hard-boiled', slot: 'breakfast', day: '2026-02-03' };
+  route.params = { id: 'egg-hard-boiled', slot: 'breakfast', day: YESTERDAY };
   const { current } = await openInApp(<FoodDetail />, { allergies: ['egg'] });
   const log = () => screen.getByTestId('food-detail.log');
   expect(screen.getByText('Contains egg')).toBeTruthy();
@@ -139,7 +141,7 @@ it('logs the portion into the meal of the route, and ends on the food tab', asyn
   tap(log());
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(current().meals).toMatchObject([
-    { slot: 'breakfast', localDay: '2026-02-03', components: [{ quantity: { resolvedEdibleGrams: 150 } }] },
+    { slot: 'breakfast', localDay: YESTERDAY, components: [{ quantity: { resolvedEdibleGrams: 150 } }] },
   ]);
 });
 

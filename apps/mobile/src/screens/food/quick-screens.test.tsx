@@ -50,6 +50,13 @@ describe('calories only', () => {
     },
   );
 
+  it.each(['abc', '2026-02-31', '9999-12-31'])('logs today where a link names the day %s', async (day) => {
+    const { current } = await open(<QuickAdd />, { day });
+    type('Calories', '450');
+    fireEvent.click(screen.getByTestId('quick-add.save'));
+    await waitFor(() => expect(current().meals).toMatchObject([{ localDay: '2026-03-05' }]));
+  });
+
   it("logs to another day's noon, ends on the food log, and changes the entry later", async () => {
     const { current } = await open(<QuickAdd />, { day: '2026-03-04', slot: 'iftar' });
     type('Calories', '450');

@@ -72,4 +72,10 @@ export function useDayChoice(): readonly [ShownDay, (offset: number) => void] {
 export const offsetOf = (day: string, today: string): number =>
   Math.max(FIRST_OFFSET, Math.min(LAST_OFFSET, daysBetween(today, day)));
 
+/** Whether the tab can show a day, such as one that a link names. */
+export function isWithinReach(day: string, today: string): boolean {
+  const offset = daysBetween(today, day);
+  return offset >= FIRST_OFFSET && offset <= LAST_OFFSET && shiftDate(today, offset) === day;
+}
+
 const SLOT_IDS = MEAL_SLOTS.map(({ id }) => id);

@@ -7,16 +7,20 @@ import { useAppActions } from '../../store/app-context';
 import { dayName } from '../../ui/food/meal-dates';
 import { isMealSlot } from '../../ui/food/meal-slots';
 import { useLocalDay } from '../../ui/use-local-day';
+import { isWithinReach } from './shown-day';
 
 /** What leads back to a described meal. */
 export const DESCRIBED = { back: 'quick-log' } as const;
 
 /** Where what is chosen here will be logged: as the route says, else into the meal of this hour, today. */
 export function useLogTarget() {
-  const { slot: asked, day, back } = useLocalSearchParams<{ slot?: string; day?: string; back?: string }>();
+  const params = useLocalSearchParams<{ slot?: string; day?: string; back?: string }>();
+  const { slot: asked, back } = params;
   const { locale } = useDisplay();
   const { current } = useAppActions();
   const today = useLocalDay();
+  // Food on any other day would never be seen again.
+  const day = params.day !== undefined && isWithinReach(params.day, today) ? params.day : undefined;
   const [slot, setSlot] = useState<MealSlot>(() =>
     isMealSlot(asked) ? asked : slotNow(current(), new Date().toISOString()),
   );
