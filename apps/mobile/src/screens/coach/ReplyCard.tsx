@@ -18,6 +18,7 @@ import { UndoButtons } from './UndoButtons';
 /** The coach's answer, and all that can be done about it. */
 export function ReplyCard({ talk, changes }: ReplyPartProps) {
   const { turn } = talk;
+  const { text } = useDisplay();
   return (
     <>
       <Label aria-live="polite">{turn.reply}</Label>
@@ -27,6 +28,15 @@ export function ReplyCard({ talk, changes }: ReplyPartProps) {
         <ElsewhereButtons talk={talk} changes={changes} />
         <Proposals talk={talk} changes={changes} />
         <UndoButtons talk={talk} changes={changes} />
+        {turn.review.isRead && (
+          <TextLink
+            tone="muted"
+            role="button"
+            atStart
+            title={text('مش ده قصدي', "That's not what I meant")}
+            onPress={talk.miss}
+          />
+        )}
       </View>
     </>
   );

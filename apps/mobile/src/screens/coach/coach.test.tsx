@@ -168,6 +168,21 @@ it('goes on offering what else the message asked for', async () => {
   expect(Object.values(current().equipment.availability)).toContain('absent');
 });
 
+it('asks whoever says that it missed the point what was meant, and does that alone', async () => {
+  const { current } = await open();
+  say('more variety please and a bit easier');
+  await screen.findByRole('heading', { name: 'Proposed change' });
+  press("That's not what I meant");
+  await screen.findByText('Which do you mean?');
+  expect(screen.queryByRole('button', { name: /^Confirm/ })).toBeNull();
+  press(/^Variety: a wider mix/);
+  await screen.findByRole('button', { name: /^Confirm/ });
+  press(/^Confirm/);
+  await screen.findByText('Change saved. You can undo it.');
+  expect(current().profile.varietyPreference).toBe('varied');
+  expect(screen.queryByRole('button', { name: "That's not what I meant" })).toBeNull();
+});
+
 it('keeps the talk, with the last answer of each turn, until it is cleared', async () => {
   const first = await open();
   say('my knee hurts');

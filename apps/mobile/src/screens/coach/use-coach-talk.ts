@@ -4,7 +4,7 @@ import type { CoachTone } from '../../domain/basics/mascot-moods';
 import { answerFromCloud } from '../../domain/cloud/api/cloud-answer';
 import type { ConsentTicket } from '../../domain/cloud/consent/consent-lifecycle';
 import { isTransientSyncClash } from '../../domain/cloud/sync/sync-error';
-import { answerOnPhone, type CoachAnswer } from '../../domain/coach/chat/answer';
+import { answerInstead, answerOnPhone, type CoachAnswer } from '../../domain/coach/chat/answer';
 import { foldMessage } from '../../domain/coach/chat/fold-message';
 import { notUnderstood } from '../../domain/coach/chat/not-understood';
 import { replyLanguage } from '../../domain/coach/chat/reply-language';
@@ -55,6 +55,13 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     await work().finally(() => setBusyTurnId((known) => (known === turnId ? undefined : known)));
   };
 
+  const asked = (message: string) => ({
+    message,
+    now: new Date().toISOString(),
+    currentExerciseId,
+    earlier: [...thread.map(({ user }) => user), turn.message],
+  });
+
   const interpret = async (
     turnId: string,
     message: string,
@@ -69,15 +76,7 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
       setTurn((known) => (known.id === turnId ? to(known) : known));
     const show = ({ reply, tone, review }: CoachAnswer) =>
       change((known) => ({ ...known, reply: wordsIn(language)(reply), tone, review }));
-    const earlier = [...thread.map(({ user }) => user), turn.message];
-    const question = {
-      message,
-      now: new Date().toISOString(),
-      currentExerciseId,
-      forCloud,
-      earlier,
-      ...picked,
-    };
+    const question = { ...asked(message), forCloud, ...picked };
     let ticket: ConsentTicket | undefined;
     clearError();
     change((known) => newTurn(turnId, known.message, language));
@@ -123,6 +122,14 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     say,
     /** The rest of a message, or the whole of it, for the AI: its answer takes the place of the phone's. */
     askAi: (message: string) => whileBusy(turn.id, () => interpret(turn.id, message, { forCloud: true })),
+    /** The answer missed the point: what else may be meant, or who else may know. */
+    miss: () => {
+      const { message, language } = turn;
+      const { reply, tone, review } =
+        answerInstead(current(), { ...asked(message), forCloud: false }) ??
+        notUnderstood(message, ownerId ? 'consent' : 'signIn', current());
+      setTurn((known) => ({ ...known, reply: wordsIn(language)(reply), tone, review }));
+    },
     /** The answer to "which do you mean?". */
     pick: (meant: string) =>
       whileBusy(turn.id, () => interpret(turn.id, turn.message, { meant, isAgreed: !isOpen(turn.review) })),

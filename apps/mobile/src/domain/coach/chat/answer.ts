@@ -29,7 +29,7 @@ import { type CoachReview, NO_REVIEW } from './review';
 import { answerToTalk, smallTalkIn } from './small-talk';
 import { todayHints } from './today-hints';
 import { answerToPregnancy } from './told-pregnancy';
-import { AS_HEARD, choicesBeside, choicesFor, choicesLeft } from './which-is-meant';
+import { AS_HEARD, choicesBeside, choicesFor, choicesInstead, choicesLeft } from './which-is-meant';
 import { asksWhatToCook, isTalk } from './wishes/meaning';
 
 /** What the coach says to a message, and what he lays before the user. */
@@ -82,6 +82,15 @@ export function answerOnPhone(state: AppState, question: Question): CoachAnswer 
   const isWish = ofFood && (ofFood.review.mealPlanText || isLikelyWish(foldMessage(message)));
   const meant = isWish ? choicesFor({ message, state, context }) : [];
   return ofFood && meant.length > 0 ? answer(WHICH, { ...ofFood.review, choices: meant }, 'info') : ofFood;
+}
+
+/** For who says that the phone's answer missed the point: what else he may have meant. */
+export function answerInstead(state: AppState, question: Question): CoachAnswer | undefined {
+  const { message, now, currentExerciseId, earlier } = question;
+  const context = localContext(state, now, currentExerciseId, earlier);
+  const missed = interpretCoachLocal(message, state.profile, context);
+  const choices = choicesInstead({ message, state, context }, missed);
+  return choices.length > 0 ? answer(WHICH, { choices, unhandled: [message] }, 'info') : undefined;
 }
 
 /** "I don't like milk or yoghurt" lists no kitchen. */
@@ -168,6 +177,7 @@ function answerOf(
     left.length > 0 ? THESE : choices.length > 0 ? OR_THESE : undefined,
   );
   const review = {
+    isRead: true,
     unhandled,
     choices,
     swap,
@@ -205,6 +215,7 @@ function safetyAnswer(
       isOnlyPain ? stillOpen(unhandled, choices.length > 0) : undefined,
     ),
     {
+      isRead: true,
       ...(isOnlyPain && { choices }),
       ...rests,
       proposal,

@@ -37,6 +37,8 @@ export type CoachReview = {
   readonly place: AppLink | null;
   /** Help has to be called now. */
   readonly isEmergency: boolean;
+  /** The phone has read the message by itself, and may have missed the point. */
+  readonly isRead: boolean;
   /** Which of these was meant? */
   readonly choices: readonly MeantWish[];
   /** Clauses on which nothing acted. */
@@ -62,6 +64,7 @@ export const NO_REVIEW: CoachReview = Object.freeze({
   asksPhysique: false,
   place: null,
   isEmergency: false,
+  isRead: false,
   choices: [],
   unhandled: [],
   swap: null,
@@ -78,6 +81,7 @@ export const NO_REVIEW: CoachReview = Object.freeze({
 
 /** Nothing is left to agree to. What the answer leads to beside that stays. */
 export const NO_PROPOSALS = {
+  isRead: false,
   hints: null,
   proposal: null,
   settings: null,

@@ -5,6 +5,7 @@ import { validateCoachActions } from '../actions/validate-actions';
 import { fieldLabel, valueLabel } from './change-labels';
 import { feltAs } from './formula/formula-changes';
 import { wishHeard } from './heard/beside';
+import { optionsInstead } from './heard/instead';
 import type { Option } from './heard/wished';
 import { wishWith } from './heard/wishes';
 import { optionsLeft, optionsOf, rivalsIn } from './interpret-coach-local';
@@ -47,6 +48,13 @@ export const choicesLeft = (
 /** What may have been meant instead of what was done. */
 export const choicesBeside = ({ message, state, context }: Asking): readonly MeantWish[] =>
   named(rivalsIn(message, state.profile, context), context);
+
+/** For who says that an answer missed the point. */
+export const choicesInstead = (
+  { message, state, context }: Asking,
+  answered: CoachLocalResult,
+): readonly MeantWish[] =>
+  named(optionsInstead(messageOf(message, state.profile, context), answered), context);
 
 function named(options: readonly Option[], context: CoachLocalContext): readonly MeantWish[] {
   const all = options

@@ -22,8 +22,10 @@ export function optionsBeside(part: string, message: Message): readonly Option[]
     .filter(({ score }) => score >= least)
     .filter(({ result }, place, all) => all.findIndex((other) => isSame(other.result, result)) === place)
     .slice(0, MOST_OF_A_PART)
-    .map(({ id, result }) => ({ id: `${id}${HEARD_IN}${part}`, result }));
+    .map(({ id, result }) => ({ id: heardIn(part, id), result }));
 }
+
+export const heardIn = (part: string, id: string): string => `${id}${HEARD_IN}${part}`;
 
 /** What comes of such a wish, once the user has picked it. */
 export function pickedBeside(meant: string, message: Message): Done | undefined {

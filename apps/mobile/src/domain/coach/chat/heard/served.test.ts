@@ -8,6 +8,7 @@ import { localContext } from '../local-context';
 import type { CoachLocalResult } from '../local-result';
 import { type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
+import { choicesInstead } from '../which-is-meant';
 import { askedIn } from './asked';
 import { changesAnything, holds } from './is-same';
 import { piecesIn } from './parts';
@@ -47,9 +48,17 @@ it('serves most of what strangers ask for, two wishes at once too', () => {
       wishes.every((ways) => ways.some((wish) => serves(result, wish, parts)));
     const options = optionsOf(typed, STATE.profile, context).slice(0, 3);
     if (options.length > 0) return options.some(({ result }) => isServed(result)) ? 'afterQuestion' : 'no';
-    return isServed(interpretCoachLocal(typed, STATE.profile, context)) ? 'atOnce' : 'no';
+    const result = interpretCoachLocal(typed, STATE.profile, context);
+    if (isServed(result)) return 'atOnce';
+    const others = choicesInstead({ message: typed, state: STATE, context }, result);
+    const isNear = others.some(({ id }) =>
+      isServed(interpretCoachLocal(typed, STATE.profile, { ...context, meant: id, isAgreed: true })),
+    );
+    return isNear ? 'onceMissed' : 'no';
   });
   const share = (how: string) => served.filter((each) => each === how).length / served.length;
   expect(share('atOnce')).toBeGreaterThan(0.7);
   expect(share('atOnce') + share('afterQuestion')).toBeGreaterThan(0.78);
+  // "That's not what I meant" leads to it.
+  expect(1 - share('no')).toBeGreaterThan(0.86);
 });
