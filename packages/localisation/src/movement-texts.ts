@@ -864,7 +864,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل المطرقة على منتصف الإطار، واترك يدك العليا تنزلق إلى أسفل على المقبض.',
   'Bring the kettlebell overhead with a tight belly and let it come back down the same way.':
     'ارفع الكيتل بيل فوق رأسك وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
-  "Bring the bar to your shoulders. If it's too heavy, rest it on your belly halfway.":
+  "Bring the bar to your shoulders. If it's heavy, rest it on your belly halfway.":
     'ارفع البار إلى كتفيك. إن كان ثقيلًا فأسنده إلى بطنك في منتصف الطريق.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب ركبة من المرفق المقابل والساق الأخرى تستقيم.',
@@ -1465,7 +1465,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء على مسار الجهاز وادفع إلى أعلى بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات خلف الفخذ بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
-  'From a German hang or skin the cat, tuck your knees with your body facing the floor.':
+  'From a German hang or “skin the cat”, tuck your knees with your body facing the floor.':
     'من «التعلّق الألماني» أو «سكين ذا كات»، ضم ركبتيك وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'خذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
@@ -6251,7 +6251,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A rep only counts once you turn the rings out at the top.':
     'لا يكتمل التكرار حتى تدير الحلقتين إلى الخارج في الأعلى.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
-  'The weight is heavier, but keep your back just as flat.': 'الوزن أثقل، لكن أبقِ ظهرك مفرودًا كما هو.',
+  'You lift more here than from the floor, but keep your back just as flat.':
+    'ترفع هنا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
   'Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
     'ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
@@ -6440,7 +6441,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending your knees until it becomes a squat.': 'ثني الركبتين حتى تتحول الحركة إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
   'Turning the rings only halfway.': 'إدارة الحلقتين نصف دورة فقط.',
-  'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
+  'Turning the elbows too slowly.': 'إدارة المرفقين ببطء زائد.',
   'Turning your hips or letting your back sag to get the leg higher.':
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أعلى.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
@@ -6535,7 +6536,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up with five minutes of easy running.': 'سخّن بجري خفيف ٥ دقائق.',
   'Warm up with two easy lengths of the pool.': 'سخّن بالسباحة على مهل، واقطع طول المسبح مرتين.',
   'Warm up your hamstrings and inner thighs first.': 'سخّن خلف فخذيك وباطنهما أولًا.',
-  'Warm up your shoulders. From skin the cat, straighten your body behind you with straight arms.':
+  'Warm up your shoulders. From “skin the cat”, straighten your body behind you with straight arms.':
     'سخّن كتفيك أولًا. من «سكين ذا كات»، افرد جسمك خلفك وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
     'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
