@@ -343,7 +343,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كوعك فوق البار.', 'Keep your elbows above the bar.'],
     mistakes: [
       ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
-      ['ترفع بكتافك بالراحة.', 'Lifting slowly with the shoulders.'],
+      ['ترفع بكتافك ببطء.', 'Lifting slowly with the shoulders.'],
     ],
   },
   {
