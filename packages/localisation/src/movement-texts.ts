@@ -54,7 +54,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your thigh on the seat.': 'أبقِ فخذك على المقعد.',
   'Letting the band snap your leg back.': 'ترك حبل المقاومة يشد ساقك بسرعة.',
   'Stand over the handle of a low cable, push your hips back and take hold with a flat back.':
-    'قف ومقبض كيبل منخفض بين قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
+    'قف ومقبض كيبل منخفض بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand holding the handle of a low cable behind your back, palms facing back.':
     'قف وأمسك مقبض كيبل منخفض خلف ظهرك وكفّاك إلى الخلف.',
   'Sit into a squat and rest your elbows against the inside of your thighs, holding the handle of a low cable.':
@@ -833,7 +833,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
   'Breathe in, tighten your belly, and squat down as if sitting between your knees until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل كأنك تجلس بين ساقيك حتى توازي فخذاك الأرض.',
-  'Breathe into that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
+  'Take a breath that fills that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
   'Breathe normally and come down under control before your elbows shake.':
     'تنفّس بشكل طبيعي وانزل بتحكم قبل أن يرتجف مرفقاك.',
   'Breathe normally and repeat ten times.': 'تنفّس بشكل طبيعي وكرّر ١٠ مرات.',
@@ -864,7 +864,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل المطرقة على منتصف الإطار، واترك يدك العليا تنزلق إلى أسفل على المقبض.',
   'Bring the kettlebell overhead with a tight belly and let it come back down the same way.':
     'ارفع الكيتل بيل فوق رأسك وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
-  "Bring the bar to your shoulders. If it's too heavy, rest it on your belly halfway.":
+  "Bring the bar to your shoulders. If it's heavy, rest it on your belly halfway.":
     'ارفع البار إلى كتفيك. إن كان ثقيلًا فأسنده إلى بطنك في منتصف الطريق.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب ركبة من المرفق المقابل والساق الأخرى تستقيم.',
@@ -1465,7 +1465,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء على مسار الجهاز وادفع إلى أعلى بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات خلف الفخذ بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
-  'From a German hang or skin the cat, tuck your knees with your body facing the floor.':
+  'From a German hang or “skin the cat”, tuck your knees with your body facing the floor.':
     'من «التعلّق الألماني» أو «سكين ذا كات»، ضم ركبتيك وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'خذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
@@ -1710,7 +1710,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك بارًا خفيفًا بقبضة واسعة، وابدأ به من أمام فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
     'أمسك دمبلًا خفيفًا باليد الأخرى، وأعلى ذراعها ملاصق لجانبك.',
-  'Hold a support and go only as low as is comfortable.': 'أمسك مسندًا وانزل إلى الحد المريح فقط.',
+  'Hold on to something steady and go only as low as is comfortable.':
+    'أمسك شيئًا ثابتًا وانزل إلى الحد المريح فقط.',
   'Hold an edge of the climbing board with your fingers, elbow bent and feet on the floor.':
     'أمسك حافة لوح التسلق بأصابعك ومرفقك مثني وقدماك على الأرض.',
   'Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest.':
@@ -2435,7 +2436,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your hands carry some of your weight.': 'دع يديك تحملان بعض وزنك.',
   'Let your head and shoulders rest on the floor.': 'دع رأسك وكتفيك يستريحان على الأرض.',
   'Let your head hang and breathe.': 'دع رأسك يتدلى وتنفّس.',
-  'Let your head rest and breathe slowly into your back.':
+  'Let your head rest, breathe slowly and feel your back rise.':
     'أرِح رأسك وتنفّس ببطء، واشعر بظهرك يرتفع مع كل نفس.',
   'Move your knees a few centimetres to one side, then bring them back to the middle.':
     'حرّك ركبتيك بضعة سنتيمترات إلى أحد الجانبين، ثم أرجعهما إلى المنتصف.',
@@ -5621,7 +5622,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مفرود.',
   'Stand with the bar over the middle of your feet, push your hips back and take hold with a flat back.':
-    'قف والبار فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
+    'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد.',
   'Stand with the dumbbell in front of your feet and take hold with a flat back.':
@@ -5652,7 +5653,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebell on your shoulder and your elbow in front.':
     'قف والكيتل بيل على كتفك ومرفقك إلى الأمام.',
   'Stand with the kettlebell over the middle of your feet, push your hips back and take hold with a flat back.':
-    'قف والكيتل بيل فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
+    'قف والكيتل بيل فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the kettlebells in front of your feet and take hold with a flat back.':
     'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
   'Stand with a flat back, the kettlebells in front of your shins or thighs.':
@@ -6251,7 +6252,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A rep only counts once you turn the rings out at the top.':
     'لا يكتمل التكرار حتى تدير الحلقتين إلى الخارج في الأعلى.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
-  'The weight is heavier, but keep your back just as flat.': 'الوزن أثقل، لكن أبقِ ظهرك مفرودًا كما هو.',
+  'You lift more here than from the floor, but keep your back just as flat.':
+    'ترفع هنا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
   'Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
     'ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
@@ -6440,7 +6442,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending your knees until it becomes a squat.': 'ثني الركبتين حتى تتحول الحركة إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
   'Turning the rings only halfway.': 'إدارة الحلقتين نصف دورة فقط.',
-  'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
+  'Turning the elbows too slowly.': 'إدارة المرفقين ببطء زائد.',
   'Turning your hips or letting your back sag to get the leg higher.':
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أعلى.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
@@ -6535,7 +6537,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up with five minutes of easy running.': 'سخّن بجري خفيف ٥ دقائق.',
   'Warm up with two easy lengths of the pool.': 'سخّن بالسباحة على مهل، واقطع طول المسبح مرتين.',
   'Warm up your hamstrings and inner thighs first.': 'سخّن خلف فخذيك وباطنهما أولًا.',
-  'Warm up your shoulders. From skin the cat, straighten your body behind you with straight arms.':
+  'Warm up your shoulders. From “skin the cat”, straighten your body behind you with straight arms.':
     'سخّن كتفيك أولًا. من «سكين ذا كات»، افرد جسمك خلفك وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
     'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
@@ -7447,7 +7449,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If you lose your balance, turn to the side and land on your feet.':
     'إذا اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
   'With your other hand, pull the arm closer, just above the elbow.':
-    'باليد الأخرى قرّب الذراع منك من فوق المرفق.',
+    'باليد الأخرى اسحب الذراع نحوك من فوق المرفق.',
   'With the other hand, pull your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
   'Without bending first, pull yourself fast under the bar.':
     'دون أن تثني جسمك أولًا، اسحب نفسك بسرعة تحت البار.',

@@ -1,5 +1,10 @@
 import type { LocalizedText } from '@velmo/contracts';
 
+const BIRD_DOG_MISTAKE: LocalizedText = {
+  ar: 'حوضك يلف أو ضهرك يهبط عشان رجلك تطلع أعلى.',
+  en: 'Turning your hips or letting your back sag to get the leg higher.',
+};
+
 /** What goes wrong in exercises that have a fault of their own, by exercise id. */
 export const EXERCISE_MISTAKES: Readonly<Record<string, LocalizedText>> = {
   dead_bug: {
@@ -10,10 +15,8 @@ export const EXERCISE_MISTAKES: Readonly<Record<string, LocalizedText>> = {
     ar: 'أسفل ضهرك يدخل لجوه، أو تزق دقنك في صدرك.',
     en: 'Arching your lower back, or pressing your chin into your chest.',
   },
-  bird_dog: {
-    ar: 'حوضك يلف أو ضهرك يهبط عشان رجلك تطلع أعلى.',
-    en: 'Turning your hips or letting your back sag to get the leg higher.',
-  },
+  bird_dog: BIRD_DOG_MISTAKE,
+  bird_dog_hold: BIRD_DOG_MISTAKE,
   leg_press: {
     ar: 'تنزّل الوزن لحد ما مؤخرتك تترفع عن الكرسي، أو تفرد ركبك بعنف فوق.',
     en: 'Lowering the weight so far that your hips lift off the seat, or snapping your knees straight at the top.',

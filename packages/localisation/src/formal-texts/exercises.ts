@@ -100,7 +100,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
   'What counts is the forward lean, not how low you go.': 'المهم هو الميل إلى الأمام، لا عمق النزول.',
   'Start with a tight shoulder, not from a loose hang.': 'ابدأ وكتفك مشدود، لا من تعلّق مرتخٍ.',
-  'Bring your chest to the bar, not just your chin.': 'أوصل صدرك إلى البار، لا ذقنك فقط.',
+  'Bring your chest to the bar, not just your chin.': 'أوصل صدرك إلى العقلة، لا ذقنك فقط.',
   "Using a bench or bar that isn't steady.": 'مقعد أو بار غير ثابت.',
   "Using a bar that isn't secured.": 'استخدام بار غير مثبّت جيدًا.',
   'Doing too many reps the first time, which leaves you sore for days.':

@@ -11,8 +11,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'The lighter week you picked: one set fewer, and nothing gets harder.':
     'أسبوع التخفيف الذي اخترته: مجموعة أقل، ودون زيادة في الصعوبة.',
-  "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. With a towel on a sturdy door you can pull too; a doorway bar opens the pull-up ladder.":
-    'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. لفّ منشفة على باب متين واسحب بها جسمك، وعقلة للباب تفتح لك سلّم العقلة.',
+  "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. You can also pull on a towel round a sturdy door. With a doorway bar, you can start the pull-up ladder.":
+    'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. لفّ منشفة على باب متين واسحب بها جسمك. وإن أحضرت عقلة للباب فيمكنك بدء سلّم العقلة.',
   'Extra sets on your ladders (and a short last exercise if there was still time), so that the workout fills the time you picked.':
     'أضفنا مجموعات إلى سلالمك (وتمرين ختام قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
   "You haven't done the level check yet: two minutes on the Calisthenics page puts each ladder at your level instead of a guess.":
@@ -61,8 +61,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'WODs that are easy on your joints': 'تمارين WOD خفيفة على المفاصل',
   'No running in WODs': 'دون جري في تمارين الـWOD',
   'No jumping in WODs': 'دون قفز في تمارين الـWOD',
-  'Running space: yes': 'يوجد مكان للجري',
-  'Running space: no': 'لا يوجد مكان للجري',
+  'Space to run': 'يوجد مكان للجري',
+  'No space to run': 'لا يوجد مكان للجري',
   'Your CrossFit skills were updated': 'حدّثنا مهاراتك في الكروس فت',
   'Fewer reps each round, for time': 'تكرارات متناقصة بأسرع وقت',
   'Rx (as written)': 'كما هو مكتوب (Rx)',
@@ -489,8 +489,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بعد غياب {value1} يومًا، نعود إلى المستوى السابق: {value2}. ستصعد مجددًا بسرعة.',
   'Target hit! One more session like this, then you move up to {value1}: knees and tendons need it for the bigger step.':
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
-  '{value1} was still too hard, so we wait two weeks before you try it again. Keep hitting the target here.':
-    'ما زال {value1} صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك هنا.',
+  'Still too hard: {value1}. We wait two weeks before you try it again. Keep hitting the target here.':
+    'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك هنا.',
   "You hit the target, but the next step ({value1}) needs equipment you don't have. Add it to your places and you'll move straight up.":
     'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. أضفها إلى أماكنك لتنتقل إليه مباشرةً.',
   "Not in today's workout: {value1}. There's no equipment for it here. Add some to this place.":
@@ -510,8 +510,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كان آخر تمرينين سهلين وقريبين من الهدف، فانتقلت مبكرًا إلى {value1}.',
   'One set of the level before ({value1}) as well, at its target, while your tendons get used to the new one.':
     'مجموعة من المستوى السابق أيضًا ({value1}) بهدفها المعتاد، حتى تعتاد أوتارك المستوى الجديد.',
-  "{value1} hasn't been trained for a week, so it comes first today.":
-    'لم تتمرن على {value1} منذ أسبوع، لذلك يأتي أولًا اليوم.',
+  'Not trained for a week, so it comes first today: {value1}.':
+    'مضى أسبوع دون تمرين «{value1}»، لذلك يأتي أولًا اليوم.',
   "Gym lifts today: {value1}. The ladder needs equipment that isn't here, like a pull-up bar or dip bars.":
     'بالأثقال اليوم: {value1}. يحتاج السلّم إلى أداة غير موجودة هنا، كالعقلة أو المتوازي.',
   'A lighter week of running: {value1} min, so that your legs can recover.':

@@ -52,7 +52,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'المرحلة {value1} من {value2} في خطة الجري والمشي. إن كانت الجولات مريحة، يطول الجري قليلًا كل أسبوع.',
   'Starting at {value1} minutes and building up each week to {value2}.':
     'نبدأ بـ{value1} د ونزيد كل أسبوع حتى {value2}.',
-  '{value1} minutes this week, and a little more each week until {value2}.':
+  '{value1} minutes this week, and a little more each week, up to {value2}.':
     'هذا الأسبوع {value1} د، ونزيد قليلًا كل أسبوع حتى {value2}.',
   'Last time felt hard, so it stays at {value1} minutes today, before we add more.':
     'كانت المرة السابقة صعبة، لذلك نبقى اليوم على {value1} د قبل أن نزيد.',
@@ -90,7 +90,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Severe soreness: less work for those muscles, and stop each set with at least 5 reps left. Use less weight if you need to; if this is pain, stop the movement and log the pain.':
     'ألم شديد بعد التمرين: تمرين أقل لهذه العضلة، وتوقف وأنت ما زلت قادرًا على ٥ تكرارات على الأقل. قلّل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
-    'عملت هذه العضلة كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
+    'هذه العضلة تمرّنت كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
   'This is your first week back after a break, so it stays easy.':
     'هذا أول أسبوع بعد انقطاع، لذلك نعود بالتدريج.',
   'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready if its equipment is busy.':
@@ -169,9 +169,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'We estimated this weight from your other day with this lift, which has different reps. Change it if it feels wrong.':
     'قدّرنا هذا الوزن من يومك الآخر لهذه الرفعة، وتكراراته مختلفة. عدّله إن لم يناسبك.',
   'You did fewer reps than planned, so the next set is lighter.':
-    'لم تكتمل المجموعة الأخيرة، لذلك التالية أخف.',
+    'لم تكتمل المجموعة السابقة، لذلك التالية أخف.',
   'The last set was easy, so the next one is a little heavier.':
-    'كانت المجموعة الأخيرة سهلة، لذلك التالية أثقل قليلًا.',
+    'كانت المجموعة السابقة سهلة، لذلك التالية أثقل قليلًا.',
   'Twice you did the most reps we ask for, so the weight goes up one small step. Rate your sets for better suggestions.':
     'بلغت أعلى عدد مطلوب من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل جهدك في كل مجموعة لاقتراحات أدق.',
   'Twice you did fewer reps than planned, so the weight drops about 10%, and you build up again.':
@@ -208,14 +208,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
   "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.":
     'أول مرة في مستوى النزول البطيء هذا: مجموعات أقل، وتوقع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
-  'Straight-arm work: tendons get stronger more slowly than muscles, so add only a little time at once. Stop if your elbow or the front of your shoulder hurts.':
+  'Straight-arm work: tendons get stronger more slowly than muscles, so hold only a little longer each time. Stop if your elbow or the front of your shoulder hurts.':
     'تمرين بذراعين مفرودتين: تتكيف الأوتار أبطأ من العضلات، فزد المدة قليلًا كل مرة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
   "A skill needs equipment that isn't here (a bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'A skill is skipped today because its muscles are still sore or tired.':
     'أجّلنا اليوم مهارة لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
-  "You're at the top of the ladder: add reps or seconds, or turn on training with added weight.":
-    'أنت في قمة السلّم: زد التكرارات أو مدة الثبات، أو شغّل التمرين بوزن إضافي.',
+  "You're at the top of the ladder: add reps or seconds. For pull-ups and dips, you can also turn on added weight under “Mode settings”.":
+    'أنت في قمة السلّم: زد التكرارات أو مدة الثبات. وللعقلة والمتوازي يمكنك تشغيل الأوزان الإضافية في «إعدادات الوضع».',
   'Aim for one or two more reps than last time.': 'هدفك تكرار أو اثنان أكثر من المرة السابقة.',
   'Go up fast but under control, then lower in 2–3 seconds.':
     'اصعد بسرعة مع التحكم، ثم انزل في ثانيتين أو ثلاث.',
@@ -246,7 +246,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A pace where you can still talk in full sentences (zone 2).':
     'سرعة يمكنك فيها التحدث بجمل كاملة (منطقة النبض ٢).',
   'An easy, comfortable walk or cardio session.': 'مشي أو كارديو خفيف ومريح.',
-  'The run-walk stages are done. Now a continuous run at a talking pace.':
+  'The run-walk stages are done. Now you run without walking breaks, at a pace where you can still talk.':
     'انتهت مراحل المشي والجري. الآن جري متواصل بسرعة تسمح بالكلام.',
   'Last time felt easy, so one step up (level, incline or pace). Go back a step if it gets too hard.':
     'كانت المرة السابقة سهلة، لذلك زدنا خطوة (المستوى أو الميل أو السرعة). ارجع خطوة إن صار الأمر صعبًا.',
@@ -585,7 +585,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} was boring {value2}. Use another exercise for the same muscle for 4 weeks?':
     'كان «{value1}» مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.':
-    'كان «{value1}» سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع لتكون الزيادة مضبوطة.',
+    'كان «{value1}» سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه لتكون الزيادة مضبوطة.',
   'Heavy block': 'مرحلة الأوزان الأثقل',
   'This is your first time with this exercise. Try a lighter set ({safer} {unit}) first, then add weight if your form is good.':
     'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({safer} {unit})، ثم زد الوزن إذا كان الأداء سليمًا.',

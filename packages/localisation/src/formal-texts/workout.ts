@@ -72,7 +72,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'From the weight you entered': 'من الوزن الذي أدخلته',
   'Weight = help from the machine (more = easier)': 'الوزن = المساعدة (كلما زادت صار التمرين أسهل)',
   'Band, not kilograms': 'بحبل المقاومة، لا بالكيلوجرام',
-  'The last set was too heavy, so the weight comes down.': 'كانت المجموعة الأخيرة ثقيلة، فخففنا الوزن.',
+  'The last set was too heavy, so the weight comes down.': 'كانت المجموعة السابقة ثقيلة، فخففنا الوزن.',
   'Set saved on your phone.': 'حُفظت المجموعة على هاتفك.',
   'Unfinished sets': 'مجموعات غير مكتملة',
   "Sets you didn't log won't count. You'll see your summary now.":
@@ -87,7 +87,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
   'Copy last time': 'انسخ المرة السابقة',
   'No earlier set': 'لا توجد مرة سابقة',
-  'How many more could you do? (optional)': 'كم تكرارًا آخر كنت تستطيع؟ (اختياري)',
+  'How many more could you do? (optional)': 'كم تكرارًا آخر كنت تستطيع أداءه؟ (اختياري)',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
   "Check this set's numbers.": 'راجع أرقام هذه المجموعة.',
   "Couldn't save the set. Try again; your numbers are still here.":
@@ -209,7 +209,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«سريع» لا يعني أقصى سرعتك.',
-  'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة الأخيرة سهلة، فزدنا الوزن قليلًا.',
+  'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The bar ({value1} {value2}) is included in the number you log.':
     'وزن البار ({value1} {value2}) محسوب في الرقم الذي تسجّله.',
   'Still to do: {value1}, {value2}. What you logged stays.':

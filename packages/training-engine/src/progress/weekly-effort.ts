@@ -81,7 +81,7 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
     en: 'In {p}% of your sets you go on to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go that far only in the last set of a small exercise, such as a biceps curl.',
   },
   tooEasy: {
-    ar: 'في {p}٪ من مجموعاتك كنت لسه قادر على ٤ عدّات أو أكتر. وقّف لما يفضلك من عدّة لتلاتة، أو زوّد الوزن.',
+    ar: 'في {p}٪ من مجموعاتك كنت لسه قادر على ٤ عدّات أو أكتر. وقّف وانت لسه قادر على عدّة لتلاتة، أو زوّد الوزن.',
     en: 'In {p}% of your sets you could have done 4 or more extra reps. Stop when you have 1 to 3 left, or add weight.',
   },
   onTarget: {

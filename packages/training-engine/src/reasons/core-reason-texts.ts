@@ -198,7 +198,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'A trial with more sets for your focus muscle, as far as your recovery allows.',
   },
   ADAPTATION_INTENSITY: {
-    ar: 'تجربة أوزان أتقل: عدّات أقل، والوزن بيزيد بالتدريج من سجلك.',
+    ar: 'تجربة أوزان أتقل: عدّات أقل، والوزن بيزيد بالتدريج من آخر وزن سجّلته.',
     en: 'A trial with fewer reps and more weight, which goes up step by step from what you logged.',
   },
   ADAPTATION_RECOVERY: {
@@ -278,7 +278,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The last set was easy, so the next one is a little heavier.',
   },
   TARGET_REPS_REPEATED_EFFORT_NOT_LOGGED: {
-    ar: 'وصلت لأعلى العدّات مرتين، فالوزن زاد خطوة صغيرة. سجّل مجهود كل مجموعة عشان الاقتراح يبقى أدق.',
+    ar: 'وصلت لأعلى عدّات مطلوبة مرتين، فالوزن زاد خطوة صغيرة. سجّل مجهود كل مجموعة عشان الاقتراح يبقى أدق.',
     en: 'Twice you did the most reps we ask for, so the weight goes up one small step. Rate your sets for better suggestions.',
   },
   REPEATED_MISSED_REPS_LIGHTER_LOAD: {
@@ -387,7 +387,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_STRAIGHT_ARM: {
     ar: 'تمرين ودراعاتك مفرودة: الأوتار بتتعوّد أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو كتفك من قدام وجعك.',
-    en: 'Straight-arm work: tendons get stronger more slowly than muscles, so add only a little time at once. Stop if your elbow or the front of your shoulder hurts.',
+    en: 'Straight-arm work: tendons get stronger more slowly than muscles, so hold only a little longer each time. Stop if your elbow or the front of your shoulder hurts.',
   },
   CALI_STEP_LOCKED: {
     ar: 'المستوى الجاي مقفول دلوقتي: {whyAr}',
@@ -403,8 +403,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'A skill is skipped today because its muscles are still sore or tired.',
   },
   CALI_LADDER_TOP: {
-    ar: 'آخر السلّم: زوّد عدّات أو وقت ثبات، أو شغّل الأوزان الإضافية.',
-    en: "You're at the top of the ladder: add reps or seconds, or turn on training with added weight.",
+    ar: 'آخر السلّم: زوّد عدّات أو وقت ثبات. وللعقلة والمتوازي ممكن تشغّل الأوزان الإضافية في «إعدادات الوضع».',
+    en: "You're at the top of the ladder: add reps or seconds. For pull-ups and dips, you can also turn on added weight under “Mode settings”.",
   },
   BODYWEIGHT_REPS_PROGRESSION: {
     ar: 'هدفك عدّة أو اتنين أكتر من آخر مرة.',
@@ -521,7 +521,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   RUN_WALK_DONE: {
     ar: 'خلّصت مراحل المشي والجري؛ دلوقتي جري متواصل بسرعة تقدر تتكلم فيها.',
-    en: 'The run-walk stages are done. Now a continuous run at a talking pace.',
+    en: 'The run-walk stages are done. Now you run without walking breaks, at a pace where you can still talk.',
   },
   CARDIO_NEW_BUILD_UP: {
     ar: 'هنبدأ بـ{minutes} د ونزوّد كل أسبوع لحد {target}.',
@@ -529,7 +529,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_BUILD_UP: {
     ar: 'الأسبوع ده {minutes} د، وبنزوّد شوية كل أسبوع لحد {target}.',
-    en: '{minutes} minutes this week, and a little more each week until {target}.',
+    en: '{minutes} minutes this week, and a little more each week, up to {target}.',
   },
   CARDIO_AS_IN_CARE: {
     ar: 'الكارديو هنا قد المشي اللي في جلسات العناية، لحد ما المنطقة اللي بتراعيها تقوى.',

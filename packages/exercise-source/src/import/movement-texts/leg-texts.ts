@@ -781,7 +781,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف و{weight} فوق نص قدمك، وارجع بحوضك وامسك{it} وضهرك مستقيم.',
+        'اقف و{weight} فوق نص قدمك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا.',
         'Stand with {weight} over the middle of your feet, push your hips back and take hold with a flat back.',
       ],
       steps: [

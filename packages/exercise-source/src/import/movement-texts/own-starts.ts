@@ -26,7 +26,7 @@ const BENT_AT_CABLE: Phrase = [
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.',
 ];
 const CABLE_WRISTS: Phrase = [
-  'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك بره ركبك وكفوفك لفوق، وامسك المقبض.',
+  'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك قدام ركبك وكفوفك لفوق، وامسك المقبض.',
   'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms up, holding the handle.',
 ];
 const PARALLEL_HANDLES: Phrase = [
@@ -553,7 +553,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1186: BENT_AT_CABLE,
   dataset_0189: BENT_AT_CABLE,
   dataset_0210: [
-    'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك بره ركبك وكفوفك لتحت، وامسك المقبض.',
+    'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك قدام ركبك وكفوفك لتحت، وامسك المقبض.',
     'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the handle.',
   ],
   wger_1771: CABLE_WRISTS,
@@ -601,7 +601,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Attach the band in front of you at chest height and hold both ends with straight arms.',
   ],
   dataset_0157: [
-    'اقف فوق مقبض كيبل واطي، وارجع بحوضك وامسكه وضهرك مستقيم.',
+    'اقف فوق مقبض كيبل واطي، وامسكه وضهرك مستقيم وحوضك راجع لورا.',
     'Stand over the handle of a low cable, push your hips back and take hold with a flat back.',
   ],
   wger_1476: [
@@ -675,7 +675,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.',
   ],
   dataset_0994: [
-    'اقعد ودوس على نص الأستيك. اسند ساعديك على فخادك وإيديك بره ركبك وكفوفك لتحت، وامسك الطرفين.',
+    'اقعد ودوس على نص الأستيك. اسند ساعديك على فخادك وإيديك قدام ركبك وكفوفك لتحت، وامسك الطرفين.',
     'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.',
   ],
   dataset_0999: [
@@ -699,7 +699,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lay the middle of the band on a steady bench or box, put one whole foot on it and hold both ends.',
   ],
   dataset_1016: [
-    'اقعد ودوس على نص الأستيك. اسند ساعديك على فخادك وإيديك بره ركبك وكفوفك لفوق، وامسك الطرفين.',
+    'اقعد ودوس على نص الأستيك. اسند ساعديك على فخادك وإيديك قدام ركبك وكفوفك لفوق، وامسك الطرفين.',
     'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.',
   ],
   dataset_1254: [

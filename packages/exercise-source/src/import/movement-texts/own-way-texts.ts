@@ -289,7 +289,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق لفوق، ولما توصل فوق المس كتفك بالإيد العكسية.',
+        'انزل بصدرك وزق لفوق، ولما توصل فوق، المس كتفك بالإيد العكسية.',
         'Lower your chest and push up, then tap one shoulder with the opposite hand.',
       ],
       ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],

@@ -225,7 +225,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 15,
     setup: [
       'من «تعليقة جيرمان» أو «سكين ذا كات»، ضم ركبك وجسمك باصص للأرض.',
-      'From a German hang or skin the cat, tuck your knees with your body facing the floor.',
+      'From a German hang or “skin the cat”, tuck your knees with your body facing the floor.',
     ],
     steps: [
       ['ارفع حوضك لمستوى كتفك ودراعاتك مفرودة.', 'Raise your hips to shoulder height with straight arms.'],
@@ -285,7 +285,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 10,
     setup: [
       'الأول سخّن كتفك. من «سكين ذا كات»، افرد جسمك وراك ودراعاتك مفرودة.',
-      'Warm up your shoulders. From skin the cat, straighten your body behind you with straight arms.',
+      'Warm up your shoulders. From “skin the cat”, straighten your body behind you with straight arms.',
     ],
     steps: [
       [

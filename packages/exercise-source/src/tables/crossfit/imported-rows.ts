@@ -464,7 +464,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['ارخي قبضتك والوزن بيلف.', 'Keep your grip loose as the kettlebell turns over.'],
     mistakes: [
       ['الوزن يلف بعيد عن جسمك.', 'Swinging the kettlebell in a wide arc away from you.'],
-      ['الوزن يخبط في ساعدك فوق.', 'Letting the kettlebell bang your forearm at the top.'],
+      ['الوزن وهو فوق يخبط في ساعدك.', 'Letting the kettlebell bang your forearm at the top.'],
     ],
   },
   wger_1447: {

@@ -343,7 +343,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كوعك فوق البار.', 'Keep your elbows above the bar.'],
     mistakes: [
       ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
-      ['ترفع بكتافك بالراحة.', 'Lifting slowly with the shoulders.'],
+      ['ترفع بكتافك ببطء.', 'Lifting slowly with the shoulders.'],
     ],
   },
   {
@@ -445,7 +445,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كتفك فوق البار في البداية.', 'Start with your shoulders over the bar.'],
     mistakes: [
       ['تبدأ بدراعاتك.', 'Starting with the arms.'],
-      ['كوعك يلف بالراحة.', 'Turning the elbows too slowly.'],
+      ['لفّة كوعك بطيئة زيادة.', 'Turning the elbows too slowly.'],
     ],
   },
   {

@@ -422,8 +422,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['اقف معدول ورجّع البار على البلوكات بهدوء.', 'Stand tall and return the bar gently to the blocks.'],
     ],
     cue: [
-      'الوزن أتقل، بس خلّي ضهرك مفرود زي ما هو.',
-      'The weight is heavier, but keep your back just as flat.',
+      'هنا بترفع أتقل من الديدلفت العادي، بس خلّي ضهرك مفرود زي ما هو.',
+      'You lift more here than from the floor, but keep your back just as flat.',
     ],
     mistakes: [
       ['تميل لورا وانت فوق.', 'Leaning back at the top.'],
@@ -541,7 +541,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       [
         'وصّل البار لكتافك. لو تقيل، سنّده على بطنك في نص الطريق.',
-        "Bring the bar to your shoulders. If it's too heavy, rest it on your belly halfway.",
+        "Bring the bar to your shoulders. If it's heavy, rest it on your belly halfway.",
       ],
       ['شد بطنك واتني ركبك شوية.', 'Tighten your belly and bend your knees slightly.'],
       [

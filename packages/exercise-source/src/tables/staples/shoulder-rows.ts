@@ -58,7 +58,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_lateral'],
     load: 'machineStack',
     manual: true,
-    tAr: 'حط البكرة تحت واديها ضهرك، وامسك البار أو الحبل من بين رجليك. ارفع دراعاتك لقدام لحد مستوى كتفك، ونزّلها بالراحة. اختار وزن خفيف ما يهزش جسمك.',
+    tAr: 'حط البكرة تحت وخلّي ضهرك ليها، وامسك البار أو الحبل من بين رجليك. ارفع دراعاتك لقدام لحد مستوى كتفك، ونزّلها بالراحة. اختار وزن خفيف ما يهزش جسمك.',
     tEn: 'Set the pulley low, face away from it and hold the bar or rope between your legs. Raise your arms forward to shoulder height, then lower them slowly. Choose a weight light enough that your body stays still.',
   },
   {

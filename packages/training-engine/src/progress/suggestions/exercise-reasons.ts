@@ -38,7 +38,7 @@ const LOCKED: LocalizedText = {
   en: 'You locked this exercise, so it stays in your plan.',
 };
 const MAIN_LIFT: LocalizedText = {
-  ar: 'تمرين أساسي ثابت عشان تتقنه وتقيس تقدّمك عليه أسابيع.',
+  ar: 'تمرين أساسي ثابت عشان تتقنه وتشوف تقدّمك فيه من أسبوع لأسبوع.',
   en: 'A main exercise: it stays the same, so that you can master it and see your progress over the weeks.',
 };
 const ACCESSORY: LocalizedText = {

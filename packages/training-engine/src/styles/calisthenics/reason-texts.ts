@@ -39,8 +39,8 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'The lighter week you picked: one set fewer, and nothing gets harder.',
   },
   CALI_NO_PULL_KIT: {
-    ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة)، فضهرك مش بيتمرن. لفّ فوطة على باب متين وشد نفسك بيها، وعقلة باب بتفتح سلّم العقلة.',
-    en: "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. With a towel on a sturdy door you can pull too; a doorway bar opens the pull-up ladder.",
+    ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة)، فضهرك مش بيتمرن. لفّ فوطة على باب متين وشد نفسك بيها. ولو جبت عقلة باب، تقدر تبدأ سلّم العقلة.',
+    en: "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. You can also pull on a towel round a sturdy door. With a doorway bar, you can start the pull-up ladder.",
   },
   CALI_TIME_FILLED: {
     ar: 'زوّدنا مجموعات على سلالمك (وتمرين ختام قصير لو لسه فيه وقت) عشان التمرين ياخد الوقت اللي اخترته.',
@@ -52,16 +52,16 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Target hit! One more session like this, then you move up to {nextEn}: knees and tendons need it for the bigger step.',
   },
   CALI_WAITS_TO_RETRY: {
-    ar: '{nextAr} كان لسه صعب عليك، فهنستنى أسبوعين قبل ما نجرّبه تاني. خليك ثابت على الهدف هنا.',
-    en: '{nextEn} was still too hard, so we wait two weeks before you try it again. Keep hitting the target here.',
+    ar: 'تمرين {nextAr} كان لسه صعب عليك، فهنستنى أسبوعين قبل ما نجرّبه تاني. خليك ثابت على الهدف هنا.',
+    en: 'Still too hard: {nextEn}. We wait two weeks before you try it again. Keep hitting the target here.',
   },
   CALI_LEVEL_CHECK_FIRST: {
     ar: 'لسه ما عملتش اختبار المستوى: دقيقتين في صفحة الكالستنكس وكل سلّم يبدأ من مستواك بدل التخمين.',
     en: "You haven't done the level check yet: two minutes on the Calisthenics page puts each ladder at your level instead of a guess.",
   },
   CALI_STALE_LADDER: {
-    ar: '{nameAr} ما اتمرنش من أسبوع، فجه في أول التمرين النهارده.',
-    en: "{nameEn} hasn't been trained for a week, so it comes first today.",
+    ar: 'بقالك أسبوع من غير تمرين {nameAr}، فجه الأول النهارده.',
+    en: 'Not trained for a week, so it comes first today: {nameEn}.',
   },
   CALI_NEXT_NEEDS_KIT: {
     ar: 'وصلت للهدف، بس المستوى الجاي ({nextAr}) محتاج أداة لسه ما ضفتهاش. ضيفها في أماكن التمرين وهتطلع على طول.',

@@ -239,7 +239,7 @@ test('a change by the coach is told line by line', () => {
   expect(describeCrossfitCoachChange({ today, level: 'rx', runSpace: false, skills: [] })).toEqual([
     { ar: 'الـWOD الجاي: متعدّل، ٢٠ د، فران', en: 'Next WOD: Scaled, 20 min, Fran' },
     { ar: 'مستوى الكروس فت: Rx', en: 'CrossFit level: Rx' },
-    { ar: 'مفيش مكان للجري', en: 'Running space: no' },
+    { ar: 'مفيش مكان للجري', en: 'No space to run' },
     { ar: 'حدّثنا الحركات اللي بتعرفها', en: 'Your CrossFit skills were updated' },
   ]);
 });
