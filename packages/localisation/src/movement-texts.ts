@@ -85,7 +85,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك مقبض كيبل منخفض.',
   'Lie on your back with one foot flat on the floor and the other leg straight.':
     'استلقِ على ظهرك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
-  "Ease your grip for a moment, but don't let go, and repeat.": 'أرخِ قبضتك لحظة دون أن تترك الدمبلين، وكرر.',
+  'Ease your grip for a moment without letting go, then repeat.':
+    'أرخِ قبضتك لحظة دون أن تترك الدمبلين، وكرر.',
   'Squeeze the handles as hard as you can for three seconds.': 'اعصر المقبضين بأقصى قوتك لمدة ٣ ثوانٍ.',
   'Stand holding a dumbbell in each hand by your sides.': 'قف وأمسك دمبلًا في كل يد بجانبيك.',
   'Put your hands on two steady dumbbells close together and make your body one straight line.':
@@ -929,8 +930,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change direction halfway through, then switch feet.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل القدم.',
   'Change direction halfway through, then switch legs.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل الساق.',
   'Change direction halfway through.': 'اعكس الاتجاه في منتصف الوقت.',
-  'Change direction, then change arms.': 'اعكس الاتجاه، ثم بدّل الذراع.',
-  'Change direction, then change feet.': 'اعكس الاتجاه، ثم بدّل القدم.',
+  'Change direction after ten circles, then change arms.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل الذراع.',
   'Change hands when you finish.': 'بدّل يدك عندما تنتهي.',
   'Change sides and repeat.': 'بدّل وكرر على الجانب الآخر.',
   'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
@@ -1853,7 +1853,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with a tight body, then step down gently.': 'اثبت وجسمك مشدود، ثم أنزل قدميك برفق.',
   'Hold with calm breaths and no swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
   'Hold with level hips, then change legs.': 'اثبت وحوضك مستوٍ، ثم بدّل الساق.',
-  'Hold with straight arms and come down slowly.': 'اثبت وذراعاك مفرودتان، وانزل ببطء.',
+  'Hold with straight arms, then come down slowly.': 'اثبت وذراعاك مفرودتان، ثم انزل ببطء.',
   'Hold with straight legs. To make it easier, bend your knees or keep one foot on the floor.':
     'اثبت وساقاك مفرودتان. لتسهيل التمرين، اثنِ ركبتيك أو أبقِ قدمًا على الأرض.',
   'Hold with your arm down by your side and your shoulder relaxed.':
@@ -1861,7 +1861,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with your body sideways, come down gently and switch sides.':
     'اثبت وجسمك على جانبه، وانزل برفق وبدّل الجانب.',
   'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل.',
-  'Hold with your eyes ahead and come down gently.': 'اثبت وانظر أمامك، وانزل برفق.',
+  'Hold with your eyes ahead, then come down gently.': 'اثبت وانظر أمامك، ثم انزل برفق.',
   'Look between your hands as you hold, then step down one foot at a time.':
     'اثبت وانظر بين يديك، وأنزل قدمًا بعد الأخرى.',
   'Hold and look at the floor just ahead of your hands. Put a cushion in front of you at first.':
@@ -1872,7 +1872,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with your hips high and come down under control.': 'اثبت وحوضك مرفوع، وانزل بتحكم.',
   'Hold with your hips in line with your shoulders, come down gently and switch sides.':
     'اثبت وحوضك وكتفاك على خط واحد، وانزل برفق وبدّل الجانب.',
-  'Hold with your shoulders down and come down slowly.': 'اثبت وكتفاك إلى أسفل، وانزل ببطء.',
+  'Hold with your shoulders low, then come down slowly.': 'اثبت وكتفاك إلى أسفل، ثم انزل ببطء.',
   'Hold your feet and sit up tall.': 'أمسك قدميك واجلس مستقيمًا.',
   'Hold your free arm out to the side for balance.': 'مُدّ ذراعك الحرة إلى الجانب للتوازن.',
   'Hold your hand open in front of you with relaxed fingers.': 'افتح يدك أمامك وأصابعك مسترخية.',
@@ -6764,8 +6764,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a second and lower your shoulders slowly, without rolling them.':
     'اثبت لمدة ثانية وأنزل كتفيك ببطء، دون أن تديرهما.',
   'Hold your arms out in front or link your fingers.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
-  'Hop sideways onto one leg and let the other swing behind it.':
-    'اقفز إلى الجانب على ساق، واترك الأخرى تتأرجح وراءها.',
+  'Hop sideways onto your other leg and let the first one swing behind it.':
+    'اقفز إلى الجانب على ساقك الأخرى، واترك الأولى تتأرجح وراءها.',
   'Move smoothly, and change direction after half of your reps.':
     'تحرّك بسلاسة، واعكس الاتجاه في منتصف التكرارات.',
   'Pull that leg across in front of the other one, keeping it straight.': 'اسحب ساقك مفرودة أمام الأخرى.',

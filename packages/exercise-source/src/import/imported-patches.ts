@@ -301,7 +301,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['تلف جسمك ناحية الإيد اللي بتسحب.', 'Twisting towards the pulling arm.'],
       [
         'تمسك حلق باب مش ثابت، أو تقف على أرض بتزحلق.',
-        'Using a loose frame or standing on a slippery floor.',
+        'Using a loose door frame or standing on a slippery floor.',
       ],
     ],
     breathing: ['طلّع النفس وانت بتسحب، وخده وانت راجع.', 'Breathe out as you pull and in as you return.'],

@@ -8,7 +8,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Standing on one side of the band instead of its middle, so that it slips.':
     'الوقوف على طرف حبل المقاومة بدل منتصفه، فينزلق.',
   'Lead with your elbows, not your hands.': 'اسحب بمرفقيك لا بيديك.',
-  'Using a loose frame or standing on a slippery floor.': 'الإمساك بإطار غير ثابت أو الوقوف على أرض زلقة.',
+  'Using a loose door frame or standing on a slippery floor.':
+    'الإمساك بإطار باب غير ثابت أو الوقوف على أرض زلقة.',
   'Start with the least resistance, and stop if you feel pain.': 'ابدأ بأقل مقاومة، وتوقف إن شعرت بألم.',
   'These are anatomical targets. Training volume only covers the muscle groups tracked by the app; estimates are not percentages of muscle activation.':
     'هذه هي العضلات التي تعمل في الحركة. لا يشمل حجم التمرين إلا العضلات التي يتابعها التطبيق، والتقديرات ليست نسب تنشيط للعضلات.',

@@ -106,7 +106,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Today is a training day': 'اليوم يوم تمرين',
   'Today is a rest day': 'اليوم يوم راحة',
   'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.':
-    'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. يمكنك تغييره أو الرجوع إلى التقدير الذكي من «أهدافي».',
+    'حددت هذا الرقم بنفسك، لذلك لا نحسبه بمعادلة. يمكنك تغييره أو الرجوع إلى التقدير الذكي من «أهدافي».',
   "Your doctor or dietitian decides this target, so there's no formula, and we never change it on our own.":
     'هذا الهدف يحدده طبيبك أو اختصاصي التغذية، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
   "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate it.":

@@ -35,7 +35,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'From how sore you said you are today.': 'من آلام العضلات التي سجّلتها اليوم.',
   'From your log: how your lifts are going, and how you feel. You get this at most once in each training block.':
     'من سجلك: تقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
-  'Cardio is behind this week': 'الكارديو متأخر هذا الأسبوع',
+  'Cardio is behind this week': 'الكارديو ناقص هذا الأسبوع',
   "Two minutes for you, whenever you're ready.": 'دقيقتان لك، حين تكون مستعدًا.',
   'We only compare the same exercise with the same kind of weight.':
     'لا نقارن أرقامك إلا في التمرين نفسه وبنوع الوزن نفسه.',

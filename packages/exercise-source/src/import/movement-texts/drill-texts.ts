@@ -381,7 +381,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     start: ['اقعد أو اقف وارفع رجل عن الأرض.', 'Sit or stand and lift one foot off the floor.'],
     steps: [
       ['لف كاحلك دواير كبيرة وبطيئة.', 'Make big, slow circles with your foot.'],
-      ['اعكس الاتجاه بعد ١٠ لفات، وبدّل رجلك.', 'Change direction after ten circles, then change feet.'],
+      ['اعكس الاتجاه بعد ١٠ لفات، وبعدين بدّل رجلك.', 'Change direction after ten circles, then change feet.'],
     ],
   },
   {

@@ -892,7 +892,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['لف الكورة دواير صغيرة بالراحة.', 'Roll the ball in small, slow circles.'],
-      ['اعكس الاتجاه، وبدّل إيدك.', 'Change direction, then change arms.'],
+      ['اعكس الاتجاه بعد ١٠ لفات، وبعدين بدّل إيدك.', 'Change direction after ten circles, then change arms.'],
     ],
   },
   everkinetic_149: INTERNAL_ROTATION,
@@ -910,7 +910,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقعد أو اقف وارفع رجل عن الأرض.', 'Sit or stand and lift one foot off the floor.'],
     steps: [
       ['لف كاحلك دواير كبيرة وبطيئة.', 'Make big, slow circles with your foot.'],
-      ['اعكس الاتجاه، وبدّل رجلك.', 'Change direction, then change feet.'],
+      ['اعكس الاتجاه بعد ١٠ لفات، وبعدين بدّل رجلك.', 'Change direction after ten circles, then change feet.'],
     ],
   },
   everkinetic_1029: {
@@ -1406,8 +1406,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with the knee slightly bent.'],
     steps: [
       [
-        'نط على الجنب وانزل على رجل، والتانية تعدّي وراها.',
-        'Hop sideways onto one leg and let the other swing behind it.',
+        'نط على الجنب على رجلك التانية، والأولى تعدّي وراها.',
+        'Hop sideways onto your other leg and let the first one swing behind it.',
       ],
       [
         'ثبّت نفسك لحظة وارجع، وركبتك مش داخلة لجوه.',

@@ -1105,7 +1105,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['اعصر المقبضين بأقصى قوتك ٣ ثواني.', 'Squeeze the handles as hard as you can for three seconds.'],
       [
         'ريّح قبضتك لحظة من غير ما تسيب الدمبلين، وكرر.',
-        "Ease your grip for a moment, but don't let go, and repeat.",
+        'Ease your grip for a moment without letting go, then repeat.',
       ],
     ],
   },

@@ -171,7 +171,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'ميّل لقدام وارفع رجليك مفرودين لحد ما جسمك يبقى أفقي.',
         'Lean forward and lift your straight legs until your body is level.',
       ],
-      ['اثبت وبص قدامك، وانزل بالراحة.', 'Hold with your eyes ahead and come down gently.'],
+      ['اثبت وبص قدامك، وبعدين انزل بالراحة.', 'Hold with your eyes ahead, then come down gently.'],
     ],
     cue: ['جسمك مشدود زي اللوح.', 'Stay as tight as a board.'],
     mistakes: [

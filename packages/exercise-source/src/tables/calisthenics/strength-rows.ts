@@ -856,7 +856,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'زق كتفك لتحت وارفع حوضك عن الأرض وكعبك يساعد شوية.',
         'Push your shoulders down and lift your hips off the floor with a little help from your heels.',
       ],
-      ['اثبت ودراعاتك مفرودة وانزل بالراحة.', 'Hold with straight arms and come down slowly.'],
+      ['اثبت ودراعاتك مفرودة، وبعدين انزل بالراحة.', 'Hold with straight arms, then come down slowly.'],
     ],
     cue: ['اسند على كعبك أقل كل مرة.', 'Put less weight on your heels each time.'],
     mistakes: [
@@ -882,7 +882,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['ارفع جسمك وضم ركبك لصدرك.', 'Lift your body and tuck your knees to your chest.'],
-      ['اثبت وكتفك نازل، وانزل بالراحة.', 'Hold with your shoulders down and come down slowly.'],
+      ['اثبت وكتفك لتحت، وبعدين انزل بالراحة.', 'Hold with your shoulders low, then come down slowly.'],
     ],
     cue: ['زق الأرض بعيد عنك.', 'Push the floor away.'],
     mistakes: [

@@ -102,9 +102,10 @@ export function RamadanSchedule() {
       {outcome === 'refused' && (
         <Notice
           tone="error"
-          text={text(
-            'راجع التواريخ (سنة-شهر-يوم YYYY-MM-DD) والأوقات (ساعة:دقيقة HH:mm). المدة لحد ٦٠ يوم، ووقت الفطار لازم يكون غير وقت السحور.',
-            'Check the dates (YYYY-MM-DD) and the times (HH:mm). The period can be up to 60 days, and iftar and suhoor need different times.',
+          text={filled(
+            'راجع التواريخ (مثلاً {day}) والأوقات (مثلاً {time}). المدة لحد ٦٠ يوم، ووقت الفطار لازم يكون غير وقت السحور.',
+            'Check the dates (e.g. {day}) and the times (e.g. {time}). The period can be up to 60 days, and iftar and suhoor need different times.',
+            EXAMPLES,
           )}
         />
       )}
