@@ -54,7 +54,7 @@ const WORDS = meanings(`
   بانيه: panee pane bane banee panne; عصير: 3aseer 3asir aseer 3aser; خضار: khodra lkhodra khodar khudar 5odar 5odra;
   فينو: feeno fino; اخضر: akhdar a5dar; احمر: ahmar a7mar;
   شكشوكه: sha2shou2a sha2shouka shakshooka shakshoka; دجاج: diyay deyay dyay dajaj djaj djej dijaj dajaaj dejaj;
-  لحم: laham la7am la7m lham l7am lhem l7em; خبز: khubz khebez khebz khobz khubez 5ubz 5ebez 5obz kobz khobs kobs;
+  لحم: laham la7am la7m lham l7am lhem l7em; خبز: khubz khobez khoubez 5obez khebez khebz khobz khubez 5ubz 5ebez 5obz kobz khobs kobs;
   صحن: sahen sa7en sahn sa7n; جبن: jibne jebne jebneh jibneh jibn jeben; فطيره: feteera fetera ftira;
   منقوشه: man2oushe man2oushi man2ouche manoushe manousheh manaeesh mna2ish;
   مشلتته: mshaltta mshaltet meshaltta; حواوشي: 7awawshy 7awawshi hawawshy hawawshi;

@@ -33,7 +33,7 @@ import { ATE, COUNTS, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
 import { readPhrase } from './read-phrase';
 import { inPlainWords } from './sayings';
 import { withSomeApart } from './some-apart';
-import { withNumbersCorrected } from './taken-back';
+import { withDeniedFirst, withNumbersCorrected } from './taken-back';
 import { withoutSaid } from './without';
 import { JOINING_WORDS } from './word-kinds';
 
@@ -85,7 +85,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
     ...word,
     text: SPELLINGS.get(word.text) ?? word.text.replace(SO_SOMEBODY, ''),
   }));
-  const eatenOnly = withoutUneaten(inPlainWords(withTimes(separate), COUNTS), pantry);
+  const eatenOnly = withoutUneaten(withDeniedFirst(inPlainWords(withTimes(separate), COUNTS)), pantry);
   const corrected = withFoodsCorrected(withNumbersCorrected(eatenOnly, pantry), pantry);
   const meant = withSomeApart(withOnesMore(withKindsCounted(corrected, pantry), pantry));
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;

@@ -12,6 +12,7 @@ import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
 import { PEOPLE } from './plain-words';
 import { inPlainWords, type Match, matchIn, saidIn, sayings } from './sayings';
+import { PROTEINS } from './word-kinds';
 
 export const ATE = 'اكلت|كلت|قطعت|خدت|شربت|خلصت|ate|had|drank|finished|took';
 export const LEFT = 'حفظت|خزنت|سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left|saved|kept';
@@ -115,6 +116,7 @@ const SHARES = sayings(`
   مرتين|twice !baked|cooked|fried = part 2
   (#) مرات|times = part $1
   تلات|ثلاث|three مرات|times = part 3
+  , shared|مشاركه > = among 2
   i? did|could|didn|couldn t|not finish it|them|all? = part half
   ما|مو|مش كملته*|كملتها*|خلصته*|خلصتها* = part half
   ع|علي (${COUNT}) افراد|اشخاص|انفار|واحد? > = table $1
@@ -248,10 +250,22 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
   const isNamed = eaten.some(
     ({ text }) => !isAmountWord(text) && dish.some((word) => word.text.includes(bareOf(text))),
   );
+  // "A tray of potatoes with chicken, of which I took a leg"
+  const isPartOfIt = isOf && eaten.some(({ text }) => IN_A_DISH.test(text) || PROTEINS.has(bareOf(text)));
+  if (isPartOfIt && !isNamedFirst(dish, eaten)) return ofWhole(withOwn(eaten));
   if (!isAmount && !(isOf && eaten.length > 1)) return words;
   if (dish.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text))) return words;
   return ofWhole(withOwn([...eaten, ...(isBareNumber ? served : []), ...(isNamed ? [] : bare)]));
 }
+
+/** What one may take out of a dish by itself. */
+const IN_A_DISH = /^(?:ال)?(?:ورك|وركين|صدر|دبوس|جناح|فخده?|رز|ارز|بطاطس)$/;
+
+/** "A kilo of kofta, of which I ate four fingers of kofta" */
+const isNamedFirst = (dish: readonly Word[], eaten: readonly Word[]): boolean => {
+  const first = dish.find(({ text }) => !isAmountWord(text) && !TRAYS.has(text))?.text;
+  return first !== undefined && eaten.some(({ text }) => bareOf(text) === bareOf(first));
+};
 
 /** What is known as a whole, and half of which is more than half of what one usually eats. */
 const ONE_THING = /^(?:بيتزا|فرخه|دجاجه|بطه|سمكه|بطيخه|شمامه|كانتالوبه|رغيف|pizza|loaf)$/;

@@ -20,6 +20,7 @@ const BURGERS =
 /** What comes with a burger in a meal of it; the drink is a guess. */
 const sidesOf = (size: string) => `و باكت بطاطس ${size} و ? كولا`;
 const HOT_DRINK = 'شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte';
+const SWEETENED = 'محلي|محلاه|محلايه|محليه|متحلي|متحليه|مسكر|مسكره|حلو|حلوه';
 const RESTAURANTS =
   'البيك|كنتاكي|ماكدونالدز|هرفي|كودو|هارديز|صبواي|ستاربكس|دومينوز|بازوكا|كوستا|بوبايز|نادوز|ماركت|kfc|mcdonalds|mcdonald|hardees|hardee|subway|starbucks|costa|dominos|domino|popeyes|popeye|nandos|nando|jollibee|albaik';
 
@@ -30,6 +31,13 @@ const SPOONS_BEHIND = ['سكر', 'عسل', 'زيت', 'سمنه', 'زبده']
 const IN_BREAD = 'ham|bacon|turkey|chicken|beef|tuna|prawn|egg|cheese';
 const WITH_ANOTHER =
   'salmon|avocado|hummus|houmous|mozzarella|brie|feta|falafel|tomato|mushroom|spinach|pesto';
+/** "كريب فراخ وموتزاريلا نصه" is half of the crêpe, and no half of its cheese. */
+const PART_OF_IT_ALL = ['نص', 'ربع', 'تلت']
+  .map(
+    (part) =>
+      `< (…)? (سندوتش|كريب|بيتزا|فطيره) (…) و !بطاطس|سلطه|عصير|بيبسي|كولا|شاي (_) ${part}ه|${part}ها بس|فقط? > = ${part} $2 $3 و $4`,
+  )
+  .join('\n');
 const VEGETABLES =
   'potato|spinach|cauliflower|pea|peas|mushroom|pumpkin|squash|coconut|pepper|aubergine|courgette|carrot';
 const SALAD = 'tomato|tomatoes|cucumber|cucumbers|lettuce|onion|onions|carrot|carrots|pepper|peppers';
@@ -145,6 +153,9 @@ export const SPELLINGS = meanings(`
   coffee: coffe cofee coffie cofffee cooffee;
 
   quarter: quater;
+  medium: med mediun meduim;
+  large: lge lrg;
+  النهارده: انهارده انهرده نهارده;
   toast: toste tost;
   slices: slises slicies;
   smoothie: smoothy smothie smoothi;
@@ -188,6 +199,13 @@ export const COUNTS: Sayings = sayings(`
   (حواوشي|مسخن) (_)? رغيف وربع = 1.25 رغيف $1 $2
   (حواوشي|مسخن) (_)? رغيفين ونص = 2.5 رغيف $1 $2
   a? couple of? = 2
+  ,? not|مش|مو # > =
+  hand full of? = handful of
+  double quarter|half pounder with? cheese? = double cheeseburger
+  quarter|half pounder with? cheese? = cheeseburger
+  kfc|popeyes|popeye s? chicken !burger*|wrap*|strip*|wing*|nugget*|popcorn|tender*|sandwich|fillet* = fried chicken
+  milky|white coffee = coffee with milk
+  (bagel|bagels|toast|crackers) with|and salmon = $1 with smoked salmon
   (بدون|without) (_) و|and (سكر|لبن|حليب|زيت|صوص|خل|مايونيز|sugar|milk|cream|oil|sauce|dressing|mayo) > = $1 $2 $1 $3
   من غير (_) و (سكر|لبن|حليب|زيت|صوص|خل|مايونيز|sugar|milk|cream|oil|sauce|dressing|mayo) > = بدون $1 بدون $2
   من ماك =
@@ -238,7 +256,10 @@ export const TALK: Sayings = sayings(`
   // "بعدين ١٢ شربت قهوه" tells when.
   < # (${ATE}) = $1
   محلي|محلاه (ب*) = $1
+  (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? ${SWEETENED} = $1 $2 بسكر
+  (${HOT_DRINK}) (_)? ${SWEETENED}? (بمعلقه|بمعلقتين|بملعقه|بملعقتين) (صغيره|كبيره)? > = $1 $2 $3 $4 سكر
   < مشروب > = ? كولا
+  < بفطر|بتغدي|بتعشي =
   و شامي (محمص|محمصه|سخن)? > = و عيش شامي $1
   كمترايتين|كمترتين = كمثرايتين
   // who was there, when and where
@@ -341,16 +362,19 @@ export const TALK: Sayings = sayings(`
   cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (walkers|pringles|kettle|mccoys|doritos) = $1
   cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (small)? crisps = $1 flavoured chips
   (walkers|pringles|lays|doritos|kettle) ready? cheese|salt|sour|prawn|salted|sweet|smoky and? onion|vinegar|cream|cocktail|bacon|chilli? = $1
+  ${PART_OF_IT_ALL}
   < (…) نصه|نصها|نصهم بس|فقط? > = نص $1
   < ${ATE} بره? (…) نصه|نصها|نصهم بس|فقط? > = نص $1
   < (…) ربعه|ربعها|ربعهم بس|فقط? > = ربع $1
   < (…) تلته|تلتها|تلتهم بس|فقط? > = تلت $1
+  (scoop|scoops) of? (_) and (_) ice cream = $1 $2 ice cream
   , a|the? (chocolate|strawberry|vanilla|plain|small|big|large|medium) one > = $1
   half of? a? footlong (…) = 1 $1
   footlong (…) = 2 $1
   شيبسي|شيبس (_)? طعم|بطعم|نكهه|بنكهه _ = شيبسي بالطعم $1
   بطاطس (_)? بطعم|بنكهه _ = شيبسي بالطعم $1
-  شيبسي|شيبس ملح|بالملح|خل|بالخل و ملح|خل = شيبسي بالطعم
+  شيبسي|شيبس (${SIZE})? ملح|بالملح|خل|بالخل و ملح|خل = شيبسي بالطعم $1
+  شيبسي|شيبس (${SIZE})? بال*|بجبن*|بملح|بخل|بشطه|بليمون|بكباب|بكاتشب = شيبسي بالطعم $1
   (slice|slices) of? wholemeal|wholegrain|brown|granary|multigrain|seeded > = $1 brown toast
   (slice|slices) of? white > = $1 white toast
   with all the? trimmings =
@@ -387,9 +411,11 @@ export const PLAIN_WORDS: Sayings = sayings(`
   // its filling, where the bread stays
   (${IN_BREAD}) (${BREADS}) ,? no|sorry|wait? actually|wait it? was? a? (${IN_BREAD}) ${BREADS}? > = $3 $2
   , i? swapped|switched the|my? (_) for|with (…) > = , without $1 , $2
+  و? استبدلت|بدلت|غيرت (ال*) (ب*) = , بدون $1 , $2
   < مش|مو|ما … ,? كان|كانت|ده|دي = ,
   < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
   و باقي رميته*|سبته*|شلته*|فضل =
+  و (ال*) شلته*|شيلته*|رميته*|سبته*|سيبته* = , بدون $1
 
   // what nobody ate, or nothing but
   كنت هاكل|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه … بس|لكن = ,
@@ -632,6 +658,11 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${SIZE}) (${BURGERS}) (…)? meal|combo|وجبه|كومبو > !!fries|chips|بطاطس = $2 $3 ${sidesOf('$1')}
 
   // dishes
+  < (بيض|اومليت|عجه) (…)? من بيضتين > = 2 $1 $2
+  < (بيض|اومليت|عجه) (…)? من (#) بيضات|بيض > = $3 $1 $2
+  كسكس بالخضر*|بخضر*|بالخضار|بخضار و (ال*) = كسكس بال$$1
+  (فراخ|دجاج) (#)? (قطع)? (مسحب*) !مشوي* = $2 $3 $4
+  (حبه|حبتين|حبات) (بطاطس|بطاطا) !محمر*|مقلي*|مشوي*|مسلوق*|حلو* = $1 بطاطس مسلوقه
   welsh rarebit = cheese on toast
   chicken and (vegetable|rice|noodle) soup = chicken soup
   lentil|vegan|veggie bolognese|bolognaise = pasta with 100 g lentils
@@ -775,6 +806,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (skewer|skewers) of? chicken = chicken $1
   علي*? تقليه|بالتقليه زياده? =
   roasties = roast potatoes
+  yorkies = yorkshire puddings
   لحمه|لحم ${WITH_RICE} بدون رز|ارز = لحمه مشويه
   (${WITH_RICE}|برياني|مجبوس|مكبوس|شاورما) لحمه|لحم بدون رز|ارز|خبز|عيش = لحمه مشويه
   (${WITH_RICE}|برياني|مجبوس|مكبوس|شاورما) دجاج|فراخ? بدون رز|ارز|خبز|عيش = فراخ مشويه
@@ -862,7 +894,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   عيش|خبز محمص > = توست
   !وجبه|كومبو|فراخ|دجاج (_) ${RESTAURANTS} (#) (قطع|piece|pieces) = $1 $2 $3
   من? بابا جونز =
-  (تويستر|زنجر|ناجتس|ستربس|برجر|بطاطس) ${RESTAURANTS} = $1
+  (تويستر|زنجر|ناجتس|ستربس|مسحب*|برجر|بطاطس) ${RESTAURANTS} = $1
   ديك رومي (شريحه|شريحتين) = $1 رومي مدخن
   ديك رومي (#) (شرايح) = $1 $2 رومي مدخن
   سندوتش رومي مدخن = سندوتش رومي مدخن بالجبنه
