@@ -26,6 +26,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     سمبوسه بف = باتيه
     ~لبن مراعي|صافي|نادك = ~رايب
     تمر عجوه = تمر
+    خبز مهياوه = خبز مع صوص سمك
     مهياوه = صوص سمك
     عجوه = تمر
     خبز? صامولي = صمون
@@ -116,6 +117,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     قهوه? نص نص = قهوه فرنساوي`,
   ],
   ['DZ', 'كسره = حرشه'],
+  ['SD', 'و تقليه = و ملاح'],
   // It is long and thin there.
   ['DZ TN', '(نص|نصف|ربع) خبز|خبزه = $1 باجيت'],
   ['TN', '< طاجين > = طاجين تونسي'],
@@ -137,7 +139,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [
     'GB IE',
-    'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n tortilla chips = nachos\n sprouts = brussels sprouts\n (glass|pint|cup) of? _? squash = $1 orange squash\n < (orange|lemon|blackcurrant)? squash > = orange squash\n no added? sugar squash = orange squash\n (banana|kale|vegetable|plantain|cassava|pitta|pita) chips = $1 crisps\n < baked? beans > = 170 g baked beans\n < large|big chips > = 240 g fries\n < chips > = 160 g fries\n chips = fries',
+    'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n tortilla chips = nachos\n sprouts = brussels sprouts\n (glass|pint|cup) of? _? squash = $1 orange squash\n < (orange|lemon|blackcurrant)? squash > = orange squash\n no added? sugar squash = orange squash\n (banana|kale|vegetable|plantain|cassava|pitta|pita) chips = $1 crisps\n < baked? beans > = 170 g baked beans\n < large|big chips > = 240 g fries\n < (#) chips > = $1 fingers fries\n < chips ,? well? only|just? (#) > = $1 fingers fries\n < chips > = 160 g fries\n chips = fries',
   ],
   [
     ENGLISH,

@@ -11,6 +11,7 @@ import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood } from './read-phrase';
+import { matchIn, saidIn, sayings } from './sayings';
 import { HEADS } from './word-kinds';
 
 /** "رز ١٥٠ فراخ ٢٠٠ سلطة": who begins with a food tells behind each what it weighs. */
@@ -140,7 +141,9 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
           !(isAmountWord(text) || text === 'of') ||
           (text === 'bar' && !isAmountWord(all[place - 1]?.text ?? '1')),
       );
-    const food = isCount ? whole.slice(whole.findIndex((word) => !isNumber(word))) : whole;
+    const food = isCount
+      ? whole.slice(whole.findIndex((word) => !isNumber(word) && !WEIGHT_WORDS.has(word.text)))
+      : whole;
     const isAmount = detail.some(({ text }) => isCountOrMeasure(text));
     // "Half a pack of rice (250 g pack)"
     const ofPack = detail.some(({ text }) => MEASURE_WORDS.has(text)) ? partIn(before.slice(at)) : undefined;
@@ -289,6 +292,31 @@ export function withAmountOfAll(words: readonly Word[]): readonly Word[] {
     ...(isSize ? amount : []),
     ...withAmountOfAll(words.slice(end)),
   ];
+}
+
+const IN_ALL = sayings(`
+  ,? about|around|maybe|probably|roughly|like|حوالي|تقريبا? (#) (g|gr|gm|grams|جم|جرام|غرام) in? total|altogether|combined|overall = x
+  ,? about|around|maybe|probably|roughly|like? (#) (g|gr|gm|grams) all in|together = x
+  ,? about|around|maybe|probably|roughly? total|totalling (#) (g|gr|gm|grams) = x
+  ,? اجمالي|المجموع|كلهم|كله (#) (جم|جرام|غرام) = x
+  ,? حوالي|تقريبا? (#) (جم|جرام|غرام) كله|كلهم|الكل|اجمالي علي|مع? بعض*? = x
+`);
+
+/** "Chilli with rice, about 400 g altogether": each word tells what they weigh together. */
+export function withWeightOfAll(words: readonly Word[]): readonly Word[] {
+  for (const saying of saidIn(words, IN_ALL)) {
+    const match = matchIn(words, saying);
+    const gramsOfAll = Number(match?.kept[0]?.[0]?.text);
+    if (!match || !gramsOfAll) continue;
+    const end = words.slice(0, match.start).findLastIndex(({ text }) => text !== ',') + 1;
+    const start = words.slice(0, end).findLastIndex(({ text }) => text === ',') + 1;
+    return [
+      ...words.slice(0, start),
+      ...words.slice(start, end).map((word) => ({ ...word, gramsOfAll })),
+      ...withWeightOfAll(words.slice(match.end)),
+    ];
+  }
+  return words;
 }
 
 const MIXED = /^(?:مشكل|مكس|mixed)$/;

@@ -11,6 +11,7 @@ import {
   withListsInside,
   withMannersBefore,
   withMixWeighed,
+  withWeightOfAll,
   withWeightsApart,
 } from './details';
 import { EVERYDAY_WORDS } from './everyday-words';
@@ -67,7 +68,8 @@ export function parseMealTextLocal(
 ): MealTextReading {
   const pantry = { foods, country };
   const { phrases, ...typed } = phrasesOf(text, pantry);
-  const { items, unmatched } = readPhrases(phrases, pantry);
+  const { items: read, unmatched } = readPhrases(phrases, pantry);
+  const items = weighedTogether(read);
   return {
     items: items.map(({ from, ...item }) => ({ ...item, phrase: from ? asTyped(from, typed) : item.phrase })),
     unmatched: [...new Set(unmatched.map((phrase) => asTyped(phrase, typed)))],
@@ -89,7 +91,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const corrected = withFoodsCorrected(withNumbersCorrected(eatenOnly, pantry), pantry);
   const meant = withSomeApart(withOnesMore(withKindsCounted(corrected, pantry), pantry));
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
-  const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
+  const eaten = inPlainWords(withWeightOfAll(withShares(eatenOf(there))), TALK);
   const ordered = [withMixWeighed, withMannersBefore, withWeightsApart, withListsInside, withDetails].reduce(
     (before, step) => step(before, pantry),
     eaten,
@@ -225,6 +227,18 @@ const MEALS = new Set(
 );
 
 type ReadItem = MealTextItem & { readonly from?: readonly Word[] };
+
+/** What is said to weigh so much together has the share of it that it would have by itself. */
+function weighedTogether(items: readonly ReadItem[]): readonly ReadItem[] {
+  const ofAll = ({ from }: ReadItem) => from?.find(({ gramsOfAll }) => gramsOfAll)?.gramsOfAll;
+  return items.map((item) => {
+    const all = ofAll(item);
+    if (!all) return item;
+    const sum = items.reduce((grams, other) => grams + (ofAll(other) === all ? other.grams : 0), 0);
+    const { share = 1 } = item.from?.find((word) => word.share !== undefined) ?? {};
+    return { ...item, grams: Math.max(1, Math.round((item.grams * all * share) / sum)) };
+  });
+}
 
 function readPhrases(
   phrases: readonly MealPhrase[],

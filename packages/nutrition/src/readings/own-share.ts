@@ -12,7 +12,7 @@ import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
 import { PEOPLE } from './plain-words';
 import { inPlainWords, type Match, matchIn, saidIn, sayings } from './sayings';
-import { PROTEINS } from './word-kinds';
+import { isVerb, PROTEINS } from './word-kinds';
 
 export const ATE = 'اكلت|كلت|قطعت|خدت|شربت|خلصت|ate|had|drank|finished|took';
 export const LEFT = 'حفظت|خزنت|سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left|saved|kept';
@@ -117,7 +117,9 @@ const SHARES = sayings(`
   (#) مرات|times = part $1
   تلات|ثلاث|three مرات|times = part 3
   , shared|مشاركه > = among 2
+  (naan|bread|pizza|starter|dessert|salad|side|chips|fries) shared > = half $1
   i? did|could|didn|couldn t|not finish it|them|all? = part half
+  i? didnt|couldnt finish it|them|all? = part half
   ما|مو|مش كملته*|كملتها*|خلصته*|خلصتها* = part half
   ع|علي (${COUNT}) افراد|اشخاص|انفار|واحد? > = table $1
   لشخصين|لفردين|لنفرين = table 2
@@ -362,7 +364,8 @@ function shared(
 /** Who shares a chicken or a pizza had a whole one. */
 function asShared(words: readonly Word[], place: number, own: Word): readonly Word[] {
   const isWhole = WHOLE.has(bareOf(own.text)) && !isSized(words, place);
-  return isWhole && isJoint(words[place - 1]?.text) ? [own, { ...own, text: 'كامله' }] : [own];
+  const before = words[place - 1]?.text;
+  return isWhole && (isJoint(before) || isVerb(before ?? '')) ? [own, { ...own, text: 'كامله' }] : [own];
 }
 
 const WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا']);

@@ -1085,6 +1085,22 @@ it.each([
     'banana 118 | egg-hard-boiled 50',
   ],
   ['EG', 'مش رغيفين رغيف واحد مع الفول', 'bread-baladi 90 | eg-ful-oil-lemon 200'],
+  [
+    'GB',
+    'veggie chilli with rice about 400g altogether, chips, only 5 of them',
+    'chili-vegetarian 222 | eg-white-rice 178 | fries-restaurant 40',
+  ],
+  [
+    'EG',
+    'بيتزا مارجريتا سلايس ٣ من ٨، فراخ مسلوقة نص صدر',
+    'pizza-margherita 315 | chicken-breast-boiled 75',
+  ],
+  [
+    'EG',
+    'نص رغيف بجبنة ونص تاني بمربى',
+    'bread-baladi 45 | cheese-white-full-fat 45 | bread-baladi 45 | jam 20',
+  ],
+  ['SA', 'شاورما ٢ ساندويش وبطاطس', 'eg-sandwich-shawarma-chicken 440 | fries-restaurant 115'],
   // what was taken out of a dish
   ['EG', 'صينية بطاطس بالفراخ خدت منها ورك وحبة بطاطس', 'chicken-leg-skinless 110 | potato-boiled 135'],
   // each of several sandwiches has its own filling
