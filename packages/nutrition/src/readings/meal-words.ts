@@ -23,6 +23,7 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   // "Cereal (corn flakes) 40 g"
   [/\(([^()\d]+)\) ?(\d+ ?(?:g|ml|جم|جرام))(?![a-z\u0600-\u06ff])/gi, '($1, $2)'],
   [/(?<![\d.])0 ?%(?: fat)?/gi, ' fat free '],
+  [/(?<![\d.])[12] ?%(?= (?:fat )?milk)/gi, ' semi skimmed '],
   [/[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fat)(?=\s|$))?|\b\d{2}\/\d{1,2}\b(?!\/)/gi, ' '],
   [/\s(?:for |[بأا]بو )?[£$€]\s?\d+(?:\.\d+)?/gi, ' '],
   [
@@ -32,13 +33,16 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   // A pizza is sold by them, a sandwich isn't.
   [/\b1[12] ?(?:inch(?:es)?|")(?= [^,\n]*pizza)|(?<=pizza[^,\n]*)\b1[12] ?(?:inch(?:es)?|")/gi, ' medium '],
   [/\b1[3-6] ?(?:inch(?:es)?|")(?= [^,\n]*pizza)|(?<=pizza[^,\n]*)\b1[3-6] ?(?:inch(?:es)?|")/gi, ' large '],
-  [/(?<![\d٠-٩])[\d٠-٩]{1,2} ?(?:inch(?:es)?|cm|سم|انش|بوصة|بوصه)(?=\s|$)/gi, ' '],
+  [/(?<![\d٠-٩])[\d٠-٩]{1,2} ?(?:inch(?:es)?|cm|سم|انش|بوصة|بوصه)(?=[\s,،;.)]|$)/gi, ' '],
   [/(?<=^|\s)(?:[:;=]['-]?[dpo)(*/|]+|xd+|ه{3,}|خ{3,}|(?:ha){2,}h?|lo+l|lmao)(?=[\s,،.!]|$)/gi, ' '],
   [/(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi, '$1.$2'],
   [/\b(?:7|seven) up\b/gi, '7up'],
   [/(?<=^|\s)[7٧] ?[اأ]ب(?=\s|$)/g, 'سفن'],
   [/\bm ?(?:&|and|n) ?m['’]?s?\b/gi, 'mnms'],
   [/\p{Extended_Pictographic}(?:\p{Extended_Pictographic}|\p{Emoji_Modifier}|\u{fe0f}|\u{200d})*/gu, ', '],
+  // "١ م.ك زيت"
+  [/(?<=[\d٠-٩] ?)م ?\. ?ك\.?(?=\s|$)/g, ' معلقة كبيرة'],
+  [/(?<=[\d٠-٩] ?)م ?\. ?ص\.?(?=\s|$)/g, ' معلقة صغيرة'],
   // "1 T oil, 1 t sugar"
   [/(?<=\d ?)T(?= [a-z])/g, ' tbsp'],
   [/(?<=\d ?)t(?= [a-z])/g, ' tsp'],
@@ -201,6 +205,8 @@ const BREAD_OF: readonly (readonly [holder: RegExp, bread: readonly string[]])[]
   [/^سا?ند[او]?و?[يت]*ش$/, ['فينو', ',']],
 ];
 
+const BREADS = /^(?:tortilla|bread|toast|pitt?a|bun|roll|baguette|عيش|خبز|توست|فينو|رغيف)$/;
+
 const SANDWICHES = /^سا?ند[او]?و?[يت]*شات$/;
 
 /** What stands before a colon is no food, as "lunch: rice" is, unless an amount of it follows: "rice: 200 g". */
@@ -214,7 +220,10 @@ function withoutHeadings(words: readonly Word[]): Word[] {
       // "Chicken with two sides: …"
       const start = said.findLastIndex(({ text }) => text === ',' || text === 'with' || text === 'مع') + 1;
       const isCount = said.slice(start, -1).some(({ text }) => /^\d/.test(text));
-      const bread = BREAD_OF.find(([form]) => form.test(said.at(-1)?.text ?? ''))?.[1];
+      const isToldToo = words.slice(place).some(({ text }) => BREADS.test(text));
+      const bread = isToldToo
+        ? undefined
+        : BREAD_OF.find(([form]) => form.test(said.at(-1)?.text ?? ''))?.[1];
       if (!isCount && !isAmount(words.slice(place + 1)))
         said = [
           ...said.slice(0, start),

@@ -51,6 +51,7 @@ const SHARES = sayings(`
   and|but|while my|the ${PEOPLE} ate|had|took|finished … > = none
   and|but? i? ${LEFT}|put the? other? (${PART}) of? it? for|in|till|until … > = but $1
   the? other half|rest was|went? for|to … > = none
+  , the? other? half|rest tomorrow|later > = none
   and|but? i? ${LEFT}|put|threw the? rest … > = none
   and|but? i? ${LEFT} the? other? (${PART}) > = but $1
   the? other? (${PART}) went|is in|into … > = but $1

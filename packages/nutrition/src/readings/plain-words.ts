@@ -107,7 +107,9 @@ const AND_A_HALF = ['one', 'two', 'three', 'four', 'five', 'six']
 
 /** Words that are written in many ways. */
 export const SPELLINGS = meanings(`
-  عصير: عصاير;
+  عصير: عصاير نكتار;
+  قهوه: قهوتي;
+  كوبايه: كوبايتي;
   كمثري: كمتري كمتره كمثره;
   سندوتش: سندوشت ساندوشت سندوتس سندوتج سدنوتش ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
   سندوتشات: ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات;
@@ -119,8 +121,8 @@ export const SPELLINGS = meanings(`
   cookies: cookys;
   cauliflower: cauliflour;
   معالق: معالج;
-  شوربه: حساء شربه الحساء الشربه;
-  سلطه: سلطتها سلطته;
+  شوربه: شوربتي حساء شربه الحساء الشربه;
+  سلطه: سلطتي سلطتها سلطته;
   كبير: الكبير;
   كبيره: الكبيره;
   صغير: الصغير;
@@ -155,6 +157,7 @@ export const SPELLINGS = meanings(`
 
   quarter: quater;
   mango: manga;
+  paratha: parotta porotta prata barotta;
   medium: med mediun meduim;
   large: lge lrg;
   النهارده: انهارده انهرده نهارده;
@@ -180,6 +183,8 @@ export const SPELLINGS = meanings(`
 /** What is one number, though it is said in several words, such as "one and a half"; shares are counted from it. */
 export const COUNTS: Sayings = sayings(`
   nescafe|coffee 3 in 1 = نسكافيه 3 في 1
+  (كابتشينو|لاتيه|موكا|cappuccino|latte|mocha) 2|3 في|in 1 = $1
+  ريتش بيك|بايك =
   // the pasta, and not "between me and my sister"
   بيني !!بين = مكرونه
   (${ATE}) (#) منهم|منها|منه > = $1 $2
@@ -201,6 +206,11 @@ export const COUNTS: Sayings = sayings(`
   (حواوشي|مسخن) (_)? رغيف وربع = 1.25 رغيف $1 $2
   (حواوشي|مسخن) (_)? رغيفين ونص = 2.5 رغيف $1 $2
   a? couple of? = 2
+  soup , (_) and (_) , = $1 soup ,
+  , mostly|mainly (_) > =
+  salmon and cream cheese (bagel|bagels) = $1 with smoked salmon with cream cheese
+  (#|half)? nest|nests of? egg|rice? noodles = $1 portions egg noodles
+  برجر بيتي? (#) (جم|جرام|غرام) لحمه|لحم = $1 $2 برجر بدون عيش
   ,? the? whole|entire|full (tin|can|pack|packet|bag|bottle|jar|box|tub|pot) > = , 1 $1
   (slice|slices) of? leftover? dominos|domino|papa s? johns? > = $1 of pizza
   , the (#) (g|ml) one > = , $1 $2 pack
@@ -222,6 +232,20 @@ export const COUNTS: Sayings = sayings(`
   من غير (_) و (سكر|لبن|حليب|زيت|صوص|خل|مايونيز|sugar|milk|cream|oil|sauce|dressing|mayo) > = بدون $1 بدون $2
   من ماك =
   cole slaw = coleslaw
+  (tin|tins|can|cans) of? (mackerel|sardine|sardines|salmon) = $1 canned $2
+  (mackerel|sardine|sardines) on toast = canned $1 on toast
+  goat|mutton (curry|stew) = lamb $1
+  beef (curry|bhuna|madras|jalfrezi|rendang) = lamb curry
+  krispy kreme !cream = glazed doughnut
+  ben and jerry|jerrys s? = ice cream
+  ice cream (half|quarter|third)? of? a|the? tub|pint > = $1 350 g ice cream
+  (snickers|mars|twix) duo = 83 g $1
+  wine gum|gums = gummies
+  pickled onion !monster (crisps|walkers) = $1
+  pickled onion monster munch = crisps
+  raw (…) , cooked weight # g|gr|grams > = raw $1
+  pasta arrabiata|arrabbiata|marinara|napoli about|around? (#) (g|gr|grams) dry|uncooked = $1 $2 dry pasta with tomato sauce
+  , dont|don t? judge me? > =
   كل سلو = كول سلو
   بيك|بق|بيغ ماك = بيج ماك
   صب واي = صبواي
@@ -288,6 +312,9 @@ export const TALK: Sayings = sayings(`
   علي جريل|فحم|شوايه|نار = مشوي
   ~قلايه|مقلايه|مقلاه هواييه|هوايه = مشوي
   ~اير فراير = مشوي
+  ~ايرفراير = مشوي
+  نسبه|بنسبه دهون|دهن|دسم =
+  خل بلسمك|بلسميك|بالسميك|بلسم = خل
   air fryer|fried|fry = baked
   غير مطبوخ|مطبوخه|مطهو|مطهي = ناشف
   قبل طبخ|سلق|طهي|تسويه = ناشف
@@ -484,7 +511,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   بسبع|سبع|7 خضار*|خضر* = بالخضار
   7|seven vegetables = vegetables
   (half|quarter|third)? of? a|the? tube|can of? pringles = $1 170 g pringles
-  a? lot|lots of =
+  a? lot|lots|loads of =
   meal deal =
   fun|treat size|sized (_) = 17 g $1
   a? few|couple of? bites|sips of? = 3 bites
@@ -494,7 +521,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (#) ${CUTS} (${BIRDS}) = $1 حصه $2
   وركين|صدرين|دبوسين|جناحين (${BIRDS}) = 2 حصه $1
   (فراخ|دجاج) (ورك|دبوس|جناح) = $2 $1
-  (فراخ|دجاج) (مسلوق*|مشوي*|مقلي*|محمر*)? (نص|نصف|ربع|#) (صدر|ورك|دبوس) = $3 $4 $1 $2
+  (فراخ|دجاج) (مسلوق*|مشوي*|مقلي*|محمر*|فرن)? ب*? (نص|نصف|ربع|#) (صدر|ورك|دبوس) = $3 $4 $1 $2
   قطعتين|حتتين (ورك|دبوس|جناح) = 2 $1
   قطعه|حته (ورك|دبوس|جناح) = 1 $1
   (#) قطع|حتت (ورك|دبوس|جناح) = $1 $2
@@ -593,6 +620,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? بدون|no|zero|without سكر|sugar = كولا دايت
   (${SODAS}) اب? ${DIET} = صودا دايت
   !free ${DIET} (${SODAS}) اب? water? = صودا دايت
+  (${SODAS}) water ${DIET} = صودا دايت
   sugar free (${SODAS}) water? = صودا دايت
 
   // sandwiches, meals and what comes with them
@@ -629,6 +657,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (portion|bag|handful|tin) of? new|baby? potatoes = $1 boiled potatoes
   with chips = with fries
   !cod|haddock|fish (_) and chips = $1 and fries
+  (cod|haddock|fish|plaice) in batter = battered $1
   battered? cod|haddock|fish and chips|fries = fish and chips
   battered cod|haddock|plaice|fish = portion fish fillet pane
   in a waffle? cone =
@@ -676,6 +705,22 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${SIZE}) (${BURGERS}) (…)? meal|combo|وجبه|كومبو > !!fries|chips|بطاطس = $2 $3 ${sidesOf('$1')}
 
   // dishes
+  بيتزا توست (#)? = $1 توست مع 30 جم موتزاريلا
+  (مشروم|باربكيو) صوص = صوص $1
+  بينك|وايت|ريد صوص = صلصه
+  قرنبيط مشوي*|فرن = قرنبيط مسلوق
+  < (كيك|كيكه) شوفان بموز|بالموز? = كيكه موز
+  شاورما دجاج|فراخ (…) بدون عيش|خبز = $1 فراخ مشويه
+  برجر (لحمه|لحم)? (#)? اطياب|حلواني|امريكانا|كوكي|فرج = $2 برجر بدون عيش
+  (فرخه|دجاجه|بيتزا|بطه) (_)? كلتها|اكلتها|خلصتها? كلها = $1 كامله $2
+  كماله (عدس|حمص) = 60 جم $1 مسلوق
+  (اجنحه|جناح|جناحين|wings) (فراخ|دجاج)? باربكيو|بافلو|سبايسي = $1 $2
+  (دنيس|بلطي|قاروص|مكريل|لوت|وقار) مشوي*? سنجاري = $1 مشوي
+  كرات (بطاطس|بطاطا) (ب*)? = كروكيت بطاطس
+  جلاس|جيلاتي = ايس كريم
+  (مياه|ميه|مشروب) غازيه|غازي ${DIET} = كولا دايت
+  فيليه او فيش = برجر سمك
+  حمص مملح = حمص محمص
   واي بروتين بالميه بلبن|باللبن|بحليب|بالحليب = واي بروتين بلبن
   سندوتشين (شاورما|كفته|بانيه) و بطاطس = سندوتشين $1 و باكت بطاطس
   2|اتنين سندوتش|سندوتشات (شاورما|كفته|بانيه) و بطاطس = 2 سندوتش $1 و باكت بطاطس

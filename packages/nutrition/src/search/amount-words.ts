@@ -137,6 +137,10 @@ export const NOT_TWO: ReadonlySet<string> = new Set([
   'روتين',
   'فناجين',
   'جراتان',
+  'اوفالتين',
+  'كلمنتين',
+  'كليمنتين',
+  'فلورنتين',
 ]);
 
 export const TWO_WITHOUT_LETTER: ReadonlyMap<string, string> = new Map([
