@@ -125,6 +125,19 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       said = [...before.slice(0, last), ...detail, ...comma];
       continue;
     }
+    const bread =
+      isBracket && !isKind ? BREAD_OF.get(textOf(before.slice(at)).replace(/^a /, '')) : undefined;
+    if (bread) {
+      const { place = 0 } = before[at] ?? {};
+      clause = said.length;
+      said = [
+        ...before.slice(0, at),
+        ...bread.split(' ').map((text) => ({ text, place })),
+        { text: ',', place },
+        ...segment,
+      ];
+      continue;
+    }
     if (!isTold || !(isKind || isDetail(detail, foods))) {
       clause = said.length;
       said = [...said, ...segment];
@@ -189,8 +202,14 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
   const isKind = told.length > 0 && told.every(({ text }) => foodWordKind(text, pantry.foods) === 'manner');
   if (isKind && before.length > 0 && before.every(({ text }) => isAmountWord(text)))
     return [...words.slice(0, start), ...told, ...words.slice(end + 1)];
+  // "Cheddar cheese and pickle" are two of them.
+  const isApart = (place: number) => told.length === listed.length || AND.has(listed[place - 1]?.text ?? '');
   const inside = isRow
-    ? told.flatMap((word, place) => [{ ...word, text: ',', isBracket: place === 0 }, word])
+    ? listed.flatMap((word, place) => {
+        if (AND.has(word.text)) return [];
+        const comma = { ...word, text: ',', isBracket: place === 0 };
+        return place === 0 || isApart(place) ? [comma, word] : word;
+      })
     : words.slice(start, end);
   const next = inside.findIndex(({ text }, place) => place > 0 && text === ',');
   const isList = next > 0 && !inside.some(({ text }) => isAmountWord(text));
@@ -212,6 +231,13 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
 
 const MIXES = new Set(['vegetables', 'side', 'nuts_seeds']);
 const MADE_OF_MANY = new Set(['street_food', 'rice_grain', 'main', 'stew', 'soup', 'fast_food']);
+
+/** "Sandwich (cheddar cheese, pickle)" */
+const BREAD_OF: ReadonlyMap<string, string> = new Map([
+  ['sandwich', '2 toast'],
+  ['wrap', 'tortilla'],
+  ['سندوتش', 'فينو'],
+]);
 
 const partIn = (words: readonly Word[]): number | undefined =>
   words.map(({ text }) => PART_WORDS.get(text) ?? Number(text)).find((part) => part > 0 && part < 1);

@@ -320,7 +320,9 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
   // "A banana and half a banana" are one and a half.
   const isMore = joint === 'and' && item.quantity < 1;
   const isTold = joint !== 'with' && !isMore && hasAmount(item) && !IN_MANY.test(item.food.id);
-  const before = joint === undefined ? items : items.slice(-1);
+  // "Rice and chicken, a quarter of the chicken and 4 spoons of the rice"
+  const isKnown = item.from?.some(({ text }) => /^ال../.test(text));
+  const before = joint === undefined || isKnown ? items : items.slice(-1);
   const isMeal = item.from?.some(({ text, isAnew }) => isAnew || MEALS.has(text));
   // Two chocolates that are sold under names of their own may be one food.
   const isSame = ({ food, phrase }: ReadItem) =>

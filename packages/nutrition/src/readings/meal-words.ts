@@ -40,6 +40,7 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/(?<=^|\s)[7٧] ?[اأ]ب(?=\s|$)/g, 'سفن'],
   [/\bm ?(?:&|and|n) ?m['’]?s?\b/gi, 'mnms'],
   [/\p{Extended_Pictographic}(?:\p{Extended_Pictographic}|\p{Emoji_Modifier}|\u{fe0f}|\u{200d})*/gu, ', '],
+  [/\b(did|could|was|do|does|would|have|has)nt\b/gi, "$1n't"],
   // "١ م.ك زيت"
   [/(?<=[\d٠-٩] ?)م ?\. ?ك\.?(?=\s|$)/g, ' معلقة كبيرة'],
   [/(?<=[\d٠-٩] ?)م ?\. ?ص\.?(?=\s|$)/g, ' معلقة صغيرة'],

@@ -14,7 +14,7 @@ import { PEOPLE } from './plain-words';
 import { inPlainWords, type Match, matchIn, saidIn, sayings } from './sayings';
 import { isVerb, PROTEINS } from './word-kinds';
 
-export const ATE = 'اكلت|كلت|قطعت|خدت|شربت|خلصت|ate|had|drank|finished|took';
+export const ATE = 'اكلت|كلت|قطعت|خدت|اخدت|اخذت|شربت|خلصت|ate|had|drank|finished|took';
 export const LEFT = 'حفظت|خزنت|سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left|saved|kept';
 export const GAVE = 'اديت|ديت|عطيت|اعطيت|gave';
 const SHARED = 'قسم*|تقاسم*|اتقاسم*|شارك*|تشارك*|اتشارك*|مشارك*|مقسوم*|اتقسم*|تقسم*|shared|split|halved';
@@ -45,12 +45,13 @@ const SHARES = sayings(`
   و? باقي رميته*|سبته*|سيبته*|شلته*|علبته*|كبيته*|حطيته*|خدته*|اديته* …? > = none
   و? رميت|كبيت|شلت|علبت|سبت|سيبت|حطيت|حفظت|خزنت باقي …? > = none
   و ${PEOPLE} # > = none
+  و ${PEOPLE} نص|ربع|باقي > = none
   و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   و ${PEOPLE} و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   but|and? i? gave the|my|a|an … to|away the|my|a? _? > = none
   and|but|while my|the ${PEOPLE} ate|had|took|finished … > = none
   and|but? i? ${LEFT}|put the? other? (${PART}) of? it? for|in|till|until … > = but $1
-  the? other half|rest was|went? for|to … > = none
+  the? other half|rest was|went? for|to|in|into … > = none
   , the? other? half|rest tomorrow|later > = none
   and|but? i? ${LEFT}|put|threw the? rest … > = none
   and|but? i? ${LEFT} the? other? (${PART}) > = but $1
@@ -85,7 +86,7 @@ const SHARES = sayings(`
   , a? (half|quarter|third|most) of? each|both > = part $1
   ,? i? ${ATE} about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|jar > = part $1
   , about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|plate|bowl|portion > = part $1
-  , about|only|just|maybe a? (half|quarter|third|0.*) of the|a plate|bowl|portion|dish > = part $1
+  , about|only|just|maybe a? (half|quarter|third|0.*) of? the|a plate|bowl|portion|dish > = part $1
   and|but|, i? gave a? (half|quarter|most|some) of? the|my (_) to … > = but $1 $2
   i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
   i? only? ${ATE} only|about|just? (${PART}) of? the|my !it|them|bag|pack|packet|tin|box|bowl|plate|portion|tub|can (_) > = part $1 $2
