@@ -12,7 +12,7 @@ import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
-import { HEADS } from './word-kinds';
+import { FILLED, HEADS } from './word-kinds';
 
 /** "رز ١٥٠ فراخ ٢٠٠ سلطة": who begins with a food tells behind each what it weighs. */
 export function withWeightsApart(words: readonly Word[], pantry: Pantry): readonly Word[] {
@@ -116,6 +116,14 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     }
     // "Chocolate" and "milk", a line each
     const isOther = said.at(-1)?.isLine && isFood(textOf(detail), pantry);
+    // "Pizza (chicken)" is a chicken pizza.
+    const [noun] = before.slice(-1);
+    const isLed =
+      isBracket && noun && !detail.some(isNumber) && FILLED.test(noun.text) && !isArabicWord(noun.text);
+    if (isLed && isFood(textOf([...detail, noun]), pantry)) {
+      said = [...before.slice(0, -1), ...detail, noun, ...comma];
+      continue;
+    }
     const isKind =
       isSame ||
       (!isOther &&
@@ -361,9 +369,12 @@ export function withMixWeighed(words: readonly Word[], pantry: Pantry): readonly
   const foods = [told.slice(0, and), told.slice(and + 1)].map((part) =>
     part.filter((word) => !isWeight(word)),
   );
+  // "Mixed fruit and 150 g of yogurt" is no mix of them.
+  const groups = foods.map((part) => foodNamed(textOf(part), pantry)?.food.meta?.group);
   const isTold =
     and > 0 &&
     amount.some(({ text }) => WEIGHT_WORDS.has(text)) &&
+    groups[0] === groups[1] &&
     foods.every((part) => isFood(textOf(part), pantry));
   if (!isTold) return words;
   const whole = foodNamed(textOf(told.filter((word) => !isWeight(word))), pantry);

@@ -346,9 +346,10 @@ const IN_MANY = /^(?:milk|sugar)-/;
 
 /** Whether somebody typed how much; the usual amount of a country stands where its food was typed. */
 const hasAmount = ({ from = [] }: ReadItem): boolean => {
-  const named = new Set(from.flatMap(({ text, place }) => (isAmountWord(text) ? [] : place)));
+  const named = from.filter(({ text }) => !isAmountWord(text) && !EVERYDAY_WORDS.has(text));
+  const isUsual = (at: number) => named.length > 0 && named.every(({ place }) => place === at);
   return from.some(
-    ({ text, place }) => (isCountOrMeasure(text) && !named.has(place)) || oneOfTwo(text) !== undefined,
+    ({ text, place }) => (isCountOrMeasure(text) && !isUsual(place)) || oneOfTwo(text) !== undefined,
   );
 };
 

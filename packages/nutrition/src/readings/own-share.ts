@@ -68,6 +68,7 @@ const SHARES = sayings(`
   (${SHARED}) انا? و? مع|و|علي? انا? و? ${PEOPLE} و ${PEOPLE} = among 3
   (${SHARED}) it? with|مع my|a|the? (${COUNT}) ${PEOPLE} = with $2
   (${SHARED}) مع ${PEOPLE} (${COUNT}) = with $2
+  (${SHARED}) it? مع|with (${COUNT}) > = with $2
   (${SHARED}) it? between|among (${COUNT}) of? us|people? = among $2
   (${SHARED}) it? with my|a|the? ${PEOPLE} = among 2
   (${SHARED}) بين|علي|احنا|علينا (${COUNT}) = among $2
