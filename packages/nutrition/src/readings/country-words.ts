@@ -149,6 +149,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     ENGLISH,
     '< i? (had|ate)? !!handful|few|bowl|large|big|small|walkers|kettle|mccoys|pringles|doritos a|an|1? bag|packet? of? !no|without (…)? crisps = $1 $2 small crisps',
   ],
+  ['GB IE', '< (some)? pate = 30 g chicken liver'],
   ['GB IE', '< (large|small)? kebab !skewer*|wrap*|meat|pitta|pita|roll = $1 doner kebab'],
   ['GB IE', '(bag|packet) of? fries = $1 crisps\n philly !cheese|cheesesteak|steak|sandwich = cream cheese'],
   // Biscuits come in long packets there.

@@ -85,7 +85,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const arabic = isLatinArabic(told) ? inArabicLetters(told, foods, country) : told;
   const separate = withAndApart(arabic, foods).map((word) => ({
     ...word,
-    text: SPELLINGS.get(word.text) ?? word.text.replace(SO_SOMEBODY, ''),
+    text: SPELLINGS.get(word.text) ?? withItsEnding(word.text, foods).replace(SO_SOMEBODY, ''),
   }));
   const eatenOnly = withoutUneaten(withDeniedFirst(inPlainWords(withTimes(separate), COUNTS)), pantry);
   const corrected = withFoodsCorrected(withNumbersCorrected(eatenOnly, pantry), pantry);
@@ -98,6 +98,12 @@ export function phrasesOf(text: string, pantry: Pantry) {
   );
   const plain = inPlainWords(withAmountOfAll(ordered), PLAIN_WORDS);
   return { ...typed, phrases: mealPhrases(plain, pantry) };
+}
+
+/** "حتا" and "كوبايا" are spelled as they are spoken. */
+function withItsEnding(text: string, foods: readonly FoodRecord[]): string {
+  const written = text.replace(/(?<=^[\u0600-\u06ff]{2,})ا$/, 'ه');
+  return written !== text && !isKnown(text, foods) && isKnown(written, foods) ? written : text;
 }
 
 /** "فأكلت" */
@@ -214,7 +220,7 @@ const isKnown = (word: string, foods: readonly FoodRecord[]): boolean =>
 
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
 const OWN_AND = new Set(
-  'وسط وسطايه وسطانيه وحدي وحدها وحدنا وحدهم ورق ورقه ورج ورك وركين وراك واي وافل وينجز وايت واحد واحده وجبه ودجز ويدجز ويفر ويكه وعاء وزن وزنه وزنها وحده وقت وش والد والدتي وصط وردي ورد وقار وجبتين وقيه واوا ورا'.split(
+  'وسط وسطايه وسطانيه وحدي وحدها وحدنا وحدهم ورق ورقه ورج ورك وركين وراك واي وافل وينجز وايت واحد واحده وجبه ودجز ويدجز ويفر ويكه وعاء وزن وزنه وزنها وحده وقت وش والد والدتي وصط وردي ورد وقار وجبتين وقيه واوا ورا واقف واقفه'.split(
     ' ',
   ),
 );

@@ -335,7 +335,9 @@ function shared(
   const share = shareOf(kind, said);
   if (what) return withoutRest(words, { start, end, kept }, share);
   // "Burger and fries, left half of it" means the last of them, where Arabic doesn't say "of them".
-  const isOfLast = /(?:ه|ها)$/.test(said) && PARTS_OF_IT.has(said);
+  const isOfLast =
+    (/(?:ه|ها)$/.test(said) && PARTS_OF_IT.has(said)) ||
+    words.slice(start, end).some(({ text }) => /^(?:قسم|اقتسم|تقاسم)(?:ته|ناه)$/.test(text));
   // "Rice and chicken, and drank tea twice" had two teas.
   const isBoundary = ({ text }: Word, place: number) =>
     text === ',' ||

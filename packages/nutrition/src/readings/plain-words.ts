@@ -157,6 +157,16 @@ export const SPELLINGS = meanings(`
 
   quarter: quater;
   mango: manga;
+  salmon: samon samlon salmen;
+  turkey: turky turkee;
+  sugar: shugar shuggar;
+  sugars: shugars shuggars;
+  tuna: tunafish;
+  neither: niether neiter;
+  pudding: puding pudin;
+  بيض: بيظ بيد;
+  شيبسي: شبس شبسي;
+  بطيخ: بطيغ بتيخ;
   paratha: parotta porotta prata barotta;
   medium: med mediun meduim;
   large: lge lrg;
@@ -208,6 +218,9 @@ export const COUNTS: Sayings = sayings(`
   (حواوشي|مسخن) (_)? رغيف وربع = 1.25 رغيف $1 $2
   (حواوشي|مسخن) (_)? رغيفين ونص = 2.5 رغيف $1 $2
   a? couple of? = 2
+  with? neither (_) nor (_) = without $1 without $2
+  tin|can of? rice pudding = 400 g rice pudding
+  بيتزا دومينوز|هت|بابا (…)? (#) (سلايس|شرايح|قطع|حتت) = $2 $3 بيتزا $1
   el|il (tabak|taba2|tab2|3elba|kobaya|sandwich) = $1
   (نص|نصف|ربع|تلت) الطبق|الصحن (_) = $1 طبق $2
   (كيلو|جرام|جم) (…) يعني # حبه|حبات|قطع|حتت|صوابع? > = $1 $2
@@ -245,6 +258,16 @@ export const COUNTS: Sayings = sayings(`
   من غير (_) و (سكر|لبن|حليب|زيت|صوص|خل|مايونيز|sugar|milk|cream|oil|sauce|dressing|mayo) > = بدون $1 بدون $2
   من ماك =
   cole slaw = coleslaw
+  cashew nut|nuts = cashews
+  pistachio nut|nuts = pistachios
+  pecan nut|nuts = pecans
+  almond nut|nuts = almonds
+  monkey nut|nuts = peanuts
+  hazel nut|nuts = hazelnuts
+  sugar snap|snaps pea|peas? = green peas
+  (#)? baby corn|corns = 50 g canned corn
+  runner|french|string bean|beans = green beans
+  chocolate soy|soya|oat|almond milk = chocolate milk
   cheese (scone|scones) = $1
   no added (sugar|salt) = without $1
   cucumber|avocado (maki|hosomaki) = $1
@@ -828,7 +851,11 @@ export const PLAIN_WORDS: Sayings = sayings(`
   شيش (كباب|كفته|تكه|لحم|لحمه) = سيخ $1
   شيشين (كباب|كفته|تكه|لحم|لحمه) = 2 سيخ $1
   (كوارع|لحمه|لحم|موزه) و شوربتها|شوربته = $1 و شوربه لحمه
-  و شوربتها|شوربته|مرقتها|مرقته > = و شوربه
+  و شوربتها|شوربته|مرقتها|مرقته = و شوربه
+  < قطايفه|قطايفايه > = 1 قطعه قطايف
+  (لحمه|لحم|كفته|فراخ) بالدمعه|بدمعه = $1 بالصلصه
+  بسكوت|بسكويت? شمعدان = ويفر
+  (اندومي) (كيس|كيسين) بالخضار|بالفراخ|بالدجاج|بالكاري = $2 $1
   jasmine rice = rice
   (chicken|steak|beef|lamb) and leek|mushroom|ale|kidney|ham|potato|vegetable pie = $1 pie
   quarter of? a|the (…)? cake = 2 slices of $1 cake
