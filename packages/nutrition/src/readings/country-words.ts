@@ -131,7 +131,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ['KW BH QA AE', '~عيش !بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور = ~رز'],
   [
     `SA AE KW QA BH OM ${ENGLISH}`,
-    'grated|melted cheese = cheddar cheese\n (#) (g|gr|grams|oz) of? cheese > = $1 $2 cheddar cheese\n < cheese (#) (g|gr|grams|oz) > = $1 $2 cheddar cheese\n  < a|some? (small|little|big|bit|piece|slice|slices|chunk|lump) bit|piece|slice|chunk|lump? of cheese > = $1 of cheddar cheese\n < #|some? cheese > !!sandwich|sandwiches|toastie|wrap|panini|bagel|baguette|roll|omelette|pizza|pie|pasty|quiche|crisps = cheddar cheese',
+    '< some? sauce > = tomato sauce\n grated|melted cheese = cheddar cheese\n (#) (g|gr|grams|oz) of? cheese > = $1 $2 cheddar cheese\n < cheese (#) (g|gr|grams|oz) > = $1 $2 cheddar cheese\n  < a|some? (small|little|big|bit|piece|slice|slices|chunk|lump) bit|piece|slice|chunk|lump? of cheese > = $1 of cheddar cheese\n < #|some? cheese > !!sandwich|sandwiches|toastie|wrap|panini|bagel|baguette|roll|omelette|pizza|pie|pasty|quiche|crisps = cheddar cheese',
   ],
   [
     'US CA',

@@ -82,6 +82,14 @@ const COMMA = /^[,،;+\n().–-]$/;
 const SO_MANY_OF =
   /(?<![\d.])(\d{1,2}) ?[x×*] ?(\d+(?:\.\d+)?)(?= ?(?:g|gr|gm|gms|grams?|ml|oz|جم|جرام|غ|غم|مل)(?![a-z\u0600-\u06ff]))/gi;
 
+/** "Two 30 g slices" */
+const SO_MANY_PIECES_OF =
+  /(?<![\d.])(\d|two|three|four) (\d+)(?= ?(?:g|ml) (?:slices|pieces|bags|packs|packets|scoops|cans|bottles|tins|bars|fillets|steaks|sausages|portions))/gi;
+const COUNTS: Readonly<Record<string, string>> = { two: '2', three: '3', four: '4' };
+
+const timesOf = (_: string, count: string, one: string): string =>
+  String(Number(COUNTS[count.toLowerCase()] ?? count) * Number(one));
+
 const withoutNumbers = (text: string): string =>
   NUMBERED_IN_LINE.test(text)
     ? text.replace(NUMBER_IN_LINE, ', ')
@@ -92,9 +100,7 @@ const withoutNumbers = (text: string): string =>
 export function mealWords(text: string): MealWords {
   const plain = NOISE.reduce(
     (said, [form, by]) => said.replace(form, by),
-    withoutNumbers(text).replace(SO_MANY_OF, (_, count: string, one: string) =>
-      String(Number(count) * Number(one)),
-    ),
+    withoutNumbers(text).replace(SO_MANY_OF, timesOf).replace(SO_MANY_PIECES_OF, timesOf),
   );
   const tokens = [...plain.matchAll(TYPED)];
   let words: Word[] = [];

@@ -258,6 +258,7 @@ export const COUNTS: Sayings = sayings(`
   من غير (_) و (سكر|لبن|حليب|زيت|صوص|خل|مايونيز|sugar|milk|cream|oil|sauce|dressing|mayo) > = بدون $1 بدون $2
   من ماك =
   cole slaw = coleslaw
+  mini babybel|babybels = babybel
   cashew nut|nuts = cashews
   pistachio nut|nuts = pistachios
   pecan nut|nuts = pecans

@@ -122,7 +122,10 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   // Less than one eats of it.
   ['شويه', 'شويه شوي شويات bit little few lil smear scrape scraping dollop knob'],
   ['لفه', 'لفه لفات لفتين'],
-  ['لقمه', 'لقمه لقم لقيمه لقيمتين لقمتين لقمات بق رشفه رشفتين شفطه bite bites sip sips'],
+  [
+    'لقمه',
+    'لقمه لقم لقيمه لقيمتين لقمتين لقمات forkful forkfuls mouthful mouthfuls بق رشفه رشفتين شفطه bite bites sip sips',
+  ],
   ['زهره', 'زهره زهرات زهرتين floret florets'],
   ['فص', 'فص فصوص فصين clove cloves'],
 ]);
