@@ -6,7 +6,7 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import { isFilling } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
 import { foodNames, foodWordKind, holds, isCalled, isJoinedOn } from './food-names';
-import { AND, bareOf, endOf, isJoint, startOf, textOf, type Word } from './joints';
+import { AND, bareOf, endOf, isJoint, startOf, textOf, WITH, type Word } from './joints';
 import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
@@ -360,7 +360,7 @@ export function withMixWeighed(words: readonly Word[], pantry: Pantry): readonly
   const mixed = words.findIndex(({ text }) => MIXED.test(text));
   if (mixed < 0) return words;
   const from = words.slice(0, mixed).findLastIndex(({ text }) => text === ',') + 1;
-  const length = words.slice(from).findIndex(({ text }) => text === ',');
+  const length = words.slice(from).findIndex(({ text }) => text === ',' || WITH.has(text));
   const end = length < 0 ? words.length : from + length;
   const told = words.slice(from, end).filter(({ text }) => !MIXED.test(text));
   const and = told.findIndex(({ text }) => text === 'و' || text === 'and');
@@ -370,7 +370,9 @@ export function withMixWeighed(words: readonly Word[], pantry: Pantry): readonly
     part.filter((word) => !isWeight(word)),
   );
   // "Mixed fruit and 150 g of yogurt" is no mix of them.
-  const groups = foods.map((part) => foodNamed(textOf(part), pantry)?.food.meta?.group);
+  const groups = foods.map((part) =>
+    foodNamed(textOf(part), pantry)?.food.meta?.group.replace(/^(?:poultry|fish_seafood)$/, 'meat'),
+  );
   const isTold =
     and > 0 &&
     amount.some(({ text }) => WEIGHT_WORDS.has(text)) &&

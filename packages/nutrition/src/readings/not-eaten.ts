@@ -53,12 +53,36 @@ function withoutHabits(words: readonly Word[]): readonly Word[] {
   return words;
 }
 
+/** What was all that somebody ate of several things. */
+const ONE_ONLY = sayings(`
+  ,|but|and? i? only ate|had the|my (_) > = x
+  ,|but|and? i? ate|had only|just? the|my (_) only > = x
+  ,|بس|و? كلت|اكلت (ال*) بس|فقط > = x
+`);
+
+/** "Wrap with chips, ate the wrap only" is a wrap. */
+function withOneOnly(words: readonly Word[]): readonly Word[] {
+  for (const saying of saidIn(words, ONE_ONLY)) {
+    const match = matchIn(words, saying);
+    const name = bareOf(match?.kept[0]?.[0]?.text ?? '');
+    const at = words.findIndex(({ text }, place) => place < (match?.start ?? 0) && bareOf(text) === name);
+    if (!match || at < 0) continue;
+    const before = words.slice(0, at).findLastIndex(({ text }) => text === ',') + 1;
+    return withOneOnly([
+      ...words.slice(0, before),
+      ...words.slice(startOf(words, at), Math.min(endOf(words, at), match.start)),
+      ...words.slice(match.end),
+    ]);
+  }
+  return words;
+}
+
 /** What begins to tell of what was eaten. */
 const NEXT = new RegExp(`^(?:but|so|i|it|was|بس|لكن|انا|كان|كانت|طلع|طلعت|[فو]?(?:${ATE}))$`);
 
 /** "Eggs instead of a plate of beans", "مش عايز رز اكلت سلطة", "rice and fried eggs, left the fried eggs" */
 export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly Word[] {
-  let eaten = withoutHabits(words);
+  let eaten = withOneOnly(withoutHabits(words));
   for (const saying of saidIn(eaten, NOT_EATEN))
     for (let match = matchIn(eaten, saying); match; match = matchIn(eaten, saying, match.start + 1)) {
       const end = endOfFood(eaten, match.end, pantry);

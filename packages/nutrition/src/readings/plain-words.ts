@@ -31,6 +31,11 @@ const SPOONS_BEHIND = ['سكر', 'عسل', 'زيت', 'سمنه', 'زبده']
 const IN_BREAD = 'ham|bacon|turkey|chicken|beef|tuna|prawn|egg|cheese';
 const WITH_ANOTHER =
   'salmon|avocado|hummus|houmous|mozzarella|brie|feta|falafel|tomato|mushroom|spinach|pesto';
+const FLAVOURS =
+  'chocolate|caramel|toffee|lemon|lime|orange|ginger|raspberry|strawberry|blueberry|cherry|blackcurrant|apple|banana|mango|passionfruit|peach|pear|almond|pecan|walnut|pistachio|hazelnut|coconut|cinnamon|vanilla|mint|date|fruit|nut|poppy|honey|fudge|berry|pineapple|cranberry|apricot|elderflower|rhubarb|carrot';
+const FLAVOURED =
+  'muffin|muffins|cupcake|cupcakes|cookie|cookies|brownie|brownies|flapjack|flapjacks|bar|bars|cheesecake|yoghurt|yogurt|juice|smoothie|squash|cordial|tea|crumble|scone|scones|biscuit|biscuits';
+const NUTS = 'cashews|peanuts|almonds|pecans|walnuts|nuts|raisins|pretzels|hazelnuts';
 /** "كريب فراخ وموتزاريلا نصه" is half of the crêpe, and no half of its cheese. */
 const PART_OF_IT_ALL = ['نص', 'ربع', 'تلت']
   .map(
@@ -258,6 +263,28 @@ export const COUNTS: Sayings = sayings(`
   من غير (_) و (سكر|لبن|حليب|زيت|صوص|خل|مايونيز|sugar|milk|cream|oil|sauce|dressing|mayo) > = بدون $1 بدون $2
   من ماك =
   cole slaw = coleslaw
+  // what a muffin or a juice tastes of
+  white|dark|milk|salted|double|triple? ${FLAVOURS} and white|dark|milk|salted? (${FLAVOURS}) seed? (${FLAVOURED}) = $1 $2
+  salted? caramel|toffee|fudge (${FLAVOURED}) = $1
+  salted? caramel (digestive|digestives|hobnobs) = $1
+  peanut butter (cookie|cookies|cup) = $1
+  fruit and nut (chocolate) = $1
+  red velvet (cupcake|cupcakes) = $1
+  fruit|nut|date|almond|apricot|berry|seed and? nut|nuts|oat|oats|seed|fruit|honey? (bar|bars) = granola $1
+  honey|dry|salt|salted|caramel|chilli roast|roasted (${NUTS}) = $1
+  chocolate|yoghurt|yogurt|caramel covered|coated|dipped (${NUTS}) = $1
+  cherry|vanilla|lime (coke|cola|pepsi) = $1
+  chilli|tangy|cool heatwave|cheese|original? (doritos) = $1
+  chai (latte|lattes) = karak
+  mint? chocolate chip|chips ice cream = chocolate ice cream
+  raspberry ripple ice cream = ice cream
+  lamb|beef koftas|kofte|koftes|kofta = kofta
+  chicken liver parfait = 30 g chicken liver
+  veggie|vegan|vegetarian sausage (roll|rolls) = sausage $1
+  sweet? potato and black|kidney? bean|lentil chilli|chili = vegetarian chili
+  turkey|chicken escalope|escalopes|schnitzel = chicken pane
+  breaded (chicken) breast|breasts|fillet|fillets? = chicken pane
+  chicken kebab|doner wrap|wraps|pitta|pita = chicken shawarma
   mini babybel|babybels = babybel
   cashew nut|nuts = cashews
   pistachio nut|nuts = pistachios
@@ -294,7 +321,10 @@ export const COUNTS: Sayings = sayings(`
   pasta arrabiata|arrabbiata|marinara|napoli about|around? (#) (g|gr|grams) dry|uncooked = $1 $2 dry pasta with tomato sauce
   , dont|don t? judge me? > =
   كل سلو = كول سلو
-  بيك|بق|بيغ ماك = بيج ماك
+  بيك|بق|بيغ|بج ماك = بيج ماك
+  بق|بيغ|بج تيستي = بيج تيستي
+  سندوتش لحمه راس = فينو مع 75 جم لحم راس
+  لحمه راس سندوتش واحد? = فينو مع 75 جم لحم راس
   صب واي = صبواي
   as well as = and
   followed by = and
@@ -636,7 +666,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   !#|ب|من|كل|${PARTS}|${ATE} (_) (#|${PARTS})? (${SPOONS}) (كبيره|صغيره)? سكر !${SPOONS} = $1 مع $2 $3 $4 سكر
   !#|a|an|one|two|three|half|of|each|${ATE} (_) (#|a|an|one|two|three|half) (${ENGLISH_SPOONS}) of? sugar !#|${ENGLISH_SPOONS} = $1 with $2 $3 sugar
   مضروب|مضروبه|مضروبين|مخلوط|مخلوطه|مخلوطين في? خلاط|بالخلاط =
-  (${HOT_DRINK}) فتله|اخضر|احمر|ساده|كبير|صغير سكر (#)? (${SPOONS}) = $1 مع $2 $3 سكر
+  (${HOT_DRINK}) بنعناع|بالنعناع|فتله|اخضر|احمر|ساده|كبير|صغير سكر (#)? (${SPOONS}) = $1 مع $2 $3 سكر
   (${SPOONS}) بن = كوبايه قهوه
   نسكافيه|قهوه 2 في 1 = نسكافيه بلبن
   < (…) سكر في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
