@@ -4,6 +4,7 @@ import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS } from '../search/amount-words';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { AND_A_PART, oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { withFood } from './additions';
+import { withCompounds } from './compounds';
 import { wordsOf } from './country-words';
 import {
   withAmountOfAll,
@@ -53,6 +54,7 @@ export type MealTextReading = {
  * - who ate how much of it: `own-share`; what somebody took back: `foods-corrected`, and what nobody ate: `not-eaten`
  * - so many things of which some are of one kind and some of another: `kinds-counted`
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
+ * - an English dish that is called after two things in it: `compounds`
  * - how a food is made: `word-kinds`; what a pizza may have on it, and what comes beside: `fillings`
  * - what a food means beside the one before it: `additions`, and for milk, oats and shakes `milk-and-oats`; whether it
  *   is in it: `what-is-in`
@@ -96,7 +98,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
     (before, step) => step(before, pantry),
     eaten,
   );
-  const plain = inPlainWords(withAmountOfAll(ordered), PLAIN_WORDS);
+  const plain = inPlainWords(withCompounds(withAmountOfAll(ordered), pantry), PLAIN_WORDS);
   return { ...typed, phrases: mealPhrases(plain, pantry) };
 }
 

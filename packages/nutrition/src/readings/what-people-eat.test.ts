@@ -1101,6 +1101,18 @@ it.each([
     'bread-baladi 45 | cheese-white-full-fat 45 | bread-baladi 45 | jam 20',
   ],
   ['SA', 'شاورما ٢ ساندويش وبطاطس', 'eg-sandwich-shawarma-chicken 440 | fries-restaurant 115'],
+  // a dish that is called after two things in it, and two foods
+  [
+    'GB',
+    'chicken and bean burrito, toast and tomato soup, fruit and nut bar',
+    'chicken-burrito 300 | bread-toast-white 28 | cream-of-tomato-soup 250 | granola-bar 35',
+  ],
+  [
+    'GB',
+    'wrap with chips, ate the wrap only; sandwich (cheese and pickle)',
+    'grilled-chicken-wrap 210 | bread-toast-white 56 | cheese-cheddar 40 | pickles-mixed 40',
+  ],
+  ['EG', 'كلت حتا بسبوسا، فراخ ورز كلت الرز بس', 'eg-basbousa 80 | eg-white-rice 200'],
   // what was taken out of a dish
   ['EG', 'صينية بطاطس بالفراخ خدت منها ورك وحبة بطاطس', 'chicken-leg-skinless 110 | potato-boiled 135'],
   // each of several sandwiches has its own filling
