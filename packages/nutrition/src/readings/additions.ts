@@ -32,7 +32,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/, 50],
   [/^granola/i, /^dairy$/, 35],
   [/^canned tuna/i, /^(?:salad|vegetables|side)$/, 80],
-  [/corn(?: on the cob)?$|chickpeas$|beans$/i, /^(?:salad|vegetables|side|fish_seafood)$/, 40],
+  [/corn(?: on the cob)?$|chickpeas$|beans$/i, /^(?:salad|vegetables|side|fish_seafood|sandwich|soup)$/, 40],
   [
     /^(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms|.*mixed vegetables)/i,
     /^(?:bread|eggs|breakfast|sandwich|fast_food|cheese)$/,

@@ -1,4 +1,5 @@
 import { WEIGHT_WORDS } from '../search/amount-words';
+import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNamed } from './food-named';
@@ -65,6 +66,60 @@ export function withCompounds(words: readonly Word[], pantry: Pantry): readonly 
     const names = isProtein ? [second, first, []] : [first, second, []];
     const name = names.find((part) => isFood(textOf([...part, ...dish]), pantry));
     if (name) return withCompounds([...led, ...name, ...dish, ...rest], pantry);
+  }
+  return words;
+}
+
+/** What tastes of all that is named behind it: a cake of chocolate and banana. */
+const FLAVOURED = /^(?:كيكه?|بسكوي?ت|زبادي|كريم|جيلاتي|حلاوه|كوكيز|مافن|دونات|سموذي|سموثي|عصير|كوكتيل)$/;
+const FLAVOURS = /^(?:sweets|nuts_seeds|dried_fruit)$/;
+/** Nuts are eaten beside them. */
+const OF_FRUIT = /^(?:زبادي|سموذي|سموثي|عصير|كوكتيل)$/;
+/** What has all of it inside. */
+const FILLED_WITH = /^(?:سندوتش(?:ين|ات)?|بيتزا|كريب|سمبوس[كه]|فطيره|باتيه|برجر|شوربه)$/;
+const FILLINGS = /^(?:vegetables|cheese|condiments|legumes)$/;
+/** It has nothing inside. */
+const EATEN_PLAIN = /^(?:مشلت\S*|ساده)$/;
+const BESIDE_ANY = /^(?:طرشي|مخلل\S*)$/;
+/** One sees what is in them. */
+const IN_BREAD_OR_BOWL = /^(?:سندوتش\S*|برجر|شوربه)$/;
+
+/** "كيكة شوكولاتة وموز حتة" is one piece of cake, and "سمبوسك لحمة وجبنة ٥" are five. */
+export function withAllInside(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  for (const [and, { text }] of words.entries()) {
+    if (text !== 'و') continue;
+    const start = startOf(words, and);
+    const head = words.findIndex(
+      (word, at) => at >= start && at < and && (FLAVOURED.test(word.text) || FILLED_WITH.test(word.text)),
+    );
+    // "سندوتش وطماطم" says nothing of what is in it.
+    const told = words.slice(head + 1, and);
+    const isPlain = told.every((word) => isAmountWord(word.text) || EATEN_PLAIN.test(word.text));
+    if (head < 0 || isPlain) continue;
+    const [inside, ...behind] = words.slice(and + 1, endOf(words, and + 1));
+    if (
+      !inside ||
+      isAmountWord(inside.text) ||
+      BESIDE_ANY.test(inside.text) ||
+      !behind.every((word) => isAmountWord(word.text))
+    )
+      continue;
+    const kind = words[head]?.text ?? '';
+    const isFlavoured = FLAVOURED.test(kind);
+    const group = foodNamed(inside.text, pantry)?.food.meta?.group ?? '';
+    // "موزه" is one, and "برتقانتين" are two.
+    const isWhole = /(?<!فراول|جواف)ه$/.test(inside.text) || oneOfTwo(inside.text) !== undefined;
+    const isIn = isFlavoured
+      ? !isWhole &&
+        (group === 'fruits' || (!OF_FRUIT.test(kind) && (FLAVOURS.test(group) || inside.text === 'فانيليا')))
+      : FILLINGS.test(group) || inside.text === 'ذره';
+    if (!isIn) continue;
+    const isCounted = words.slice(start, and).some((word) => isAmountWord(word.text));
+    const rest = words.slice(and + 2 + behind.length);
+    const joint = { ...(words[and] as Word), text: 'مع' };
+    const named = [...words.slice(head, and), ...(IN_BREAD_OR_BOWL.test(kind) ? [joint, inside] : [])];
+    if (isCounted && behind.length > 0) continue;
+    return withAllInside([...words.slice(0, head), ...behind, ...named, ...rest], pantry);
   }
   return words;
 }

@@ -4,7 +4,7 @@ import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS } from '../search/amount-words';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { AND_A_PART, oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { withFood } from './additions';
-import { withCompounds } from './compounds';
+import { withAllInside, withCompounds } from './compounds';
 import { wordsOf } from './country-words';
 import {
   withAmountOfAll,
@@ -98,7 +98,10 @@ export function phrasesOf(text: string, pantry: Pantry) {
     (before, step) => step(before, pantry),
     eaten,
   );
-  const plain = inPlainWords(withCompounds(withAmountOfAll(ordered), pantry), PLAIN_WORDS);
+  const plain = inPlainWords(
+    withAllInside(withCompounds(withAmountOfAll(ordered), pantry), pantry),
+    PLAIN_WORDS,
+  );
   return { ...typed, phrases: mealPhrases(plain, pantry) };
 }
 

@@ -1113,6 +1113,11 @@ it.each([
     'grilled-chicken-wrap 210 | bread-toast-white 56 | cheese-cheddar 40 | pickles-mixed 40',
   ],
   ['EG', 'كلت حتا بسبوسا، فراخ ورز كلت الرز بس', 'eg-basbousa 80 | eg-white-rice 200'],
+  [
+    'EG',
+    'كيكة شوكولاتة وموز حتة، سمبوسك لحمة وجبنة ٥، فطيرة مشلتتة وجبنة',
+    'chocolate-cake-slice 115 | eg-sambousek 150 | eg-feteer-meshaltet 150 | cheese-white-full-fat 45',
+  ],
   // what was taken out of a dish
   ['EG', 'صينية بطاطس بالفراخ خدت منها ورك وحبة بطاطس', 'chicken-leg-skinless 110 | potato-boiled 135'],
   // each of several sandwiches has its own filling
