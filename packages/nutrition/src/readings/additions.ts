@@ -32,7 +32,11 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/, 50],
   [/^granola/i, /^dairy$/, 35],
   [/^canned tuna/i, /^(?:salad|vegetables|side)$/, 80],
-  [/corn(?: on the cob)?$|chickpeas$|beans$/i, /^(?:salad|vegetables|side|fish_seafood|sandwich|soup)$/, 40],
+  [
+    /corn(?: on the cob)?$|chickpeas$|beans$/i,
+    /^(?:salad|vegetables|side|fish_seafood|sandwich|soup|pasta_noodles?)$/,
+    40,
+  ],
   [
     /^(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms|.*mixed vegetables)/i,
     /^(?:bread|eggs|breakfast|sandwich|fast_food|cheese)$/,
@@ -53,6 +57,9 @@ export function withFood(
   // "Fish with onions and potatoes" has both in it.
   // The milk of "coffee with sugar and milk" is in the cup too.
   const isInCup = MILK.test(item.food.id) && before.food.id === SUGAR && before.joint === 'with';
+  // Nobody drinks a second cup to a bowl of corn flakes.
+  const isOnCereal = MILK.test(item.food.id) && before.food.meta?.group === 'breakfast_cereals';
+  if (joint === 'and' && isOnCereal) return withFood(items, item, 'with', pantry);
   const isWith = joint === 'with' || (isInCup && isBare(amountIn(item.phrase).amount));
   const base = isWith ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
   const plainer = plainerBeside(isOfSalad(base) ? base.food : before.food, item, joint, pantry);

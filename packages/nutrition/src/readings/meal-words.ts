@@ -20,6 +20,8 @@ export type MealWords = {
 /** Prices, times, shares of fat, laughter and the numbers of a list say nothing of what was eaten. */
 const NOISE: readonly (readonly [RegExp, string])[] = [
   [/[~≈](?= ?[\d٠-٩])/g, ' '],
+  // "Soup (carrot and coriander) 400 ml"
+  [/\bsoup ?\(([^()\d,]+)\)/gi, '$1 soup'],
   // "Cereal (corn flakes) 40 g"
   [/\(([^()\d]+)\) ?(\d+ ?(?:g|ml|جم|جرام))(?![a-z\u0600-\u06ff])/gi, '($1, $2)'],
   [/(?<![\d.])0 ?%(?: fat)?/gi, ' fat free '],
@@ -41,6 +43,7 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/\bm ?(?:&|and|n) ?m['’]?s?\b/gi, 'mnms'],
   [/\p{Extended_Pictographic}(?:\p{Extended_Pictographic}|\p{Emoji_Modifier}|\u{fe0f}|\u{200d})*/gu, ', '],
   [/\b(did|could|was|do|does|would|have|has)nt\b/gi, "$1n't"],
+  [/\b(?:two|three|four|five|\d)[- ]course (?=meal|lunch|dinner)/gi, ' '],
   // "١ م.ك زيت"
   [/(?<=[\d٠-٩] ?)م ?\. ?ك\.?(?=\s|$)/g, ' معلقة كبيرة'],
   [/(?<=[\d٠-٩] ?)م ?\. ?ص\.?(?=\s|$)/g, ' معلقة صغيرة'],
