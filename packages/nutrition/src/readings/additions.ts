@@ -32,7 +32,11 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/, 50],
   [/^granola/i, /^dairy$/, 35],
   [/^canned tuna/i, /^(?:salad|vegetables|side)$/, 80],
-  [/corn(?: on the cob)?$|chickpeas$|beans$/i, /^(?:salad|vegetables|side|fish_seafood)$/, 40],
+  [
+    /corn(?: on the cob)?$|chickpeas$|beans$/i,
+    /^(?:salad|vegetables|side|fish_seafood|sandwich|soup|pasta_noodles?)$/,
+    40,
+  ],
   [
     /^(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms|.*mixed vegetables)/i,
     /^(?:bread|eggs|breakfast|sandwich|fast_food|cheese)$/,
@@ -53,6 +57,9 @@ export function withFood(
   // "Fish with onions and potatoes" has both in it.
   // The milk of "coffee with sugar and milk" is in the cup too.
   const isInCup = MILK.test(item.food.id) && before.food.id === SUGAR && before.joint === 'with';
+  // Nobody drinks a second cup to a bowl of corn flakes.
+  const isOnCereal = MILK.test(item.food.id) && before.food.meta?.group === 'breakfast_cereals';
+  if (joint === 'and' && isOnCereal) return withFood(items, item, 'with', pantry);
   const isWith = joint === 'with' || (isInCup && isBare(amountIn(item.phrase).amount));
   const base = isWith ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
   const plainer = plainerBeside(isOfSalad(base) ? base.food : before.food, item, joint, pantry);
@@ -70,12 +77,12 @@ export function withFood(
   return withOneMore(beside);
 }
 
-/** "Bukhari rice with 200 g of chicken" has no other chicken in it. */
+/** "Bukhari rice with 200 g of chicken" has no other chicken in it, and neither has one with half a chicken. */
 const birdOfRice: Rule = (beside) => {
   const { item, amount, joint, before, pantry } = beside;
   const isItsBird =
-    joint === 'with' &&
-    amount.grams !== undefined &&
+    joint !== undefined &&
+    (amount.grams !== undefined || (amount.quantity < 1 && item.grams >= HALF_A_BIRD)) &&
     isBird(item.food) &&
     before.food.meta?.group === 'rice_grain' &&
     /chicken/.test(before.food.id);
@@ -184,8 +191,9 @@ const inLast: Rule = (beside) => {
   const isKindAlone = KIND_ALONE.test(before.phrase);
   const isItsFlavour = isKindAlone && joint === undefined;
   if (isKindAlone && joint === 'and') return undefined;
-  // "Chocolate ice cream, a kiwi"
-  const isFlavoured = ICES.test(before.food.id) && before.phrase.split(' ').length > 2;
+  // "Chocolate ice cream, a kiwi", where "ايس كريم شوكولاته ومانجا" are two flavours of it
+  const isListed = joint === 'and' && !/(?:cream|كريم)$/.test(before.phrase);
+  const isFlavoured = ICES.test(before.food.id) && before.phrase.split(' ').length > 2 && !isListed;
   if (isFlavoured && item.food.meta?.group === 'fruits' && joint !== 'with') return undefined;
   if (!isIn(before.food, item.food, amount, isItsFlavour ? 'and' : joint, pantry)) return undefined;
   return lastChanged(beside, {
@@ -208,6 +216,16 @@ const sugarMeasured: Rule = (beside) => {
   return food && [...lastChanged(beside, { food, grams }), { ...item, joint }];
 };
 
+/** The cheese that is measured behind a cheese omelette is the one in it. */
+const cheeseMeasured: Rule = (beside) => {
+  const { item, amount, joint, before, pantry } = beside;
+  const isOfIt = joint !== undefined && item.food.meta?.group === 'cheese' && !isBare(amount);
+  const food =
+    isOfIt && before.food.meta?.group === 'eggs' ? withoutSaid(before.food, 'cheese', pantry) : undefined;
+  const grams = Math.max(before.grams - item.grams, before.grams / 2);
+  return food && [...lastChanged(beside, { food, grams }), { ...item, joint }];
+};
+
 /** What a food may tell of those before it; the first that knows has its way. */
 const RULES: readonly Rule[] = [
   birdOfRice,
@@ -221,6 +239,7 @@ const RULES: readonly Rule[] = [
   inBase,
   inLast,
   sugarMeasured,
+  cheeseMeasured,
 ];
 
 function withOneMore(beside: Beside): readonly MealTextItem[] {
@@ -276,6 +295,7 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
 const isBird = ({ id, meta }: FoodRecord): boolean =>
   meta?.group === 'poultry' || /chicken-(?:grilled|boiled|oven)$|charcoal-chicken/.test(id);
 
+const HALF_A_BIRD = 250;
 const RICE_OF_BIRDS = 'eg-rice-yellow-basmati';
 const RICE_SHARE = 0.75;
 const GREEN_SALAD = 'eg-salad-baladi';

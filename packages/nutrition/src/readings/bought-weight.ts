@@ -4,6 +4,8 @@ import { MEAL_TEXT_RAW_WORDS } from './meal-text-words';
 /** Who says kilos tells what was bought, and a fish is weighed with its bones; who weighs their plate counts grams. */
 const AS_BOUGHT = /(?:^| )(?:سمكه|سمكتين|كيلو\S*|كجم|كغ|kilos?|kgs?)(?= |$)/;
 
+const PEELED = /(?:^| )(?:مقشره?|منظفه?|فيليه|peeled|shelled|fillets?)(?= |$)/;
+
 /** Legs and pieces of meat leave some too. */
 const WITH_BONES = /(?:^| )(?:بالعضم|بعضم|بالعظم|بعظم|bone)(?= |$)/;
 const WITHOUT_BONES = 0.7;
@@ -30,5 +32,7 @@ export function eatenShare(phrase: string, { id, state, meta }: FoodRecord): num
   const isRaw = phrase.split(' ').some((word) => MEAL_TEXT_RAW_WORDS.includes(word));
   if (isRaw) return state === 'cooked' && COOKED_THROUGH.has(meta?.group ?? '') ? COOKED_OF_RAW : 1;
   if (WITH_BONES.test(phrase)) return WITHOUT_BONES;
-  return AS_BOUGHT.test(phrase) ? (EATEN.find(([foods]) => foods.test(id))?.[1] ?? 1) : 1;
+  return AS_BOUGHT.test(phrase) && !PEELED.test(phrase)
+    ? (EATEN.find(([foods]) => foods.test(id))?.[1] ?? 1)
+    : 1;
 }

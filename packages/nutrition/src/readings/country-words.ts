@@ -26,9 +26,11 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     سمبوسه بف = باتيه
     ~لبن مراعي|صافي|نادك = ~رايب
     تمر عجوه = تمر
+    خبز مهياوه = خبز مع صوص سمك
     مهياوه = صوص سمك
     عجوه = تمر
     خبز? صامولي = صمون
+    شاورما (_)? عربي (_)? و بطاطس|بطاطا صغير|وسط|كبير? = شاورما عربي
     نفر رز? (${RICE}) = طبق كبير $1
     نفرين رز? (${RICE}) = طبقين كبير $1
     < رز? (${RICE}) (_)? (نص|نصف|#)? نفر > = $3 طبق كبير $1 $2
@@ -116,6 +118,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     قهوه? نص نص = قهوه فرنساوي`,
   ],
   ['DZ', 'كسره = حرشه'],
+  ['SD', 'و تقليه = و ملاح'],
   // It is long and thin there.
   ['DZ TN', '(نص|نصف|ربع) خبز|خبزه = $1 باجيت'],
   ['TN', '< طاجين > = طاجين تونسي'],
@@ -129,15 +132,15 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ['KW BH QA AE', '~عيش !بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور = ~رز'],
   [
     `SA AE KW QA BH OM ${ENGLISH}`,
-    '< a|some? (small|little|big|bit|piece|slice|slices|chunk|lump) bit|piece|slice|chunk|lump? of cheese > = $1 of cheddar cheese\n < #|some? cheese > !!sandwich|sandwiches|toastie|wrap|panini|bagel|baguette|roll|omelette|pizza|pie|pasty|quiche|crisps = cheddar cheese',
+    '< some? sauce > = tomato sauce\n grated|melted cheese = cheddar cheese\n (#) (g|gr|grams|oz) of? cheese > = $1 $2 cheddar cheese\n < cheese (#) (g|gr|grams|oz) > = $1 $2 cheddar cheese\n  < a|some? (small|little|big|bit|piece|slice|slices|chunk|lump) bit|piece|slice|chunk|lump? of cheese > = $1 of cheddar cheese\n < #|some? cheese > !!sandwich|sandwiches|toastie|wrap|panini|bagel|baguette|roll|omelette|pizza|pie|pasty|quiche|crisps = cheddar cheese',
   ],
   [
     'US CA',
-    'jelly = jam\n tortilla chips = nachos\n chips = crisps\n (slice|slices) of? (…)? pizza = $1 large $2 pizza',
+    'jelly = jam\n biscuits and gravy = 2 scones with gravy\n  tortilla chips = nachos\n chips = crisps\n (slice|slices) of? (…)? pizza = $1 large $2 pizza',
   ],
   [
     'GB IE',
-    'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n tortilla chips = nachos\n sprouts = brussels sprouts\n (glass|pint|cup) of? _? squash = $1 orange squash\n < (orange|lemon|blackcurrant)? squash > = orange squash\n no added? sugar squash = orange squash\n (banana|kale|vegetable|plantain|cassava|pitta|pita) chips = $1 crisps\n < baked? beans > = 170 g baked beans\n < large|big chips > = 240 g fries\n < chips > = 160 g fries\n chips = fries',
+    'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n tortilla chips = nachos\n sprouts = brussels sprouts\n (glass|pint|cup) of? _? squash = $1 orange squash\n < (orange|lemon|blackcurrant)? squash > = orange squash\n no added? sugar squash = orange squash\n (banana|kale|vegetable|plantain|cassava|pitta|pita) chips = $1 crisps\n < baked? beans > = 170 g baked beans\n < large|big chips > = 240 g fries\n < (#) chips > = $1 fingers fries\n < chips ,? well? only|just? (#) > = $1 fingers fries\n < chips > = 160 g fries\n chips = fries',
   ],
   [
     ENGLISH,
@@ -145,8 +148,10 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [
     ENGLISH,
-    '< i? (had|ate)? !!handful|few|bowl|large|big|small a|an|1? bag|packet? of? !no|without (…)? crisps = $1 $2 small crisps',
+    '< i? (had|ate)? !!handful|few|bowl|large|big|small|walkers|kettle|mccoys|pringles|doritos a|an|1? bag|packet? of? !no|without (…)? crisps = $1 $2 small crisps',
   ],
+  ['GB IE', '< (some)? pate = 30 g chicken liver'],
+  ['GB IE', '< (large|small)? kebab !skewer*|wrap*|meat|pitta|pita|roll = $1 doner kebab'],
   ['GB IE', '(bag|packet) of? fries = $1 crisps\n philly !cheese|cheesesteak|steak|sandwich = cream cheese'],
   // Biscuits come in long packets there.
   [

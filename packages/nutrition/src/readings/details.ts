@@ -6,12 +6,13 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import { isFilling } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
 import { foodNames, foodWordKind, holds, isCalled, isJoinedOn } from './food-names';
-import { AND, bareOf, endOf, isJoint, startOf, textOf, type Word } from './joints';
+import { AND, bareOf, endOf, isJoint, startOf, textOf, WITH, type Word } from './joints';
 import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood } from './read-phrase';
-import { HEADS } from './word-kinds';
+import { matchIn, saidIn, sayings } from './sayings';
+import { FILLED, HEADS } from './word-kinds';
 
 /** "رز ١٥٠ فراخ ٢٠٠ سلطة": who begins with a food tells behind each what it weighs. */
 export function withWeightsApart(words: readonly Word[], pantry: Pantry): readonly Word[] {
@@ -115,6 +116,14 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     }
     // "Chocolate" and "milk", a line each
     const isOther = said.at(-1)?.isLine && isFood(textOf(detail), pantry);
+    // "Pizza (chicken)" is a chicken pizza.
+    const [noun] = before.slice(-1);
+    const isLed =
+      isBracket && noun && !detail.some(isNumber) && FILLED.test(noun.text) && !isArabicWord(noun.text);
+    if (isLed && isFood(textOf([...detail, noun]), pantry)) {
+      said = [...before.slice(0, -1), ...detail, noun, ...comma];
+      continue;
+    }
     const isKind =
       isSame ||
       (!isOther &&
@@ -122,6 +131,19 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
         isFood(textOf([...before.slice(last), ...detail]), pantry));
     if (isBracket && !isKind && detail.some(isNumber) && isOneOfThem(before.slice(last), detail, pantry)) {
       said = [...before.slice(0, last), ...detail, ...comma];
+      continue;
+    }
+    const bread =
+      isBracket && !isKind ? BREAD_OF.get(textOf(before.slice(at)).replace(/^a /, '')) : undefined;
+    if (bread) {
+      const { place = 0 } = before[at] ?? {};
+      clause = said.length;
+      said = [
+        ...before.slice(0, at),
+        ...bread.split(' ').map((text) => ({ text, place })),
+        { text: ',', place },
+        ...segment,
+      ];
       continue;
     }
     if (!isTold || !(isKind || isDetail(detail, foods))) {
@@ -140,7 +162,9 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
           !(isAmountWord(text) || text === 'of') ||
           (text === 'bar' && !isAmountWord(all[place - 1]?.text ?? '1')),
       );
-    const food = isCount ? whole.slice(whole.findIndex((word) => !isNumber(word))) : whole;
+    const food = isCount
+      ? whole.slice(whole.findIndex((word) => !isNumber(word) && !WEIGHT_WORDS.has(word.text)))
+      : whole;
     const isAmount = detail.some(({ text }) => isCountOrMeasure(text));
     // "Half a pack of rice (250 g pack)"
     const ofPack = detail.some(({ text }) => MEASURE_WORDS.has(text)) ? partIn(before.slice(at)) : undefined;
@@ -186,8 +210,14 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
   const isKind = told.length > 0 && told.every(({ text }) => foodWordKind(text, pantry.foods) === 'manner');
   if (isKind && before.length > 0 && before.every(({ text }) => isAmountWord(text)))
     return [...words.slice(0, start), ...told, ...words.slice(end + 1)];
+  // "Cheddar cheese and pickle" are two of them.
+  const isApart = (place: number) => told.length === listed.length || AND.has(listed[place - 1]?.text ?? '');
   const inside = isRow
-    ? told.flatMap((word, place) => [{ ...word, text: ',', isBracket: place === 0 }, word])
+    ? listed.flatMap((word, place) => {
+        if (AND.has(word.text)) return [];
+        const comma = { ...word, text: ',', isBracket: place === 0 };
+        return place === 0 || isApart(place) ? [comma, word] : word;
+      })
     : words.slice(start, end);
   const next = inside.findIndex(({ text }, place) => place > 0 && text === ',');
   const isList = next > 0 && !inside.some(({ text }) => isAmountWord(text));
@@ -209,6 +239,13 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
 
 const MIXES = new Set(['vegetables', 'side', 'nuts_seeds']);
 const MADE_OF_MANY = new Set(['street_food', 'rice_grain', 'main', 'stew', 'soup', 'fast_food']);
+
+/** "Sandwich (cheddar cheese, pickle)" */
+const BREAD_OF: ReadonlyMap<string, string> = new Map([
+  ['sandwich', '2 toast'],
+  ['wrap', 'tortilla'],
+  ['سندوتش', 'فينو'],
+]);
 
 const partIn = (words: readonly Word[]): number | undefined =>
   words.map(({ text }) => PART_WORDS.get(text) ?? Number(text)).find((part) => part > 0 && part < 1);
@@ -291,6 +328,31 @@ export function withAmountOfAll(words: readonly Word[]): readonly Word[] {
   ];
 }
 
+const IN_ALL = sayings(`
+  ,? about|around|maybe|probably|roughly|like|حوالي|تقريبا? (#) (g|gr|gm|grams|جم|جرام|غرام) in? total|altogether|combined|overall = x
+  ,? about|around|maybe|probably|roughly|like? (#) (g|gr|gm|grams) all in|together = x
+  ,? about|around|maybe|probably|roughly? total|totalling (#) (g|gr|gm|grams) = x
+  ,? اجمالي|المجموع|كلهم|كله (#) (جم|جرام|غرام) = x
+  ,? حوالي|تقريبا? (#) (جم|جرام|غرام) كله|كلهم|الكل|اجمالي علي|مع? بعض*? = x
+`);
+
+/** "Chilli with rice, about 400 g altogether": each word tells what they weigh together. */
+export function withWeightOfAll(words: readonly Word[]): readonly Word[] {
+  for (const saying of saidIn(words, IN_ALL)) {
+    const match = matchIn(words, saying);
+    const gramsOfAll = Number(match?.kept[0]?.[0]?.text);
+    if (!match || !gramsOfAll) continue;
+    const end = words.slice(0, match.start).findLastIndex(({ text }) => text !== ',') + 1;
+    const start = words.slice(0, end).findLastIndex(({ text }) => text === ',') + 1;
+    return [
+      ...words.slice(0, start),
+      ...words.slice(start, end).map((word) => ({ ...word, gramsOfAll })),
+      ...withWeightOfAll(words.slice(match.end)),
+    ];
+  }
+  return words;
+}
+
 const MIXED = /^(?:مشكل|مكس|mixed)$/;
 
 /** "Half a kilo of mixed kebab and kofta" are a quarter of each; what is known as one food stays it. */
@@ -298,7 +360,7 @@ export function withMixWeighed(words: readonly Word[], pantry: Pantry): readonly
   const mixed = words.findIndex(({ text }) => MIXED.test(text));
   if (mixed < 0) return words;
   const from = words.slice(0, mixed).findLastIndex(({ text }) => text === ',') + 1;
-  const length = words.slice(from).findIndex(({ text }) => text === ',');
+  const length = words.slice(from).findIndex(({ text }) => text === ',' || WITH.has(text));
   const end = length < 0 ? words.length : from + length;
   const told = words.slice(from, end).filter(({ text }) => !MIXED.test(text));
   const and = told.findIndex(({ text }) => text === 'و' || text === 'and');
@@ -307,9 +369,14 @@ export function withMixWeighed(words: readonly Word[], pantry: Pantry): readonly
   const foods = [told.slice(0, and), told.slice(and + 1)].map((part) =>
     part.filter((word) => !isWeight(word)),
   );
+  // "Mixed fruit and 150 g of yogurt" is no mix of them.
+  const groups = foods.map((part) =>
+    foodNamed(textOf(part), pantry)?.food.meta?.group.replace(/^(?:poultry|fish_seafood)$/, 'meat'),
+  );
   const isTold =
     and > 0 &&
     amount.some(({ text }) => WEIGHT_WORDS.has(text)) &&
+    groups[0] === groups[1] &&
     foods.every((part) => isFood(textOf(part), pantry));
   if (!isTold) return words;
   const whole = foodNamed(textOf(told.filter((word) => !isWeight(word))), pantry);

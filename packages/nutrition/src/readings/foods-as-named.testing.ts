@@ -16,7 +16,7 @@ lev-tabbouleh | تبولة, تبوله | tabbouleh, tabouli | salad | plate 150,
 lev-fattoush | فتوش, سلطة فتوش | fattoush | salad | plate 200
 chicken-breast-grilled | صدور فراخ, صدور فراخ مشوية | grilled chicken breast, chicken breast | main
 eg-kofta-grilled | كفتة, كفتة مشوية, كفته | kofta, grilled kofta | main | finger 45
-eg-kebab-grilled | كباب | kebab | main
+eg-kebab-grilled | كباب | grilled kebab | main
 beef-boiled | لحمة مسلوقة, لحمه مسلوقه | boiled beef | main | piece 75
 beef-sirloin | ستيك | steak, sirloin steak | main
 eg-liver-alexandria | كبدة اسكندراني, كبده اسكندراني | alexandrian liver | main | plate 150

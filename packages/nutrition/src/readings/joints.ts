@@ -16,6 +16,8 @@ export type Word = {
   readonly isAnew?: boolean;
   /** What was eaten of it by oneself. */
   readonly share?: number;
+  /** What all that was told with it weighs. */
+  readonly gramsOfAll?: number;
   /** What was eaten of it where it stood on the table for all. */
   readonly ofTable?: number;
 };

@@ -4,7 +4,7 @@ import { oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { isFilling } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
 import { foodWordKind, isJoinedOn } from './food-names';
-import { AND, isJoint, WITH, type Word } from './joints';
+import { AND, isJoint, startOf, WITH, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
 import { isFood } from './read-phrase';
 import { JOINING_WORDS } from './word-kinds';
@@ -22,13 +22,16 @@ export function withKindsCounted(words: readonly Word[], pantry: Pantry): readon
     const all = one ? 2 : countOf(word);
     if (all < 2) continue;
     const end = endOfWords(words, place + 1);
-    const things = [...(one ? [{ ...word, text: one }] : []), ...words.slice(place + 1, end)];
+    const counted = [...(one ? [{ ...word, text: one }] : []), ...words.slice(place + 1, end)];
+    // "كنافة حتتين" names them before.
+    const start = counted.every(({ text }) => MEASURE_WORDS.has(text)) ? startOf(words, place) : place;
+    const things = [...counted, ...words.slice(start, place)];
     const { groups, until } = groupsFrom(words, end, all);
     const sum = groups.reduce((told, { count }) => told + countOf(count), 0);
     if (things.length === 0 || groups.length < 2 || sum !== all) continue;
     if (!groups.every(({ kind }) => isKind(kind, things, pantry))) continue;
     return [
-      ...words.slice(0, place),
+      ...words.slice(0, start),
       ...groups.flatMap(({ count, kind }, at) => [
         ...(at > 0 ? [{ ...count, text: ',' }] : []),
         { ...count, text: String(countOf(count)) },

@@ -19,6 +19,7 @@ import { JOINING_WORDS, MANNERS } from './word-kinds';
 /** Arabic words as people type them in Latin letters, folded. What is an English word too stays out. */
 const WORDS = meanings(`
   // amounts and what joins foods
+  بط: bat batt; هاخد: ha5od ha5ud hakhod; هاكل: hakol ha2kol; زبده: zebda zebdet zebdit zibda zebde; تورته: torta tortet; زبادو: zabado; كابوريا: kabouria kaboria;
   تقريبا: taqreban ta2reban tqreban; نصها: nosaha nos-ha nosha; نصه: noso noss-o;
   نص: nos noss nus; واحده: wa7de wahde wa7da wahda; ربع: rob3 robo3 rub3 ro3; تلت: tilt tolt;
   رغيف: reghif ragheef rgheef raghif regheef ra8eef ra8ef; رغيفين: reghifeen ragheefen raghefeen re8efeen;
@@ -54,7 +55,7 @@ const WORDS = meanings(`
   بانيه: panee pane bane banee panne; عصير: 3aseer 3asir aseer 3aser; خضار: khodra lkhodra khodar khudar 5odar 5odra;
   فينو: feeno fino; اخضر: akhdar a5dar; احمر: ahmar a7mar;
   شكشوكه: sha2shou2a sha2shouka shakshooka shakshoka; دجاج: diyay deyay dyay dajaj djaj djej dijaj dajaaj dejaj;
-  لحم: laham la7am la7m lham l7am lhem l7em; خبز: khubz khebez khebz khobz khubez 5ubz 5ebez 5obz kobz khobs kobs;
+  لحم: laham la7am la7m lham l7am lhem l7em; خبز: khubz khobez khoubez 5obez khebez khebz khobz khubez 5ubz 5ebez 5obz kobz khobs kobs;
   صحن: sahen sa7en sahn sa7n; جبن: jibne jebne jebneh jibneh jibn jeben; فطيره: feteera fetera ftira;
   منقوشه: man2oushe man2oushi man2ouche manoushe manousheh manaeesh mna2ish;
   مشلتته: mshaltta mshaltet meshaltta; حواوشي: 7awawshy 7awawshi hawawshy hawawshi;
@@ -213,7 +214,7 @@ const isTwoOfKnown = (word: string): boolean => {
 
 /** English has taken them over. */
 const IN_ENGLISH_TOO =
-  /^(?:kilo|bed|bid|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|kenafa|konafa|hawawshi|shawarma|shakshouka|om|w|wa|wi|we)$/;
+  /^(?:kilo|bed|bid|bat|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|kenafa|konafa|hawawshi|shawarma|shakshouka|om|w|wa|wi|we)$/;
 
 const SOUND_DIGIT =
   /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;

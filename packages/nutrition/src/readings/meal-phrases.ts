@@ -1,13 +1,14 @@
 import { isBare } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
-import type { Pantry } from './food-named';
-import { foodNames } from './food-names';
+import { foodNamed, type Pantry } from './food-named';
+import { foodNames, holds } from './food-names';
 import { isJointAt, type Joint, textOf, WITH, type Word } from './joints';
 import { amountIn } from './match-food';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { PLAIN_WORDS } from './plain-words';
 import { isFood } from './read-phrase';
 import { inPlainWords } from './sayings';
+import { withoutSaid } from './without';
 import { JOINING_WORDS } from './word-kinds';
 
 /** A food with its amount. */
@@ -55,7 +56,7 @@ export function mealPhrases(words: readonly Word[], pantry: Pantry): readonly Me
     });
     start += run.length;
   }
-  return withoutLeftOut(withSameKind(phrases));
+  return withoutLeftOut(withSameKind(phrases), pantry);
 }
 
 /** "سندوتشين فول وواحد طعمية", "٣ سمبوسك جبنة و٢ لحمة", "٥ كوسة محشية و٣ بتنجان" */
@@ -227,7 +228,7 @@ const STUFFED = new Set('كوسه بتنجان باذنجان فلفل كرنب 
 const LEFT_OUT = new Set(['بدون', 'without', 'no', 'لا']);
 
 /** "Chicken and rice, left the rice" is chicken, and "coffee, no sugar" a coffee without it. */
-function withoutLeftOut(phrases: readonly MealPhrase[]): readonly MealPhrase[] {
+function withoutLeftOut(phrases: readonly MealPhrase[], pantry: Pantry): readonly MealPhrase[] {
   let eaten: MealPhrase[] = [];
   for (const phrase of phrases) {
     const [sign, ...what] = phrase.words;
@@ -241,8 +242,16 @@ function withoutLeftOut(phrases: readonly MealPhrase[]): readonly MealPhrase[] {
     if (others.length < eaten.length) eaten = others;
     else {
       const without = sign.text === 'لا' ? { ...sign, text: 'بدون' } : sign;
-      const said = inPlainWords([...last.words, without, ...what], PLAIN_WORDS);
-      eaten = [...eaten.slice(0, -1), { ...last, words: said }];
+      // "Burger, a slice of cheese, no bun"
+      const isOf = ({ words }: MealPhrase) => {
+        const food = foodNamed(amountIn(textOf(words)).query, pantry)?.food;
+        const isIn = ({ text }: Word) =>
+          !!food && (holds(food, text, pantry.foods) || !!withoutSaid(food, text, pantry));
+        return what.some(isIn);
+      };
+      const whole = eaten.findLast(isOf) ?? last;
+      const said = inPlainWords([...whole.words, without, ...what], PLAIN_WORDS);
+      eaten = eaten.map((one) => (one === whole ? { ...whole, words: said } : one));
     }
   }
   return eaten;

@@ -127,6 +127,8 @@ export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
   ['kebira', 'كبير'],
   ['kbeer', 'كبير'],
   ['so8ayar', 'صغير'],
+  ['so3ayar', 'صغير'],
+  ['so3ayara', 'صغير'],
   ['so8ayara', 'صغير'],
   ['soghayar', 'صغير'],
   ['sghayar', 'صغير'],

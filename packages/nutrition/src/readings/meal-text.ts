@@ -4,6 +4,7 @@ import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS } from '../search/amount-words';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { AND_A_PART, oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { withFood } from './additions';
+import { withAllInside, withCompounds } from './compounds';
 import { wordsOf } from './country-words';
 import {
   withAmountOfAll,
@@ -11,6 +12,7 @@ import {
   withListsInside,
   withMannersBefore,
   withMixWeighed,
+  withWeightOfAll,
   withWeightsApart,
 } from './details';
 import { EVERYDAY_WORDS } from './everyday-words';
@@ -33,7 +35,7 @@ import { ATE, COUNTS, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
 import { readPhrase } from './read-phrase';
 import { inPlainWords } from './sayings';
 import { withSomeApart } from './some-apart';
-import { withNumbersCorrected } from './taken-back';
+import { withDeniedFirst, withNumbersCorrected } from './taken-back';
 import { withoutSaid } from './without';
 import { JOINING_WORDS } from './word-kinds';
 
@@ -52,6 +54,7 @@ export type MealTextReading = {
  * - who ate how much of it: `own-share`; what somebody took back: `foods-corrected`, and what nobody ate: `not-eaten`
  * - so many things of which some are of one kind and some of another: `kinds-counted`
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
+ * - an English dish that is called after two things in it: `compounds`
  * - how a food is made: `word-kinds`; what a pizza may have on it, and what comes beside: `fillings`
  * - what a food means beside the one before it: `additions`, and for milk, oats and shakes `milk-and-oats`; whether it
  *   is in it: `what-is-in`
@@ -67,7 +70,8 @@ export function parseMealTextLocal(
 ): MealTextReading {
   const pantry = { foods, country };
   const { phrases, ...typed } = phrasesOf(text, pantry);
-  const { items, unmatched } = readPhrases(phrases, pantry);
+  const { items: read, unmatched } = readPhrases(phrases, pantry);
+  const items = weighedTogether(read);
   return {
     items: items.map(({ from, ...item }) => ({ ...item, phrase: from ? asTyped(from, typed) : item.phrase })),
     unmatched: [...new Set(unmatched.map((phrase) => asTyped(phrase, typed)))],
@@ -83,19 +87,28 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const arabic = isLatinArabic(told) ? inArabicLetters(told, foods, country) : told;
   const separate = withAndApart(arabic, foods).map((word) => ({
     ...word,
-    text: SPELLINGS.get(word.text) ?? word.text.replace(SO_SOMEBODY, ''),
+    text: SPELLINGS.get(word.text) ?? withItsEnding(word.text, foods).replace(SO_SOMEBODY, ''),
   }));
-  const eatenOnly = withoutUneaten(inPlainWords(withTimes(separate), COUNTS), pantry);
+  const eatenOnly = withoutUneaten(withDeniedFirst(inPlainWords(withTimes(separate), COUNTS)), pantry);
   const corrected = withFoodsCorrected(withNumbersCorrected(eatenOnly, pantry), pantry);
   const meant = withSomeApart(withOnesMore(withKindsCounted(corrected, pantry), pantry));
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
-  const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
+  const eaten = inPlainWords(withWeightOfAll(withShares(eatenOf(there))), TALK);
   const ordered = [withMixWeighed, withMannersBefore, withWeightsApart, withListsInside, withDetails].reduce(
     (before, step) => step(before, pantry),
     eaten,
   );
-  const plain = inPlainWords(withAmountOfAll(ordered), PLAIN_WORDS);
+  const plain = inPlainWords(
+    withAllInside(withCompounds(withAmountOfAll(ordered), pantry), pantry),
+    PLAIN_WORDS,
+  );
   return { ...typed, phrases: mealPhrases(plain, pantry) };
+}
+
+/** "حتا" and "كوبايا" are spelled as they are spoken. */
+function withItsEnding(text: string, foods: readonly FoodRecord[]): string {
+  const written = text.replace(/(?<=^[\u0600-\u06ff]{2,})ا$/, 'ه');
+  return written !== text && !isKnown(text, foods) && isKnown(written, foods) ? written : text;
 }
 
 /** "فأكلت" */
@@ -212,7 +225,7 @@ const isKnown = (word: string, foods: readonly FoodRecord[]): boolean =>
 
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
 const OWN_AND = new Set(
-  'وسط وسطايه وسطانيه وحدي وحدها وحدنا وحدهم ورق ورقه ورج ورك وركين وراك واي وافل وينجز وايت واحد واحده وجبه ودجز ويدجز ويفر ويكه وعاء وزن وزنه وزنها وحده وقت وش والد والدتي وصط وردي ورد وقار وجبتين وقيه واوا ورا'.split(
+  'وسط وسطايه وسطانيه وحدي وحدها وحدنا وحدهم ورق ورقه ورج ورك وركين وراك واي وافل وينجز وايت واحد واحده وجبه ودجز ويدجز ويفر ويكه وعاء وزن وزنه وزنها وحده وقت وش والد والدتي وصط وردي ورد وقار وجبتين وقيه واوا ورا واقف واقفه'.split(
     ' ',
   ),
 );
@@ -225,6 +238,18 @@ const MEALS = new Set(
 );
 
 type ReadItem = MealTextItem & { readonly from?: readonly Word[] };
+
+/** What is said to weigh so much together has the share of it that it would have by itself. */
+function weighedTogether(items: readonly ReadItem[]): readonly ReadItem[] {
+  const ofAll = ({ from }: ReadItem) => from?.find(({ gramsOfAll }) => gramsOfAll)?.gramsOfAll;
+  return items.map((item) => {
+    const all = ofAll(item);
+    if (!all) return item;
+    const sum = items.reduce((grams, other) => grams + (ofAll(other) === all ? other.grams : 0), 0);
+    const { share = 1 } = item.from?.find((word) => word.share !== undefined) ?? {};
+    return { ...item, grams: Math.max(1, Math.round((item.grams * all * share) / sum)) };
+  });
+}
 
 function readPhrases(
   phrases: readonly MealPhrase[],
@@ -306,7 +331,9 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
   // "A banana and half a banana" are one and a half.
   const isMore = joint === 'and' && item.quantity < 1;
   const isTold = joint !== 'with' && !isMore && hasAmount(item) && !IN_MANY.test(item.food.id);
-  const before = joint === undefined ? items : items.slice(-1);
+  // "Rice and chicken, a quarter of the chicken and 4 spoons of the rice"
+  const isKnown = item.from?.some(({ text }) => /^ال../.test(text));
+  const before = joint === undefined || isKnown ? items : items.slice(-1);
   const isMeal = item.from?.some(({ text, isAnew }) => isAnew || MEALS.has(text));
   // Two chocolates that are sold under names of their own may be one food.
   const isSame = ({ food, phrase }: ReadItem) =>
@@ -330,9 +357,10 @@ const IN_MANY = /^(?:milk|sugar)-/;
 
 /** Whether somebody typed how much; the usual amount of a country stands where its food was typed. */
 const hasAmount = ({ from = [] }: ReadItem): boolean => {
-  const named = new Set(from.flatMap(({ text, place }) => (isAmountWord(text) ? [] : place)));
+  const named = from.filter(({ text }) => !isAmountWord(text) && !EVERYDAY_WORDS.has(text));
+  const isUsual = (at: number) => named.length > 0 && named.every(({ place }) => place === at);
   return from.some(
-    ({ text, place }) => (isCountOrMeasure(text) && !named.has(place)) || oneOfTwo(text) !== undefined,
+    ({ text, place }) => (isCountOrMeasure(text) && !isUsual(place)) || oneOfTwo(text) !== undefined,
   );
 };
 

@@ -20,9 +20,12 @@ export type MealWords = {
 /** Prices, times, shares of fat, laughter and the numbers of a list say nothing of what was eaten. */
 const NOISE: readonly (readonly [RegExp, string])[] = [
   [/[~≈](?= ?[\d٠-٩])/g, ' '],
+  // "Soup (carrot and coriander) 400 ml"
+  [/\bsoup ?\(([^()\d,]+)\)/gi, '$1 soup'],
   // "Cereal (corn flakes) 40 g"
   [/\(([^()\d]+)\) ?(\d+ ?(?:g|ml|جم|جرام))(?![a-z\u0600-\u06ff])/gi, '($1, $2)'],
   [/(?<![\d.])0 ?%(?: fat)?/gi, ' fat free '],
+  [/(?<![\d.])[12] ?%(?= (?:fat )?milk)/gi, ' semi skimmed '],
   [/[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fat)(?=\s|$))?|\b\d{2}\/\d{1,2}\b(?!\/)/gi, ' '],
   [/\s(?:for |[بأا]بو )?[£$€]\s?\d+(?:\.\d+)?/gi, ' '],
   [
@@ -32,13 +35,18 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   // A pizza is sold by them, a sandwich isn't.
   [/\b1[12] ?(?:inch(?:es)?|")(?= [^,\n]*pizza)|(?<=pizza[^,\n]*)\b1[12] ?(?:inch(?:es)?|")/gi, ' medium '],
   [/\b1[3-6] ?(?:inch(?:es)?|")(?= [^,\n]*pizza)|(?<=pizza[^,\n]*)\b1[3-6] ?(?:inch(?:es)?|")/gi, ' large '],
-  [/(?<![\d٠-٩])[\d٠-٩]{1,2} ?(?:inch(?:es)?|cm|سم|انش|بوصة|بوصه)(?=\s|$)/gi, ' '],
+  [/(?<![\d٠-٩])[\d٠-٩]{1,2} ?(?:inch(?:es)?|cm|سم|انش|بوصة|بوصه)(?=[\s,،;.)]|$)/gi, ' '],
   [/(?<=^|\s)(?:[:;=]['-]?[dpo)(*/|]+|xd+|ه{3,}|خ{3,}|(?:ha){2,}h?|lo+l|lmao)(?=[\s,،.!]|$)/gi, ' '],
   [/(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi, '$1.$2'],
   [/\b(?:7|seven) up\b/gi, '7up'],
   [/(?<=^|\s)[7٧] ?[اأ]ب(?=\s|$)/g, 'سفن'],
   [/\bm ?(?:&|and|n) ?m['’]?s?\b/gi, 'mnms'],
   [/\p{Extended_Pictographic}(?:\p{Extended_Pictographic}|\p{Emoji_Modifier}|\u{fe0f}|\u{200d})*/gu, ', '],
+  [/\b(did|could|was|do|does|would|have|has)nt\b/gi, "$1n't"],
+  [/\b(?:two|three|four|five|\d)[- ]course (?=meal|lunch|dinner)/gi, ' '],
+  // "١ م.ك زيت"
+  [/(?<=[\d٠-٩] ?)م ?\. ?ك\.?(?=\s|$)/g, ' معلقة كبيرة'],
+  [/(?<=[\d٠-٩] ?)م ?\. ?ص\.?(?=\s|$)/g, ' معلقة صغيرة'],
   // "1 T oil, 1 t sugar"
   [/(?<=\d ?)T(?= [a-z])/g, ' tbsp'],
   [/(?<=\d ?)t(?= [a-z])/g, ' tsp'],
@@ -77,6 +85,14 @@ const COMMA = /^[,،;+\n().–-]$/;
 const SO_MANY_OF =
   /(?<![\d.])(\d{1,2}) ?[x×*] ?(\d+(?:\.\d+)?)(?= ?(?:g|gr|gm|gms|grams?|ml|oz|جم|جرام|غ|غم|مل)(?![a-z\u0600-\u06ff]))/gi;
 
+/** "Two 30 g slices" */
+const SO_MANY_PIECES_OF =
+  /(?<![\d.])(\d|two|three|four) (\d+)(?= ?(?:g|ml) (?:slices|pieces|bags|packs|packets|scoops|cans|bottles|tins|bars|fillets|steaks|sausages|portions))/gi;
+const COUNTS: Readonly<Record<string, string>> = { two: '2', three: '3', four: '4' };
+
+const timesOf = (_: string, count: string, one: string): string =>
+  String(Number(COUNTS[count.toLowerCase()] ?? count) * Number(one));
+
 const withoutNumbers = (text: string): string =>
   NUMBERED_IN_LINE.test(text)
     ? text.replace(NUMBER_IN_LINE, ', ')
@@ -87,9 +103,7 @@ const withoutNumbers = (text: string): string =>
 export function mealWords(text: string): MealWords {
   const plain = NOISE.reduce(
     (said, [form, by]) => said.replace(form, by),
-    withoutNumbers(text).replace(SO_MANY_OF, (_, count: string, one: string) =>
-      String(Number(count) * Number(one)),
-    ),
+    withoutNumbers(text).replace(SO_MANY_OF, timesOf).replace(SO_MANY_PIECES_OF, timesOf),
   );
   const tokens = [...plain.matchAll(TYPED)];
   let words: Word[] = [];
@@ -201,6 +215,8 @@ const BREAD_OF: readonly (readonly [holder: RegExp, bread: readonly string[]])[]
   [/^سا?ند[او]?و?[يت]*ش$/, ['فينو', ',']],
 ];
 
+const BREADS = /^(?:tortilla|bread|toast|pitt?a|bun|roll|baguette|عيش|خبز|توست|فينو|رغيف)$/;
+
 const SANDWICHES = /^سا?ند[او]?و?[يت]*شات$/;
 
 /** What stands before a colon is no food, as "lunch: rice" is, unless an amount of it follows: "rice: 200 g". */
@@ -214,7 +230,10 @@ function withoutHeadings(words: readonly Word[]): Word[] {
       // "Chicken with two sides: …"
       const start = said.findLastIndex(({ text }) => text === ',' || text === 'with' || text === 'مع') + 1;
       const isCount = said.slice(start, -1).some(({ text }) => /^\d/.test(text));
-      const bread = BREAD_OF.find(([form]) => form.test(said.at(-1)?.text ?? ''))?.[1];
+      const isToldToo = words.slice(place).some(({ text }) => BREADS.test(text));
+      const bread = isToldToo
+        ? undefined
+        : BREAD_OF.find(([form]) => form.test(said.at(-1)?.text ?? ''))?.[1];
       if (!isCount && !isAmount(words.slice(place + 1)))
         said = [
           ...said.slice(0, start),

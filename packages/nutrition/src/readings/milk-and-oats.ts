@@ -39,7 +39,8 @@ const SHAKES: ReadonlyMap<string, number> = new Map([
   [WHEY, 0],
 ]);
 const MOST_DRY_GRAMS = 120;
-const COOKED = /cooked|مطبوخ/;
+/** What is cooked in a cup of milk was dry. */
+const COOKED = /cooked|مطبوخ(?!\S* ب)/;
 
 const milkOf = ({ food, phrase }: MealTextItem, pantry: Pantry): readonly MealTextItem[] => {
   const grams = PORRIDGE.get(food.id) ?? SHAKES.get(food.id);

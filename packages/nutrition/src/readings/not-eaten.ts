@@ -28,13 +28,62 @@ const NOT_EATEN = sayings(`
   بس|لكن|but|and|و|, i? سبت|سيبت|تركت|خليت|شلت|left|skipped|removed out? = left
 `);
 
+const HABIT = sayings(`
+  كل يوم|مره = x
+  دايما|دائما|عاده|غالبا|usually|normally|always = x
+  every day|morning = x
+`);
+/** How somebody goes on who did otherwise for once. */
+const FOR_ONCE = sayings(`
+  ,|بس|لكن|but|و|and ,? النهارده|اليوم|المرادي|today !!زودت|ضفت|added = x
+  but|بس|لكن i? had|ate|اكلت|كلت|شربت|خدت = x
+`);
+
+/** "I usually have porridge, but today two eggs" is two eggs. */
+function withoutHabits(words: readonly Word[]): readonly Word[] {
+  for (const saying of saidIn(words, HABIT)) {
+    const habit = matchIn(words, saying);
+    const otherwise =
+      habit && saidIn(words, FOR_ONCE).flatMap((once) => matchIn(words, once, habit.end) ?? [])[0];
+    if (!otherwise) continue;
+    const start = words.slice(0, habit.start).findLastIndex(({ text }) => text === ',') + 1;
+    const comma = { ...(words[otherwise.start] as Word), text: ',' };
+    return withoutHabits([...words.slice(0, start), comma, ...words.slice(otherwise.end)]);
+  }
+  return words;
+}
+
+/** What was all that somebody ate of several things. */
+const ONE_ONLY = sayings(`
+  ,|but|and? i? only ate|had the|my (_) > = x
+  ,|but|and? i? ate|had only|just? the|my (_) only > = x
+  ,|بس|و? كلت|اكلت (ال*) بس|فقط > = x
+`);
+
+/** "Wrap with chips, ate the wrap only" is a wrap. */
+function withOneOnly(words: readonly Word[]): readonly Word[] {
+  for (const saying of saidIn(words, ONE_ONLY)) {
+    const match = matchIn(words, saying);
+    const name = bareOf(match?.kept[0]?.[0]?.text ?? '');
+    const at = words.findIndex(({ text }, place) => place < (match?.start ?? 0) && bareOf(text) === name);
+    if (!match || at < 0) continue;
+    const before = words.slice(0, at).findLastIndex(({ text }) => text === ',') + 1;
+    return withOneOnly([
+      ...words.slice(0, before),
+      ...words.slice(startOf(words, at), Math.min(endOf(words, at), match.start)),
+      ...words.slice(match.end),
+    ]);
+  }
+  return words;
+}
+
 /** What begins to tell of what was eaten. */
 const NEXT = new RegExp(`^(?:but|so|i|it|was|بس|لكن|انا|كان|كانت|طلع|طلعت|[فو]?(?:${ATE}))$`);
 
 /** "Eggs instead of a plate of beans", "مش عايز رز اكلت سلطة", "rice and fried eggs, left the fried eggs" */
 export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly Word[] {
-  let eaten = words;
-  for (const saying of saidIn(words, NOT_EATEN))
+  let eaten = withOneOnly(withoutHabits(words));
+  for (const saying of saidIn(eaten, NOT_EATEN))
     for (let match = matchIn(eaten, saying); match; match = matchIn(eaten, saying, match.start + 1)) {
       const end = endOfFood(eaten, match.end, pantry);
       const said = eaten.slice(match.end, end);

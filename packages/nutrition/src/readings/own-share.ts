@@ -12,8 +12,9 @@ import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
 import { PEOPLE } from './plain-words';
 import { inPlainWords, type Match, matchIn, saidIn, sayings } from './sayings';
+import { isVerb, PROTEINS } from './word-kinds';
 
-export const ATE = 'اكلت|كلت|قطعت|خدت|شربت|خلصت|ate|had|drank|finished|took';
+export const ATE = 'اكلت|كلت|قطعت|خدت|اخدت|اخذت|شربت|خلصت|ate|had|drank|finished|took';
 export const LEFT = 'حفظت|خزنت|سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left|saved|kept';
 export const GAVE = 'اديت|ديت|عطيت|اعطيت|gave';
 const SHARED = 'قسم*|تقاسم*|اتقاسم*|شارك*|تشارك*|اتشارك*|مشارك*|مقسوم*|اتقسم*|تقسم*|shared|split|halved';
@@ -44,12 +45,14 @@ const SHARES = sayings(`
   و? باقي رميته*|سبته*|سيبته*|شلته*|علبته*|كبيته*|حطيته*|خدته*|اديته* …? > = none
   و? رميت|كبيت|شلت|علبت|سبت|سيبت|حطيت|حفظت|خزنت باقي …? > = none
   و ${PEOPLE} # > = none
+  و ${PEOPLE} نص|ربع|باقي > = none
   و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   و ${PEOPLE} و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   but|and? i? gave the|my|a|an … to|away the|my|a? _? > = none
   and|but|while my|the ${PEOPLE} ate|had|took|finished … > = none
   and|but? i? ${LEFT}|put the? other? (${PART}) of? it? for|in|till|until … > = but $1
-  the? other half|rest was|went? for|to … > = none
+  the? other half|rest was|went? for|to|in|into … > = none
+  , the? other? half|rest tomorrow|later > = none
   and|but? i? ${LEFT}|put|threw the? rest … > = none
   and|but? i? ${LEFT} the? other? (${PART}) > = but $1
   the? other? (${PART}) went|is in|into … > = but $1
@@ -65,6 +68,7 @@ const SHARES = sayings(`
   (${SHARED}) انا? و? مع|و|علي? انا? و? ${PEOPLE} و ${PEOPLE} = among 3
   (${SHARED}) it? with|مع my|a|the? (${COUNT}) ${PEOPLE} = with $2
   (${SHARED}) مع ${PEOPLE} (${COUNT}) = with $2
+  (${SHARED}) it? مع|with (${COUNT}) > = with $2
   (${SHARED}) it? between|among (${COUNT}) of? us|people? = among $2
   (${SHARED}) it? with my|a|the? ${PEOPLE} = among 2
   (${SHARED}) بين|علي|احنا|علينا (${COUNT}) = among $2
@@ -76,14 +80,14 @@ const SHARES = sayings(`
   قسمنا*|اتقسم* (${COUNT}) > = among $1
   i? ${LEFT} only|about? a? (${PART}) of it|them > = but $1
   i? only|just? ${ATE} only|about|just? a? (${PART}) of? it|them? > = part $1
-  i? ${ATE} only|about? (0.*) of? it|them? > = part $1
+  i? ${ATE} only|about|maybe|probably|around? (0.*) of? it|them? > = part $1
   only|just|about a? (${PART}) of it|them > = part $1
   a? (half|quarter|third) of it|them > = part $1
   , about|only|just a? (half|quarter|third) > = part $1
   , a? (half|quarter|third|most) of? each|both > = part $1
   ,? i? ${ATE} about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|jar > = part $1
   , about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|plate|bowl|portion > = part $1
-  , about|only|just|maybe a? (half|quarter|third|0.*) of the|a plate|bowl|portion|dish > = part $1
+  , about|only|just|maybe a? (half|quarter|third|0.*) of? the|a plate|bowl|portion|dish > = part $1
   and|but|, i? gave a? (half|quarter|most|some) of? the|my (_) to … > = but $1 $2
   i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
   i? only? ${ATE} only|about|just? (${PART}) of? the|my !it|them|bag|pack|packet|tin|box|bowl|plate|portion|tub|can (_) > = part $1 $2
@@ -115,7 +119,10 @@ const SHARES = sayings(`
   مرتين|twice !baked|cooked|fried = part 2
   (#) مرات|times = part $1
   تلات|ثلاث|three مرات|times = part 3
+  , shared|مشاركه > = among 2
+  (naan|bread|pizza|starter|dessert|salad|side|chips|fries) shared > = half $1
   i? did|could|didn|couldn t|not finish it|them|all? = part half
+  i? didnt|couldnt finish it|them|all? = part half
   ما|مو|مش كملته*|كملتها*|خلصته*|خلصتها* = part half
   ع|علي (${COUNT}) افراد|اشخاص|انفار|واحد? > = table $1
   لشخصين|لفردين|لنفرين = table 2
@@ -248,10 +255,22 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
   const isNamed = eaten.some(
     ({ text }) => !isAmountWord(text) && dish.some((word) => word.text.includes(bareOf(text))),
   );
+  // "A tray of potatoes with chicken, of which I took a leg"
+  const isPartOfIt = isOf && eaten.some(({ text }) => IN_A_DISH.test(text) || PROTEINS.has(bareOf(text)));
+  if (isPartOfIt && !isNamedFirst(dish, eaten)) return ofWhole(withOwn(eaten));
   if (!isAmount && !(isOf && eaten.length > 1)) return words;
   if (dish.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text))) return words;
   return ofWhole(withOwn([...eaten, ...(isBareNumber ? served : []), ...(isNamed ? [] : bare)]));
 }
+
+/** What one may take out of a dish by itself. */
+const IN_A_DISH = /^(?:ال)?(?:ورك|وركين|صدر|دبوس|جناح|فخده?|رز|ارز|بطاطس)$/;
+
+/** "A kilo of kofta, of which I ate four fingers of kofta" */
+const isNamedFirst = (dish: readonly Word[], eaten: readonly Word[]): boolean => {
+  const first = dish.find(({ text }) => !isAmountWord(text) && !TRAYS.has(text))?.text;
+  return first !== undefined && eaten.some(({ text }) => bareOf(text) === bareOf(first));
+};
 
 /** What is known as a whole, and half of which is more than half of what one usually eats. */
 const ONE_THING = /^(?:بيتزا|فرخه|دجاجه|بطه|سمكه|بطيخه|شمامه|كانتالوبه|رغيف|pizza|loaf)$/;
@@ -316,7 +335,9 @@ function shared(
   const share = shareOf(kind, said);
   if (what) return withoutRest(words, { start, end, kept }, share);
   // "Burger and fries, left half of it" means the last of them, where Arabic doesn't say "of them".
-  const isOfLast = /(?:ه|ها)$/.test(said) && PARTS_OF_IT.has(said);
+  const isOfLast =
+    (/(?:ه|ها)$/.test(said) && PARTS_OF_IT.has(said)) ||
+    words.slice(start, end).some(({ text }) => /^(?:قسم|اقتسم|تقاسم)(?:ته|ناه)$/.test(text));
   // "Rice and chicken, and drank tea twice" had two teas.
   const isBoundary = ({ text }: Word, place: number) =>
     text === ',' ||
@@ -348,7 +369,8 @@ function shared(
 /** Who shares a chicken or a pizza had a whole one. */
 function asShared(words: readonly Word[], place: number, own: Word): readonly Word[] {
   const isWhole = WHOLE.has(bareOf(own.text)) && !isSized(words, place);
-  return isWhole && isJoint(words[place - 1]?.text) ? [own, { ...own, text: 'كامله' }] : [own];
+  const before = words[place - 1]?.text;
+  return isWhole && (isJoint(before) || isVerb(before ?? '')) ? [own, { ...own, text: 'كامله' }] : [own];
 }
 
 const WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا']);

@@ -161,7 +161,7 @@ function amountFirst(words: readonly PhraseWord[], { foods }: Pantry): readonly 
     SIZE_WORDS.has(behind[0]?.text ?? '') &&
     (/ ب\S/.test(textOf(words)) ||
       (end > 1 && /^[a-z]/.test(words[0]?.text ?? '') && FILLED.test(words[0]?.text ?? '')));
-  const isTold = isSize || behind.length > 1 || /^\d|ين$|^(?:نصف?|ربع|تلت)$/.test(behind[0]?.text ?? '');
+  const isTold = isSize || behind.length > 1 || /^\d|ين$|^(?:نصف?|ربع|تلت|رشه)$/.test(behind[0]?.text ?? '');
   if (!isTold || words.slice(0, end).some(({ kind }) => kind === 'amount')) return words;
   // "فول بيض عيش ربع" is a quarter of the bread.
   const isRow = words.slice(0, end).filter(({ kind }) => kind === 'food').length > 2;

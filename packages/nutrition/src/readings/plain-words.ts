@@ -20,6 +20,7 @@ const BURGERS =
 /** What comes with a burger in a meal of it; the drink is a guess. */
 const sidesOf = (size: string) => `و باكت بطاطس ${size} و ? كولا`;
 const HOT_DRINK = 'شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte';
+const SWEETENED = 'محلي|محلاه|محلايه|محليه|متحلي|متحليه|مسكر|مسكره|حلو|حلوه';
 const RESTAURANTS =
   'البيك|كنتاكي|ماكدونالدز|هرفي|كودو|هارديز|صبواي|ستاربكس|دومينوز|بازوكا|كوستا|بوبايز|نادوز|ماركت|kfc|mcdonalds|mcdonald|hardees|hardee|subway|starbucks|costa|dominos|domino|popeyes|popeye|nandos|nando|jollibee|albaik';
 
@@ -30,6 +31,18 @@ const SPOONS_BEHIND = ['سكر', 'عسل', 'زيت', 'سمنه', 'زبده']
 const IN_BREAD = 'ham|bacon|turkey|chicken|beef|tuna|prawn|egg|cheese';
 const WITH_ANOTHER =
   'salmon|avocado|hummus|houmous|mozzarella|brie|feta|falafel|tomato|mushroom|spinach|pesto';
+const FLAVOURS =
+  'chocolate|caramel|toffee|lemon|lime|orange|ginger|raspberry|strawberry|blueberry|cherry|blackcurrant|apple|banana|mango|passionfruit|peach|pear|almond|pecan|walnut|pistachio|hazelnut|coconut|cinnamon|vanilla|mint|date|fruit|nut|poppy|honey|fudge|berry|pineapple|cranberry|apricot|elderflower|rhubarb|carrot';
+const FLAVOURED =
+  'muffin|muffins|cupcake|cupcakes|cookie|cookies|brownie|brownies|flapjack|flapjacks|bar|bars|cheesecake|yoghurt|yogurt|juice|smoothie|squash|cordial|tea|crumble|scone|scones|biscuit|biscuits';
+const NUTS = 'cashews|peanuts|almonds|pecans|walnuts|nuts|raisins|pretzels|hazelnuts';
+/** "كريب فراخ وموتزاريلا نصه" is half of the crêpe, and no half of its cheese. */
+const PART_OF_IT_ALL = ['نص', 'ربع', 'تلت']
+  .map(
+    (part) =>
+      `< (…)? (سندوتش|كريب|بيتزا|فطيره) (…) و !بطاطس|سلطه|عصير|بيبسي|كولا|شاي (_) ${part}ه|${part}ها بس|فقط? > = ${part} $2 $3 و $4`,
+  )
+  .join('\n');
 const VEGETABLES =
   'potato|spinach|cauliflower|pea|peas|mushroom|pumpkin|squash|coconut|pepper|aubergine|courgette|carrot';
 const SALAD = 'tomato|tomatoes|cucumber|cucumbers|lettuce|onion|onions|carrot|carrots|pepper|peppers';
@@ -72,6 +85,7 @@ const WITH_ONE_YOLK = ['two', 'three', 'four', 'five', 'six']
   .flatMap((word, place) => [
     `${place + 2} بيضات|بيضه|بيض (مسلوق*|مقلي*)? بصفار|صفار واحد|واحده بس? = 1 بيض $1 , ${place + 1} بياض بيض`,
     `بيض (مسلوق*|مقلي*)? ${place + 2} بصفار|صفار واحد|واحده بس? = 1 بيض $1 , ${place + 1} بياض بيض`,
+    `${place + 2} بيضات|بيضه|بيض منهم بيضه|واحده بس? بصفارها|بصفار|بالصفار = 1 بيض , ${place + 1} بياض بيض`,
     `${place + 2}|${word} eggs ,? with|but? only|just? one|1 yolk > = 1 egg , ${place + 1} egg whites`,
   ])
   .join('\n');
@@ -98,7 +112,9 @@ const AND_A_HALF = ['one', 'two', 'three', 'four', 'five', 'six']
 
 /** Words that are written in many ways. */
 export const SPELLINGS = meanings(`
-  عصير: عصاير;
+  عصير: عصاير نكتار;
+  قهوه: قهوتي;
+  كوبايه: كوبايتي;
   كمثري: كمتري كمتره كمثره;
   سندوتش: سندوشت ساندوشت سندوتس سندوتج سدنوتش ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
   سندوتشات: ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات;
@@ -110,8 +126,8 @@ export const SPELLINGS = meanings(`
   cookies: cookys;
   cauliflower: cauliflour;
   معالق: معالج;
-  شوربه: حساء شربه الحساء الشربه;
-  سلطه: سلطتها سلطته;
+  شوربه: شوربتي حساء شربه الحساء الشربه;
+  سلطه: سلطتي سلطتها سلطته;
   كبير: الكبير;
   كبيره: الكبيره;
   صغير: الصغير;
@@ -145,6 +161,21 @@ export const SPELLINGS = meanings(`
   coffee: coffe cofee coffie cofffee cooffee;
 
   quarter: quater;
+  mango: manga;
+  salmon: samon samlon salmen;
+  turkey: turky turkee;
+  sugar: shugar shuggar;
+  sugars: shugars shuggars;
+  tuna: tunafish;
+  neither: niether neiter;
+  pudding: puding pudin;
+  بيض: بيظ بيد;
+  شيبسي: شبس شبسي;
+  بطيخ: بطيغ بتيخ;
+  paratha: parotta porotta prata barotta;
+  medium: med mediun meduim;
+  large: lge lrg;
+  النهارده: انهارده انهرده نهارده;
   toast: toste tost;
   slices: slises slicies;
   smoothie: smoothy smothie smoothi;
@@ -167,12 +198,16 @@ export const SPELLINGS = meanings(`
 /** What is one number, though it is said in several words, such as "one and a half"; shares are counted from it. */
 export const COUNTS: Sayings = sayings(`
   nescafe|coffee 3 in 1 = نسكافيه 3 في 1
+  (كابتشينو|لاتيه|موكا|cappuccino|latte|mocha) 2|3 في|in 1 = $1
+  ريتش بيك|بايك =
   // the pasta, and not "between me and my sister"
   بيني !!بين = مكرونه
   (${ATE}) (#) منهم|منها|منه > = $1 $2
   ${ATE}? (معلقه|معلقتين|حته|حتتين|قطعه|قطعتين|شريحه|شريحتين|كوبايه|كوبايتين) منه|منها > = اكلت منه $1
   ${ATE}? (#) (معالق|حتت|قطع|شرايح|كوبايات) منه|منها > = اكلت منه $1 $2
   بسكر|بالسكر ,? لا ,? من? غير|بدون سكر = بدون سكر
+  بسكر|بالسكر ,? لا ,? من? غير|بدون > = بدون سكر
+  سندوتش مكس|ميكس (_) و _ = سندوتش $1
   (مظبوط|زياده|ساده|سكر) ,? لا|قصدي قصدي? (مظبوط|زياده|ساده) = $2
   تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع*|ترباع*|ارباع* = 0.75
   ${AND_A_HALF}
@@ -188,9 +223,110 @@ export const COUNTS: Sayings = sayings(`
   (حواوشي|مسخن) (_)? رغيف وربع = 1.25 رغيف $1 $2
   (حواوشي|مسخن) (_)? رغيفين ونص = 2.5 رغيف $1 $2
   a? couple of? = 2
+  حبه سوده|سودا|سوداء|بركه = كمون
+  زيتون محشي|محشو (_) = زيتون
+  with? neither (_) nor (_) = without $1 without $2
+  tin|can of? rice pudding = 400 g rice pudding
+  بيتزا دومينوز|هت|بابا (…)? (#) (سلايس|شرايح|قطع|حتت) = $2 $3 بيتزا $1
+  el|il (tabak|taba2|tab2|3elba|kobaya|sandwich) = $1
+  (نص|نصف|ربع|تلت) الطبق|الصحن (_) = $1 طبق $2
+  (كيلو|جرام|جم) (…) يعني # حبه|حبات|قطع|حتت|صوابع? > = $1 $2
+  لحمه|لحم? ضاني مشوي*? (#) ريش = $1 ريش ضاني
+  kids|childs|childrens portion|size|sized of? = small
+  ,? not ${DIET} > =
+  < بيض? (اومليت|عجه|مقلي) (…) و (…) (#) بيضات|بيض > = $4 بيض $1 $2 و $3
+  (sandwich|wrap|bagel|salad) at|for lunch|breakfast|dinner = $1
+  but|and i? gave my|the|all (_) to|away my|the|a? ${PEOPLE}? > = but left the $1
+  (#|one|two|three) of my|his|her|our|the kids|sons|daughters|wifes|husbands|mums|dads|mates|friends (_) = $1 $2
+  (slice|piece|cup|bowl|plate|glass) and a? half > = 1.5 $1
+  , mostly|mainly (_) > =
+  salmon and cream cheese (bagel|bagels) = $1 with smoked salmon with cream cheese
+  (#|half)? nest|nests of? egg|rice? noodles = $1 portions egg noodles
+  برجر بيتي? (#) (جم|جرام|غرام) لحمه|لحم = $1 $2 برجر بدون عيش
+  ,? the? whole|entire|full (tin|can|pack|packet|bag|bottle|jar|box|tub|pot) > = , 1 $1
+  (slice|slices) of? leftover? dominos|domino|papa s? johns? > = $1 of pizza
+  , the (#) (g|ml) one > = , $1 $2 pack
+  half|quarter|third a? pack|packet|tin|bag (#) (g|gr|grams) !pack|packet|tin|bag|of = $1 $2
+  roast (lamb|chicken|turkey) dinner = roast $1 , 200 g roast potatoes , vegetables , gravy
+  dominos|domino s? (#|one|two|three|four) (slice|slices) = $1 $2 pizza
+  نص|نصف (_) (ب*) و نص|نصف تاني|تانيه|ثاني (ب*) = نص $1 $2 و نص $1 $3
+  (شريحه|شرايح|سلايس|قطعه|قطع|حته|حتت|مثلث|مثلثات) (#) من # > = $2 $1
+  < بيتزا (…)? (#) من # > = $2 شرايح بيتزا $1
+  (شيبسي|شيبس) عايلي|فاميلي = 150 جم شيبسي
+  ,? not|مش|مو # > =
+  hand full of? = handful of
+  double quarter|half pounder with? cheese? = double cheeseburger
+  quarter|half pounder with? cheese? = cheeseburger
+  kfc|popeyes|popeye s? chicken !burger*|wrap*|strip*|wing*|nugget*|popcorn|tender*|sandwich|fillet* = fried chicken
+  milky|white coffee = coffee with milk
+  (bagel|bagels|toast|crackers) with|and salmon = $1 with smoked salmon
   (بدون|without) (_) و|and (سكر|لبن|حليب|زيت|صوص|خل|مايونيز|sugar|milk|cream|oil|sauce|dressing|mayo) > = $1 $2 $1 $3
   من غير (_) و (سكر|لبن|حليب|زيت|صوص|خل|مايونيز|sugar|milk|cream|oil|sauce|dressing|mayo) > = بدون $1 بدون $2
   من ماك =
+  cole slaw = coleslaw
+  hummus|houmous and (falafel) wrap = $1 wrap
+  // what a muffin or a juice tastes of
+  white|dark|milk|salted|double|triple? ${FLAVOURS} and white|dark|milk|salted? (${FLAVOURS}) seed? (${FLAVOURED}) = $1 $2
+  salted? caramel|toffee|fudge (${FLAVOURED}) = $1
+  salted? caramel (digestive|digestives|hobnobs) = $1
+  peanut butter (cookie|cookies|cup) = $1
+  fruit and nut (chocolate) = $1
+  red velvet (cupcake|cupcakes) = $1
+  fruit|nut|date|almond|apricot|berry|seed and? nut|nuts|oat|oats|seed|fruit|honey? (bar|bars) = granola $1
+  honey|dry|salt|salted|caramel|chilli roast|roasted (${NUTS}) = $1
+  chocolate|yoghurt|yogurt|caramel covered|coated|dipped (${NUTS}) = $1
+  cherry|vanilla|lime (coke|cola|pepsi) = $1
+  chilli|tangy|cool heatwave|cheese|original? (doritos) = $1
+  chai (latte|lattes) = karak
+  mint? chocolate chip|chips ice cream = chocolate ice cream
+  raspberry ripple ice cream = ice cream
+  lamb|beef koftas|kofte|koftes|kofta = kofta
+  chicken liver parfait = 30 g chicken liver
+  veggie|vegan|vegetarian sausage (roll|rolls) = sausage $1
+  sweet? potato and black|kidney? bean|lentil chilli|chili = vegetarian chili
+  turkey|chicken escalope|escalopes|schnitzel = chicken pane
+  breaded (chicken) breast|breasts|fillet|fillets? = chicken pane
+  chicken kebab|doner wrap|wraps|pitta|pita = chicken shawarma
+  mini babybel|babybels = babybel
+  cashew nut|nuts = cashews
+  pistachio nut|nuts = pistachios
+  pecan nut|nuts = pecans
+  almond nut|nuts = almonds
+  monkey nut|nuts = peanuts
+  hazel nut|nuts = hazelnuts
+  sugar snap|snaps pea|peas? = green peas
+  (#)? baby corn|corns = 50 g canned corn
+  runner|french|string bean|beans = green beans
+  chocolate soy|soya|oat|almond milk = chocolate milk
+  cheese (scone|scones) = $1
+  no added (sugar|salt) = without $1
+  cucumber|avocado (maki|hosomaki) = $1
+  turkey|chicken dinosaur|dinosaurs|dippers = chicken nuggets
+  spaghetti hoops = 200 g pasta
+  filet|fillet o fish = fish burger
+  taco bell !taco*|> =
+  couscous|bulgur salad = couscous
+  cheese board = cheese
+  gammon steak|joint !with|and (_) = gammon , $1
+  (tin|tins|can|cans) of? (mackerel|sardine|sardines|salmon) = $1 canned $2
+  (mackerel|sardine|sardines) on toast = canned $1 on toast
+  goat|mutton (curry|stew) = lamb $1
+  beef (curry|bhuna|madras|jalfrezi|rendang) = lamb curry
+  krispy kreme !cream = glazed doughnut
+  ben and jerry|jerrys s? = ice cream
+  ice cream (half|quarter|third)? of? a|the? tub|pint > = $1 350 g ice cream
+  (snickers|mars|twix) duo = 83 g $1
+  wine gum|gums = gummies
+  pickled onion !monster (crisps|walkers) = $1
+  pickled onion monster munch = crisps
+  raw (…) , cooked weight # g|gr|grams > = raw $1
+  pasta arrabiata|arrabbiata|marinara|napoli about|around? (#) (g|gr|grams) dry|uncooked = $1 $2 dry pasta with tomato sauce
+  , dont|don t? judge me? > =
+  كل سلو = كول سلو
+  بيك|بق|بيغ|بج ماك = بيج ماك
+  بق|بيغ|بج تيستي = بيج تيستي
+  سندوتش لحمه راس = فينو مع 75 جم لحم راس
+  لحمه راس سندوتش واحد? = فينو مع 75 جم لحم راس
   صب واي = صبواي
   as well as = and
   followed by = and
@@ -224,6 +360,7 @@ export const COUNTS: Sayings = sayings(`
   (turkey|chicken|lamb|beef) meatball|meatballs = meatballs
   grilled|roast|roasted? veg|veggie|vegetable|vegetables panini|wrap|sandwich|toastie|baguette = 100 g mixed vegetables on 2 toast
   bean|veggie (burrito|burritos) = $1
+  (chicken|beef|steak) and bean|beans|rice (burrito|burritos) = $1 $2
   cheesy jacket potato|spud|potatoes? = jacket potato with cheese
   (tuna|cheese|bean|beans|chilli|chili|coleslaw|chicken) jacket potato|spud|potatoes? = jacket potato with $1
   ,|but|and? i? left|took|removed|minus|less out? (#|one|two|three) of? the? yolk|yolks = , $1 without yolk
@@ -238,7 +375,10 @@ export const TALK: Sayings = sayings(`
   // "بعدين ١٢ شربت قهوه" tells when.
   < # (${ATE}) = $1
   محلي|محلاه (ب*) = $1
+  (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? ${SWEETENED} = $1 $2 بسكر
+  (${HOT_DRINK}) (_)? ${SWEETENED}? (بمعلقه|بمعلقتين|بملعقه|بملعقتين) (صغيره|كبيره)? > = $1 $2 $3 $4 سكر
   < مشروب > = ? كولا
+  < بفطر|بتغدي|بتعشي =
   و شامي (محمص|محمصه|سخن)? > = و عيش شامي $1
   كمترايتين|كمترتين = كمثرايتين
   // who was there, when and where
@@ -252,6 +392,9 @@ export const TALK: Sayings = sayings(`
   علي جريل|فحم|شوايه|نار = مشوي
   ~قلايه|مقلايه|مقلاه هواييه|هوايه = مشوي
   ~اير فراير = مشوي
+  ~ايرفراير = مشوي
+  نسبه|بنسبه دهون|دهن|دسم =
+  خل بلسمك|بلسميك|بالسميك|بلسم = خل
   air fryer|fried|fry = baked
   غير مطبوخ|مطبوخه|مطهو|مطهي = ناشف
   قبل طبخ|سلق|طهي|تسويه = ناشف
@@ -265,17 +408,25 @@ export const TALK: Sayings = sayings(`
   , that|thats s? all|it > =
   # kcal|cal|cals|calories|سعره|سعرات|كالوري of? =
   من ع|علي|عند? عربيه فول|كبده|بطاطا|كشري =
-  من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|صبح|امبارح ماركت? =
+  من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|ثلاجه|فريزر|صبح|امبارح ماركت? =
   from|off the|a? !# _ =
   while|because|since|cos|عشان|علشان|لاني|لان … =
   بواقي|leftover|leftovers =
-  < فضله|فضلات|بايت|بايته =
+  < بايت|بايته =
+  فضله|فضلات (_) = $1
+  دوقت|ذقت (ال*) = 2 لقمه $1
+  i? tasted|tried the|some|my (_) = 2 bites $1
+  و (_) لا > = , بدون $1
+  اللي|الي في|علي|جوه|عندي تلاجه|ثلاجه|مطبخ|بيت|ترابيزه|سفره|فريزر =
   مش|مو|mesh #|واحد|واحده|اتنين|تلاته|كل* > =
   مفيهوش|مافيهوش|مفيهاش|مافيهاش|ميهوش = بدون
   (كشري|حواوشي|بيتزا|كريب|سندوتش|فول) لوكس|سوبر = $1
   # بيضات|بيض ,? (#) كامل* و (#) بياض = $1 بيض و $2 بياض بيض
   # eggs ,? (#) whole and|, (#) white|whites = $1 eggs and $2 egg whites
   fage|chobani = greek yogurt
+  muller !corner|light|yogurt|yoghurt|yogs =
+  < chinese|indian|thai|italian? takeaway|takeout|takeaways > =
+  alpen = muesli
   5|five guys =
   كوك دور =
   عبور لاند =
@@ -341,16 +492,19 @@ export const TALK: Sayings = sayings(`
   cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (walkers|pringles|kettle|mccoys|doritos) = $1
   cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (small)? crisps = $1 flavoured chips
   (walkers|pringles|lays|doritos|kettle) ready? cheese|salt|sour|prawn|salted|sweet|smoky and? onion|vinegar|cream|cocktail|bacon|chilli? = $1
+  ${PART_OF_IT_ALL}
   < (…) نصه|نصها|نصهم بس|فقط? > = نص $1
   < ${ATE} بره? (…) نصه|نصها|نصهم بس|فقط? > = نص $1
   < (…) ربعه|ربعها|ربعهم بس|فقط? > = ربع $1
   < (…) تلته|تلتها|تلتهم بس|فقط? > = تلت $1
+  (scoop|scoops) of? (_) and (_) ice cream = $1 $2 ice cream
   , a|the? (chocolate|strawberry|vanilla|plain|small|big|large|medium) one > = $1
   half of? a? footlong (…) = 1 $1
   footlong (…) = 2 $1
   شيبسي|شيبس (_)? طعم|بطعم|نكهه|بنكهه _ = شيبسي بالطعم $1
   بطاطس (_)? بطعم|بنكهه _ = شيبسي بالطعم $1
-  شيبسي|شيبس ملح|بالملح|خل|بالخل و ملح|خل = شيبسي بالطعم
+  شيبسي|شيبس (${SIZE})? ملح|بالملح|خل|بالخل و ملح|خل = شيبسي بالطعم $1
+  شيبسي|شيبس (${SIZE})? بال*|بجبن*|بملح|بخل|بشطه|بليمون|بكباب|بكاتشب = شيبسي بالطعم $1
   (slice|slices) of? wholemeal|wholegrain|brown|granary|multigrain|seeded > = $1 brown toast
   (slice|slices) of? white > = $1 white toast
   with all the? trimmings =
@@ -387,14 +541,17 @@ export const PLAIN_WORDS: Sayings = sayings(`
   // its filling, where the bread stays
   (${IN_BREAD}) (${BREADS}) ,? no|sorry|wait? actually|wait it? was? a? (${IN_BREAD}) ${BREADS}? > = $3 $2
   , i? swapped|switched the|my? (_) for|with (…) > = , without $1 , $2
+  و? استبدلت|بدلت|غيرت (ال*) (ب*) = , بدون $1 , $2
   < مش|مو|ما … ,? كان|كانت|ده|دي = ,
   < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
   و باقي رميته*|سبته*|شلته*|فضل =
+  و (ال*) شلته*|شيلته*|رميته*|سبته*|سيبته* = , بدون $1
 
   // what nobody ate, or nothing but
-  كنت هاكل|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه … بس|لكن = ,
+  كنت هاكل|هاخد|هجيب|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه … بس|لكن = ,
   كان نفسي في? … بس|لكن = ,
   i? was going to have|eat|order|get … but i? = ,
+  i? was gonna have|eat|order|get … but|so i? = ,
   i? wanted|planned|craved to? … but i? = ,
   i? skipped breakfast|lunch|dinner and|but|so? i? = ,
   مبشربش|مباكلش|مهاكلش|مهشربش|مبحطش _ = ,
@@ -424,7 +581,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (#) م = $1 معلقه
   بمعلقه|بملعقه (ونص|وربع)? (_) = مع معلقه $1 $2
   بمعلقتين|بملعقتين (ونص|وربع)? (_) = مع معلقتين $1 $2
-  ب (#|${PARTS}) (${SPOONS}) (_) = مع $1 $2 $3
+  ب (#|${PARTS})? (${SPOONS}) (_) = مع $1 $2 $3
   (#|كوبايتين|كوبين|كاستين|فنجانين) (كوب*|كاس*|فنجان|فناجين)? (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? مع معلقه سكر = $1 $2 $3 $4 each معلقه سكر
   (سكوب|سكوبين) واي? بروتين بلبن|باللبن|بحليب|بالحليب = $1 واي بروتين مع كوبايه لبن
   (سكوب|سكوبين) واي? بروتين بميه|بالميه|بمويه|بماء|بالماء = $1 واي بروتين
@@ -440,8 +597,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   فرده (حمام|سمان) = 1 $1
   بسبع|سبع|7 خضار*|خضر* = بالخضار
   7|seven vegetables = vegetables
-  (half|quarter|third)? of? a|the? tube|can of? pringles = $1 170 g pringles
-  a? lot|lots of =
+  (half|quarter|third)? of? a|the? tube|tub|can|pack of? pringles = $1 170 g pringles
+  a? lot|lots|loads of =
   meal deal =
   fun|treat size|sized (_) = 17 g $1
   a? few|couple of? bites|sips of? = 3 bites
@@ -451,7 +608,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (#) ${CUTS} (${BIRDS}) = $1 حصه $2
   وركين|صدرين|دبوسين|جناحين (${BIRDS}) = 2 حصه $1
   (فراخ|دجاج) (ورك|دبوس|جناح) = $2 $1
-  (فراخ|دجاج) (نص|نصف|ربع|#) (صدر|ورك|دبوس) = $2 $3 $1
+  (فراخ|دجاج) (مشوي*|مسلوق*|محمر*|مقلي*)? (بدون) (جلد) (ورك|صدر|دبوس) = $5 $1 $2 $3 $4
+  (فراخ|دجاج) (مسلوق*|مشوي*|مقلي*|محمر*|فرن)? ب*? (نص|نصف|ربع|#) (صدر|ورك|دبوس) = $3 $4 $1 $2
   قطعتين|حتتين (ورك|دبوس|جناح) = 2 $1
   قطعه|حته (ورك|دبوس|جناح) = 1 $1
   (#) قطع|حتت (ورك|دبوس|جناح) = $1 $2
@@ -511,7 +669,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   !#|ب|من|كل|${PARTS}|${ATE} (_) (#|${PARTS})? (${SPOONS}) (كبيره|صغيره)? سكر !${SPOONS} = $1 مع $2 $3 $4 سكر
   !#|a|an|one|two|three|half|of|each|${ATE} (_) (#|a|an|one|two|three|half) (${ENGLISH_SPOONS}) of? sugar !#|${ENGLISH_SPOONS} = $1 with $2 $3 sugar
   مضروب|مضروبه|مضروبين|مخلوط|مخلوطه|مخلوطين في? خلاط|بالخلاط =
-  (${HOT_DRINK}) فتله|اخضر|احمر|ساده|كبير|صغير سكر (#)? (${SPOONS}) = $1 مع $2 $3 سكر
+  (${HOT_DRINK}) بنعناع|بالنعناع|فتله|اخضر|احمر|ساده|كبير|صغير سكر (#)? (${SPOONS}) = $1 مع $2 $3 سكر
   (${SPOONS}) بن = كوبايه قهوه
   نسكافيه|قهوه 2 في 1 = نسكافيه بلبن
   < (…) سكر في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
@@ -550,6 +708,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? بدون|no|zero|without سكر|sugar = كولا دايت
   (${SODAS}) اب? ${DIET} = صودا دايت
   !free ${DIET} (${SODAS}) اب? water? = صودا دايت
+  (${SODAS}) water ${DIET} = صودا دايت
   sugar free (${SODAS}) water? = صودا دايت
 
   // sandwiches, meals and what comes with them
@@ -567,7 +726,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   سندوتشين (${FILLINGS}) و (${FILLINGS}) !مسلوق*|مهروس*|مشوي* = سندوتش $1 و سندوتش $2
   2|اتنين سندوتش|سندوتشات (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
   (شاي|قهوه|نسكافيه|سلطه|زبادي|شوربه|رز|مكرونه|طاجن) (_)? فيه|فيها = $1 $2 مع
-  < (…) (#) (سندوتش|سندوتشات) فينو|بلدي|شامي|سن? > = $2 $3 $1
+  < (…) (#) (سندوتش|سندوتشات) فينو|بلدي|شامي|سن|عربي|صاج? > = $2 $3 $1
   < (#)? برجر|همبرجر|همبورجر|بيرجر فراخ|دجاج > = $1 زنجر
   < (#)? برجر لحمه|لحم جبن|جبنه|بالجبن|بالجبنه = $1 تشيز برجر
   (#|نص|نصف|ربع)? برجر لحمه|لحم|بيف !دبل|دوبل = $1 همبرجر
@@ -586,6 +745,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (portion|bag|handful|tin) of? new|baby? potatoes = $1 boiled potatoes
   with chips = with fries
   !cod|haddock|fish (_) and chips = $1 and fries
+  (cod|haddock|fish|plaice) in batter = battered $1
   battered? cod|haddock|fish and chips|fries = fish and chips
   battered cod|haddock|plaice|fish = portion fish fillet pane
   in a waffle? cone =
@@ -629,11 +789,48 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (بروست|بروستد|كنتاكي) وجبه (#) (قطع) !!بطاطس|فرايز = $2 $3 $1 و باكت بطاطس
   (وجبه|كومبو) (${BURGERS}) (…)? (${SIZE})? > !!بطاطس|فرايز = $2 $3 ${sidesOf('$4')}
   (${BURGERS}) (…)? combo|كومبو|وجبه|meal (${SIZE})? > !!fries|chips|بطاطس = $1 $2 ${sidesOf('$3')}
+  (${BURGERS}) (…)? combo|كومبو|وجبه|meal (${SIZE})? (بدون|no|without) the? (_) > = $1 $2 $4 $5 ${sidesOf('$3')}
   (${SIZE}) (${BURGERS}) (…)? meal|combo|وجبه|كومبو > !!fries|chips|بطاطس = $2 $3 ${sidesOf('$1')}
 
   // dishes
+  محشي كوسه|فلفل|بتنجان|باذنجان|كرنب و كوسه|فلفل|بتنجان|باذنجان|كرنب (#) > = $1 محشي مشكل
+  محشي كوسه|فلفل|بتنجان|باذنجان|كرنب و كوسه|فلفل|بتنجان|باذنجان|كرنب و كوسه|فلفل|بتنجان|باذنجان|كرنب (#) > = $1 محشي مشكل
+  (فراخ|دجاج|بانيه|برجر|زنجر|ستربس) سوبر? كرانشي = $1
+  (فلافل|فراخ|دجاج|تونه|حلوم|لحمه) راب = سندوتش $1
+  فراخ|دجاج ستروجانوف = بيف ستروجانوف
+  بيتزا توست (#)? = $1 توست مع 30 جم موتزاريلا
+  (مشروم|باربكيو) صوص = صوص $1
+  بينك|وايت|ريد صوص = صلصه
+  قرنبيط مشوي*|فرن = قرنبيط مسلوق
+  < (كيك|كيكه) شوفان بموز|بالموز? = كيكه موز
+  شاورما دجاج|فراخ (…) بدون عيش|خبز = $1 فراخ مشويه
+  برجر (لحمه|لحم)? (#)? اطياب|حلواني|امريكانا|كوكي|فرج = $2 برجر بدون عيش
+  (فرخه|دجاجه|بيتزا|بطه) (_)? كلتها|اكلتها|خلصتها? كلها = $1 كامله $2
+  كماله (عدس|حمص) = 60 جم $1 مسلوق
+  (اجنحه|جناح|جناحين|wings) (فراخ|دجاج)? باربكيو|بافلو|سبايسي = $1 $2
+  (دنيس|بلطي|قاروص|مكريل|لوت|وقار) مشوي*? سنجاري = $1 مشوي
+  كرات (بطاطس|بطاطا) (ب*)? = كروكيت بطاطس
+  جلاس|جيلاتي = ايس كريم
+  (مياه|ميه|مشروب) غازيه|غازي ${DIET} = كولا دايت
+  فيليه او فيش = برجر سمك
+  حمص مملح = حمص محمص
+  واي بروتين بالميه بلبن|باللبن|بحليب|بالحليب = واي بروتين بلبن
+  سندوتشين (شاورما|كفته|بانيه) و بطاطس = سندوتشين $1 و باكت بطاطس
+  2|اتنين سندوتش|سندوتشات (شاورما|كفته|بانيه) و بطاطس = 2 سندوتش $1 و باكت بطاطس
+  استيك|ستيك فلفل = ستيك
+  (شاورما|كفته|كبده|سجق|برجر) (لحمه|لحم|فراخ|دجاج)? كيزر|فينو|صاج|صمون > = سندوتش $1 $2
+  (برجر|همبرجر) (لحمه|لحم)? دبل|دوبل بدون عيش|خبز = 2 $1 بدون عيش
+  double (burger|cheeseburger|hamburger) no|without the? bun = 2 $1 without bun
+  (واي|كازين) بروتين? (سكوب|سكوبين)? بلبن|باللبن|بحليب|بالحليب = $2 واي بروتين مع كوبايه لبن
+  < (بيض|اومليت|عجه) (…)? من بيضتين > = 2 $1 $2
+  < (بيض|اومليت|عجه) (…)? من (#) بيضات|بيض > = $3 $1 $2
+  كسكس بالخضر*|بخضر*|بالخضار|بخضار و (ال*) = كسكس بال$$1
+  (فراخ|دجاج) (#)? (قطع)? (مسحب*) !مشوي* = $2 $3 $4
+  (حبه|حبتين|حبات) (بطاطس|بطاطا) !محمر*|مقلي*|مشوي*|مسلوق*|حلو* = $1 بطاطس مسلوقه
   welsh rarebit = cheese on toast
-  chicken and (vegetable|rice|noodle) soup = chicken soup
+  chicken and (vegetable|rice|noodle|leek|mushroom) soup = chicken soup
+  garlic|lemon|lime and|& herb|herbs|pepper|garlic (chicken|salmon|cod|prawns|potatoes) = $1
+  chilli|lime and lime|chilli (nuts|cashews|peanuts) = $1
   lentil|vegan|veggie bolognese|bolognaise = pasta with 100 g lentils
   bean|chickpea burger = veggie burger
   tofu scramble = tofu
@@ -692,8 +889,13 @@ export const PLAIN_WORDS: Sayings = sayings(`
   شيش (كباب|كفته|تكه|لحم|لحمه) = سيخ $1
   شيشين (كباب|كفته|تكه|لحم|لحمه) = 2 سيخ $1
   (كوارع|لحمه|لحم|موزه) و شوربتها|شوربته = $1 و شوربه لحمه
+  و شوربتها|شوربته|مرقتها|مرقته = و شوربه
+  < قطايفه|قطايفايه > = 1 قطعه قطايف
+  (لحمه|لحم|كفته|فراخ) بالدمعه|بدمعه = $1 بالصلصه
+  بسكوت|بسكويت? شمعدان = ويفر
+  (اندومي) (كيس|كيسين) بالخضار|بالفراخ|بالدجاج|بالكاري = $2 $1
   jasmine rice = rice
-  (chicken|steak|beef|lamb) and leek|mushroom|ale|kidney|ham|potato|vegetable pie = $1 pie
+  (chicken|steak|beef|lamb) and leek|mushroom|ale|kidney|ham|potato|vegetable (pie|pies) = $1 $2
   quarter of? a|the (…)? cake = 2 slices of $1 cake
   third of? a|the (…)? cake = 3 slices of $1 cake
   half a|the (birthday|chocolate|sponge|carrot|lemon) cake = 4 slices of $1 cake
@@ -775,6 +977,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (skewer|skewers) of? chicken = chicken $1
   علي*? تقليه|بالتقليه زياده? =
   roasties = roast potatoes
+  yorkies = yorkshire puddings
   لحمه|لحم ${WITH_RICE} بدون رز|ارز = لحمه مشويه
   (${WITH_RICE}|برياني|مجبوس|مكبوس|شاورما) لحمه|لحم بدون رز|ارز|خبز|عيش = لحمه مشويه
   (${WITH_RICE}|برياني|مجبوس|مكبوس|شاورما) دجاج|فراخ? بدون رز|ارز|خبز|عيش = فراخ مشويه
@@ -862,7 +1065,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   عيش|خبز محمص > = توست
   !وجبه|كومبو|فراخ|دجاج (_) ${RESTAURANTS} (#) (قطع|piece|pieces) = $1 $2 $3
   من? بابا جونز =
-  (تويستر|زنجر|ناجتس|ستربس|برجر|بطاطس) ${RESTAURANTS} = $1
+  (تويستر|زنجر|ناجتس|ستربس|مسحب*|برجر|بطاطس) ${RESTAURANTS} = $1
   ديك رومي (شريحه|شريحتين) = $1 رومي مدخن
   ديك رومي (#) (شرايح) = $1 $2 رومي مدخن
   سندوتش رومي مدخن = سندوتش رومي مدخن بالجبنه

@@ -270,6 +270,10 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     food.state === 'raw' &&
     !portions.some((portion) => portion.measure === 'صباع');
   if (isStick) return { grams: STICK_GRAMS * quantity, isKnown: false };
+  // Cut off a roast one, where "شريحة فراخ" is a fillet
+  const isCutThin = /(?:^| )slices?(?= )/.test(phrase) && food.meta?.group === 'poultry';
+  if (isCutThin && !portions.some((portion) => portion.measure === SLICE))
+    return { grams: SLICE_OF_A_BIRD * quantity, isKnown: false };
   if ((!measure || measure === ONE) && isOfABird(phrase, quantity, food))
     return { grams: BIRD * quantity, isKnown: true };
   if (!measure && quantity < 1 && (isSoldByKilo(quantity, food) || isQuarterKilo(phrase, quantity, food)))
@@ -362,6 +366,7 @@ const isOfABird = (phrase: string, quantity: number, { meta, names }: FoodRecord
 const QUARTER_OF_ONE = /^(?:ربع|نصف?|0\.25|0\.5) (?:فرخه|فراخ|دجاجه?) (?:\S+ )?(?:صدر|صدور|ورك)$/;
 
 const BIRD = 600;
+const SLICE_OF_A_BIRD = 30;
 const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|شوايه|بروستد?|chicken|broast)(?= |$)/;
 const PART_OF_A_BIRD =
   /صد[ور]|ورك|فخد|فخذ|جناح|دبوس|كبد|بانيه|سوسيس|لانشون|برجر|هوت دوج|frank|sausage|luncheon|burger|breast|thigh|leg|wing|drum|liver|nugget|strip|pan[eé]e?\b|شنيتزل|اسكالوب|schnitzel|escalope/;

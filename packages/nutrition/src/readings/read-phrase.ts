@@ -31,7 +31,8 @@ const MOST_UNSURE = 2;
 
 const POT = /^(?:طاجن|طاجين|برام|صينيه) (?=\S)/;
 const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
-const SANDWICH_OF = /(?<=\S) (?:sandwich(?:es)?|toastie)(?=$| (?:no|without) )/;
+const SANDWICHES = /سندوتش(?:ين|ات)(?= )| (?:sandwiches|toasties|wraps)(?= |$)/;
+const SANDWICH_OF = /(?<=\S) (?:sandwich(?:es)?|toasties?)(?=$| (?:no|without) )/;
 const WRAP_OF = /(?<=\S) wraps?$/;
 
 /** Between two slices there is less of it than on a plate. */
@@ -55,20 +56,24 @@ export function readPhrase(phrase: string, pantry: Pantry): PhraseReading {
   // What a dish was cooked in
   const inside = phrase.replace(POT, '');
   if (inside !== phrase) return readPhrase(inside, pantry);
-  // An unknown one is bread, and what is in it.
-  const filled = phrase
+  // An unknown one is bread, and what is in it; of several each has its own.
+  const { quantity, rest } = amountIn(phrase).amount;
+  const isSeveral = SANDWICHES.test(phrase) && quantity > 1;
+  const one = isSeveral ? rest : phrase;
+  const filled = one
     .replace(SANDWICH, '$1فينو ب $2')
     .replace(SANDWICH_OF, ' in 2 toast')
     .replace(WRAP_OF, ' in tortilla');
-  const parts = filled === phrase ? NOTHING : bestReading(filled, pantry);
+  const parts = filled === one ? NOTHING : bestReading(filled, pantry);
   if (parts.items.length < 2) return NOTHING;
+  const times = isSeveral ? quantity : 1;
   const most = ({ food, phrase: said }: MealTextItem) =>
     AS_A_FILLING.test(food.meta?.group ?? '') && isBare(amountIn(said).amount) ? FILLING_GRAMS : undefined;
   return {
     ...parts,
     items: parts.items.map((item) => ({
       ...item,
-      grams: Math.min(item.grams, most(item) ?? item.grams),
+      grams: times * Math.min(item.grams, most(item) ?? item.grams),
       confidence: 'low',
     })),
   };

@@ -16,6 +16,46 @@ const BETWEEN = new Set(
 const SPOON = 'معلقه';
 const ONLY = new Set('بس فقط منهم only just of them'.split(' '));
 
+const NOT = /^(?:مش|مو|موش|mesh|mish|not)$/;
+/** What may stand between the number that is denied and the right one. */
+const RATHER = /^(?:,|but|لا|just|only|بس)$/;
+
+/** "Not two loaves, one" takes back the two as "two loaves, no, one" does. */
+export function withDeniedFirst(words: readonly Word[]): readonly Word[] {
+  const isHowMuch = ({ text }: Word) => isAmount(text) || /^(?:an?|of)$/.test(text);
+  for (const [place, { text }] of words.entries()) {
+    const first = words[place + 1];
+    if (!NOT.test(text) || !first || !(isHowMuch(first) || oneOfTwo(first.text))) continue;
+    const told = words.slice(place + 1);
+    // The food is in "بيضتين" too.
+    const food = oneOfTwo(first.text) ? 1 : told.findIndex((word) => !isHowMuch(word));
+    const isOther = ({ text: other }: Word) =>
+      isJoint(other) ||
+      RATHER.test(other) ||
+      (isAmount(other) && !AND_A_PART.test(other)) ||
+      oneOf(other) === oneOf(first.text);
+    const end = food < 0 ? -1 : told.findIndex((word, at) => at >= food && isOther(word));
+    const start = end < 0 ? -1 : told.findIndex((word, at) => at >= end && !RATHER.test(word.text));
+    const wrong = told.slice(0, end);
+    const right = start < 0 ? [] : told.slice(start, endOf(told, start));
+    const named = new Set(wrong.map((word) => oneOf(word.text)));
+    const isSame = right.every(
+      (word) => isHowMuch(word) || named.has(oneOf(word.text)) || ONLY.has(word.text),
+    );
+    // A fish finger is none of a fish.
+    const isTold = right.some((word) => saysHowMany(word.text) || named.has(oneOf(word.text)));
+    if (!isTold || !isSame) continue;
+    const before = words.slice(0, place);
+    return [
+      ...before.slice(0, before.findLastIndex((word) => !NO.has(word.text)) + 1),
+      ...wrong,
+      { ...first, text: 'لا' },
+      ...withDeniedFirst(told.slice(start)),
+    ];
+  }
+  return words;
+}
+
 /** "Two samosas, no wait, three" are three, and "200 g of rice, sorry, 250 g" weighs 250. */
 export function withNumbersCorrected(words: readonly Word[], pantry: Pantry): readonly Word[] {
   for (const place of words.keys()) {

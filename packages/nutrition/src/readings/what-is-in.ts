@@ -116,15 +116,18 @@ const IN_IT: readonly Case[] = [
     /^(?:sandwich|fast_food)$/.test(group) &&
     joint === 'with' &&
     words.every((word) => isCalled(whole, word, foods)),
-  // Whatever cheese is said to be in a cheese sandwich is its own.
-  ({ whole, group, added, joint, foods }) =>
-    group === 'sandwich' && added === 'cheese' && joint !== undefined && isCalled(whole, 'cheese', foods),
+  // Whatever cheese is said to be in a cheese sandwich or omelette is its own, as in "بيض بالجبنة الشيدر".
+  ({ whole, group, added, joint, typed, foods }) =>
+    /^(?:sandwich|eggs)$/.test(group) &&
+    added === 'cheese' &&
+    (joint !== undefined || /^ال/.test(typed.rest)) &&
+    isCalled(whole, 'cheese', foods),
   // "Ice cream, vanilla and chocolate"
   ({ whole, food, added, joint, typed }) =>
     /^ice-cream|^sorbet/.test(whole.id) &&
     (/^(?:sweets|nuts_seeds)$/.test(added) ||
       /^(?:vanilla|فانيليا)$/.test(typed.rest) ||
-      (added === 'fruits' && joint !== 'with' && FLAVOURS.test(food.names.en))),
+      (added === 'fruits' && joint !== 'with' && FLAVOURS.test(food.names.en) && !isWholeFruit(typed))),
   // A stew's own broth
   ({ food, isDish, joint, typed }) =>
     / broth$/.test(food.names.en) && isDish && joint === 'with' && /مرق|broth|stock/.test(typed.rest),
@@ -166,7 +169,7 @@ const IN_IT: readonly Case[] = [
     isJuice(whole) &&
     (joint !== undefined || /smoothie|cocktail/i.test(whole.names.en)) &&
     /^(?:fruits|vegetables|spices_herbs)$/.test(added) &&
-    !/(?<!فراول|جواف)ه$/.test(typed.rest),
+    !isWholeFruit(typed),
   // Fried shrimps beside a soup of them are others, and so are an onion beside one of lentils and tripe beside mombar.
   ({ whole, group, added, isDish, joint, roots, foods }) =>
     isDish &&
@@ -188,6 +191,9 @@ const IN_IT: readonly Case[] = [
     isMeat(typed.rest) &&
     isMeat(/ with (.*)$/.exec(whole.names.en)?.[1] ?? ''),
 ];
+
+/** "موزه" is one, where "موز" may be a juice or an ice cream of it. */
+const isWholeFruit = ({ rest }: TypedAmount): boolean => /(?<!فراول|جواف)ه$/.test(rest);
 
 const isMeat = (text: string): boolean =>
   normalizeFoodSearch(text)

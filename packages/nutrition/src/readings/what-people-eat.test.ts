@@ -1077,6 +1077,61 @@ it.each([
   ],
   ['EG', 'قهوة بمعلقتين سكر وتلت بسكوتات', 'coffee-turkish-plain 60 | sugar-white 10 | biscuit-tea 24'],
   ['GB', 'bread (2 slices) and cheese (30g)', 'bread-toast-white 56 | cheese-cheddar 30'],
+  // what one usually has, and did otherwise for once
+  ['EG', 'كل يوم بفطر فول وطعمية بس النهاردة كلت بيضتين', 'egg-hard-boiled 100'],
+  [
+    'GB',
+    'usually have porridge but today just a banana, not 2 eggs, just one',
+    'banana 118 | egg-hard-boiled 50',
+  ],
+  ['EG', 'مش رغيفين رغيف واحد مع الفول', 'bread-baladi 90 | eg-ful-oil-lemon 200'],
+  [
+    'GB',
+    'veggie chilli with rice about 400g altogether, chips, only 5 of them',
+    'chili-vegetarian 222 | eg-white-rice 178 | fries-restaurant 40',
+  ],
+  [
+    'EG',
+    'بيتزا مارجريتا سلايس ٣ من ٨، فراخ مسلوقة نص صدر',
+    'pizza-margherita 315 | chicken-breast-boiled 75',
+  ],
+  [
+    'EG',
+    'نص رغيف بجبنة ونص تاني بمربى',
+    'bread-baladi 45 | cheese-white-full-fat 45 | bread-baladi 45 | jam 20',
+  ],
+  ['SA', 'شاورما ٢ ساندويش وبطاطس', 'eg-sandwich-shawarma-chicken 440 | fries-restaurant 115'],
+  // a dish that is called after two things in it, and two foods
+  [
+    'GB',
+    'chicken and bean burrito, toast and tomato soup, fruit and nut bar',
+    'chicken-burrito 300 | bread-toast-white 28 | cream-of-tomato-soup 250 | granola-bar 35',
+  ],
+  [
+    'GB',
+    'wrap with chips, ate the wrap only; sandwich (cheese and pickle)',
+    'grilled-chicken-wrap 210 | bread-toast-white 56 | cheese-cheddar 40 | pickles-mixed 40',
+  ],
+  ['EG', 'كلت حتا بسبوسا، فراخ ورز كلت الرز بس', 'eg-basbousa 80 | eg-white-rice 200'],
+  [
+    'EG',
+    'كيكة شوكولاتة وموز حتة، سمبوسك لحمة وجبنة ٥، فطيرة مشلتتة وجبنة',
+    'chocolate-cake-slice 115 | eg-sambousek 150 | eg-feteer-meshaltet 150 | cheese-white-full-fat 45',
+  ],
+  // what was taken out of a dish
+  ['EG', 'صينية بطاطس بالفراخ خدت منها ورك وحبة بطاطس', 'chicken-leg-skinless 110 | potato-boiled 135'],
+  // each of several sandwiches has its own filling
+  ['EG', 'سندوتشين لسان', 'bread-fino 100 | tongue-boiled 150'],
+  ['GB', '2 prawn wraps', 'shrimp-grilled 150 | bread-tortilla 98'],
+  // what a food tastes of is no other food
+  ['EG', 'شيبسي كبير بالجبنة، ايس كريم بولتين فانيليا ومانجا', 'crisps-flavoured 75 | ice-cream-vanilla 130'],
+  [
+    'GB',
+    'cheese omelette with 2 eggs and 30g cheddar, quarter pounder',
+    'egg-omelette 100 | cheese-cheddar 30 | cheeseburger 185',
+  ],
+  ['EG', 'شاي محلى، شاي بمعلقتين', 'tea-sugar 210 | tea-plain 200 | sugar-white 10'],
+  ['SA', 'رز بخاري مع نص دجاجة', 'eg-rice-yellow-basmati 300 | eg-chicken-grilled 300'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

@@ -45,6 +45,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
       'greek-salad': 'eg-salad-baladi',
       'beetroot-feta-salad': 'eg-beet-salad',
       cheeseburger: 'beef-burger',
+      'egg-omelette-cheese': 'egg-omelette',
     },
   ],
   [
@@ -53,6 +54,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
       'lev-fattoush': 'eg-salad-baladi',
       'beef-burger': 'beef-burger-patty',
       'double-decker-burger': 'beef-burger-patty',
+      'double-cheeseburger': 'beef-burger-patty',
       'eg-sandwich-hamburger': 'beef-burger-patty',
       'crispy-chicken-burger-plain': 'eg-chicken-pane',
     },

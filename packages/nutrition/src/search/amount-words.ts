@@ -120,9 +120,12 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['شقه', 'شقه شقق شقتين شيف شيفين شقفه شقف شقفتين wedge wedges'],
   ['كوز', 'كوز كيزان كوزين عرنوس عرانيس ear ears cob cobs'],
   // Less than one eats of it.
-  ['شويه', 'شويه شوي شويات bit little few lil smear dollop knob'],
+  ['شويه', 'شويه شوي شويات bit little few lil smear scrape scraping dollop knob'],
   ['لفه', 'لفه لفات لفتين'],
-  ['لقمه', 'لقمه لقم لقيمه لقيمتين لقمتين لقمات بق رشفه رشفتين شفطه bite bites sip sips'],
+  [
+    'لقمه',
+    'لقمه لقم لقيمه لقيمتين لقمتين لقمات forkful forkfuls mouthful mouthfuls بق رشفه رشفتين شفطه bite bites sip sips',
+  ],
   ['زهره', 'زهره زهرات زهرتين floret florets'],
   ['فص', 'فص فصوص فصين clove cloves'],
 ]);
@@ -137,6 +140,10 @@ export const NOT_TWO: ReadonlySet<string> = new Set([
   'روتين',
   'فناجين',
   'جراتان',
+  'اوفالتين',
+  'كلمنتين',
+  'كليمنتين',
+  'فلورنتين',
 ]);
 
 export const TWO_WITHOUT_LETTER: ReadonlyMap<string, string> = new Map([

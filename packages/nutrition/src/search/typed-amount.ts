@@ -82,7 +82,7 @@ function amountWithin(words: readonly string[]): readonly [start: number, end: n
     PART_WORDS.has(last) ||
     isTwoOfSome(last) ||
     // "سمك مشوي كيلو"
-    last === 'كيلو';
+    /^(?:كيلو|رشه)$/.test(last);
   const isBehind = isAmount && words.length > 1 && !isUnit(before) && !isQuantity(before);
   return isBehind ? [words.length - 1, words.length] : [0, 0];
 }

@@ -1,0 +1,125 @@
+import { WEIGHT_WORDS } from '../search/amount-words';
+import { oneOfTwo } from '../search/typed-amount';
+import { EVERYDAY_WORDS } from './everyday-words';
+import type { Pantry } from './food-named';
+import { foodNamed } from './food-named';
+import { foodNames, foodWordKind, isCalled } from './food-names';
+import { endOf, startOf, textOf, type Word } from './joints';
+import { amountIn } from './match-food';
+import { isAmountWord } from './phrase-words';
+import { isFood } from './read-phrase';
+import { PROTEINS } from './word-kinds';
+
+/** English dishes that are called after two things that are in them. */
+const DISH =
+  /^(?:soups?|pasta|pies?|pasty|pasties|muffins?|quiches?|burritos?|burgers?|lasagn[ae]|quesadillas?|paella|stir|porridge|pizzas?|frittata|tarts?|pudding|salad)$/;
+const SALAD = 'salad';
+
+/** What a dish may be called after; rice and chips are eaten beside it. */
+const IN_A_DISH =
+  /^(?:meat|poultry|fish_seafood|vegetables|cheese|legumes|fruits|nuts_seeds|spices_herbs|eggs|condiments)$/;
+const BESIDE = /^(?:potato\S*|chips|fries|salad|rice|beans)$/;
+const MOST_WORDS = 2;
+
+/** "Chicken and leek soup" is one soup, where "toast and tomato soup" are two foods. */
+export function withCompounds(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  const isTold = ({ text }: Word) =>
+    !isAmountWord(text) && !/^(?:an?|the|some|of|my)$/.test(text) && !EVERYDAY_WORDS.has(text);
+  for (const [and, { text }] of words.entries()) {
+    if (text !== 'and') continue;
+    const start = startOf(words, and);
+    const next = words.slice(and + 1, endOf(words, and + 1));
+    const at = next.findIndex((word) => DISH.test(word.text));
+    const second = next.slice(0, at);
+    const before = words.slice(start, and);
+    const first = before.slice(before.findLastIndex((word) => !isTold(word)) + 1);
+    const isNamed = (part: readonly Word[]) =>
+      part.length > 0 &&
+      part.length <= MOST_WORDS &&
+      part.every((word) => isTold(word) && /^[a-z]/.test(word.text) && foodWordKind(word.text, pantry.foods));
+    if (at < 1 || !isNamed(first) || !isNamed(second)) continue;
+    const food = foodNamed(amountIn(textOf(first)).query, pantry)?.food;
+    const isWeighed = before.some((word) => WEIGHT_WORDS.has(word.text));
+    if (
+      !food ||
+      isWeighed ||
+      !IN_A_DISH.test(food.meta?.group ?? '') ||
+      first.some((word) => BESIDE.test(word.text))
+    )
+      continue;
+    const dish = next.slice(at, at + (next[at]?.text === 'stir' ? 2 : 1));
+    const rest = [...next.slice(at + dish.length), ...words.slice(and + 1 + next.length)];
+    const led = words.slice(0, and - first.length);
+    // "Pears and rice pudding"
+    const { byText } = foodNames(pantry.foods);
+    if (byText.has(textOf([...first, words[and] as Word, ...second, ...dish]))) continue;
+    const known = byText.get(textOf([...second, ...dish]))?.food;
+    if (known && !first.some((word) => isCalled(known, word.text, pantry.foods))) continue;
+    // "Chicken and tomato salad" may be two foods.
+    if (dish[0]?.text === SALAD) {
+      if (isFood(textOf([...second, ...dish]), pantry)) continue;
+      const joint = { ...(words[and] as Word), text: 'with' };
+      return withCompounds([...led, ...dish, joint, ...first, joint, ...second, ...rest], pantry);
+    }
+    const isProtein =
+      second.some((word) => PROTEINS.has(word.text)) && !first.some((word) => PROTEINS.has(word.text));
+    const names = isProtein ? [second, first, []] : [first, second, []];
+    const name = names.find((part) => isFood(textOf([...part, ...dish]), pantry));
+    if (name) return withCompounds([...led, ...name, ...dish, ...rest], pantry);
+  }
+  return words;
+}
+
+/** What tastes of all that is named behind it: a cake of chocolate and banana. */
+const FLAVOURED = /^(?:كيكه?|بسكوي?ت|زبادي|كريم|جيلاتي|حلاوه|كوكيز|مافن|دونات|سموذي|سموثي|عصير|كوكتيل)$/;
+const FLAVOURS = /^(?:sweets|nuts_seeds|dried_fruit)$/;
+/** Nuts are eaten beside them. */
+const OF_FRUIT = /^(?:زبادي|سموذي|سموثي|عصير|كوكتيل)$/;
+/** What has all of it inside. */
+const FILLED_WITH = /^(?:سندوتش(?:ين|ات)?|بيتزا|كريب|سمبوس[كه]|فطيره|باتيه|برجر|شوربه)$/;
+const FILLINGS = /^(?:vegetables|cheese|condiments|legumes)$/;
+/** It has nothing inside. */
+const EATEN_PLAIN = /^(?:مشلت\S*|ساده)$/;
+const BESIDE_ANY = /^(?:طرشي|مخلل\S*)$/;
+/** One sees what is in them. */
+const IN_BREAD_OR_BOWL = /^(?:سندوتش\S*|برجر|شوربه)$/;
+
+/** "كيكة شوكولاتة وموز حتة" is one piece of cake, and "سمبوسك لحمة وجبنة ٥" are five. */
+export function withAllInside(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  for (const [and, { text }] of words.entries()) {
+    if (text !== 'و') continue;
+    const start = startOf(words, and);
+    const head = words.findIndex(
+      (word, at) => at >= start && at < and && (FLAVOURED.test(word.text) || FILLED_WITH.test(word.text)),
+    );
+    // "سندوتش وطماطم" says nothing of what is in it.
+    const told = words.slice(head + 1, and);
+    const isPlain = told.every((word) => isAmountWord(word.text) || EATEN_PLAIN.test(word.text));
+    if (head < 0 || isPlain) continue;
+    const [inside, ...behind] = words.slice(and + 1, endOf(words, and + 1));
+    if (
+      !inside ||
+      isAmountWord(inside.text) ||
+      BESIDE_ANY.test(inside.text) ||
+      !behind.every((word) => isAmountWord(word.text))
+    )
+      continue;
+    const kind = words[head]?.text ?? '';
+    const isFlavoured = FLAVOURED.test(kind);
+    const group = foodNamed(inside.text, pantry)?.food.meta?.group ?? '';
+    // "موزه" is one, and "برتقانتين" are two.
+    const isWhole = /(?<!فراول|جواف)ه$/.test(inside.text) || oneOfTwo(inside.text) !== undefined;
+    const isIn = isFlavoured
+      ? !isWhole &&
+        (group === 'fruits' || (!OF_FRUIT.test(kind) && (FLAVOURS.test(group) || inside.text === 'فانيليا')))
+      : FILLINGS.test(group) || inside.text === 'ذره';
+    if (!isIn) continue;
+    const isCounted = words.slice(start, and).some((word) => isAmountWord(word.text));
+    const rest = words.slice(and + 2 + behind.length);
+    const joint = { ...(words[and] as Word), text: 'مع' };
+    const named = [...words.slice(head, and), ...(IN_BREAD_OR_BOWL.test(kind) ? [joint, inside] : [])];
+    if (isCounted && behind.length > 0) continue;
+    return withAllInside([...words.slice(0, head), ...behind, ...named, ...rest], pantry);
+  }
+  return words;
+}
