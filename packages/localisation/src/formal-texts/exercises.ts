@@ -321,9 +321,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log this exercise in a workout and your numbers will show here':
     'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
   "Couldn't add it. Try again from the workout page.": 'لم نتمكن من إضافتها. حاول مجددًا من صفحة التمرين.',
-  'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a step.':
+  'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a level.':
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
-  'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.':
+  'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a level.':
     'التكرارات المطلوبة {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
   'You lift about {percent}% of your bodyweight (≈ {load} {unit}).':
     'ترفع نحو {percent}٪ من وزنك (≈ {load} {unit}).',
