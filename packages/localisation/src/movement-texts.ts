@@ -276,7 +276,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك ساقك الأخرى باليد نفسها.',
   'Lower yourself slowly onto your heels, lift your toes off the floor, and repeat.':
     'انزل ببطء على كعبيك، وارفع أصابع قدميك عن الأرض، ثم كرر.',
-  'Put your hands on low bars or steady plates, with a pad between them. Kick up with your back to the wall.':
+  'Put your hands on low bars or steady plates, with a pad between them. Kick up into a handstand with your back to the wall.':
     'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   'Rest your side on a stability ball with your feet firmly in place.':
     'أسند جانبك إلى كرة التوازن وثبّت قدميك.',
@@ -469,7 +469,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your partner push your legs down, and slow them with your abs.':
     'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بعضلات بطنك.',
   'Lie back in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
-    'استلقِ على جهاز الليج بريس ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
+    'استلقِ على جهاز الليج بريس ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
   'Lie on your back and rest one ankle on the opposite knee.':
@@ -1308,7 +1308,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly as you turn back, and switch sides with every rep.':
     'أنزل يديك ببطء وارجع إلى المنتصف، وبدّل الجانب مع كل تكرار.',
   'Lower your chest and push up, then touch your chest with one hand.':
-    'أنزل صدرك ثم ادفع إلى أعلى، والمس صدرك بيد واحدة.',
+    'أنزل صدرك وادفع إلى أعلى، ثم المس صدرك بيد واحدة.',
   'Press the band forward until your arm is straight, and let your chest turn with it.':
     'ادفع حبل المقاومة إلى الأمام حتى تستقيم ذراعك، واترك صدرك يلتف معه.',
   'Push your hands up until your arms are straight, and turn your chest to one side.':
@@ -1355,7 +1355,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping fast.': 'النزول السريع.',
   'Dropping from the top.': 'السقوط من أعلى نقطة.',
   'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
-  'Dropping off the box.': 'السقوط من على الصندوق.',
+  'Jumping down from the box.': 'القفز عن الصندوق عند النزول.',
   'Dropping off the bar when you get tired.': 'القفز عن العقلة عند التعب.',
   'Dropping onto the box.': 'السقوط على الصندوق.',
   'Dropping onto the head.': 'السقوط على الرأس.',
@@ -2268,7 +2268,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench, holding a dumbbell in one hand.':
     'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا بيد واحدة.',
   'Lean back on an incline bench with the band behind its backrest, holding both ends at your chest.':
-    'أسند ظهرك إلى مقعد مائل وحبل المقاومة خلف مسنده، وأمسك طرفيه عند صدرك.',
+    'أسند ظهرك إلى مقعد مائل وحبل المقاومة خلف مسنده، وأمسك طرفي الحبل عند صدرك.',
   'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث.',
   'Lean back on an incline bench, holding the bar with a close grip.':
     'أسند ظهرك إلى مقعد مائل، وأمسك البار بقبضة ضيقة.',
@@ -3042,7 +3042,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly and repeat, without swinging.': 'أنزل يديك ببطء وكرر، دون أرجحة.',
   'Come down slowly and repeat.': 'انزل ببطء وكرر.',
   'Come down slowly and repeat. Bend your knees to make it easier.': 'انزل ببطء وكرر. اثنِ ركبتيك للتسهيل.',
-  'Come down slowly and repeat. Lift one leg to make it harder.': 'انزل ببطء وكرر. ارفع ساقًا لزيادة الصعوبة.',
+  'Lower the roller slowly and repeat. Lift one leg to make it harder.':
+    'أنزل الأسطوانة ببطء وكرر. ارفع ساقًا لزيادة الصعوبة.',
   'Come down slowly and rest, and swap the bent leg halfway through.':
     'انزل ببطء واسترح، وبدّل الساق المثنية في منتصف التكرارات.',
   'Come down slowly and rest.': 'انزل ببطء واسترح.',
@@ -3716,7 +3717,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
   'Pull with your back until your elbows are by your sides.': 'اسحب بظهرك حتى يصبح مرفقاك بجانبيك.',
   'Pull with your belly, not with your arms or neck.': 'اسحب ببطنك لا بذراعيك أو رقبتك.',
-  'Pull your chest to the bar and squeeze your shoulder blades.': 'اسحب صدرك إلى البار وضم لوحي كتفيك.',
+  'Pull your chest to the bar and squeeze your shoulder blades together.':
+    'اسحب صدرك إلى البار وضم لوحي كتفيك.',
   'Pull your chest to the bar with your elbows close to your body.':
     'اسحب صدرك إلى البار ومرفقاك قريبان من جسمك.',
   'Pull your chest to the frame with your elbow close to your body.':
@@ -4353,9 +4355,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
     'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة، وأمسك دمبلًا في كل يد.',
   'Stand with your front foot on the middle of the band and your back foot on a bench, holding both ends.':
-    'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفيه.',
+    'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفي الحبل.',
   'Stand with your front foot on the band and your back foot on a bench, holding one end in one hand.':
-    'قف وقدمك الأمامية على حبل المقاومة والخلفية على مقعد، وأمسك أحد طرفيه بيد واحدة.',
+    'قف وقدمك الأمامية على حبل المقاومة والخلفية على مقعد، وأمسك أحد طرفي الحبل بيد واحدة.',
   'Rest your back foot on a bench and step the other foot forward, the bar on your upper back.':
     'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة والبار على أعلى ظهرك.',
   'Rest your back foot on a bench and step the other foot forward.':
@@ -4836,7 +4838,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the ball of one foot on the lower edge of the platform, that knee nearly straight.':
-    'اجلس على جهاز الليج بريس ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
+    'اجلس على جهاز الليج بريس ومشط قدم واحدة على الحافة السفلى للمنصة وركبتها شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
     'اجلس على جهاز الليج بريس ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
@@ -5109,7 +5111,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide one knee under your body towards the opposite elbow.': 'مرّر ركبة تحت جسمك نحو المرفق المقابل.',
   'Slide the heel back slowly. Finish one leg, then switch.':
     'أرجع كعبك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Slide the towel forward and lean with it as far as your shoulder is comfortable.':
+  'Slide the towel forward and lean with it as far as is comfortable for your shoulder.':
     'مرّر المنشفة إلى الأمام وانحنِ معها بقدر ما يريح كتفك.',
   'Slide your arms down slowly without arching your back.': 'أنزل ذراعيك ببطء دون أن ينثني ظهرك إلى الخلف.',
   'Slide your arms up as far as is comfortable.': 'مرّر ذراعيك إلى أعلى بقدر ما يريحك.',
@@ -5295,7 +5297,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
     'قف أمام مقعد أو صندوق ثابت وضَعْ قدمًا كاملة عليه، وأمسك دمبلًا في كل يد.',
   'Lay the middle of the band on a steady bench or box, put one whole foot on it and hold both ends.':
-    'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت وقدمًا كاملة فوقه، وأمسك طرفيه.',
+    'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وضع فوقه إحدى قدميك كاملة، وأمسك طرفي الحبل.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
     'قف أمام مقعد أو صندوق ثابت وقدم كاملة عليه، والبار على أعلى ظهرك.',
   'Stand in front of a steady bench or box with one whole foot on it.':
@@ -6224,7 +6226,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع قدميك عن الأرض وافرد ساقيك، وأنزل الدمبلين ببطء إلى صدرك.',
   'Take your fingers with the other hand and pull them gently towards you.':
     'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
-  'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.':
+  'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.':
     'أبعد يدك الأخرى وأنزل يدك في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Take your position and tighten your belly while the bar rests on the pins.':
     'خذ مكانك وشد بطنك والبار على الحواجز.',
@@ -6518,7 +6520,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد بقدميك على الحائط وقرّب يديك منه بقدر ما يريحك.',
   'Walk your feet up to your hands in small steps and stand up.':
     'تقدّم بقدميك نحو يديك بخطوات صغيرة ثم انهض.',
-  'Walk your fingers up as far as your shoulder is comfortable.': 'اصعد بأصابعك خطوة خطوة بقدر ما يريح كتفك.',
+  'Walk your fingers up as far as is comfortable for your shoulder.':
+    'اصعد بأصابعك خطوة خطوة بقدر ما يريح كتفك.',
   'Walk your hands down your shins and let your back round gently.':
     'أنزل يديك على ساقيك خطوة خطوة واترك ظهرك ينحني برفق.',
   'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
@@ -6807,7 +6810,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
   'Run the band under a bench, lie on your back with your feet flat on the floor and hold both ends at your chest.':
-    'مرّر حبل المقاومة تحت مقعد، واستلقِ على ظهرك وقدماك ثابتتان على الأرض، وأمسك طرفيه عند صدرك.',
+    'مرّر حبل المقاومة تحت مقعد، واستلقِ على ظهرك وقدماك ثابتتان على الأرض، وأمسك طرفي الحبل عند صدرك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a close grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a wide grip.':
@@ -7037,13 +7040,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
   'Stand and hold the free end of the bar in both hands in front of your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
-  'Stand with your back to a fixed band, one foot forward, and hold its end in one hand.':
-    'قف وظهرك إلى حبل مقاومة مثبّت وإحدى قدميك أمام الأخرى، وأمسك طرفه بيد واحدة.',
+  'Stand with your back to a band attached at chest height, one foot forward, and hold its end in one hand.':
+    'قف وظهرك إلى حبل مقاومة مثبّت على ارتفاع صدرك وإحدى قدميك أمام الأخرى، وأمسك طرفه بيد واحدة.',
   'Start small and swing a bit wider each time, then change legs.':
     'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
   'Start with five minutes of fast walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
-  'Step and throw the ball forward with arms and abs together.':
-    'تقدّم خطوة واقذف الكرة إلى الأمام بذراعيك وبطنك معًا.',
+  'Lift one leg and your torso together until your hands come near that foot.':
+    'ارفع ساقًا وجذعك معًا حتى تقترب يداك من قدمها.',
+  "Come down slowly and switch legs. Bend your knees if it's too hard.":
+    'انزل ببطء وبدّل الساق. إن كان صعبًا فاثنِ ركبتيك.',
+  'Step forward and throw the ball with your arms and abs.': 'تقدّم خطوة واقذف الكرة بعضلات ذراعيك وبطنك.',
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الكيتل بيل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Take one leg back and across behind the other, and bend both knees.':
@@ -7176,7 +7182,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Attach the band up high, sit facing it and hold its ends with your arms reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع، واجلس أمامه وأمسك طرفيه وذراعاك ممدودتان إلى أعلى.',
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
-    'اجلس مستقيمًا وحبل المقاومة تحت فخذيك، وأمسك طرفيه وذراعاك ممدودتان إلى جانبيك.',
+    'اجلس مستقيمًا وحبل المقاومة تحت فخذيك، وأمسك طرفيه وذراعاك مفرودتان بجانبيك.',
   'Sit tall on the middle of the band and hold its ends in front of your shoulders.':
     'اجلس مستقيمًا على منتصف حبل المقاومة، وأمسك طرفيه أمام كتفيك.',
   'Carrying on while the pain grows, rushing, or holding your breath.':

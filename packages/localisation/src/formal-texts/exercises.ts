@@ -696,8 +696,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Sliding and burning your hands.': 'الانزلاق على الحبل فتحترق يداك.',
   'Letting the swing grow with every rep.': 'أرجحة تكبر مع كل تكرار.',
   'Kicking back instead of up.': 'الركل إلى الخلف لا إلى أعلى.',
-  'Put your hands on parallettes or steady plates, with a pad between them. Kick up with your back to the wall.':
-    'ضع يديك على مقبضين متوازيين منخفضين أو أقراص ثابتة وبينهما وسادة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
   'Your legs push the dumbbell twice: to your shoulder, then overhead.':

@@ -345,7 +345,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق في الأرض أو الحيطة. لو تحب، كمّل وارفع حوضك.',
+        'شد بطنك ولزّق أسفل ضهرك في الأرض أو الحيطة. لو تحب، كمّل وارفع حوضك.',
         'Tighten your abs and tilt your pelvis until your lower back touches the floor or wall. If you like, go on and lift your hips.',
       ],
       ['اثبت ثانيتين، وارخي جسمك بالراحة.', 'Hold for two seconds and relax slowly.'],

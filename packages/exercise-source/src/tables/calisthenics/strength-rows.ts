@@ -303,7 +303,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Hold the bar or rings and put your heels on a bench so your body is parallel to the floor.',
     ],
     steps: [
-      ['اسحب صدرك للبار وضم لوحي كتفك.', 'Pull your chest to the bar and squeeze your shoulder blades.'],
+      [
+        'اسحب صدرك للبار وضم لوحي كتفك.',
+        'Pull your chest to the bar and squeeze your shoulder blades together.',
+      ],
       ['انزل بالراحة لحد ما دراعاتك تتفرد للآخر.', 'Come down slowly until your arms are fully straight.'],
     ],
     cue: ['شد مؤخرتك عشان حوضك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
