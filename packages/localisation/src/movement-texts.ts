@@ -267,7 +267,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels free.':
     'قف أمام كيبل منخفض وأمسك المقبض، ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
   'Press the handles forward from your chest until your arms are straight.':
-    'ادفع المقبضين إلى الأمام من جانب صدرك حتى تستقيم ذراعاك.',
+    'ادفع المقبضين إلى الأمام من جانبي صدرك حتى تستقيم ذراعاك.',
   'Pull the ropes to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب الحبلين إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Sit tall between two cables with your feet firmly in place, in each hand the rope of the cable on the other side.':
@@ -514,7 +514,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbells up until your arms are straight, and turn your palms towards your feet.':
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، وأدر كفيك نحو قدميك.',
   'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.':
-    'ارجع إلى أعلى بعضلات خلف الفخذ، واستعن بالكيبل بقدر حاجتك فقط.',
+    'ارجع إلى أعلى بعضلات الفخذ الخلفية، واستعن بالكيبل بقدر حاجتك فقط.',
   'Pull until your chin is over the bar and come down slowly. On the next rep, pull until the bar is behind your head.':
     'اسحب حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب حتى تصبح العقلة خلف رأسك.',
   'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.':
@@ -921,7 +921,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch yourself with your hands and push yourself back up.':
     'استند إلى الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
   'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.':
-    'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
+    'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات الفخذ الخلفية.',
   'Catching the bar with your elbows too low.': 'خفض المرفقين عند استقبال البار.',
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
   'Change direction after ten circles.': 'اعكس الاتجاه بعد ١٠ دوائر.',
@@ -1622,7 +1622,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
     'تنقّل بين حركات خفيفة: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
-  'Make the whole movement with every rep.': 'أدِّ الحركة كاملة في كل تكرار.',
+  'Do the full movement with every rep.': 'أدِّ الحركة كاملة في كل تكرار.',
   'Go up as fast as you can, and down under control.': 'اصعد بأسرع ما تستطيع وانزل بتحكم.',
   'Go up on two feet and down on one.': 'اصعد بالقدمين وانزل بقدم واحدة.',
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
@@ -1709,7 +1709,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
     'أمسك بارًا خفيفًا بقبضة واسعة، وابدأ به من أمام فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
-    'أمسك دمبلًا خفيفًا باليد الأخرى، وأعلى ذراعها ملاصق لجانبك.',
+    'أمسك دمبلًا خفيفًا باليد الأخرى، وأعلى ذراعك ملاصق لجانبك.',
   'Hold on to something steady and go only as low as is comfortable.':
     'أمسك شيئًا ثابتًا وانزل إلى الحد المريح فقط.',
   'Hold an edge of the climbing board with your fingers, elbow bent and feet on the floor.':
@@ -1726,7 +1726,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold and breathe, then switch legs.': 'اثبت وتنفّس، ثم بدّل الساق.',
   'Hold and breathe, then switch sides.': 'اثبت وتنفّس، ثم بدّل الجانب.',
   'Hold and breathe. To make it harder, raise one leg and switch.':
-    'اثبت وتنفّس. لزيادة الصعوبة ارفع ساقًا ثم بدّل.',
+    'اثبت وتنفّس. ليصبح التمرين أصعب، ارفع ساقًا ثم بدّل.',
   'Hold, then put your feet on the floor or go back slowly the way you came.':
     'اثبت، ثم أنزل قدميك إلى الأرض أو ارجع ببطء من الطريق نفسه.',
   'Hold and keep breathing. If your back lifts, raise your legs or bend your knees.':
@@ -1980,7 +1980,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet apart as your arms go up, then jump them together again.':
     'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
   'Jump your feet back to a push-up position. To make it harder, lower your chest too.':
-    'اقفز بقدميك إلى الخلف إلى وضع الضغط. لزيادة الصعوبة، أنزل صدرك أيضًا.',
+    'اقفز بقدميك إلى الخلف إلى وضع الضغط. أنزل صدرك أيضًا ليصبح التمرين أصعب.',
   'Jump your feet back to a push-up position, then forward again.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط، ثم إلى الأمام مجددًا.',
   'Jump your feet forward and lift the dumbbells fast to your shoulders.':
@@ -2047,7 +2047,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
   'Keep your back flat throughout.': 'أبقِ ظهرك مفرودًا طوال الوقت.',
-  'Keep your back straight and keep breathing.': 'ظهرك مستقيم وتنفّسك مستمر.',
+  'Keep your back straight and keep breathing.': 'أبقِ ظهرك مستقيمًا وواصل التنفس.',
   'Keep your body level and your face to the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
   'Keep your body still; only the leg swings.': 'أبقِ جسمك ثابتًا، والساق وحدها تتأرجح.',
   'Keep your body stretched out and level on the water, with small, quick kicks.':
@@ -2074,10 +2074,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
   'Keep your elbows on the pad.': 'أبقِ مرفقيك على المسند.',
   'Keep your elbows pointing up, start with a light weight and have someone beside you.':
-    'أبقِ مرفقيك متجهين إلى أعلى، وابدأ بوزن خفيف وبجانبك أحد.',
+    'أبقِ مرفقيك متجهين إلى أعلى، وابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   "Keep your elbows still and don't swing.": 'أبقِ مرفقيك ثابتين ولا تتأرجح.',
   'Keep your elbows still at your sides.': 'أبقِ مرفقيك ثابتين بجانبيك.',
-  'Keep your elbows still; only your forearms move.': 'مرفقاك ثابتان؛ ساعداك وحدهما يتحركان.',
+  'Keep your elbows still; only your forearms move.': 'أبقِ مرفقيك ثابتين، وحرّك ساعديك فقط.',
   'Keep your eyes on the floor and your shoulders away from your ears.':
     'عيناك على الأرض وكتفاك بعيدان عن أذنيك.',
   'Keep your feet on the step if your shoulders feel strained.': 'أبقِ قدميك على الدرجة إن شعرت بشد في كتفيك.',
@@ -2707,7 +2707,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your arms stretched out past your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك.',
   'Lie on your back with your knees bent and your elbows pressed into the floor beside you.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، ومرفقاك مضغوطان على الأرض بجانبك.',
+    'استلقِ على ظهرك وركبتاك مثنيتان، واضغط مرفقيك على الأرض بجانبك.',
   'Lie on your back with your knees bent and your feet flat near your hips.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض قرب حوضك.',
   'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides.':
@@ -2949,7 +2949,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your shoulders straight up towards your ears, pause, then lower them slowly.':
     'ارفع كتفيك مباشرة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
   'Lift your straight legs in line with your back and squeeze your glutes.':
-    'ارفع ساقيك مفرودتين على خط ظهرك وشد مؤخرتك.',
+    'ارفع ساقيك مفرودتين حتى تستقيما مع ظهرك، وشد مؤخرتك.',
   'Lift your straight legs until your feet come near the bar.':
     'ارفع ساقيك مفرودتين حتى تقترب قدماك من العقلة.',
   'Lift your straight legs, and let your partner push them gently down.':
@@ -3034,16 +3034,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly and change hands. Leave this until normal pull-ups are easy.':
     'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
   'Come down slowly and change sides. To make it easier, support yourself on your knee instead of your foot.':
-    'انزل ببطء وبدّل الجانب. للتسهيل استند إلى ركبتك بدل قدمك.',
+    'انزل ببطء وبدّل الجانب. استند إلى ركبتك بدل قدمك ليصبح التمرين أسهل.',
   'Come down slowly and repeat to the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
   'Come down slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
   'Lower your hand slowly and repeat with the other arm.': 'أنزل يدك ببطء وكرر بالذراع الأخرى.',
   'Come down slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
   'Lower your hands slowly and repeat, without swinging.': 'أنزل يديك ببطء وكرر، دون أرجحة.',
   'Come down slowly and repeat.': 'انزل ببطء وكرر.',
-  'Come down slowly and repeat. Bend your knees to make it easier.': 'انزل ببطء وكرر. اثنِ ركبتيك للتسهيل.',
+  'Come down slowly and repeat. Bend your knees to make it easier.':
+    'انزل ببطء وكرر. اثنِ ركبتيك ليصبح التمرين أسهل.',
   'Lower the roller slowly and repeat. Lift one leg to make it harder.':
-    'أنزل الأسطوانة ببطء وكرر. ارفع ساقًا لزيادة الصعوبة.',
+    'أنزل الأسطوانة ببطء وكرر. ارفع ساقًا ليصبح التمرين أصعب.',
   'Come down slowly and rest, and swap the bent leg halfway through.':
     'انزل ببطء واسترح، وبدّل الساق المثنية في منتصف التكرارات.',
   'Come down slowly and rest.': 'انزل ببطء واسترح.',
@@ -3136,7 +3137,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
   'Come down slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
   'Come down slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
-  'Come down slowly without dropping your legs.': 'انزل ببطء دون أن تسقط ساقيك.',
+  'Come down slowly without dropping your legs.': 'انزل ببطء ولا تترك ساقيك تسقطان.',
   'Lower your hands slowly without leaning back.': 'أنزل يديك ببطء دون أن تميل إلى الخلف.',
   'Lower your hands slowly without letting your feet touch the floor.':
     'أنزل يديك ببطء دون أن تلمس قدماك الأرض.',
@@ -3248,7 +3249,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Go down with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الساق.',
-  'Lower your body as one line for 3 to 5 seconds.': 'أنزل جسمك على خط واحد في ٣ إلى ٥ ثوانٍ.',
+  'Lower your body as one line over 3 to 5 seconds.': 'أنزل جسمك على خط واحد في ٣ إلى ٥ ثوانٍ.',
   "Lower your body as one line until it's parallel to the floor.": 'أنزل جسمك على خط واحد حتى يصبح أفقيًا.',
   "Take 3 to 5 seconds to lower your body until it's parallel to the floor.":
     'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
@@ -3325,7 +3326,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself forward slowly with straight hips, as far as you can control.':
     'انزل إلى الأمام ببطء وجسمك مستقيم من ركبتيك إلى رأسك، ما دمت متحكمًا في الحركة.',
   'Lower yourself forward slowly with the strength of your hamstrings.':
-    'انزل إلى الأمام ببطء بعضلات خلف الفخذ.',
+    'انزل إلى الأمام ببطء بعضلات الفخذ الخلفية.',
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد بساقيك بدل السحب.',
   'Lower yourself slowly until your head touches a small cushion, then press back up with your belly tight.':
@@ -3730,7 +3731,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
     'اسحب صدرك نحو العقلة حتى يتجاوزها ذقنك، ثم انزل ببطء إلى النهاية.',
   'Pull your chest towards the door with your elbows close and go back slowly.':
-    'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وانزل ببطء.',
+    'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وارجع ببطء.',
   'Pull your chest towards the edge, then lower yourself slowly.': 'اسحب صدرك نحو الحافة، ثم انزل ببطء.',
   'Pull your chest towards the rings with your elbows beside your body.':
     'اسحب صدرك نحو الحلقات ومرفقاك بجانب جسمك.',
@@ -6031,7 +6032,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten the knee upwards slowly until the back of your leg stretches.':
     'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف ساقك.',
   'Straighten your arm again without letting your elbow open outwards.':
-    'افرد ذراعك مجددًا دون أن ينفتح مرفقك.',
+    'افرد ذراعك مجددًا دون أن يتجه مرفقك إلى الخارج.',
   'Straighten your arm again, and change arms when you finish.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
   'Straighten your arm again, keeping your upper arm still and your elbow in.':
     'افرد ذراعك مجددًا، وأعلى ذراعك ثابت ومرفقك مضموم.',
@@ -6040,7 +6041,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arm with your body in one line.': 'افرد ذراعك وجسمك على خط واحد.',
   'Straighten your arms again with your elbows in place.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
   'Straighten your arms again without letting your elbows open outwards.':
-    'افرد ذراعيك مجددًا دون أن ينفتح مرفقاك.',
+    'افرد ذراعيك مجددًا دون أن يتجه مرفقاك إلى الخارج.',
   'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.':
@@ -6350,7 +6351,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أرجع وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيف التمرين تحرك خطوة خطوة دون قفز.',
-  'To make it harder, put a band above your knees.': 'لزيادة الصعوبة ضع حبل مقاومة فوق ركبتيك.',
+  'To make it harder, put a band above your knees.': 'ضع حبل مقاومة فوق ركبتيك ليصبح التمرين أصعب.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Let the bar touch the pins gently.': 'دع البار يلمس الحواجز بهدوء.',
@@ -6465,7 +6466,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجعل الحركة صغيرة، دون شد الرقبة أو الأرجحة.',
   'Use the V-shaped handle, palms facing each other.': 'أمسك المقبض المثلث وكفّاك متقابلتان.',
   'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
-    'ارفع نفسك بعضلات خلف الفخذ، واستعن بيديك إن احتجت.',
+    'ارفع نفسك بعضلات الفخذ الخلفية، واستعن بيديك إن احتجت.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
   'Use the other side of your waist to come back up, and change hands when you finish.':
     'ارتفع بعضلات الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
@@ -6950,7 +6951,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء، وبدّل الذراع عندما تنتهي. اختر وزنًا خفيفًا.',
   'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
-  'Stand tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
+  'Stand tall again and repeat in a steady rhythm.': 'قف مستقيمًا مجددًا وكرر بإيقاع ثابت.',
   'Roll forward slowly with tight abs, without arching your lower back.':
     'مُدّ يديك إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
@@ -7012,7 +7013,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.':
     'اجلس وظهرك مفرود وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه بيد واحدة.',
   'Slam the ball into the floor in front of you with your abs and arms.':
-    'اضرب الأرض أمامك بالكرة بعضلات بطنك وذراعيك.',
+    'اقذف الكرة بقوة على الأرض أمامك بعضلات بطنك وذراعيك.',
   'Stand with one foot a long step in front of the other, the bar on your upper back.':
     'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Stand with one foot a long step in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
@@ -7031,7 +7032,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Use your hamstrings and glutes to stand up, then change legs.':
-    'انهض بعضلات خلف الفخذ ومؤخرتك، ثم بدّل الساق.',
+    'انهض بعضلات الفخذ الخلفية ومؤخرتك، ثم بدّل الساق.',
   'Stand and hold one end of a towel behind your head. Take the other end behind your back with your free hand, or have a partner hold it.':
     'قف وأمسك طرف منشفة خلف رأسك بيد، وطرفها الآخر خلف ظهرك باليد الأخرى، أو دع زميلًا يمسكه.',
   'Stand with one foot forward, your knees slightly bent and your hands up in front of your face.':
@@ -7060,7 +7061,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when your hips begin to drop.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Straighten your legs slowly without touching the floor.': 'افرد ساقيك ببطء دون أن تلمس الأرض.',
   'Straighten your legs slowly without letting your hips drop.': 'افرد ساقيك ببطء دون أن يهبط حوضك.',
-  'Straighten your arms fully against the pull.': 'افرد ذراعيك تمامًا ضد المقاومة.',
+  'Straighten your arms fully against the pull.': 'افرد ذراعيك تمامًا.',
   'Push your hands out to the sides until your arms are straight.':
     'ادفع يديك إلى الجانبين حتى تستقيم ذراعاك.',
   'Pull the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
@@ -7074,7 +7075,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your nearly straight arms back along your body to your hips.':
     'اسحب ذراعيك شبه مفرودتين إلى الخلف بجانب جسمك حتى حوضك.',
   "Raise your straight arms out and up in a circle until they're overhead.":
-    'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى فوق رأسك.',
+    'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى تصبحا فوق رأسك.',
   'Swing the other leg forward and back while your torso stays still.':
     'أرجح الساق الأخرى إلى الأمام والخلف وجذعك ثابت.',
   'After all three lunges, switch legs.': 'بعد الحركات الثلاث بدّل الساق.',
@@ -7115,7 +7116,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعك إلى أعلى والطرف الآخر يقاوم برفق.',
   'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
-  'Straighten your arm fully against the pull.': 'افرد ذراعك تمامًا ضد المقاومة.',
+  'Straighten your arm fully against the pull.': 'افرد ذراعك تمامًا.',
   'Lower the dumbbells to your shoulders first, then slowly down until your arms are straight.':
     'أنزل الدمبلين إلى كتفيك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعاك.',
   'Return slowly until your forearm is parallel to the floor, keeping your elbow still.':
@@ -7241,7 +7242,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Push the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
   'Stand up hard from that stop.': 'من هذا الثبات، انهض بقوة.',
-  'Push up from the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
+  'Push up from the middle of your feet with your chest up.': 'ادفع بمنتصف قدميك واصعد وصدرك مرفوع.',
   'Stand up hard without bouncing.': 'اصعد بقوة دون ارتداد.',
   'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد جسمك بسرعة.',
   'Push your hips forward fast and bring the bag up to one shoulder.':

@@ -699,7 +699,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
   'Your legs push the dumbbell twice: to your shoulder, then overhead.':
-    'ادفع بساقيك مرتين: مرة إلى كتفك ومرة فوق رأسك.',
+    'ساقاك تدفعان الدمبل مرتين: مرة إلى كتفك ومرة فوق رأسك.',
   "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
   'Mark two lines a fixed distance apart and warm up your legs.': 'حدّد خطين بينهما مسافة ثابتة وسخّن ساقيك.',
   'Running on a slippery floor.': 'أرض زلقة.',
@@ -779,12 +779,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثبت وكتفاك إلى الخلف والأسفل وقبضتك محكمة.',
   'Squeeze the handles like a lemon.': 'اضغط على المقبضين كأنك تعصر ليمونة.',
   "Sit, don't drop.": 'اجلس ببطء، ولا تسقط على الصندوق.',
-  'Start with less weight than your usual bench press.': 'ابدأ بوزن أخف من وزنك المعتاد في البنش.',
+  'Start with less weight than your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادة في البنش.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack, and set its safety pins where your press slows down.':
     'ضع المقعد في الحامل، والحواجز على الارتفاع الذي يصعب عليك عنده الدفع.',
   'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
-  'Using your usual bench press weight.': 'استخدام وزنك المعتاد في البنش.',
+  'Using your usual bench press weight.': 'رفع ما ترفعه عادة في البنش.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
   'Push the tyre forward instead of lifting it.': 'ادفع الإطار إلى الأمام بدل أن ترفعه.',
   'Hitting the edge, so that the hammer bounces back at you.': 'ضرب الحافة، فترتد المطرقة عليك.',

@@ -551,7 +551,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'اسحب المقابض لتحت بدراعاتك وبطنك واتني حوضك وركبك شوية.',
+        'اسحب المقابض لتحت بدراعاتك وبطنك، وارجع بحوضك واتني ركبك شوية.',
         'Pull the handles down with your arms and abs as your hips and knees bend a little.',
       ],
       ['ارجع لفوق مفرود وكرر بإيقاع ثابت.', 'Stand tall again and repeat in a steady rhythm.'],

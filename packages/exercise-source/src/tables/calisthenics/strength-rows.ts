@@ -996,7 +996,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.',
     ],
     steps: [
-      ['انزل بجسمك خط واحد في ٣ لـ٥ ثواني.', 'Lower your body as one line for 3 to 5 seconds.'],
+      ['انزل بجسمك خط واحد في ٣ لـ٥ ثواني.', 'Lower your body as one line over 3 to 5 seconds.'],
       ['اتني ركبك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
     ],
     cue: ['اسند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],

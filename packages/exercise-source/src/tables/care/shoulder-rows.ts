@@ -219,7 +219,7 @@ export const SHOULDER_ROWS = {
       ],
       ['نزّل دراعاتك على مهلك في ٣ ثواني.', 'Lower your arms over about 3 seconds.'],
     ],
-    cue: ['وقّف قبل ما يبدأ يوجعك.', 'Stop before it starts to hurt.'],
+    cue: ['وقّف قبل ما الوجع يبدأ.', 'Stop before it starts to hurt.'],
   },
   wall_pushup_plus: {
     ar: 'ضغط على الحيطة مع زق زيادة',
