@@ -268,7 +268,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels free.':
     'قف أمام كيبل منخفض وأمسك المقبض، ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
   'Press the handles forward from your chest until your arms are straight.':
-    'ادفع المقبضين إلى الأمام من جانب صدرك حتى تستقيم ذراعاك.',
+    'ادفع المقبضين إلى الأمام من جانبي صدرك حتى تستقيم ذراعاك.',
   'Pull the ropes to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب الحبلين إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Sit tall between two cables with your feet firmly in place, in each hand the rope of the cable on the other side.':
@@ -277,7 +277,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك ساقك الأخرى باليد نفسها.',
   'Lower yourself slowly onto your heels, lift your toes off the floor, and repeat.':
     'انزل ببطء على كعبيك، وارفع أصابع قدميك عن الأرض، ثم كرر.',
-  'Put your hands on low bars or steady plates, with a pad between them. Kick up with your back to the wall.':
+  'Put your hands on low bars or steady plates, with a pad between them. Kick up into a handstand with your back to the wall.':
     'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   'Rest your side on a stability ball with your feet firmly in place.':
     'أسند جانبك إلى كرة التوازن وثبّت قدميك.',
@@ -470,7 +470,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your partner push your legs down, and slow them with your abs.':
     'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بعضلات بطنك.',
   'Lie back in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
-    'استلقِ على جهاز الليج بريس ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
+    'استلقِ على جهاز الليج بريس ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
   'Lie on your back and rest one ankle on the opposite knee.':
@@ -515,7 +515,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbells up until your arms are straight, and turn your palms towards your feet.':
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، وأدر كفيك نحو قدميك.',
   'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.':
-    'ارجع إلى أعلى بعضلات خلف الفخذ، واستعن بالكيبل بقدر حاجتك فقط.',
+    'ارجع إلى أعلى بعضلات الفخذ الخلفية، واستعن بالكيبل بقدر حاجتك فقط.',
   'Pull until your chin is over the bar and come down slowly. On the next rep, pull until the bar is behind your head.':
     'اسحب حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب حتى تصبح العقلة خلف رأسك.',
   'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.':
@@ -922,7 +922,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch yourself with your hands and push yourself back up.':
     'استند إلى الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
   'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.':
-    'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
+    'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات الفخذ الخلفية.',
   'Catching the bar with your elbows too low.': 'خفض المرفقين عند استقبال البار.',
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
   'Change direction after ten circles.': 'اعكس الاتجاه بعد ١٠ دوائر.',
@@ -1308,7 +1308,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly as you turn back, and switch sides with every rep.':
     'أنزل يديك ببطء وارجع إلى المنتصف، وبدّل الجانب مع كل تكرار.',
   'Lower your chest and push up, then touch your chest with one hand.':
-    'أنزل صدرك ثم ادفع إلى أعلى، والمس صدرك بيد واحدة.',
+    'أنزل صدرك وادفع إلى أعلى، ثم المس صدرك بيد واحدة.',
   'Press the band forward until your arm is straight, and let your chest turn with it.':
     'ادفع حبل المقاومة إلى الأمام حتى تستقيم ذراعك، واترك صدرك يلتف معه.',
   'Push your hands up until your arms are straight, and turn your chest to one side.':
@@ -1355,7 +1355,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping fast.': 'النزول السريع.',
   'Dropping from the top.': 'السقوط من أعلى نقطة.',
   'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
-  'Dropping off the box.': 'السقوط من على الصندوق.',
+  'Jumping down from the box.': 'القفز عن الصندوق عند النزول.',
   'Dropping off the bar when you get tired.': 'القفز عن العقلة عند التعب.',
   'Dropping onto the box.': 'السقوط على الصندوق.',
   'Dropping onto the head.': 'السقوط على الرأس.',
@@ -1622,7 +1622,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
     'تنقّل بين حركات خفيفة: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
-  'Make the whole movement with every rep.': 'أدِّ الحركة كاملة في كل تكرار.',
+  'Do the full movement with every rep.': 'أدِّ الحركة كاملة في كل تكرار.',
   'Go up as fast as you can, and down under control.': 'اصعد بأسرع ما تستطيع وانزل بتحكم.',
   'Go up on two feet and down on one.': 'اصعد بالقدمين وانزل بقدم واحدة.',
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
@@ -1709,7 +1709,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
     'أمسك بارًا خفيفًا بقبضة واسعة، وابدأ به من أمام فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
-    'أمسك دمبلًا خفيفًا باليد الأخرى، وأعلى ذراعها ملاصق لجانبك.',
+    'أمسك دمبلًا خفيفًا باليد الأخرى، وأعلى ذراعك ملاصق لجانبك.',
   'Hold on to something steady and go only as low as is comfortable.':
     'أمسك شيئًا ثابتًا وانزل إلى الحد المريح فقط.',
   'Hold an edge of the climbing board with your fingers, elbow bent and feet on the floor.':
@@ -1726,7 +1726,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold and breathe, then switch legs.': 'اثبت وتنفّس، ثم بدّل الساق.',
   'Hold and breathe, then switch sides.': 'اثبت وتنفّس، ثم بدّل الجانب.',
   'Hold and breathe. To make it harder, raise one leg and switch.':
-    'اثبت وتنفّس. لزيادة الصعوبة ارفع ساقًا ثم بدّل.',
+    'اثبت وتنفّس. ليصبح التمرين أصعب، ارفع ساقًا ثم بدّل.',
   'Hold, then put your feet on the floor or go back slowly the way you came.':
     'اثبت، ثم أنزل قدميك إلى الأرض أو ارجع ببطء من الطريق نفسه.',
   'Hold and keep breathing. If your back lifts, raise your legs or bend your knees.':
@@ -1980,7 +1980,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet apart as your arms go up, then jump them together again.':
     'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
   'Jump your feet back to a push-up position. To make it harder, lower your chest too.':
-    'اقفز بقدميك إلى الخلف إلى وضع الضغط. لزيادة الصعوبة، أنزل صدرك أيضًا.',
+    'اقفز بقدميك إلى الخلف إلى وضع الضغط. أنزل صدرك أيضًا ليصبح التمرين أصعب.',
   'Jump your feet back to a push-up position, then forward again.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط، ثم إلى الأمام مجددًا.',
   'Jump your feet forward and lift the dumbbells fast to your shoulders.':
@@ -2047,7 +2047,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
   'Keep your back flat throughout.': 'أبقِ ظهرك مفرودًا طوال الوقت.',
-  'Keep your back straight and keep breathing.': 'ظهرك مستقيم وتنفّسك مستمر.',
+  'Keep your back straight and keep breathing.': 'أبقِ ظهرك مستقيمًا وواصل التنفس.',
   'Keep your body level and your face to the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
   'Keep your body still; only the leg swings.': 'أبقِ جسمك ثابتًا، والساق وحدها تتأرجح.',
   'Keep your body stretched out and level on the water, with small, quick kicks.':
@@ -2074,10 +2074,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
   'Keep your elbows on the pad.': 'أبقِ مرفقيك على المسند.',
   'Keep your elbows pointing up, start with a light weight and have someone beside you.':
-    'أبقِ مرفقيك متجهين إلى أعلى، وابدأ بوزن خفيف وبجانبك أحد.',
+    'أبقِ مرفقيك متجهين إلى أعلى، وابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   "Keep your elbows still and don't swing.": 'أبقِ مرفقيك ثابتين ولا تتأرجح.',
   'Keep your elbows still at your sides.': 'أبقِ مرفقيك ثابتين بجانبيك.',
-  'Keep your elbows still; only your forearms move.': 'مرفقاك ثابتان؛ ساعداك وحدهما يتحركان.',
+  'Keep your elbows still; only your forearms move.': 'أبقِ مرفقيك ثابتين، وحرّك ساعديك فقط.',
   'Keep your eyes on the floor and your shoulders away from your ears.':
     'عيناك على الأرض وكتفاك بعيدان عن أذنيك.',
   'Keep your feet on the step if your shoulders feel strained.': 'أبقِ قدميك على الدرجة إن شعرت بشد في كتفيك.',
@@ -2268,7 +2268,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench, holding a dumbbell in one hand.':
     'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا بيد واحدة.',
   'Lean back on an incline bench with the band behind its backrest, holding both ends at your chest.':
-    'أسند ظهرك إلى مقعد مائل وحبل المقاومة خلف مسنده، وأمسك طرفيه عند صدرك.',
+    'أسند ظهرك إلى مقعد مائل وحبل المقاومة خلف مسنده، وأمسك طرفي الحبل عند صدرك.',
   'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث.',
   'Lean back on an incline bench, holding the bar with a close grip.':
     'أسند ظهرك إلى مقعد مائل، وأمسك البار بقبضة ضيقة.',
@@ -2707,7 +2707,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your arms stretched out past your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك.',
   'Lie on your back with your knees bent and your elbows pressed into the floor beside you.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، ومرفقاك مضغوطان على الأرض بجانبك.',
+    'استلقِ على ظهرك وركبتاك مثنيتان، واضغط مرفقيك على الأرض بجانبك.',
   'Lie on your back with your knees bent and your feet flat near your hips.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض قرب حوضك.',
   'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides.':
@@ -2949,7 +2949,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your shoulders straight up towards your ears, pause, then lower them slowly.':
     'ارفع كتفيك مباشرة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
   'Lift your straight legs in line with your back and squeeze your glutes.':
-    'ارفع ساقيك مفرودتين على خط ظهرك وشد مؤخرتك.',
+    'ارفع ساقيك مفرودتين حتى تستقيما مع ظهرك، وشد مؤخرتك.',
   'Lift your straight legs until your feet come near the bar.':
     'ارفع ساقيك مفرودتين حتى تقترب قدماك من العقلة.',
   'Lift your straight legs, and let your partner push them gently down.':
@@ -3034,15 +3034,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly and change hands. Leave this until normal pull-ups are easy.':
     'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
   'Come down slowly and change sides. To make it easier, support yourself on your knee instead of your foot.':
-    'انزل ببطء وبدّل الجانب. للتسهيل استند إلى ركبتك بدل قدمك.',
+    'انزل ببطء وبدّل الجانب. استند إلى ركبتك بدل قدمك ليصبح التمرين أسهل.',
   'Come down slowly and repeat to the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
   'Come down slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
   'Lower your hand slowly and repeat with the other arm.': 'أنزل يدك ببطء وكرر بالذراع الأخرى.',
   'Come down slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
   'Lower your hands slowly and repeat, without swinging.': 'أنزل يديك ببطء وكرر، دون أرجحة.',
   'Come down slowly and repeat.': 'انزل ببطء وكرر.',
-  'Come down slowly and repeat. Bend your knees to make it easier.': 'انزل ببطء وكرر. اثنِ ركبتيك للتسهيل.',
-  'Come down slowly and repeat. Lift one leg to make it harder.': 'انزل ببطء وكرر. ارفع ساقًا لزيادة الصعوبة.',
+  'Come down slowly and repeat. Bend your knees to make it easier.':
+    'انزل ببطء وكرر. اثنِ ركبتيك ليصبح التمرين أسهل.',
+  'Lower the roller slowly and repeat. Lift one leg to make it harder.':
+    'أنزل الأسطوانة ببطء وكرر. ارفع ساقًا ليصبح التمرين أصعب.',
   'Come down slowly and rest, and swap the bent leg halfway through.':
     'انزل ببطء واسترح، وبدّل الساق المثنية في منتصف التكرارات.',
   'Come down slowly and rest.': 'انزل ببطء واسترح.',
@@ -3135,7 +3137,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
   'Come down slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
   'Come down slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
-  'Come down slowly without dropping your legs.': 'انزل ببطء دون أن تسقط ساقيك.',
+  'Come down slowly without dropping your legs.': 'انزل ببطء ولا تترك ساقيك تسقطان.',
   'Lower your hands slowly without leaning back.': 'أنزل يديك ببطء دون أن تميل إلى الخلف.',
   'Lower your hands slowly without letting your feet touch the floor.':
     'أنزل يديك ببطء دون أن تلمس قدماك الأرض.',
@@ -3247,7 +3249,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Go down with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الساق.',
-  'Lower your body as one line for 3 to 5 seconds.': 'أنزل جسمك على خط واحد في ٣ إلى ٥ ثوانٍ.',
+  'Lower your body as one line over 3 to 5 seconds.': 'أنزل جسمك على خط واحد في ٣ إلى ٥ ثوانٍ.',
   "Lower your body as one line until it's parallel to the floor.": 'أنزل جسمك على خط واحد حتى يصبح أفقيًا.',
   "Take 3 to 5 seconds to lower your body until it's parallel to the floor.":
     'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
@@ -3324,7 +3326,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself forward slowly with straight hips, as far as you can control.':
     'انزل إلى الأمام ببطء وجسمك مستقيم من ركبتيك إلى رأسك، ما دمت متحكمًا في الحركة.',
   'Lower yourself forward slowly with the strength of your hamstrings.':
-    'انزل إلى الأمام ببطء بعضلات خلف الفخذ.',
+    'انزل إلى الأمام ببطء بعضلات الفخذ الخلفية.',
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد بساقيك بدل السحب.',
   'Lower yourself slowly until your head touches a small cushion, then press back up with your belly tight.':
@@ -3716,7 +3718,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
   'Pull with your back until your elbows are by your sides.': 'اسحب بظهرك حتى يصبح مرفقاك بجانبيك.',
   'Pull with your belly, not with your arms or neck.': 'اسحب ببطنك لا بذراعيك أو رقبتك.',
-  'Pull your chest to the bar and squeeze your shoulder blades.': 'اسحب صدرك إلى البار وضم لوحي كتفيك.',
+  'Pull your chest to the bar and squeeze your shoulder blades together.':
+    'اسحب صدرك إلى البار وضم لوحي كتفيك.',
   'Pull your chest to the bar with your elbows close to your body.':
     'اسحب صدرك إلى البار ومرفقاك قريبان من جسمك.',
   'Pull your chest to the frame with your elbow close to your body.':
@@ -3728,7 +3731,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
     'اسحب صدرك نحو العقلة حتى يتجاوزها ذقنك، ثم انزل ببطء إلى النهاية.',
   'Pull your chest towards the door with your elbows close and go back slowly.':
-    'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وانزل ببطء.',
+    'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وارجع ببطء.',
   'Pull your chest towards the edge, then lower yourself slowly.': 'اسحب صدرك نحو الحافة، ثم انزل ببطء.',
   'Pull your chest towards the rings with your elbows beside your body.':
     'اسحب صدرك نحو الحلقات ومرفقاك بجانب جسمك.',
@@ -4353,9 +4356,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
     'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة، وأمسك دمبلًا في كل يد.',
   'Stand with your front foot on the middle of the band and your back foot on a bench, holding both ends.':
-    'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفيه.',
+    'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفي الحبل.',
   'Stand with your front foot on the band and your back foot on a bench, holding one end in one hand.':
-    'قف وقدمك الأمامية على حبل المقاومة والخلفية على مقعد، وأمسك أحد طرفيه بيد واحدة.',
+    'قف وقدمك الأمامية على حبل المقاومة والخلفية على مقعد، وأمسك أحد طرفي الحبل بيد واحدة.',
   'Rest your back foot on a bench and step the other foot forward, the bar on your upper back.':
     'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة والبار على أعلى ظهرك.',
   'Rest your back foot on a bench and step the other foot forward.':
@@ -4836,7 +4839,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the ball of one foot on the lower edge of the platform, that knee nearly straight.':
-    'اجلس على جهاز الليج بريس ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
+    'اجلس على جهاز الليج بريس ومشط قدم واحدة على الحافة السفلى للمنصة وركبتها شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
     'اجلس على جهاز الليج بريس ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
@@ -5109,7 +5112,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide one knee under your body towards the opposite elbow.': 'مرّر ركبة تحت جسمك نحو المرفق المقابل.',
   'Slide the heel back slowly. Finish one leg, then switch.':
     'أرجع كعبك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Slide the towel forward and lean with it as far as your shoulder is comfortable.':
+  'Slide the towel forward and lean with it as far as is comfortable for your shoulder.':
     'مرّر المنشفة إلى الأمام وانحنِ معها بقدر ما يريح كتفك.',
   'Slide your arms down slowly without arching your back.': 'أنزل ذراعيك ببطء دون أن ينثني ظهرك إلى الخلف.',
   'Slide your arms up as far as is comfortable.': 'مرّر ذراعيك إلى أعلى بقدر ما يريحك.',
@@ -5295,7 +5298,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
     'قف أمام مقعد أو صندوق ثابت وضَعْ قدمًا كاملة عليه، وأمسك دمبلًا في كل يد.',
   'Lay the middle of the band on a steady bench or box, put one whole foot on it and hold both ends.':
-    'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت وقدمًا كاملة فوقه، وأمسك طرفيه.',
+    'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وضع فوقه إحدى قدميك كاملة، وأمسك طرفي الحبل.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
     'قف أمام مقعد أو صندوق ثابت وقدم كاملة عليه، والبار على أعلى ظهرك.',
   'Stand in front of a steady bench or box with one whole foot on it.':
@@ -6029,7 +6032,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten the knee upwards slowly until the back of your leg stretches.':
     'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف ساقك.',
   'Straighten your arm again without letting your elbow open outwards.':
-    'افرد ذراعك مجددًا دون أن ينفتح مرفقك.',
+    'افرد ذراعك مجددًا دون أن يتجه مرفقك إلى الخارج.',
   'Straighten your arm again, and change arms when you finish.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
   'Straighten your arm again, keeping your upper arm still and your elbow in.':
     'افرد ذراعك مجددًا، وأعلى ذراعك ثابت ومرفقك مضموم.',
@@ -6038,7 +6041,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arm with your body in one line.': 'افرد ذراعك وجسمك على خط واحد.',
   'Straighten your arms again with your elbows in place.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
   'Straighten your arms again without letting your elbows open outwards.':
-    'افرد ذراعيك مجددًا دون أن ينفتح مرفقاك.',
+    'افرد ذراعيك مجددًا دون أن يتجه مرفقاك إلى الخارج.',
   'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.':
@@ -6224,7 +6227,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع قدميك عن الأرض وافرد ساقيك، وأنزل الدمبلين ببطء إلى صدرك.',
   'Take your fingers with the other hand and pull them gently towards you.':
     'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
-  'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.':
+  'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.':
     'أبعد يدك الأخرى وأنزل يدك في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Take your position and tighten your belly while the bar rests on the pins.':
     'خذ مكانك وشد بطنك والبار على الحواجز.',
@@ -6348,7 +6351,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أرجع وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيف التمرين تحرك خطوة خطوة دون قفز.',
-  'To make it harder, put a band above your knees.': 'لزيادة الصعوبة ضع حبل مقاومة فوق ركبتيك.',
+  'To make it harder, put a band above your knees.': 'ضع حبل مقاومة فوق ركبتيك ليصبح التمرين أصعب.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Let the bar touch the pins gently.': 'دع البار يلمس الحواجز بهدوء.',
@@ -6463,7 +6466,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجعل الحركة صغيرة، دون شد الرقبة أو الأرجحة.',
   'Use the V-shaped handle, palms facing each other.': 'أمسك المقبض المثلث وكفّاك متقابلتان.',
   'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
-    'ارفع نفسك بعضلات خلف الفخذ، واستعن بيديك إن احتجت.',
+    'ارفع نفسك بعضلات الفخذ الخلفية، واستعن بيديك إن احتجت.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
   'Use the other side of your waist to come back up, and change hands when you finish.':
     'ارتفع بعضلات الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
@@ -6518,7 +6521,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد بقدميك على الحائط وقرّب يديك منه بقدر ما يريحك.',
   'Walk your feet up to your hands in small steps and stand up.':
     'تقدّم بقدميك نحو يديك بخطوات صغيرة ثم انهض.',
-  'Walk your fingers up as far as your shoulder is comfortable.': 'اصعد بأصابعك خطوة خطوة بقدر ما يريح كتفك.',
+  'Walk your fingers up as far as is comfortable for your shoulder.':
+    'اصعد بأصابعك خطوة خطوة بقدر ما يريح كتفك.',
   'Walk your hands down your shins and let your back round gently.':
     'أنزل يديك على ساقيك خطوة خطوة واترك ظهرك ينحني برفق.',
   'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
@@ -6807,7 +6811,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
   'Run the band under a bench, lie on your back with your feet flat on the floor and hold both ends at your chest.':
-    'مرّر حبل المقاومة تحت مقعد، واستلقِ على ظهرك وقدماك ثابتتان على الأرض، وأمسك طرفيه عند صدرك.',
+    'مرّر حبل المقاومة تحت مقعد، واستلقِ على ظهرك وقدماك ثابتتان على الأرض، وأمسك طرفي الحبل عند صدرك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a close grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a wide grip.':
@@ -6947,7 +6951,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء، وبدّل الذراع عندما تنتهي. اختر وزنًا خفيفًا.',
   'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
-  'Stand tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
+  'Stand tall again and repeat in a steady rhythm.': 'قف مستقيمًا مجددًا وكرر بإيقاع ثابت.',
   'Roll forward slowly with tight abs, without arching your lower back.':
     'مُدّ يديك إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
@@ -7009,7 +7013,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.':
     'اجلس وظهرك مفرود وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه بيد واحدة.',
   'Slam the ball into the floor in front of you with your abs and arms.':
-    'اضرب الأرض أمامك بالكرة بعضلات بطنك وذراعيك.',
+    'اقذف الكرة بقوة على الأرض أمامك بعضلات بطنك وذراعيك.',
   'Stand with one foot a long step in front of the other, the bar on your upper back.':
     'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Stand with one foot a long step in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
@@ -7028,7 +7032,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Use your hamstrings and glutes to stand up, then change legs.':
-    'انهض بعضلات خلف الفخذ ومؤخرتك، ثم بدّل الساق.',
+    'انهض بعضلات الفخذ الخلفية ومؤخرتك، ثم بدّل الساق.',
   'Stand and hold one end of a towel behind your head. Take the other end behind your back with your free hand, or have a partner hold it.':
     'قف وأمسك طرف منشفة خلف رأسك بيد، وطرفها الآخر خلف ظهرك باليد الأخرى، أو دع زميلًا يمسكه.',
   'Stand with one foot forward, your knees slightly bent and your hands up in front of your face.':
@@ -7037,13 +7041,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
   'Stand and hold the free end of the bar in both hands in front of your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
-  'Stand with your back to a fixed band, one foot forward, and hold its end in one hand.':
-    'قف وظهرك إلى حبل مقاومة مثبّت وإحدى قدميك أمام الأخرى، وأمسك طرفه بيد واحدة.',
+  'Stand with your back to a band attached at chest height, one foot forward, and hold its end in one hand.':
+    'قف وظهرك إلى حبل مقاومة مثبّت على ارتفاع صدرك وإحدى قدميك أمام الأخرى، وأمسك طرفه بيد واحدة.',
   'Start small and swing a bit wider each time, then change legs.':
     'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
   'Start with five minutes of fast walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
-  'Step and throw the ball forward with arms and abs together.':
-    'تقدّم خطوة واقذف الكرة إلى الأمام بذراعيك وبطنك معًا.',
+  'Lift one leg and your torso together until your hands come near that foot.':
+    'ارفع ساقًا وجذعك معًا حتى تقترب يداك من قدمها.',
+  "Come down slowly and switch legs. Bend your knees if it's too hard.":
+    'انزل ببطء وبدّل الساق. إن كان صعبًا فاثنِ ركبتيك.',
+  'Step forward and throw the ball with your arms and abs.': 'تقدّم خطوة واقذف الكرة بعضلات ذراعيك وبطنك.',
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الكيتل بيل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Take one leg back and across behind the other, and bend both knees.':
@@ -7054,7 +7061,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when your hips begin to drop.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Straighten your legs slowly without touching the floor.': 'افرد ساقيك ببطء دون أن تلمس الأرض.',
   'Straighten your legs slowly without letting your hips drop.': 'افرد ساقيك ببطء دون أن يهبط حوضك.',
-  'Straighten your arms fully against the pull.': 'افرد ذراعيك تمامًا ضد المقاومة.',
+  'Straighten your arms fully against the pull.': 'افرد ذراعيك تمامًا.',
   'Push your hands out to the sides until your arms are straight.':
     'ادفع يديك إلى الجانبين حتى تستقيم ذراعاك.',
   'Pull the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
@@ -7068,7 +7075,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your nearly straight arms back along your body to your hips.':
     'اسحب ذراعيك شبه مفرودتين إلى الخلف بجانب جسمك حتى حوضك.',
   "Raise your straight arms out and up in a circle until they're overhead.":
-    'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى فوق رأسك.',
+    'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى تصبحا فوق رأسك.',
   'Swing the other leg forward and back while your torso stays still.':
     'أرجح الساق الأخرى إلى الأمام والخلف وجذعك ثابت.',
   'After all three lunges, switch legs.': 'بعد الحركات الثلاث بدّل الساق.',
@@ -7109,7 +7116,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعك إلى أعلى والطرف الآخر يقاوم برفق.',
   'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
-  'Straighten your arm fully against the pull.': 'افرد ذراعك تمامًا ضد المقاومة.',
+  'Straighten your arm fully against the pull.': 'افرد ذراعك تمامًا.',
   'Lower the dumbbells to your shoulders first, then slowly down until your arms are straight.':
     'أنزل الدمبلين إلى كتفيك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعاك.',
   'Return slowly until your forearm is parallel to the floor, keeping your elbow still.':
@@ -7176,7 +7183,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Attach the band up high, sit facing it and hold its ends with your arms reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع، واجلس أمامه وأمسك طرفيه وذراعاك ممدودتان إلى أعلى.',
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
-    'اجلس مستقيمًا وحبل المقاومة تحت فخذيك، وأمسك طرفيه وذراعاك ممدودتان إلى جانبيك.',
+    'اجلس مستقيمًا وحبل المقاومة تحت فخذيك، وأمسك طرفيه وذراعاك مفرودتان بجانبيك.',
   'Sit tall on the middle of the band and hold its ends in front of your shoulders.':
     'اجلس مستقيمًا على منتصف حبل المقاومة، وأمسك طرفيه أمام كتفيك.',
   'Carrying on while the pain grows, rushing, or holding your breath.':
@@ -7235,7 +7242,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Push the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
   'Stand up hard from that stop.': 'من هذا الثبات، انهض بقوة.',
-  'Push up from the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
+  'Push up from the middle of your feet with your chest up.': 'ادفع بمنتصف قدميك واصعد وصدرك مرفوع.',
   'Stand up hard without bouncing.': 'اصعد بقوة دون ارتداد.',
   'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد جسمك بسرعة.',
   'Push your hips forward fast and bring the bag up to one shoulder.':

@@ -43,12 +43,12 @@ const withCable = ([ar, en]: Phrase): Phrase =>
         en.replace(/\bholding the (handle|rope)\b/, 'holding the $1 of a low cable'),
       ];
 
-/** “Stand on the band, holding both ends”, without naming it again. */
+/** “Stand on the band, holding both ends”, without naming it again; «طرفه» behind a bench would be the bench's. */
 const bandOnce = (text: string): string =>
   text
     .replace(/(\b(?:a|the) band\b.* ends?) of the band\b/, '$1')
     .replace(/(أستيك.*) طرفين الأستيك/, '$1 طرفيه')
-    .replace(/(أستيك.*) طرف الأستيك/, '$1 طرفه');
+    .replace(/(أستيك(?:(?!بنش).)*) طرف الأستيك/, '$1 طرفه');
 
 /** What texts for both a cable and a band say, for the one that pulls here. */
 const PULLED_BY: Readonly<Partial<Record<Tool, readonly (readonly [words: string, own: string])[]>>> = {

@@ -734,7 +734,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Good light, and clothes that aren't too loose, so that your joints can be seen.":
     'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
   'Film one set of 3–5 reps at a normal working weight, not a max.':
-    'سجّل بالفيديو مجموعة واحدة من ٣–٥ تكرارات بوزنك المعتاد، لا بأقصى وزن.',
+    'سجّل بالفيديو مجموعة واحدة من ٣–٥ تكرارات بالوزن الذي تتمرن به عادة، لا بأقصى وزن.',
   "The AI review isn't working right now. Use the self-check above.":
     'مراجعة الذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
   "The pictures couldn't be used. Film again in better light with your whole body visible.":

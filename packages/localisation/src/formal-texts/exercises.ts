@@ -322,9 +322,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log this exercise in a workout and your numbers will show here':
     'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
   "Couldn't add it. Try again from the workout page.": 'لم نتمكن من إضافتها. حاول مجددًا من صفحة التمرين.',
-  'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a step.':
+  'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a level.':
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
-  'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.':
+  'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a level.':
     'التكرارات المطلوبة {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
   'You lift about {percent}% of your bodyweight (≈ {load} {unit}).':
     'ترفع نحو {percent}٪ من وزنك (≈ {load} {unit}).',
@@ -697,12 +697,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Sliding and burning your hands.': 'الانزلاق على الحبل فتحترق يداك.',
   'Letting the swing grow with every rep.': 'أرجحة تكبر مع كل تكرار.',
   'Kicking back instead of up.': 'الركل إلى الخلف لا إلى أعلى.',
-  'Put your hands on parallettes or steady plates, with a pad between them. Kick up with your back to the wall.':
-    'ضع يديك على مقبضين متوازيين منخفضين أو أقراص ثابتة وبينهما وسادة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
   'Your legs push the dumbbell twice: to your shoulder, then overhead.':
-    'ادفع بساقيك مرتين: مرة إلى كتفك ومرة فوق رأسك.',
+    'ساقاك تدفعان الدمبل مرتين: مرة إلى كتفك ومرة فوق رأسك.',
   "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
   'Mark two lines a fixed distance apart and warm up your legs.': 'حدّد خطين بينهما مسافة ثابتة وسخّن ساقيك.',
   'Running on a slippery floor.': 'أرض زلقة.',
@@ -782,12 +780,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثبت وكتفاك إلى الخلف والأسفل وقبضتك محكمة.',
   'Squeeze the handles like a lemon.': 'اضغط على المقبضين كأنك تعصر ليمونة.',
   "Sit, don't drop.": 'اجلس ببطء، ولا تسقط على الصندوق.',
-  'Start with less weight than your usual bench press.': 'ابدأ بوزن أخف من وزنك المعتاد في البنش.',
+  'Start with less weight than your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادة في البنش.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack, and set its safety pins where your press slows down.':
     'ضع المقعد في الحامل، والحواجز على الارتفاع الذي يصعب عليك عنده الدفع.',
   'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
-  'Using your usual bench press weight.': 'استخدام وزنك المعتاد في البنش.',
+  'Using your usual bench press weight.': 'رفع ما ترفعه عادة في البنش.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
   'Push the tyre forward instead of lifting it.': 'ادفع الإطار إلى الأمام بدل أن ترفعه.',
   'Hitting the edge, so that the hammer bounces back at you.': 'ضرب الحافة، فترتد المطرقة عليك.',

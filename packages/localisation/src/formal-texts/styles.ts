@@ -321,9 +321,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Part of your hybrid training': 'جزء من برنامجك الهجين',
   'How do ladders work?': 'كيف تعمل السلالم؟',
   'How this mode works': 'كيف يعمل هذا الوضع؟',
-  "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the step you're on.":
+  "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the level you're on.":
     'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). وتتمرن على المستوى الذي بلغته فقط.',
-  'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a step automatically. Mark it easy twice near the target and you move up early.':
+  'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a level automatically. Mark it easy twice near the target and you move up early.':
     'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد مستوى تلقائيًا. وإن سجّلت مرتين أنه سهل وأنت قريب من الهدف، صعدت مبكرًا.',
   "Skills (handstand, front lever, planche…) come first while you're fresh, with short holds to protect your tendons.":
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
@@ -336,13 +336,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يصبح هدفك الكالستنكس، والتقسيم بحسب عدد أيام تمرينك (حتى ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب وأرجل).',
   'Calisthenics mode is on. Answer the level check below so you start at your level.':
     'وضع الكالستنكس مفعّل. أجب عن اختبار المستوى أدناه لتبدأ من مستواك.',
-  'Still working on this step': 'ما زلت تتدرب على هذا المستوى',
+  'Still working on this level': 'ما زلت تتدرب على هذا المستوى',
   'Locked for now': 'مقفل حاليًا',
   "Needs equipment you don't have": 'يحتاج إلى أدوات ليست لديك',
   'No skill picked yet. Handstand, front lever, muscle-up…':
     'لم تختر مهارة بعد. الوقوف على اليدين، الفرونت ليفر، الماسل أب…',
   'Pick a skill': 'اختر مهارة',
-  "For the next step: {count} of {name} • you're at {best}":
+  "For the next level: {count} of {name} • you're at {best}":
     'للمستوى التالي: {count} من {name} • بلغت {best}',
   'All your muscles are set to gym work right now. Change it in “Hybrid settings”.':
     'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من إعدادات البرنامج الهجين.',
@@ -352,12 +352,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Set my levels': 'حدّد مستوياتي',
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
     'ضبطنا كل سلّم على مستواك. إن كان سلّم منها سهلًا أو صعبًا عليك، فافتحه وغيّر مستواك.',
-  'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under “Your equipment” in “Mode settings”.':
+  'Needs a pull-up bar, dip bars or rings, depending on the level. Add what you have under “Your equipment” in “Mode settings”.':
     'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى. أضف ما لديك منها من «أدواتك» في إعدادات الوضع.',
-  'No sets logged on this step yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
-  'Pick the hardest step whose target you can reach today with good form.':
+  'No sets logged at this level yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
+  'Pick the hardest level whose target you can reach today with good form.':
     'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',
-  'Fewer reps on a harder step: the fastest way to skills.':
+  'Fewer reps at a harder level: the fastest way to skills.':
     'تكرارات أقل في مستوى أصعب: أسرع طريق إلى المهارات.',
   "That's the most straight-arm skills you can train at once. A new one replaces the oldest.":
     'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وأي مهارة جديدة تحل محل الأقدم.',
@@ -366,7 +366,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Where do you train? Pick a place, then change the equipment if you need to.':
     'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
   'This is the same equipment as in “Places & equipment”.': 'هذه هي أدوات مكانك نفسها في «الأماكن والأجهزة».',
-  "Target reached! The next step ({name}) needs equipment you don't have. Once you have it, add it under “Your equipment” in “Mode settings”.":
+  "Target reached! The next level ({name}) needs equipment you don't have. Once you have it, add it under “Your equipment” in “Mode settings”.":
     'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك. حين تتوفر لديك، أضفها من «أدواتك» في «إعدادات الوضع».',
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
@@ -381,16 +381,16 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Lower my level where I'm stuck": 'خفّض مستواي حيث لا أتقدم',
   '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد مستوى.',
   '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد مستوى.',
-  '{days} off, so one step back.': 'غبت {days}، فعدنا إلى المستوى السابق.',
-  '{days} off, so you start with the fewest reps of this step.':
+  '{days} off, so you go back one level.': 'غبت {days}، فعدنا إلى المستوى السابق.',
+  '{days} off, so you start with the fewest reps of this level.':
     'غبت {days}، فتبدأ بأقل عدد من التكرارات في هذا المستوى.',
   'The weight you add ({percent}% of your bodyweight) makes it about as hard as: {name}':
     'بالوزن الذي تضيفه ({percent}٪ من وزن جسمك)، تصبح الصعوبة مثل: {name}',
-  'Next step: {name}': 'المستوى التالي: {name}',
+  'Next level: {name}': 'المستوى التالي: {name}',
   'Next: {name}': 'التالي: {name}',
-  'Needs a pull-up bar, dip bars or rings, depending on the step.':
+  'Needs a pull-up bar, dip bars or rings, depending on the level.':
     'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى.',
-  'For now you train the step before it, as this one is locked: {reason}':
+  'For now you train the level before it, as this one is locked: {reason}':
     'ستتمرن الآن على المستوى الذي قبله، لأن هذا ما زال مقفلًا: {reason}',
   'Four weeks have passed: re-test so your levels stay accurate.':
     'مرت ٤ أسابيع: كرّر الاختبار لتبقى مستوياتك دقيقة.',
@@ -406,7 +406,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • بلغت {best}',
   'Levelled up!': 'صعدت مستوى!',
   'Stepped back': 'عدنا إلى المستوى السابق',
-  'The muscles you choose are trained with your own weight, one step harder at a time (that is a “ladder”); the rest with weights.':
+  'The muscles you choose are trained with your own weight, one level harder at a time (that is a “ladder”); the rest with weights.':
     'اختر العضلات التي تمرّنها بوزن جسمك. لكل منها سلّم: كل مستوى أصعب قليلًا مما قبله. والباقي بالأثقال.',
   'Weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
@@ -489,7 +489,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
   'Still too hard: {value1}. We wait two weeks before you try it again. Keep hitting the target here.':
     'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك هنا.',
-  "You hit the target, but the next step ({value1}) needs equipment you don't have. Add it to your places and you'll move straight up.":
+  "You hit the target, but the next level ({value1}) needs equipment you don't have. Add it to your places and you'll move straight up.":
     'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. أضفها إلى أماكنك لتنتقل إليه مباشرةً.',
   "Not in today's workout: {value1}. There's no equipment for it here. Add some to this place.":
     'ليس في تمرين اليوم: {value1}. لا توجد أداة مناسبة هنا. أضف أداة إلى هذا المكان.',
@@ -502,7 +502,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'عدد التكرارات المطلوب في كل مجموعة: {value1}. بعدها تنتقل إلى {value2}.',
   'Target: hold for {value1} seconds with good form on every set, then you move up to {value2}.':
     'الهدف: ثبات سليم لمدة {value1} ث في كل مجموعة، ثم تنتقل إلى {value2}.',
-  'The next step is locked for now: {value1}': 'المستوى التالي مغلق الآن: {value1}',
+  'The next level is locked for now: {value1}': 'المستوى التالي مغلق الآن: {value1}',
   'A skill is still locked: {value1}': 'ما زالت إحدى المهارات مغلقة: {value1}',
   'Your last two sessions felt easy near the target, so you move up early: {value1}.':
     'كان آخر تمرينين سهلين وقريبين من الهدف، فانتقلت مبكرًا إلى {value1}.',

@@ -391,7 +391,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_STEP_LOCKED: {
     ar: 'المستوى الجاي مقفول دلوقتي: {whyAr}',
-    en: 'The next step is locked for now: {whyEn}',
+    en: 'The next level is locked for now: {whyEn}',
   },
   CALI_SKILL_LOCKED: { ar: 'فيه مهارة لسه مقفولة: {whyAr}', en: 'A skill is still locked: {whyEn}' },
   CALI_SKILL_NO_EQUIPMENT: {

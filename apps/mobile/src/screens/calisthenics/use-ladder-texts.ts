@@ -51,7 +51,7 @@ export function useLadderTexts() {
       return isAhead
         ? filled(
             'للمستوى الجاي: {count} {name} • وصلت لـ{best}',
-            "For the next step: {count} of {name} • you're at {best}",
+            "For the next level: {count} of {name} • you're at {best}",
             values,
           )
         : filled(
@@ -69,7 +69,7 @@ export function useLadderTexts() {
 
 const STATUSES: Readonly<Record<LadderPosition['status'], LocalizedText>> = {
   start: { ar: 'بداية', en: 'Starting point' },
-  stay: { ar: 'لسه شغّال على المستوى ده', en: 'Still working on this step' },
+  stay: { ar: 'لسه شغّال على المستوى ده', en: 'Still working on this level' },
   levelUp: { ar: 'طلعت مستوى!', en: 'Levelled up!' },
   stepBack: { ar: 'رجعنا مستوى', en: 'Stepped back' },
   top: { ar: 'آخر السلّم', en: 'Top of the ladder' },

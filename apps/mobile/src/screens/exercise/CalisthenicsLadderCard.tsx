@@ -108,11 +108,11 @@ function Dose({ ladder, rung }: { readonly ladder: Ladder; readonly rung: Rung }
         isTimed
           ? text(
               'اثبت {low}–{high} ث. لما كل مجموعة توصل {exit} ث بأداء سليم، بتطلع مستوى.',
-              'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a step.',
+              'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a level.',
             )
           : text(
               'العدّات المطلوبة {low}–{high}{lowering}. لما كل مجموعة توصل {exit}، بتطلع مستوى.',
-              'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.',
+              'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a level.',
             ),
         { low, high, exit, lowering },
         locale,

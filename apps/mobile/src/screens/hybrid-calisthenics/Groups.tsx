@@ -33,7 +33,7 @@ export function Groups({ onChoose }: GroupsProps) {
       <Label subtle>
         {text(
           'العضلات اللي تختارها هتتمرن بوزن جسمك، وكل مستوى أصعب شوية من اللي قبله (ده «السلّم»). والباقي بالحديد.',
-          'The muscles you choose are trained with your own weight, one step harder at a time (that is a “ladder”); the rest with weights.',
+          'The muscles you choose are trained with your own weight, one level harder at a time (that is a “ladder”); the rest with weights.',
         )}
       </Label>
       {HYBRID_PATTERNS.map((group) => (

@@ -48,7 +48,7 @@ export function HybridCalisthenics() {
           title={text('مهاراتك وسلالمك', 'Your skills and ladders')}
           subtitle={text(
             'المهارات، ومستواك في كل سلّم، والأدوات',
-            'Skills, your step on each ladder, and equipment',
+            'Skills, your level on each ladder, and equipment',
           )}
           onPress={linkTo('/calisthenics')}
         />

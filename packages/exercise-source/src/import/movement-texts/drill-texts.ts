@@ -345,7 +345,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق في الأرض أو الحيطة. لو تحب، كمّل وارفع حوضك.',
+        'شد بطنك ولزّق أسفل ضهرك في الأرض أو الحيطة. لو تحب، كمّل وارفع حوضك.',
         'Tighten your abs and tilt your pelvis until your lower back touches the floor or wall. If you like, go on and lift your hips.',
       ],
       ['اثبت ثانيتين، وارخي جسمك بالراحة.', 'Hold for two seconds and relax slowly.'],
@@ -551,7 +551,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'اسحب المقابض لتحت بدراعاتك وبطنك واتني حوضك وركبك شوية.',
+        'اسحب المقابض لتحت بدراعاتك وبطنك، وارجع بحوضك واتني ركبك شوية.',
         'Pull the handles down with your arms and abs as your hips and knees bend a little.',
       ],
       ['ارجع لفوق مفرود وكرر بإيقاع ثابت.', 'Stand tall again and repeat in a steady rhythm.'],

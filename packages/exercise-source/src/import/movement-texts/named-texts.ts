@@ -88,8 +88,8 @@ const ROLLER_SHOULDERS: Move = {
       'Raise the roller to shoulder height, then push your shoulders forward and pull them back.',
     ],
     [
-      'انزل بالراحة وكرر. ارفع رجل عشان تصعّبها.',
-      'Come down slowly and repeat. Lift one leg to make it harder.',
+      'نزّل الرولر بالراحة وكرر. ارفع رجل عشان تصعّبها.',
+      'Lower the roller slowly and repeat. Lift one leg to make it harder.',
     ],
   ],
 };
@@ -1182,8 +1182,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'خد خطوة وارمي الكورة لقدام بدراعاتك وبطنك مع بعض.',
-        'Step and throw the ball forward with arms and abs together.',
+        'خد خطوة لقدام وارمي الكورة بقوة دراعاتك وبطنك.',
+        'Step forward and throw the ball with your arms and abs.',
       ],
       ['استقبل الكورة وارجع بيها فوق راسك بتحكم.', 'Catch the ball and take it back overhead under control.'],
     ],
@@ -1266,7 +1266,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق في الحيطة.',
+        'شد بطنك ولزّق أسفل ضهرك في الحيطة.',
         'Tighten your abs and tilt your pelvis until your lower back touches the wall.',
       ],
       ['اثبت ثانيتين، وارخي جسمك بالراحة.', 'Hold for two seconds and relax slowly.'],

@@ -904,10 +904,22 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
   },
+  dataset_0969: {
+    steps: [
+      [
+        'ارفع رجل وجسمك في نفس الوقت لحد ما إيديك تقرب من الرجل دي.',
+        'Lift one leg and your torso together until your hands come near that foot.',
+      ],
+      [
+        'انزل بالراحة وبدّل رجلك. لو صعبة اتني ركبك.',
+        "Come down slowly and switch legs. Bend your knees if it's too hard.",
+      ],
+    ],
+  },
   dataset_0989: {
     start: [
-      'ادّي ضهرك لأستيك متثبت ورجل قدام التانية، وامسك طرفه بإيد واحدة.',
-      'Stand with your back to a fixed band, one foot forward, and hold its end in one hand.',
+      'ادّي ضهرك لأستيك متثبت في مستوى صدرك ورجل قدام التانية، وامسك طرفه بإيد واحدة.',
+      'Stand with your back to a band attached at chest height, one foot forward, and hold its end in one hand.',
     ],
     steps: [
       [

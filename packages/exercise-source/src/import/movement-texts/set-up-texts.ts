@@ -321,7 +321,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Stand with the balls of your feet on the middle of the band and hold its ends at your shoulders.',
     ],
     steps: [
-      ['اطلع على مشط رجلك لأعلى حاجة تقدر عليها.', 'Rise onto your toes as high as you can.'],
+      ['اطلع على مشط رجلك على قد ما تقدر.', 'Rise onto your toes as high as you can.'],
       ['انزل بالراحة لحد ما كعبك يلمس الأرض.', 'Come down slowly until your heels touch the floor.'],
     ],
   },

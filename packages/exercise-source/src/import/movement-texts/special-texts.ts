@@ -151,7 +151,7 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\bfull range\b/,
-    says: ['اعمل الحركة كلها في كل عدّة.', 'Make the whole movement with every rep.'],
+    says: ['اعمل الحركة كلها في كل عدّة.', 'Do the full movement with every rep.'],
   },
   {
     when: /\b(?:frog crunch|butterfly sit)/,

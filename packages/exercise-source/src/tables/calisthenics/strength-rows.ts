@@ -303,7 +303,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Hold the bar or rings and put your heels on a bench so your body is parallel to the floor.',
     ],
     steps: [
-      ['اسحب صدرك للبار وضم لوحي كتفك.', 'Pull your chest to the bar and squeeze your shoulder blades.'],
+      [
+        'اسحب صدرك للبار وضم لوحي كتفك.',
+        'Pull your chest to the bar and squeeze your shoulder blades together.',
+      ],
       ['انزل بالراحة لحد ما دراعاتك تتفرد للآخر.', 'Come down slowly until your arms are fully straight.'],
     ],
     cue: ['شد مؤخرتك عشان حوضك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
@@ -993,7 +996,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.',
     ],
     steps: [
-      ['انزل بجسمك خط واحد في ٣ لـ٥ ثواني.', 'Lower your body as one line for 3 to 5 seconds.'],
+      ['انزل بجسمك خط واحد في ٣ لـ٥ ثواني.', 'Lower your body as one line over 3 to 5 seconds.'],
       ['اتني ركبك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
     ],
     cue: ['اسند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],

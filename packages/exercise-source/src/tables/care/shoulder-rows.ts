@@ -46,8 +46,8 @@ export const SHOULDER_ROWS = {
         'Sit facing a table with your forearm resting on a towel on top of it.',
       ],
       [
-        'زحلق الفوطة لقدام وميّل بجسمك معاها لحد المدى المريح لكتفك.',
-        'Slide the towel forward and lean with it as far as your shoulder is comfortable.',
+        'زحلق الفوطة لقدام وميّل بجسمك معاها على قد ما كتفك يرتاح.',
+        'Slide the towel forward and lean with it as far as is comfortable for your shoulder.',
       ],
       [
         'استنى ٣ ثواني وارجع بالراحة. خلّص ناحية وبعدين بدّل لو احتجت.',
@@ -71,8 +71,8 @@ export const SHOULDER_ROWS = {
         'Stand facing a wall with your fingertips on it at waist height.',
       ],
       [
-        'امشي بصوابعك لفوق على قد المدى المريح لكتفك.',
-        'Walk your fingers up as far as your shoulder is comfortable.',
+        'امشي بصوابعك لفوق على قد ما كتفك يرتاح.',
+        'Walk your fingers up as far as is comfortable for your shoulder.',
       ],
       [
         'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة، وبعدين بدّل لو احتجت.',
@@ -219,7 +219,7 @@ export const SHOULDER_ROWS = {
       ],
       ['نزّل دراعاتك على مهلك في ٣ ثواني.', 'Lower your arms over about 3 seconds.'],
     ],
-    cue: ['وقّف قبل ما يبدأ يوجعك.', 'Stop before it starts to hurt.'],
+    cue: ['وقّف قبل ما الوجع يبدأ.', 'Stop before it starts to hurt.'],
   },
   wall_pushup_plus: {
     ar: 'ضغط على الحيطة مع زق زيادة',

@@ -625,7 +625,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'حط إيديك على متوازي صغير أو طارات ثابتة ومخدة بينهم. اطلع وقفة على الإيدين وضهرك للحيطة.',
-      'Put your hands on low bars or steady plates, with a pad between them. Kick up with your back to the wall.',
+      'Put your hands on low bars or steady plates, with a pad between them. Kick up into a handstand with your back to the wall.',
     ],
     steps: [
       ['نزّل راسك بالراحة تحت مستوى إيديك.', 'Lower your head slowly to below the level of your hands.'],
@@ -747,7 +747,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['بدّل الرجل اللي بتطلع بيها.', 'Change the leg you step up with.'],
     mistakes: [
       ['تزق بالرجل اللي على الأرض.', 'Pushing off with the foot on the floor.'],
-      ['تقع من على الصندوق.', 'Dropping off the box.'],
+      ['تنط من على الصندوق وانت نازل.', 'Jumping down from the box.'],
     ],
   },
   {

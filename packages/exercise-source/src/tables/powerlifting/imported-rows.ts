@@ -147,7 +147,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
       ['زق البار لفوق من غير ما جسمك يتحرك.', 'Press the bar up without letting your body move.'],
     ],
-    cue: ['ابدأ بوزن أخف من وزن البنش المعتاد.', 'Start with less weight than your usual bench press.'],
+    cue: [
+      'ابدأ بوزن أخف من اللي بتشيله في البنش العادي.',
+      'Start with less weight than your usual bench press.',
+    ],
     mistakes: [
       ['رجليك تساعد من غير ما تاخد بالك.', 'Pushing with the legs without noticing.'],
       ['حوضك بيترفع.', 'Letting the hips lift.'],
@@ -307,7 +310,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Use a light weight, go slowly and have someone beside you.',
     ],
     mistakes: [
-      ['تستخدم نفس وزن البنش العادي.', 'Using your usual bench press weight.'],
+      ['تشيل زي ما بتشيل في البنش العادي.', 'Using your usual bench press weight.'],
       ['كوعك بيفتح لبره.', 'Letting the elbows open outwards.'],
     ],
   },

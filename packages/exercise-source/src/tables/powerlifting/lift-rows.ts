@@ -246,7 +246,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', 'Take less weight, because balance is harder here.'],
     mistakes: [
-      ['تستخدم نفس وزن البنش العادي.', 'Using your usual bench press weight.'],
+      ['تشيل زي ما بتشيل في البنش العادي.', 'Using your usual bench press weight.'],
       ['تمرجح رجليك.', 'Swinging the legs.'],
     ],
   },

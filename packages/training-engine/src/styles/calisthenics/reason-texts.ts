@@ -11,7 +11,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Welcome back! After {days} days off, today you start with the fewest reps of your level.',
   },
   CALI_WELCOME_BACK_STEP: {
-    ar: 'غبت {days} يوم، فرجعنا خطوة واحدة: {toAr}. هترجع تطلع بسرعة.',
+    ar: 'غبت {days} يوم، فرجعنا مستوى واحد: {toAr}. هترجع تطلع بسرعة.',
     en: "After {days} days off you step back one level to {toEn}. You'll climb back quickly.",
   },
   CALI_TWO_SETS_FIRST: {
@@ -65,7 +65,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_NEXT_NEEDS_KIT: {
     ar: 'وصلت للهدف، بس المستوى الجاي ({nextAr}) محتاج أداة لسه ما ضفتهاش. ضيفها في أماكن التمرين وهتطلع على طول.',
-    en: "You hit the target, but the next step ({nextEn}) needs equipment you don't have. Add it to your places and you'll move straight up.",
+    en: "You hit the target, but the next level ({nextEn}) needs equipment you don't have. Add it to your places and you'll move straight up.",
   },
 });
 

@@ -30,7 +30,7 @@ export function LadderDetails({ entry, onClose }: LadderDetailsProps) {
         <Label>
           {text(
             'محتاج عقلة أو متوازي أو حلقات حسب المستوى. ضيف اللي عندك من «أدواتك» في «إعدادات الوضع».',
-            'Needs a pull-up bar, dip bars or rings, depending on the step. Add what you have under “Your equipment” in “Mode settings”.',
+            'Needs a pull-up bar, dip bars or rings, depending on the level. Add what you have under “Your equipment” in “Mode settings”.',
           )}
         </Label>
       </>
@@ -64,7 +64,7 @@ export function LadderDetails({ entry, onClose }: LadderDetailsProps) {
 function useReached({ current, position: { best, returning } }: LadderOverview): string[] {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const lines = [text('لسه ما سجّلتش مجموعات في المستوى ده.', 'No sets logged on this step yet.')];
+  const lines = [text('لسه ما سجّلتش مجموعات في المستوى ده.', 'No sets logged at this level yet.')];
   if (best !== null) {
     const values = { best, exit: current.exit };
     lines[0] = isTimedStep(current)
@@ -75,10 +75,10 @@ function useReached({ current, position: { best, returning } }: LadderOverview):
     const values = { days: countMessage('days', returning.days, locale) };
     lines.push(
       returning.steppedBack
-        ? filled('غبت {days}، فرجعنا مستوى واحد.', '{days} off, so one step back.', values)
+        ? filled('غبت {days}، فرجعنا مستوى واحد.', '{days} off, so you go back one level.', values)
         : filled(
             'غبت {days}، فهتبدأ المستوى ده بأقل عدّات.',
-            '{days} off, so you start with the fewest reps of this step.',
+            '{days} off, so you start with the fewest reps of this level.',
             values,
           ),
     );
@@ -103,13 +103,13 @@ function useAhead({ next, position, weightedTwin }: LadderOverview): string[] {
     );
   }
   if (next) {
-    lines.push(filled('المستوى الجاي: {name}', 'Next step: {name}', { name: titleOf(next.exerciseId) }));
+    lines.push(filled('المستوى الجاي: {name}', 'Next level: {name}', { name: titleOf(next.exerciseId) }));
   }
   if (position.blockedByKit && exerciseById(position.blockedByKit)) {
     lines.push(
       filled(
         'وصلت للهدف! المستوى الجاي ({name}) محتاج أداة مش عندك. لما تجيبها، ضيفها من «أدواتك» في «إعدادات الوضع».',
-        "Target reached! The next step ({name}) needs equipment you don't have. Once you have it, add it under “Your equipment” in “Mode settings”.",
+        "Target reached! The next level ({name}) needs equipment you don't have. Once you have it, add it under “Your equipment” in “Mode settings”.",
         { name: titleOf(position.blockedByKit) },
       ),
     );

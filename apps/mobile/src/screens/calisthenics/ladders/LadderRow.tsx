@@ -30,7 +30,7 @@ export function LadderRow({ entry, weighted, onPress }: LadderEntryProps) {
   const toNext = useNextLine(next) ?? texts.target(entry);
   const needsKit = text(
     'محتاج عقلة أو متوازي أو حلقات حسب المستوى.',
-    'Needs a pull-up bar, dip bars or rings, depending on the step.',
+    'Needs a pull-up bar, dip bars or rings, depending on the level.',
   );
   const spoken = hasNoKit ? [needsKit] : [exercise, result, toNext];
   return (

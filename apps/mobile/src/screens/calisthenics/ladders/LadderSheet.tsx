@@ -69,7 +69,7 @@ function Levels({ calisthenics, standing, entry, onClose }: LevelsProps) {
       <Label subtle size={15}>
         {text(
           'اختار أصعب مستوى تقدر توصل لهدفه النهارده بأداء مظبوط.',
-          'Pick the hardest step whose target you can reach today with good form.',
+          'Pick the hardest level whose target you can reach today with good form.',
         )}
       </Label>
       <Row wrap>
@@ -90,5 +90,5 @@ const NONE: ReadonlyMap<number, LocalizedText> = new Map();
 
 const STILL_LOCKED: LocalizedText = {
   ar: 'هتتمرن على المستوى اللي قبله، لأن ده لسه مقفول: {reason}',
-  en: 'For now you train the step before it, as this one is locked: {reason}',
+  en: 'For now you train the level before it, as this one is locked: {reason}',
 };
