@@ -101,6 +101,22 @@ describe('one set of each exercise', () => {
   });
 });
 
+it.each<[string, Partial<PlanBundleRequest['profile']>, Partial<PlanBundleRequest['options']>]>([
+  ['a missed one is made up', { makeUpDays: [NOW.slice(0, 10)] }, {}],
+  ['somebody wants to train on a day of rest', {}, { ignoreScheduledDay: true }],
+])('stand in the place of lifting where %s', (_when, profile, options) => {
+  const careMode = newCareMode({
+    areas: ['knee'],
+    plan: 'careFirst',
+    sessionsPerWeek: 3,
+    sessionMinutes: 20,
+    now: NOW,
+  });
+  const body = person({ options, profile: { scheduledWeekdays: [3], ...profile, careMode } });
+  const [today] = planDays(readPlanningRequest(body));
+  expect(today?.decision).toMatchObject({ kind: 'workout', plan: { focus: 'care' } });
+});
+
 it('the days between them ask no more of the area, until it is strong', () => {
   const blocksAt = (stage: Stage): PlanBlock[] =>
     weekWith(['sciatica'], stage).flatMap(({ decision, sessions }) => [

@@ -2,6 +2,7 @@ import { type SetEvent, shiftDate, type TrainingStyle, weekdayOf } from '@velmo/
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   daysToMeet,
+  isCareFirst,
   isPlanned,
   isTrainingStopped,
   latestSetEvents,
@@ -119,10 +120,13 @@ function purposeOf(today: Today): Purpose {
   const day = week[weekdayOf(date)];
   const isWanted = profile.makeUpDays?.includes(date) || isForced(today) || hasChosenBenchmark(today) || !day;
   if (day?.kind === 'care' || !isWanted) return day ?? LIFTING;
+  // Whoever trains nothing but a sore joint makes up for that, and not for squats.
+  if (isCareFirst(profile)) return CARE;
   return week.find(({ minutes }) => minutes !== undefined) ?? LIFTING;
 }
 
 const LIFTING: Purpose = { kind: 'lift' };
+const CARE: Purpose = { kind: 'care' };
 
 const isKitKnown = ({ equipment }: Today): boolean =>
   Object.values(equipment.availability).includes('present');
