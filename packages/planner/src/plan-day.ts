@@ -16,7 +16,7 @@ import {
   trainsForCardio,
   workoutDays,
 } from '@velmo/training-engine';
-import { careSession } from './care-session';
+import { careSession, needsGentleCare } from './care-session';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
 import { heartSession } from './heart-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
@@ -78,7 +78,9 @@ function restReason(today: Today): ReasonToken | null {
     const days = daysToMeet(date, profile) ?? 0;
     return days > 0 ? { code: 'PL_MEET_COUNTDOWN', args: { days } } : REST;
   }
-  return kind === 'rest' ? REST : null;
+  // Between sessions of care the sore joint rests first, and nobody is asked to walk on it.
+  const isExtra = isCareFirst(profile) && kind !== 'care';
+  return kind === 'rest' || (isExtra && needsGentleCare(today)) ? REST : null;
 }
 
 const TIRING: readonly Purpose['kind'][] = ['lift', 'cardio', 'functional'];
