@@ -173,8 +173,8 @@ const avoidedToday = (hasMovement: boolean): LocalizedText => ({
   en: `Pain isn't part of training. Today we'll avoid movements that load that area${hasMovement ? ' and the movement you named' : ''}. If it stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.`,
 });
 const LIGHTER_CARE: LocalizedText = {
-  ar: 'ألف سلامة عليك. لو عندك جلسة عناية النهارده، هتبقى أخف: مجموعة واحدة من كل تمرين. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
-  en: "Sorry you're hurting. If you have a care session today, it will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.",
+  ar: 'ألف سلامة عليك. أي جلسة عناية النهارده هتبقى أخف: مجموعة واحدة من كل تمرين. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: "Sorry you're hurting. Any care session today will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.",
 };
 const RESTING_CARE: LocalizedText = {
   ar: 'ألف سلامة عليك. النهارده راحة، فريّح المكان ده. الجلسة الجاية هتبدأ بسؤال عن ألمك. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
