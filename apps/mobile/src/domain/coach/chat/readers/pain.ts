@@ -1,5 +1,5 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
-import { isCareForAll, RUN_EXERCISES } from '@velmo/training-engine';
+import { isCareFirst, isCareForAll, RUN_EXERCISES } from '@velmo/training-engine';
 import { followUpsFor } from '../../actions/follow-up';
 import { hurtRegionsIn, isPersistent, musclesIn, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
@@ -76,7 +76,10 @@ export const readPain: Reader = ({ text, context, profile }) => {
     safetyFlags: ['pain'],
     hints: { painRegions, painPattern },
     lines: [
-      isCare ? LIGHTER_CARE : avoidedToday(painPattern !== null),
+      // Where care is all there is, the lighter session stands below.
+      ...(isCare && isCareFirst(profile)
+        ? [SPARE_IT, SEE_SOMEONE]
+        : [isCare ? LIGHTER_CARE : avoidedToday(painPattern !== null)]),
       ...(hurtsInside(serious) ? [INNER_TOO] : []),
     ],
   };
