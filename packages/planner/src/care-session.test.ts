@@ -101,6 +101,36 @@ describe('one set of each exercise', () => {
   });
 });
 
+/** Sessions in the place of all other training. */
+const careFirst = newCareMode({
+  areas: ['knee'],
+  plan: 'careFirst',
+  sessionsPerWeek: 3,
+  sessionMinutes: 20,
+  now: NOW,
+});
+
+it.each<[string, Partial<PlanBundleRequest['profile']>, Partial<PlanBundleRequest['options']>]>([
+  ['a missed one is made up', { makeUpDays: [NOW.slice(0, 10)] }, {}],
+  ['somebody wants to train on a day of rest', {}, { ignoreScheduledDay: true }],
+])('stand in the place of lifting where %s', (_when, profile, options) => {
+  const body = person({ options, profile: { scheduledWeekdays: [3], ...profile, careMode: careFirst } });
+  const [today] = planDays(readPlanningRequest(body));
+  expect(today?.decision).toMatchObject({ kind: 'workout', plan: { focus: 'care' } });
+});
+
+it('the days between them are for rest after one that hurt', () => {
+  const kindsAfter = (painAfter: number) => {
+    const checkIn = { sessionId: 'last', atUtc: NOW, painBefore: 2, painAfter, redFlag: false };
+    const profile = { scheduledWeekdays: [0, 3, 5], careMode: careFirst };
+    const body = person({ careCheckIns: [checkIn], profile });
+    const days = planDays(readPlanningRequest(body)).map(({ decision }) => decision);
+    return new Set(days.map((day) => (day.kind === 'workout' ? day.plan.focus : day.kind)));
+  };
+  expect(kindsAfter(2).size).toBeGreaterThan(2);
+  expect(kindsAfter(6)).toEqual(new Set(['care', 'rest']));
+});
+
 it('the days between them ask no more of the area, until it is strong', () => {
   const blocksAt = (stage: Stage): PlanBlock[] =>
     weekWith(['sciatica'], stage).flatMap(({ decision, sessions }) => [

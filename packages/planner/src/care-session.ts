@@ -44,10 +44,12 @@ const PARTS: readonly CareEntry['part'][] = ['warmup', 'main', 'cooldown', 'walk
  */
 export function careSession(today: Today): SessionPlan | null {
   const plan = wholeSession(today);
-  if (!plan) return null;
+  return plan && needsGentleCare(today) ? withBlocks(plan, careGentleBlocks(plan.blocks)) : plan;
+}
+
+export function needsGentleCare(today: Today): boolean {
   const { careCheckIns, events } = today.request;
-  const isGentle = hurtsToday(today) || isNextCareGentle({ careCheckIns, sets: events });
-  return isGentle ? withBlocks(plan, careGentleBlocks(plan.blocks)) : plan;
+  return hurtsToday(today) || isNextCareGentle({ careCheckIns, sets: events });
 }
 
 function wholeSession(today: Today): SessionPlan | null {

@@ -1,4 +1,4 @@
-import { mondayOf, type SetEvent } from '@velmo/contracts';
+import { MS_PER_DAY, mondayOf, type SetEvent } from '@velmo/contracts';
 import { CROSSFIT_BOX_TEMPLATE, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import type { SessionPlan } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
@@ -97,6 +97,22 @@ it('leaves who brings workouts along the small exercises that they know', () => 
   expect(calfRaisesAfter('imported')).toContain('leg_press_calf_raise');
   // Here it has had its weeks, and makes room for another.
   expect(calfRaisesAfter('manual')).not.toContain('leg_press_calf_raise');
+});
+
+it('begins with the lifts that somebody brings along, also where they have just come at each session', () => {
+  const lifter = PEOPLE['A lifter of five years with his history, four times 75 minutes in a gym'];
+  if (!lifter) throw new Error('No lifter');
+  const events = readPlanningRequest(lifter).events.map((set) => ({
+    ...set,
+    occurredAtUtc: new Date(Date.parse(set.occurredAtUtc) + MS_PER_DAY).toISOString(),
+    source: 'imported',
+  }));
+  const athlete = { benchKg: 125, bodyKg: 84, weeklyGain: 0.002, rates: true };
+  const [upper, lower] = sessionsOf({ body: { ...lifter, events }, athlete }).map((session) =>
+    mainBlocks(session).map(({ exerciseId }) => exerciseId),
+  );
+  expect(upper).toEqual(expect.arrayContaining(['barbell_bench', 'barbell_row']));
+  expect(lower).toEqual(expect.arrayContaining(['barbell_squat', 'barbell_rdl']));
 });
 
 it('fills the two hours of somebody without kit with nothing but a walk, and says why they end early', () => {

@@ -2,6 +2,7 @@ import { type SetEvent, shiftDate, type TrainingStyle, weekdayOf } from '@velmo/
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   daysToMeet,
+  isCareFirst,
   isPlanned,
   isTrainingStopped,
   latestSetEvents,
@@ -15,7 +16,7 @@ import {
   trainsForCardio,
   workoutDays,
 } from '@velmo/training-engine';
-import { careSession } from './care-session';
+import { careSession, needsGentleCare } from './care-session';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
 import { heartSession } from './heart-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
@@ -77,7 +78,9 @@ function restReason(today: Today): ReasonToken | null {
     const days = daysToMeet(date, profile) ?? 0;
     return days > 0 ? { code: 'PL_MEET_COUNTDOWN', args: { days } } : REST;
   }
-  return kind === 'rest' ? REST : null;
+  // Between sessions of care the sore joint rests first, and nobody is asked to walk on it.
+  const isExtra = isCareFirst(profile) && kind !== 'care';
+  return kind === 'rest' || (isExtra && needsGentleCare(today)) ? REST : null;
 }
 
 const TIRING: readonly Purpose['kind'][] = ['lift', 'cardio', 'functional'];
@@ -119,10 +122,13 @@ function purposeOf(today: Today): Purpose {
   const day = week[weekdayOf(date)];
   const isWanted = profile.makeUpDays?.includes(date) || isForced(today) || hasChosenBenchmark(today) || !day;
   if (day?.kind === 'care' || !isWanted) return day ?? LIFTING;
+  // Whoever trains nothing but a sore joint makes up for that, and not for squats.
+  if (isCareFirst(profile)) return CARE;
   return week.find(({ minutes }) => minutes !== undefined) ?? LIFTING;
 }
 
 const LIFTING: Purpose = { kind: 'lift' };
+const CARE: Purpose = { kind: 'care' };
 
 const isKitKnown = ({ equipment }: Today): boolean =>
   Object.values(equipment.availability).includes('present');

@@ -294,6 +294,15 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Give the part that hurts a rest today. Your next session starts with a question about your pain.':
     'دع الموضع الذي يؤلمك يرتاح اليوم. ستبدأ جلستك القادمة بسؤال عن ألمك.',
   'Take your time with each move today, and stop if it hurts.': 'تمهّل في كل حركة اليوم، وتوقف إن آلمتك.',
+  "No workout is due today. If you feel like moving, here's something light.":
+    'لا تمرين عليك اليوم. إن أردت أن تتحرك فهذا شيء خفيف.',
+  "You're between two workouts today. Move a little if you like, or rest.":
+    'اليوم بين تمرينين. تحرّك قليلًا إن أردت، أو استرح.',
+  'Today is optional. If your body wants a rest, take it.': 'اليوم اختياري. إن احتاج جسمك إلى الراحة فاسترح.',
+  'The day is yours. A little movement is good, and so is rest.':
+    'اليوم لك. قليل من الحركة مفيد، والراحة مفيدة أيضًا.',
+  'Busy day? Leave this one out. Your next workout stays where it is.':
+    'هل يومك مزدحم؟ دع هذا التمرين الخفيف. تمرينك القادم في موعده.',
   'Give the part that hurts a rest.': 'دع الموضع الذي يؤلمك يرتاح.',
   'If the pain stays or gets worse, see a doctor or a physiotherapist.':
     'إن بقي الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',

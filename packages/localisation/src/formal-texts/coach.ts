@@ -518,8 +518,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   "Sorry you're hurting. Today is a rest day, so give that area a rest. Your next session starts with a question about your pain. If the pain stays or gets worse, see a doctor or physiotherapist.":
     'سلامتك. اليوم يوم راحة، فأرح هذا الموضع. تبدأ جلستك القادمة بسؤال عن ألمك. إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  "Sorry you're hurting. If you have a care session today, it will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.":
-    'سلامتك. إن كانت لديك جلسة عناية اليوم، فستكون أخف: مجموعة واحدة من كل تمرين. إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  "Sorry you're hurting. Any care session today will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.":
+    'سلامتك. أي جلسة عناية اليوم ستكون أخف: مجموعة واحدة من كل تمرين. إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Pain isn't part of training. Today we'll avoid movements that load that area{value1}. If it stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.":
     'الألم ليس جزءًا من التمرين. سنتجنب اليوم الحركات التي تُجهد هذا الموضع{value1}. إن استمر الألم أو زاد، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. هذا ليس برنامجًا علاجيًا.',
   ". If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":

@@ -74,6 +74,7 @@ describe('the greeting on the home screen', () => {
     ['an afternoon', {}],
     ['an afternoon after consistent weeks', { streakWeeks: 3 }],
     ['a morning', { hour: 7 }],
+    ['a free day with something light', { isExtra: true }],
   ])(
     'says something else on the next such days, and on the same weekday of the next weeks: %s',
     (_, moment) => {

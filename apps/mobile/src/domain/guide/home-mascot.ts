@@ -20,6 +20,8 @@ export type HomeMoment = {
   readonly hasWorkout?: boolean | undefined;
   /** It is cardio, mobility or the like, on a day without lifting. */
   readonly isLight?: boolean | undefined;
+  /** Nobody waits for it: it is there for who feels like moving between two workouts. */
+  readonly isExtra?: boolean | undefined;
   /** Care mode asks about pain at each session. */
   readonly isInCare?: boolean | undefined;
   /** It rests for a pain that nobody has named. */
@@ -165,6 +167,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       `Welcome back${name.en}! Let's start with something that fits today.`,
     );
   }
+  if (moment.isExtra) return { mood: 'idle', line: ofDay(OF_FREE_DAY, moment.day) };
   if (!isNight && hour < 12 && moment.hasWorkout !== false)
     return { mood: 'wave', line: morningLine(name, moment) };
   const workoutLines: Lines = [
@@ -215,6 +218,29 @@ const OF_LIFTING: Lines = [
   {
     ar: 'وقتك ضيّق النهارده؟ قولّي معاك كام دقيقة، وأقصّر التمرين.',
     en: "Short on time today? Tell me how many minutes you have, and I'll shorten your workout.",
+  },
+];
+
+const OF_FREE_DAY: Lines = [
+  {
+    ar: 'مفيش تمرين عليك النهارده. لو تحب تتحرك، دي حاجة خفيفة.',
+    en: "No workout is due today. If you feel like moving, here's something light.",
+  },
+  {
+    ar: 'النهارده بين تمرينين. اتحرك شوية لو تحب، أو ارتاح.',
+    en: "You're between two workouts today. Move a little if you like, or rest.",
+  },
+  {
+    ar: 'النهارده اختياري. لو جسمك محتاج راحة، ارتاح.',
+    en: 'Today is optional. If your body wants a rest, take it.',
+  },
+  {
+    ar: 'النهارده يومك. شوية حركة كويسة، والراحة كويسة برضه.',
+    en: 'The day is yours. A little movement is good, and so is rest.',
+  },
+  {
+    ar: 'يومك زحمة؟ سيب التمرين الخفيف ده. تمرينك الجاي في ميعاده.',
+    en: 'Busy day? Leave this one out. Your next workout stays where it is.',
   },
 ];
 

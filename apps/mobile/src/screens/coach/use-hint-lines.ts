@@ -1,10 +1,11 @@
 import { weekdayOf } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import { textList } from '@velmo/training-engine';
+import { isCareFirst, textList } from '@velmo/training-engine';
 import type { TodayHints } from '../../domain/coach/chat/today-hints';
 import { STYLE_SHORT } from '../../domain/training/style/training-labels';
 import { weekdayName } from '../../domain/training/week/adherence';
+import { useAppState } from '../../store/app-context';
 import type { ChangeLine } from './ChangeList';
 import type { ReplyLanguage } from './turn';
 import { type ReplyWords, useReplyLocale } from './use-reply-words';
@@ -20,6 +21,7 @@ export function useHintLines(
   words: ReplyWords,
 ): ChangeLine[] {
   const locale = useReplyLocale(language);
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   const sore = MUSCLES.filter(({ id }) => soreness.some(({ muscleId }) => muscleId === id));
   const lines: readonly (readonly [ChangeLine['icon'], string | false | undefined])[] = [
     [
@@ -61,10 +63,14 @@ export function useHintLines(
     [
       'medkit-outline',
       painPatterns.length > 0 &&
-        words({
-          ar: 'هنشيل الحركات اللي بتحمّل على مكان الألم',
-          en: 'Without movements that load the painful area',
-        }),
+        words(
+          isInCare
+            ? { ar: 'مجموعة واحدة من كل تمرين', en: 'One set of each exercise' }
+            : {
+                ar: 'هنشيل الحركات اللي بتحمّل على مكان الألم',
+                en: 'Without movements that load the painful area',
+              },
+        ),
     ],
     [
       'calendar-outline',

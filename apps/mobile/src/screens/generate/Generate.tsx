@@ -1,8 +1,10 @@
+import { isCareFirst } from '@velmo/training-engine';
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isPlanNeeded, PLAN_NEEDED_CODE, PLAN_NEEDED_TEXT } from '../../domain/training/plans/plan-needed';
+import { useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
 import { IconButton } from '../../ui/controls/IconButton';
 import { InlineAction } from '../../ui/controls/InlineAction';
@@ -39,6 +41,8 @@ export function Generate() {
     useAccountId() === null &&
     decision.kind === 'needsClarification' &&
     decision.questionCode === PLAN_NEEDED_CODE;
+  // Gentle sessions are what care mode makes of them, whatever is chosen for lifting.
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   return (
     <DockedPage gap={20} header={<Header another={another} />} dock={plan && <StartDock plan={plan} />}>
       {another.hasFailed && (
@@ -47,7 +51,9 @@ export function Generate() {
         </Label>
       )}
       {plan && decision.kind === 'workout' && <PlanSummary plan={plan} reasons={decision.reasons} />}
-      {!needsAccount && <Adjustments builder={builder} picksMuscles={link.focus === 'selected'} />}
+      {!needsAccount && !isInCare && (
+        <Adjustments builder={builder} picksMuscles={link.focus === 'selected'} />
+      )}
       <Body builder={builder} startsFolded={link.adjust === '1'} />
     </DockedPage>
   );

@@ -2,6 +2,7 @@
 
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { localDay } from '@velmo/contracts';
+import { newCareMode } from '@velmo/training-engine';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
 import { withPlanEdited } from '../../domain/training/plans/edited-plan';
@@ -69,6 +70,19 @@ it('takes an exercise back only into the workout that it was removed from', asyn
   await remove();
   await press('Back to the planned workout');
   await waitFor(() => expect(screen.queryByText(/^Removed /)).toBeNull());
+});
+
+it('offers no length or muscles where care mode chooses them', async () => {
+  const careMode = newCareMode({
+    areas: ['knee'],
+    plan: 'careFirst',
+    sessionsPerWeek: 3,
+    sessionMinutes: 20,
+    now: NOW,
+  });
+  await open({ profile: { ...initialState().profile, careMode } });
+  await screen.findByRole('button', { name: 'Start workout' });
+  expect(screen.queryByRole('button', { name: /^Time/ })).toBeNull();
 });
 
 it('changes the length of today alone, or of every workout', async () => {

@@ -10,6 +10,7 @@ import { isPainUntold, wasLastPainful } from '../../domain/guide/done-today';
 import { homeMascot } from '../../domain/guide/home-mascot';
 import { greetingName, userFirstName } from '../../domain/guide/onboarding/person-facts';
 import { isLight } from '../../domain/training/plans/is-light';
+import { isOptional } from '../../domain/training/plans/optional-session';
 import { asksWhatHurts } from '../../domain/training/plans/unplaced-pain';
 import { weekdayName } from '../../domain/training/week/adherence';
 import type { TrainingToday } from '../../domain/training/week/today';
@@ -78,6 +79,9 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     (state) => isRecent && (doneToday ? wasLastPainful(state) : isPainUntold(state, now)),
   );
   const isInCare = useAppState(({ profile }) => activeCareMode(profile) !== null);
+  const isExtra = useAppState(
+    ({ profile }) => decision.kind === 'workout' && isOptional(decision.plan, profile, now),
+  );
   const log = useAppState((state) => state.sets);
   const timezone = useAppState((state) => state.timezone);
   const firstName = useAppState((state) => userFirstName(state) ?? greetingName(state, text));
@@ -104,6 +108,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     restDay: decision.kind === 'rest',
     hasWorkout: decision.kind === 'workout',
     isLight: decision.kind === 'workout' && isLight(decision.plan),
+    isExtra,
     isInCare,
     inPain: decision.kind === 'rest' && asksWhatHurts(decision.reasons),
     day,

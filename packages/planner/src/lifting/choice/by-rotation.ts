@@ -92,6 +92,8 @@ function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
     isBigLift(exercise) &&
     isWeighed(exercise) &&
     !isPractised &&
+    // Whoever comes with a log wants to meet their lifts and weights in the first workout.
+    !broughtIds(choice).has(exercise.id) &&
     !worksSoreArea(exercise, profile) &&
     (timesLately(choice).get(exercise.id) ?? 0) >= EACH_TIME.times
   );

@@ -3,7 +3,14 @@ import type { AppState } from '../../../state/app-state';
 import { initialState, STARTING_TARGETS } from '../../../state/initial-state';
 import { emptyNutritionReview } from '../targets/trend-consent';
 import { withSetup } from './save-setup';
-import { prefsOfSetup, readSetup, type SetupForm, startingSetupForm, withGoal } from './setup-form';
+import {
+  prefsOfSetup,
+  readSetup,
+  type SetupForm,
+  startingSetupForm,
+  withAnswers,
+  withGoal,
+} from './setup-form';
 
 const NOW = '2026-03-05T12:00:00.000Z';
 const fresh: AppState = {
@@ -46,6 +53,17 @@ describe('the answers', () => {
     const profile = { ...fresh.profile, goal };
     const state = { ...fresh, profile, bodyweights, bodyFacts: { heightCm: 160 } };
     expect(startingSetupForm(state, NOW).goal).toBe(expected);
+  });
+
+  it.each<[string, Partial<SetupForm>, SetupForm['goal']]>([
+    ['a heavy one', { birthYear: '1996' }, 'lose'],
+    ['that of somebody under age', { birthYear: '2011' }, 'maintain'],
+    ['one beside a goal that was chosen', withGoal('gain'), 'gain'],
+  ])('let the goal follow a weight that is typed only here: %s', (_case, told, expected) => {
+    const state: AppState = { ...fresh, profile: { ...fresh.profile, goal: 'general' } };
+    const answer = (form: SetupForm, changed: Partial<SetupForm>) => withAnswers(form, changed, state, NOW);
+    const weights = ['7', '78'].map((weight) => ({ body: { weight, cm: '160', feet: '', inches: '' } }));
+    expect([told, ...weights].reduce(answer, startingSetupForm(state, NOW)).goal).toBe(expected);
   });
 
   const review = emptyNutritionReview();

@@ -65,7 +65,7 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
   const { nutritionBody: body, bodyFacts, profile, nutritionFormula, nutritionReview } = state;
   const prefs = nutritionPrefs(state, now);
   const wished = wishedByWeight(state, now);
-  const goal = body?.goal ?? wished?.goal ?? goalOfTraining(state, now);
+  const goal = usualGoal(state, now);
   const consent = nutritionReview?.settings.trendConsent;
   return {
     prefs,
@@ -80,6 +80,33 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
       body?.targetsMode ?? (hasStartingTargets(state) || hasSmartTargets(state) ? 'smart' : 'manual'),
     budget: String(prefs.budget.perDay ?? ''),
     trend: consent && consent.status === 'granted',
+  };
+}
+
+const usualGoal = (state: AppState, now: string): NutritionGoal =>
+  state.nutritionBody?.goal ?? wishedByWeight(state, now)?.goal ?? goalOfTraining(state, now);
+
+/** Who hasn't told their weight before types it here, and the goal follows it until they choose another. */
+export function withAnswers(
+  form: SetupForm,
+  changed: Partial<SetupForm>,
+  state: AppState,
+  now: string,
+): SetupForm {
+  const next = { ...form, ...changed };
+  const before = usualGoal(withTyped(form, state, now), now);
+  const goal = usualGoal(withTyped(next, state, now), now);
+  const isChosen = changed.goal !== undefined || form.goal !== before;
+  return isChosen || goal === before ? next : { ...next, ...withGoal(goal) };
+}
+
+function withTyped({ body, birthYear }: SetupForm, state: AppState, now: string): AppState {
+  const { weightKg, heightCm } = parseBodyFields(body, state);
+  return {
+    ...state,
+    profile: { ...state.profile, birthYear: parseLocalizedNumber(birthYear) ?? undefined },
+    bodyFacts: { ...state.bodyFacts, heightCm: heightCm ?? undefined },
+    bodyweights: weightKg === null ? [] : [{ id: 'typed', date: now, kg: weightKg }],
   };
 }
 

@@ -338,6 +338,10 @@ describe('today', () => {
     };
     expect(planForState(madeUp, NOW)).toBe(workout);
     expect([kindAfter({ focus: 'stretch' }), kindAfter({})]).toEqual(['workout', 'rest']);
+    const care: PlanDecision = { ...workout, plan: { ...plan, focus: 'care' } };
+    cache(dayOf('2026-03-02', rest), dayOf('2026-03-03', care));
+    expect(planForState(madeUp, NOW)).toBe(care);
+    expect(kindAfter({ focus: 'care' })).toBe('rest');
   });
 
   it('has the first workout of all on whichever day somebody begins', () => {

@@ -21,6 +21,7 @@ import { SAFETY_STOP } from '../care/safety-stop';
 import { isEveningLeft, isFirstLeft, isMakeUpLeft, sleepsUntil } from '../week/today';
 import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isLight } from './is-light';
+import { isOptional } from './optional-session';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
@@ -61,7 +62,7 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
 }
 
 /**
- * The lifting that was left out, where the day has none of its own: in the night that of the evening, on a day that was
+ * The training that was left out, where the day has none of its own: in the night that of the evening, on a day that was
  * added for it the next one, since its plan may need a network, and for who hasn't trained at all yet the first one.
  * Nobody rests from nothing.
  */
@@ -71,12 +72,13 @@ function workoutLeftOut(
   ofDay: PlanDecision,
   cache: PlanBundleCache,
 ): PlanDecision | undefined {
-  const isFree = ofDay.kind === 'rest' || (ofDay.kind === 'workout' && isLight(ofDay.plan));
+  const isFree =
+    ofDay.kind === 'rest' || (ofDay.kind === 'workout' && isOptional(ofDay.plan, state.profile, now));
   if (!isFree || isRestAsked(state, now)) return undefined;
   const isLeft = [isEveningLeft, isMakeUpLeft, isFirstLeft].some((isSo) => isSo(state, now));
   if (!isLeft) return undefined;
   const next = nextWorkout(state, now, cache);
-  return next?.kind === 'workout' && !isLight(next.plan) ? next : undefined;
+  return next?.kind === 'workout' && !isOptional(next.plan, state.profile, now) ? next : undefined;
 }
 
 /** A day that was asked off some days before was planned like any other. */

@@ -3,6 +3,7 @@ import { dayReader, isPlanned, type WorkoutSession } from '@velmo/training-engin
 import type { AppState } from '../../../state/app-state';
 import { isDone } from '../../basics/log/workout-sets';
 import { isLight } from '../plans/is-light';
+import { isOptional } from '../plans/optional-session';
 import { daysTaken } from './sessions-by-day';
 
 /** How the user's training stands today. */
@@ -60,11 +61,11 @@ export function isEveningLeft(state: Trained, now: string): boolean {
   return finishedAround(state, today).dayOf(Date.parse(now)) < today;
 }
 
-/** Whether today was added to make up for a missed workout, and nothing but light sessions were done yet. */
+/** Whether today was added to make up for a missed workout, and nothing but optional sessions were done yet. */
 export function isMakeUpLeft(state: Trained, now: string): boolean {
   const today = dayOrUtcDay(now, state.timezone);
   const isAdded = state.profile.makeUpDays?.includes(today) ?? false;
-  return isAdded && finishedOn(state, today).every(({ plan }) => isLight(plan));
+  return isAdded && finishedOn(state, today).every(({ plan }) => isOptional(plan, state.profile, now));
 }
 
 /** Whether the first workout of all was planned for one of the days since the setup, and waits. */

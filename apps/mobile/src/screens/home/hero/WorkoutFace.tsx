@@ -1,5 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
-import { PREGNANCY_ADVICE, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
+import { isCareFirst, PREGNANCY_ADVICE, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -129,11 +129,13 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
               title: text('شوف التمارين', 'See exercises'),
               onPress: linkTo('/generate'),
             },
-            {
-              icon: 'options-outline',
-              title: text('غيّر الوقت أو المكان', 'Change time or place'),
-              onPress: linkTo('/generate?adjust=1'),
-            },
+            isCareFirst(profile)
+              ? { icon: 'medkit-outline', title: text('وضع العناية', 'Care mode'), onPress: linkTo('/care') }
+              : {
+                  icon: 'options-outline',
+                  title: text('غيّر الوقت أو المكان', 'Change time or place'),
+                  onPress: linkTo('/generate?adjust=1'),
+                },
           ]}
         />
         {isSoon && (

@@ -113,7 +113,6 @@ function WhoAreYou({ form: { sex }, onChange }: SetupStepProps) {
     ({ nutritionBody, bodyFacts, profile, bodyweights }) =>
       nutritionBody !== undefined ||
       bodyFacts?.heightCm !== undefined ||
-      (bodyFacts?.sex !== undefined && bodyFacts.sex !== 'unspecified') ||
       profile.birthYear !== undefined ||
       bodyweights.length > 0,
   );

@@ -13,6 +13,7 @@ import {
   type SetupForm,
   type SetupStep,
   startingSetupForm,
+  withAnswers,
 } from '../../../domain/nutrition/setup/setup-form';
 import { activityEvidence } from '../../../domain/nutrition/targets/activity-evidence';
 import { uuid } from '../../../state/uuid';
@@ -147,7 +148,7 @@ function useSetupForm() {
   // It walks through weeks of sets: not at every key press.
   const evidence = useMemo(() => activityEvidence(state, now), [state, now]);
   const read = useMemo(() => readSetup(form, state, now, evidence), [form, state, now, evidence]);
-  const change = (changed: Partial<SetupForm>) => setForm((held) => ({ ...held, ...changed }));
+  const change = (changed: Partial<SetupForm>) => setForm((held) => withAnswers(held, changed, state, now));
   const changePrefs = (changed: Partial<NutritionPreferences>) =>
     setForm((held) => ({ ...held, prefs: { ...held.prefs, ...changed } }));
   return { form, read, change, changePrefs };

@@ -1,5 +1,5 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
-import { isCareForAll, RUN_EXERCISES } from '@velmo/training-engine';
+import { isCareFirst, isCareForAll, RUN_EXERCISES } from '@velmo/training-engine';
 import { followUpsFor } from '../../actions/follow-up';
 import { hurtRegionsIn, isPersistent, musclesIn, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
@@ -76,7 +76,10 @@ export const readPain: Reader = ({ text, context, profile }) => {
     safetyFlags: ['pain'],
     hints: { painRegions, painPattern },
     lines: [
-      isCare ? LIGHTER_CARE : avoidedToday(painPattern !== null),
+      // Where care is all there is, the lighter session stands below.
+      ...(isCare && isCareFirst(profile)
+        ? [SPARE_IT, SEE_SOMEONE]
+        : [isCare ? LIGHTER_CARE : avoidedToday(painPattern !== null)]),
       ...(hurtsInside(serious) ? [INNER_TOO] : []),
     ],
   };
@@ -173,8 +176,8 @@ const avoidedToday = (hasMovement: boolean): LocalizedText => ({
   en: `Pain isn't part of training. Today we'll avoid movements that load that area${hasMovement ? ' and the movement you named' : ''}. If it stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.`,
 });
 const LIGHTER_CARE: LocalizedText = {
-  ar: 'ألف سلامة عليك. لو عندك جلسة عناية النهارده، هتبقى أخف: مجموعة واحدة من كل تمرين. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
-  en: "Sorry you're hurting. If you have a care session today, it will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.",
+  ar: 'ألف سلامة عليك. أي جلسة عناية النهارده هتبقى أخف: مجموعة واحدة من كل تمرين. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: "Sorry you're hurting. Any care session today will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.",
 };
 const RESTING_CARE: LocalizedText = {
   ar: 'ألف سلامة عليك. النهارده راحة، فريّح المكان ده. الجلسة الجاية هتبدأ بسؤال عن ألمك. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
