@@ -111,6 +111,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
   "That's far more than you've lifted so far. Is there a digit too many, or a point missing?":
     'هذا الرقم أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
+  "That's far more reps than usual. Is there a digit too many?":
+    'عدد التكرارات أكثر بكثير من المعتاد. هل فيه رقم زائد؟',
   'Is that one dumbbell, or both together? Here you log the weight of one.':
     'هل هذا وزن دمبل واحد أم الاثنين معًا؟ هنا تسجّل وزن دمبل واحد.',
   "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.":

@@ -108,13 +108,15 @@ describe('the remaining sets', () => {
     ['more than the range', { reps: 13, loadKg: 70 }, [13, 13]],
     ['more than planned', { reps: 11 }, [10, 8]],
     ['less left than was to be', { reps: 10, rir: 0 }, [8, 8]],
+    ['much more left than was to be', { reps: 10, rir: 5 }, [11, 11]],
     ['a load of one’s own', { reps: 9, loadKg: 70 }, [9, 9]],
     ['a load of one’s own, with fewer than planned', { reps: 8, loadKg: 70 }, [8, 8]],
   ])('ask for reps that fit %s', (_, logged, expected) => {
     const completed = testSet(1, 'barbell_bench', { loadKg: 60, ...logged });
     const open = (id: number, reps: number) =>
       testSet(id, 'barbell_bench', { loadKg: 60, reps, completion: 'planned' });
-    const { result } = regulate({}, { completed, sets: [completed, open(2, 10), open(3, 8)] });
+    const block = testBlock('barbell_bench', { suggestedLoadKg: 60 });
+    const { result } = regulate({}, { completed, block, sets: [completed, open(2, 10), open(3, 8)] });
     expect(result.slice(1).map(({ reps }) => reps)).toEqual(expected);
   });
 
@@ -181,6 +183,16 @@ describe('the remaining sets', () => {
     const second = testSet(2, 'barbell_bench', { loadKg: 60, occurredAtUtc: '2026-03-02T17:04:00.000Z' });
     const open = testSet(3, 'barbell_bench', { loadKg: 60, completion: 'planned' });
     expect(regulate({}, { completed, sets: [completed, second, open] }).loads).toEqual([60, 60]);
+  });
+
+  test('ask the other side for what the first one did, however much that had left', () => {
+    const open = (id: number, side: SetEvent['side']) =>
+      testSet(id, 'single_db_row', { completion: 'planned', side, reps: 8 });
+    const completed = testSet(1, 'single_db_row', { side: 'left', loadKg: 20, reps: 10, rir: 5 });
+    const block = testBlock('single_db_row', { suggestedLoadKg: null, repRange: [8, 12], targetRir: 2 });
+    const sets = [completed, open(2, 'right'), open(3, 'left')];
+    const { result } = regulate({}, { completed, sets, block }, 'single_db_row');
+    expect(result[1]).toMatchObject({ reps: 10, load: { value: 20 } });
   });
 
   test('take it on the other side too, until that has a load of its own', () => {

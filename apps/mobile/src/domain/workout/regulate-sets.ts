@@ -61,11 +61,12 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
 
   return changeWorkoutSets(sets, completed.sessionId, (set) => {
     if (!following.includes(set)) return set;
-    const { done, change } = isNext(set) ? decisive : { done: completed, change: null };
+    const isTwin = !isNext(set);
+    const { done, change } = isTwin ? { done: completed, change: null } : decisive;
     const lifted = withLoadOf(set, done);
     const value = change && changedValue(lifted, change);
     const load = value === null ? lifted.load : { ...lifted.load, value };
-    const reps = value === null ? repsThatFollow(set, done, block) : set.reps;
+    const reps = value === null ? repsThatFollow(set, done, block, isTwin) : set.reps;
     if (load === set.load && reps === set.reps) return set;
     return { ...set, load, reps, recordedAtUtc: now, revision: set.revision + 1 };
   });
@@ -101,16 +102,23 @@ const isSameLoad = (a: SetEvent, b: SetEvent): boolean => loadToKg(a.load) === l
 
 /**
  * Nobody who did 8 is asked for 10 right after, nor for 8 that leave two after 8 that left none, and a new load brings the
- * reps that it was lifted for. Where nobody knew the load and the next one is far, what was left comes as more reps.
+ * reps that it was lifted for. Where much was left and the load stays, it comes as more reps, but for the other side of
+ * the same set.
  */
-function repsThatFollow(set: SetEvent, completed: SetEvent, block: PlanBlock): number | null {
+function repsThatFollow(
+  set: SetEvent,
+  completed: SetEvent,
+  block: PlanBlock,
+  isTwin: boolean,
+): number | null {
   const { reps, rir } = withReserve(completed, block);
   if (set.reps === null || reps === null || block.setPlan || isWodMovement(block)) return set.reps;
   const exercise = exerciseById(set.exerciseId);
-  if (rir !== null && rir > block.targetRir && exercise && needsCalibration(block, exercise)) {
-    // Nobody rates to the rep.
-    const more = reps + Math.ceil((rir - block.targetRir) / 2);
-    return Math.max(reps, Math.min(more, block.repRange[1]));
+  if (rir !== null && exercise && !isTwin) {
+    // Nobody rates to the rep, and a load that is known is hardly off by one.
+    const half = (rir - block.targetRir) / 2;
+    const more = needsCalibration(block, exercise) ? Math.ceil(half) : Math.floor(half);
+    if (more > 0) return Math.max(reps, Math.min(reps + more, block.repRange[1]));
   }
   const isNewLoad = loadToKg(set.load) !== loadToKg(completed.load);
   return isNewLoad ? reps : Math.min(set.reps, reps);

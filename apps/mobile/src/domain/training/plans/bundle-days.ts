@@ -101,15 +101,22 @@ export function todaysBundleDay(
   const isRepeated = source === 'bundle-repeat';
   const isOld = isOlderThanSettings(bundle, state, cache);
   const stored = isRepeated ? withWorkoutOfFirstDay(found.day, bundle.days, state) : found.day;
-  const isOfOldWeek = isOld && variant === '';
+  const isOfOtherWeek = isOld || (isRepeated && hasOneOffDay(bundle, state));
+  const isOfOldWeek = isOfOtherWeek && variant === '';
   const planned = isOfOldWeek && isFreeNow(stored, date, state) ? withRest(stored) : stored;
   const isAdded = isOfOldWeek && isAddedSince(stored, now, state);
   const isMovable = isAdded || (isForLifting(planned) && !isOfItsDate(planned, state));
-  const due = isMovable ? workoutDue(bundle, state, date, askedAt, isOld) : undefined;
+  const due = isMovable ? workoutDue(bundle, state, date, askedAt, isOfOtherWeek) : undefined;
   const own = due ? withWorkoutOf(planned, due) : planned;
   const told = isRepeated ? toldAsRepeated(own) : own;
   const day = sparedDay(state, shortenedDay(state, told, now, isOld), now, isOld, bundle.days);
   return { ...found, day, decision: isDone(planned, state, date) ? TRAINED_TODAY : day.decision };
+}
+
+/** Whether a day was added or taken off for the week of the plan alone, so that the next week goes by the usual days. */
+function hasOneOffDay({ days }: PlanBundle, { profile }: AppState): boolean {
+  const { makeUpDays = [], restDays = [] } = profile;
+  return days.some(({ date }) => makeUpDays.includes(date) || restDays.includes(date));
 }
 
 /** Whether a day of lifting is one of rest since the user trains on other weekdays. */
@@ -206,7 +213,7 @@ function workoutDue(
   state: AppState,
   date: string,
   askedAt: string,
-  isOld: boolean,
+  isOfOtherWeek: boolean,
 ): PlanBundleDay | undefined {
   const [first, ...later] = days;
   const again = first && withWorkoutOfFirstDay(first, days, state);
@@ -226,7 +233,7 @@ function workoutDue(
   }
   const today = localDay(askedAt, state.timezone);
   const isTrained = finishedOn(state, today).some(({ plan }) => !isLight(plan));
-  const weekdays = isOld ? state.profile.scheduledWeekdays : week.map((day) => weekdayOf(day.date));
+  const weekdays = isOfOtherWeek ? state.profile.scheduledWeekdays : week.map((day) => weekdayOf(day.date));
   for (let day = shiftDate(today, Number(isTrained)); day < date; day = shiftDate(day, 1)) {
     next += Number(isPlanned(day, state.profile, weekdays));
   }

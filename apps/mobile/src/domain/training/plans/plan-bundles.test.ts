@@ -475,6 +475,23 @@ describe('today', () => {
       expect(ahead).toEqual(focuses);
     });
 
+    it('keeps what was changed for one week out of the next ones', () => {
+      cache(
+        dayOf('2026-03-02', lifting('push')),
+        dayOf('2026-03-04', rest),
+        dayOf('2026-03-08', lifting('legs')),
+      );
+      const [makeUpDays, restDays] = [['2026-03-08'], ['2026-03-04']];
+      const profile = { ...state.profile, scheduledWeekdays: [1, 3], makeUpDays, restDays };
+      const kindOn = (day: string) => planForState({ ...state, profile }, at(day)).kind;
+      expect(['03-08', '03-09', '03-11', '03-15'].map(kindOn)).toEqual([
+        'workout',
+        'workout',
+        'workout',
+        'rest',
+      ]);
+    });
+
     it('tells ahead what will come after a day that the user takes off', () => {
       cache(
         dayOf('2026-03-02', lifting('push')),

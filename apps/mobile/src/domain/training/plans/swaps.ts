@@ -1,5 +1,5 @@
 import type { EquipmentProfile, SetEvent, TrainingProfile } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById, RECOMMENDED_CORE } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById, isUnloaded, RECOMMENDED_CORE } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
   type BlockAlternative,
@@ -94,8 +94,15 @@ function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlt
   if (reason === 'pain') return isSparing(exerciseId, from) ? 'best' : 'no';
   const wanted = WANTED[reason];
   const ease = easeBeside(exerciseId, from);
-  if (!wanted || ease === 'alike') return 'some';
+  // Who lifts a weight there, and wants something else, doesn't want to do without it.
+  if (!wanted) return ease === 'easier' && isBare(exerciseId) ? 'some' : 'best';
+  if (ease === 'alike') return 'some';
   return ease === wanted ? 'best' : 'no';
+}
+
+function isBare(exerciseId: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  return exercise !== undefined && isUnloaded(exercise);
 }
 
 function isSparing(exerciseId: string, painfulId: string): boolean {

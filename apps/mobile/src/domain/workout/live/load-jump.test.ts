@@ -3,7 +3,7 @@ import { createSetEvent } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { prefillLoad } from '../../basics/units/load-units';
 import { testSet } from '../sample-workout.testing';
-import { loadJumpOf, loadJumpText } from './load-jump';
+import { loadJumpOf, loadJumpText, repSlipOf } from './load-jump';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 
@@ -56,4 +56,13 @@ it('asks whether the first weight of a dumbbell is that of both, where a bar tel
     undefined,
     undefined,
   ]);
+});
+
+it('asks whether reps were mistyped, by those that were planned and those of the last sets', () => {
+  const typed = (reps: number, planned: number | null, most?: number) => {
+    const log = most ? [testSet(1, 'push_up', { reps: most, completion: 'completed' })] : [];
+    return repSlipOf(testSet(2, 'push_up', { reps }), log, planned)?.meantReps;
+  };
+  expect([typed(80, 8), typed(100, 10, 12), typed(120, null, 12)]).toEqual([8, 10, 12]);
+  expect([typed(20, 2), typed(35, 10), typed(60, 8, 50), typed(80, null)]).toEqual(Array(4).fill(undefined));
 });

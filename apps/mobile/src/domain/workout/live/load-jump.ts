@@ -20,7 +20,38 @@ export type LoadJump = LoadJumpCheck & {
   readonly set: SetEvent;
   /** It looks like the weight of both dumbbells. */
   readonly isPair?: true;
+  /** The reps, not the load, seem to have a digit too many; these were probably done. */
+  readonly meantReps?: number;
 };
+
+/** Nobody does so many times the reps that were asked for, nor so many more than ever lately. */
+const REP_SLIP_FACTOR = 5;
+/** Fewer may well be a light set to the very end. */
+const FEWEST_SLIPPED_REPS = 30;
+
+/** The question whether the reps of a set were mistyped, as 80 for 8; mostly nothing. */
+export function repSlipOf(
+  set: SetEvent,
+  log: readonly SetEvent[],
+  proposedReps: number | null,
+): LoadJump | undefined {
+  const { exerciseId, kind, reps } = set;
+  if (!reps || reps < FEWEST_SLIPPED_REPS || kind === 'warmup') return undefined;
+  const done = log.filter((other) => other.exerciseId === exerciseId && other.id !== set.id && isDone(other));
+  const most = Math.max(proposedReps ?? 0, ...done.map((other) => other.reps ?? 0));
+  if (most === 0 || reps < REP_SLIP_FACTOR * most) return undefined;
+  return {
+    level: 'caution',
+    saferKg: null,
+    lastTopKg: null,
+    strengthJumpPercent: null,
+    calibration: null,
+    message: null,
+    reasons: [],
+    set,
+    meantReps: Math.floor(reps / 10),
+  };
+}
 
 /**
  * What to tell the user before a set whose load is far above what they lifted lately, or above the one that was proposed
@@ -86,6 +117,12 @@ const isLikely = ({ level, strengthJumpPercent }: LoadJumpCheck): boolean =>
 /** What is said of it, in loads that the user's gym has. */
 export function loadJumpText(jump: LoadJump, unit: LoadUnit, text: ChooseText, locale: AppLocale): string {
   const { lastTopKg, level, saferKg, set, strengthJumpPercent } = jump;
+  if (jump.meantReps) {
+    return text(
+      'عدّات أكتر بكتير من المعتاد. فيه رقم زيادة؟',
+      "That's far more reps than usual. Is there a digit too many?",
+    );
+  }
   if (jump.isPair) {
     return text(
       'ده وزن دمبل واحد ولا الاتنين مع بعض؟ هنا بنسجّل وزن دمبل واحد.',

@@ -165,13 +165,14 @@ describe('a swap', () => {
   });
 
   it('offers what suits the reason, and never its opposite', () => {
-    const lifts = testPlan([testBlock('db_rdl'), testBlock('db_bench')]);
+    const lifts = testPlan([testBlock('db_rdl'), testBlock('db_bench'), testBlock('goblet_squat')]);
     const day = {
       date: '2026-03-02',
       decision: { kind: 'workout', plan: lifts, reasons: [] },
       alternatives: [
         ['barbell_rdl', 'single_leg_rdl', 'seated_leg_curl'],
         ['incline_db_press', 'diamond_pushup', 'chest_press'],
+        ['bodyweight_squat', 'db_split_squat'],
       ].map((ids) => ids.map((id) => alternative(id, 'variation'))),
     };
     const cachedLifts = { ...bundle, days: [day] } as unknown as PlanBundle;
@@ -186,6 +187,7 @@ describe('a swap', () => {
     expect(offered(1, 'tooHard')).toEqual(['chest_press', 'incline_db_press']);
     expect(offered(1, 'tooEasy')).toEqual(['diamond_pushup', 'incline_db_press']);
     expect(offered(1, 'missing', ['dumbbells'])).toEqual(['diamond_pushup', 'chest_press']);
+    expect(offered(2, 'bored')).toEqual(['db_split_squat', 'bodyweight_squat']);
   });
 
   it('offers no bar for dumbbells that are too hard, where the empty one is heavier', () => {

@@ -101,6 +101,10 @@ describe('a record', () => {
     } as const;
     const pregnant: AppState = { ...state, nutritionBody: { ...body, context: 'pregnancy' } };
     expect(resultOf(pregnant, 3)).toMatchObject({ records: [], tiers: [] });
+    const painfulExercises = [{ exerciseId: 'barbell_bench', atUtc: sampleSession(3).startedAt }];
+    const hurt = { ...state, profile: { ...state.profile, painfulExercises } };
+    expect(resultOf(hurt, 3)).toMatchObject({ records: [], tiers: [] });
+    expect(resultOf(hurt).records).toHaveLength(1);
     expect(recordsOf(bench(1, 70), bench(5, 70.1))).toEqual([]);
     expect(recordsOf(bench(1, 70), bench(5, 70.5))).toHaveLength(1);
   });

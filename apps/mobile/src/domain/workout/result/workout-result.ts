@@ -11,6 +11,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { latestBodyweightKg } from '../../person/body/bodyweight';
 import { isPregnant } from '../../person/body/pregnancy';
+import { isDuringWorkout } from '../../person/health/check-in';
 import { countMainSets, mainWork } from '../../progress/history/main-work';
 import { finishedSessions, hasWork } from '../../progress/history/session-rows';
 import { progressMetrics } from '../../progress/progress-metrics';
@@ -70,18 +71,25 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
   const work = mainWork(session, sets);
   const exerciseIds = new Set(sets.map(({ exerciseId }) => exerciseId));
   const bodyweightKg = latestBodyweightKg(state);
-  // Heavier loads are no aim in a pregnancy.
+  // Heavier loads are no aim in a pregnancy, and nobody is cheered for what hurt.
   const cheersLoads = !isPregnant(state);
+  const hurt = (state.profile.painfulExercises ?? []).flatMap(({ exerciseId, atUtc }) =>
+    isDuringWorkout(atUtc, session) ? exerciseId : [],
+  );
+  const isCheered = ({ exerciseId }: { readonly exerciseId: string }) =>
+    cheersLoads && !hurt.includes(exerciseId);
   return {
     sets,
     exercises: new Set(work.map(({ exerciseId }) => exerciseId)).size,
     workingSets: countMainSets(work),
     volumeKgReps: workoutVolume(work, bodyweightKg),
-    records: cheersLoads
-      ? recordsInSessions(eventsOfUser(through.sets, state.id), new Set([sessionId]), now)
-      : [],
-    tiers: [...(cheersLoads ? exerciseIds : [])].flatMap(
-      (exerciseId) => tierChange(before, through, { exerciseId, sessionId, finishedAt, now }) ?? [],
+    records: recordsInSessions(eventsOfUser(through.sets, state.id), new Set([sessionId]), now).filter(
+      isCheered,
+    ),
+    tiers: [...exerciseIds].flatMap((exerciseId) =>
+      isCheered({ exerciseId })
+        ? (tierChange(before, through, { exerciseId, sessionId, finishedAt, now }) ?? [])
+        : [],
     ),
     muscles: trainedMuscles(work),
     ...earnings(before, through, now),

@@ -1,6 +1,6 @@
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
-import { loadJumpOf, loadJumpText } from '../../../domain/workout/live/load-jump';
+import { loadJumpOf, loadJumpText, repSlipOf } from '../../../domain/workout/live/load-jump';
 import { saidSet, setMeantBy } from '../../../domain/workout/said-set';
 import { setsAhead } from '../../../domain/workout/set-order';
 import { parseVoiceSet } from '../../../domain/workout/spoken-set';
@@ -59,7 +59,10 @@ export function voiceActions({
         return false;
       }
       const key = `${done.id}:${done.load.value}:${done.reps}`;
-      const jump = key === confirmedPhrase ? undefined : loadJumpOf(done, sets, now, next.load);
+      const jump =
+        key === confirmedPhrase
+          ? undefined
+          : (repSlipOf(done, sets, next.reps) ?? loadJumpOf(done, sets, now, next.load));
       if (jump) {
         confirmedPhrase = key;
         const again = text('قولها تاني عشان تتسجّل زي ما هي.', 'Say it again to log it as is.');

@@ -1,5 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
-import { number } from '@velmo/localisation';
+import { countMessage, number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { type LoadUnit, prefillLoad, unitWord } from '../../../domain/basics/units/load-units';
@@ -13,15 +13,17 @@ export type LoadJumpNoticeProps = {
   readonly jump: LoadJump;
   readonly semantics: SetEvent['load']['semantics'];
   readonly unit: LoadUnit;
-  /** Takes the lighter load, as "62.5". */
-  readonly onSafer: (load: string) => void;
+  /** Takes the lighter load, as "62.5", or the reps that were probably done. */
+  readonly onSafer: (field: 'load' | 'reps', value: string) => void;
 };
 
-/** Asks once whether a load that is far above the usual one is meant. */
+/** Asks once whether a load, or a number of reps, that is far above the usual one is meant. */
 export function LoadJumpNotice({ jump, semantics, unit, onSafer }: LoadJumpNoticeProps) {
   const { locale, text } = useDisplay();
   const { value } = prefillLoad(jump.saferKg, unit, semantics);
   const load = value !== null && `${number(value, locale, 2)} ${unitWord(unit, text)}`;
+  const { meantReps } = jump;
+  const safer = meantReps ? countMessage('reps', meantReps, locale) : load;
   return (
     <View role="alert" aria-live="polite" style={{ gap: 8 }}>
       <Row style={{ alignItems: 'flex-start', gap: 8 }}>
@@ -31,11 +33,11 @@ export function LoadJumpNotice({ jump, semantics, unit, onSafer }: LoadJumpNotic
         </Label>
       </Row>
       <Row wrap>
-        {load && (
+        {safer && (
           <Chip
             selected
-            title={text(`استخدم ${load}`, `Use ${load}`)}
-            onPress={() => onSafer(String(value))}
+            title={text(`استخدم ${safer}`, `Use ${safer}`)}
+            onPress={() => (meantReps ? onSafer('reps', String(meantReps)) : onSafer('load', String(value)))}
           />
         )}
         <Label subtle size={13} style={{ flex: 1, minWidth: 120 }}>

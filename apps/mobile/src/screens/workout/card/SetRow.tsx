@@ -207,8 +207,8 @@ function KnownSetRow({
         jump={jump}
         semantics={event.load.semantics}
         unit={unit}
-        onSafer={(load) => {
-          entry.type('load', load);
+        onSafer={(field, value) => {
+          entry.type(field, value);
           clearJump(true);
           track('load_jump_safer_used', { exercise: event.exerciseId });
         }}

@@ -8,7 +8,7 @@ import { typedNumber } from '../../../domain/basics/units/keypad-entry';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
 import { enteredSet } from '../../../domain/workout/entry/entered-set';
-import { type LoadJump, loadJumpOf } from '../../../domain/workout/live/load-jump';
+import { type LoadJump, loadJumpOf, repSlipOf } from '../../../domain/workout/live/load-jump';
 import { shownLoad } from '../../../domain/workout/loads/load-texts';
 import { useAppActions } from '../../../store/app-context';
 import { track } from '../../../ui/telemetry';
@@ -20,7 +20,7 @@ import { useTick } from './use-tick';
 export type SetLogging = {
   readonly busy: boolean;
   readonly fault: string | undefined;
-  /** The load is far above the user's usual one; the same numbers once more log it. */
+  /** The load or the reps are far above the user's usual ones; the same numbers once more log them. */
   readonly jump: LoadJump | undefined;
   /** Logs the set, or takes a logged one back. */
   readonly toggle: () => void;
@@ -76,7 +76,10 @@ export function useLogSet(
     // What the app has put there itself is no slip of the finger, however often it went.
     const isTyped = texts.load !== shownLoad(event, unit);
     const found =
-      isTyped && confirmed.current !== numbers ? loadJumpOf(done, log, now, event.load) : undefined;
+      confirmed.current === numbers
+        ? undefined
+        : (repSlipOf(done, log, event.reps) ??
+          (isTyped ? loadJumpOf(done, log, now, event.load) : undefined));
     if (found) {
       confirmed.current = numbers;
       track('load_jump_warning', {

@@ -48,7 +48,7 @@ export const namesTomorrow = (text: string): boolean => NEAR_DAYS[1]?.test(text)
 const TODAY = 7;
 /** "جمعه" alone is also "a gathering". */
 const daysCalled = (said: string): readonly number[] => daysIn(`يوم ${said}`);
-const daysNamedIn = (text: string): readonly number[] => [
+export const daysNamedIn = (text: string): readonly number[] => [
   ...daysCalled(text),
   ...NEAR_DAYS.flatMap((phrase, ahead) => (phrase.test(text) ? [TODAY + ahead] : [])),
 ];

@@ -1,12 +1,14 @@
 import type { CoachLocalResult } from '../local-result';
 import { wantsAnswer } from '../questions';
 import { erases, erasesUnasked } from '../readers/erasing';
+import { readMakeUp } from '../readers/today';
 import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { usesNothingOf } from './account';
 import { askedIn, saidIn } from './asked';
 import { ASKS } from './asks';
+import { daysNamedIn } from './day-ways';
 import { changesAnything, holds } from './is-same';
 import { type Part, partAt, partsOf, pointsBack, SAYS_HOW } from './parts';
 import { areOfOneKind, asDone, together } from './together';
@@ -32,12 +34,17 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
   const open: Part[] = [];
   for (const [place, { text }] of parts.entries()) {
     if (SAYS_HOW.test(text) && onlyTells(parts[place - 1]?.text)) continue;
+    if (found.readers.includes(readMakeUp) && saysOnlyDay(text, found)) continue;
     const end = endOf(partOf(message, text), message, done);
     if (end === 'open') open.push(...placeOf(text, message));
     else if (end !== 'done') done = end;
   }
   return { found: done.found, open };
 }
+
+/** "I want to do it today" speaks of nothing by itself; "do it today, but for 20 minutes" says more. */
+const saysOnlyDay = (text: string, { remaining }: Found): boolean =>
+  !remaining.includes(text) && daysNamedIn(text.split(' ').at(-1) ?? '').length > 0;
 
 /** Who writes a whole list waits too long for each of its parts to be read once more. */
 const MOST_PARTS = 6;

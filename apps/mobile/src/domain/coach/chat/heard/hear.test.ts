@@ -684,6 +684,22 @@ it.each<[string, object | undefined]>([
   else expect(actions).toBeNull();
 });
 
+it('makes up for a missed workout on the day that is named', () => {
+  const hints = (message: string) => answer(message)?.review?.hints;
+  expect(hints("I missed yesterday's workout. I want to do it on Friday.")).toMatchObject({
+    makeUpDay: '2026-06-12',
+    restDays: [],
+  });
+  expect(hints('فاتني تمرين امبارح، هعوضه الجمعة')).toMatchObject({ makeUpDay: '2026-06-12' });
+  expect(hints("I missed yesterday's workout, I'll do it on Friday but only 20 minutes")).toMatchObject({
+    makeUpDay: '2026-06-12',
+  });
+  // They train on that day anyway.
+  const planned = answer("I missed yesterday's workout, I'll make it up on Thursday");
+  expect(planned?.review?.hints).toBeNull();
+  expect(planned?.reply.en).toContain('goes on from where you stopped');
+});
+
 it('trains on another day once', () => {
   const hints = (message: string) => answer(message)?.review.hints;
   expect(hints('Friday instead of Thursday, this week only')).toMatchObject({

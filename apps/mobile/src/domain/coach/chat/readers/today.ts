@@ -1,7 +1,9 @@
-import { type LocalizedText, weekdayOf } from '@velmo/contracts';
-import { missedWorkoutRecovery, WEEKDAY_TEXT } from '@velmo/training-engine';
+import { dayOrUtcDay, type LocalizedText, weekdayOf } from '@velmo/contracts';
+import { isPlanned, missedWorkoutRecovery, WEEKDAY_TEXT } from '@velmo/training-engine';
 import { styleCard } from '../../../training/style/style-cards';
 
+import { datesOf, daysNamedIn } from '../heard/day-ways';
+import { anyOf } from '../phrases';
 import type { Finding, Message, Reader } from '../reading';
 import { whoseWorkout } from '../session-day';
 import { interpretTodayStyle } from '../settings/style-request';
@@ -15,11 +17,7 @@ export const MISSED_MEALS =
 export function afterMissed({ text, profile, now, context: { events = [] } }: Message): Finding {
   const { makeUpDay, message, missedDays } = missedWorkoutRecovery({ profile, events, now });
   const isBackAfterWeeks = missedDays.length === 0 && (parseWeeks(text) !== undefined || RETURNED.test(text));
-  const weekday = makeUpDay === null ? undefined : WEEKDAY_TEXT[weekdayOf(makeUpDay)];
-  const extraDay = weekday && {
-    ar: `هنضيف ${weekday.ar} يوم تعويض للأسبوع ده بس، بعد موافقتك.`,
-    en: `We'll add ${weekday.en} as a catch-up day for this week only, after you confirm.`,
-  };
+  const extraDay = makeUpDay !== null && extraDayLine(makeUpDay);
   return {
     hints: { makeUpDay },
     lines: extraDay
@@ -32,6 +30,39 @@ export function afterMissed({ text, profile, now, context: { events = [] } }: Me
     isAboutSession: true,
   };
 }
+
+function extraDayLine(day: string): LocalizedText {
+  const { ar, en } = WEEKDAY_TEXT[weekdayOf(day)] ?? { ar: '', en: '' };
+  return {
+    ar: `هنضيف ${ar} يوم تعويض للأسبوع ده بس، بعد موافقتك.`,
+    en: `We'll add ${en} as a catch-up day for this week only, after you confirm.`,
+  };
+}
+
+/** "I missed yesterday's workout. Can I do it today?": the day that is named, not the one that would suit best. */
+export const readMakeUp: Reader = ({ text, profile, now }) => {
+  const [missed] = (!MISSED_MEALS.test(text) && MISSED.exec(text)) || [];
+  const [, does = '', after = ''] = MADE_UP.exec(text) ?? [];
+  const words = after.split(' ').slice(1);
+  const today = dayOrUtcDay(now, profile.timezone);
+  for (const place of missed === undefined ? [] : words.keys()) {
+    const named = words.slice(0, place + 1).join(' ');
+    const [day] = datesOf(daysNamedIn(named), today);
+    if (day === undefined) continue;
+    const remaining = text.replace(missed ?? '', ' ').replace(`${does} ${named}`, ' ');
+    return isPlanned(day, profile)
+      ? { remaining, lines: [NOTHING_LOST], isAboutSession: true }
+      : { remaining, hints: { makeUpDay: day }, lines: [extraDayLine(day)], isAboutSession: true };
+  }
+  return undefined;
+};
+const MISSED = anyOf(
+  /(?<!\p{L})(?:missed|skipped) (?:\p{L}+ ){0,3}?(?:workout|session|training|gym|yesterdays?|\p{L}+days?)(?: workout| session| training)?(?!\p{L})/u,
+  /(?<!\p{L})(?:فات(?:ني|ت)?|فوت|ضيعت) (?:\p{L}+ ){0,2}?(?:ال)?تمرين\p{L}*/u,
+);
+/** The words for doing it, and those in which its day may stand. */
+const MADE_UP =
+  /(?<!\p{L})(make (?:it|that|this) up|make up for (?:it|that)|catch up|do (?:it|that)|[انهح]{1,2}(?:عوض|عمل)(?:ه|ها|و)?)((?: \p{L}+){1,4})/u;
 
 const RETURNED =
   /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)|(?:months|years?) off|انقطاع|(?<!\p{L})(?:راجع|رجعت|عدت|عايد|منقطع|انقطعت|غبت|بقالي|صارلي)/u;

@@ -13,7 +13,7 @@ import { readDiary, readFigure, readFoodsCompared, readTotal } from '../readers/
 import { readDuties } from '../readers/duties';
 import { readEngineRequest, readLongTermPlan } from '../readers/questions';
 import { readSorrow } from '../readers/sorrow';
-import { readDayStyle } from '../readers/today';
+import { readDayStyle, readMakeUp } from '../readers/today';
 import { type Found, type Message, messageOf, nothingFound, type Reader, readWith } from '../reading';
 import { isUnderstood, resultOf } from '../result-of';
 import { likeliestWish } from '../wishes/likeliest-wish';
@@ -38,6 +38,7 @@ const FIRST: readonly Reader[] = [
   readFigure,
   readFoodsCompared,
   readDuties,
+  readMakeUp,
 ];
 
 /** In this order, after the dangers: of two that know a message, the first answers. */
@@ -50,6 +51,7 @@ export const READERS: readonly Reader[] = [
   readTrainingSettings,
   readCrossfit,
   readPowerlifting,
+  readMakeUp,
   readDayStyle,
   readDuties,
   readFigure,
