@@ -228,10 +228,10 @@ function heavyDayLoad({ exercise, dose, today, demand, sessions, latest }: Lift)
 function lighterDayLoad(lift: Lift): NextLoad {
   const next = loadByProgress(lift);
   const { exercise, dose, today, demand, latest } = lift;
-  const { repDay, repRange, targetRir } = dose;
+  const { repDay, isVolumeAgain, repRange, targetRir } = dose;
   const [low] = repRange;
   const [before] = latest;
-  if (repDay !== 'volume' || !before) return next;
+  if (repDay !== 'volume' || isVolumeAgain || !before) return next;
   const shown = latest.map(withoutLuck);
   const rir = Math.max(targetRir, reserveOf(before, demand) + 1);
   const most = repsWithLoad(next.kg, rir, shown, exercise, demand);
