@@ -229,6 +229,22 @@ it('pulls heavy from the floor in no two workouts in a row, with nothing but a b
   expect(deadlifts.filter((each, place) => each && deadlifts[place - 1])).toEqual([]);
 });
 
+it('pulls heavy from the floor once a week beside heavy squats, and hinges with less on another day', () => {
+  const events = logged(PERSON_ID, NOW, 8, [
+    [6, { barbell_squat: [108, 5] }],
+    [4, { barbell_deadlift: [122.5, 5] }],
+    [2, { barbell_squat: [106, 5] }],
+  ]);
+  const profile = { goal: 'strength', experience: 'intermediate', durationMinutes: 60 } as const;
+  const days = trainedDays(person({ profile, events }), { ...ATHLETE, benchKg: 95, bodyKg: 86 }, 4);
+  const weeksWith = (id: string) =>
+    days.flatMap(({ week, workout }) =>
+      workout?.plan.blocks.some(({ exerciseId }) => exerciseId === id) ? [week] : [],
+    );
+  expect(weeksWith('barbell_deadlift')).toEqual([0, 1, 2, 3]);
+  expect(weeksWith('barbell_rdl')).toEqual([0, 1, 2, 3]);
+});
+
 it('has all kettlebells in a box, whichever one was swung there for weeks', () => {
   const events = logged(PERSON_ID, NOW, 8, [[6, { kettlebell_swing: [16, 15] }]]);
   const request = readPlanningRequest(person({ events, equipment: placeWith(...CROSSFIT_BOX_TEMPLATE) }));
