@@ -9,6 +9,7 @@ import {
 } from '@velmo/training-engine';
 import { expect, it, test } from 'vitest';
 import { cycleOn } from './lifting/demand';
+import { isWeighed } from './lifting/lift-kinds';
 import { type Athlete, trainedDays } from './people/athlete.testing';
 import { logged } from './people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from './people/people.testing';
@@ -312,6 +313,26 @@ it('follows one leg curl with no other for the sake of weak bones', () => {
   );
   expect(Math.max(...curls)).toBe(1);
 });
+
+it('has weak bones carry a weight on their feet each week, once they have trained for two', () => {
+  const profile = {
+    goal: 'general',
+    birthYear: 1952,
+    durationMinutes: 40,
+    daysPerWeek: 2,
+    scheduledWeekdays: [1, 4],
+    adaptiveLimits: { seatedOnly: false, osteoporosis: true },
+  } as const;
+  const body = person({ profile: { ...profile, scheduledWeekdays: [...profile.scheduledWeekdays] } });
+  const weeks = trainedDays(body, { ...ATHLETE, benchKg: 25, bodyKg: 60 }, 6).flatMap(({ week, workout }) =>
+    workout?.plan.blocks.some(({ exerciseId }) => isOnFeet(exerciseId)) ? [week] : [],
+  );
+  expect([...new Set(weeks)]).toEqual([2, 3, 4, 5]);
+});
+const isOnFeet = (id: string): boolean => {
+  const exercise = exerciseById(id);
+  return exercise?.pattern === 'squat' && exercise.demands.includes('standing') && isWeighed(exercise);
+};
 
 it('leaves the seventh exercise to the young, and crunches too', () => {
   const sessions = sessionsOf({
