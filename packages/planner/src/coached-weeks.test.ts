@@ -334,6 +334,17 @@ const isOnFeet = (id: string): boolean => {
   return exercise?.pattern === 'squat' && exercise.demands.includes('standing') && isWeighed(exercise);
 };
 
+it('leaves out the raises for which the lightest weight is too heavy', () => {
+  const body = person({ profile: { goal: 'general', birthYear: 1952, durationMinutes: 40 } });
+  const raises = trainedDays(body, { ...ATHLETE, benchKg: 20, bodyKg: 60 }, 8).flatMap(({ week, workout }) =>
+    (workout?.plan.blocks ?? []).flatMap(({ exerciseId }) =>
+      exerciseById(exerciseId)?.pattern === 'shoulder_abduction' ? [week] : [],
+    ),
+  );
+  expect(raises.length).toBeGreaterThan(0);
+  expect(Math.max(...raises)).toBeLessThan(4);
+});
+
 it('leaves the seventh exercise to the young, and crunches too', () => {
   const sessions = sessionsOf({
     profile: { birthYear: 1952, experience: 'intermediate', durationMinutes: 75 },
