@@ -334,6 +334,20 @@ const isOnFeet = (id: string): boolean => {
   return exercise?.pattern === 'squat' && exercise.demands.includes('standing') && isWeighed(exercise);
 };
 
+it('leads up to the bar at home by a band that helps, with a try of the whole pull-up now and then', () => {
+  const body = person({
+    profile: { experience: 'intermediate', durationMinutes: 60 },
+    equipment: createDefaultEquipment('home', 'home_gym'),
+  });
+  const pulls = trainedDays(body, { ...ATHLETE, benchKg: 63, bodyKg: 67 }, 6).flatMap(({ workout }) =>
+    (workout?.plan.blocks ?? []).flatMap(({ exerciseId }) =>
+      exerciseById(exerciseId)?.pattern === 'vertical_pull' ? [exerciseId] : [],
+    ),
+  );
+  expect(pulls[0]).toBe('band_assisted_pullup');
+  expect(new Set(pulls)).toEqual(new Set(['band_assisted_pullup', 'pullup']));
+});
+
 it('leaves out the raises for which the lightest weight is too heavy', () => {
   const body = person({ profile: { goal: 'general', birthYear: 1952, durationMinutes: 40 } });
   const raises = trainedDays(body, { ...ATHLETE, benchKg: 20, bodyKg: 60 }, 8).flatMap(({ week, workout }) =>
