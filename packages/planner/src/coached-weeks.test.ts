@@ -9,6 +9,7 @@ import {
 } from '@velmo/training-engine';
 import { expect, it, test } from 'vitest';
 import { cycleOn } from './lifting/demand';
+import { isWeighed } from './lifting/lift-kinds';
 import { type Athlete, trainedDays } from './people/athlete.testing';
 import { logged } from './people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from './people/people.testing';
@@ -229,6 +230,22 @@ it('pulls heavy from the floor in no two workouts in a row, with nothing but a b
   expect(deadlifts.filter((each, place) => each && deadlifts[place - 1])).toEqual([]);
 });
 
+it('pulls heavy from the floor once a week beside heavy squats, and hinges with less on another day', () => {
+  const events = logged(PERSON_ID, NOW, 8, [
+    [6, { barbell_squat: [108, 5] }],
+    [4, { barbell_deadlift: [122.5, 5] }],
+    [2, { barbell_squat: [106, 5] }],
+  ]);
+  const profile = { goal: 'strength', experience: 'intermediate', durationMinutes: 60 } as const;
+  const days = trainedDays(person({ profile, events }), { ...ATHLETE, benchKg: 95, bodyKg: 86 }, 4);
+  const weeksWith = (id: string) =>
+    days.flatMap(({ week, workout }) =>
+      workout?.plan.blocks.some(({ exerciseId }) => exerciseId === id) ? [week] : [],
+    );
+  expect(weeksWith('barbell_deadlift')).toEqual([0, 1, 2, 3]);
+  expect(weeksWith('barbell_rdl')).toEqual([0, 1, 2, 3]);
+});
+
 it('has all kettlebells in a box, whichever one was swung there for weeks', () => {
   const events = logged(PERSON_ID, NOW, 8, [[6, { kettlebell_swing: [16, 15] }]]);
   const request = readPlanningRequest(person({ events, equipment: placeWith(...CROSSFIT_BOX_TEMPLATE) }));
@@ -295,6 +312,51 @@ it('follows one leg curl with no other for the sake of weak bones', () => {
     (session) => session.filter(isFor('knee_flexion')).length,
   );
   expect(Math.max(...curls)).toBe(1);
+});
+
+it('has weak bones carry a weight on their feet each week, once they have trained for two', () => {
+  const profile = {
+    goal: 'general',
+    birthYear: 1952,
+    durationMinutes: 40,
+    daysPerWeek: 2,
+    scheduledWeekdays: [1, 4],
+    adaptiveLimits: { seatedOnly: false, osteoporosis: true },
+  } as const;
+  const body = person({ profile: { ...profile, scheduledWeekdays: [...profile.scheduledWeekdays] } });
+  const weeks = trainedDays(body, { ...ATHLETE, benchKg: 25, bodyKg: 60 }, 6).flatMap(({ week, workout }) =>
+    workout?.plan.blocks.some(({ exerciseId }) => isOnFeet(exerciseId)) ? [week] : [],
+  );
+  expect([...new Set(weeks)]).toEqual([2, 3, 4, 5]);
+});
+const isOnFeet = (id: string): boolean => {
+  const exercise = exerciseById(id);
+  return exercise?.pattern === 'squat' && exercise.demands.includes('standing') && isWeighed(exercise);
+};
+
+it('leads up to the bar at home by a band that helps, with a try of the whole pull-up now and then', () => {
+  const body = person({
+    profile: { experience: 'intermediate', durationMinutes: 60 },
+    equipment: createDefaultEquipment('home', 'home_gym'),
+  });
+  const pulls = trainedDays(body, { ...ATHLETE, benchKg: 63, bodyKg: 67 }, 6).flatMap(({ workout }) =>
+    (workout?.plan.blocks ?? []).flatMap(({ exerciseId }) =>
+      exerciseById(exerciseId)?.pattern === 'vertical_pull' ? [exerciseId] : [],
+    ),
+  );
+  expect(pulls[0]).toBe('band_assisted_pullup');
+  expect(new Set(pulls)).toEqual(new Set(['band_assisted_pullup', 'pullup']));
+});
+
+it('leaves out the raises for which the lightest weight is too heavy', () => {
+  const body = person({ profile: { goal: 'general', birthYear: 1952, durationMinutes: 40 } });
+  const raises = trainedDays(body, { ...ATHLETE, benchKg: 20, bodyKg: 60 }, 8).flatMap(({ week, workout }) =>
+    (workout?.plan.blocks ?? []).flatMap(({ exerciseId }) =>
+      exerciseById(exerciseId)?.pattern === 'shoulder_abduction' ? [week] : [],
+    ),
+  );
+  expect(raises.length).toBeGreaterThan(0);
+  expect(Math.max(...raises)).toBeLessThan(4);
 });
 
 it('leaves the seventh exercise to the young, and crunches too', () => {

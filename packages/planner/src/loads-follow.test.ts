@@ -12,11 +12,12 @@ import {
   isBigLift,
   isLoweredSlowly,
   type PlanBlock,
+  RECOMMENDED_TRAINING_MIX,
   SLOW_SHARE,
 } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { type Athlete, mostOnLadder, mostReps, type TrainedDay, trainedDays } from './people/athlete.testing';
-import { NOW, person, placeWith } from './people/people.testing';
+import { NOW, person, placeWith, RUNNER } from './people/people.testing';
 
 const WEEKS = 16;
 type Experience = TrainingProfile['experience'];
@@ -47,7 +48,6 @@ const powerlifter = (experience: Experience) =>
     profile: { goal: 'strength', style: 'powerlifting', powerlifting: { startedAtUtc: NOW } },
     equipment: createDefaultEquipment('gym', 'powerlifting_gym'),
   });
-
 it.each<[string, (experience: Experience) => PlanBundleRequest, Experience, Partial<Athlete>]>([
   ['a beginner in a gym', lifter, 'beginner', { rates: false }],
   ['an intermediate in a gym, in pounds', lifter, 'intermediate', { unit: 'lb' }],
@@ -75,6 +75,19 @@ it.each<[string, (experience: Experience) => PlanBundleRequest, Experience, Part
   expect(rises.length).toBeGreaterThan(2);
   expect(Math.abs(mean(rises) / stronger - 1)).toBeLessThan(0.06);
   expect(Math.min(...rises)).toBeGreaterThan(0.97);
+});
+
+it('asks no less of legs that are tired from running whenever they lift', () => {
+  const trainingMix = {
+    ...RECOMMENDED_TRAINING_MIX,
+    cardioDaysPerWeek: 3,
+    running: { focus: 'run' as const, startedAtUtc: NOW },
+  };
+  const runner = person({ ...RUNNER, profile: { ...RUNNER.profile, trainingMix }, bodyweightKg: 80 });
+  const days = trainedDays(runner, { benchKg: 90, bodyKg: 80, weeklyGain: 0.007, rates: true }, 10);
+  const [early, late] = [askedIn(days, 1, 2), askedIn(days, 8, 9)];
+  for (const id of ['leg_press', 'db_rdl'])
+    expect(mean(late.get(id) ?? [])).toBeGreaterThan(mean(early.get(id) ?? []));
 });
 
 const FEW_DUMBBELLS = [4, 8, 12, 16, 20, 24, 28];

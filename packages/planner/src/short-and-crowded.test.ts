@@ -7,7 +7,8 @@ import {
   stationOf,
 } from '@velmo/training-engine';
 import { expect, test } from 'vitest';
-import { PEOPLE, person } from './people/people.testing';
+import { trainedDays } from './people/athlete.testing';
+import { PEOPLE, person, placeWith } from './people/people.testing';
 import { STYLED_PEOPLE } from './people/styled-people.testing';
 import { planDays } from './plan-days';
 import { readPlanningRequest } from './planning-request';
@@ -34,6 +35,17 @@ test('in half the time every workout of a week still begins with its first lift'
   );
   expect(firsts.length).toBeGreaterThan(20);
   expect(firsts.filter(([whole, short]) => whole !== short)).toEqual([]);
+});
+
+test('twenty minutes hold three exercises, though a single kettlebell is lifted on one leg after the other', () => {
+  const body = person({
+    profile: { goal: 'general', birthYear: 1981, durationMinutes: 20, trainingMix: OFF_TRAINING_MIX },
+    equipment: { ...placeWith('kettlebell'), availableLoadsKg: { kettlebell: [12] } },
+  });
+  const athlete = { benchKg: 33, bodyKg: 70, weeklyGain: 0.01, rates: true, kettlebellsKg: [12] };
+  const sizes = trainedDays(body, athlete, 8).flatMap(({ workout }) => workout?.plan.blocks.length ?? []);
+  expect(sizes.length).toBe(24);
+  expect(Math.min(...sizes)).toBe(3);
 });
 
 test('in a full gym only the main lifts wait for their station', () => {

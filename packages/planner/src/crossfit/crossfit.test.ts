@@ -343,6 +343,29 @@ describe('weeks of CrossFit', () => {
   });
 });
 
+it('lifts what a box is for before the workout, and leads to the pull-up that somebody has no skill for yet', () => {
+  const body = person({
+    profile: {
+      style: 'crossfit',
+      experience: 'intermediate',
+      durationMinutes: 60,
+      daysPerWeek: 5,
+      scheduledWeekdays: [0, 1, 2, 4, 5],
+      crossfit: { startedAtUtc: NOW, skills: ['double_under'] },
+    },
+    equipment: BOX,
+    bodyweightKg: 63,
+  });
+  const blocks = trainedDays(body, { benchKg: 60, bodyKg: 63, weeklyGain: 0.01, rates: true }, 4).flatMap(
+    ({ workout }) => workout?.plan.blocks.filter(({ role }) => !role) ?? [],
+  );
+  const patterns = blocks.map(({ exerciseId }) => exerciseById(exerciseId)?.pattern);
+  expect(patterns.length).toBeGreaterThan(30);
+  expect(patterns.filter((pattern) => pattern === 'plantar_flexion')).toEqual([]);
+  const pulls = blocks.filter((_, place) => patterns[place] === 'vertical_pull');
+  expect(pulls[0]?.exerciseId).toBe('band_assisted_pullup');
+});
+
 it('still uses the lighter dumbbells once the heavy ones hardly went up, in whatever order they are listed', () => {
   const movements = EXERCISES.filter(
     ({ id, loadSemantics }) => loadSemantics === 'perDumbbell' && crossfitMovement(id),

@@ -120,15 +120,16 @@ const NO_PIECE = { blocks: [], alternatives: [] };
 
 /** By themselves they are no strength work. */
 const ONLY_BESIDE_OTHERS: readonly ExerciseRecord['pattern'][] = [
-  'plantar_flexion',
   'anti_extension',
   'anti_rotation',
   'trunk_flexion',
   'trunk_rotation',
 ];
 
-/** Nobody comes to a box for these. */
+/** Nobody comes to a box for these, and calves get theirs from all the jumps. */
 const FOR_LOOKS: readonly ExerciseRecord['pattern'][] = [
+  'plantar_flexion',
+  'horizontal_abduction',
   'horizontal_adduction',
   'shoulder_abduction',
   'elbow_flexion',

@@ -40,6 +40,8 @@ export type Dose = {
   readonly durationSeconds: number | null;
   /** Where heavy days and days with more reps take turns. */
   readonly repDay?: RepDay | undefined;
+  /** The day before had more reps too, and tired legs put off the heavy one: were each lighter than the last, none would work. */
+  readonly isVolumeAgain?: true;
   /** For who trains with one. */
   readonly tempo?: Tempo | undefined;
   readonly reasons: readonly ReasonToken[];
@@ -100,7 +102,8 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   // Without anything heavier there are no heavy days.
   const nextRepDay = isSlow ? undefined : repDayOf(exercise, range, targetRir, today, demand);
   // Nor has anybody one on the day after a long run.
-  const repDay = nextRepDay === 'heavy' && need.state !== 'fresh' ? 'volume' : nextRepDay;
+  const isVolumeAgain = nextRepDay === 'heavy' && need.state !== 'fresh';
+  const repDay = isVolumeAgain ? 'volume' : nextRepDay;
   const isFull = need.state === 'fresh' || (need.state === 'taxed' && demand.fewerSets > 0);
   const tempo = isSlow
     ? SLOW_LOWERING
@@ -112,6 +115,7 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
     targetRir,
     durationSeconds: hold?.seconds ?? null,
     ...(repDay && { repDay }),
+    ...(isVolumeAgain && { isVolumeAgain }),
     ...(tempo && { tempo }),
     reasons: [
       ...need.reasons,

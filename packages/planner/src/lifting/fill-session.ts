@@ -43,14 +43,15 @@ const fewestExercisesOf = ({ profile }: Today): number => (isShortSession(profil
 export function fillSession(
   ...[today, open, demand, needs, suitability, seconds, planned = []]: SessionToFill
 ): PlannedLift[] {
-  const fill = (mostFirstSets: number) =>
-    filledSession(mostFirstSets, today, open, demand, needs, suitability, seconds, planned);
-  const { durationMinutes } = today.profile;
-  // In the shortest sessions a second exercise is worth more than a third set.
-  if (isVeryShortSession(durationMinutes)) return fill(FEWEST_SETS);
-  const usual = fill(Number.POSITIVE_INFINITY);
+  const fill = (mostFirstSets: number, lifts = open) =>
+    filledSession(mostFirstSets, today, lifts, demand, needs, suitability, seconds, planned);
+  // In the shortest sessions a second exercise is worth more than a third set, and a third one more than one leg after the other.
+  const isVeryShort = isVeryShortSession(today.profile.durationMinutes);
+  const usual = fill(isVeryShort ? FEWEST_SETS : Number.POSITIVE_INFINITY);
   if (planned.length + usual.length >= fewestExercisesOf(today)) return usual;
-  const wider = fill(FEWEST_SETS);
+  const onBothLegs = () =>
+    open.filter(({ demands, unilateral }) => !unilateral || !demands.includes('legWork'));
+  const wider = fill(FEWEST_SETS, isVeryShort ? onBothLegs() : open);
   return wider.length > usual.length ? wider : usual;
 }
 

@@ -370,6 +370,15 @@ it('goes back to the lighter dumbbells where nothing was left after a few reps w
   expect([loadAfter('hard'), loadAfter(null)]).toEqual([5, 7.5]);
 });
 
+it('lightens what goes often enough only without the reserve, rather than ask for that again and again', () => {
+  const log = logOf('goblet_squat', [
+    [10, 8, 8, 8],
+    [10, 5, 5, 5],
+  ]).map((set) => ({ ...set, rir: set.reps === 8 ? 0 : 3 }));
+  const next = blockAfter(log, 'beginner', { repRange: [8, 12], targetRir: 3 });
+  expect(next.suggestedLoadKg).toBe(7.5);
+});
+
 it('tells who gets only a few reps with a band to take another one for the usual ones', () => {
   const after = (exerciseId: string, ...sessions: readonly Session[]) => {
     const { reasons, repRange } = blockAfter(logOf(exerciseId, sessions), 'intermediate');

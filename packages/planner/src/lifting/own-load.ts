@@ -228,10 +228,10 @@ function heavyDayLoad({ exercise, dose, today, demand, sessions, latest }: Lift)
 function lighterDayLoad(lift: Lift): NextLoad {
   const next = loadByProgress(lift);
   const { exercise, dose, today, demand, latest } = lift;
-  const { repDay, repRange, targetRir } = dose;
+  const { repDay, isVolumeAgain, repRange, targetRir } = dose;
   const [low] = repRange;
   const [before] = latest;
-  if (repDay !== 'volume' || !before) return next;
+  if (repDay !== 'volume' || isVolumeAgain || !before) return next;
   const shown = latest.map(withoutLuck);
   const rir = Math.max(targetRir, reserveOf(before, demand) + 1);
   const most = repsWithLoad(next.kg, rir, shown, exercise, demand);
@@ -304,7 +304,10 @@ function loadByProgress(lift: Lift): NextLoad {
   // After a bad day fewer reps are asked for: who has done more again is on the way back.
   const [, before] = sessions;
   const isComingBack = before?.kg === last.kg && last.fewestReps > before.fewestReps && !isTooHard(last);
-  const timesMissed = inRow((session) => isShort(session) || isTooHard(session));
+  // Reps that went only without the reserve are as good as missed, once those with it have fallen short.
+  const wasForced = ({ rir }: PastSession) =>
+    isShort(last) && rir !== null && rir < targetRir - MOST_RIR_SHORT;
+  const timesMissed = inRow((session) => isShort(session) || isTooHard(session) || wasForced(session));
   // Who is to stop long before the last rep doesn't come to it a second time.
   const wasToLastRep = isTooHard(last) && repsWithReserve(last, targetRir, demand) < low - MOST_REPS_SHORT;
   if ((timesMissed >= policy.deloadAfterMissedSessions || wasToLastRep) && !isComingBack) {

@@ -139,7 +139,8 @@ const SESSIONS_HOLDING_ON = 6;
  * What comes only after an easier form has gone well. Push-ups: for who begins all from those on the knees on, since many can't
  * do one yet, and for who begins late all but those at the wall; from sixty on only who has trained for years begins with the
  * plain ones. Squats: for who begins late, for weak bones, and as long as sore legs have to calm down, all but those with
- * something to hold on to. Bridges: for who begins all but those on both legs.
+ * something to hold on to. Bridges: for who begins all but those on both legs. Pull-ups: for who has told that they can't do one
+ * all whole ones.
  */
 export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
   const { profile, now } = log;
@@ -170,7 +171,14 @@ export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
   // Who stands on one leg with a weight in the hand is past them.
   const isOnWay = bridges.some(isDone) || Object.keys(WITHOUT_WEIGHTS).some((id) => sessions.has(id));
   const firstBridges = isBeginner && !isOnWay ? bridges.slice(1) : [];
-  return new Set([...tooEarly, ...squats, ...firstBridges].map(({ exerciseId }) => exerciseId));
+  const pullUps = calisthenicsLadder('pull')?.steps ?? [];
+  const firstWhole = pullUps.findIndex(({ exerciseId }) => exerciseId === 'chin_up');
+  const whole = pullUps.slice(firstWhole);
+  const cantPullUp = profile.crossfit?.skills?.includes('pull_up') === false && !whole.some(isDone);
+  const firstPullUps = cantPullUp && !pullUps.slice(0, firstWhole).some(wentWell) ? whole : [];
+  return new Set(
+    [...tooEarly, ...squats, ...firstBridges, ...firstPullUps].map(({ exerciseId }) => exerciseId),
+  );
 });
 
 const REPS_BEFORE_PIKE = 10;

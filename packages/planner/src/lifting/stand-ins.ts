@@ -9,6 +9,7 @@ import {
 } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import { isStrengthWork } from './lift-kinds';
+import { unprovenIds } from './too-heavy';
 
 export const isPull = ({ pattern }: ExerciseRecord): boolean =>
   pattern === 'horizontal_pull' || pattern === 'vertical_pull';
@@ -41,6 +42,11 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     : TWO_HAND_ROWS.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id));
   const isFirstPull = (exercise: ExerciseRecord) =>
     allows(exercise) && !tooHard.has(exercise.id) && !OWN_WEIGHT_ROWS.some(({ id }) => tooHard.has(id));
+  const startsOnBand =
+    !isOlder &&
+    profile.experience !== 'beginner' &&
+    !loaded.has('vertical_pull') &&
+    unprovenIds(request).has('pullup');
   // Nobody looks for something heavier than dumbbells before their time, and older people don't lift a bar over their head.
   const isDue = (exercise: ExerciseRecord) =>
     isOlder
@@ -51,6 +57,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   return [
     ...WITHOUT_STATION.filter((each) => !hasStationFor(each, lifts) && isDue(each)),
     ...(isServed || isOlder ? [] : FIRST_PULLS.filter(isFirstPull).slice(0, 1)),
+    ...(startsOnBand ? ON_BAND.filter((each) => allows(each) && !tooHard.has(each.id)) : []),
     ...rows,
     ...(canPull || rows.length > 0 ? [] : pullOnBelly(log).filter((each) => allows(each))),
     ...(needsBed ? TRUNK_ON_BED.filter((each) => allows(each)) : []),
@@ -67,6 +74,8 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
  * unless a share of their weight is too much.
  */
 const FIRST_PULLS = ['negative_pullup', 'jumping_pullup'].flatMap((id) => exerciseById(id) ?? []);
+/** A band that helps up to the bar is more than one that is pulled down, for who may not be far from it. */
+const ON_BAND = EXERCISES.filter(({ id }) => id === 'band_assisted_pullup');
 const OWN_WEIGHT_ROWS = EXERCISES.filter(
   ({ loadSemantics, pattern }) => pattern === 'horizontal_pull' && loadSemantics === 'bodyweightOnly',
 );

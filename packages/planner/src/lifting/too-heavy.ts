@@ -41,9 +41,10 @@ export const unprovenIds = remembered(
     log.profile.experience === 'advanced'
       ? new Set()
       : newIds(log, ({ liftId, pattern }) => {
-          const isToldByPresses =
-            pattern === 'vertical_pull' && (doesManyPushUps(log) || benchesTheirWeight(log));
-          return mostKg(liftId, log) === null && !isToldByPresses;
+          const isToldByOthers =
+            pattern === 'vertical_pull' &&
+            (doesManyPushUps(log) || benchesTheirWeight(log) || goesUpWithBand(log));
+          return mostKg(liftId, log) === null && !isToldByOthers;
         }),
 );
 
@@ -57,6 +58,14 @@ function doesManyPushUps({ events, now }: Log): boolean {
     return place?.ladder.id === 'push' && place.index >= usual && (reps ?? 0) >= MANY_PUSH_UPS;
   });
 }
+
+/** Whom a band has helped up often enough may try without it. */
+const goesUpWithBand = ({ events, now }: Log): boolean =>
+  performedSets(events, now).some(
+    ({ exerciseId, reps }) =>
+      exerciseId === 'band_assisted_pullup' &&
+      (reps ?? 0) >= (ladderStepOf(exerciseId)?.step.exit ?? Number.POSITIVE_INFINITY),
+  );
 
 /** Nor who presses a bar as heavy as they are. */
 const benchesTheirWeight = (log: Log): boolean =>

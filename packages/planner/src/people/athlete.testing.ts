@@ -357,10 +357,12 @@ function firstLoadKg(
 ): number {
   const strongKg = (mostKg(exercise, athlete) * form) / (1 + reps / 30);
   const isHeld = exercise.loadSemantics === 'perDumbbell' && exercise.oneImplement === true;
+  const ownKg =
+    exercise.loadSemantics === 'addedToBodyweight' ? (exercise.bodyweightFraction ?? 0) * athlete.bodyKg : 0;
   const kg =
     exercise.loadSemantics === 'assistance'
       ? athlete.bodyKg * 0.4
-      : Math.min(strongKg, isHeld ? HEAVIEST_IN_HANDS_KG : strongKg);
+      : Math.min(Math.max(0, strongKg - ownKg), isHeld ? HEAVIEST_IN_HANDS_KG : strongKg);
   return roundPlannedLoadKg(kg, exercise, equipment, 'down');
 }
 

@@ -2,6 +2,7 @@ import { MS_PER_DAY, type PlanBundleRequest, type PowerliftingSettings } from '@
 import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { OFF_TRAINING_MIX, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
+import { trainedDays } from '../people/athlete.testing';
 import { type LoggedSession, logged } from '../people/history.testing';
 import { NOW, PERSON_ID, person } from '../people/people.testing';
 import { planDays } from '../plan-days';
@@ -80,6 +81,15 @@ it('asks for the same pounds again, though they are kept as kilograms', () => {
     .flatMap(({ plan }) => plan.blocks)
     .find(({ exerciseId }) => exerciseId === 'barbell_rdl');
   expect(next?.suggestedLoadKg).toBeCloseTo(kg, 1);
+});
+
+it('finds the load of an exercise that helps a lift, however light its first one was', () => {
+  const days = trainedDays(lifter(), { benchKg: 145, bodyKg: 92, weeklyGain: 0.004, rates: true }, 9);
+  const hinges = days
+    .flatMap(({ sets }) => sets.filter(({ exerciseId }) => exerciseId === 'barbell_rdl'))
+    .map(({ load }) => load.value ?? 0);
+  expect(hinges.length).toBeGreaterThan(15);
+  expect((hinges.at(-1) ?? 0) / (hinges[0] ?? 0)).toBeGreaterThan(1.35);
 });
 
 it('takes nothing from the next heavy day because light sets were rated as less light', () => {

@@ -1,5 +1,6 @@
+import { daysBetween } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { isHeadDown, mainMuscle, stageOfWorkedArea } from '@velmo/training-engine';
+import { isBigLift, isHeadDown, mainMuscle, stageOfWorkedArea } from '@velmo/training-engine';
 import { isWeighed } from '../lift-kinds';
 import { isForYoungBacks, type Judges, NEVER } from './choice';
 
@@ -35,6 +36,13 @@ export const BY_BODY: Judges = {
     );
     return isForStrong && !hasSeat ? 0 : -1.5;
   },
+  /** Hips and spine get stronger under a weight that the feet carry, for which a few weeks on machines make ready. */
+  onFeetForBones: (exercise, { today: { log, now, profile } }) => {
+    const isLoaded = isStandingOnLegs(exercise) && isBigLift(exercise) && isWeighed(exercise);
+    if (!isLoaded || profile.adaptiveLimits?.osteoporosis !== true) return 0;
+    const [first] = log;
+    return first && daysBetween(first.occurredAtUtc, now) >= DAYS_ON_MACHINES ? 1 : 0;
+  },
   /** A pair of dumbbells to press lying comes up on the knees, and down on them again. */
   liftedByLegs: (exercise, { today: { lifts, profile } }) => {
     const { leg, seatedOnly } = profile.adaptiveLimits ?? {};
@@ -46,6 +54,8 @@ export const BY_BODY: Judges = {
   leansOnHand: ({ id }, { today: { profile } }) =>
     profile.adaptiveLimits?.arm !== undefined && LEANS_ON_HAND.includes(id) ? -1.5 : 0,
 };
+
+const DAYS_ON_MACHINES = 14;
 
 const isPairToPress = ({ loadSemantics, pattern, unilateral }: ExerciseRecord): boolean =>
   loadSemantics === 'perDumbbell' && pattern === 'horizontal_push' && !unilateral;

@@ -46,6 +46,8 @@ export const BY_LEVEL: Judges = {
     (id === 'pike_pushup' && !isReadyForPike(request))
       ? NEVER
       : 0,
+  /** Of two ways to pull with a band the one that leads to the first pull-up. */
+  towardsBar: ({ id }) => (id === 'band_assisted_pullup' ? 0.4 : 0),
   /** Nobody has to find out on the bar whether they can lift themselves, where something else pulls. */
   unproven: ({ id, pattern }, { today }) => {
     // Who has a weight to press finds out with that.

@@ -24,7 +24,7 @@ const DAYS_TO_REST = 1.3;
 const DAYS_OF_SAME_TRUNK = 3.5;
 /** Who has done a lift so often within so many days does another one for its muscle next. */
 const EACH_TIME = { times: 2, days: 6 };
-const DAYS_BETWEEN_DEADLIFTS = 3.5;
+const DAYS_BETWEEN_DEADLIFTS = 5;
 const DAYS_BETWEEN_HINGES = 2.5;
 /** Whoever lowers their whole body by the hamstrings feels it for days. */
 const DAYS_OF_SORE_HAMSTRINGS = 3.5;

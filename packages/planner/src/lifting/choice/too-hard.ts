@@ -32,10 +32,10 @@ export const tooHard: Judge = (exercise, choice) => {
     kg <= Math.max(plannedLoadStepKg(exercise, today.equipment), emptyBarKg(exercise, today.equipment));
   // A single rep trains nobody, and there is something easier for every movement.
   const isHopeless = loadSemantics === 'bodyweightOnly' || (isLightest && firstReps < HOPELESS_REPS);
-  // Five raises with the only dumbbells that there are strain a shoulder, week after week.
+  // Five raises with the lightest weight, or with the only dumbbells that there are, strain a shoulder, week after week.
   const [lightestKg] = today.equipment.availableLoadsKg?.[DUMBBELLS] ?? [];
   const isOnlyWeight = loadSemantics === 'perDumbbell' && lightestKg !== undefined && kg <= lightestKg;
-  if (isHopeless || (isOnlyWeight && !isBigLift(exercise))) return NEVER;
+  if (isHopeless || ((isLightest || isOnlyWeight) && !isBigLift(exercise))) return NEVER;
   return loadSemantics === 'perDumbbell' || (loadSemantics === 'barTotal' && isLightest) ? TOO_HARD : 0;
 };
 

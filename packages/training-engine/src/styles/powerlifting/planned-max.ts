@@ -35,9 +35,10 @@ const HISTORY_DAYS = 84;
 const DAYS_PER_MONTH = 30;
 /** Ratings of more reps in reserve than these say no more than that it was easy. */
 const TELLING_RIR = 4;
-/** Who leaves so many more reps than planned takes the next plates. */
+/** Who leaves so many more reps than planned takes the next plates, and as many again for each day before that was as easy. */
 const EASY_RIR = 2;
 const EASY_STEP_KG = 2.6;
+const MOST_EASY_STEPS = 4;
 /** Planned loads are rounded down, so that none stands for more than the max behind it. */
 const SAME_LOAD = 1.01;
 const STEADY_PACE = 0.5;
@@ -47,6 +48,8 @@ const MOST_UNPROVEN_GAIN = 0.07;
 const UNTOLD_SHARE = 0.97;
 /** With the hardest first: reps that fit several of them show the least. */
 const WORK: readonly LiftWork[] = ['heavy', 'variation', 'light'];
+/** What helps a lift is hardly ever done in its place; read as heavy work its loads would prove nothing, and never rise. */
+const WORK_OF_HELPERS: readonly LiftWork[] = ['variation', 'heavy', 'light'];
 
 /**
  * By effort the load follows from the max itself; by percent from the training max, of which the reps would be all
@@ -66,6 +69,8 @@ type Planned = {
   readonly sinceMs: number | null;
   /** Days in a row on which the reps fell short. */
   readonly misses: number;
+  /** Days in a row that were far too easy. */
+  readonly easyDays: number;
 };
 
 /**
@@ -86,22 +91,24 @@ export function plannedMax(exerciseId: string, lifter: PlannedLifter): PlannedMa
   const after = (before: Planned, sets: readonly SetEvent[]): Planned => {
     const atMs = Date.parse(sets[0]?.occurredAtUtc ?? '');
     const dueKg = maxAt(atMs, before);
-    const { doneKg, toldKg } = resultOf(sets, dueKg, lifter);
+    const { doneKg, toldKg, isEasy = false } = resultOf(sets, dueKg, before.easyDays, lifter);
+    const easyDays = isEasy ? before.easyDays + 1 : 0;
     if (toldKg !== undefined) {
-      return { maxKg: dueKg > 0 ? (dueKg + toldKg) / 2 : toldKg, sinceMs: null, misses: 0 };
+      return { maxKg: dueKg > 0 ? (dueKg + toldKg) / 2 : toldKg, sinceMs: null, misses: 0, easyDays };
     }
     if (doneKg === undefined) {
       const misses = before.misses + 1;
       return misses < policy.deloadAfterMissedSessions
-        ? { ...before, misses }
-        : { maxKg: before.maxKg * (1 - policy.deloadFraction), sinceMs: atMs, misses: 0 };
+        ? { ...before, misses, easyDays }
+        : { maxKg: before.maxKg * (1 - policy.deloadFraction), sinceMs: atMs, misses: 0, easyDays };
     }
     const isProof = doneKg * SAME_LOAD >= before.maxKg;
-    if (!isProof) return before;
+    if (!isProof) return { ...before, easyDays };
     const isNew = before.misses > 0 || before.sinceMs === null || doneKg > before.maxKg * SAME_LOAD;
-    return { maxKg: Math.max(before.maxKg, doneKg), sinceMs: isNew ? atMs : before.sinceMs, misses: 0 };
+    const sinceMs = isNew ? atMs : before.sinceMs;
+    return { maxKg: Math.max(before.maxKg, doneKg), sinceMs, misses: 0, easyDays };
   };
-  let planned: Planned = { maxKg: 0, sinceMs: null, misses: 0 };
+  let planned: Planned = { maxKg: 0, sinceMs: null, misses: 0, easyDays: 0 };
   for (const sets of liftedDays(exerciseId, lifter)) planned = after(planned, sets);
   const isTold = planned.sinceMs === null;
   return {
@@ -126,13 +133,15 @@ function liftedDays(exerciseId: string, { events, now, blockOn }: PlannedLifter)
 function resultOf(
   sets: readonly SetEvent[],
   dueKg: number,
+  easyDays: number,
   { resolved, blockOn }: PlannedLifter,
-): { readonly doneKg?: number; readonly toldKg?: number } {
+): { readonly doneKg?: number; readonly toldKg?: number; readonly isEasy?: boolean } {
   const kg = Math.max(...sets.map((set) => setLoadKg(set) ?? 0));
   const heaviest = sets.filter((set) => setLoadKg(set) === kg);
   const reps = Math.min(...heaviest.map((set) => set.reps ?? 0));
   const block = blockOn(sets[0]?.occurredAtUtc ?? '');
-  const [done] = WORK.flatMap((work) => {
+  const isOwnLift = Object.values(resolved.competitionIds).some((id) => id === sets[0]?.exerciseId);
+  const [done] = (isOwnLift ? WORK : WORK_OF_HELPERS).flatMap((work) => {
     const [planned] = workSets(work, block);
     if (!planned || reps < planned.reps) return [];
     const maxKg = kg / shareOfMax(planned.reps, planned.rpe, resolved);
@@ -144,7 +153,8 @@ function resultOf(
   const rir = heaviest[0] ? rirOf(heaviest[0]) : null;
   if (rir === null || rir > TELLING_RIR) {
     const isEasy = rir !== null && rir >= 10 - planned.rpe + EASY_RIR;
-    return { doneKg: isEasy ? maxKg * ((kg + EASY_STEP_KG) / kg) : maxKg };
+    const stepKg = EASY_STEP_KG * Math.min(MOST_EASY_STEPS, 1 + easyDays);
+    return { doneKg: isEasy ? maxKg * ((kg + stepKg) / kg) : maxKg, isEasy };
   }
   const lighter = rpePercent(planned.reps, planned.rpe) / rpePercent(heaviest[0]?.reps ?? reps, 10 - rir);
   const toldKg = maxKg * lighter;
