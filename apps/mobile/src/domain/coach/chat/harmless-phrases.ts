@@ -189,6 +189,8 @@ const IDIOMS = anyOf(
   /(?:من غير|بدون|دون) (?:ما |ان )?(?:اضر|ضر|اذي|ءذي|اءذي|تعب|اتعب) (?:نفسي|جسمي|حالي)/u,
   // A face that is puffy in the morning.
   /(?:وشي|وجهي) (?:\S+ )?(?:منفوخ|منتفخ|نافخ)\S* (?:\S+ )?(?:الصبح|لما اصحي|من النوم)(?! و)/u,
+  // What somebody asks to be spared.
+  /(?<!\p{L})(?:م(?:ا )?ت(?:تعب|رهق|جهد|هلك)\p{L}*ش|لا ت(?:تعب|رهق|جهد|هلك)(?:ي|لي|يلي)?|don'?t (?:tire|wear|wreck|fry)(?: out)?) (?:my |ال)?(?:رجل|رجول|ضهر|ظهر|كتف|كتاف|دراع|ذراع|legs?|back|arms?|shoulders?)\p{L}*/u,
   // What somebody gives up.
   /(?<!\p{L})knock(?:ing)? (?:(?:the|all|that|this) (?:\p{L}+ )?|it )on the head/u,
   // A muscle that somebody wants to feel at work.

@@ -6,6 +6,12 @@ import { LIGHT_WEEK } from './session-words';
 import { SOMEBODY_ELSE } from './somebody-else';
 import { STOP_WORDS, WISH_WORDS } from './style-words';
 
+/** "Couldn't make it on Tuesday" tells of the last one. */
+export const MISSED_IT = anyOf(
+  /(?<!\p{L})(?:could ?n'?t|did ?n'?t|was ?n'?t able to|never) (?:get to |manage to |make it (?:to )?)?(?:train|work ?out|lift|go|make it|the gym|gym)(?!\p{L})/u,
+  /(?<!\p{L})و?(?:(?:لم (?:اتمكن من|استطع)|م(?:ا )?قدرتش?|ما تمكنت من|معرفتش) (?:ان )?(?:ا?تمرن|اتدرب|العب|انزل|اروح|(?:ال)?(?:تدرب|تدريب|تمرين|تمرن|ذهاب))|لم (?:اتمرن|اتدرب|العب|اذهب)|م(?:ا )?(?:تمرنت|اتمرنت|لعبت|نزلت|رحت)ش?)(?!\p{L})/u,
+);
+
 /** What was, and what one has read or heard. */
 const TOLD = anyOf(
   /(?<!\p{L})(?:yesterday|last (?:week|month|year|night|time|workout|session)|used to|i (?:did|had|was|ran|trained|lifted|read|heard|went|thought)|(?:the|my) old gym)(?!\p{L})/u,
@@ -24,6 +30,7 @@ const TOLD = anyOf(
     'اللي فات',
   ),
   /مش ب(?:عمل|لعب) /,
+  MISSED_IT,
   /(?:الجيم|النادي) القديم/,
   /(?:الاسبوع|الشهر|السنه|المره) (?:اللي فات|الماضي|السابق)/,
 );

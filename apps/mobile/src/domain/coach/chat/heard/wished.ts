@@ -75,9 +75,11 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
     asksWhether(part.text) ||
     (LAUGHS.test(whole.text) && !ASKS.test(part.text)) ||
     (!isPlain && (done.isGuess === true || wantsAnswer(part.text) || isOnlyTold(id, part, whole)));
+  // "Cardio has made my heart strong" asks for no more of it.
+  const isPraise = id === 'morecardio' && !ASKS.test(part.text) && detailsOf(part).change === undefined;
   const isOfOthers = wishWith(id)?.isTold !== true && clausesOf(part.text).every(isOfOthersOrPast);
   const isDoubtful =
-    (changesForGood(done) && (isUnsure || isOfOthers)) ||
+    (changesForGood(done) && (isUnsure || isOfOthers || isPraise)) ||
     (done.hints !== undefined && isOfOthers) ||
     (erases(id) && score < PLAINLY_SAID);
   const result = resultOf(together([done], part), part);
@@ -196,6 +198,12 @@ const ASKS_FOR_MEAL = anyOf(
 const NAMES_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
 
 const ONLY_NOW = question('ده للنهارده بس ولا من هنا ورايح؟', 'Only for today, or from now on?');
+
+/** "Move it to tomorrow, and make it lighter": the other parts speak of tomorrow. */
+export const onceMoved = (message: Message): Message =>
+  partsOf(message.text).some(({ text }) => likeliestWish(text).wish === 'movetomorrow')
+    ? { ...message, day: 'tomorrow' }
+    : message;
 
 /** A part of a message is about the day, and for the time, that another part names. */
 export const partOf = (whole: Message, text: string): Message => {

@@ -208,6 +208,9 @@ export const FOOD = [
     ids: Object.keys(GOALS),
     name: { ar: 'وزنك: ينزل ولا يزيد ولا يثبت', en: 'to lose, gain or keep weight' },
     uses: ['amount', 'weeks', 'change', 'muscles'],
+    // "Take me off the bulk."
+    turnedDown: ({ context }, id) =>
+      context.actionState?.().nutrition?.goal === GOALS[id] ? WHICH_GOAL : undefined,
     does(_, message, id) {
       const goal = changedGoal(message.text) ?? GOALS[id] ?? 'maintain';
       if (goal === 'unclear') return WHICH_GOAL;
