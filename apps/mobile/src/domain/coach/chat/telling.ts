@@ -30,7 +30,6 @@ const TOLD = anyOf(
     'اللي فات',
   ),
   /مش ب(?:عمل|لعب) /,
-  MISSED_IT,
   /(?:الجيم|النادي) القديم/,
   /(?:الاسبوع|الشهر|السنه|المره) (?:اللي فات|الماضي|السابق)/,
 );
@@ -99,6 +98,7 @@ const CANT_BE =
 export const isOfOthersOrPast = (clause: string): boolean =>
   ABOUT_OTHERS.test(clause) ||
   CANT_BE.test(clause) ||
+  MISSED_IT.test(clause) ||
   (TOLD.test(clause) && !WISH_WORDS.test(clause) && !STOP_WORDS.test(clause) && !STILL_SO.test(clause));
 
 const asksForNothing = remembering(

@@ -99,7 +99,7 @@ function ignoredIn(message: Message, found: Found): readonly Part[] {
     const isMade =
       made &&
       (holds(result, made.result) ||
-        result.explanation.en.includes(made.result.explanation.en) ||
+        result.explanation.en.includes(made.result.explanation.en.replace(/\.$/, '')) ||
         (made.done.clarification && made.done.clarification === found.clarification) ||
         areOfOneKind(made.done, found));
     // "I'm in a hurry, I have half an hour" is one wish in two ways.

@@ -1,3 +1,4 @@
+import { anyOf } from '../phrases';
 import { MISSED_IT } from '../telling';
 import { directions } from './directions';
 
@@ -21,6 +22,10 @@ const FEELS_NONE =
 export const BELOW_STRENGTH =
   /(?:اقل|اخف|ادني) من (?:قدر|مستوا|مستوي|امكاني|طاق)\p{L}*|(?:below|under|less than) (?:my (?:level|strength)|what i can|i can)/u;
 
+/** "All that cardio has made my heart strong" asks for neither more nor less. */
+const THANKS_TO =
+  /(?:strong|fit|healthy|better)(?:er)? (?:\p{L}+ )?(?:from|because of|thanks to)(?!\p{L})|(?:حديد|قويه?|جامده?|اقوي) (?:من|بفضل|بسبب)(?!\p{L})/u;
+
 /** "Less sets, more weight", "it killed me, but I loved it". */
 const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   lightload:
@@ -37,8 +42,11 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   // "I'm dying for some carbs."
   carbs: /(?<!\p{L})(?:dying for|craving|miss(?:ing)?) |(?<!\p{L})(?:نفسي في|هموت علي|مشتاقه? ل)/u,
   sore: FEELS_NONE,
-  nocardio:
+  nocardio: anyOf(
     /(?<!(?<!\p{L})(?:no|without|hate|stop|بلاش|من غير|بدون) )(?:(?:some|steady|easy|light|gentle|slow) cardio|كارديو (?:هادي|خفيف|بسيط))/u,
+    THANKS_TO,
+  ),
+  ...{ morecardio: THANKS_TO, lesscardio: THANKS_TO },
   // "This plan is sick" praises it.
   bored: /(?<!\p{L})(?:is|are|was|were|looks?) (?:\p{L}+ )?sick(?! (?:of|and))(?!\p{L})/u,
   functional: /(?:can'?t|cannot|couldn'?t) function/,

@@ -3,6 +3,7 @@ import { wantsAnswer } from '../questions';
 import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
 import { sessionDayIn } from '../session-day';
+import { isOfOthersOrPast } from '../telling';
 import { minutesIn } from '../time-words';
 import { rankedWishes } from '../wishes/likeliest-wish';
 import { isAlike } from './alike';
@@ -84,9 +85,14 @@ const AND = '+';
  */
 const LEAST_LEAD = { answer: 0.05, today: 0.1, forGood: 0.15 };
 
+/** Who tells what was is sent to a page only where it plainly fits. */
+const LEAST_SENT = -0.35;
+
 function surelyWished({ part, wished }: Asked): Wished | undefined {
   const [first] = wished;
   if (!first || first.isDoubtful) return undefined;
+  const isPast = !wantsAnswer(part.text) && isOfOthersOrPast(part.text);
+  if (isPast && first.done.place && first.score < LEAST_SENT) return undefined;
   const kind =
     isAnswer(first.done) && wantsAnswer(part.text)
       ? 'answer'
@@ -128,7 +134,7 @@ function leadIn({ part, wished: [first, ...others] }: Asked): number {
     ({ id, result, done }) => !done.tellsOfMood && !isAlike(first.id, id) && !isSame(result, first.result),
   );
   // Who tells how they are asks for no advice about it.
-  const isTold = !isAnswer(first.done) && !wantsAnswer(part.text);
+  const isTold = wishWith(first.id)?.isTold === true && !wantsAnswer(part.text);
   const near = rivals.map(({ done, score }) => (isTold && isAnswer(done) ? score - NEAR_QUESTION : score));
   const nearness = [...talk.map(({ score }) => score), ...near];
   // "Make it 20 minutes" may be for today alone.
@@ -235,7 +241,7 @@ const withoutAsides = (parts: readonly Asked[]): readonly Asked[] => {
     !wantsAnswer(text) &&
     !ASKS.test(text) &&
     // "I weigh 82 now and want to lose" is for two places.
-    !(!isAsked && first.done.place && first.score >= PLAINLY_TOLD);
+    !(!isAsked && (first.done.place || !first.id.startsWith('talk:')) && first.score >= PLAINLY_TOLD);
   // "No time in the mornings, make breakfast quick."
   const isOfFood = parts.some(({ wished: [first] }) => first && subjectOf(first.id) === 'food');
   // "Got work to do, so keep it short" says one thing twice.

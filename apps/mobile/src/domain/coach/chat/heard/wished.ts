@@ -75,11 +75,9 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
     asksWhether(part.text) ||
     (LAUGHS.test(whole.text) && !ASKS.test(part.text)) ||
     (!isPlain && (done.isGuess === true || wantsAnswer(part.text) || isOnlyTold(id, part, whole)));
-  // "Cardio has made my heart strong" asks for no more of it.
-  const isPraise = id === 'morecardio' && !ASKS.test(part.text) && detailsOf(part).change === undefined;
   const isOfOthers = wishWith(id)?.isTold !== true && clausesOf(part.text).every(isOfOthersOrPast);
   const isDoubtful =
-    (changesForGood(done) && (isUnsure || isOfOthers || isPraise)) ||
+    (changesForGood(done) && (isUnsure || isOfOthers)) ||
     (done.hints !== undefined && isOfOthers) ||
     (erases(id) && score < PLAINLY_SAID);
   const result = resultOf(together([done], part), part);

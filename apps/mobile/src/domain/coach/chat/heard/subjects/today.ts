@@ -32,7 +32,7 @@ const OF_ALL =
 
 const LIGHTER = /light|eas(?:y|ier)|gentl|خف|سهل|هادي|هدي/;
 const OF_TODAY = /today|tonight|النهارد|اليوم/;
-const ON_THE_DAY: LocalizedText = {
+export const ON_THE_DAY: LocalizedText = {
   ar: 'بخفّف التمرين في يومه. قولّي بكرة: «خفّف تمرين النهارده».',
   en: 'I make a workout lighter on the day itself. Tell me tomorrow: “make today lighter”.',
 };
