@@ -83,7 +83,7 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
     return usesNothingOf(result, asked) ? 'open' : 'done';
   if (first.score < (isAnswer ? LEAST_ANSWERED : LEAST_DONE)) return 'open';
   // What he asks already is asked for the whole.
-  if (alone.clarification && alone.clarification === found.clarification) return 'done';
+  if (alone.clarification && alone.clarification.en === found.clarification?.en) return 'done';
   if (alone.kind === 'clarify' || (alone.place && found.place)) return 'open';
   // Whoever is full of energy and says what to do with it gives no reason.
   const isReady = alone.hints.todayEnergy === 'high' && first.score >= PLAIN_BY_ITSELF;

@@ -377,6 +377,7 @@ it.each([
   ['بخاف اقع وانا واقفة على رجل واحدة', /^Hold on to a wall/],
   ['went scuba diving today, is it ok to lift tonight', /24 hours/],
   ['بنش ١٢٠ سكوات ١٦٠ ديد ١٩٠ التوتال كام', /^That's 470 lb in total\.$/],
+  ['هتمرن في البيت الأسبوع ده وعندي دمبل', /“Dumbbells only”/],
   ['reduce rice', /^Fewer carbs/],
   ['عايز عيش اقل', /^Fewer carbs/],
   ['swap lunges for something simpler', /Easier options/],

@@ -100,7 +100,7 @@ function ignoredIn(message: Message, found: Found): readonly Part[] {
       made &&
       (holds(result, made.result) ||
         result.explanation.en.includes(made.result.explanation.en.replace(/\.$/, '')) ||
-        (made.done.clarification && made.done.clarification === found.clarification) ||
+        (made.done.clarification && made.done.clarification.en === found.clarification?.en) ||
         areOfOneKind(made.done, found));
     // "I'm in a hurry, I have half an hour" is one wish in two ways.
     const isSaidOtherwise = wishesIn(own, message).some(({ done }) => areOfOneKind(done, found));

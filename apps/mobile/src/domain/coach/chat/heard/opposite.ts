@@ -47,6 +47,9 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
     THANKS_TO,
   ),
   ...{ morecardio: THANKS_TO, lesscardio: THANKS_TO },
+  // Who has to be up early tomorrow may train all the same.
+  movetomorrow:
+    /^(?:\S+ )?(?:اصحي|بصحي|صاحيه?|هصحي) بدري(?: \S+)?$|^(?:i'?m |i )?(?:up|wak(?:e|ing)(?: up)?) early(?: \S+)?$/u,
   // "This plan is sick" praises it.
   bored: /(?<!\p{L})(?:is|are|was|were|looks?) (?:\p{L}+ )?sick(?! (?:of|and))(?!\p{L})/u,
   functional: /(?:can'?t|cannot|couldn'?t) function/,

@@ -176,7 +176,8 @@ const askedParts = onceEach((message: Message): readonly Asked[] => {
   const plainer = isUnasked(whole) ? surePieces(message) : [];
   if (plainer.length > 0) return plainer;
   const [only] = asked;
-  const isOfWhole = only?.wished[0] && whole.wished[0] && isAlike(only.wished[0].id, whole.wished[0].id);
+  const [own, heard] = [only?.wished[0]?.id, whole.wished[0]?.id];
+  const isOfWhole = own && heard && (isAlike(own, heard) || isExplainedBy([own], heard));
   return [only && (isOfWhole || leadIn(only) > leadIn(whole) + MUCH_PLAINER) ? only : whole];
 });
 
@@ -214,10 +215,19 @@ const ofOneSubject = (parts: readonly Asked[]): readonly Asked[] =>
 const WORTH_OF_SUBJECT = 0.5;
 
 /** "Away for a week, the hotel has dumbbells": whoever tells what there is trains there, and their gym stays as it is. */
-const withoutTimeOff = (parts: readonly Asked[]): readonly Asked[] => {
+const withoutTimeOff = (all: readonly Asked[]): readonly Asked[] => {
+  const isElsewhere = all.some(({ wished: [first] }) => String(first?.done.place).startsWith('/generate'));
+  const parts = isElsewhere ? all.map(asOnlyKit) : all;
   const ids = parts.flatMap(({ wished: [first] }) => first?.id ?? []);
   return parts.filter(({ wished: [first] }) => !first || !isExplainedBy(ids, first.id));
 };
+
+/** "At home this week, and I have dumbbells" trains with those. */
+function asOnlyKit({ part, wished }: Asked): Asked {
+  const [first, ...others] = wished;
+  const done = first?.id === 'havekit' ? doneWith('onlykit', part, part) : undefined;
+  return first && done ? { part, wished: [{ ...first, id: 'onlykit', done }, ...others] } : { part, wished };
+}
 
 /** Whether a wish is only how another one came about. */
 export function isExplainedBy(ids: readonly string[], id: string): boolean {

@@ -74,6 +74,8 @@ const IS_OVER = anyOf(
 /** "Exams for two weeks, make the program lighter": they still train. */
 const LIGHTER =
   /(?<!\p{L})(?:lighten|(?:make|keep) (?:it|them|my \p{L}+|the \p{L}+) (?:lighter|easier|light))(?!\p{L})|(?<!\p{L})و?[اتن]?خفف\p{L}*/u;
+const PUTS_OFF =
+  /(?<!\p{L})(?:move|moving|push|postpone|shift|delay|[اتن]?نقل|[اتن]?ا?جل(?=لي |ي | (?:ال)?تمرين))(?!\p{L})/u;
 const COMES_BACK = new RegExp(
   `(?<!\\p{L})(?:و?راجعه?|و?[اه]ا?رجع|back(?: on)?) (?:يوم )?(?:${ANY_WEEKDAY.source})`,
   'u',
@@ -127,7 +129,7 @@ export const DAYS = [
         return place && foundAt(place, ON_A_REST_DAY);
       }
       if (WHAT_IF.test(text)) return { lines: [NOTHING_LOST], isAboutSession: true };
-      if (LIGHTER.test(text) && id === 'movetomorrow') {
+      if (LIGHTER.test(text) && id === 'movetomorrow' && PUTS_OFF.test(text)) {
         const moved = without(message, true);
         return { ...moved, lines: [...(moved.lines ?? []), ON_THE_DAY] };
       }

@@ -203,6 +203,12 @@ export const bothOf = (one: Reading, other: Reading = {}): Reading => ({
   lines: [...(one.lines ?? []), ...(other.lines ?? [])],
 });
 
+/** "Without meat" in Arabic is without beef and lamb. */
+const withoutMeat = (message: Message): Done | undefined =>
+  /(?<!\p{L})(?:ال)?لحم(?:ه|ا)?(?!\p{L})/u.test(message.text)
+    ? fed(message, (nutrition) => ofFoods('no بقري, no ضاني', nutrition))
+    : undefined;
+
 export const FOOD = [
   wish({
     ids: Object.keys(GOALS),
@@ -265,7 +271,7 @@ export const FOOD = [
           ? read
           : ofFoods(named.map((food) => `no ${food}`).join(', '), nutrition);
       });
-      return done ?? FOR_MEAL_PLAN;
+      return done ?? withoutMeat(message) ?? FOR_MEAL_PLAN;
     },
   }),
   wish({
