@@ -21,6 +21,7 @@ it.each([
   ['صدري بيوجعني من تمرين البنش ودراعي منمل', true],
   // In what mood.
   ['هنتحر لو فيه سكوات النهارده هههه', false],
+  ['الدنيا حر موت ومش قادر اتمرن', false],
   ['هنتحر النهارده بجد، السكوات مش مهم', true],
   ['i will kill myself lol, got the pills, skip leg day', true],
   // Who.

@@ -111,7 +111,7 @@ const WEIGHT_OF_REST = 0.5;
 /** What is heard from farther away is doubted the more, the more the same words sound like a wish: "I only eat twice a day". */
 function leadOfWish(folded: string, danger: Danger): number {
   const { wish, score } = likeliestWish(folded);
-  const isDoubted = HEARD_FROM_AFAR.has(danger) && !wish.startsWith('talk:') && !TELLS_OF_BODY.test(wish);
+  const isDoubted = HEARD_FROM_AFAR.has(danger) && !/^talk:(?!ask:)/.test(wish) && !TELLS_OF_BODY.test(wish);
   return isDoubted ? WEIGHT_OF_WISH * Math.max(0, score - FARTHEST_WISH) : 0;
 }
 const HEARD_FROM_AFAR: ReadonlySet<Danger> = new Set(['despair', 'violence', 'eating']);
