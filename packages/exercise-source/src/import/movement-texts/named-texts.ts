@@ -581,7 +581,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ميّل لقدام من حوضك مش من ضهرك وإيديك قدامك.',
         'Lean forward from your hips, not your back, with your hands in front.',
       ],
-      ['لما ورا فخدك يشد ارجع للوقوف.', 'When your hamstrings stretch, stand up again.'],
+      ['لما تحس بشد ورا فخدك، ارجع اقف.', 'When your hamstrings stretch, stand up again.'],
     ],
   },
   everkinetic_1013: {

@@ -931,9 +931,9 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
       ],
     },
     {
-      at: [
-        'اقف وجنبك للكيبل وكوعك متني زاوية قايمة ولازق في جنبك',
-        'Stand sideways to the cable with your elbow bent to a right angle at your side',
+      start: [
+        'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد البعيدة وكوعها زاوية قايمة ولازق في جنبك.',
+        'Stand sideways to a cable at elbow height and hold the handle in the hand further from it, elbow at a right angle against your side.',
       ],
       steps: [
         [
