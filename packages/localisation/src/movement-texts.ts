@@ -1558,9 +1558,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وباعد ساقيك بقدر ما يريحك، وظهرك مستقيم.',
   "Step down, don't jump: it's easier on your heels.": 'انزل بالخطوة لا بالقفز، فهذا أخف على كعبيك.',
   "Stop at your lower chest and lower your hand slowly. If your shoulder hurts, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل يدك ببطء. إن آلمك كتفك فارفع أقل.',
+    'توقف عند أسفل صدرك وأنزل يدك ببطء. إن آلمك كتفك فتوقف قبل ذلك.',
   "Stop at your lower chest and lower your hands slowly. If your shoulders hurt, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل يديك ببطء. إن آلمك كتفاك فارفع أقل.',
+    'توقف عند أسفل صدرك وأنزل يديك ببطء. إن آلمك كتفاك فتوقف قبل ذلك.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل من جانبي مقبضه أمام صدرك.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
@@ -1979,7 +1979,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump to the bar and pull until your chin passes it.': 'اقفز إلى العقلة واسحب حتى يتجاوزها ذقنك.',
   'Jump up and pull your knees towards your chest.': 'اقفز إلى أعلى وضم ركبتيك نحو صدرك.',
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل ساقيك في الهواء.',
-  'Jump your feet apart and together again.': 'اقفز لتباعد قدميك ثم ضمهما.',
+  'Jump your feet apart and together again.': 'اقفز وباعد قدميك، ثم اقفز وضمهما.',
   'Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm.':
     'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وارجع، بإيقاع ثابت.',
   'Jump your feet apart as your arms go up, then jump them together again.':
@@ -2287,7 +2287,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lean forward and lift your hips until they're above your shoulders.":
     'اجعل جسمك يميل إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
-    'انحنِ إلى الأمام وارفع ساقيك مفرودتين حتى يصبح جسمك كله أفقيًا.',
+    'اجعل جسمك يميل إلى الأمام وارفع ساقيك مفرودتين حتى يصبح أفقيًا.',
   'Lean forward and raise the other leg behind you until your body is one line.':
     'انحنِ إلى الأمام وارفع الساق الأخرى خلفك حتى يصبح جسمك خطًا واحدًا.',
   'Lean forward and raise your body into one line with your legs together.':
@@ -2738,7 +2738,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent, feet held down if you need it.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وثبّت قدميك عند الحاجة.',
   'Lie on your back with your knees bent, lift your hips and hold a weight above your chest in one hand.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، وارفع حوضك وارفع وزنًا فوق صدرك بيد واحدة.',
+    'استلقِ على ظهرك وركبتاك مثنيتان، وارفع حوضك وأمسك وزنًا فوق صدرك بيد واحدة.',
   'Lie on your back with your knees bent, your feet on the floor and your arms at your sides.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض وذراعاك بجانبيك.',
   'Lie on your back with your knees bent, your feet on the floor and your hands on your chest.':
@@ -4116,7 +4116,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on a steady bench or box and make your body one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
   'Put your hands on a steady support behind you with your legs out in front.':
-    'ضع يديك على مسند ثابت خلفك وساقاك أمامك.',
+    'ضع يديك على شيء ثابت خلفك وساقاك أمامك.',
   'Put your hands on steady handles or dumbbells to go deeper, and straighten your body.':
     'ضع يديك على مقبضين أو دمبلين ثابتين لتنزل أعمق، وافرد جسمك.',
   'Put your hands on the ball and make your body one straight line.':
@@ -4604,7 +4604,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر ساعدك إلى أعلى دون أن يبتعد مرفقك عن جانبك.',
   'Rotate your forearm upwards while your elbow stays still.': 'أدر ساعدك إلى أعلى ومرفقك ثابت.',
   'Round your back slowly and let your head hang.': 'قوّس ظهرك إلى أعلى ببطء واترك رأسك يتدلى.',
-  'Rounding the back and dropping the head.': 'تقويس الظهر وإسقاط الرأس.',
+  'Rounding the back and dropping the head.': 'تقويس الظهر وخفض الرأس.',
   'Rounding the back and letting the head hang.': 'تقويس الظهر وترك الرأس يتدلى.',
   'Rounding the back at the start.': 'تقويس الظهر في البداية.',
   'Rounding the back to reach the floor.': 'تقويس الظهر للوصول إلى الأرض.',
@@ -4947,7 +4947,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.':
     'تقدّم خطوة وانزل في لانج، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
   'Hold the strap handles at your sides and lift yourself onto straight arms with your shoulders down.':
-    'أمسك مقابض الحبال بجانب جسمك وارفع نفسك وذراعاك مفرودتان وكتفاك إلى الأسفل.',
+    'أمسك مقبضي الحبال المعلقة بجانب جسمك وارفع نفسك، وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Sit with your leg straight and a band around the ball of your foot.':
     'اجلس وساقك مفرودة وحبل مقاومة حول مشط قدمك.',
   'Stand on one leg and lean forward, facing a band attached down low, its end around your other ankle, and hold on to something steady.':

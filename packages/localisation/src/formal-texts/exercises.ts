@@ -45,7 +45,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out and return under control. Pull with your belly, not with your arms or neck.':
     'اضبط المقعد ليكون محور الجهاز في مستوى منتصف جسمك، والوسادة على صدرك أو خلف كتفيك. قرّب صدرك من حوضك مع الزفير، وارجع بتحكم. اسحب ببطنك لا بذراعيك أو رقبتك.',
   'Straighten your arms again, keeping your upper arms still and your elbows in.':
-    'افرد ذراعيك من جديد مع تثبيت أعلى الذراعين وضم المرفقين.',
+    'افرد ذراعيك مجددًا دون أن يتحرك مرفقاك أو ينفتحا إلى الجانبين.',
   'Move from your waist, not your arms, and keep breathing.':
     'اجعل الحركة من خصرك لا من ذراعيك، وواصل التنفس.',
   'The pressure should be comfortable; stay off bones and joints.':

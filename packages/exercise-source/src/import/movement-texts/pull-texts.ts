@@ -744,7 +744,7 @@ export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
           'Pull {weight} up in front of your body with your elbows above your hands.',
         ],
         [
-          'وقّف عند أسفل صدرك ونزّل إيديك بالراحة. لو كتفك وجعك ارفع أقل.',
+          'وقّف عند أسفل صدرك ونزّل إيديك بالراحة. لو كتفك وجعك، وقّف أوطى من كده.',
           "Stop at your lower chest and lower your hands slowly. If your shoulders hurt, don't lift as high.",
         ],
       ],
