@@ -1084,7 +1084,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['بدّل رجلك بإيقاع هادي.', 'Switch legs in a calm rhythm.'],
     ],
   },
-  dataset_0640: BALL_SLAM,
+  dataset_0640: {
+    ...BALL_SLAM,
+    steps: [...BALL_SLAM.steps, ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.']],
+  },
   dataset_0641: {
     start: [
       'نام على ضهرك وركبك متنية وامسك وزن فوق صدرك ودراعاتك مفرودة.',
