@@ -17,7 +17,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وركبتاك مثنيتان وقدماك ثابتتان على الأرض، وذراعاك على صدرك.',
   'Come down slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
   'Lift your shoulders off the bench and bring your ribs towards your hips.':
-    'ارفع كتفيك عن المقعد وقرّب ضلوعك من حوضك.',
+    'ارفع كتفيك عن المقعد وقرّب أضلاعك من حوضك.',
   'Lie back on an incline bench with your knees bent and your hands behind your ears or on your chest.':
     'استلقِ على مقعد مائل وركبتاك مثنيتان، ويداك خلف أذنيك أو على صدرك.',
   'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
@@ -110,7 +110,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a cable at waist height, holding the V-shaped handle in both hands.':
     'قف أمام كيبل على ارتفاع خصرك، وأمسك المقبض المثلث بكلتا يديك.',
   'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.':
-    'مرّر حبل المقاومة على أعلى ظهرك وطرفيه تحت يديك. قرّب يديك وافرد جسمك على خط واحد.',
+    'مرّر حبل المقاومة على أعلى ظهرك وطرفيه تحت يديك. قرّب بين يديك وافرد جسمك على خط واحد.',
   'Set your hands wider than your shoulders for the other half.': 'في النصف الآخر اجعل يديك أوسع من كتفيك.',
   'Do half of your reps like this, lowering your chest to your hands.':
     'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
@@ -270,7 +270,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the handles forward from your chest until your arms are straight.':
     'ادفع المقبضين إلى الأمام من جانبي صدرك حتى تستقيم ذراعاك.',
   'Pull the ropes to your stomach with your elbows by your sides, and bring your shoulder blades together.':
-    'اسحب الحبلين إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
+    'اسحب الحبلين إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Sit tall between two cables with your feet firmly in place, in each hand the rope of the cable on the other side.':
     'اجلس بين كيبلين وظهرك مفرود وثبّت قدميك، وفي كل يد حبل الكيبل الذي في الجانب الآخر.',
   'Sit, lean forward and rest one elbow against the inside of your thigh. Hold the shin of your other leg with that hand.':
@@ -331,15 +331,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drop under the weight with your arms straight overhead and stand up. Learn this with a light weight.':
     'انزل تحت الوزن وذراعاك مفرودتان فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
   'Pull the dumbbell up with your elbow close to your side, and bring your shoulder blades together.':
-    'اسحب الدمبل إلى أعلى ومرفقك قريب من جانبك، وقرّب لوحي كتفيك.',
+    'اسحب الدمبل إلى أعلى ومرفقك قريب من جانبك، وقرّب بين لوحي كتفيك.',
   'Pull the rope up with your elbows close to your sides, and bring your shoulder blades together.':
-    'اسحب الحبل إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب لوحي كتفيك.',
+    'اسحب الحبل إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the handle up with your elbows close to your sides, and bring your shoulder blades together.':
-    'اسحب المقبض إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب لوحي كتفيك.',
+    'اسحب المقبض إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the bar up with your elbows close to your sides, and bring your shoulder blades together.':
-    'اسحب البار إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب لوحي كتفيك.',
+    'اسحب البار إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the dumbbells up with your elbows close to your sides, and bring your shoulder blades together.':
-    'اسحب الدمبلين إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب لوحي كتفيك.',
+    'اسحب الدمبلين إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب بين لوحي كتفيك.',
   'Kneel and hold the wheel on the floor under your shoulders.':
     'انزل على ركبتيك وأمسك العجلة على الأرض تحت كتفيك.',
   'Kneel and hold the bar on the floor under your shoulders.':
@@ -349,11 +349,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with your palms facing forward.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك بار السميث وكفّاك إلى الأمام.',
   'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip and your palms facing your head.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك بار السميث بقبضة ضيقة وكفّاك نحو رأسك.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك بار السميث بقبضة ضيقة وكفّاك نحو رأسك.',
   'Lean back on an incline bench, holding the Smith bar with your palms facing your head.':
     'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث وكفّاك نحو رأسك.',
   'Lie on a decline bench with your feet firmly in place, holding the Smith bar with your palms facing your head.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك بار السميث وكفّاك نحو رأسك.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك بار السميث وكفّاك نحو رأسك.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.':
     'قف والبار بين ساقيك، وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبضين وكفّاك إلى الأمام.',
   'Set the seat to your height and sit close against the pad, holding the handles with your palms facing up.':
@@ -389,15 +389,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your shoulders and upper back on a stability ball with your hips lifted, a low cable on each side and a handle in each hand.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
   'Lie on a decline bench with your feet firmly in place, a low cable beside you and its handle in one hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وبجانبك كيبل منخفض ومقبضه في يدك.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وبجانبك كيبل منخفض ومقبضه في يدك.',
   'Lie on a decline bench with your feet firmly in place, a low cable on each side and a handle in each hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip and your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة واسعة وكفّاك نحو رأسك.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar with your palms facing forward.':
     'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك البار وكفّاك إلى الأمام.',
   'Lie on a decline bench with your feet firmly in place, holding the bar with your palms facing your head.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك، وأمسك البار وكفّاك نحو رأسك.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك البار وكفّاك نحو رأسك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip and your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة ضيقة وكفّاك نحو رأسك.',
   'Lean back on an incline bench, holding the bar with your palms facing your head.':
@@ -580,7 +580,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقعير أسفل الظهر، أو ضغط الذقن على الصدر.',
   'As you get stronger, use a thinner band.': 'كلما زادت قوتك استخدم حبل مقاومة أرفع.',
   'At the end, turn your hands back and bring your shoulder blades together.':
-    'في النهاية أدر يديك إلى الخلف وقرّب لوحي كتفيك.',
+    'في النهاية أدر يديك إلى الخلف وقرّب بين لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.':
     'في الأعلى ادفع رأسك قليلًا إلى الأمام بين ذراعيك.',
   'Attach a rope and face away from the pulley with one foot forward, the rope behind your head and your elbows pointing forward.':
@@ -717,7 +717,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and move your chest forward close to the floor, then up.':
     'اثنِ مرفقيك ومرّر صدرك إلى الأمام قريبًا من الأرض، ثم ارفعه.',
   'Bend your elbows and go down slowly until your forearms rest on the floor.':
-    'اثنِ مرفقيك وانزل ببطء حتى يستند ساعداك على الأرض.',
+    'اثنِ مرفقيك وانزل ببطء حتى يستقر ساعداك على الأرض.',
   'Bend your elbows and go down slowly until your head is close to the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يقترب رأسك من الأرض.',
   'Bend your elbows and go down slowly until your upper arms are parallel to the floor.':
@@ -784,7 +784,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending at the hips to get up.': 'ثني الحوض للصعود.',
   'Bending at the hips to make it easier.': 'ثني الحوض لتسهيل الحركة.',
   'Bending at the hips.': 'ثني الحوض.',
-  'Bending the arm.': 'ثني الذراع.',
+  'Bending the arm that holds the weight.': 'ثني الذراع التي تحمل الوزن.',
   'Bending the arms.': 'ثني الذراعين.',
   'Bending your elbows as in a normal pulldown, or throwing your body forward.':
     'ثني المرفقين كما في السحب العادي، أو رمي الجسم إلى الأمام.',
@@ -911,9 +911,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Bring your legs together into a handstand. It's an advanced exercise.":
     'ضم ساقيك إلى أعلى في وقفة على اليدين. هذا التمرين للمستوى المتقدم.',
   'Bring your shoulder blades together for a moment, then lower the dumbbells slowly.':
-    'قرّب لوحي كتفيك لحظة، ثم أنزل الدمبلين ببطء.',
-  'Bring your shoulder blades together for a moment and return slowly.': 'قرّب لوحي كتفيك لحظة وارجع ببطء.',
-  'Bring your shoulder blades together for a moment, then return slowly.': 'قرّب لوحي كتفيك لحظة، وارجع ببطء.',
+    'قرّب بين لوحي كتفيك لحظة، ثم أنزل الدمبلين ببطء.',
+  'Bring your shoulder blades together for a moment and return slowly.':
+    'قرّب بين لوحي كتفيك لحظة وارجع ببطء.',
+  'Bring your shoulder blades together for a moment, then return slowly.':
+    'قرّب بين لوحي كتفيك لحظة، وارجع ببطء.',
   'Bringing the elbows down to the knees instead.': 'إنزال المرفقين إلى الركبتين بدل رفع الركبتين.',
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
   'Carrying on when your hands slip.': 'الاستمرار ويداك تنزلقان.',
@@ -1000,7 +1002,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on the machine with the pad behind your ankles.':
     'استلقِ على بطنك على الجهاز والوسادة خلف كاحليك.',
   'Lie on a decline bench between two low cables, a handle in each hand.':
-    'استلقِ على مقعد مائل إلى أسفل بين كيبلين منخفضين، وفي كل يد مقبض.',
+    'استلقِ على مقعد مائل بين كيبلين منخفضين ورأسك إلى أسفل، وفي كل يد مقبض.',
   'Lie on your back and loop a band around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبل مقاومة حول مشط قدمك.',
   'Lie on your back on a bench, a dumbbell in each hand.': 'استلقِ على ظهرك على مقعد وفي كل يد دمبل.',
@@ -1026,7 +1028,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Pull the band up and across your body, and let your chest turn with it.':
     'اسحب حبل المقاومة أمام جسمك إلى أعلى وإلى الجانب الآخر، واترك صدرك يدور معه.',
-  'Pull yourself up so that your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب العقلة.',
+  'Pull yourself up so that your head passes the bar on one side.':
+    'اسحب جسمك إلى أعلى بحيث يمر رأسك من جانب العقلة.',
   'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام وحبل المقاومة يقاومك.',
   'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
     'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
@@ -1128,7 +1131,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Cross your arms in front, then open them until your chest stretches lightly.':
     'ضم ذراعيك أمامك، ثم افتحهما حتى تشعر بشد خفيف في صدرك.',
   'Cross your arms over your chest and turn towards your front leg, hips still.':
-    'ضع ذراعيك متقاطعتين على صدرك واستدر نحو ساقك الأمامية، وحوضك ثابت.',
+    'ضع ذراعيك متقاطعتين على صدرك وأدر جذعك نحو ساقك الأمامية، وحوضك ثابت.',
   'Curl forward with your abs and bring your elbows towards your thighs.':
     'انثنِ إلى الأمام بعضلات بطنك وقرّب مرفقيك من فخذيك.',
   'Curl forward with your abs and turn towards one knee.':
@@ -1194,7 +1197,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ أصابعك كالخطاف، وافردها، ثم أغلقها برفق في قبضة كاملة.',
   'Curl your ribs towards your hips with your abs.': 'قرّب أضلاعك من حوضك بعضلات بطنك.',
   'Curl your ribs towards your pelvis slowly, then return under control.':
-    'قرّب ضلوعك من حوضك ببطء بثني ظهرك، ثم ارجع بتحكم.',
+    'قرّب أضلاعك من حوضك ببطء بثني ظهرك، ثم ارجع بتحكم.',
   'Curl your wrist up without moving your forearm.': 'اثنِ رسغك إلى أعلى دون أن يتحرك ساعدك.',
   'Curl your wrists up as far as they go with straight arms.':
     'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
@@ -1295,9 +1298,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your legs towards you or lean forward until your glute stretches.':
     'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
   'Pull your shoulder blades together and slightly down, and hold for 3 seconds.':
-    'قرّب لوحي كتفيك وأنزلهما قليلًا، واثبت ٣ ثوانٍ.',
+    'قرّب بين لوحي كتفيك وأنزلهما قليلًا، واثبت ٣ ثوانٍ.',
   'Pull your shoulder blades together and turn your thumbs out. Lift your chest a few centimetres and hold for 5 seconds.':
-    'قرّب لوحي كتفيك وأدر إبهاميك إلى الخارج. ارفع صدرك بضعة سنتيمترات واثبت ٥ ثوانٍ.',
+    'قرّب بين لوحي كتفيك وأدر إبهاميك إلى الخارج. ارفع صدرك بضعة سنتيمترات واثبت ٥ ثوانٍ.',
   'Pull your shoulders down away from your ears so that your chest rises a little, elbows straight.':
     'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا، ومرفقاك مفرودان.',
   'Pull your shoulders down away from your ears without bending your elbows.':
@@ -1492,8 +1495,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From standing, put your hands on the floor with slightly bent knees.':
     'من الوقوف ضع يديك على الأرض وركبتاك مثنيتان قليلًا.',
   'From standing, squat down and put your hands on the floor in front of you.':
-    'من الوقوف انزل ثم ضع يديك على الأرض أمامك.',
-  'From standing, squat down and put your hands on the floor.': 'من الوقوف انزل ثم ضع يديك على الأرض.',
+    'من الوقوف انزل إلى وضع القرفصاء وضَعْ يديك على الأرض أمامك.',
+  'From standing, squat down and put your hands on the floor.':
+    'من الوقوف انزل إلى وضع القرفصاء وضَعْ يديك على الأرض.',
   'Start with your arms straight over your chest, then point your elbows out and lower the dumbbells to your chest.':
     'افرد ذراعيك فوق صدرك، ثم افتح مرفقيك إلى الخارج وأنزل الدمبلين إلى صدرك.',
   'From your shoulders, press one arm overhead while the other stays still.':
@@ -1554,9 +1558,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وباعد ساقيك بقدر ما يريحك، وظهرك مستقيم.',
   "Step down, don't jump: it's easier on your heels.": 'انزل بالخطوة لا بالقفز، فهذا أخف على كعبيك.',
   "Stop at your lower chest and lower your hand slowly. If your shoulder hurts, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل يدك ببطء. إن آلمك كتفك فارفع أقل.',
+    'توقف عند أسفل صدرك وأنزل يدك ببطء. إن آلمك كتفك فتوقف قبل ذلك.',
   "Stop at your lower chest and lower your hands slowly. If your shoulders hurt, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل يديك ببطء. إن آلمك كتفاك فارفع أقل.',
+    'توقف عند أسفل صدرك وأنزل يديك ببطء. إن آلمك كتفاك فتوقف قبل ذلك.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل من جانبي مقبضه أمام صدرك.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
@@ -1646,7 +1650,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang and raise your straight legs until they are near the bar.':
     'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
   'Hang from a bar or support yourself on your arms, legs down.':
-    'تعلّق بالعقلة أو أسند جسمك إلى ذراعيك، وساقاك إلى أسفل.',
+    'تعلّق بالعقلة أو استند إلى المتوازي بذراعيك، وساقاك إلى أسفل.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
     'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوق البار.',
   'Hang from one hand with that shoulder pulled down and the other hand on your chest or at your side.':
@@ -1951,7 +1955,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If your lower back arches, bend your knees.': 'إن تقعّر أسفل ظهرك فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
   "If your shoulders feel strained, don't go down so far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
-  'If your shoulders feel uncomfortable, bring your hands closer together.': 'إن لم يرتح كتفاك فقرّب يديك.',
+  'If your shoulders feel uncomfortable, bring your hands closer together.':
+    'إن لم يرتح كتفاك فقرّب بين يديك.',
   'If your wrists or elbows feel uncomfortable, move your hands a little apart.':
     'إن لم يرتح رسغاك أو مرفقاك فباعد بين يديك قليلًا.',
   'Imagine a glass of water on your back.': 'تخيّل كوب ماء على ظهرك.',
@@ -1974,7 +1979,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump to the bar and pull until your chin passes it.': 'اقفز إلى العقلة واسحب حتى يتجاوزها ذقنك.',
   'Jump up and pull your knees towards your chest.': 'اقفز إلى أعلى وضم ركبتيك نحو صدرك.',
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل ساقيك في الهواء.',
-  'Jump your feet apart and together again.': 'اقفز لتباعد قدميك ثم ضمهما.',
+  'Jump your feet apart and together again.': 'اقفز وباعد قدميك، ثم اقفز وضمهما.',
   'Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm.':
     'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وارجع، بإيقاع ثابت.',
   'Jump your feet apart as your arms go up, then jump them together again.':
@@ -2039,7 +2044,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the wall within reach.': 'ليكن الحائط دائمًا في متناول يدك.',
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
   'Keep your abs tight and keep breathing, for 20 to 30 seconds.':
-    'بطنك مشدود وأنت تتنفس باستمرار، من ٢٠ إلى ٣٠ ثانية.',
+    'شد بطنك وواصل التنفس، من ٢٠ إلى ٣٠ ثانية.',
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
   "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في الأسفل.',
@@ -2282,7 +2287,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lean forward and lift your hips until they're above your shoulders.":
     'اجعل جسمك يميل إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
-    'انحنِ إلى الأمام وارفع ساقيك مفرودتين حتى يصبح جسمك كله أفقيًا.',
+    'اجعل جسمك يميل إلى الأمام وارفع ساقيك مفرودتين حتى يصبح أفقيًا.',
   'Lean forward and raise the other leg behind you until your body is one line.':
     'انحنِ إلى الأمام وارفع الساق الأخرى خلفك حتى يصبح جسمك خطًا واحدًا.',
   'Lean forward and raise your body into one line with your legs together.':
@@ -2397,7 +2402,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع ركبتك تنثني قليلًا، ثم افردها وحبل المقاومة يقاومك.',
   'Let the leg sink slowly, and change sides when you finish.': 'دع ساقك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
   'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.':
-    'مرّر ساقك إلى الأمام ببطء إلى الحد المريح وحوضك متجه إلى الأمام.',
+    'دع ساقك تنزلق إلى الأمام ببطء إلى الحد المريح، وحوضك متجه إلى الأمام.',
   'Let the swing grow bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الساق.',
   'Let the table carry your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
   'Let your fingers close gently. Finish one hand, then switch.':
@@ -2733,7 +2738,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent, feet held down if you need it.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وثبّت قدميك عند الحاجة.',
   'Lie on your back with your knees bent, lift your hips and hold a weight above your chest in one hand.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، وارفع حوضك وارفع وزنًا فوق صدرك بيد واحدة.',
+    'استلقِ على ظهرك وركبتاك مثنيتان، وارفع حوضك وأمسك وزنًا فوق صدرك بيد واحدة.',
   'Lie on your back with your knees bent, your feet on the floor and your arms at your sides.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض وذراعاك بجانبيك.',
   'Lie on your back with your knees bent, your feet on the floor and your hands on your chest.':
@@ -2872,7 +2877,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the weights with your legs until you stand tall.': 'ارفع الوزنين بساقيك حتى تقف مستقيمًا.',
   'Lift with your glutes, not by arching your back.': 'ارتفع بشد مؤخرتك، لا بثني ظهرك إلى الخلف.',
   'Lift your arms a little with your thumbs up and pull your shoulder blades together.':
-    'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب لوحي كتفيك.',
+    'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب بين لوحي كتفيك.',
   'Lift your arms a little with your thumbs up, pulling your shoulder blades down.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى، وأنزل لوحي كتفيك.',
   'Lift your arms off the floor with your elbows slightly bent.':
@@ -3112,7 +3117,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down slowly until your knees form a right angle or a little more, heels down.':
     'انزل ببطء حتى تصبح ركبتاك بزاوية قائمة أو أعمق، وكعباك على الأرض.',
   'Come down slowly until your shoulder blades rest on the bench.':
-    'انزل ببطء حتى يستند لوحا كتفيك على المقعد.',
+    'انزل ببطء حتى يستقر لوحا كتفيك على المقعد.',
   'Go down slowly until your thighs are parallel to the floor and hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
   'Come down slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
@@ -3277,7 +3282,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest towards the floor, then push back up without letting your hips drop.':
     'أنزل صدرك نحو الأرض، ثم ادفع إلى الأعلى دون أن يهبط حوضك.',
   'Lower your chest, push up, then turn and reach one arm to the ceiling.':
-    'أنزل صدرك ثم ادفع إلى أعلى، ثم استدر وارفع ذراعًا نحو السقف.',
+    'أنزل صدرك ثم ادفع إلى أعلى، ثم أدر جسمك وارفع ذراعًا نحو السقف.',
   'Lower your chin slowly towards your chest until the back of your neck stretches lightly.':
     'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
   'Lower your elbow towards the floor beside your foot, if comfortable.':
@@ -3333,7 +3338,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى يلمس رأسك وسادة صغيرة، ثم ادفع إلى الأعلى وبطنك مشدود.',
   'Lower yourself slowly, heel down and knee in line with your toes, then stand up again.':
     'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
-  'Lower yourself slowly, repeat, and change legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
+  'Lower yourself slowly. Finish your reps, then change legs.': 'انزل ببطء. أكمل تكراراتك ثم بدّل الساق.',
   'Lower yourself straight down until your back knee nears the floor, then push up with the front leg.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بالساق الأمامية لتصعد.',
   'Lower yourself straight down, then push up with the front leg.':
@@ -3581,7 +3586,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up while you turn your palms forward, until your arms are straight.':
     'ادفع إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
-    'ادفع إلى أعلى بعضلات خلف الذراع حتى تستقيم ذراعاك.',
+    'ادفع إلى أعلى بالعضلة الثلاثية الرؤوس حتى تستقيم ذراعاك.',
   'Press the bar up without letting your body move.': 'ادفع البار إلى أعلى دون أن يتحرك جسمك.',
   'Press the bar up without letting your hips move.': 'ادفع البار إلى أعلى دون أن يتحرك حوضك.',
   'Press the handles up without snapping your elbows straight, then lower them under control.':
@@ -3641,7 +3646,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull only lightly, without jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
   'Pull the band apart until it comes close to your chest.': 'باعد طرفي حبل المقاومة حتى يقترب من صدرك.',
   'Pull the band to your stomach with your elbows by your sides, and bring your shoulder blades together.':
-    'اسحب حبل المقاومة إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
+    'اسحب حبل المقاومة إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the band to your upper chest, bringing your elbows down to your sides.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك يتجهان إلى جانبيك.',
   'Pull outwards on the bar and tighten your belly.': 'شد البار بيديك إلى الخارج وشد بطنك.',
@@ -3650,7 +3655,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة نحو أسفل صدرك.',
   'Use your back to pull the bar or handles from overhead down to your stomach.':
     'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بعضلات ظهرك.',
-  'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار نحو أسفل ضلوعك، ثم أنزله ببطء.',
+  'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار نحو أسفل أضلاعك، ثم أنزله ببطء.',
   'Pull the bar up close to your body with your elbows high, then lower it under control.':
     'اسحب البار إلى الأعلى قريبًا من جسمك ومرفقاك مرتفعان، ثم أنزله بتحكم.',
   'Pull the bar up fast and catch it on your shoulders in a full squat.':
@@ -3667,7 +3672,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين إلى جانبي وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
   'Pull the dumbbells up in front of your body with your elbows above your hands.':
     'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
-  'Pull the handle back and bring your shoulder blades together.': 'اسحب المقبض إلى الخلف وقرّب لوحي كتفيك.',
+  'Pull the handle back and bring your shoulder blades together.':
+    'اسحب المقبض إلى الخلف وقرّب بين لوحي كتفيك.',
   'Pull the handle diagonally across your body and let your chest turn with it.':
     'اسحب المقبض أمام جسمك إلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
@@ -3675,9 +3681,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle to your chest with your elbows slightly out.':
     'اسحب المقبض إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blades together.':
-    'اسحب المقبض إلى بطنك ومرفقك بجانبك، وقرّب لوحي كتفيك.',
+    'اسحب المقبض إلى بطنك ومرفقك بجانبك، وقرّب بين لوحي كتفيك.',
   'Pull the handle to your stomach with your elbows by your sides, and bring your shoulder blades together.':
-    'اسحب المقبض إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
+    'اسحب المقبض إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the handle to your upper chest with your elbow out.':
     'اسحب المقبض نحو أعلى صدرك ومرفقك متجه إلى الجانب.',
   'Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly.':
@@ -3687,14 +3693,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle up in front of your body with your elbows above your hands.':
     'اسحب المقبض إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handles back and bring your shoulder blades together.':
-    'اسحب المقبضين إلى الخلف وقرّب لوحي كتفيك.',
+    'اسحب المقبضين إلى الخلف وقرّب بين لوحي كتفيك.',
   'Pull the handles back with your elbows close to your body.':
     'اسحب المقبضين إلى الخلف ومرفقاك قريبان من جسمك.',
   'Pull the rings to your chest and keep them close.': 'اسحب الحلقات إلى صدرك وهي قريبة من جسمك.',
   'Pull the rope to your chest with your elbows slightly out.':
     'اسحب الحبل إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the rope to your stomach with your elbows by your sides, and bring your shoulder blades together.':
-    'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
+    'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the stone into your lap in a squat.': 'ارفع الحجر إلى حضنك وأنت في وضع القرفصاء.',
   'Pull the towel towards you with your toes.': 'اسحب المنشفة نحوك بأصابع قدمك.',
   'Pull the handle to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
@@ -3735,7 +3741,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest towards the edge, then lower yourself slowly.': 'اسحب صدرك نحو الحافة، ثم انزل ببطء.',
   'Pull your chest towards the rings with your elbows beside your body.':
     'اسحب صدرك نحو الحلقات ومرفقاك بجانب جسمك.',
-  'Pull your chest up and bring your shoulder blades together.': 'اسحب صدرك إلى أعلى وقرّب لوحي كتفيك.',
+  'Pull your chest up and bring your shoulder blades together.': 'اسحب صدرك إلى أعلى وقرّب بين لوحي كتفيك.',
   'Pull your chest up towards your hands, elbows by your sides.':
     'اسحب صدرك إلى أعلى نحو يديك، ومرفقاك بجانبيك.',
   'Pull your chest up while your legs stay where they are.': 'اسحب صدرك إلى أعلى وساقاك في مكانهما.',
@@ -3829,7 +3835,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push off sideways and land on the other leg.': 'ادفع الأرض واقفز جانبًا واهبط على الساق الأخرى.',
   'Push one leg back and up with a bent knee and squeeze your glute.':
     'ارفع ساقًا إلى الخلف وإلى أعلى وركبتها مثنية، وشد مؤخرتك.',
-  'Push only your shoulders up without bending your elbows.': 'ارفع كتفيك فقط بالدفع دون أن تثني مرفقيك.',
+  'Push only your shoulders up without bending your elbows.':
+    'ادفع كتفيك وحدهما إلى أعلى دون أن تثني مرفقيك.',
   'Push the ball away as fast as you can, at a wall or to a partner.':
     'ادفع الكرة بأقصى سرعة نحو حائط أو إلى زميل.',
   'Push the band down until your arms are straight.': 'ادفع حبل المقاومة إلى أسفل حتى تستقيم ذراعاك.',
@@ -4050,8 +4057,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع وسادة حيث سينزل رأسك، ثم اصعد إلى الوقوف على اليدين وظهرك أو بطنك إلى الحائط.',
   'Put a knee under the tyre as it rises, then turn your hands to push it.':
     'عندما يرتفع الإطار ضع ركبتك تحته وأدر يديك لتدفعه.',
-  'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to it.':
-    'ضع خلفك مقعدًا أو صندوقًا ثابتًا على الارتفاع الذي تنزل إليه في السكوات. خذ البار وارجع حتى تقترب منه.',
+  'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to the box.':
+    'ضع خلفك مقعدًا أو صندوقًا ثابتًا على الارتفاع الذي تنزل إليه في السكوات. خذ البار وارجع حتى تقترب من الصندوق.',
   'Put less weight on your heels each time.': 'قلّل استنادك إلى كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'ضع قدمًا أمام حائط وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
@@ -4109,7 +4116,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on a steady bench or box and make your body one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
   'Put your hands on a steady support behind you with your legs out in front.':
-    'ضع يديك على مسند ثابت خلفك وساقاك أمامك.',
+    'ضع يديك على شيء ثابت خلفك وساقاك أمامك.',
   'Put your hands on steady handles or dumbbells to go deeper, and straighten your body.':
     'ضع يديك على مقبضين أو دمبلين ثابتين لتنزل أعمق، وافرد جسمك.',
   'Put your hands on the ball and make your body one straight line.':
@@ -4133,7 +4140,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on the sled posts with straight arms and lean forward.':
     'ضع يديك على عمودي الزلاجة وذراعاك مفرودتان وجسمك مائل إلى الأمام.',
   'Put your hands on your hips and push your hips back.': 'ضع يديك على خصرك وأرجع حوضك إلى الخلف.',
-  'Put your hands on your shoulders and turn from side to side.': 'ضع يديك على كتفيك واستدر من جانب إلى آخر.',
+  'Put your hands on your shoulders and turn from side to side.':
+    'ضع يديك على كتفيك وأدر جذعك من جانب إلى آخر.',
   'Put your head down as soon as your chin pokes forward.': 'أنزل رأسك فور أن يبرز ذقنك إلى الأمام.',
   'Put your palms on a wall and lean towards it with your body in one line.':
     'أسند كفيك إلى حائط واتكئ عليه وجسمك خط مستقيم.',
@@ -4530,10 +4538,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise onto your toes and let your knees move forward, your body in one line from knees to shoulders.':
     'ارتفع على أصابع قدميك واترك ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Rise onto your toes as high as you can and hold for a moment.':
-    'ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
+    'ارتفع على أصابع القدم قدر استطاعتك واثبت لحظة.',
   'Rise onto your toes as high as you can, pause, then lower your heels slowly.':
     'ارتفع على أصابع قدميك قدر استطاعتك، واثبت لحظة وانزل ببطء.',
-  'Rise onto your toes as high as you can.': 'ارتفع على أصابع قدميك قدر استطاعتك.',
+  'Rise onto your toes as high as you can.': 'ارتفع على أصابع القدم قدر استطاعتك.',
   'Rise onto your toes with both feet and shift your weight to one.':
     'ارتفع على أصابع قدميك وانقل وزنك إلى قدم واحدة.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
@@ -4596,7 +4604,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر ساعدك إلى أعلى دون أن يبتعد مرفقك عن جانبك.',
   'Rotate your forearm upwards while your elbow stays still.': 'أدر ساعدك إلى أعلى ومرفقك ثابت.',
   'Round your back slowly and let your head hang.': 'قوّس ظهرك إلى أعلى ببطء واترك رأسك يتدلى.',
-  'Rounding the back and dropping the head.': 'تقويس الظهر وإسقاط الرأس.',
+  'Rounding the back and dropping the head.': 'تقويس الظهر وخفض الرأس.',
   'Rounding the back and letting the head hang.': 'تقويس الظهر وترك الرأس يتدلى.',
   'Rounding the back at the start.': 'تقويس الظهر في البداية.',
   'Rounding the back to reach the floor.': 'تقويس الظهر للوصول إلى الأرض.',
@@ -4613,18 +4621,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the band towards your upper chest with your elbows out wide.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Pull the bar to your stomach and bring your shoulder blades together.':
-    'اسحب البار إلى بطنك وقرّب لوحي كتفيك.',
+    'اسحب البار إلى بطنك وقرّب بين لوحي كتفيك.',
   'Pull the bar to your waist with your elbow close to your body.':
     'اسحب البار إلى خصرك ومرفقك قريب من جسمك.',
   'Pull the bar towards the bench and bring your shoulder blades together.':
-    'اسحب البار نحو المقعد وقرّب لوحي كتفيك.',
+    'اسحب البار نحو المقعد وقرّب بين لوحي كتفيك.',
   'Pull the bar towards your upper chest with your elbows out wide.':
     'اسحب البار نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Pull the dumbbell to your waist with your elbow close to your body.':
     'اسحب الدمبل إلى خصرك ومرفقك قريب من جسمك.',
   'Pull the dumbbell to your waist with your elbow close.': 'اسحب الدمبل إلى خصرك ومرفقك قريب من جسمك.',
   'Pull the dumbbells to your stomach and bring your shoulder blades together.':
-    'اسحب الدمبلين إلى بطنك وقرّب لوحي كتفيك.',
+    'اسحب الدمبلين إلى بطنك وقرّب بين لوحي كتفيك.',
   'Pull the dumbbells towards your upper chest with your elbows out wide.':
     'اسحب الدمبلين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Pull the handles towards your upper chest with your elbows out wide.':
@@ -4633,7 +4641,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبضين إلى بطنك ومرفقاك قريبان من جسمك.',
   'Pull the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بيل إلى خصرك ومرفقك قريب من جسمك.',
   'Pull the kettlebells to your stomach and bring your shoulder blades together.':
-    'اسحب الوزنين إلى بطنك وقرّب لوحي كتفيك.',
+    'اسحب الوزنين إلى بطنك وقرّب بين لوحي كتفيك.',
   'Pull the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the distance or time you planned.': 'اركض سريعًا طوال المسافة أو المدة التي حددتها.',
@@ -4754,8 +4762,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك وكتفيك إلى الوسائد وقدماك متقاربتان.',
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
     'أسند ظهرك وكتفيك إلى الوسائد وقدماك بعرض كتفيك.',
-  'Set your feet wide, put one hand behind your back and go down slowly on the other.':
-    'باعد قدميك وضَعْ يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
+  'Set your feet wide, put your other hand behind your back and go down slowly.':
+    'باعد قدميك وضَعْ يدك الأخرى خلف ظهرك، وانزل ببطء.',
   'Set your heel in front of you or up on something low, your knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
   'Set your hips a little lower than usual, with a flat back.': 'أنزل حوضك قليلًا عن المعتاد، وظهرك مفرود.',
@@ -4810,8 +4818,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
     'اجلس على جهاز العضلة الثلاثية الرؤوس وأعلى ذراعيك على المسند، وأمسك المقبضين.',
-  'Sit back and bend your knee slowly, the other leg out in front.':
-    'أرجع حوضك إلى الخلف واثنِ ركبتك ببطء، والساق الأخرى أمامك.',
+  'Sit back slowly until you touch the bench or box, the other leg out in front.':
+    'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق، والساق الأخرى أمامك.',
   'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
   'Sit back and down as deep as is comfortable with your heels on the floor.':
@@ -4862,7 +4870,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على طرف كرسي أو مقعد ثابت وقدماك بعرض حوضك وكعباك تحت ركبتيك.',
   'Sit on a bench with one ankle on the opposite knee.': 'اجلس على مقعد وكاحلك على الركبة المقابلة.',
   'Sit on a chair, hold the seat with one hand and tilt your head away from it until the side of your neck stretches, then come back to the middle.':
-    'اجلس على كرسي وأمسك حافته بيد، وانحنِ برأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
+    'اجلس على كرسي وأمسك حافته بيد، وأمِل رأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
   'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.':
     'اجلس على كرة التوازن بين كيبلين مرتفعين، وفي كل يد مقبض وذراعاك مفتوحتان على مستوى كتفيك.',
   'Sit on a stability ball sideways to the cable, holding the handle in both hands.':
@@ -4939,7 +4947,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.':
     'تقدّم خطوة وانزل في لانج، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
   'Hold the strap handles at your sides and lift yourself onto straight arms with your shoulders down.':
-    'أمسك مقابض الحبال بجانب جسمك وارفع نفسك وذراعاك مفرودتان وكتفاك إلى الأسفل.',
+    'أمسك مقبضي الحبال المعلقة بجانب جسمك وارفع نفسك، وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Sit with your leg straight and a band around the ball of your foot.':
     'اجلس وساقك مفرودة وحبل مقاومة حول مشط قدمك.',
   'Stand on one leg and lean forward, facing a band attached down low, its end around your other ankle, and hold on to something steady.':
@@ -5338,11 +5346,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحلك الآخر، وأمسك شيئًا ثابتًا.',
   'Stand on one leg facing a low cable, its end around your other ankle, and hold on to something steady.':
     'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وأمسك شيئًا ثابتًا.',
-  'Stand on one leg in front of a bench or box, holding a dumbbell in each hand.':
-    'قف على ساق واحدة أمام مقعد أو صندوق وأمسك دمبلًا في كل يد.',
-  'Stand on one leg in front of a bench or box, the bar on your upper back.':
-    'قف على ساق واحدة أمام مقعد أو صندوق والبار على أعلى ظهرك.',
-  'Stand on one leg in front of a bench or box.': 'قف على ساق واحدة أمام مقعد أو صندوق.',
+  'Stand on one leg with a steady bench or box behind you, holding a dumbbell in each hand.':
+    'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت، وأمسك دمبلًا في كل يد.',
+  'Stand on one leg with a steady bench or box behind you, the bar on your upper back.':
+    'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت، والبار على أعلى ظهرك.',
+  'Stand on one leg with a steady bench or box behind you.': 'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت.',
   'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
     'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضَعْ الأخرى على الوسادة أو المنصة.',
   'Stand on one leg with a hand near a wall.': 'قف على ساق واحدة ويدك قريبة من حائط.',
@@ -5399,8 +5407,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وأمسك طرفيه.',
   'Stand on the middle of the band with your feet shoulder-width apart and hold its ends at your shoulders.':
     'قف على منتصف حبل المقاومة وقدماك بعرض كتفيك، وأمسك طرفيه عند كتفيك.',
-  'Stand on the sides of the belt, clip on the safety key and start the belt slowly.':
-    'قف على الحافتين الجانبيتين للجهاز، وثبّت مشبك الأمان، ثم شغّله ببطء.',
+  'Stand on the edges beside the belt, clip the safety key to your clothes and start the belt slowly.':
+    'قف على الحافتين الجانبيتين وثبّت مشبك الأمان في ملابسك، ثم شغّل الجهاز ببطء.',
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
   'Stand or kneel with the free end of the bar at your shoulder.':
@@ -5447,8 +5455,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
   'Stand sideways to the cable with your arms straight in front of your chest, holding the handle.':
     'قف وجانبك إلى الكيبل وذراعاك ممدودتان أمام صدرك وأمسك المقبض.',
-  'Stand sideways to the cable with your elbow bent to a right angle at your side, holding the handle.':
-    'قف وجانبك إلى الكيبل ومرفقك مثني بزاوية قائمة وملتصق بجانبك وأمسك المقبض.',
+  'Stand sideways to a cable at elbow height and hold the handle in the hand further from it, elbow at a right angle against your side.':
+    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد البعيدة عنه ومرفقها بزاوية قائمة وملتصق بجانبك.',
   'Stand sideways to the cable with your feet shoulder-width apart, holding the handle.':
     'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وأمسك المقبض.',
   'Stand sideways to the cable, holding the handle.': 'قف وجانبك إلى الكيبل وأمسك المقبض.',
@@ -5696,8 +5704,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى كيبل مرتفع وأمسك الحبل بجانب رأسك.',
   'Stand with your back to a low cable and hold the rope between your legs.':
     'قف وظهرك إلى كيبل منخفض وأمسك الحبل بين ساقيك.',
-  'Stand with your back to a low cable, your arm slightly behind you, holding the handle.':
-    'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا، وأمسك المقبض.',
+  'Stand with your back to a low cable, your arm slightly behind you, holding the handle in one hand.':
+    'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا، وأمسك المقبض بيد واحدة.',
   "Stand with your back to a wall and your heels a hand's width away from it.":
     'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand.':
@@ -6623,7 +6631,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وضع الضغط وقدماك متباعدتان، ويد على الكيتل بيل والأخرى على الأرض.',
   'Bend forward from your hips with a flat back and let the bar hang from straight arms.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم، وأمسك البار وذراعاك متدليتان.',
-  'Hold both ends of a towel attached in a closed door at face height, and lean back with straight arms.':
+  'Hold both ends of a towel shut in a door at face height, and lean back with straight arms.':
     'أمسك طرفي منشفة مثبّتة في باب مغلق على مستوى وجهك، واجعل جسمك يميل إلى الخلف وذراعاك مفرودتان.',
   'Sit tall facing the cable and hold the handle with your arms straight out in front.':
     'اجلس أمام الكيبل وظهرك مفرود، وأمسك المقبض وذراعاك ممدودتان أمامك.',
@@ -6647,7 +6655,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let a partner pull your arms back gently until your chest stretches lightly.':
     'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
   'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.':
-    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
   'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
     'استلقِ على ظهرك وأحد مرفقيك مثني ومستند إلى الأرض، وفي تلك اليد دمبل خفيف.',
   'Lie on your back with your legs straight and a band around your feet, attached low in front of you.':
@@ -6711,7 +6719,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى الطرف الحر للبار. انحنِ من حوضك وظهرك مستقيم، وأمسكه بيد واحدة.',
   'Climb the rope hand over hand until you stand, your body straight and your heels on the floor.':
     'اصعد على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
-  'Close your arms again with your chest. The more upright you are, the easier it gets.':
+  'Use your chest to bring your arms together again. The more upright you are, the easier it gets.':
     'ضم ذراعيك مجددًا بعضلات صدرك. كلما كنت أقرب إلى الوقوف كان التمرين أسهل.',
   "Come back to the middle and go to the other side. If it's too hard, bend your knees.":
     'ارجع إلى المنتصف وكرر على الجانب الآخر. إن كان صعبًا فاثنِ ركبتيك.',
@@ -6742,9 +6750,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
   'Draw small circles with your knees while your lower back stays on the floor.':
     'ارسم بركبتيك دوائر صغيرة وأسفل ظهرك ملتصق بالأرض.',
-  'Pull your elbows back and bring your shoulder blades together.': 'اسحب مرفقيك إلى الخلف وقرّب لوحي كتفيك.',
+  'Pull your elbows back and bring your shoulder blades together.':
+    'اسحب مرفقيك إلى الخلف وقرّب بين لوحي كتفيك.',
   'Bring your shoulder blades together and down without bending your elbows.':
-    'قرّب لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
+    'قرّب بين لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
   'Pull your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
   'Pull the bar back up with your waist muscles, then repeat on the other side.':
     'ارفع البار بعضلات خصرك وكرر على الجانب الآخر.',
@@ -6781,29 +6790,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the band slip from under your feet.': 'انزلاق حبل المقاومة من تحت قدميك.',
   'Letting the elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
   'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.':
-    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie face down, resting on your forearms or palms under your shoulders.':
     'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
   'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك دمبلًا في كل يد.',
   'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand with your palm facing in.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك دمبلًا بيد واحدة.',
   'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك بار السميث بقبضة ضيقة.',
   'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a wide grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة واسعة.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك بار السميث بقبضة واسعة.',
   'Lie on a decline bench with your feet firmly in place, holding the Smith bar.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك بار السميث.',
   'Lie on a decline bench with your feet firmly in place, holding the bar with a close grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة ضيقة.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك البار بقبضة ضيقة.',
   'Lie on a decline bench with your feet firmly in place, holding the bar with a wide grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة واسعة.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك البار بقبضة واسعة.',
   'Lie on a decline bench with your feet firmly in place, holding the bar.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك البار.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
@@ -7080,7 +7089,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الساق الأخرى إلى الأمام والخلف وجذعك ثابت.',
   'After all three lunges, switch legs.': 'بعد الحركات الثلاث بدّل الساق.',
   'Take a wide step to the side and bend that knee while the other leg stays straight.':
-    'خذ خطوة واسعة إلى الجانب واثنِ ركبتك، والساق الأخرى مفرودة.',
+    'خذ خطوة واسعة إلى الجانب واثنِ ركبة هذه الساق، والساق الأخرى مفرودة.',
   'Take one leg off the pad and lower the pad slowly with the other.':
     'ارفع ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
   'Throw the ball straight up as fast as you can.': 'اقذف الكرة عموديًا إلى أعلى بأقصى سرعة.',
@@ -7096,7 +7105,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
     'إن شرد ذهنك فارجع بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With straight arms, bring your shoulder blades together and slightly up.':
-    'قرّب لوحي كتفيك وارفعهما قليلًا، وذراعاك مفرودتان.',
+    'قرّب بين لوحي كتفيك وارفعهما قليلًا، وذراعاك مفرودتان.',
   "Don't drop your weight on the bench or box. Push up from your heels.":
     'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع بكعبيك لترتفع.',
   'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بيل ببطء حتى تستقيم ذراعاك.',

@@ -45,7 +45,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out and return under control. Pull with your belly, not with your arms or neck.':
     'اضبط المقعد ليكون محور الجهاز في مستوى منتصف جسمك، والوسادة على صدرك أو خلف كتفيك. قرّب صدرك من حوضك مع الزفير، وارجع بتحكم. اسحب ببطنك لا بذراعيك أو رقبتك.',
   'Straighten your arms again, keeping your upper arms still and your elbows in.':
-    'افرد ذراعيك من جديد مع تثبيت أعلى الذراعين وضم المرفقين.',
+    'افرد ذراعيك مجددًا دون أن يتحرك مرفقاك أو ينفتحا إلى الجانبين.',
   'Move from your waist, not your arms, and keep breathing.':
     'اجعل الحركة من خصرك لا من ذراعيك، وواصل التنفس.',
   'The pressure should be comfortable; stay off bones and joints.':
@@ -378,7 +378,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Powerlifting gym': 'نادي باور ليفتنج',
   'CrossFit gym': 'نادي كروس فت',
   'The pressure should be comfortable; stay off the knee and the bones.':
-    'الضغط مريح لا مؤلم، وابتعد عن الركبة والعظام.',
+    'ليكن الضغط مريحًا، وابتعد عن الركبة والعظام.',
   'Your back keeps its angle; hips and chest rise together': 'زاوية الظهر ثابتة؛ الحوض والصدر يرتفعان معًا',
   'Stand up fully at the top, without leaning back': 'قف مستقيمًا تمامًا في الأعلى دون أن تميل إلى الخلف',
   'Back knee gets close to the floor': 'تقترب الركبة الخلفية من الأرض',
@@ -546,7 +546,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اسحب {weight} إلى خصرك ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Row {weight} to your waist, elbow travelling back.': 'اسحب {weight} إلى خصرك ومرفقك يرجع إلى الخلف.',
   'When your chest stretches lightly, close your arms again as if hugging someone.':
-    'حين تشعر بتمدد خفيف في صدرك، ضم ذراعيك مجددًا كأنك تعانق أحدًا.',
+    'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا كأنك تحتضن أحدًا.',
   'Lie on your back with the weight above you on a straight arm and the knee on that side bent.':
     'استلقِ على ظهرك والوزن فوقك وذراعك مفرودة تمامًا، والركبة في ذلك الجانب مثنية.',
   'Stand up with your eyes on the weight, then reverse every step.':

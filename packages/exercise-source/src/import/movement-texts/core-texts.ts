@@ -510,7 +510,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       steps: [
         ['لف صدرك وإيديك بعيد عن الكيبل.', 'Turn your chest and hands away from the cable.'],
         [
-          'ارجع بالراحة وحوضك لقدام، وبدّل الناحية لما تخلّص.',
+          'ارجع بالراحة من غير ما حوضك يلف، وبدّل الناحية لما تخلّص.',
           'Return slowly with your hips facing forward, and change sides when you finish.',
         ],
       ],

@@ -630,8 +630,8 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /retro|treadmill/,
     start: [
-      'اقف على جنبين السير وركّب مشبك الأمان، وشغّله بسرعة بطيئة.',
-      'Stand on the sides of the belt, clip on the safety key and start the belt slowly.',
+      'اقف على جناب المشاية وركّب مشبك الأمان في هدومك، وشغّلها بسرعة بطيئة.',
+      'Stand on the edges beside the belt, clip the safety key to your clothes and start the belt slowly.',
     ],
     steps: [
       ['امشي أو اجري بخطوات طبيعية وضهرك مفرود.', 'Walk or run with natural steps and an upright back.'],

@@ -116,11 +116,14 @@ export const SQUAT_TEXTS: FamilyTexts = {
     },
     {
       when: /single leg|one leg|1 leg/,
-      at: ['اقف على رجل واحدة قدام بنش أو صندوق', 'Stand on one leg in front of a bench or box'],
+      at: [
+        'اقف على رجل واحدة ووراك بنش أو صندوق ثابت',
+        'Stand on one leg with a steady bench or box behind you',
+      ],
       steps: [
         [
-          'ارجع بحوضك واتني ركبتك وانزل بالراحة، والرجل التانية قدامك.',
-          'Sit back and bend your knee slowly, the other leg out in front.',
+          'ارجع بحوضك وانزل بالراحة لحد ما تلمس البنش أو الصندوق، والرجل التانية قدامك.',
+          'Sit back slowly until you touch the bench or box, the other leg out in front.',
         ],
         [
           'زق بكعبك واطلع وركبتك في اتجاه صوابع رجلك، وبدّل رجلك.',
@@ -372,7 +375,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'اطلع بقوة الرجل اللي فوق من غير ما تزق بالتانية.',
           'Step up with the strength of the top leg, without pushing off the other.',
         ],
-        ['انزل بالراحة وكرر، وبدّل رجلك.', 'Lower yourself slowly, repeat, and change legs.'],
+        ['انزل بالراحة. خلّص عدّاتك وبدّل رجلك.', 'Lower yourself slowly. Finish your reps, then change legs.'],
       ],
     },
     {
@@ -874,7 +877,7 @@ export const RDL_TEXTS: FamilyTexts = {
           'Push your hips back with your knees slightly bent, and let {weight} go down close to your legs.',
         ],
         [
-          'لما ورا فخدك يشد، زق حوضك لقدام وقوم، وضهرك مستقيم طول الوقت.',
+          'لما تحس بشد ورا فخدك، زق حوضك لقدام وقوم، وضهرك مستقيم طول الوقت.',
           'When your hamstrings stretch, push your hips forward and stand, back flat throughout.',
         ],
       ],
@@ -909,7 +912,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
           'ارجع بحوضك لورا وميّل لقدام وضهرك مستقيم.',
           'Push your hips back and lean forward with a flat back.',
         ],
-        ['لما ورا فخدك يشد ارجع اقف.', 'When your hamstrings stretch, stand up again.'],
+        ['لما تحس بشد ورا فخدك، ارجع اقف.', 'When your hamstrings stretch, stand up again.'],
       ],
     },
     {

@@ -581,7 +581,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ميّل لقدام من حوضك مش من ضهرك وإيديك قدامك.',
         'Lean forward from your hips, not your back, with your hands in front.',
       ],
-      ['لما ورا فخدك يشد ارجع للوقوف.', 'When your hamstrings stretch, stand up again.'],
+      ['لما تحس بشد ورا فخدك، ارجع اقف.', 'When your hamstrings stretch, stand up again.'],
     ],
   },
   everkinetic_1013: {
@@ -1084,7 +1084,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['بدّل رجلك بإيقاع هادي.', 'Switch legs in a calm rhythm.'],
     ],
   },
-  dataset_0640: BALL_SLAM,
+  dataset_0640: {
+    ...BALL_SLAM,
+    steps: [...BALL_SLAM.steps, ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.']],
+  },
   dataset_0641: {
     start: [
       'نام على ضهرك وركبك متنية وامسك وزن فوق صدرك ودراعاتك مفرودة.',

@@ -454,7 +454,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_2503: [
     'امسك طرفين فوطة متثبتة في باب مقفول في مستوى وشك، وميّل لورا ودراعاتك مفرودة.',
-    'Hold both ends of a towel attached in a closed door at face height, and lean back with straight arms.',
+    'Hold both ends of a towel shut in a door at face height, and lean back with straight arms.',
   ],
   wger_922: [
     'اقعد قدام الكيبل وضهرك مفرود، وامسك المقبض ودراعاتك مفرودة قدامك.',

@@ -7,7 +7,7 @@ const FLOOR_DIP: Move = {
   ],
   steps: [
     [
-      'اتني كوعك لورا وانزل بالراحة لحد قريب من الأرض.',
+      'اتني كوعك لورا وانزل بالراحة لحد ما تقرب من الأرض.',
       'Bend your elbows straight back and go down slowly until you are close to the floor.',
     ],
     ['زق بإيديك لحد ما دراعاتك تتفرد.', 'Push with your hands until your arms are straight.'],
@@ -158,7 +158,7 @@ const STEP_UP_AND_CURL: Move = {
       'اطلع واتوازن على الرجل دي، وارفع الدمبلين لكتافك.',
       'Step up, balance on that leg and curl the dumbbells to your shoulders.',
     ],
-    ['انزل بالراحة وكرر، وبدّل رجلك.', 'Lower yourself slowly, repeat, and change legs.'],
+    ['انزل بالراحة. خلّص عدّاتك وبدّل رجلك.', 'Lower yourself slowly. Finish your reps, then change legs.'],
   ],
 };
 

@@ -744,7 +744,7 @@ export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
           'Pull {weight} up in front of your body with your elbows above your hands.',
         ],
         [
-          'وقّف عند أسفل صدرك ونزّل إيديك بالراحة. لو كتفك وجعك ارفع أقل.',
+          'وقّف عند أسفل صدرك ونزّل إيديك بالراحة. لو كتفك وجعك، وقّف أوطى من كده.',
           "Stop at your lower chest and lower your hands slowly. If your shoulders hurt, don't lift as high.",
         ],
       ],
@@ -931,9 +931,9 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
       ],
     },
     {
-      at: [
-        'اقف وجنبك للكيبل وكوعك متني زاوية قايمة ولازق في جنبك',
-        'Stand sideways to the cable with your elbow bent to a right angle at your side',
+      start: [
+        'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد البعيدة وكوعها زاوية قايمة ولازق في جنبك.',
+        'Stand sideways to a cable at elbow height and hold the handle in the hand further from it, elbow at a right angle against your side.',
       ],
       steps: [
         [

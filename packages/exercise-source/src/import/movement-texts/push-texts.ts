@@ -238,7 +238,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
         ],
         [
           'ضم دراعاتك تاني بقوة صدرك. كل ما تقرّب من الوقوف، التمرين يبقى أسهل.',
-          'Close your arms again with your chest. The more upright you are, the easier it gets.',
+          'Use your chest to bring your arms together again. The more upright you are, the easier it gets.',
         ],
       ],
     },
@@ -754,8 +754,8 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /one armed push|single arm push/,
       steps: [
         [
-          'وسّع رجليك وحط إيد ورا ضهرك، وانزل بالراحة على الإيد التانية.',
-          'Set your feet wide, put one hand behind your back and go down slowly on the other.',
+          'وسّع رجليك وحط إيدك التانية ورا ضهرك، وانزل بالراحة.',
+          'Set your feet wide, put your other hand behind your back and go down slowly.',
         ],
         [
           'زق لفوق من غير ما كتافك تلف، وبدّل إيدك لما تخلّص.',
@@ -786,7 +786,10 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /wide/,
       steps: [
-        ['انزل بصدرك بالراحة لحد قريب من الأرض.', 'Lower your chest slowly until it is close to the floor.'],
+        [
+          'انزل بصدرك بالراحة لحد ما يقرب من الأرض.',
+          'Lower your chest slowly until it is close to the floor.',
+        ],
         ['زق لفوق من غير ما حوضك يقع.', 'Push up without letting your hips drop.'],
       ],
     },

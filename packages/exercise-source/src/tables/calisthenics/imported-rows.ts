@@ -168,7 +168,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل لقدام وارفع رجليك مفرودين لحد ما جسمك يبقى أفقي.',
+        'ميّل لقدام وارفع رجليك مفرودة لحد ما جسمك يبقى أفقي.',
         'Lean forward and lift your straight legs until your body is level.',
       ],
       ['اثبت وبص قدامك، وبعدين انزل بالراحة.', 'Hold with your eyes ahead, then come down gently.'],
@@ -351,7 +351,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق وارفع رجليك مفرودين لحد ما تقرب من العقلة.',
+      'اتعلق وارفع رجليك مفرودة لحد ما تقرب من العقلة.',
       'Hang and raise your straight legs until they are near the bar.',
     ],
     steps: [

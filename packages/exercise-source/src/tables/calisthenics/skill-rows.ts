@@ -535,7 +535,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.',
     ],
     steps: [
-      ['ارفع جسمك على الجنب وافتح رجليك مفرودين.', 'Raise your body sideways and open your straight legs.'],
+      ['ارفع جسمك على الجنب وافتح رجليك مفرودة.', 'Raise your body sideways and open your straight legs.'],
       [
         'اثبت وحوضك وكتفك على خط واحد، وانزل بالراحة وبدّل الناحية.',
         'Hold with your hips in line with your shoulders, come down gently and switch sides.',
@@ -1005,7 +1005,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Open your legs and place your hands between them, on the floor or bars.',
     ],
     steps: [
-      ['ارفع حوضك ورجليك مفرودين ومفتوحين لفوق.', 'Raise your hips and your straight, open legs upward.'],
+      ['ارفع حوضك ورجليك مفرودة ومفتوحة لفوق.', 'Raise your hips and your straight, open legs upward.'],
       [
         'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
         'Hold for a few seconds with good form and come down under control.',

@@ -75,7 +75,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق في العقلة بقبضة أوسع من كتافك شوية، وارفع رجليك مفرودين قدامك في مستوى حوضك.',
+      'اتعلق في العقلة بقبضة أوسع من كتافك شوية، وارفع رجليك مفرودة قدامك في مستوى حوضك.',
       'Hang with your hands a little wider than your shoulders and raise your straight legs in front of you to hip height.',
     ],
     steps: [
@@ -937,7 +937,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق كتفك لتحت وارفع حوضك ورجليك مفرودين.',
+        'زق كتفك لتحت وارفع حوضك ورجليك مفرودة.',
         'Push your shoulders down and lift your hips and straight legs.',
       ],
       [
@@ -964,7 +964,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من إل سيت مظبوط على المتوازي أو الأرض، ورجليك مفرودين.',
+      'ابدأ من إل سيت مظبوط على المتوازي أو الأرض، ورجليك مفرودة.',
       'Start from a steady L-sit on bars or the floor with straight legs.',
     ],
     steps: [

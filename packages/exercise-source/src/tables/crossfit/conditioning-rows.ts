@@ -561,7 +561,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['hip_abductors', 'obliques'],
     tier: 'intermediate',
     setup: [
-      'نام على ضهرك ودراعاتك مفرودة لورا جنب ودانك، ورجليك مفرودين ومرفوعين شوية.',
+      'نام على ضهرك ودراعاتك مفرودة لورا جنب ودانك، ورجليك مفرودة ومرفوعة شوية.',
       'Lie on your back with your arms stretched out past your head and your straight legs slightly raised.',
     ],
     steps: [

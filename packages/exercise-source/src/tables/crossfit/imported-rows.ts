@@ -379,7 +379,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['الأول اتعلم الحركة من غير وزن.', 'Learn the movement without weight first.'],
     mistakes: [
       ['تستعجل وانت نازل.', 'Rushing the way down.'],
-      ['دراعك متني.', 'Bending the arm.'],
+      ['تتني الدراع اللي شايل الوزن.', 'Bending the arm that holds the weight.'],
     ],
   },
   wger_490: {

@@ -100,8 +100,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     fields: { loadSemantics: 'barTotal', logging: 'repsLoad', progressionFamily: 'squat' },
     setup: [
-      'حط بنش أو صندوق ثابت وراك، على الارتفاع اللي بتنزل له في السكوات. خد البار وارجع لحد قريب منه.',
-      'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to it.',
+      'حط بنش أو صندوق ثابت وراك، على الارتفاع اللي بتنزل له في السكوات. خد البار وارجع لحد ما تقرب من الصندوق.',
+      'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to the box.',
     ],
     steps: [
       ['زق حوضك لورا واقعد بهدوء على الصندوق.', 'Push your hips back and sit gently onto the box.'],

@@ -77,7 +77,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط إيديك على الأرض أوسع من كتافك شوية وافرد جسمك خط واحد من راسك لكعبك. انزل بصدرك لحد قريب من الأرض وزق نفسك لفوق. شد بطنك ومؤخرتك عشان حوضك ما ينزلش.',
+      'حط إيديك على الأرض أوسع من كتافك شوية وافرد جسمك خط واحد من راسك لكعبك. انزل بصدرك لحد ما يقرب من الأرض وزق نفسك لفوق. شد بطنك ومؤخرتك عشان حوضك ما ينزلش.',
     howEn:
       "Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels. Lower your chest close to the floor and push yourself back up. Tighten your belly and glutes so that your hips don't drop.",
   },
