@@ -152,7 +152,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Lifting your heels or leaning forward instead of raising your toes.',
   },
   locomotion: {
-    ar: 'تبدأ بسرعة تقطع نفسك، أو تتسند على المقابض، أو تاخد خطوة طويلة وتخبط بكعبك.',
+    ar: 'تبدأ بسرعة مش بتقدر تتكلم فيها، أو تتسند على المقابض، أو تاخد خطوة طويلة وتخبط بكعبك.',
     en: "Starting so fast that you can't talk, leaning on the handrails, or taking steps so long that your heels hit hard.",
   },
   cycling: {

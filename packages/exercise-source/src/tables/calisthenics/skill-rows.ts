@@ -139,7 +139,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Raise your body in one line, parallel to the floor, with your legs together.',
       ],
       [
-        'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
+        'اثبت كام ثانية من غير ما وضعك يبوظ، وانزل بتحكم.',
         'Hold for a few seconds with good form and come down under control.',
       ],
     ],
@@ -293,7 +293,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         "Lower your body as one line until it's parallel to the floor.",
       ],
       [
-        'اثبت كام ثانية وجسمك مظبوط، وضم ركبك وارجع بالراحة.',
+        'اثبت كام ثانية من غير ما وضعك يبوظ، وضم ركبك وارجع بالراحة.',
         'Hold for a few seconds with good form, then tuck your knees and go back slowly.',
       ],
     ],
@@ -442,7 +442,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Straighten your legs back and apart with your hips straight.',
       ],
       [
-        'زق الأرض واثبت كام ثانية وجسمك مظبوط.',
+        'زق الأرض واثبت كام ثانية من غير ما وضعك يبوظ.',
         'Push the floor away and hold for a few seconds with good form.',
       ],
     ],
@@ -474,7 +474,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Lean forward and raise your body into one line with your legs together.',
       ],
       [
-        'اثبت كام ثانية وجسمك مظبوط وانزل بتحكم.',
+        'اثبت كام ثانية من غير ما وضعك يبوظ وانزل بتحكم.',
         'Hold for a few seconds with good form and come down under control.',
       ],
     ],
@@ -570,7 +570,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.',
       ],
       [
-        'اثبت كام ثانية وجسمك مظبوط، وانزل بالراحة وبدّل الناحية.',
+        'اثبت كام ثانية من غير ما وضعك يبوظ، وانزل بالراحة وبدّل الناحية.',
         'Hold for a few seconds with good form, come down gently and switch sides.',
       ],
     ],
@@ -868,7 +868,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'انزل بجسمك في ٣ لـ٥ ثواني لحد ما يبقى أفقي.',
         "Take 3 to 5 seconds to lower your body until it's parallel to the floor.",
       ],
-      ['كمّل لحد الأرض بتحكم، وبدّل الناحية.', 'Continue to the floor under control and switch sides.'],
+      [
+        'كمّل لحد الأرض بتحكم، وبدّل الناحية.',
+        'Keep going down to the floor under control, then switch sides.',
+      ],
     ],
     cue: ['هدّي أكتر في نص النزول.', 'Go slowest through the middle.'],
     mistakes: [
@@ -1007,7 +1010,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارفع حوضك ورجليك مفرودين ومفتوحين لفوق.', 'Raise your hips and your straight, open legs upward.'],
       [
-        'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
+        'اثبت كام ثانية من غير ما وضعك يبوظ، وانزل بتحكم.',
         'Hold for a few seconds with good form and come down under control.',
       ],
     ],
