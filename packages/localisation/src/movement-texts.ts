@@ -572,8 +572,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching the back.': 'ثني الظهر إلى الخلف.',
   'Arching the lower back near the bottom.': 'تقعير أسفل الظهر في آخر النزول.',
   'Arching the lower back.': 'تقعير أسفل الظهر.',
-  'Arching your back to lift more, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.':
-    'ثني الظهر إلى الخلف لرفع وزن أكبر، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك يؤلمك.',
+  'Arching your back to finish a rep, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.':
+    'ثني الظهر إلى الخلف لإكمال التكرار، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك يؤلمك.',
   'Arching your lower back at the end instead of squeezing your glutes.':
     'تقعير أسفل الظهر في النهاية بدل شد المؤخرة.',
   'Arching your lower back, or pressing your chin into your chest.':
@@ -1411,6 +1411,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Falling back onto the heels.': 'الرجوع على الكعبين.',
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
+  'Letting your knee fall inwards, or carrying on when it hurts.':
+    'ميل الركبة إلى الداخل، أو الاستمرار وهي تؤلمك.',
+  "Starting so fast that you can't talk, or leaning on the handrails.":
+    'البدء بسرعة لا تستطيع الكلام معها، أو الاستناد إلى المقابض.',
+  'Turning the swing into a squat, or lifting the kettlebell with your arms.':
+    'تحويل الأرجحة إلى سكوات، أو رفع الكيتل بيل بالذراعين.',
+  'Carrying on when your shoulders hurt, or jumping down.': 'الاستمرار وكتفاك يؤلمانك، أو القفز عند النزول.',
   'Dropping fast while your elbows turn.': 'النزول السريع أثناء دوران المرفقين.',
   'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on for balance.':
     'اربط كيبلًا منخفضًا بكاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
@@ -1633,8 +1640,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Carrying on to reach the number or the time, although you no longer move well.':
     'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
   'Carrying on when your elbow hurts.': 'الاستمرار ومرفقك يؤلمك.',
-  'Lowering the weight so far that your hips lift off the seat, or snapping your knees straight at the top.':
-    'إنزال الوزن حتى ترتفع مؤخرتك عن المقعد، أو فرد الركبتين بعنف في الأعلى.',
+  'Letting the platform come so close that your hips lift off the pad, or snapping your knees straight.':
+    'ترك المنصة تقترب حتى يرتفع حوضك عن المسند، أو فرد الركبتين بعنف.',
   'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
@@ -2962,8 +2969,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lifting your elbows when your shoulders hurt.': 'رفع المرفقين وكتفاك يؤلمانك.',
   'Lifting your heels or leaning forward instead of raising your toes.':
     'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم.',
-  'Lifting your heels, losing your balance, or going lower than you can control.':
-    'رفع الكعبين، أو فقدان التوازن، أو النزول أكثر مما تستطيع التحكم فيه.',
+  'Lifting your heels, letting your knees fall inwards, or going lower than you can control.':
+    'رفع الكعبين، أو ميل الركبتين إلى الداخل، أو النزول أكثر مما تستطيع التحكم فيه.',
   'Line up your ribs over your hips and your hips over your ankles, and let your shoulders drop to the same height.':
     'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وكتفاك مرتخيان على مستوى واحد.',
   'Put the same weight on both sides and set the chest pad so you can just reach the handles with straight arms.':
@@ -3392,8 +3399,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مفرودًا.',
   'Move your knees in small, slow circles.': 'حرّك ركبتيك في دوائر صغيرة بطيئة.',
   'Moving so fast that other joints do the work.': 'الحركة بسرعة حتى تعمل مفاصل أخرى بدل المفصل المقصود.',
-  'Moving your hips or arching your back to finish a rep, or letting the weight drop.':
-    'تحريك الحوض أو ثني الظهر إلى الخلف لإكمال التكرار، أو ترك الوزن يسقط.',
+  'Moving your hips or arching your back to finish a rep, or losing control on the way back.':
+    'تحريك الحوض أو ثني الظهر إلى الخلف لإكمال التكرار، أو فقدان التحكم في الرجوع.',
   'Moving your whole arm, or using so much weight that your wrist hurts.':
     'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
@@ -3778,7 +3785,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق العقلة.',
   'Pulling on your neck, or moving only your elbow towards the knee.':
     'سحب الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
-  'Pulling on your neck, or swinging to get up.': 'سحب الرقبة باليدين أو التأرجح للصعود.',
+  'Pulling your head forward, or swinging instead of using your abs.':
+    'شد الرأس إلى الأمام، أو التأرجح بدل العمل بعضلات البطن.',
   'Pulling only to the chin and then struggling to finish.': 'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
   'Pulling to the chest with low elbows.': 'السحب إلى الصدر بمرفقين منخفضين.',
   'Pulling with bent arms: that can injure your biceps.':
@@ -5939,8 +5947,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
   'Starting before you can stay still at the top for 20 seconds.':
     'البدء بهذا التمرين قبل أن تستطيع الثبات في الأعلى ٢٠ ثانية.',
-  "Starting so fast that you can't talk, leaning on the handrails, or taking steps so long that your heels hit hard.":
-    'البدء بسرعة لا تستطيع الكلام معها، أو الاستناد إلى المقابض، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
+  "Starting so fast that you can't talk, or taking steps so long that your heels hit hard.":
+    'البدء بسرعة لا تستطيع الكلام معها، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
   "Starting with feet that aren't held firmly.": 'البدء دون تثبيت القدمين جيدًا.',
   'Starting with the arms.': 'البدء بالذراعين.',
@@ -6277,8 +6285,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throwing the weight, or opening your legs wider than is comfortable.':
     'رمي الوزن، أو فتح الساقين أكثر مما يريحك.',
   'Throwing with the arms only.': 'الرمي بالذراعين فقط.',
-  'Throwing your body back and jerking the weight instead of pulling smoothly.':
-    'دفع الجسم إلى الخلف وجذب الوزن بعنف بدل السحب بتحكم.',
+  'Throwing your body back, or jerking instead of pulling smoothly.':
+    'دفع الجسم إلى الخلف، أو الجذب بعنف بدل السحب بتحكم.',
   'Throwing your body back, or arching your back once your body is straight.':
     'دفع الجسم إلى الخلف، أو ثني الظهر إلى الخلف بعد أن يستقيم جسمك.',
   'Going fast and all the way from the first rep, instead of making the movement bigger bit by bit.':
