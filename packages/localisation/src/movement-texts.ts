@@ -1768,10 +1768,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a few breaths, then come down slowly.': 'اثبت وأنت تأخذ بضعة أنفاس، ثم انزل ببطء.',
   "Hold for a few seconds and come down slowly. While you're learning, keep your knees at your chest.":
     'اثبت بضع ثوانٍ وانزل ببطء. إلى أن تتقنه، أبقِ ركبتيك مضمومتين إلى صدرك.',
-  'Hold for a few seconds with good form and come down under control.':
+  'Hold for a few seconds with good form, then come down under control.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل بتحكم.',
-  'Hold for a few seconds with good form, come down gently and switch sides.':
-    'اثبت بضع ثوانٍ بأداء صحيح، وانزل برفق وبدّل الجانب.',
+  'Hold for a few seconds with good form, then come down gently and switch sides.':
+    'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل برفق وبدّل الجانب.',
   'Hold for a few seconds with good form, then tuck your knees and go back slowly.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك وارجع ببطء.',
   'Hold for a moment and come down slowly.': 'اثبت لحظة وانزل ببطء.',
@@ -1854,9 +1854,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold while you breathe, then lower your knees gently.': 'اثبت وأنت تتنفس، ثم أنزل ركبتيك برفق.',
   'Hold while you breathe, then switch arms.': 'اثبت وأنت تتنفس، ثم بدّل الذراع.',
   'Hold while you breathe, then switch feet.': 'اثبت وأنت تتنفس، ثم بدّل القدم.',
-  'Hold with a level back and come down under control.': 'اثبت وظهرك أفقي، وانزل بتحكم.',
+  'Hold with a level back, then come down under control.': 'اثبت وظهرك أفقي، ثم انزل بتحكم.',
   'Keep your body level as you hold, then go back slowly.': 'اثبت وجسمك أفقي، ثم ارجع ببطء.',
-  'Keep your body level as you hold, then come down under control.': 'اثبت وجسمك أفقي، وانزل بتحكم.',
+  'Keep your body level as you hold, then come down under control.': 'اثبت وجسمك أفقي، ثم انزل بتحكم.',
   'Hold with a tight body, then step down gently.': 'اثبت وجسمك مشدود، ثم أنزل قدميك برفق.',
   'Hold with calm breaths and no swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
   'Hold with level hips, then change legs.': 'اثبت وحوضك مستوٍ، ثم بدّل الساق.',
@@ -1865,20 +1865,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وساقاك مفرودتان. لتسهيل التمرين، اثنِ ركبتيك أو أبقِ قدمًا على الأرض.',
   'Hold with your arm down by your side and your shoulder relaxed.':
     'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخٍ.',
-  'Hold with your body sideways, come down gently and switch sides.':
-    'اثبت وجسمك على جانبه، وانزل برفق وبدّل الجانب.',
+  'Hold with your body sideways, then come down gently and switch sides.':
+    'اثبت وجسمك على جانبه، ثم انزل برفق وبدّل الجانب.',
   'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل.',
   'Hold with your eyes ahead, then come down gently.': 'اثبت وانظر أمامك، ثم انزل برفق.',
   'Look between your hands as you hold, then step down one foot at a time.':
     'اثبت وانظر بين يديك، وأنزل قدمًا بعد الأخرى.',
   'Hold and look at the floor just ahead of your hands. Put a cushion in front of you at first.':
     'اثبت وانظر إلى الأرض أمام يديك. ضع وسادة أمامك في البداية.',
-  'Hold with your hips above your hands and come down under control.': 'اثبت وحوضك فوق يديك، وانزل بتحكم.',
-  'Hold with your hips at shoulder height and come down under control.':
-    'اثبت وحوضك على مستوى كتفيك، وانزل بتحكم.',
-  'Hold with your hips high and come down under control.': 'اثبت وحوضك مرفوع، وانزل بتحكم.',
-  'Hold with your hips in line with your shoulders, come down gently and switch sides.':
-    'اثبت وحوضك وكتفاك على خط واحد، وانزل برفق وبدّل الجانب.',
+  'Hold with your hips above your hands, then come down under control.':
+    'اثبت وحوضك فوق يديك، ثم انزل بتحكم.',
+  'Hold with your hips at shoulder height, then come down under control.':
+    'اثبت وحوضك على مستوى كتفيك، ثم انزل بتحكم.',
+  'Hold with your hips high, then come down under control.': 'اثبت وحوضك مرفوع، ثم انزل بتحكم.',
+  'Hold with your hips in line with your shoulders, then come down gently and switch sides.':
+    'اثبت وحوضك وكتفاك على خط واحد، ثم انزل برفق وبدّل الجانب.',
   'Hold with your shoulders low, then come down slowly.': 'اثبت وكتفاك إلى أسفل، ثم انزل ببطء.',
   'Hold your feet and sit up tall.': 'أمسك قدميك واجلس مستقيمًا.',
   'Hold your free arm out to the side for balance.': 'مُدّ ذراعك الحرة إلى الجانب للتوازن.',
@@ -4729,8 +4730,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وأمسك المقبضين.',
   "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet.":
     'اضبط المقعد بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراع الجهاز، والمسند فوق قدميك مباشرة.',
-  'Set the seat so the handles are level with your belly and your chest is on the pad.':
-    'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك وصدرك على المسند.',
+  'Set the seat so the handles are level with your belly, rest your chest on the pad and take the handles.':
+    'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك، وأسند صدرك إلى المسند وأمسك المقبضين.',
   'Set the seat so the handles are level with your shoulders and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى كتفيك، وأسند ظهرك كله.',
   'Set the seat so the handles line up with the middle of your chest, and rest your back and head on the pad.':
@@ -4763,7 +4764,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد قدميك وضَعْ يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
   'Set your heel in front of you or up on something low, your knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
-  'Set your hips a little lower than usual, with a flat back.': 'أنزل حوضك قليلًا عن المعتاد، وظهرك مفرود.',
+  'Hold the bar with a flat back, your hips a little lower than usual.':
+    'أمسك البار وظهرك مفرود وحوضك أخفض قليلًا من المعتاد.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
@@ -5622,7 +5624,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على أعلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar on your upper back and your legs nearly straight.':
     'قف والبار على أعلى ظهرك وساقاك شبه مفرودتين.',
-  'Stand with a flat back, the bar over the middle of your feet.': 'قف والبار فوق منتصف قدميك وظهرك مفرود.',
+  'Stand with the bar over the middle of your feet. Bend down and hold it with a flat back.':
+    'قف والبار فوق منتصف قدميك. انزل وأمسكه وظهرك مفرود.',
   'Stand with the bar over the middle of your feet and hold it with a wide grip.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة.',
   'Stand with the bar over the middle of your feet and your grip just outside your legs.':

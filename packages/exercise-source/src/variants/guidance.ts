@@ -130,8 +130,8 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles. Pull your elbows down and back, squeeze your shoulder blades together and return under control. Don't rock your back.",
   ],
   low_row: [
-    'اظبط الكرسي بحيث المقابض في مستوى بطنك وصدرك على المسند. اسحب كوعك لورا قريب من جنبك وضم لوحي كتفك، وارجع بتحكم. خلّي كتافك نازلة وما ترفعهاش ناحية ودانك.',
-    'Set the seat so the handles are level with your belly and your chest is on the pad. Pull your elbows back close to your sides, squeeze your shoulder blades together and return under control. Keep your shoulders down instead of shrugging.',
+    'اظبط الكرسي بحيث المقابض في مستوى بطنك، واسند صدرك على المسند وامسك المقابض. اسحب كوعك لورا قريب من جنبك وضم لوحي كتفك، وارجع بتحكم. خلّي كتافك نازلة وما ترفعهاش ناحية ودانك.',
+    'Set the seat so the handles are level with your belly, rest your chest on the pad and take the handles. Pull your elbows back close to your sides, squeeze your shoulder blades together and return under control. Keep your shoulders down instead of shrugging.',
   ],
   supported_machine_row: [
     'نام بصدرك على المسند المايل وثبّت رجليك على القاعدة وامسك المقابض. اسحب كوعك لورا وضم لوحي كتفك، ونزّل المقابض بالراحة. خلّي صدرك لازق في المسند طول العدّة.',

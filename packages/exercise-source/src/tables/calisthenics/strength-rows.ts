@@ -969,7 +969,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'ميّل كتفك لورا شوية وارفع رجليك ناحية وشك.',
         'Lean your shoulders slightly back and raise your legs towards your face.',
       ],
-      ['اثبت وحوضك مرفوع، وانزل بتحكم.', 'Hold with your hips high and come down under control.'],
+      ['اثبت وحوضك مرفوع، وبعدين انزل بتحكم.', 'Hold with your hips high, then come down under control.'],
     ],
     cue: ['زق حوضك لقدام ولفوق، مش رجليك بس.', 'Push your hips forward and up, not only your legs.'],
     mistakes: [

@@ -299,8 +299,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وضهرك مفرود.',
-      'Stand with a flat back, the bar over the middle of your feet.',
+      'اقف والبار فوق نص قدمك. انزل وامسكه وضهرك مفرود.',
+      'Stand with the bar over the middle of your feet. Bend down and hold it with a flat back.',
     ],
     steps: [
       [
