@@ -2410,7 +2410,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the table carry your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
   'Let your fingers close gently. Finish one hand, then switch.':
     'دع أصابعك تنغلق برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
-  'Let your shoulder blades go slowly and take a breath before the next rep.':
+  'Relax your shoulder blades slowly and take a breath before the next rep.':
     'دع لوحي كتفيك يعودان ببطء، وخذ نفسًا قبل التكرار التالي.',
   'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم اثنِ مرفقيك وارفع الدمبلين، ومرفقاك ثابتان في مكانهما.',
@@ -4823,7 +4823,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
   'Sit back and down as deep as is comfortable with your heels on the floor.':
     'ارجع بحوضك إلى الخلف وانزل بقدر ما يريحك وكعباك على الأرض.',
-  'Sit back gently towards your heels.': 'ارجع برفق نحو كعبيك.',
+  'Sit back gently towards your heels.': 'اجلس برفق إلى الخلف نحو كعبيك.',
   'Sit back on your heels and stretch your arms out on the floor.': 'اجلس على كعبيك ومُدّ ذراعيك على الأرض.',
   'Sit back over one leg while the other stays straight.': 'انزل بوزنك على ساق والأخرى مفرودة.',
   'Sit back towards your heels and lower your chest, arms forward.':
@@ -5380,8 +5380,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg, and change legs halfway through.': 'قف على ساق واحدة، وبدّل الساق في منتصف المجموعة.',
   'Stand on one leg, on the floor or on the edge of a step, holding a wall.':
     'قف على ساق واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
-  'Stand on something stable, hold the bar with your chin above it and lift your feet.':
-    'قف على شيء ثابت وأمسك العقلة وذقنك فوق البار، ثم ارفع قدميك.',
+  'Stand on something stable so that your chin is above the bar, hold the bar and lift your feet.':
+    'قف على شيء ثابت وأمسك العقلة وذقنك فوقها، ثم ارفع قدميك.',
   'Stand on the balance board next to something you can hold.':
     'قف على لوح التوازن بجانب شيء يمكنك أن تمسكه.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding a dumbbell in each hand.':
