@@ -572,8 +572,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching the back.': 'ثني الظهر إلى الخلف.',
   'Arching the lower back near the bottom.': 'تقعير أسفل الظهر في آخر النزول.',
   'Arching the lower back.': 'تقعير أسفل الظهر.',
-  'Arching your back to lift more, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.':
-    'ثني الظهر إلى الخلف لرفع وزن أكبر، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك يؤلمك.',
+  'Arching your back to finish a rep, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.':
+    'ثني الظهر إلى الخلف لإكمال التكرار، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك يؤلمك.',
   'Arching your lower back at the end instead of squeezing your glutes.':
     'تقعير أسفل الظهر في النهاية بدل شد المؤخرة.',
   'Arching your lower back, or pressing your chin into your chest.':
@@ -1117,7 +1117,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Coming down only when you have no strength left.': 'النزول بعد أن تنفد قوتك.',
   'Keep lowering, as in a pull-up, until your arms are straight. Use your feet to get back to the start.':
     'أكمل النزول كما في العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
-  'Continue to the floor under control and switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
+  'Keep going down to the floor under control, then switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
     'المطرقة ترتد فتحكّم فيها، وكرّر العدد نفسه على كل جانب.',
@@ -1191,7 +1191,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء شيئًا فشيئًا.',
   'Curl the dumbbells up without letting your elbows move forward, then lower them slowly.':
     'ارفع الدمبلين دون أن يتقدم مرفقاك، ثم أنزلهما ببطء.',
-  'Curl your chest towards your hips as you breathe out and return under control.':
+  'Curl your chest towards your hips as you breathe out, then return under control.':
     'قرّب صدرك من حوضك وأنت تزفر، وارجع بتحكم.',
   'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.':
     'اثنِ أصابعك كالخطاف، وافردها، ثم أغلقها برفق في قبضة كاملة.',
@@ -1414,7 +1414,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Falling back onto the heels.': 'الرجوع على الكعبين.',
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
-  'Dropping fast through the turn.': 'النزول السريع في لحظة الانتقال.',
+  'Letting your knee fall inwards, or carrying on when it hurts.':
+    'ميل الركبة إلى الداخل، أو الاستمرار وهي تؤلمك.',
+  "Starting so fast that you can't talk, or leaning on the handrails.":
+    'البدء بسرعة لا تستطيع الكلام معها، أو الاستناد إلى المقابض.',
+  'Turning the swing into a squat, or lifting the kettlebell with your arms.':
+    'تحويل الأرجحة إلى سكوات، أو رفع الكيتل بيل بالذراعين.',
+  'Carrying on when your shoulders hurt, or jumping down.': 'الاستمرار وكتفاك يؤلمانك، أو القفز عند النزول.',
+  'Dropping fast while your elbows turn.': 'النزول السريع أثناء دوران المرفقين.',
   'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on for balance.':
     'اربط كيبلًا منخفضًا بكاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
@@ -1453,7 +1460,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Attach the band under your foot or down low and lean forward a little, holding one end in one hand.':
     'ثبّت حبل المقاومة تحت قدمك أو في مكان منخفض وانحنِ قليلًا إلى الأمام وأمسك طرفه بيد واحدة.',
   'Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
-    'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وأمسك من أسفل وجسمك مستقيم وكعباك على الأرض.',
+    'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وتعلّق بيديك وجسمك مستقيم وكعباك على الأرض.',
   'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
     'ثبّت الوزن في حزام أو ارتدِ سترة أوزان أو أمسك دمبلًا بين قدميك، وتعلّق بالعقلة وذراعاك مفرودتان.',
   'Attach the weight to the belt or vest and get on the bars with straight arms.':
@@ -1637,8 +1644,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Carrying on to reach the number or the time, although you no longer move well.':
     'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
   'Carrying on when your elbow hurts.': 'الاستمرار ومرفقك يؤلمك.',
-  'Lowering the weight so far that your hips lift off the seat, or snapping your knees straight at the top.':
-    'إنزال الوزن حتى ترتفع مؤخرتك عن المقعد، أو فرد الركبتين بعنف في الأعلى.',
+  'Letting the platform come so close that your hips lift off the pad, or snapping your knees straight.':
+    'ترك المنصة تقترب حتى يرتفع حوضك عن المسند، أو فرد الركبتين بعنف.',
   'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
@@ -1746,7 +1753,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold at the top, or go down halfway into a dip and hold there.':
     'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت.',
   'Hold behind one thigh and pull that knee towards your chest until you feel a comfortable stretch.':
-    'أمسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
+    'أمسك إحدى ساقيك من خلف الفخذ وقرّب ركبتها من صدرك حتى تشعر بشد مريح.',
   "Hold both ends of the rope and face the point where it's attached, with your feet shoulder-width apart and your knees slightly bent.":
     'أمسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية في الأسفل دون أن ترتخي.',
@@ -1765,10 +1772,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a few breaths, then come down slowly.': 'اثبت وأنت تأخذ بضعة أنفاس، ثم انزل ببطء.',
   "Hold for a few seconds and come down slowly. While you're learning, keep your knees at your chest.":
     'اثبت بضع ثوانٍ وانزل ببطء. إلى أن تتقنه، أبقِ ركبتيك مضمومتين إلى صدرك.',
-  'Hold for a few seconds with good form and come down under control.':
+  'Hold for a few seconds with good form, then come down under control.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل بتحكم.',
-  'Hold for a few seconds with good form, come down gently and switch sides.':
-    'اثبت بضع ثوانٍ بأداء صحيح، وانزل برفق وبدّل الجانب.',
+  'Hold for a few seconds with good form, then come down gently and switch sides.':
+    'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل برفق وبدّل الجانب.',
   'Hold for a few seconds with good form, then tuck your knees and go back slowly.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك وارجع ببطء.',
   'Hold for a moment and come down slowly.': 'اثبت لحظة وانزل ببطء.',
@@ -1851,9 +1858,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold while you breathe, then lower your knees gently.': 'اثبت وأنت تتنفس، ثم أنزل ركبتيك برفق.',
   'Hold while you breathe, then switch arms.': 'اثبت وأنت تتنفس، ثم بدّل الذراع.',
   'Hold while you breathe, then switch feet.': 'اثبت وأنت تتنفس، ثم بدّل القدم.',
-  'Hold with a level back and come down under control.': 'اثبت وظهرك أفقي، وانزل بتحكم.',
+  'Hold with a level back, then come down under control.': 'اثبت وظهرك أفقي، ثم انزل بتحكم.',
   'Keep your body level as you hold, then go back slowly.': 'اثبت وجسمك أفقي، ثم ارجع ببطء.',
-  'Keep your body level as you hold, then come down under control.': 'اثبت وجسمك أفقي، وانزل بتحكم.',
+  'Keep your body level as you hold, then come down under control.': 'اثبت وجسمك أفقي، ثم انزل بتحكم.',
   'Hold with a tight body, then step down gently.': 'اثبت وجسمك مشدود، ثم أنزل قدميك برفق.',
   'Hold with calm breaths and no swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
   'Hold with level hips, then change legs.': 'اثبت وحوضك مستوٍ، ثم بدّل الساق.',
@@ -1862,20 +1869,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وساقاك مفرودتان. لتسهيل التمرين، اثنِ ركبتيك أو أبقِ قدمًا على الأرض.',
   'Hold with your arm down by your side and your shoulder relaxed.':
     'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخٍ.',
-  'Hold with your body sideways, come down gently and switch sides.':
-    'اثبت وجسمك على جانبه، وانزل برفق وبدّل الجانب.',
+  'Hold with your body sideways, then come down gently and switch sides.':
+    'اثبت وجسمك على جانبه، ثم انزل برفق وبدّل الجانب.',
   'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل.',
   'Hold with your eyes ahead, then come down gently.': 'اثبت وانظر أمامك، ثم انزل برفق.',
   'Look between your hands as you hold, then step down one foot at a time.':
     'اثبت وانظر بين يديك، وأنزل قدمًا بعد الأخرى.',
   'Hold and look at the floor just ahead of your hands. Put a cushion in front of you at first.':
     'اثبت وانظر إلى الأرض أمام يديك. ضع وسادة أمامك في البداية.',
-  'Hold with your hips above your hands and come down under control.': 'اثبت وحوضك فوق يديك، وانزل بتحكم.',
-  'Hold with your hips at shoulder height and come down under control.':
-    'اثبت وحوضك على مستوى كتفيك، وانزل بتحكم.',
-  'Hold with your hips high and come down under control.': 'اثبت وحوضك مرفوع، وانزل بتحكم.',
-  'Hold with your hips in line with your shoulders, come down gently and switch sides.':
-    'اثبت وحوضك وكتفاك على خط واحد، وانزل برفق وبدّل الجانب.',
+  'Hold with your hips above your hands, then come down under control.':
+    'اثبت وحوضك فوق يديك، ثم انزل بتحكم.',
+  'Hold with your hips at shoulder height, then come down under control.':
+    'اثبت وحوضك على مستوى كتفيك، ثم انزل بتحكم.',
+  'Hold with your hips high, then come down under control.': 'اثبت وحوضك مرفوع، ثم انزل بتحكم.',
+  'Hold with your hips in line with your shoulders, then come down gently and switch sides.':
+    'اثبت وحوضك وكتفاك على خط واحد، ثم انزل برفق وبدّل الجانب.',
   'Hold with your shoulders low, then come down slowly.': 'اثبت وكتفاك إلى أسفل، ثم انزل ببطء.',
   'Hold your feet and sit up tall.': 'أمسك قدميك واجلس مستقيمًا.',
   'Hold your free arm out to the side for balance.': 'مُدّ ذراعك الحرة إلى الجانب للتوازن.',
@@ -2353,7 +2361,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع كتفيك إلى الأمام حتى يتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
   'Lean your shoulders further forward and hold.': 'ادفع كتفيك إلى الأمام أكثر واثبت.',
   'Lean your shoulders in front of your hands as far as you can control.':
-    'اجعل كتفيك أمام يديك ما دمت متحكمًا في الحركة.',
+    'قدّم كتفيك إلى ما بعد يديك بقدر ما تتحكم في الحركة.',
   'Lean your shoulders slightly back and raise your legs towards your face.':
     'أرجع كتفيك قليلًا وارفع ساقيك نحو وجهك.',
   'Lean your shoulders slightly forward and go down slowly.': 'ادفع كتفيك إلى الأمام قليلًا وانزل ببطء.',
@@ -2407,7 +2415,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the table carry your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
   'Let your fingers close gently. Finish one hand, then switch.':
     'دع أصابعك تنغلق برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
-  'Let your shoulder blades go slowly and take a breath before the next rep.':
+  'Relax your shoulder blades slowly and take a breath before the next rep.':
     'دع لوحي كتفيك يعودان ببطء، وخذ نفسًا قبل التكرار التالي.',
   'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم اثنِ مرفقيك وارفع الدمبلين، ومرفقاك ثابتان في مكانهما.',
@@ -2561,7 +2569,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down with your forehead near the floor and your arms by your sides.':
     'استلقِ على بطنك وجبهتك قريبة من الأرض وذراعاك بجانبيك.',
   'Lie face down with your knees just off the edge of the pad and in line with the point where the machine turns, the roller above your heels.':
-    'استلقِ على بطنك وركبتاك خارج حافة الوسادة بقليل وعند النقطة التي يدور عليها الجهاز، والأسطوانة فوق كعبيك.',
+    'استلقِ على بطنك وركبتاك خارج حافة الوسادة بقليل وعند النقطة التي يدور عليها الجهاز، والمسند فوق كعبيك.',
   'Lie face down with your palms beside your shoulders.': 'استلقِ على بطنك وكفّاك بجانب كتفيك.',
   'Lie face down with your palms on the floor under your shoulders.':
     'استلقِ على بطنك وكفّاك على الأرض تحت كتفيك.',
@@ -2679,12 +2687,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك ويداك على الأرض بجانبك وركبتاك مثنيتان.',
   'Lie on your back with your hands under your hips, your lower back pressed down and your legs slightly raised.':
     'استلقِ على ظهرك ويداك تحت حوضك وأسفل ظهرك ملتصق بالأرض، وارفع ساقيك قليلًا.',
-  'Lie on your back with your heels a step further out than in a normal bridge and your knees slightly bent.':
+  'Lie on your back with your knees slightly bent and your heels well away from your hips.':
     'استلقِ على ظهرك وكعباك بعيدان عن حوضك وركبتاك مثنيتان قليلًا.',
-  'Lie on your back with your heels on a towel or something else that slides, and lift your hips.':
-    'استلقِ على ظهرك وكعباك على منشفة أو شيء آخر ينزلق، وارفع حوضك.',
-  'Lie on your back on a smooth floor, your heels on a towel or something else that slides, and raise your hips.':
-    'استلقِ على ظهرك على أرض ملساء وكعباك على منشفة أو شيء آخر ينزلق، وارفع حوضك.',
+  'Lie on your back with your knees bent and your heels on a towel or something else that slides, and lift your hips.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وكعباك على منشفة أو شيء آخر ينزلق، وارفع حوضك.',
+  'Lie on your back on a smooth floor with your knees bent and your heels on a towel or something else that slides, then raise your hips.':
+    'استلقِ على ظهرك على أرض ملساء وركبتاك مثنيتان وكعباك على منشفة أو شيء آخر ينزلق، وارفع حوضك.',
   'Lie on your back with your knees above your hips and your hands on your thighs.':
     'استلقِ على ظهرك وركبتاك فوق حوضك ويداك على فخذيك.',
   'Lie on your back with your knees bent above your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان فوق حوضك.',
@@ -2967,8 +2975,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lifting your elbows when your shoulders hurt.': 'رفع المرفقين وكتفاك يؤلمانك.',
   'Lifting your heels or leaning forward instead of raising your toes.':
     'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم.',
-  'Lifting your heels, losing your balance, or going lower than you can control.':
-    'رفع الكعبين، أو فقدان التوازن، أو النزول أكثر مما تستطيع التحكم فيه.',
+  'Lifting your heels, letting your knees fall inwards, or going lower than you can control.':
+    'رفع الكعبين، أو ميل الركبتين إلى الداخل، أو النزول أكثر مما تستطيع التحكم فيه.',
   'Line up your ribs over your hips and your hips over your ankles, and let your shoulders drop to the same height.':
     'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وكتفاك مرتخيان على مستوى واحد.',
   'Put the same weight on both sides and set the chest pad so you can just reach the handles with straight arms.':
@@ -2992,7 +3000,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
   'Fully straightening the knee you stand on, holding your breath, or practising with nothing near to hold on to.':
     'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو التمرين دون سند قريب.',
-  'Look ahead and take short steps.': 'انظر أمامك وامشِ بخطوات قصيرة.',
+  'Look ahead and take short steps.': 'انظر أمامك وخذ خطوات قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
   'Looking down and tipping over.': 'النظر إلى أسفل فتنقلب.',
@@ -3240,8 +3248,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Go down under control and push up fast until your hands leave the floor, then clap.':
     'انزل بتحكم وادفع بسرعة حتى ترتفع يداك عن الأرض، ثم صفّق.',
-  'Go down under control to elbow height with the rings close to your body.':
-    'انزل بتحكم إلى مستوى مرفقيك والحلقات قريبة من جسمك.',
+  'Go down under control until your shoulders reach elbow height, the rings close to your body.':
+    'انزل بتحكم والحلقات قريبة من جسمك حتى يصل كتفاك إلى مستوى مرفقيك.',
   'Go down under control until the bar reaches the pins.': 'انزل بتحكم حتى يصل البار إلى الحواجز.',
   'Come down under control until your arms are straight.': 'انزل بتحكم حتى تستقيم ذراعاك.',
   'Go down under control until your shoulders reach elbow height.':
@@ -3292,7 +3300,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands with the palms touching until you feel a mild stretch in your forearms.':
     'أنزل يديك وكفّاك متلاصقتان حتى تشعر بشد خفيف في ساعديك.',
   'Lower your head slowly and rest.': 'أنزل رأسك ببطء واسترح.',
-  'Lower your head slowly and take a breath before the next one.':
+  'Lower your head slowly and take a breath before the next rep.':
     'أنزل رأسك ببطء وخذ نفسًا قبل التكرار التالي.',
   'Lower your head slowly to a point in front of your hands.': 'أنزل رأسك ببطء إلى نقطة أمام يديك.',
   'Lower your head slowly to a point just in front of your hands, then push back up.':
@@ -3334,8 +3342,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى الأمام ببطء بعضلات الفخذ الخلفية.',
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد بساقيك بدل السحب.',
-  'Lower yourself slowly until your head touches a small cushion, then press back up with your belly tight.':
-    'انزل ببطء حتى يلمس رأسك وسادة صغيرة، ثم ادفع إلى الأعلى وبطنك مشدود.',
+  'Lower yourself slowly until your head touches the cushion, then press back up with your belly tight.':
+    'انزل ببطء حتى يلمس رأسك الوسادة، ثم ادفع إلى الأعلى وبطنك مشدود.',
   'Lower yourself slowly, heel down and knee in line with your toes, then stand up again.':
     'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
   'Lower yourself slowly. Finish your reps, then change legs.': 'انزل ببطء. أكمل تكراراتك ثم بدّل الساق.',
@@ -3399,8 +3407,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مفرودًا.',
   'Move your knees in small, slow circles.': 'حرّك ركبتيك في دوائر صغيرة بطيئة.',
   'Moving so fast that other joints do the work.': 'الحركة بسرعة حتى تعمل مفاصل أخرى بدل المفصل المقصود.',
-  'Moving your hips or arching your back to finish a rep, or letting the weight drop.':
-    'تحريك الحوض أو ثني الظهر إلى الخلف لإكمال التكرار، أو ترك الوزن يسقط.',
+  'Moving your hips or arching your back to finish a rep, or losing control on the way back.':
+    'تحريك الحوض أو ثني الظهر إلى الخلف لإكمال التكرار، أو فقدان التحكم في الرجوع.',
   'Moving your whole arm, or using so much weight that your wrist hurts.':
     'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
@@ -3701,7 +3709,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the rope to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
-  'Pull the stone into your lap in a squat.': 'ارفع الحجر إلى حضنك وأنت في وضع القرفصاء.',
+  'Pull the stone into your lap in a squat.': 'ارفع الحجر إلى فخذيك وأنت في وضع القرفصاء.',
   'Pull the towel towards you with your toes.': 'اسحب المنشفة نحوك بأصابع قدمك.',
   'Pull the handle to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
     'اسحب المقبض إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
@@ -3751,19 +3759,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbow down to your side.': 'اسحب مرفقك إلى أسفل حتى جانبك.',
   'Pull your elbows back and squeeze your shoulder blades together, then return slowly.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، ثم ارجع ببطء.',
-  'Pull your elbows back beside your body, squeeze your shoulder blades and return slowly.':
+  'Pull your elbows back beside your body, squeeze your shoulder blades together and return slowly.':
     'اسحب مرفقيك إلى الخلف بجانب جسمك وضم لوحي كتفيك، وارجع ببطء.',
-  'Pull your elbows back close to your sides, squeeze your shoulder blades and return under control.':
+  'Pull your elbows back close to your sides, squeeze your shoulder blades together and return under control.':
     'اسحب مرفقيك إلى الخلف قريبين من جانبيك وضم لوحي كتفيك، وارجع بتحكم.',
   'Pull your elbows back towards your pockets, then lower the dumbbells slowly.':
     'اسحب مرفقيك إلى الخلف نحو جيبيك، ثم أنزل الدمبلين ببطء.',
-  'Pull your elbows back, squeeze your shoulder blades and lower the handles slowly.':
+  'Pull your elbows back, squeeze your shoulder blades together and lower the handles slowly.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل المقبضين ببطء.',
-  'Pull your elbows back, squeeze your shoulder blades and lower the dumbbells under control.':
+  'Pull your elbows back, squeeze your shoulder blades together and lower the dumbbells under control.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل الدمبلين بتحكم.',
-  'Pull your elbows back, squeeze your shoulder blades and return under control.':
+  'Pull your elbows back, squeeze your shoulder blades together and return under control.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
-  'Pull your elbows down and back, squeeze your shoulder blades and return under control.':
+  'Pull your elbows down and back, squeeze your shoulder blades together and return under control.':
     'اسحب مرفقيك إلى أسفل وإلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
   'Pull your elbows down beside your body and let the handles rise under control.':
     'اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يرتفعان بتحكم.',
@@ -3787,7 +3795,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق العقلة.',
   'Pulling on your neck, or moving only your elbow towards the knee.':
     'سحب الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
-  'Pulling on your neck, or swinging to get up.': 'سحب الرقبة باليدين أو التأرجح للصعود.',
+  'Pulling your head forward, or swinging instead of using your abs.':
+    'شد الرأس إلى الأمام، أو التأرجح بدل العمل بعضلات البطن.',
   'Pulling only to the chin and then struggling to finish.': 'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
   'Pulling to the chest with low elbows.': 'السحب إلى الصدر بمرفقين منخفضين.',
   'Pulling with bent arms: that can injure your biceps.':
@@ -4127,8 +4136,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو سطح المطبخ.',
   'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض أوسع قليلًا من كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
-  'Put your hands on the floor about 20 cm from the wall, shoulder-width apart, and kick up to a handstand with your heels resting on it.':
-    'ضع يديك على الأرض على بعد ٢٠ سم تقريبًا من الحائط وبعرض كتفيك، واصعد إلى الوقوف على اليدين وكعباك مستندان إليه.',
+  'Put a small cushion on the floor about 20 cm from the wall and your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall.':
+    'ضع وسادة صغيرة على الأرض على بعد ٢٠ سم تقريبًا من الحائط ويديك على جانبيها بعرض كتفيك، واصعد إلى الوقوف على اليدين وكعباك مستندان إلى الحائط.',
   'Put your hands on the floor and take your feet back to a push-up position.':
     'ضع يديك على الأرض، وأرجع قدميك إلى وضع الضغط.',
   'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':
@@ -4151,7 +4160,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك شبه مفرودتين.',
   'Put the soles of your feet together and let your knees open.': 'ألصق باطني قدميك واترك ركبتيك تنفتحان.',
   'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
-    'ضع قدمك كلها على كل درجة وجسمك مستقيم، ويداك تلمسان المقابض لمسًا خفيفًا.',
+    'ضع قدمك كلها على كل درجة وجسمك مستقيم، ويداك تلمسان المقبضين لمسًا خفيفًا.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
   'Put your whole foot on the box.': 'ضع قدمك كلها على الصندوق.',
   'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
@@ -4182,7 +4191,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
   'Raise the dumbbells to the sides up to shoulder height, then bring your arms to the front.':
     'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك، ثم حرّك ذراعيك إلى الأمام.',
-  'Raise the dumbbells to your shoulders without turning your hands and lower them slowly.':
+  'Raise the dumbbells to your shoulders without turning your hands, then lower them slowly.':
     'ارفع الدمبلين إلى كتفيك دون أن تدير يديك، وأنزلهما ببطء.',
   'Raise the dumbbells towards your thumbs, moving only your wrists.':
     'ارفع الدمبلين نحو إبهاميك بحركة الرسغين وحدهما.',
@@ -4288,7 +4297,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relax and let your head return gently.': 'استرخِ واترك رأسك يعود برفق.',
   'Relax and repeat.': 'استرخِ وكرر.',
   'Relax your thigh fully. Finish one leg, then switch.':
-    'اترك فخذك يرتخي تمامًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+    'اترك فخذك ترتخي تمامًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Relax slowly. Finish one foot, then switch.': 'استرخِ ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Relax your fingers and keep your forearm still.': 'أصابعك مرتخية وساعدك ثابت.',
   'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.':
@@ -4373,7 +4382,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور عليها الجهاز والمسند خلف كعبك.',
-  'Rest your chest on the machine, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad.':
+  'Rest your chest on the machine with your hip in line with the point where the machine turns, hold the handles and put one foot on the pad.':
     'أسند صدرك إلى الجهاز وأمسك المقبضين وحوضك عند النقطة التي يدور عليها الجهاز، وضَعْ قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
     'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
@@ -4687,7 +4696,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels.':
     'اضبط الجهاز بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراعه، والمسند فوق كعبيك مباشرة.',
   'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright.':
-    'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجسمك مستقيم.',
+    'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجذعك منتصب.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضَعْ قدميك بحيث تكون ركبتاك فوق كعبيك في الأعلى.',
   'Set the pad just below your hip bones, so your hips can move freely, and secure your heels.':
@@ -4726,19 +4735,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع بار الأمان (سيفتي بار) على كتفيك وأمسك المقبضين واثنِ ركبتيك قليلًا.',
   'Set the seat and chest pad so you can just reach the handles with straight arms.':
     'اضبط المقعد ومسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
-  'Set the seat and secure your thighs or chest on the pad with the handles above shoulder height.':
-    'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان أعلى من كتفيك.',
+  'Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles.':
+    'اضبط المقعد بحيث يكون المقبضان أعلى من كتفيك، وثبّت فخذيك أو صدرك على المسند وأمسك المقبضين.',
   'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وأمسك المقبضين.',
   "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet.":
     'اضبط المقعد بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراع الجهاز، والمسند فوق قدميك مباشرة.',
-  'Set the seat so the handles are level with your belly and your chest is on the pad.':
-    'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك وصدرك على المسند.',
+  'Set the seat so the handles are level with your belly, rest your chest on the pad and take the handles.':
+    'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك، وأسند صدرك إلى المسند وأمسك المقبضين.',
   'Set the seat so the handles are level with your shoulders and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى كتفيك، وأسند ظهرك كله.',
   'Set the seat so the handles line up with the middle of your chest, and rest your back and head on the pad.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
-  'Set the seat so the handles start at your upper chest and rest your back.':
+  'Set the seat so the handles start at your upper chest, and lean back against the pad.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
   'Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور عليها الجهاز وأعلى ذراعيك على المسند.',
@@ -4766,7 +4775,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد قدميك وضَعْ يدك الأخرى خلف ظهرك، وانزل ببطء.',
   'Set your heel in front of you or up on something low, your knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
-  'Set your hips a little lower than usual, with a flat back.': 'أنزل حوضك قليلًا عن المعتاد، وظهرك مفرود.',
+  'Hold the bar with a flat back, your hips a little lower than usual.':
+    'أمسك البار وظهرك مفرود وحوضك أخفض قليلًا من المعتاد.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
@@ -4824,9 +4834,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
   'Sit back and down as deep as is comfortable with your heels on the floor.':
     'ارجع بحوضك إلى الخلف وانزل بقدر ما يريحك وكعباك على الأرض.',
-  'Sit back gently towards your heels.': 'ارجع برفق نحو كعبيك.',
+  'Sit back gently towards your heels.': 'اجلس برفق إلى الخلف نحو كعبيك.',
   'Sit back on your heels and stretch your arms out on the floor.': 'اجلس على كعبيك ومُدّ ذراعيك على الأرض.',
-  'Sit back over one leg while the other stays straight.': 'انزل على ساق والأخرى مفرودة.',
+  'Sit back over one leg while the other stays straight.': 'انزل بوزنك على ساق والأخرى مفرودة.',
   'Sit back towards your heels and lower your chest, arms forward.':
     'ارجع نحو كعبيك وأنزل صدرك وذراعاك أمامك.',
   'Sit below a high cable and hold the handle in one hand, arm stretched up.':
@@ -5320,8 +5330,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مفرود.',
   'Stand inside the trap bar and hold its handles with a flat back.':
     'قف داخل البار السداسي وأمسك مقبضيه وظهرك مستقيم.',
-  'Stand near a wall with one heel right in front of the toes of your other foot.':
-    'قف قرب حائط وكعب إحدى قدميك أمام أصابع الأخرى مباشرة.',
+  'Stand with a hand on a wall and one heel right in front of the toes of your other foot.':
+    'قف ويدك على حائط وكعب إحدى قدميك أمام أصابع الأخرى مباشرة.',
   'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك. خذ وزنًا أقل من المعتاد بنحو ١٠٪.',
   'Stand on a Bosu ball sideways to the cable, its handle in your nearer hand.':
@@ -5381,8 +5391,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg, and change legs halfway through.': 'قف على ساق واحدة، وبدّل الساق في منتصف المجموعة.',
   'Stand on one leg, on the floor or on the edge of a step, holding a wall.':
     'قف على ساق واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
-  'Stand on something stable, hold the bar with your chin above it and lift your feet.':
-    'قف على شيء ثابت وأمسك العقلة وذقنك فوق البار، ثم ارفع قدميك.',
+  'Stand on something stable so that your chin is above the bar, hold the bar and lift your feet.':
+    'قف على شيء ثابت وأمسك العقلة وذقنك فوقها، ثم ارفع قدميك.',
   'Stand on the balance board next to something you can hold.':
     'قف على لوح التوازن بجانب شيء يمكنك أن تمسكه.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding a dumbbell in each hand.':
@@ -5625,7 +5635,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على أعلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar on your upper back and your legs nearly straight.':
     'قف والبار على أعلى ظهرك وساقاك شبه مفرودتين.',
-  'Stand with a flat back, the bar over the middle of your feet.': 'قف والبار فوق منتصف قدميك وظهرك مفرود.',
+  'Stand with the bar over the middle of your feet. Bend down and hold it with a flat back.':
+    'قف والبار فوق منتصف قدميك. انزل وأمسكه وظهرك مفرود.',
   'Stand with the bar over the middle of your feet and hold it with a wide grip.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة.',
   'Stand with the bar over the middle of your feet and your grip just outside your legs.':
@@ -5634,8 +5645,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مفرود.',
   'Stand with the bar over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
-  'Stand with the bar over the middle of your feet, using about 15% less weight than usual.':
-    'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد.',
+  'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down and hold it with a flat back.':
+    'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد. انزل وأمسكه وظهرك مفرود.',
   'Stand with the dumbbell in front of your feet and take hold with a flat back.':
     'قف والدمبل أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
@@ -5950,8 +5961,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
   'Starting before you can stay still at the top for 20 seconds.':
     'البدء بهذا التمرين قبل أن تستطيع الثبات في الأعلى ٢٠ ثانية.',
-  "Starting so fast that you can't talk, leaning on the handrails, or taking steps so long that your heels hit hard.":
-    'البدء بسرعة لا تستطيع الكلام معها، أو الاستناد إلى المقابض، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
+  "Starting so fast that you can't talk, or taking steps so long that your heels hit hard.":
+    'البدء بسرعة لا تستطيع الكلام معها، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
   "Starting with feet that aren't held firmly.": 'البدء دون تثبيت القدمين جيدًا.',
   'Starting with the arms.': 'البدء بالذراعين.',
@@ -5965,7 +5976,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stay upright instead of leaning the other way.': 'ابقَ مستقيمًا ولا تنحنِ إلى الجانب الآخر.',
   'Stay upright, bend your elbows straight back and go down slowly.':
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
-  'Step back and lower yourself halfway.': 'ارجع خطوة إلى الخلف وانزل إلى المنتصف.',
+  'Step back and lower yourself halfway.': 'ارجع خطوة إلى الخلف وانزل نصف المسافة.',
   'Step back and lower yourself until your back knee nears the floor.':
     'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Step back and stand with your feet shoulder-width apart.': 'ارجع خطوة وقف وقدماك بعرض كتفيك.',
@@ -6176,8 +6187,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا وانزل تحت الماء، وأخرجه كله ببطء على شكل فقاعات.',
   'Take a long lunge with both hands on the floor, on the inner side of your front foot.':
     'خذ خطوة طويلة إلى الأمام وانزل، ويداك على الأرض بجانب قدمك الأمامية من الداخل.',
-  'Take a long step and lower yourself until your back knee nears the floor.':
-    'خذ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Take a long step forward and lower yourself until your back knee nears the floor.':
+    'خذ خطوة طويلة إلى الأمام وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step back and go down until that knee is close to the floor.':
     'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and keep your feet there, the back heel raised.':
@@ -6288,8 +6299,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throwing the weight, or opening your legs wider than is comfortable.':
     'رمي الوزن، أو فتح الساقين أكثر مما يريحك.',
   'Throwing with the arms only.': 'الرمي بالذراعين فقط.',
-  'Throwing your body back and jerking the weight instead of pulling smoothly.':
-    'دفع الجسم إلى الخلف وجذب الوزن بعنف بدل السحب بتحكم.',
+  'Throwing your body back, or jerking instead of pulling smoothly.':
+    'دفع الجسم إلى الخلف، أو الجذب بعنف بدل السحب بتحكم.',
   'Throwing your body back, or arching your back once your body is straight.':
     'دفع الجسم إلى الخلف، أو ثني الظهر إلى الخلف بعد أن يستقيم جسمك.',
   'Going fast and all the way from the first rep, instead of making the movement bigger bit by bit.':
@@ -6325,7 +6336,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly gently and lift your knees just 2 cm off the floor.':
     'شد بطنك برفق وارفع ركبتيك سنتيمترين فقط عن الأرض.',
   'Tighten your belly gently and slide one heel away until that leg is almost straight.':
-    'شد بطنك برفق ومرّر كعبًا بعيدًا عنك حتى تكاد ساقك تستقيم.',
+    'شد بطنك برفق ومرّر أحد كعبيك على الأرض بعيدًا عنك حتى تكاد ساقك تستقيم.',
   'Tighten your belly without arching your back.': 'شد بطنك دون أن تثني ظهرك إلى الخلف.',
   'Tighten your belly, push the floor away and stand up with the bar close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وانهض والبار قريب من جسمك.',
@@ -6378,8 +6389,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
   'Turn your palm down just as slowly. Finish one arm, then switch.':
     'أدر كفك إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
-  'Turn one shoulder towards the opposite knee and come down slowly, and log each side separately.':
-    'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
+  'Turn one shoulder towards the opposite knee, then come down slowly.':
+    'أدر كتفًا نحو الركبة المقابلة، ثم انزل ببطء.',
+  'Log each side separately.': 'سجّل كل جانب وحده.',
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
     'أدر كتفك نحو الركبة المقابلة والساق الأخرى تمتد، ثم بدّل.',
   'Turn over, hang under the bar, pull your chest to it once and repeat.':
@@ -6504,7 +6516,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Wait a second and lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',
   'Walk as if your hand were empty.': 'امشِ كأن يدك فارغة.',
-  'Walk back on the balls of your feet with your heels up.': 'ارجع ماشيًا على مشطي قدميك وكعباك مرفوعان.',
+  'Turn round and walk back on the balls of your feet with your heels up.':
+    'استدر وارجع ماشيًا على مشطي قدميك وكعباك مرفوعان.',
   'Walk backwards with short steps and straight arms.': 'امشِ إلى الخلف بخطوات قصيرة وذراعاك مفرودتان.',
   'Walk briskly for 5 minutes, then run easily with short steps.':
     'امشِ مشيًا سريعًا ٥ دقائق، ثم اركض ركضًا خفيفًا بخطوات قصيرة.',
@@ -6939,7 +6952,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips forward fast until the weight rises to chest height, your arms relaxed.':
     'ادفع حوضك إلى الأمام بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
   'Put your foot down and switch legs.': 'أنزل قدمك وبدّل الساق.',
-  'Put the weight down softly and switch.': 'أنزل الوزن برفق وبدّل.',
+  'Put the weight down softly and switch hands.': 'أنزل الوزن برفق وبدّل يدك.',
   'Raise the roller to shoulder height, then push your shoulders forward and pull them back.':
     'ارفع الأسطوانة إلى مستوى كتفيك، ثم ادفع كتفيك إلى الأمام وأرجعهما.',
   'Raise the knee next to the wall to hip height and stay steady on the other leg.':
@@ -7198,7 +7211,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Carrying on while the pain grows, rushing, or holding your breath.':
     'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
   'Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height.':
-    'أرجح الكيتل بيل إلى الخلف بين ساقيك، ثم ادفع حوضك إلى الأمام بقوة حتى يرتفع إلى مستوى صدرك.',
+    'أرجح الكيتل بيل إلى الخلف بين ساقيك، ثم ادفع حوضك إلى الأمام بقوة حتى يرتفع الكيتل بيل إلى مستوى صدرك.',
   'Rise onto your toes as high as you can, pause, then lower your heel slowly.':
     'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Arching the back as you press.': 'ثني الظهر إلى الخلف أثناء الدفع.',
@@ -7217,8 +7230,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع ذراعيك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
   'Catch the ball and go straight down into the next rep.':
     'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
-  'Catch the bar in a quarter squat, your feet slightly wider, and stand up.':
-    'استقبل البار في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
+  'Catch the bar overhead in a quarter squat, your feet slightly wider, and stand up.':
+    'استقبل البار فوق رأسك في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
   'Catch the bar on your shoulders in a quarter squat and stand up.':
     'استقبل البار على كتفيك في ربع سكوات ثم انهض.',
   'Catch the bar overhead in a quarter squat and stand up.': 'استقبل البار فوق رأسك في ربع سكوات ثم انهض.',
@@ -7269,7 +7282,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قوّس ظهرك إلى الخلف، وأرجح قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
   'Go slowly and keep your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
   'Grabbing the bar with sweaty hands.': 'الإمساك بالعقلة ويداك متعرقتان.',
-  'Hold the bag from below and lift it to your lap.': 'أمسك الكيس من أسفله وارفعه إلى حضنك.',
+  'Squat down, take the bag from below and lift it onto your thighs.':
+    'انزل وأمسك الكيس من أسفله وارفعه إلى فخذيك.',
   'Hang from the bar with your shoulders pulled down.': 'تعلّق بالعقلة وكتفاك مشدودان إلى أسفل.',
   'Hang with your wrists bent over the rings and the heels of your hands on top (a false grip).':
     'تعلّق ورسغاك مثنيان فوق الحلقات، وأسفل كفيك مستند إليها.',
@@ -7324,7 +7338,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك. ارفع الوزن فوق أحد كتفيك بذراع مفرودة، واثنِ الركبة التي في جانبه.',
   'Lift the arm forward and up, then turn your palm as it goes back.':
     'ارفع الذراع إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
-  'Lift the bag to your lap with a flat back.': 'ارفع الكيس إلى حضنك وظهرك مفرود.',
+  'Bend down with a flat back and lift the bag onto your thighs.': 'انزل وظهرك مفرود وارفع الكيس إلى فخذيك.',
   'Lift your knees and take them across to the other side.': 'ارفع ركبتيك وانقلهما إلى الجانب الآخر.',
   'Lift your elbow first, then push your hand up fast.': 'ارفع مرفقك أولًا، ثم ادفع يدك بقوة إلى أعلى.',
   'Join your hands around the bag and tighten your belly.': 'شبّك يديك حول الكيس وشد بطنك.',
@@ -7366,8 +7380,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your knees up and press the rope between your feet.': 'اسحب ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
   'Pull yourself under the ball and catch it at your chest in a squat.':
     'اسحب نفسك تحت الكرة واستقبلها عند صدرك وأنت في وضع القرفصاء.',
-  'Pull yourself under the bar, catch it in a full squat and stand up.':
-    'اسحب نفسك تحت البار واستقبله في سكوات كامل ثم انهض.',
+  'Pull yourself under the bar, catch it overhead in a full squat and stand up.':
+    'اسحب نفسك تحت البار واستقبله فوق رأسك في سكوات كامل ثم انهض.',
   'Pull yourself under the bar, catch it on your shoulders in a full squat and stand up.':
     'اسحب نفسك تحت البار واستقبله على كتفيك في سكوات كامل ثم انهض.',
   'Pulling with your arms too early.': 'السحب المبكر بالذراعين.',
@@ -7406,7 +7420,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم حتى تشعر بشد خفيف في مقدمة الورك.',
   'Go down over one leg with its heel flat, the other leg straight.':
     'انزل على ساق وكعبها على الأرض والأخرى مفرودة.',
-  'Sit with one leg straight and the other bent inwards.': 'اجلس وساق مفرودة والأخرى مثنية إلى الداخل.',
+  'Sit on the floor with one leg straight and the other bent inwards.':
+    'اجلس على الأرض وساق مفرودة والأخرى مثنية إلى الداخل.',
   'Slam the ball hard into the floor in front of your feet.': 'اضرب الأرض بالكرة بقوة أمام قدميك.',
   'Squat, then press the dumbbells overhead as you stand up.':
     'انزل إلى وضع القرفصاء، وادفع الدمبلين فوق رأسك وأنت تنهض.',
@@ -7416,7 +7431,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء وأمسك الكرة وظهرك مفرود وصدرك مرفوع.',
   'Squat down and take the dumbbell in one hand with a flat back.':
     'انزل إلى وضع القرفصاء وأمسك الدمبل بيد واحدة وظهرك مفرود.',
-  'Squeeze your glute until your lower back flattens a little.': 'شد مؤخرتك حتى يستقيم أسفل ظهرك قليلًا.',
+  'Squeeze your glutes until your lower back flattens a little.': 'شد مؤخرتك حتى يستقيم أسفل ظهرك قليلًا.',
   'Stand on one leg and picture a star on the floor around it.':
     'قف على ساق واحدة، وتخيّل نجمة حولها على الأرض.',
   'Stand tall, lower the dumbbell under control and switch hands.':
@@ -7426,7 +7441,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up fast with the plate close to your body.': 'انهض بسرعة والقرص قريب من جسمك.',
   'Stand up fast with the dumbbell close to your body.': 'انهض بسرعة والدمبل قريب من جسمك.',
   'Stand up with your front leg and continue with the other.': 'انهض بالساق الأمامية وتابع بالأخرى.',
-  'Stand up with your front leg without dropping your elbows.': 'انهض بالساق الأمامية دون أن يهبط مرفقاك.',
+  'Stand up with your front leg without dropping your elbows, then step with the other leg.':
+    'انهض بالساق الأمامية دون أن يهبط مرفقاك، ثم تابع بالأخرى.',
   'Start with small swings, make them bigger, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الساق.',
   'Learn the movement with a stick first.': 'تعلّم الحركة بعصا أولًا.',
   'Step forward with that leg and hug the other knee.': 'تقدّم خطوة بهذه الساق، واحتضن الركبة الأخرى.',
@@ -7442,9 +7458,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing your outer leg gently forwards and back.': 'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
-  'Take a long step and lower yourself under control.': 'خذ خطوة طويلة وانزل بتحكم.',
-  'Take a long step and lower yourself until your back knee is close to the floor.':
-    'خذ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Take a long step forward and lower yourself under control.': 'خذ خطوة طويلة إلى الأمام وانزل بتحكم.',
+  'Take a long step forward and lower yourself until your back knee is close to the floor.':
+    'خذ خطوة طويلة إلى الأمام وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take the kettlebells with a flat back and swing them back between your legs.':
     'أمسك الوزنين وظهرك مفرود، وأرجحهما إلى الخلف بين ساقيك.',
   'Lie on the bench as usual, with your feet steady and your shoulder blades together.':

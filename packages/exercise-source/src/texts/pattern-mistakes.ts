@@ -8,8 +8,8 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Carrying on while the pain grows, rushing, or holding your breath.',
   },
   squat: {
-    ar: 'كعبك يترفع، أو توازنك يضيع، أو تنزل أكتر من اللي تقدر تتحكم فيه.',
-    en: 'Lifting your heels, losing your balance, or going lower than you can control.',
+    ar: 'كعبك يترفع، أو ركبك تدخل لجوه، أو تنزل أكتر من اللي تقدر تتحكم فيه.',
+    en: 'Lifting your heels, letting your knees fall inwards, or going lower than you can control.',
   },
   hinge: {
     ar: 'تتني ضهرك بدل ما تزق حوضك لورا، أو الوزن يبعد عن جسمك.',
@@ -20,12 +20,12 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.',
   },
   vertical_push: {
-    ar: 'تتني ضهرك لورا عشان ترفع وزن أكبر، أو تفتح كوعك على الجناب خالص، أو تكمّل وكتفك بيوجعك.',
-    en: 'Arching your back to lift more, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.',
+    ar: 'تتني ضهرك لورا عشان تكمّل العدّة، أو تفتح كوعك على الجناب خالص، أو تكمّل وكتفك بيوجعك.',
+    en: 'Arching your back to finish a rep, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.',
   },
   horizontal_pull: {
-    ar: 'ترمي جسمك وتنتر الوزن بدل ما تسحبه بتحكم.',
-    en: 'Throwing your body back and jerking the weight instead of pulling smoothly.',
+    ar: 'ترمي جسمك لورا، أو تنتر بدل ما تسحب بتحكم.',
+    en: 'Throwing your body back, or jerking instead of pulling smoothly.',
   },
   vertical_pull: {
     ar: 'تتمرجح، أو تسحب ورا رقبتك، أو ترجع من غير تحكم.',
@@ -48,8 +48,8 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Throwing the weight up, rocking your body, or snapping your knees straight.',
   },
   knee_flexion: {
-    ar: 'تهز حوضك أو تتني ضهرك لورا عشان تكمّل العدّة، أو تسيب الوزن يقع.',
-    en: 'Moving your hips or arching your back to finish a rep, or letting the weight drop.',
+    ar: 'تهز حوضك أو تتني ضهرك لورا عشان تكمّل العدّة، أو ترجع من غير تحكم.',
+    en: 'Moving your hips or arching your back to finish a rep, or losing control on the way back.',
   },
   plantar_flexion: {
     ar: 'تنط بدل ما ترفع بتحكم، أو تكمّل وكاحلك بيوجعك.',
@@ -72,8 +72,8 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Letting your hips or shoulders turn with the pull.',
   },
   trunk_flexion: {
-    ar: 'تشد رقبتك بإيديك أو تتمرجح عشان تطلع.',
-    en: 'Pulling on your neck, or swinging to get up.',
+    ar: 'تشد راسك لقدام، أو تتمرجح بدل ما تشتغل ببطنك.',
+    en: 'Pulling your head forward, or swinging instead of using your abs.',
   },
   trunk_rotation: {
     ar: 'تلف من أسفل ضهرك بعنف.',
@@ -152,8 +152,8 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Lifting your heels or leaning forward instead of raising your toes.',
   },
   locomotion: {
-    ar: 'تبدأ بسرعة تقطع نفسك، أو تتسند على المقابض، أو تاخد خطوة طويلة وتخبط بكعبك.',
-    en: "Starting so fast that you can't talk, leaning on the handrails, or taking steps so long that your heels hit hard.",
+    ar: 'تبدأ بسرعة مش بتقدر تتكلم فيها، أو تاخد خطوة طويلة وتخبط بكعبك.',
+    en: "Starting so fast that you can't talk, or taking steps so long that your heels hit hard.",
   },
   cycling: {
     ar: 'الكرسي واطي أو عالي زيادة، أو المقاومة تقيلة لدرجة إن جسمك بيتهز، أو تبدأ بسرعة من غير تسخين.',

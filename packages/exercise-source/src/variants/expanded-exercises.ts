@@ -52,8 +52,8 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_lateral_flexion',
     muscle: 'obliques',
     how: {
-      ar: 'نام على ضهرك وركبك متنية وإيد جنب راسك. لف كتف واحد ناحية الركبة العكسية وانزل بالراحة، وسجّل كل ناحية لوحدها.',
-      en: 'Lie on your back with your knees bent and one hand beside your head. Turn one shoulder towards the opposite knee and come down slowly, and log each side separately.',
+      ar: 'نام على ضهرك وركبك متنية وإيد جنب راسك. لف كتف واحد ناحية الركبة العكسية وانزل بالراحة. سجّل كل ناحية لوحدها.',
+      en: 'Lie on your back with your knees bent and one hand beside your head. Turn one shoulder towards the opposite knee, then come down slowly. Log each side separately.',
     },
   },
 ];

@@ -664,8 +664,8 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
     {
       when: /glider/,
       start: [
-        'نام على ضهرك وكعبك على فوطة أو حاجة بتتزحلق، وارفع حوضك.',
-        'Lie on your back with your heels on a towel or something else that slides, and lift your hips.',
+        'نام على ضهرك وركبك متنية وكعبك على فوطة أو حاجة بتتزحلق، وارفع حوضك.',
+        'Lie on your back with your knees bent and your heels on a towel or something else that slides, and lift your hips.',
       ],
       steps: [
         ['افرد رجليك بالراحة وحوضك لسه مرفوع.', 'Slide your legs out slowly with your hips still up.'],

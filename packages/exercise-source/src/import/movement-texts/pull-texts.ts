@@ -202,7 +202,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'اسحب الوزن بإيد واحدة لوسطك وحوضك ثابت.',
           'Pull the weight to your waist with one hand while your hips stay level.',
         ],
-        ['نزّل الوزن بالراحة وبدّل.', 'Put the weight down softly and switch.'],
+        ['نزّل الوزن بالراحة وبدّل إيدك.', 'Put the weight down softly and switch hands.'],
       ],
     },
     {

@@ -335,7 +335,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
           'ميّل لقدام لحد ما رجليك تسيب الأرض وجسمك يوازيها.',
           'Lean forward until your feet leave the floor and your body is level.',
         ],
-        ['اثبت ونفسك هادي، وانزل بالراحة.', 'Hold with calm breaths, then come down slowly.'],
+        ['اثبت ونفسك هادي، وبعدين انزل بالراحة.', 'Hold with calm breaths, then come down slowly.'],
       ],
     },
     {

@@ -23,8 +23,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push the bar down with straight arms until your back is parallel to the floor.',
       ],
       [
-        'اثبت وحوضك في مستوى كتفك، وانزل بتحكم.',
-        'Hold with your hips at shoulder height and come down under control.',
+        'اثبت وحوضك في مستوى كتفك، وبعدين انزل بتحكم.',
+        'Hold with your hips at shoulder height, then come down under control.',
       ],
     ],
     cue: ['دراعاتك مفرودة على الآخر.', 'Keep your arms fully straight.'],
@@ -54,7 +54,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'بعّد ركبك عن صدرك لحد ما فخدك يبقى عمودي وضهرك مفرود.',
         'Move your knees away from your chest until your thighs are upright and your back is flat.',
       ],
-      ['اثبت وضهرك أفقي، وانزل بتحكم.', 'Hold with a level back and come down under control.'],
+      ['اثبت وضهرك أفقي، وبعدين انزل بتحكم.', 'Hold with a level back, then come down under control.'],
     ],
     cue: ['خلّي ضهرك مفرود زي الترابيزة.', 'Keep your back as flat as a table.'],
     mistakes: [
@@ -109,7 +109,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['افرد رجليك وافتحهم على قد راحتك.', 'Straighten your legs and open them as wide as is comfortable.'],
-      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then come down under control.'],
+      [
+        'اثبت وجسمك أفقي، وبعدين انزل بتحكم.',
+        'Keep your body level as you hold, then come down under control.',
+      ],
     ],
     cue: ['شد مؤخرتك عشان حوضك يفضل مفرود.', 'Squeeze your glutes to keep your hips straight.'],
     mistakes: [
@@ -139,8 +142,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Raise your body in one line, parallel to the floor, with your legs together.',
       ],
       [
-        'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
-        'Hold for a few seconds with good form and come down under control.',
+        'اثبت كام ثانية من غير ما وضعك يبوظ، وبعدين انزل بتحكم.',
+        'Hold for a few seconds with good form, then come down under control.',
       ],
     ],
     cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds are better than five crooked ones.'],
@@ -293,7 +296,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         "Lower your body as one line until it's parallel to the floor.",
       ],
       [
-        'اثبت كام ثانية وجسمك مظبوط، وضم ركبك وارجع بالراحة.',
+        'اثبت كام ثانية من غير ما وضعك يبوظ، وضم ركبك وارجع بالراحة.',
         'Hold for a few seconds with good form, then tuck your knees and go back slowly.',
       ],
     ],
@@ -442,7 +445,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Straighten your legs back and apart with your hips straight.',
       ],
       [
-        'زق الأرض واثبت كام ثانية وجسمك مظبوط.',
+        'زق الأرض واثبت كام ثانية من غير ما وضعك يبوظ.',
         'Push the floor away and hold for a few seconds with good form.',
       ],
     ],
@@ -474,8 +477,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Lean forward and raise your body into one line with your legs together.',
       ],
       [
-        'اثبت كام ثانية وجسمك مظبوط وانزل بتحكم.',
-        'Hold for a few seconds with good form and come down under control.',
+        'اثبت كام ثانية من غير ما وضعك يبوظ، وبعدين انزل بتحكم.',
+        'Hold for a few seconds with good form, then come down under control.',
       ],
     ],
     cue: ['التمرين ده بياخد سنين؛ ما تستعجلش على أوتارك.', 'This takes years. Give your tendons time.'],
@@ -507,8 +510,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.',
       ],
       [
-        'اثبت وجسمك على الجنب، وانزل بالراحة وبدّل الناحية.',
-        'Hold with your body sideways, come down gently and switch sides.',
+        'اثبت وجسمك على الجنب، وبعدين انزل بالراحة وبدّل الناحية.',
+        'Hold with your body sideways, then come down gently and switch sides.',
       ],
     ],
     cue: ['الإيد اللي تحت هي اللي بتشيلك.', 'The arm below carries you.'],
@@ -537,8 +540,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارفع جسمك على الجنب وافتح رجليك مفرودة.', 'Raise your body sideways and open your straight legs.'],
       [
-        'اثبت وحوضك وكتفك على خط واحد، وانزل بالراحة وبدّل الناحية.',
-        'Hold with your hips in line with your shoulders, come down gently and switch sides.',
+        'اثبت وحوضك وكتفك على خط واحد، وبعدين انزل بالراحة وبدّل الناحية.',
+        'Hold with your hips in line with your shoulders, then come down gently and switch sides.',
       ],
     ],
     cue: ['صدرك باصص لقدام، مش للأرض.', 'Your chest faces forward, not the floor.'],
@@ -570,8 +573,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.',
       ],
       [
-        'اثبت كام ثانية وجسمك مظبوط، وانزل بالراحة وبدّل الناحية.',
-        'Hold for a few seconds with good form, come down gently and switch sides.',
+        'اثبت كام ثانية من غير ما وضعك يبوظ، وبعدين انزل بالراحة وبدّل الناحية.',
+        'Hold for a few seconds with good form, then come down gently and switch sides.',
       ],
     ],
     cue: ['خلّي جسمك خط واحد من إيديك لمشط رجلك.', 'Make one line from your hands to your toes.'],
@@ -868,7 +871,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'انزل بجسمك في ٣ لـ٥ ثواني لحد ما يبقى أفقي.',
         "Take 3 to 5 seconds to lower your body until it's parallel to the floor.",
       ],
-      ['كمّل لحد الأرض بتحكم، وبدّل الناحية.', 'Continue to the floor under control and switch sides.'],
+      [
+        'كمّل لحد الأرض بتحكم، وبدّل الناحية.',
+        'Keep going down to the floor under control, then switch sides.',
+      ],
     ],
     cue: ['هدّي أكتر في نص النزول.', 'Go slowest through the middle.'],
     mistakes: [
@@ -897,7 +903,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'افرد حوضك لحد ما فخدك يبقى على امتداد جسمك وركبك متنية.',
         'Straighten your hips until your thighs are in line with your body, knees bent.',
       ],
-      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then come down under control.'],
+      [
+        'اثبت وجسمك أفقي، وبعدين انزل بتحكم.',
+        'Keep your body level as you hold, then come down under control.',
+      ],
     ],
     cue: ['الحوض مفرود والركبة بس اللي متنية.', 'Keep your hips straight; only your knees bend.'],
     mistakes: [
@@ -978,8 +987,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Lean slightly back and raise your hips and knees towards your chest.',
       ],
       [
-        'اثبت وحوضك أعلى من إيديك، وانزل بتحكم.',
-        'Hold with your hips above your hands and come down under control.',
+        'اثبت وحوضك أعلى من إيديك، وبعدين انزل بتحكم.',
+        'Hold with your hips above your hands, then come down under control.',
       ],
     ],
     cue: ['ارفع حوضك ونزّل كتافك.', 'Keep your hips high and your shoulders low.'],
@@ -1007,8 +1016,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارفع حوضك ورجليك مفرودة ومفتوحة لفوق.', 'Raise your hips and your straight, open legs upward.'],
       [
-        'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
-        'Hold for a few seconds with good form and come down under control.',
+        'اثبت كام ثانية من غير ما وضعك يبوظ، وبعدين انزل بتحكم.',
+        'Hold for a few seconds with good form, then come down under control.',
       ],
     ],
     cue: ['سخّن الأول فخدك من ورا ومن جوه.', 'Warm up your hamstrings and inner thighs first.'],

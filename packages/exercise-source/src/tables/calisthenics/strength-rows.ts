@@ -209,7 +209,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي أبطأ جزء هو لفة الكوع عند الصدر.', 'Go slowest where your elbows turn at your chest.'],
     mistakes: [
-      ['تقع بسرعة في نص اللفة.', 'Dropping fast through the turn.'],
+      ['تنزل بسرعة وكوعك بيلف.', 'Dropping fast while your elbows turn.'],
       ['عدّات كتير من أول أسبوع.', 'Doing too many reps in the first week.'],
     ],
   },
@@ -514,8 +514,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل بتحكم والحلقات قريبة من جسمك لحد مستوى كوعك.',
-        'Go down under control to elbow height with the rings close to your body.',
+        'انزل بتحكم والحلقات قريبة من جسمك لحد ما كتفك يوصل لمستوى كوعك.',
+        'Go down under control until your shoulders reach elbow height, the rings close to your body.',
       ],
       ['زق لفوق، ولف الحلقات لبره شوية وانت فوق.', 'Push up and turn the rings slightly out at the top.'],
     ],
@@ -696,8 +696,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['glutes'],
     tier: 'intermediate',
     setup: [
-      'نام على ضهرك على أرض ملسا وكعبك على فوطة أو حاجة بتتزحلق، وارفع حوضك.',
-      'Lie on your back on a smooth floor, your heels on a towel or something else that slides, and raise your hips.',
+      'نام على ضهرك على أرض ملسا وركبك متنية وكعبك على فوطة أو حاجة بتتزحلق، وارفع حوضك.',
+      'Lie on your back on a smooth floor with your knees bent and your heels on a towel or something else that slides, then raise your hips.',
     ],
     steps: [
       ['افرد رجليك بالراحة وحوضك مرفوع.', 'Straighten your legs slowly with your hips up.'],
@@ -972,7 +972,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'ميّل كتفك لورا شوية وارفع رجليك ناحية وشك.',
         'Lean your shoulders slightly back and raise your legs towards your face.',
       ],
-      ['اثبت وحوضك مرفوع، وانزل بتحكم.', 'Hold with your hips high and come down under control.'],
+      ['اثبت وحوضك مرفوع، وبعدين انزل بتحكم.', 'Hold with your hips high, then come down under control.'],
     ],
     cue: ['زق حوضك لقدام ولفوق، مش رجليك بس.', 'Push your hips forward and up, not only your legs.'],
     mistakes: [

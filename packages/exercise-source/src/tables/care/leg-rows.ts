@@ -278,7 +278,7 @@ export const LEG_ROWS = {
     steps: [
       [
         'نام على ضهرك وركبك متنية شوية وكعبك بعيد عن حوضك.',
-        'Lie on your back with your heels a step further out than in a normal bridge and your knees slightly bent.',
+        'Lie on your back with your knees slightly bent and your heels well away from your hips.',
       ],
       [
         'زق بكعبك وارفع حوضك شوية عن الأرض.',

@@ -121,7 +121,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'سيب لوحي كتفك يرجعوا بالراحة، وخد نفس قبل العدّة اللي بعدها.',
-        'Let your shoulder blades go slowly and take a breath before the next rep.',
+        'Relax your shoulder blades slowly and take a breath before the next rep.',
       ],
     ],
     cue: ['كتفك لتحت وضلوعك ما تطلعش لقدام.', "Keep your shoulders low and don't push your ribs forward."],

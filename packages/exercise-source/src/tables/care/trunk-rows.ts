@@ -232,7 +232,7 @@ export const TRUNK_ROWS = {
       ],
       [
         'نزّل راسك على مهلك وخد نفس قبل العدّة اللي بعدها.',
-        'Lower your head slowly and take a breath before the next one.',
+        'Lower your head slowly and take a breath before the next rep.',
       ],
     ],
     cue: [

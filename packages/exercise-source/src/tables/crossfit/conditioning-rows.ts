@@ -683,8 +683,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'خد خطوة طويلة وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
-        'Take a long step and lower yourself until your back knee is close to the floor.',
+        'خد خطوة طويلة لقدام وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
+        'Take a long step forward and lower yourself until your back knee is close to the floor.',
       ],
       ['قوم بالرجل اللي قدام وكمّل بالتانية.', 'Stand up with your front leg and continue with the other.'],
     ],
@@ -710,10 +710,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Take the bar from the rack onto the front of your shoulders with high elbows.',
     ],
     steps: [
-      ['خد خطوة طويلة وانزل بتحكم.', 'Take a long step and lower yourself under control.'],
+      ['خد خطوة طويلة لقدام وانزل بتحكم.', 'Take a long step forward and lower yourself under control.'],
       [
-        'قوم بالرجل اللي قدام من غير ما كوعك ينزل.',
-        'Stand up with your front leg without dropping your elbows.',
+        'قوم بالرجل اللي قدام من غير ما كوعك ينزل، وكمّل بالتانية.',
+        'Stand up with your front leg without dropping your elbows, then step with the other leg.',
       ],
     ],
     cue: ['خلّي صدرك وكوعك مرفوعين.', 'Keep your chest and elbows up.'],
@@ -797,7 +797,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'unknown',
     setup: ['اقف والشنطة بين رجليك وضهرك مفرود.', 'Stand with a flat back, the bag between your feet.'],
     steps: [
-      ['امسك الشنطة من تحت وارفعها لحجرك.', 'Hold the bag from below and lift it to your lap.'],
+      [
+        'انزل وامسك الشنطة من تحت وارفعها على فخادك.',
+        'Squat down, take the bag from below and lift it onto your thighs.',
+      ],
       [
         'افرد حوضك بقوة ودحرج الشنطة على صدرك.',
         'Push your hips forward fast and roll the bag up your chest.',
@@ -829,7 +832,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Stand with the bag between your feet and clear space behind you.',
     ],
     steps: [
-      ['ارفع الشنطة لحجرك وضهرك مفرود.', 'Lift the bag to your lap with a flat back.'],
+      [
+        'انزل وضهرك مفرود وارفع الشنطة على فخادك.',
+        'Bend down with a flat back and lift the bag onto your thighs.',
+      ],
       [
         'افرد حوضك بقوة وطلّع الشنطة على كتف واحد.',
         'Push your hips forward fast and bring the bag up to one shoulder.',

@@ -489,8 +489,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Straighten your hips fast as the bar reaches the top of your thighs.',
       ],
       [
-        'اسحب نفسك تحت البار واستقبله في سكوات كامل وقوم.',
-        'Pull yourself under the bar, catch it in a full squat and stand up.',
+        'اسحب نفسك تحت البار واستقبله فوق راسك في سكوات كامل وقوم.',
+        'Pull yourself under the bar, catch it overhead in a full squat and stand up.',
       ],
     ],
     cue: ['اتعلم الحركة مع مدرب وبار خفيف.', 'Learn the movement with a trainer and a light bar.'],

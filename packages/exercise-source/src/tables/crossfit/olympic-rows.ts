@@ -51,8 +51,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       [
-        'اسحب نفسك تحت البار واستقبله في سكوات كامل وقوم.',
-        'Pull yourself under the bar, catch it in a full squat and stand up.',
+        'اسحب نفسك تحت البار واستقبله فوق راسك في سكوات كامل وقوم.',
+        'Pull yourself under the bar, catch it overhead in a full squat and stand up.',
       ],
     ],
     cue: ['البار يلمس أعلى فخدك.', 'The bar touches the top of your thighs.'],
@@ -299,8 +299,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وضهرك مفرود.',
-      'Stand with a flat back, the bar over the middle of your feet.',
+      'اقف والبار فوق نص قدمك. انزل وامسكه وضهرك مفرود.',
+      'Stand with the bar over the middle of your feet. Bend down and hold it with a flat back.',
     ],
     steps: [
       [
@@ -524,8 +524,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['اتني ركبك شوية وزق البار لفوق بقوة.', 'Bend your knees a little and push the bar up hard.'],
       [
-        'استقبل البار في ربع سكوات ورجليك أوسع شوية، وقوم.',
-        'Catch the bar in a quarter squat, your feet slightly wider, and stand up.',
+        'استقبل البار فوق راسك في ربع سكوات ورجليك أوسع شوية، وقوم.',
+        'Catch the bar overhead in a quarter squat, your feet slightly wider, and stand up.',
       ],
     ],
     cue: ['حرّك رجليك بسرعة وافرد دراعاتك على الآخر.', 'Move your feet fast and straighten your arms.'],

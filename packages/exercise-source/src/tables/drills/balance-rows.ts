@@ -14,8 +14,8 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اقف جنب حيطة وكعب رجل قدام صوابع التانية.',
-        'Stand near a wall with one heel right in front of the toes of your other foot.',
+        'اقف وإيدك على حيطة وكعب رجل قدام صوابع التانية.',
+        'Stand with a hand on a wall and one heel right in front of the toes of your other foot.',
       ],
       ['ارفع إيدك عن الحيطة واثبت وانت باصص لقدام.', 'Let go of the wall and hold still, looking ahead.'],
       ['في نص الوقت بدّل الرجل اللي قدام.', 'Halfway through, swap the front foot.'],

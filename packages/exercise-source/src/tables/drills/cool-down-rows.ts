@@ -195,7 +195,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'شد مؤخرتك لحد ما أسفل ضهرك يتفرد شوية.',
-        'Squeeze your glute until your lower back flattens a little.',
+        'Squeeze your glutes until your lower back flattens a little.',
       ],
       [
         'اتحرك لقدام شوية لحد ما تحس بشد خفيف قدام الورك.',
@@ -216,7 +216,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اقعد وافرد رجل واتني التانية لجوه.', 'Sit with one leg straight and the other bent inwards.'],
+      [
+        'اقعد على الأرض وافرد رجل واتني التانية لجوه.',
+        'Sit on the floor with one leg straight and the other bent inwards.',
+      ],
       ['ميّل لقدام من حوضك وضهرك مفرود.', 'Lean forward from your hips with a straight back.'],
       ['اثبت عند شد خفيف واتنفس، وبعدين بدّل.', 'Hold at a mild stretch and breathe, then switch legs.'],
     ],

@@ -179,7 +179,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       ['امشي على كعبك وصوابع رجلك مرفوعة كام خطوة.', 'Walk a few steps on your heels with your toes up.'],
-      ['ارجع ماشي على مشط رجلك وكعبك مرفوع.', 'Walk back on the balls of your feet with your heels up.'],
+      [
+        'لف وارجع ماشي على مشط رجلك وكعبك مرفوع.',
+        'Turn round and walk back on the balls of your feet with your heels up.',
+      ],
       [
         'كمّل مرة على كعبك ومرة على مشط رجلك، بخطوات صغيرة.',
         'Keep switching between the two, with small steps.',

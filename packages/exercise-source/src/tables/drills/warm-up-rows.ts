@@ -217,7 +217,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'خد خطوة طويلة وانزل لانج، وإيديك على الأرض جنب رجلك من جوه.',
+        'خد خطوة طويلة لقدام وانزل لانج، وإيديك على الأرض جنب رجلك من جوه.',
         'Take a long lunge with both hands on the floor, on the inner side of your front foot.',
       ],
       [

@@ -194,8 +194,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       [
-        'نزّل حوضك شوية عن المعتاد، وضهرك مفرود.',
-        'Set your hips a little lower than usual, with a flat back.',
+        'امسك البار وضهرك مفرود وحوضك أوطى شوية من المعتاد.',
+        'Hold the bar with a flat back, your hips a little lower than usual.',
       ],
       [
         'زق المنصة برجلك والبار قريب منك.',

@@ -323,8 +323,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'اقف والبار فوق نص قدمك، بوزن أقل بحوالي ١٥٪ من المعتاد.',
-      'Stand with the bar over the middle of your feet, using about 15% less weight than usual.',
+      'اقف والبار فوق نص قدمك، بوزن أقل بحوالي ١٥٪ من المعتاد. انزل وامسكه وضهرك مفرود.',
+      'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down and hold it with a flat back.',
     ],
     steps: [
       ['شد بطنك وزق الأرض برجلك.', 'Tighten your belly and push the floor away.'],

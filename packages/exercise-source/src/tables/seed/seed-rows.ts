@@ -157,7 +157,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اظبط مسند الصدر والكرسي بحيث توصل للمقابض ودراعاتك مفرودة. اسحب كوعك لورا جنب جسمك وضم لوحي كتفك، وارجع بالراحة. خلّي صدرك لازق في المسند.',
     howEn:
-      'Set the seat and chest pad so you can just reach the handles with straight arms. Pull your elbows back beside your body, squeeze your shoulder blades and return slowly. Keep your chest on the pad.',
+      'Set the seat and chest pad so you can just reach the handles with straight arms. Pull your elbows back beside your body, squeeze your shoulder blades together and return slowly. Keep your chest on the pad.',
   },
   {
     id: 'single_db_row',
@@ -183,7 +183,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اظبط البنش على ميل حوالي ٤٥ درجة ونام عليه على صدرك والدمبلين نازلين تحتك. اسحب كوعك لورا وضم لوحي كتفك، ونزّل الدمبلين بتحكم. خلّي صدرك لازق في البنش ورقبتك مرتاحة.',
     howEn:
-      'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you. Pull your elbows back, squeeze your shoulder blades and lower the dumbbells under control. Keep your chest on the bench and your neck relaxed.',
+      'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you. Pull your elbows back, squeeze your shoulder blades together and lower the dumbbells under control. Keep your chest on the bench and your neck relaxed.',
   },
   {
     id: 'pullup',
@@ -326,7 +326,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف وفي كل إيد دمبل وكفك ناحية جسمك زي ما بتمسك شاكوش. ارفع الدمبلين لكتافك من غير ما تلف إيديك، ونزّلهم بالراحة. خلّي كوعك ثابت جنب جسمك.',
     howEn:
-      'Stand with a dumbbell in each hand and your palms facing each other, as if holding a hammer. Raise the dumbbells to your shoulders without turning your hands and lower them slowly. Keep your elbows still at your sides.',
+      'Stand with a dumbbell in each hand and your palms facing each other, as if holding a hammer. Raise the dumbbells to your shoulders without turning your hands, then lower them slowly. Keep your elbows still at your sides.',
   },
   {
     id: 'cable_curl',
@@ -675,7 +675,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اركب المشاية وهي واقفة وشبّك مفتاح الأمان في هدومك. ابدأ بسرعة بطيئة وزوّد السرعة أو الميل بالتدريج. سيب المقابض لما تتوازن، وهدّي قبل ما تنزل.',
+      'اركب المشاية وهي واقفة وركّب مشبك الأمان في هدومك. ابدأ بسرعة بطيئة وزوّد السرعة أو الميل بالتدريج. سيب المقابض لما تتوازن، وهدّي قبل ما تنزل.',
     howEn:
       'Step on while the belt is still and clip the safety key to your clothes. Start slowly and raise the speed or the incline little by little. Let go of the rails once you are steady, and slow down before you step off.',
   },

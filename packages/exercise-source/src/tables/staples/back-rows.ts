@@ -126,7 +126,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     manual: true,
     tAr: 'اقف على حاجة ثابتة وامسك العقلة ودقنك فوقها، وارفع رجليك. انزل على مهلك في ٣ لـ٥ ثواني لحد ما دراعاتك تتفرد، واطلع برجليك تاني مش بدراعاتك.',
-    tEn: 'Stand on something stable, hold the bar with your chin above it and lift your feet. Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.',
+    tEn: 'Stand on something stable so that your chin is above the bar, hold the bar and lift your feet. Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.',
   },
   {
     id: 'band_assisted_pullup',

@@ -45,8 +45,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings', 'adductors'],
     load: 'perDumbbell',
     uni: true,
-    tAr: 'اقف وقدامك مكان فاضي وفي كل إيد دمبل جنب جسمك. خد خطوة طويلة وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق بالرجل اللي قدام وادخل على الخطوة اللي بعدها. عدّ خطوات كل رجل لوحدها.',
-    tEn: "Stand with a dumbbell in each hand and a clear path ahead. Take a long step and lower yourself until your back knee nears the floor. Push with the front leg and step straight into the next lunge. Count each leg's steps separately.",
+    tAr: 'اقف وقدامك مكان فاضي وفي كل إيد دمبل جنب جسمك. خد خطوة طويلة لقدام وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق بالرجل اللي قدام وادخل على الخطوة اللي بعدها. عدّ خطوات كل رجل لوحدها.',
+    tEn: "Stand with a dumbbell in each hand and a clear path ahead. Take a long step forward and lower yourself until your back knee nears the floor. Push with the front leg and step straight into the next lunge. Count each leg's steps separately.",
   },
   {
     id: 'reverse_lunge',
@@ -299,7 +299,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك واقف مستقيم. انزل لقدام على مهلك وحوضك مفرود، على قد ما تقدر تتحكم. اسحب نفسك لفوق بعضلات ورا الفخد، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: العضل بيوجع جامد بعد التمرين ده.',
+    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك معدول. انزل لقدام على مهلك وحوضك مفرود، على قد ما تقدر تتحكم. اسحب نفسك لفوق بعضلات ورا الفخد، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: العضل بيوجع جامد بعد التمرين ده.',
     tEn: 'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright. Lower yourself forward slowly with straight hips, as far as you can control. Use the backs of your thighs to pull yourself up, and help with your hands if you need to. Start with few reps: this one makes you very sore.',
   },
   {
