@@ -17,7 +17,6 @@ import {
   resolveTrainingMix,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import type { TrainingNotice } from '../../../state/records/notices';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { isBodySpared } from '../../person/body/pregnancy';
 import { weeklyQuest } from '../../progress/goals/weekly-quest';
@@ -30,9 +29,10 @@ import { foodQualityNotice } from './food-quality-notice';
 import { microNotice } from './micro-notice';
 import { muscleGapNotice } from './muscle-gap-notice';
 import { clockOutsideFast, isAhead, isToRest, nextTime, nextWeekday, todayOf } from './notice-days';
+import type { NoticeOfKind } from './notice-kinds';
 import { proteinNotice } from './protein-notice';
 
-type Rule = (state: AppState, now: string, at: LocalTime) => TrainingNotice | undefined;
+type Rule = (state: AppState, now: string, at: LocalTime) => NoticeOfKind | undefined;
 
 const WEDNESDAY = 3;
 /** The days of a week, which begins on Monday, that are over by then. */
@@ -45,7 +45,7 @@ export const adaptiveNotices = (
   state: AppState,
   now: string,
   at: LocalTime,
-): readonly (() => TrainingNotice | undefined)[] =>
+): readonly (() => NoticeOfKind | undefined)[] =>
   rulesFor(state, now).map((rule) => () => rule(state, now, at));
 
 const imbalanceNotice: Rule = (state, now) => {

@@ -2,18 +2,18 @@ import { type LocalizedText, MS_PER_DAY, mondayOf } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import type { TrainingNotice } from '../../../state/records/notices';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { isBodySpared } from '../../person/body/pregnancy';
 import { deloadNeed } from '../../progress/readiness/tiredness';
 import { nextTime, todayOf, wasShownSince } from './notice-days';
+import type { NoticeOfKind } from './notice-kinds';
 import { noticePrefs } from './notice-prefs';
 
 const SHORTEST_BLOCK_WEEKS = 4;
 const MORNING = '10:00';
 
 /** Once a training block: that a lighter week could help. */
-export function deloadNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
+export function deloadNotice(state: AppState, now: string, at: LocalTime): NoticeOfKind | undefined {
   if (!noticePrefs(state).recovery || isTrainingStopped(state) || isBodySpared(state)) return undefined;
   const today = todayOf(state, now);
   // The assessment reads weeks of sets: once a day will do.

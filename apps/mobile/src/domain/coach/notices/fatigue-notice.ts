@@ -2,7 +2,6 @@ import { arabicDigits, type LocalizedText, MS_PER_DAY, shiftDate } from '@velmo/
 import { muscleText } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
-import type { TrainingNotice } from '../../../state/records/notices';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import {
   type BadNights,
@@ -13,6 +12,7 @@ import {
 import { planForInput } from '../../training/plans/todays-plan';
 import { EASY_FOCUSES, trainedDays } from '../../training/week/today';
 import { isAhead, todayOf, wasShownSince } from './notice-days';
+import type { NoticeOfKind } from './notice-kinds';
 
 type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; readonly reason: LocalizedText };
 
@@ -24,7 +24,7 @@ const BY_DAY = ['12:00', '16:00'];
  * After many days of training, short nights or with very sore muscles: that today or tomorrow may be easy. Not two days
  * in a row: by then the user has rested, or doesn't want to.
  */
-export function fatigueNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
+export function fatigueNotice(state: AppState, now: string, at: LocalTime): NoticeOfKind | undefined {
   if (wasShownSince(state, 'fatigue', Date.parse(now) - QUIET_MS)) return undefined;
   const today = todayOf(state, now);
   const easyDay = isEasyTomorrow(state, at(shiftDate(today, 1), '12:00'))

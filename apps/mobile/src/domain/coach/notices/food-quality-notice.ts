@@ -1,19 +1,19 @@
 import { type LocalizedText, mondayOf, shiftDate } from '@velmo/contracts';
 import { dietQualitySummary, type EatLess, type EatMore, knowsFoods } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import type { TrainingNotice } from '../../../state/records/notices';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { nameable } from '../../nutrition/foods/allowed-foods';
 import { findFood } from '../../nutrition/foods/app-foods';
 import { eatenAsPlanned } from '../../nutrition/reviews/eaten-as-planned';
 import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
+import type { NoticeOfKind } from './notice-kinds';
 
 const SUNDAY = 0;
 const FEWEST_DAYS = 4;
 const POOR_SHARE = 0.35;
 
 /** A tip a week from what the user ate. */
-export function foodQualityNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
+export function foodQualityNotice(state: AppState, now: string, at: LocalTime): NoticeOfKind | undefined {
   const today = todayOf(state, now);
   const sunday = nextWeekday(today, SUNDAY);
   const atUtc = at(sunday, clockOutsideFast(state, sunday, '12:30'));

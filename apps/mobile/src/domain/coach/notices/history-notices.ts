@@ -3,7 +3,6 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { deriveConsistency, isPlanned, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import type { TrainingNotice } from '../../../state/records/notices';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { isBodySpared } from '../../person/body/pregnancy';
 import { freshFeedback } from '../../person/health/check-in';
@@ -11,6 +10,7 @@ import { ramadanOn } from '../../person/health/ramadan';
 import { comparedSets, liftAssessments, liftsThat } from '../../progress/strength/lift-assessments';
 import { planForInput } from '../../training/plans/todays-plan';
 import { isAhead, isToRest, nextTime, todayOf, wasShownSince } from './notice-days';
+import type { NoticeOfKind } from './notice-kinds';
 import { recapNotice } from './recap-notice';
 
 const EVENING = '18:00';
@@ -18,7 +18,7 @@ const NOON = '12:00';
 const PLATEAU_DAYS = 30;
 
 /** What follows from the last workouts: a recap, a day of rest, a way back, and a lift that has stalled. */
-export function historyNotices(state: AppState, now: string): TrainingNotice[] {
+export function historyNotices(state: AppState, now: string): NoticeOfKind[] {
   const { profile, sets: events, sessions } = state;
   const consistency = deriveConsistency({ profile, events, sessions, now });
   const { latestSession } = consistency;
@@ -33,7 +33,7 @@ export function historyNotices(state: AppState, now: string): TrainingNotice[] {
 }
 
 /** On the day after a workout, unless the user has told already how they feel. */
-function restNotice(state: AppState, finishedAt: string, now: string): TrainingNotice[] {
+function restNotice(state: AppState, finishedAt: string, now: string): NoticeOfKind[] {
   const evening = localTimeOn(shiftDate(todayOf(state, finishedAt), 1), state.timezone, EVENING);
   if (!isAhead(evening, now) || freshFeedback(state, evening)) return [];
   if (planForInput(state, { now: evening }).kind !== 'rest') return [];
@@ -56,7 +56,7 @@ function restNotice(state: AppState, finishedAt: string, now: string): TrainingN
  * Some days after the last workout, then once more for who stays away longer. Only ever on a day that is planned for
  * training: nobody is called out of their rest.
  */
-function comebackNotices(state: AppState, finishedAt: string, now: string): TrainingNotice[] {
+function comebackNotices(state: AppState, finishedAt: string, now: string): NoticeOfKind[] {
   const lastDay = todayOf(state, finishedAt);
   const isWorkoutDay = (days: number) => isPlanned(shiftDate(lastDay, days), state.profile);
   const eveningAfter = (days: number) => {
@@ -70,7 +70,7 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
   const reminders = (hasMissed ? [3, 7, 14] : [7, 14])
     .map((least) => ({ least, days: plannedFrom(least) }))
     .map(
-      ({ least, days }): TrainingNotice => ({
+      ({ least, days }): NoticeOfKind => ({
         id: `return-${least}`,
         atUtc: eveningAfter(days),
         path: '/training',
@@ -112,7 +112,7 @@ function nextPlannedEvening(state: AppState, now: string): string {
   return day ? localTimeOn(day, state.timezone, EVENING) : next;
 }
 
-function plateauNotice(state: AppState, now: string): TrainingNotice[] {
+function plateauNotice(state: AppState, now: string): NoticeOfKind[] {
   const sinceMs = Date.parse(now) - PLATEAU_DAYS * MS_PER_DAY;
   const recent = setsSince(comparedSets(state.sets, state.sessions, now), sinceMs);
   const stalled = liftsThat(liftAssessments(state, now), 'possiblePerformancePlateau').find((id) =>

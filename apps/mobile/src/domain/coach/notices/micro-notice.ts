@@ -2,12 +2,12 @@ import { arabicDigits, type LocalizedText, mondayOf, shiftDate } from '@velmo/co
 import { countMessage } from '@velmo/localisation';
 import { assessMicronutrients, dayMicroIntake, fiberTargetG, knownIntake } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import type { TrainingNotice } from '../../../state/records/notices';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { type NamedFood, nameableList } from '../../nutrition/foods/allowed-foods';
 import { wholeDays } from '../../nutrition/reviews/whole-days';
 import { ageFromBody } from '../../person/body/age';
 import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
+import type { NoticeOfKind } from './notice-kinds';
 
 type Named = keyof typeof MICRO_NOTICE_TEXT;
 type Shortfall = { readonly nutrient: Named; readonly percent: number; readonly days: number };
@@ -20,7 +20,7 @@ const USUAL_AGE = 30;
 const YOUNGEST_AGE = 14;
 
 /** The nutrient that the week's food had least of, as far as the app can tell. */
-export function microNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
+export function microNotice(state: AppState, now: string, at: LocalTime): NoticeOfKind | undefined {
   const today = todayOf(state, now);
   const tuesday = nextWeekday(today, TUESDAY);
   const atUtc = at(tuesday, clockOutsideFast(state, tuesday, '13:00'));

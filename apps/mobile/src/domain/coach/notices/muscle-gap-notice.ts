@@ -3,16 +3,16 @@ import { exerciseById, muscleText } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { performedSets, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import type { TrainingNotice } from '../../../state/records/notices';
 import { musclesLackingSets } from '../../progress/strength/undertrained';
 import { nextTime, todayOf } from './notice-days';
+import type { NoticeOfKind } from './notice-kinds';
 
 const GAP_MS = 10 * MS_PER_DAY;
 const LOOK_BACK_MS = 60 * MS_PER_DAY;
 const DIRECT_CREDIT = 0.5;
 
 /** Names the muscle that was left out longest, of those that lack sets. */
-export function muscleGapNotice(state: AppState, now: string): TrainingNotice | undefined {
+export function muscleGapNotice(state: AppState, now: string): NoticeOfKind | undefined {
   if (state.profile.careMode) return undefined;
   const ageMs = (instant: string) => Date.parse(now) - Date.parse(instant);
   const lastWork = lastDirectWork(state, now);

@@ -1,63 +1,55 @@
 import type { LocalizedText } from '@velmo/contracts';
+import type { TrainingNotice } from '../../../state/records/notices';
 
 /** How early a kind comes among others of its day, and why it came where the notice doesn't say. */
 type KindRule = { readonly priority: number; readonly reason: LocalizedText };
 
-const NUTRITION_REASON: LocalizedText = { ar: 'من سجل أكلك.', en: 'From your food log.' };
-const OTHER: KindRule = { priority: 9, reason: NUTRITION_REASON };
-
-export const kindRule = (kind: string): KindRule => KINDS.get(kind) ?? OTHER;
-
 const rule = (priority: number, ar: string, en: string): KindRule => ({ priority, reason: { ar, en } });
 
-const KINDS: ReadonlyMap<string, KindRule> = new Map([
-  ['completed', rule(0, 'لسه مخلّص تمرين.', 'You just finished a workout.')],
-  [
-    'workout-day',
-    rule(1, 'خطتك فيها تمرين في ميعاد التذكير.', 'Your plan has a workout at your reminder time.'),
-  ],
-  ['return', rule(2, 'بييجي بس لو ما اتمرنتش لحد وقتها.', "Only if you haven't trained by then.")],
-  [
-    'fatigue',
-    rule(
-      2.5,
-      'من سجل تمرينك ونومك وإحساس عضلاتك.',
-      'From your training log, how you slept and how sore you are.',
-    ),
-  ],
-  [
-    'recovery',
-    rule(3, 'خطتك فيها يوم راحة بعد آخر تمرين.', 'Your plan has a rest day after your last workout.'),
-  ],
-  [
-    'deload',
-    rule(
-      3.2,
-      'من سجل تمرينك: أسبوع التخفيف هيفيدك ولا لأ.',
-      'From your training log: whether a lighter week would help.',
-    ),
-  ],
-  ['cardio', rule(3.5, 'هدف الكارديو بتاعك الأسبوع ده.', 'Your cardio target for this week.')],
-  [
-    'plateau',
-    rule(4, 'أرقامك في التمرين ده وقفت مكانها.', 'Your numbers on this lift have stopped going up.'),
-  ],
-  [
-    'muscle',
-    rule(
-      4.2,
-      'عضلة كنت بتمرنها وبقالها ١٠ أيام من غير تمرين.',
-      "A muscle you trained hasn't had direct work in 10 days.",
-    ),
-  ],
-  ['imbalance', rule(4.5, 'من مجموعات الناحية الواحدة اللي سجّلتها.', 'From the one-sided sets you logged.')],
-  ['physique', rule(4.7, 'صور المتابعة.', 'Your physique check-in photos.')],
-  ['nutrition', { priority: 5, reason: NUTRITION_REASON }],
-  [
-    'partner',
-    rule(5.5, 'من مواعيد الجيم اللي صحابك شاركوها.', 'From the gym hours your friends chose to share.'),
-  ],
-  ['weekly', rule(6, 'الملخص الأسبوعي اللي شغّلته.', 'The weekly summary you turned on.')],
-  ['hydration', rule(6.5, 'تذكير المية اللي شغّلته.', 'The water reminder you turned on.')],
-  ['motivation', rule(7, 'التشجيع الأسبوعي اللي مشغّله.', 'The weekly encouragement you turned on.')],
-]);
+const KINDS = {
+  completed: rule(0, 'لسه مخلّص تمرين.', 'You just finished a workout.'),
+  'workout-day': rule(
+    1,
+    'خطتك فيها تمرين في ميعاد التذكير.',
+    'Your plan has a workout at your reminder time.',
+  ),
+  return: rule(2, 'بييجي بس لو ما اتمرنتش لحد وقتها.', "Only if you haven't trained by then."),
+  fatigue: rule(
+    2.5,
+    'من سجل تمرينك ونومك وإحساس عضلاتك.',
+    'From your training log, how you slept and how sore you are.',
+  ),
+  recovery: rule(3, 'خطتك فيها يوم راحة بعد آخر تمرين.', 'Your plan has a rest day after your last workout.'),
+  deload: rule(
+    3.2,
+    'من سجل تمرينك: أسبوع التخفيف هيفيدك ولا لأ.',
+    'From your training log: whether a lighter week would help.',
+  ),
+  cardio: rule(3.5, 'هدف الكارديو بتاعك الأسبوع ده.', 'Your cardio target for this week.'),
+  plateau: rule(4, 'أرقامك في التمرين ده وقفت مكانها.', 'Your numbers on this lift have stopped going up.'),
+  muscle: rule(
+    4.2,
+    'عضلة كنت بتمرنها وبقالها ١٠ أيام من غير تمرين.',
+    "A muscle you trained hasn't had direct work in 10 days.",
+  ),
+  imbalance: rule(4.5, 'من مجموعات الناحية الواحدة اللي سجّلتها.', 'From the one-sided sets you logged.'),
+  physique: rule(4.7, 'صور المتابعة.', 'Your physique check-in photos.'),
+  nutrition: rule(5, 'من سجل أكلك.', 'From your food log.'),
+  partner: rule(
+    5.5,
+    'من مواعيد الجيم اللي صحابك شاركوها.',
+    'From the gym hours your friends chose to share.',
+  ),
+  weekly: rule(6, 'الملخص الأسبوعي اللي شغّلته.', 'The weekly summary you turned on.'),
+  hydration: rule(6.5, 'تذكير المية اللي شغّلته.', 'The water reminder you turned on.'),
+  motivation: rule(7, 'التشجيع الأسبوعي اللي مشغّله.', 'The weekly encouragement you turned on.'),
+} satisfies Record<string, KindRule>;
+
+const RULES: ReadonlyMap<string, KindRule> = new Map(Object.entries(KINDS));
+
+export const kindRule = (kind: string): KindRule => RULES.get(kind) ?? KINDS.nutrition;
+
+type Subject = Exclude<keyof typeof KINDS, 'workout-day'> | 'workout';
+
+/** Its id begins with one of the kinds above; the id of a "workout-day" with "workout". */
+export type NoticeOfKind = TrainingNotice & { readonly id: Subject | `${Subject}${'-' | ':'}${string}` };

@@ -1,7 +1,8 @@
 import { availableNow, type LocalizedText, MS_PER_DAY, mondayOf } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
-import type { FriendAvailabilityCache, TrainingNotice } from '../../../state/records/notices';
+import type { FriendAvailabilityCache } from '../../../state/records/notices';
 import { clockInWords } from '../../basics/clock/clock-minutes';
+import type { NoticeOfKind } from './notice-kinds';
 
 /** What the community tells of a friend. */
 type CommunityFriend = FriendAvailabilityCache['friends'][number] & {
@@ -44,7 +45,7 @@ export function partnerNotice(
   { friendAvailabilityCache: cache }: Pick<AppState, 'friendAvailabilityCache'>,
   { day, startUtc, startLocal, remindAtUtc }: PartnerSlot,
   now: string,
-): TrainingNotice | null {
+): NoticeOfKind | null {
   const nowMs = Date.parse(now);
   if (!cache || nowMs - Date.parse(cache.savedAtUtc) > PARTNER_CACHE_MAX_AGE_MS) return null;
   if (Date.parse(remindAtUtc) <= nowMs) return null;

@@ -1,7 +1,6 @@
 import { arabicDigits, mondayOf, shiftDate } from '@velmo/contracts';
 import { knownIntake } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import type { TrainingNotice } from '../../../state/records/notices';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { type NamedFood, nameableList } from '../../nutrition/foods/allowed-foods';
 import { eatenAsPlanned } from '../../nutrition/reviews/eaten-as-planned';
@@ -9,12 +8,13 @@ import { wholeDays } from '../../nutrition/reviews/whole-days';
 import { targetsForDay } from '../../nutrition/targets/planned-targets';
 import { isStartingDay } from '../../nutrition/targets/starting-targets';
 import { clockOutsideFast, isAhead, todayOf } from './notice-days';
+import type { NoticeOfKind } from './notice-kinds';
 
 const LOW_SHARE = 0.8;
 const FEWEST_DAYS = 2;
 
 /** That the last days had too little protein. */
-export function proteinNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
+export function proteinNotice(state: AppState, now: string, at: LocalTime): NoticeOfKind | undefined {
   const { nutritionEnabled, meals } = state;
   const today = todayOf(state, now);
   const targets = targetsForDay(state, today);

@@ -3,11 +3,11 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { interpolateMessage } from '@velmo/localisation';
 import { type ConsistencyRecord, eventsOfUser, recordsInSessions } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import type { TrainingNotice } from '../../../state/records/notices';
 import { LB_PER_KG } from '../../person/body/measures';
 import { isPregnant } from '../../person/body/pregnancy';
 import { liftAssessments, liftAssessmentsBefore, liftsThat } from '../../progress/strength/lift-assessments';
 import { wasShownSince, workoutsOfGoal } from './notice-days';
+import type { NoticeOfKind } from './notice-kinds';
 
 type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; readonly reason?: LocalizedText };
 
@@ -19,10 +19,10 @@ export function recapNotice(
   state: AppState,
   consistency: ConsistencyRecord,
   now: string,
-): TrainingNotice | undefined {
+): NoticeOfKind | undefined {
   const session = consistency.latestSession;
   if (!session?.finishedAt || Date.parse(now) - Date.parse(session.finishedAt) > MS_PER_DAY) return undefined;
-  const id = `completed:${session.id}:${session.finishedAt}`;
+  const id = `completed:${session.id}:${session.finishedAt}` as const;
   if (state.trainingNoticeReceipts?.[id]) return undefined;
   const achievement = consistency.achievements.findLast(
     ({ earnedAtUtc }) => earnedAtUtc === session.finishedAt,

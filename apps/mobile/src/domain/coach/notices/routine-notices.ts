@@ -1,7 +1,7 @@
 import { type LocalizedText, MS_PER_HOUR, mondayOf, shiftDate } from '@velmo/contracts';
 import { type ConsistencyRecord, deriveConsistency, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import type { NotificationPrefs, TrainingNotice } from '../../../state/records/notices';
+import type { NotificationPrefs } from '../../../state/records/notices';
 import { clockInWords, clockMinutes, clockOf } from '../../basics/clock/clock-minutes';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { rememberedAnswer } from '../../basics/remembered-answer';
@@ -9,6 +9,7 @@ import { completeNutritionDays } from '../../nutrition/reviews/food-days';
 import { ramadanOn } from '../../person/health/ramadan';
 import { deriveWeeklyReview } from '../review/weekly-review';
 import { isAhead, nextWeekday, todayOf, workoutsOfGoal } from './notice-days';
+import type { NoticeOfKind } from './notice-kinds';
 import { partnerNotice } from './partner-notice';
 import { type WorkoutReminder, workoutReminder } from './workout-reminder';
 
@@ -22,7 +23,7 @@ const LOGGING_DAYS = 7;
 const WEEKLY_REVIEW_WINDOW_MS = 36 * MS_PER_HOUR;
 
 /** The reminders of an ordinary day: the workout and who could join it, water, food, and Friday's summary. */
-export function routineNotices(state: AppState, now: string, prefs: NotificationPrefs): TrainingNotice[] {
+export function routineNotices(state: AppState, now: string, prefs: NotificationPrefs): NoticeOfKind[] {
   const reminder = workoutReminder(state, now, prefs);
   return [
     reminder?.notice,
@@ -33,11 +34,7 @@ export function routineNotices(state: AppState, now: string, prefs: Notification
   ].filter((notice) => notice !== undefined);
 }
 
-function partnerFor(
-  state: AppState,
-  { day, start }: WorkoutReminder,
-  now: string,
-): TrainingNotice | undefined {
+function partnerFor(state: AppState, { day, start }: WorkoutReminder, now: string): NoticeOfKind | undefined {
   const remindAt = clockOf(Math.max(PARTNER_FROM, clockMinutes(start) - PARTNER_LEAD_MINUTES));
   const [remindAtUtc, startUtc] = [remindAt, start].map((clock) => localTimeOn(day, state.timezone, clock));
   if (!remindAtUtc || !startUtc || !isAhead(startUtc, remindAtUtc)) return undefined;
@@ -48,7 +45,7 @@ function waterNotice(
   state: AppState,
   reminder: WorkoutReminder | undefined,
   now: string,
-): TrainingNotice | undefined {
+): NoticeOfKind | undefined {
   const day = reminder?.day ?? todayOf(state, now);
   const ramadan = ramadanOn(state, day);
   const clock = ramadan
@@ -103,7 +100,7 @@ const waterBefore = ({ start }: WorkoutReminder, clock: string): WaterTexts => (
         },
 });
 
-function foodLogNotice(state: AppState, now: string): TrainingNotice | undefined {
+function foodLogNotice(state: AppState, now: string): NoticeOfKind | undefined {
   const today = todayOf(state, now);
   const atUtc = localTimeOn(today, state.timezone, '20:30');
   const hasLoggedSince = (day: string) => state.meals.some(({ localDay }) => localDay >= day);
@@ -123,7 +120,7 @@ function foodLogNotice(state: AppState, now: string): TrainingNotice | undefined
   };
 }
 
-function weeklyNotice(state: AppState, now: string): TrainingNotice | undefined {
+function weeklyNotice(state: AppState, now: string): NoticeOfKind | undefined {
   const friday = nextWeekday(todayOf(state, now), FRIDAY);
   const atUtc = localTimeOn(friday, state.timezone, '11:00');
   // Who is to see a doctor first has no workouts to count.

@@ -1,7 +1,7 @@
 import { type LocalizedText, MS_PER_DAY, shiftDate } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
-import type { NotificationPrefs, TrainingNotice } from '../../../state/records/notices';
+import type { NotificationPrefs } from '../../../state/records/notices';
 import { clockInWords, clockMinutes, roundQuarter } from '../../basics/clock/clock-minutes';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { ramadanOn } from '../../person/health/ramadan';
@@ -10,12 +10,13 @@ import { isOptional } from '../../training/plans/optional-session';
 import { workoutOfDay } from '../../training/plans/plan-of-day';
 import { planForInput } from '../../training/plans/todays-plan';
 import { isAhead, isToRest, todayOf } from './notice-days';
+import type { NoticeOfKind } from './notice-kinds';
 import { smartTimeOn } from './notice-prefs';
 import { SMART_LEAD_MINUTES, type UsualTime, usualTrainingTime } from './usual-training-time';
 
 /** The next workout that the user is reminded of. */
 export type WorkoutReminder = {
-  readonly notice: TrainingNotice;
+  readonly notice: NoticeOfKind;
   readonly day: string;
   /** When the notice comes. */
   readonly clock: string;

@@ -25,8 +25,9 @@ test.each<[string, readonly string[] | null]>([
   expect(found(query)).toEqual(ids);
 });
 
-it('folds what people write in several ways', () => {
-  for (const query of ['لغة', 'لغه', 'اللُّغة']) expect(found(query)).toHaveLength(9);
+it('finds all of a group by its title, however it is spelt', () => {
+  const group = entriesOf('app').map(({ id }) => id);
+  for (const query of ['لغة', 'لغه', 'اللُّغة']) expect(found(query)).toEqual(group);
 });
 
 it('has every setting in one of the groups, in their order', () => {

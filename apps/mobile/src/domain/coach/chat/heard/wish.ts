@@ -1,8 +1,11 @@
 /*
  * A new wish needs
  * - examples in `data/wishes`: some 50 lines, in Egyptian, Gulf and Standard Arabic, Latin letters and English, each with
- *   the wish's name before it,
+ *   the wish's name and a tab before it,
  * - a record with that name among `ids` in `subjects/`: what it reads out of a message, and what comes of it.
+ *
+ * A question with one answer for everybody needs no record: its examples are called "talk:ask:" and a name, under which
+ * the answer stands in `subjects/common-questions.ts`.
  */
 import type { LocalizedText } from '@velmo/contracts';
 import type { Reading } from '../actions/reading';
