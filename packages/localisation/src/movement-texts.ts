@@ -728,7 +728,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and pull your body towards your hands, keeping your elbows high.':
     'اثنِ مرفقيك واسحب جسمك نحو يديك ومرفقاك عاليان.',
   'Bend your elbows and raise the dumbbell to your chest, keeping it upright.':
-    'اثنِ مرفقيك وارفع الدمبل حتى صدرك وهو قائم.',
+    'اثنِ مرفقيك وارفع الدمبل حتى صدرك وهو عمودي.',
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
   'Bend your elbows straight back and go down slowly until you are close to the floor.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى تقترب من الأرض.',
@@ -5137,7 +5137,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide your arms up without letting your back leave the wall.':
     'مرّر ذراعيك إلى أعلى دون أن يبتعد ظهرك عن الحائط.',
   'Slide your heels away over about 3 seconds, only as far as you can control.':
-    'أبعد كعبيك في ٣ ثوانٍ تقريبًا، ما دمت متحكمًا في الحركة.',
+    'مرّر كعبيك بعيدًا عنك في ٣ ثوانٍ تقريبًا، بقدر ما تتحكم في الحركة.',
   'Slide your hips forward slowly with straight arms until the front of your shoulders stretches.':
     'ادفع حوضك إلى الأمام ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
   'Slide your legs out slowly with your hips still up.': 'افرد ساقيك ببطء وحوضك ما زال مرفوعًا.',

@@ -28,7 +28,7 @@ export const EXERCISE_MISTAKES: Readonly<Partial<Record<string, LocalizedText>>>
     en: 'Letting your lower back leave the floor as the leg goes down, or switching legs too fast.',
   },
   hollow_hold: {
-    ar: 'أسفل ضهرك يدخل لجوه، أو تزق دقنك في صدرك.',
+    ar: 'أسفل ضهرك يبعد عن الأرض، أو تزق دقنك في صدرك.',
     en: 'Arching your lower back, or pressing your chin into your chest.',
   },
   bird_dog: BIRD_DOG_MISTAKE,

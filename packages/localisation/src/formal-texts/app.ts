@@ -298,7 +298,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'لا تمرين عليك اليوم. إن أردت أن تتحرك فهذا شيء خفيف.',
   "You're between two workouts today. Move a little if you like, or rest.":
     'اليوم بين تمرينين. تحرّك قليلًا إن أردت، أو استرح.',
-  'Today is optional. If your body wants a rest, take it.': 'اليوم اختياري. إن احتاج جسمك إلى الراحة فاسترح.',
+  'This light workout is optional. If your body wants a rest, take it.':
+    'هذا التمرين الخفيف اختياري. إن احتاج جسمك إلى الراحة فاسترح.',
   'The day is yours. A little movement is good, and so is rest.':
     'اليوم لك. قليل من الحركة مفيد، والراحة مفيدة أيضًا.',
   'Busy day? Leave this one out. Your next workout stays where it is.':

@@ -102,7 +102,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'No workouts yet.': 'لا تمارين بعد.',
   'Their pain in Care mode is easing.': 'الألم في وضع العناية يخف.',
   'No update from them yet.': 'لا تحديث منه بعد.',
-  'Train together now': 'تمرّنوا معًا الآن',
+  'Train together now': 'لنتمرن معًا الآن',
   'Train together live': 'تمرّنوا معًا في الوقت نفسه',
   "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.":
     'يسجّل كل شخص على هاتفه، في النادي نفسه أو كل في مكانه. ترى عدد مجموعات صديقك إن شارك كل منكما عدده. الأوزان والتكرارات لا تُشارك أبدًا.',

@@ -231,8 +231,8 @@ const OF_FREE_DAY: Lines = [
     en: "You're between two workouts today. Move a little if you like, or rest.",
   },
   {
-    ar: 'النهارده اختياري. لو جسمك محتاج راحة، ارتاح.',
-    en: 'Today is optional. If your body wants a rest, take it.',
+    ar: 'التمرين الخفيف ده اختياري. لو جسمك محتاج راحة، ارتاح.',
+    en: 'This light workout is optional. If your body wants a rest, take it.',
   },
   {
     ar: 'النهارده يومك. شوية حركة كويسة، والراحة كويسة برضه.',

@@ -178,7 +178,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     log: 'duration',
     dur: 30,
-    tAr: 'نام على ضهرك وإيديك تحت مؤخرتك وأسفل ضهرك لازق في الأرض، وارفع رجليك شوية. حرّك رجليك لفوق ولتحت حركات صغيرة وانت بتتنفس. لو أسفل ضهرك بدأ يدخل لجوه، علّي رجليك.',
+    tAr: 'نام على ضهرك وإيديك تحت مؤخرتك وأسفل ضهرك لازق في الأرض، وارفع رجليك شوية. حرّك رجليك لفوق ولتحت حركات صغيرة وانت بتتنفس. لو أسفل ضهرك بدأ يبعد عن الأرض، علّي رجليك.',
     tEn: 'Lie on your back with your hands under your hips, your lower back pressed down and your legs slightly raised. Kick up and down in small, steady movements while you breathe. If your back starts to arch, raise your legs higher.',
   },
   {
