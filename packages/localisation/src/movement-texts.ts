@@ -1832,8 +1832,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حافة المسبح وذراعاك مفرودتان وابقَ طافيًا على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
     'أمسك الحلقات واجعل جسمك يميل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
-  'Watch the top kettlebell, push your hips to the side and lower the other one along your leg.':
-    'عيناك على الكيتل بيل العلوي، وادفع حوضك إلى الجانب وأنزل الآخر بمحاذاة ساقك.',
+  'Watch the top kettlebell, push your hips towards the arm that holds it and lower the other one along your other leg.':
+    'عيناك على الكيتل بيل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة ساقك الأخرى.',
   'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
   'Use the side of your waist to come back up until your body is straight, and change sides when you finish.':
@@ -3481,7 +3481,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pedal while you push and pull with your arms in a steady rhythm.':
     'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت.',
   'Pick a version you can do with good form.': 'اختر شكلًا من التمرين تستطيع أداءه بشكل صحيح.',
-  'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، وانهض مستقيمًا.',
+  'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، ثم قف منتصبًا.',
   'Picture a straight line on the floor beside a wall.': 'تخيّل خطًا مستقيمًا على الأرض بجانب حائط.',
   'Open your legs and place your hands between them, on the floor or bars.':
     'ضع يديك بين ساقيك المفتوحتين على الأرض أو على المتوازي.',
@@ -6582,8 +6582,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'سخّن رسغيك. خذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'عيناك على الكيتل بيل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
-  'Watch the kettlebell, push your hips to the side and slide your free hand down your leg.':
-    'عيناك على الكيتل بيل، وادفع حوضك إلى الجانب وأنزل يدك الحرة على ساقك.',
+  'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the other leg.':
+    'عيناك على الكيتل بيل، وادفع حوضك نحو الذراع التي تحمله، وأنزل يدك الحرة على الساق الأخرى.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
   'Wear comfortable shoes, choose a safe route and take water with you in the heat.':

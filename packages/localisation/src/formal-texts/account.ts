@@ -170,7 +170,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'نسجّل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
   'Not matched: {names}. Those sets are skipped.': 'لم نجد: {names}. لن تُضاف مجموعاتها.',
   'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
-  'Reading the file…': 'جارٍ قراءة الملف…',
+  'Reading the file…': 'تجري قراءة الملف…',
   "Exported {workouts} in Strong's CSV layout.": 'اكتمل تصدير {workouts} بتنسيق Strong (CSV).',
   'Velmo workouts (CSV)': 'تمارينك من فيلمو (CSV)',
   'Choose a CSV file': 'اختر ملف CSV',

@@ -364,7 +364,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Breathe & control': 'تنفّس وتحكم',
   'You learn to tighten your belly while you breathe, without pushing down or holding your breath. Plus walking.':
     'تتعلم شد بطنك وأنت تتنفس، دون الدفع إلى أسفل أو حبس النفس، مع المشي.',
-  'Light strength': 'قوة خفيفة',
+  'Light strength': 'تقوية خفيفة',
   'Legs, glutes and light pulling, breathing out on every rep.':
     'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
   'Steady belly & back': 'ثبات الجذع',

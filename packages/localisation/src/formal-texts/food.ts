@@ -537,12 +537,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'About 230 EGP a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
     'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤ دولار): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
   'Iron bisglycinate 25 mg': 'حديد بيسجلايسينات ٢٥ مجم',
+  'AI · estimate': 'تقدير بالذكاء الاصطناعي',
   'You can cook': 'يمكنك الطبخ',
   'You eat everything': 'تأكل كل الأنواع',
   "About {value1} kcal a day come from sugar in drinks ({value2}). Half the sugar, or one cup a day without it, saves a lot, and you'll hardly miss it.":
     'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). خفض السكر إلى النصف، أو كوب واحد دون سكر كل يوم، يوفّر كثيرًا ولن تفتقده.',
-  'You got about {value1}% of the {value2} you need this week. Foods that have it: {value3}.':
-    'حصلت هذا الأسبوع على نحو {value1}٪ من احتياجك من {value2}. تجده في: {value3}.',
+  '{value1}: you got about {value2}% of what you need this week. Foods that have it: {value3}.':
+    '{value1}: حصلت هذا الأسبوع على نحو {value2}٪ من احتياجك. تجده في: {value3}.',
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':
     'تناول الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو زبادي.',
   cheese: 'جبن',

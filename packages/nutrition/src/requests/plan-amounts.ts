@@ -198,8 +198,8 @@ export const lossRate: Rule = ({ text, formula }) => {
       formula: { rateKgPerWeek },
       lines: [
         {
-          ar: `وزنك يتغيّر ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع (جوه الحد الآمن)`,
-          en: `Your weight changes by ${rateKgPerWeek} kg a week (kept to a safe pace)`,
+          ar: `تغيّر الوزن: ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع (جوه الحد الآمن)`,
+          en: `Weight change: ${rateKgPerWeek} kg a week (kept to a safe pace)`,
         },
       ],
     };
@@ -213,8 +213,8 @@ const aimFor = (rateKgPerWeek: number): Understood => ({
   formula: { rateKgPerWeek },
   lines: [
     {
-      ar: `وزنك يتغيّر ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع`,
-      en: `Your weight changes by ${rateKgPerWeek} kg a week`,
+      ar: `تغيّر الوزن: ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع`,
+      en: `Weight change: ${rateKgPerWeek} kg a week`,
     },
   ],
 });

@@ -83,8 +83,8 @@ export const TIP_TEXTS = Object.freeze({
     return {
       title: { ar: `${nutrient.ar} قليل`, en: `${nutrient.en} is low` },
       body: {
-        ar: `أخدت حوالي ${arabicWholeNumber(percent)}٪ من احتياجك من ${nutrient.ar} الأسبوع ده. هتلاقيه في: ${ar}.`,
-        en: `You got about ${wholeNumber(percent)}% of the ${nutrient.en} you need this week. Foods that have it: ${en}.`,
+        ar: `${nutrient.ar}: أخدت حوالي ${arabicWholeNumber(percent)}٪ من احتياجك الأسبوع ده. هتلاقيه في: ${ar}.`,
+        en: `${nutrient.en}: you got about ${wholeNumber(percent)}% of what you need this week. Foods that have it: ${en}.`,
       },
     };
   },

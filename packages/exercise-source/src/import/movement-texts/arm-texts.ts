@@ -5,7 +5,7 @@ export const CURL_TEXTS: FamilyTexts = {
   starts: [
     {
       when: /preacher|peacher|scott/,
-      at: ['اسند ضهر دراعاتك كله على المسند المايل', 'Rest the backs of your upper arms on the sloped pad'],
+      at: ['اسند دراعاتك لحد الكوع على المسند المايل', 'Rest the backs of your upper arms on the sloped pad'],
     },
     {
       when: /prone|spider|high bench/,
@@ -50,7 +50,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       tools: ['machine'],
       at: [
-        'اقعد على جهاز الباي واسند ضهر دراعاتك على المسند',
+        'اقعد على جهاز الباي واسند دراعاتك لحد الكوع على المسند',
         'Sit at the curl machine with your upper arms on the pad',
       ],
     },
@@ -351,7 +351,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       tools: ['machine'],
       at: [
-        'اقعد على جهاز التراي واسند ضهر دراعاتك على المسند',
+        'اقعد على جهاز التراي واسند دراعاتك لحد الكوع على المسند',
         'Sit at the triceps machine with your upper arms on the pad',
       ],
       steps: [

@@ -372,8 +372,8 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'عينك على الكيتل بيل، وزق حوضك على الجنب وانزل بإيدك التانية ناحية رجلك.',
-          'Watch the kettlebell, push your hips to the side and slide your free hand down your leg.',
+          'عينك على الكيتل بيل، وزق حوضك ناحية الدراع اللي شايله، وانزل بإيدك الفاضية على رجلك التانية.',
+          'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the other leg.',
         ],
         [
           'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',

@@ -318,8 +318,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'عينك على الكيتل بيل اللي فوق، وزق حوضك على الجنب وانزل بالتاني جنب رجلك.',
-        'Watch the top kettlebell, push your hips to the side and lower the other one along your leg.',
+        'عينك على الكيتل بيل اللي فوق، وزق حوضك ناحية الدراع اللي شايله، وانزل بالتاني جنب رجلك التانية.',
+        'Watch the top kettlebell, push your hips towards the arm that holds it and lower the other one along your other leg.',
       ],
       [
         'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',

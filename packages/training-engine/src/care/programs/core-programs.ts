@@ -34,7 +34,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
         ],
       },
       2: {
-        title: { ar: 'قوة خفيفة', en: 'Light strength' },
+        title: { ar: 'تقوية خفيفة', en: 'Light strength' },
         goal: {
           ar: 'تمارين رجل ومؤخرة وسحب خفيف، وبتطلّع النفس في كل عدّة.',
           en: 'Legs, glutes and light pulling, breathing out on every rep.',
