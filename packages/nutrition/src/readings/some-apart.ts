@@ -3,8 +3,8 @@ import { oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { isJoint, startOf, WITH, type Word } from './joints';
 import { ATE, GAVE, LEFT, PART, PART_OF_IT } from './own-share';
-import { PEOPLE } from './plain-words';
 import { matchIn, saidIn, sayings } from './sayings';
+import { PEOPLE } from './spoken-words';
 
 const OF_THEM = new Set('منهم منها of them which were are بس just only'.split(' '));
 const WITHOUT = /^(?:بدون|بلا|without|no|minus)$/;
