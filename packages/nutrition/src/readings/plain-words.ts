@@ -37,63 +37,23 @@ const CUTS = 'ورك|صدر|صدور|دبوس|جناح|فخد|فخده|فخذ';
 
 const BAKED = 'lasagne|lasagna|pie|casserole|gratin|crumble|moussaka|stew|curry|chilli|paella';
 
+const FEW = '2|3|4|5|6|two|three|four|five|six';
+
 /** "A quarter of a lasagne for 4" is one portion of it, and so is what each of the four had of "a lasagne for 4". */
-const PART_OF_A_DISH_FOR = (
-  [
-    [2, 'two'],
-    [3, 'three'],
-    [4, 'four'],
-    [5, 'five'],
-    [6, 'six'],
-    [8, 'eight'],
-  ] as const
-)
-  .flatMap(([people, word]) => [
-    `a|an|one|the (…)? (${BAKED}) for ${people}|${word} people? > = 1 portion $1 $2`,
-    ...Object.entries({ half: 2, third: 3, quarter: 4 }).flatMap(([part, share]) => {
-      const portions = `${(people / share).toFixed(2)} portions`;
-      return [
-        `< (…) ,? serves|feeds ${people}|${word} , ,? i? had|ate|took a? ${part} > = ${portions} $1`,
-        `a? ${part} of? a|an|the (…)? (${BAKED}) for ${people}|${word} people? > = ${portions} $1 $2`,
-        `a? ${part} of? a|the dish|tray|pan|pot for ${people}|${word} people? > = ${portions}`,
-      ];
-    }),
+const PART_OF_A_DISH_FOR = Object.entries({ half: 2, third: 3, quarter: 4 })
+  .flatMap(([part, share]) => [
+    `< (…) ,? serves|feeds (${FEW}|8|eight) people? , ,? i? had|ate|took a? ${part} > = $2/${share} portions $1`,
+    `a? ${part} of? a|an|the (…)? (${BAKED}) for (${FEW}|8|eight) people? > = $3/${share} portions $1 $2`,
+    `a? ${part} of? a|the dish|tray|pan|pot for (${FEW}|8|eight) people? > = $1/${share} portions`,
   ])
   .join('\n');
 
 const IN_A_SMALL_POT =
   'plain|natural|greek|yogurt|yoghurt|skyr|hummus|houmous|custard|cream|noodles|jam|honey';
 
-/** "Three eggs with one yolk" are one egg, and the whites of two. */
-const WITH_ONE_YOLK = ['two', 'three', 'four', 'five', 'six']
-  .flatMap((word, place) => [
-    `${place + 2} بيضات|بيضه|بيض (مسلوق*|مقلي*)? بصفار|صفار واحد|واحده بس? = 1 بيض $1 , ${place + 1} بياض بيض`,
-    `بيض (مسلوق*|مقلي*)? ${place + 2} بصفار|صفار واحد|واحده بس? = 1 بيض $1 , ${place + 1} بياض بيض`,
-    `${place + 2} بيضات|بيضه|بيض منهم بيضه|واحده بس? بصفارها|بصفار|بالصفار = 1 بيض , ${place + 1} بياض بيض`,
-    `${place + 2}|${word} eggs ,? with|but? only|just? one|1 yolk > = 1 egg , ${place + 1} egg whites`,
-  ])
-  .join('\n');
-
-/** "A quesadilla cut in 4, ate 3 pieces"; a pizza and a cake have slices that are known. */
+/** What is cut in pieces for once; a pizza and a cake have slices that are known. */
 const CUT_UP =
   'quesadilla|pie|quiche|lasagne|lasagna|tart|sandwich|wrap|flatbread|omelette|frittata|naan|baguette';
-
-const CUT_IN_PIECES = [2, 3, 4, 6, 8]
-  .flatMap((all) =>
-    Array.from({ length: all - 1 }, (_, place) => {
-      const share = ((place + 1) / all).toFixed(2);
-      return `(${CUT_UP}) cut|sliced|divided in|into ${all} pieces|slices|parts? ,? and? i? ate|had ${place + 1} pieces|slices? of? them? > = $1 , ate ${share} of it`;
-    }),
-  )
-  .join('\n');
-
-/** "One and a half fish fingers" */
-const AND_A_HALF = ['one', 'two', 'three', 'four', 'five', 'six']
-  .flatMap((word, place) => [
-    `${place + 1}|${word} and a? half !a|an = ${place + 1.5}`,
-    `${place + 1}|${word} and a? quarter = ${place + 1.25}`,
-  ])
-  .join('\n');
 
 /** Words that are written in many ways. */
 export const SPELLINGS = meanings(`
@@ -198,9 +158,14 @@ export const SAID_AS_ONE: Sayings = sayings(`
   سندوتش مكس|ميكس (_) و _ = سندوتش $1
   (مظبوط|زياده|ساده|سكر) ,? لا|قصدي قصدي? (مظبوط|زياده|ساده) = $2
   تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع*|ترباع*|ارباع* = 0.75
-  ${AND_A_HALF}
-  ${WITH_ONE_YOLK}
-  ${CUT_IN_PIECES}
+  (1|one|${FEW}) and a? half !a|an = $1+0.5
+  (1|one|${FEW}) and a? quarter = $1+0.25
+  // one egg, and the whites of the others
+  (2|3|4|5|6) بيضات|بيضه|بيض (مسلوق*|مقلي*)? بصفار|صفار واحد|واحده بس? = 1 بيض $2 , $1-1 بياض بيض
+  بيض (مسلوق*|مقلي*)? (2|3|4|5|6) بصفار|صفار واحد|واحده بس? = 1 بيض $1 , $2-1 بياض بيض
+  (2|3|4|5|6) بيضات|بيضه|بيض منهم بيضه|واحده بس? بصفارها|بصفار|بالصفار = 1 بيض , $1-1 بياض بيض
+  (${FEW}) eggs ,? with|but? only|just? one|1 yolk > = 1 egg , $1-1 egg whites
+  (${CUT_UP}) cut|sliced|divided in|into (#) pieces|slices|parts? ,? and? i? ate|had (#) pieces|slices? of? them? > = $1 , ate $3/$2 of it
   a|an (_) and a half = 1.5 $1
   (#) (g|gr|gm|gram|grams|ml) each of? (…) and (…) > = $1 $2 $3 , $1 $2 $4
   (#) (g|gr|gm|gram|grams|ml) each of? (…) , (…) ,? and (…) > = $1 $2 $3 , $1 $2 $4 , $1 $2 $5
@@ -272,7 +237,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   pickled onion monster munch = crisps
   raw (…) , cooked weight # g|gr|grams > = raw $1
   pasta arrabiata|arrabbiata|marinara|napoli about|around? (#) (g|gr|grams) dry|uncooked = $1 $2 dry pasta with tomato sauce
-  , dont|don t? judge me? > =
+  , don t? judge me? > =
   سندوتش لحمه راس = فينو مع 75 جم لحم راس
   لحمه راس سندوتش واحد? = فينو مع 75 جم لحم راس
   صب واي = صبواي
@@ -314,6 +279,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   ,? شلت|سبت|رميت صفار (#|اتنين|تلاته|واحده) منهم? = , $1 بدون صفار
   full|cooked english|scottish|irish|breakfast breakfast? with (#) (…) , = $1 $2 ,
   (half|quarter|third) of the dish of = $1 tray of
+  a|an|one|the (…)? (${BAKED}) for ${FEW}|8|eight people? > = 1 portion $1 $2
   ${PART_OF_A_DISH_FOR}
 `);
 

@@ -10,7 +10,8 @@ import { bareOf, isJoint, isJointAt, textOf, type Word } from './joints';
  *     word?       may be missing, and `!word` may not come next, `!!word` nowhere before the comma
  *     < and >     are where a food begins and ends: at a comma, and at a word such as "and"
  *     ~word       with what may be joined to it, as in "بالجبنه", which goes to the `~word` on the right
- *     (word)      is kept for `$1`, the next one in brackets for `$2`; `$$1` leaves out its "ال"
+ *     (word)      is kept for `$1`, the next one in brackets for `$2`; `$$1` leaves out its "ال", and `$1-1` or `$1/$2`
+ *                 is reckoned
  */
 export type Sayings = readonly Saying[];
 
@@ -181,7 +182,8 @@ function meantBy(
   // Half of the chips is half of the fries.
   const other = { ...first, ...said.findLast(({ share }) => share !== undefined) };
   const joined = items[0]?.sign === '~' ? prefixOf(first.text, items[0]) : '';
-  return meant.flatMap((text): readonly Word[] => {
+  return meant.flatMap((told): readonly Word[] => {
+    const text = reckoned(told, kept);
     if (text.startsWith('~')) return [{ ...first, text: joined + text.slice(1) }];
     const [, before, number] = /^(.*)\$(\d)$/.exec(text) ?? [];
     if (number === undefined) return [{ ...(said.find((word) => word.text === text) ?? other), text }];
@@ -189,6 +191,21 @@ function meantBy(
     const bare = before ? before.replace('$', '') + bareOf(next?.text ?? '') : next?.text;
     return next ? [{ ...next, text: bare ?? '' }, ...others] : [];
   });
+}
+
+const SUM = /^\$(\d)([-+/])(?:\$(\d)|([\d.]+))$/;
+
+/** "$2/$1" of "cut in 4, ate 3" is 0.75. */
+function reckoned(text: string, kept: Match['kept']): string {
+  const [, one, sign, other, plain] = SUM.exec(text) ?? [];
+  if (!one) return text;
+  const numberAt = (place: string) => {
+    const said = kept[Number(place) - 1]?.[0]?.text ?? '';
+    return MEAL_TEXT_NUMBER_WORDS.get(said) ?? Number(said);
+  };
+  const [first, second] = [numberAt(one), other ? numberAt(other) : Number(plain)];
+  const result = sign === '/' ? first / second : sign === '-' ? first - second : first + second;
+  return String(Math.round(result * 100) / 100);
 }
 
 const prefixOf = (word: string, { fits }: Item): string =>
