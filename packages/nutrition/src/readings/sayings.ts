@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
 import { bareOf, isJoint, isJointAt, textOf, type Word } from './joints';
 
@@ -142,9 +143,22 @@ function readOnce(words: readonly Word[], table: Sayings, done: Done): readonly 
 
 /** Those that may stand in some words: one word of each is there. */
 export function saidIn(words: readonly Word[], table: Sayings): Sayings {
-  const present = formsOf(words);
-  return table.filter(({ keys }) => !keys || keys.some((word) => present.has(word)));
+  const { byKey, anywhere } = placesIn(table);
+  const places = new Set(anywhere);
+  for (const word of formsOf(words)) for (const place of byKey.get(word) ?? []) places.add(place);
+  return [...places].sort((one, other) => one - other).flatMap((place) => table[place] ?? []);
 }
+
+/** Where a table has the sayings of each word, and those that need none. */
+const placesIn = onceEach((table: Sayings) => {
+  const byKey = new Map<string, number[]>();
+  const anywhere: number[] = [];
+  for (const [place, { keys }] of table.entries()) {
+    if (!keys) anywhere.push(place);
+    for (const key of keys ?? []) byKey.set(key, [...(byKey.get(key) ?? []), place]);
+  }
+  return { byKey, anywhere };
+});
 
 const tellingFirst = (one: Found, other: Found): number =>
   other.saying.told - one.saying.told ||
