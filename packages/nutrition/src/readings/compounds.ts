@@ -1,14 +1,13 @@
 import { WEIGHT_WORDS } from '../search/amount-words';
 import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
-import type { Pantry } from './food-named';
-import { foodNamed } from './food-named';
+import { foodNamed, type Pantry } from './food-named';
 import { foodNames, foodWordKind, isCalled } from './food-names';
 import { endOf, startOf, textOf, type Word } from './joints';
 import { amountIn } from './match-food';
 import { isAmountWord } from './phrase-words';
 import { isFood } from './read-phrase';
-import { PROTEINS } from './word-kinds';
+import { isOneFruit, PROTEINS } from './word-kinds';
 
 /** English dishes that are called after two things that are in them. */
 const DISH =
@@ -107,8 +106,7 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
     const kind = words[head]?.text ?? '';
     const isFlavoured = FLAVOURED.test(kind);
     const group = foodNamed(inside.text, pantry)?.food.meta?.group ?? '';
-    // "موزه" is one, and "برتقانتين" are two.
-    const isWhole = /(?<!فراول|جواف)ه$/.test(inside.text) || oneOfTwo(inside.text) !== undefined;
+    const isWhole = isOneFruit(inside.text) || oneOfTwo(inside.text) !== undefined;
     const isIn = isFlavoured
       ? !isWhole &&
         (group === 'fruits' || (!OF_FRUIT.test(kind) && (FLAVOURS.test(group) || inside.text === 'فانيليا')))

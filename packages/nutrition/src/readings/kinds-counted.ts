@@ -102,7 +102,8 @@ function thingsBefore(told: readonly Word[], pantry: Pantry): readonly Word[] {
   return [...(one ? [{ ...word, text: one }] : []), ...named];
 }
 
-const countOf = ({ text }: Word): number =>
+/** How many a word says, 0 where it says none. */
+export const countOf = ({ text }: Word): number =>
   /^واحده?$/.test(text) ? 1 : saysHowMany(text) ? (MEAL_TEXT_NUMBER_WORDS.get(text) ?? Number(text)) : 0;
 
 /** The first place from one on where other words begin to be counted or joined. */

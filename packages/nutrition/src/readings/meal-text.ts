@@ -31,10 +31,11 @@ import { asMeasured } from './milk-and-oats';
 import { withoutUneaten } from './not-eaten';
 import { eatenOf, withShares } from './own-share';
 import { GUESSED, isAmountWord, isCountOrMeasure } from './phrase-words';
-import { ATE, COUNTS, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
+import { PLAIN_WORDS, SAID_AS_ONE, SPELLINGS, TALK } from './plain-words';
 import { readPhrase } from './read-phrase';
 import { inPlainWords } from './sayings';
 import { withSomeApart } from './some-apart';
+import { ATE } from './spoken-words';
 import { withDeniedFirst, withNumbersCorrected } from './taken-back';
 import { withoutSaid } from './without';
 import { JOINING_WORDS } from './word-kinds';
@@ -51,6 +52,7 @@ export type MealTextReading = {
  *
  * Where a word goes that it doesn't know yet:
  * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
+ * - what is said of some foods only: `sayings-of-dishes`, `-drinks`, `-sandwiches`, `-sweets`
  * - who ate how much of it: `own-share`; what somebody took back: `foods-corrected`, and what nobody ate: `not-eaten`
  * - so many things of which some are of one kind and some of another: `kinds-counted`
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
@@ -89,7 +91,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
     ...word,
     text: SPELLINGS.get(word.text) ?? withItsEnding(word.text, foods).replace(SO_SOMEBODY, ''),
   }));
-  const eatenOnly = withoutUneaten(withDeniedFirst(inPlainWords(withTimes(separate), COUNTS)), pantry);
+  const eatenOnly = withoutUneaten(withDeniedFirst(inPlainWords(withTimes(separate), SAID_AS_ONE)), pantry);
   const corrected = withFoodsCorrected(withNumbersCorrected(eatenOnly, pantry), pantry);
   const meant = withSomeApart(withOnesMore(withKindsCounted(corrected, pantry), pantry));
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;

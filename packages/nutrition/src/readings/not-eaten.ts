@@ -5,9 +5,9 @@ import type { Pantry } from './food-named';
 import { foodWordKind, isJoinedOn } from './food-names';
 import { bareOf, endOf, startOf, textOf, type Word } from './joints';
 import { isAmountWord } from './phrase-words';
-import { ATE, PEOPLE } from './plain-words';
 import { isFood } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
+import { ATE, PEOPLE } from './spoken-words';
 import { HEADS, JOINING_WORDS, PROTEINS } from './word-kinds';
 
 /** What stands before a food that nobody ate, that somebody else did, or that was left of what is told before. */

@@ -10,8 +10,8 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
-import { PEOPLE } from './plain-words';
 import { inPlainWords, type Match, matchIn, saidIn, sayings } from './sayings';
+import { PEOPLE } from './spoken-words';
 import { isVerb, PROTEINS } from './word-kinds';
 
 export const ATE = 'اكلت|كلت|قطعت|خدت|اخدت|اخذت|شربت|خلصت|ate|had|drank|finished|took';
@@ -122,7 +122,6 @@ const SHARES = sayings(`
   , shared|مشاركه > = among 2
   (naan|bread|pizza|starter|dessert|salad|side|chips|fries) shared > = half $1
   i? did|could|didn|couldn t|not finish it|them|all? = part half
-  i? didnt|couldnt finish it|them|all? = part half
   ما|مو|مش كملته*|كملتها*|خلصته*|خلصتها* = part half
   ع|علي (${COUNT}) افراد|اشخاص|انفار|واحد? > = table $1
   لشخصين|لفردين|لنفرين = table 2
@@ -156,8 +155,8 @@ const SHARED_LAST = sayings(`
   < !#|a|an|the|one|half|my|tin|can|tub|pot|bag|pack|packet|box|jar (…) , i? ${ATE}? about|only|just|maybe? a? (half|quarter|third|0.*) of? the|a (can|tin|tub|packet|pack|bag|box|pot|jar) > = $2 $3 $1
   (${SHARED}) (…) بين|بيني و بين (${PEOPLE}) = $2 $1 مع $3
   i|we? (${SHARED}) مع|with my|the|a? (${PEOPLE}) (…) = $3 $1 مع $2
-  i? could|couldn|did|didn|couldnt|didnt t|not? finish the|my (…) , i? ate about|only? (half|quarter|third|0.*) > = $1 , ate $2 of it
-  i? could|couldn|did|didn|couldnt|didnt t|not? finish the|my (…) , i? left about|only? a? (half|quarter|third|0.*) of? it? > = $1 , left $2 of it
+  i? could|couldn|did|didn t|not? finish the|my (…) , i? ate about|only? (half|quarter|third|0.*) > = $1 , ate $2 of it
+  i? could|couldn|did|didn t|not? finish the|my (…) , i? left about|only? a? (half|quarter|third|0.*) of? it? > = $1 , left $2 of it
   < (…) , i? ate only|about|just? a? (half|quarter|third|0.*) of a|the (#) (g|gr|grams|ml) ready? meal|pack|packet|portion|box|tub|tin|bag|one? > = $2 of a $3 $4 pack of $1
   i|we? (${SHARED}) (…) مع|with my|the|a? (${COUNT})? (${PEOPLE}) = $2 $1 with $3 $4
 `);

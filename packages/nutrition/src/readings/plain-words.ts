@@ -1,114 +1,59 @@
 import { meanings, type Sayings, sayings } from './sayings';
+import { DISHES } from './sayings-of-dishes';
+import { DRINKS } from './sayings-of-drinks';
+import { SANDWICHES } from './sayings-of-sandwiches';
+import { SWEETS } from './sayings-of-sweets';
+import {
+  ATE,
+  BREADS,
+  DIET,
+  FLAVOURED,
+  HOT_DRINK,
+  IN_BREAD,
+  PARTS,
+  PEOPLE,
+  SIZE,
+  SPOONS,
+} from './spoken-words';
 
-/** Who else may have eaten; Arabic adds letters that tell whose they are. */
-export const PEOPLE =
-  'صاح*|صحب*|صحاب*|اصحاب*|زميل*|زملا*|اخو*|خوي*|خوات*|اخت*|اخي*|مرات*|زوج*|جوز*|بنت*|ابن*|امي|ماما|بابا|ابويا|ابوي|عيال*|ولاد*|اولاد*|خطيب*|خالي|خالتي|عمي|عمتي|جدي|جدتي|تيته|حمات*|صديق*|رفيق*|جماعه|شباب|اهلي|عيله|عايله|عائله|friend|friends|wife|husband|partner|brother|brothers|sister|sisters|mum|mom|dad|son|sons|daughter|kid|kids|cousin|cousins|colleague|colleagues|roommate|girlfriend|boyfriend|family|people|mate|mates|us';
-/** What somebody did who ate. */
-export const ATE =
-  'اكلت|كلت|كليت|اكلنا|كلنا|شربت|شربنا|اخذت|خذيت|خدت|اخدت|اخذنا|جبت|جبنا|طلبت|طلبنا|فطرت|تغديت|اتغديت|غديت|تعشيت|اتعشيت|اتسحرت|تريقت|عملت|عملنا|سويت|سوينا|طبخت|حطيت|لقيت|تناولت|اشتريت|شريت|افطرت|ate|had|drank|grabbed|ordered|finished|made|snacked|took|got';
-const SPOONS = 'معلقه|معلقتين|معالق|ملعقه|ملعقتين|ملاعق';
-const ENGLISH_SPOONS = 'spoon|spoons|spoonful|spoonfuls|tsp|tbsp|teaspoon|teaspoons|tablespoon|tablespoons';
-const PARTS = 'نص|نصف|ربع|تلت|ثلث';
 const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد|حاخد|باخد|بحط|هحط|احط|اكل|اشرب';
-const WITH_RICE = 'مندي|كبسه|بخاري|مظبي|مضبي|مضغوط';
-const FILLINGS = 'كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه|لانشون|حلاوه|مربي|بسطرمه';
-const IN_A_LOAF = 'كبده|سجق|فول|طعميه|فلافل|بطاطس|بتنجان|باذنجان|بيض';
-const OTHER_MILK = 'oat|almond|soy|soya|coconut|skim|skimmed|شوفان|لوز|صويا|خالي|قليل|كامل';
-const SIZE = 'large|medium|small|كبير|كبيره|صغير|صغيره|وسط|لارج|ميديم';
-const BURGERS =
-  'mac|big|tasty|whopper|burger|cheeseburger|hamburger|zinger|twister|nuggets|ماك|تشيكن|رويال|بيج|بيق|تيستي|وابر|برجر|زنجر|تويستر|ناجتس|مسحب|بروست|بروستد|كنتاكي';
-/** What comes with a burger in a meal of it; the drink is a guess. */
-const sidesOf = (size: string) => `و باكت بطاطس ${size} و ? كولا`;
-const HOT_DRINK = 'شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte';
-const SWEETENED = 'محلي|محلاه|محلايه|محليه|متحلي|متحليه|مسكر|مسكره|حلو|حلوه';
-const RESTAURANTS =
-  'البيك|كنتاكي|ماكدونالدز|هرفي|كودو|هارديز|صبواي|ستاربكس|دومينوز|بازوكا|كوستا|بوبايز|نادوز|ماركت|kfc|mcdonalds|mcdonald|hardees|hardee|subway|starbucks|costa|dominos|domino|popeyes|popeye|nandos|nando|jollibee|albaik';
 
-/** "بليلة بالسكر معلقتين" are two spoons of sugar. */
-const SPOONS_BEHIND = ['سكر', 'عسل', 'زيت', 'سمنه', 'زبده']
-  .map((spread) => `ب${spread}|بال${spread} (#)? (${SPOONS}) (كبيره|صغيره)? > = مع $1 $2 $3 ${spread}`)
-  .join('\n');
-const IN_BREAD = 'ham|bacon|turkey|chicken|beef|tuna|prawn|egg|cheese';
-const WITH_ANOTHER =
-  'salmon|avocado|hummus|houmous|mozzarella|brie|feta|falafel|tomato|mushroom|spinach|pesto';
+const SWEETENED = 'محلي|محلاه|محلايه|محليه|متحلي|متحليه|مسكر|مسكره|حلو|حلوه';
+
 const FLAVOURS =
   'chocolate|caramel|toffee|lemon|lime|orange|ginger|raspberry|strawberry|blueberry|cherry|blackcurrant|apple|banana|mango|passionfruit|peach|pear|almond|pecan|walnut|pistachio|hazelnut|coconut|cinnamon|vanilla|mint|date|fruit|nut|poppy|honey|fudge|berry|pineapple|cranberry|apricot|elderflower|rhubarb|carrot';
-const FLAVOURED =
-  'muffin|muffins|cupcake|cupcakes|cookie|cookies|brownie|brownies|flapjack|flapjacks|bar|bars|cheesecake|yoghurt|yogurt|juice|smoothie|squash|cordial|tea|crumble|scone|scones|biscuit|biscuits';
-const NUTS = 'cashews|peanuts|almonds|pecans|walnuts|nuts|raisins|pretzels|hazelnuts';
+
 /** "كريب فراخ وموتزاريلا نصه" is half of the crêpe, and no half of its cheese. */
 const PART_OF_IT_ALL = ['نص', 'ربع', 'تلت']
-  .map(
-    (part) =>
-      `< (…)? (سندوتش|كريب|بيتزا|فطيره) (…) و !بطاطس|سلطه|عصير|بيبسي|كولا|شاي (_) ${part}ه|${part}ها بس|فقط? > = ${part} $2 $3 و $4`,
-  )
+  .flatMap((part) => [
+    `< (…)? (سندوتش|كريب|بيتزا|فطيره) (…) و !بطاطس|سلطه|عصير|بيبسي|كولا|شاي (_) ${part}ه|${part}ها بس|فقط? > = ${part} $2 $3 و $4`,
+    `< (…) ${part}ه|${part}ها|${part}هم بس|فقط? > = ${part} $1`,
+  ])
   .join('\n');
-const VEGETABLES =
-  'potato|spinach|cauliflower|pea|peas|mushroom|pumpkin|squash|coconut|pepper|aubergine|courgette|carrot';
-const SALAD = 'tomato|tomatoes|cucumber|cucumbers|lettuce|onion|onions|carrot|carrots|pepper|peppers';
-const BREADS = 'sandwich|toastie|wrap|roll|bagel';
-const SODAS = 'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس|تونيك';
-const DIET = 'diet|zero|light|free|slimline|دايت|زيرو|لايت';
+
 const BIRDS = 'بط|بطه|وز|وزه|حمام|حمامه|سمان|ارنب|ارانب';
-const FISH = 'رنجه|فسيخ|بوري|بلطي|دنيس|قاروص|مكريل|ماكريل|سردين|موسي|مرجان|هامور|كنعد|شعري';
+
 const CUTS = 'ورك|صدر|صدور|دبوس|جناح|فخد|فخده|فخذ';
+
 const BAKED = 'lasagne|lasagna|pie|casserole|gratin|crumble|moussaka|stew|curry|chilli|paella';
+
+const FEW = '2|3|4|5|6|two|three|four|five|six';
+
 /** "A quarter of a lasagne for 4" is one portion of it, and so is what each of the four had of "a lasagne for 4". */
-const PART_OF_A_DISH_FOR = (
-  [
-    [2, 'two'],
-    [3, 'three'],
-    [4, 'four'],
-    [5, 'five'],
-    [6, 'six'],
-    [8, 'eight'],
-  ] as const
-)
-  .flatMap(([people, word]) => [
-    `a|an|one|the (…)? (${BAKED}) for ${people}|${word} people? > = 1 portion $1 $2`,
-    ...Object.entries({ half: 2, third: 3, quarter: 4 }).flatMap(([part, share]) => {
-      const portions = `${(people / share).toFixed(2)} portions`;
-      return [
-        `< (…) ,? serves|feeds ${people}|${word} , ,? i? had|ate|took a? ${part} > = ${portions} $1`,
-        `a? ${part} of? a|an|the (…)? (${BAKED}) for ${people}|${word} people? > = ${portions} $1 $2`,
-        `a? ${part} of? a|the dish|tray|pan|pot for ${people}|${word} people? > = ${portions}`,
-      ];
-    }),
+const PART_OF_A_DISH_FOR = Object.entries({ half: 2, third: 3, quarter: 4 })
+  .flatMap(([part, share]) => [
+    `< (…) ,? serves|feeds (${FEW}|8|eight) people? , ,? i? had|ate|took a? ${part} > = $2/${share} portions $1`,
+    `a? ${part} of? a|an|the (…)? (${BAKED}) for (${FEW}|8|eight) people? > = $3/${share} portions $1 $2`,
+    `a? ${part} of? a|the dish|tray|pan|pot for (${FEW}|8|eight) people? > = $1/${share} portions`,
   ])
   .join('\n');
 
 const IN_A_SMALL_POT =
   'plain|natural|greek|yogurt|yoghurt|skyr|hummus|houmous|custard|cream|noodles|jam|honey';
 
-/** "Three eggs with one yolk" are one egg, and the whites of two. */
-const WITH_ONE_YOLK = ['two', 'three', 'four', 'five', 'six']
-  .flatMap((word, place) => [
-    `${place + 2} بيضات|بيضه|بيض (مسلوق*|مقلي*)? بصفار|صفار واحد|واحده بس? = 1 بيض $1 , ${place + 1} بياض بيض`,
-    `بيض (مسلوق*|مقلي*)? ${place + 2} بصفار|صفار واحد|واحده بس? = 1 بيض $1 , ${place + 1} بياض بيض`,
-    `${place + 2} بيضات|بيضه|بيض منهم بيضه|واحده بس? بصفارها|بصفار|بالصفار = 1 بيض , ${place + 1} بياض بيض`,
-    `${place + 2}|${word} eggs ,? with|but? only|just? one|1 yolk > = 1 egg , ${place + 1} egg whites`,
-  ])
-  .join('\n');
-
-/** "A quesadilla cut in 4, ate 3 pieces"; a pizza and a cake have slices that are known. */
+/** What is cut in pieces for once; a pizza and a cake have slices that are known. */
 const CUT_UP =
   'quesadilla|pie|quiche|lasagne|lasagna|tart|sandwich|wrap|flatbread|omelette|frittata|naan|baguette';
-const CUT_IN_PIECES = [2, 3, 4, 6, 8]
-  .flatMap((all) =>
-    Array.from({ length: all - 1 }, (_, place) => {
-      const share = ((place + 1) / all).toFixed(2);
-      return `(${CUT_UP}) cut|sliced|divided in|into ${all} pieces|slices|parts? ,? and? i? ate|had ${place + 1} pieces|slices? of? them? > = $1 , ate ${share} of it`;
-    }),
-  )
-  .join('\n');
-
-/** "One and a half fish fingers" */
-const AND_A_HALF = ['one', 'two', 'three', 'four', 'five', 'six']
-  .flatMap((word, place) => [
-    `${place + 1}|${word} and a? half !a|an = ${place + 1.5}`,
-    `${place + 1}|${word} and a? quarter = ${place + 1.25}`,
-  ])
-  .join('\n');
 
 /** Words that are written in many ways. */
 export const SPELLINGS = meanings(`
@@ -195,8 +140,11 @@ export const SPELLINGS = meanings(`
   pasta: linguine linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette;
 `);
 
-/** What is one number, though it is said in several words, such as "one and a half"; shares are counted from it. */
-export const COUNTS: Sayings = sayings(`
+/**
+ * What is one, though it is said in several words: "one and a half", "fruit and nut bar". It is read before an "and" or a
+ * number in it could part or count the foods.
+ */
+export const SAID_AS_ONE: Sayings = sayings(`
   nescafe|coffee 3 in 1 = نسكافيه 3 في 1
   (كابتشينو|لاتيه|موكا|cappuccino|latte|mocha) 2|3 في|in 1 = $1
   ريتش بيك|بايك =
@@ -210,9 +158,14 @@ export const COUNTS: Sayings = sayings(`
   سندوتش مكس|ميكس (_) و _ = سندوتش $1
   (مظبوط|زياده|ساده|سكر) ,? لا|قصدي قصدي? (مظبوط|زياده|ساده) = $2
   تلت|ثلث|تلات|ثلاث|تلاته|ثلاثه تربع*|ترباع*|ارباع* = 0.75
-  ${AND_A_HALF}
-  ${WITH_ONE_YOLK}
-  ${CUT_IN_PIECES}
+  (1|one|${FEW}) and a? half !a|an = $1+0.5
+  (1|one|${FEW}) and a? quarter = $1+0.25
+  // one egg, and the whites of the others
+  (2|3|4|5|6) بيضات|بيضه|بيض (مسلوق*|مقلي*)? بصفار|صفار واحد|واحده بس? = 1 بيض $2 , $1-1 بياض بيض
+  بيض (مسلوق*|مقلي*)? (2|3|4|5|6) بصفار|صفار واحد|واحده بس? = 1 بيض $1 , $2-1 بياض بيض
+  (2|3|4|5|6) بيضات|بيضه|بيض منهم بيضه|واحده بس? بصفارها|بصفار|بالصفار = 1 بيض , $1-1 بياض بيض
+  (${FEW}) eggs ,? with|but? only|just? one|1 yolk > = 1 egg , $1-1 egg whites
+  (${CUT_UP}) cut|sliced|divided in|into (#) pieces|slices|parts? ,? and? i? ate|had (#) pieces|slices? of? them? > = $1 , ate $3/$2 of it
   a|an (_) and a half = 1.5 $1
   (#) (g|gr|gm|gram|grams|ml) each of? (…) and (…) > = $1 $2 $3 , $1 $2 $4
   (#) (g|gr|gm|gram|grams|ml) each of? (…) , (…) ,? and (…) > = $1 $2 $3 , $1 $2 $4 , $1 $2 $5
@@ -224,7 +177,6 @@ export const COUNTS: Sayings = sayings(`
   (حواوشي|مسخن) (_)? رغيفين ونص = 2.5 رغيف $1 $2
   a? couple of? = 2
   حبه سوده|سودا|سوداء|بركه = كمون
-  زيتون محشي|محشو (_) = زيتون
   with? neither (_) nor (_) = without $1 without $2
   tin|can of? rice pudding = 400 g rice pudding
   بيتزا دومينوز|هت|بابا (…)? (#) (سلايس|شرايح|قطع|حتت) = $2 $3 بيتزا $1
@@ -238,7 +190,6 @@ export const COUNTS: Sayings = sayings(`
   (sandwich|wrap|bagel|salad) at|for lunch|breakfast|dinner = $1
   but|and i? gave my|the|all (_) to|away my|the|a? ${PEOPLE}? > = but left the $1
   (#|one|two|three) of my|his|her|our|the kids|sons|daughters|wifes|husbands|mums|dads|mates|friends (_) = $1 $2
-  (slice|piece|cup|bowl|plate|glass) and a? half > = 1.5 $1
   , mostly|mainly (_) > =
   salmon and cream cheese (bagel|bagels) = $1 with smoked salmon with cream cheese
   (#|half)? nest|nests of? egg|rice? noodles = $1 portions egg noodles
@@ -255,7 +206,6 @@ export const COUNTS: Sayings = sayings(`
   (شيبسي|شيبس) عايلي|فاميلي = 150 جم شيبسي
   ,? not|مش|مو # > =
   hand full of? = handful of
-  double quarter|half pounder with? cheese? = double cheeseburger
   quarter|half pounder with? cheese? = cheeseburger
   kfc|popeyes|popeye s? chicken !burger*|wrap*|strip*|wing*|nugget*|popcorn|tender*|sandwich|fillet* = fried chicken
   milky|white coffee = coffee with milk
@@ -263,68 +213,31 @@ export const COUNTS: Sayings = sayings(`
   (بدون|without) (_) و|and (سكر|لبن|حليب|زيت|صوص|خل|مايونيز|sugar|milk|cream|oil|sauce|dressing|mayo) > = $1 $2 $1 $3
   من غير (_) و (سكر|لبن|حليب|زيت|صوص|خل|مايونيز|sugar|milk|cream|oil|sauce|dressing|mayo) > = بدون $1 بدون $2
   من ماك =
-  cole slaw = coleslaw
   hummus|houmous and (falafel) wrap = $1 wrap
   // what a muffin or a juice tastes of
   white|dark|milk|salted|double|triple? ${FLAVOURS} and white|dark|milk|salted? (${FLAVOURS}) seed? (${FLAVOURED}) = $1 $2
-  salted? caramel|toffee|fudge (${FLAVOURED}) = $1
   salted? caramel (digestive|digestives|hobnobs) = $1
-  peanut butter (cookie|cookies|cup) = $1
   fruit and nut (chocolate) = $1
-  red velvet (cupcake|cupcakes) = $1
   fruit|nut|date|almond|apricot|berry|seed and? nut|nuts|oat|oats|seed|fruit|honey? (bar|bars) = granola $1
-  honey|dry|salt|salted|caramel|chilli roast|roasted (${NUTS}) = $1
-  chocolate|yoghurt|yogurt|caramel covered|coated|dipped (${NUTS}) = $1
-  cherry|vanilla|lime (coke|cola|pepsi) = $1
-  chilli|tangy|cool heatwave|cheese|original? (doritos) = $1
-  chai (latte|lattes) = karak
   mint? chocolate chip|chips ice cream = chocolate ice cream
-  raspberry ripple ice cream = ice cream
   lamb|beef koftas|kofte|koftes|kofta = kofta
-  chicken liver parfait = 30 g chicken liver
-  veggie|vegan|vegetarian sausage (roll|rolls) = sausage $1
   sweet? potato and black|kidney? bean|lentil chilli|chili = vegetarian chili
-  turkey|chicken escalope|escalopes|schnitzel = chicken pane
-  breaded (chicken) breast|breasts|fillet|fillets? = chicken pane
-  chicken kebab|doner wrap|wraps|pitta|pita = chicken shawarma
-  mini babybel|babybels = babybel
-  cashew nut|nuts = cashews
-  pistachio nut|nuts = pistachios
-  pecan nut|nuts = pecans
-  almond nut|nuts = almonds
-  monkey nut|nuts = peanuts
-  hazel nut|nuts = hazelnuts
-  sugar snap|snaps pea|peas? = green peas
   (#)? baby corn|corns = 50 g canned corn
-  runner|french|string bean|beans = green beans
-  chocolate soy|soya|oat|almond milk = chocolate milk
-  cheese (scone|scones) = $1
   no added (sugar|salt) = without $1
-  cucumber|avocado (maki|hosomaki) = $1
-  turkey|chicken dinosaur|dinosaurs|dippers = chicken nuggets
   spaghetti hoops = 200 g pasta
-  filet|fillet o fish = fish burger
   taco bell !taco*|> =
   couscous|bulgur salad = couscous
   cheese board = cheese
   gammon steak|joint !with|and (_) = gammon , $1
   (tin|tins|can|cans) of? (mackerel|sardine|sardines|salmon) = $1 canned $2
-  (mackerel|sardine|sardines) on toast = canned $1 on toast
-  goat|mutton (curry|stew) = lamb $1
   beef (curry|bhuna|madras|jalfrezi|rendang) = lamb curry
-  krispy kreme !cream = glazed doughnut
-  ben and jerry|jerrys s? = ice cream
   ice cream (half|quarter|third)? of? a|the? tub|pint > = $1 350 g ice cream
   (snickers|mars|twix) duo = 83 g $1
-  wine gum|gums = gummies
   pickled onion !monster (crisps|walkers) = $1
   pickled onion monster munch = crisps
   raw (…) , cooked weight # g|gr|grams > = raw $1
   pasta arrabiata|arrabbiata|marinara|napoli about|around? (#) (g|gr|grams) dry|uncooked = $1 $2 dry pasta with tomato sauce
-  , dont|don t? judge me? > =
-  كل سلو = كول سلو
-  بيك|بق|بيغ|بج ماك = بيج ماك
-  بق|بيغ|بج تيستي = بيج تيستي
+  , don t? judge me? > =
   سندوتش لحمه راس = فينو مع 75 جم لحم راس
   لحمه راس سندوتش واحد? = فينو مع 75 جم لحم راس
   صب واي = صبواي
@@ -357,7 +270,6 @@ export const COUNTS: Sayings = sayings(`
   corned beef hash = 80 g corned beef with 170 g boiled potatoes
   crunchy nut !corn|cornflakes|cornflake|cluster|clusters|bar|granola = corn flakes
   pizza ,? the? whole|entire thing|lot > = 1 pizza
-  (turkey|chicken|lamb|beef) meatball|meatballs = meatballs
   grilled|roast|roasted? veg|veggie|vegetable|vegetables panini|wrap|sandwich|toastie|baguette = 100 g mixed vegetables on 2 toast
   bean|veggie (burrito|burritos) = $1
   (chicken|beef|steak) and bean|beans|rice (burrito|burritos) = $1 $2
@@ -367,6 +279,7 @@ export const COUNTS: Sayings = sayings(`
   ,? شلت|سبت|رميت صفار (#|اتنين|تلاته|واحده) منهم? = , $1 بدون صفار
   full|cooked english|scottish|irish|breakfast breakfast? with (#) (…) , = $1 $2 ,
   (half|quarter|third) of the dish of = $1 tray of
+  a|an|one|the (…)? (${BAKED}) for ${FEW}|8|eight people? > = 1 portion $1 $2
   ${PART_OF_A_DISH_FOR}
 `);
 
@@ -380,7 +293,6 @@ export const TALK: Sayings = sayings(`
   < مشروب > = ? كولا
   < بفطر|بتغدي|بتعشي =
   و شامي (محمص|محمصه|سخن)? > = و عيش شامي $1
-  كمترايتين|كمترتين = كمثرايتين
   // who was there, when and where
   انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
   انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
@@ -394,7 +306,6 @@ export const TALK: Sayings = sayings(`
   ~اير فراير = مشوي
   ~ايرفراير = مشوي
   نسبه|بنسبه دهون|دهن|دسم =
-  خل بلسمك|بلسميك|بالسميك|بلسم = خل
   air fryer|fried|fry = baked
   غير مطبوخ|مطبوخه|مطهو|مطهي = ناشف
   قبل طبخ|سلق|طهي|تسويه = ناشف
@@ -420,17 +331,13 @@ export const TALK: Sayings = sayings(`
   اللي|الي في|علي|جوه|عندي تلاجه|ثلاجه|مطبخ|بيت|ترابيزه|سفره|فريزر =
   مش|مو|mesh #|واحد|واحده|اتنين|تلاته|كل* > =
   مفيهوش|مافيهوش|مفيهاش|مافيهاش|ميهوش = بدون
-  (كشري|حواوشي|بيتزا|كريب|سندوتش|فول) لوكس|سوبر = $1
   # بيضات|بيض ,? (#) كامل* و (#) بياض = $1 بيض و $2 بياض بيض
   # eggs ,? (#) whole and|, (#) white|whites = $1 eggs and $2 egg whites
-  fage|chobani = greek yogurt
   muller !corner|light|yogurt|yoghurt|yogs =
   < chinese|indian|thai|italian? takeaway|takeout|takeaways > =
-  alpen = muesli
   5|five guys =
   كوك دور =
   عبور لاند =
-  جهينه (زبادو|زبادي|عصير|جبنه|رايب|لبن|زبده|قشطه|كريمه) = $1
   رز كنتاكي = رز
   سندوتش من? توست (اسمر|بني)? فيه|فيها|ب = 2 توست $1 مع
   اصابع|صوابع موتزاريلا (#) = $1 صوابع موتزاريلا
@@ -445,22 +352,17 @@ export const TALK: Sayings = sayings(`
   in a? wrap|tortilla = in tortilla
   مضروب|مضروبين|مخلوط|مخلوطين > =
   مفيش|مافيش|ماكانش|مكانش فيه? غير|الا|سوي = ,
-  (jam|custard|cream|chocolate|sugar|ring) (doughnut|doughnuts|donut|donuts) = $2
   (${ATE}) (#) out? of the? # (_) = $2 $3
   mash !potato|potatoes|of = mashed potatoes
   mince (pie|pies) = small apple $1
-  chicken shish kebab|kebabs? = شيش طاووق
-  turkey|beef|chicken|lamb mince? chilli|chili = chilli con carne
   veggie|vegan|bean chilli|chili = vegetarian chili
   برام (رز|ارز|بطاطس|باميه|لحمه|فراخ|حمام|ملوخيه|فريك|مكرونه) = $1
   both|all with = each with
   (mince|beef|lamb|chicken|turkey) made|turned into a|some? _ = $1
   sweet and sour chicken balls = chicken nuggets
-  chicken balls = chicken nuggets
   on the? bone = bone
   bone in = bone
   < (فريك|رز|ارز|مكرونه|بطاطس) بالفراخ|بالدجاج (نص|نصف|ربع) فرخه|دجاجه|فراخ > = $2 فرخه و $1
-  tuna melt panini|toastie|sandwich|baguette = tuna melt
   وزنها|وزنه? و? هي|هو|وهي|وهو (مسلوق*|مطبوخ*|مستوي*|مشوي*) = $1
   وزنها|وزنه? و? هي|هو|وهي|وهو (ني*|ناشف*) = $1
   !من|بعد|قبل|علي|ع|في|وجبه|وقت|عند|فول|اكل|كان (_) غدا|غداء|عشا|عشاء !من|امبارح|كان|عند|مع (_) = $1 , $2
@@ -493,10 +395,7 @@ export const TALK: Sayings = sayings(`
   cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (small)? crisps = $1 flavoured chips
   (walkers|pringles|lays|doritos|kettle) ready? cheese|salt|sour|prawn|salted|sweet|smoky and? onion|vinegar|cream|cocktail|bacon|chilli? = $1
   ${PART_OF_IT_ALL}
-  < (…) نصه|نصها|نصهم بس|فقط? > = نص $1
   < ${ATE} بره? (…) نصه|نصها|نصهم بس|فقط? > = نص $1
-  < (…) ربعه|ربعها|ربعهم بس|فقط? > = ربع $1
-  < (…) تلته|تلتها|تلتهم بس|فقط? > = تلت $1
   (scoop|scoops) of? (_) and (_) ice cream = $1 $2 ice cream
   , a|the? (chocolate|strawberry|vanilla|plain|small|big|large|medium) one > = $1
   half of? a? footlong (…) = 1 $1
@@ -515,8 +414,7 @@ export const TALK: Sayings = sayings(`
   ready meal|meals =
   chick fil a =
   kfc|popeyes|jollibee|كنتاكي (#) piece|pieces|قطع meal|box|وجبه = $1 pieces fried chicken and fries
-  liver pate = 30 g chicken liver
-  chicken liver pate = 30 g chicken liver
+  chicken? liver pate|parfait = 30 g chicken liver
   // the plate's name for its meat
   sunday roast (beef|chicken|lamb|turkey) = roast $1
   (beef|chicken|lamb|turkey) dinner|lunch with = $1 with
@@ -527,14 +425,21 @@ export const TALK: Sayings = sayings(`
   on the? top|side =
 `);
 
-/** How people tell of food, and how its names and portions have it. A detail stands beside its food by now. */
-export const PLAIN_WORDS: Sayings = sayings(`
+/**
+ * How people tell of food, and how its names and portions have it. A detail stands beside its food by now. What is said
+ * of some foods only stands with their kind.
+ */
+export const PLAIN_WORDS: Sayings = [
+  ...DRINKS,
+  ...SANDWICHES,
+  ...DISHES,
+  ...SWEETS,
+  ...sayings(`
   من غير = بدون
   من? دون = بدون
   ~لمون = ~ليمون
   ~لمونه = ~ليمونه
   بلا|منزوع|منزوعه = بدون
-  ايسكريم = ايس كريم
 
   // what somebody took back
   كبير|كبيره|وسط|صغير|صغيره لا (كبير|كبيره|وسط|صغير|صغيره) = $1
@@ -664,414 +569,6 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   مش|مو|ما|لم|mesh (فاكر*|عارف*|متذكر*|متاكد*|حاط*|عايز*|عاوز*|قادر*|ه*|اكلت|كلت) = لم $1
 
-  // what is in a drink
-  (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? خفيف|تقيل|ثقيل? سكر (#)? (${SPOONS}) = $1 $2 و $3 $4 سكر
-  !#|ب|من|كل|${PARTS}|${ATE} (_) (#|${PARTS})? (${SPOONS}) (كبيره|صغيره)? سكر !${SPOONS} = $1 مع $2 $3 $4 سكر
-  !#|a|an|one|two|three|half|of|each|${ATE} (_) (#|a|an|one|two|three|half) (${ENGLISH_SPOONS}) of? sugar !#|${ENGLISH_SPOONS} = $1 with $2 $3 sugar
-  مضروب|مضروبه|مضروبين|مخلوط|مخلوطه|مخلوطين في? خلاط|بالخلاط =
-  (${HOT_DRINK}) بنعناع|بالنعناع|فتله|اخضر|احمر|ساده|كبير|صغير سكر (#)? (${SPOONS}) = $1 مع $2 $3 سكر
-  (${SPOONS}) بن = كوبايه قهوه
-  نسكافيه|قهوه 2 في 1 = نسكافيه بلبن
-  < (…) سكر في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
-  < سكر (…) في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
-  < (…) (sugar|sugars|milk|cream|honey) in my|the? (tea|coffee) = $3 with $1 $2
-  (tea|coffee|latte|cappuccino|americano) (_)? (#|one|two|three) (sugar|sugars) = $1 $2 with $3 $4
-  (tea|coffee) with _ sugar|sugars and milk = $1 with milk and sugar
-  (${HOT_DRINK}) (_)? سكر (#) > = $1 $2 مع $3 معلقه سكر
-  (${HOT_DRINK}) ب (#) سكر = $1 مع $2 معلقه سكر
-  (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب|كشري|فتله|اخضر|احمر|بنعناع|بالنعناع)? (#) سكر = $1 $2 مع $3 معلقه سكر
-  < (#) سكر > = $1 معلقه سكر
-  < (#|one|two|three) sugar|sugars > = $1 tsp sugar
-  milk (#|one|two|three) sugar|sugars > = milk and $1 tsp sugar
-  (${OTHER_MILK}) milk (latte|cappuccino|mocha|porridge) = $2 with $1 milk
-  (${OTHER_MILK}) milk flat white = flat white with $1 milk
-  (oat|almond|soy|soya|coconut) (latte|cappuccino|mocha) = $2 with $1 milk
-  (oat|almond|soy|soya|coconut) flat white = flat white with $1 milk
-  decaf|decaffeinated (tea|latte|cappuccino|mocha|americano|flat|espresso) = $1
-  (شاي|لاتيه|كابتشينو|موكا|اسبريسو) ديكاف = $1
-  بحليب|بلبن|بالحليب (${OTHER_MILK}) = مع حليب $1
-  قهوه? (موكا|لاتيه|امريكانو) ساقع*|بارد*|مثلج*|متلج* = ايس $1
-  < حليب|لبن و قهوه > = قهوه بحليب
-  قهوه (اسبريسو|اكسبريسو|لاتيه|كابتشينو|كابوتشينو|موكا|فلات|سبانش) = $1
-  (كوبايه|كوب|مج|كاسه|كاس) كاكاو = $1 هوت شوكليت
-  (cup|mug) of? cocoa = $1 hot chocolate
-  double espresso = 2 espresso
-  (قهوه) (ساده|مظبوط|مظبوطه|زياده|سكر|تركي)? دبل|دوبل = 2 $1 $2
-  اسبريسو دبل|دوبل = 2 اسبريسو
-  دبل|دوبل اسبريسو = 2 اسبريسو
-  بسكر دايت|زيرو|لايت|ستيفيا = بدون سكر
-  مش بسكر = بدون سكر
-  حليب|لبن بالشاي|بشاي|بالقهوه = شاي بحليب
-  غير محلاه|محلي = بدون سكر
-  غير مملح|مملحه = بدون ملح
-  coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? diet|zero|light|max|دايت|زيرو|لايت|ماكس|بلاك = كولا دايت
-  coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? بدون|no|zero|without سكر|sugar = كولا دايت
-  (${SODAS}) اب? ${DIET} = صودا دايت
-  !free ${DIET} (${SODAS}) اب? water? = صودا دايت
-  (${SODAS}) water ${DIET} = صودا دايت
-  sugar free (${SODAS}) water? = صودا دايت
-
-  // sandwiches, meals and what comes with them
-  (سندوتش) (…) و (…) بعيش|بخبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
-  (سندوتش) (_) (_)? و (_) فينو|بلدي|شامي > = $1 $2 $3 و $4
-  // the whole loaf is more than a roll or half of one
-  رغيفين (${IN_A_LOAF}) = 2 سندوتش كبير $1
-  (#) رغيف|ارغفه (${IN_A_LOAF}) = $1 سندوتش كبير $2
-  رغيف (${IN_A_LOAF}) = سندوتش كبير $1
-  رغيفين (شاورما|كفته|برجر) = 2 سندوتش $1
-  رغيف (شاورما|كفته|برجر) = سندوتش $1
-  (شاورما) (_)? صاروخ (_)? = $1 $2 $3 كبير
-  حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
-  سندوتشين واحد (${FILLINGS}) و واحد|تاني|اخر? (${FILLINGS}) = سندوتش $1 و سندوتش $2
-  سندوتشين (${FILLINGS}) و (${FILLINGS}) !مسلوق*|مهروس*|مشوي* = سندوتش $1 و سندوتش $2
-  2|اتنين سندوتش|سندوتشات (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
-  (شاي|قهوه|نسكافيه|سلطه|زبادي|شوربه|رز|مكرونه|طاجن) (_)? فيه|فيها = $1 $2 مع
-  < (…) (#) (سندوتش|سندوتشات) فينو|بلدي|شامي|سن|عربي|صاج? > = $2 $3 $1
-  < (#)? برجر|همبرجر|همبورجر|بيرجر فراخ|دجاج > = $1 زنجر
-  < (#)? برجر لحمه|لحم جبن|جبنه|بالجبن|بالجبنه = $1 تشيز برجر
-  (#|نص|نصف|ربع)? برجر لحمه|لحم|بيف !دبل|دوبل = $1 همبرجر
-  (كبده|لحمه|لحم|كوارع|ريش|موزه|فخد|فخده) غنم = $1 ضاني
-  (2|3|4|5|6) توست !بر|بلدي|بني|بريوش (ب*) = $1 توست مع $2
-  توستين|توستايتين !بر|بلدي|بني|بريوش (ب*) = 2 توست مع $1
-  توستايه (ب*) = 1 توست مع $1
-  a? side|order|serving|side of = some
-  (sandwich|sub|panini|toastie) on whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast? = $1
-  on whole? (wheat|white|wholemeal|brown|multigrain|sourdough|rye) bread|toast? = with $1 bread
-  topped|dunked|drizzled|sprinkled|smothered|slathered|covered|coated|tossed|dressed|garnished|dipped|marinated with|in = with
-  متغطي*|مغطي|مغطيه|مدهون|مدهونه|مغموس|مغموسه|مغمس|مغمسه|مضاف|مضافه|مرشوش|مرشوشه ليه|له|لها|في? =
-  مغمس|مغمسه|مغموس|مغموسه في = مع
-  مخلوط|مخلوطه|متبله|متبلين (ب*) = $1
-  (#|two|three|four|five|six) new|baby potatoes = $1 pieces boiled potatoes
-  (portion|bag|handful|tin) of? new|baby? potatoes = $1 boiled potatoes
-  with chips = with fries
-  !cod|haddock|fish (_) and chips = $1 and fries
-  (cod|haddock|fish|plaice) in batter = battered $1
-  battered? cod|haddock|fish and chips|fries = fish and chips
-  battered cod|haddock|plaice|fish = portion fish fillet pane
-  in a waffle? cone =
-  هوت دوج (#|واحد)? بعيش|بالعيش|بخبز|بالخبز = $1 سندوتش هوت دوج
-  هوت دوج (#|واحد)? في عيش|خبز = $1 سندوتش هوت دوج
-  in a? (pitta|pita|baguette) = with $1
-  buttered (toast|bread|bagel|bagels|roll|rolls|crumpet|crumpets) = $1 with butter
-  (toast|bread|bagel|bagels|roll|rolls|crumpet|crumpets) buttered = $1 with butter
-  (egg|eggs) over|sunny easy|medium|hard|side up? = fried $1
-  (bacon|ham|steak|turkey) (egg|eggs) = $1 and $2
-  peanut|pb butter? and jelly|jam|j !on|sandwich = peanut butter and jam on 2 toast
-  peanut|pb butter? and? jelly|jam|j sandwich !on = peanut butter and jam on 2 toast
-  pb and jelly|jam|j on = peanut butter and jam on
-  peanut|pb butter? and jelly|jam|j sandwich on whole? (wheat|white|wholemeal|brown) bread|toast? = peanut butter and jam on 2 $1 toast
-  pbj sandwich? = peanut butter and jam on 2 toast
-  (cheese)? omelette|omelet made? with|of|from? (#|two|three|four) egg|eggs = $2 egg $1 omelette
-  ham|bacon and cheese (sandwich|sandwiches|toastie|toasties|omelette|quiche|panini|croissant) = cheese $1 with ham
-  egg mcmuffin|mcmuffins = english muffin with fried egg and cheese
-  (sausage|bacon) mcmuffin|mcmuffins = english muffin with $1
-  (sausage|bacon) and? egg mcmuffin|mcmuffins = english muffin with fried egg and $1
-  (spinach|pumpkin|mushroom|beef|chicken) and _ (ravioli|tortellini|cannelloni) = $2
-  (tuna|chicken|prawn|tofu|beef) (poke) = $2
-  (${IN_BREAD}|${WITH_ANOTHER}) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
-  (salmon|turkey|cucumber|ham|beetroot) and cream cheese sandwich|roll|baguette = 2 toast with 50 g $1 with cream cheese
-  cod|fish|haddock goujon|goujons = fish fingers
-  (${IN_BREAD}|${WITH_ANOTHER}) and (_) panini|baguette|ciabatta = $1 sandwich with $2
-  fish finger|fingers (${BREADS}|butty|bap) = 3 fish fingers with 2 toast
-  corned beef (${BREADS}|butty|bap) = 60 g corned beef with 2 toast
-  (${IN_BREAD}) , (_) ,? and (_) (sandwich|wrap|toastie|roll|baguette|panini) = $1 $4 with $2 and $3
-  (${SALAD}) ,? and (${SALAD}) salad = salad
-  (${SALAD}) , (${SALAD}) ,? and (${SALAD}) salad = salad
-  (subs|sub|hoagie|hero|heros|butty|butties|sarnie|sarnies|bap|baps) = sandwich
-  (half|quarter) of? a? sandwich with (_) = $1 $2 sandwich
-  cheeseburger|cheeseburgers no|without the? cheese = hamburger
-
-  a|an? burrito|poke|rice|chipotle|salad? bowl with (…) , = $1 ,
-  strips|rashers of? (turkey|beef)? bacon = slices $1 bacon
-  كريب (فراخ|دجاج) كرانشي|كرسبي|كريسبي = كريب $1
-  وجبه (كنتاكي|بروست|بروستد|كرسبي) (#) (قطع) !!_ = $2 $3 $1 و باكت بطاطس
-  نص|نصف وجبه (${BURGERS}) (${BURGERS})? !!بطاطس|فرايز = 0.5 حصه $1 $2 و 0.5 باكت بطاطس
-  (بروست|بروستد|كنتاكي) وجبه (#) (قطع) !!بطاطس|فرايز = $2 $3 $1 و باكت بطاطس
-  (وجبه|كومبو) (${BURGERS}) (…)? (${SIZE})? > !!بطاطس|فرايز = $2 $3 ${sidesOf('$4')}
-  (${BURGERS}) (…)? combo|كومبو|وجبه|meal (${SIZE})? > !!fries|chips|بطاطس = $1 $2 ${sidesOf('$3')}
-  (${BURGERS}) (…)? combo|كومبو|وجبه|meal (${SIZE})? (بدون|no|without) the? (_) > = $1 $2 $4 $5 ${sidesOf('$3')}
-  (${SIZE}) (${BURGERS}) (…)? meal|combo|وجبه|كومبو > !!fries|chips|بطاطس = $2 $3 ${sidesOf('$1')}
-
-  // dishes
-  محشي كوسه|فلفل|بتنجان|باذنجان|كرنب و كوسه|فلفل|بتنجان|باذنجان|كرنب (#) > = $1 محشي مشكل
-  محشي كوسه|فلفل|بتنجان|باذنجان|كرنب و كوسه|فلفل|بتنجان|باذنجان|كرنب و كوسه|فلفل|بتنجان|باذنجان|كرنب (#) > = $1 محشي مشكل
-  (فراخ|دجاج|بانيه|برجر|زنجر|ستربس) سوبر? كرانشي = $1
-  (فلافل|فراخ|دجاج|تونه|حلوم|لحمه) راب = سندوتش $1
-  فراخ|دجاج ستروجانوف = بيف ستروجانوف
-  بيتزا توست (#)? = $1 توست مع 30 جم موتزاريلا
-  (مشروم|باربكيو) صوص = صوص $1
-  بينك|وايت|ريد صوص = صلصه
-  قرنبيط مشوي*|فرن = قرنبيط مسلوق
-  < (كيك|كيكه) شوفان بموز|بالموز? = كيكه موز
-  شاورما دجاج|فراخ (…) بدون عيش|خبز = $1 فراخ مشويه
-  برجر (لحمه|لحم)? (#)? اطياب|حلواني|امريكانا|كوكي|فرج = $2 برجر بدون عيش
-  (فرخه|دجاجه|بيتزا|بطه) (_)? كلتها|اكلتها|خلصتها? كلها = $1 كامله $2
-  كماله (عدس|حمص) = 60 جم $1 مسلوق
-  (اجنحه|جناح|جناحين|wings) (فراخ|دجاج)? باربكيو|بافلو|سبايسي = $1 $2
-  (دنيس|بلطي|قاروص|مكريل|لوت|وقار) مشوي*? سنجاري = $1 مشوي
-  كرات (بطاطس|بطاطا) (ب*)? = كروكيت بطاطس
-  جلاس|جيلاتي = ايس كريم
-  (مياه|ميه|مشروب) غازيه|غازي ${DIET} = كولا دايت
-  فيليه او فيش = برجر سمك
-  حمص مملح = حمص محمص
-  واي بروتين بالميه بلبن|باللبن|بحليب|بالحليب = واي بروتين بلبن
-  سندوتشين (شاورما|كفته|بانيه) و بطاطس = سندوتشين $1 و باكت بطاطس
-  2|اتنين سندوتش|سندوتشات (شاورما|كفته|بانيه) و بطاطس = 2 سندوتش $1 و باكت بطاطس
-  استيك|ستيك فلفل = ستيك
-  (شاورما|كفته|كبده|سجق|برجر) (لحمه|لحم|فراخ|دجاج)? كيزر|فينو|صاج|صمون > = سندوتش $1 $2
-  (برجر|همبرجر) (لحمه|لحم)? دبل|دوبل بدون عيش|خبز = 2 $1 بدون عيش
-  double (burger|cheeseburger|hamburger) no|without the? bun = 2 $1 without bun
-  (واي|كازين) بروتين? (سكوب|سكوبين)? بلبن|باللبن|بحليب|بالحليب = $2 واي بروتين مع كوبايه لبن
-  < (بيض|اومليت|عجه) (…)? من بيضتين > = 2 $1 $2
-  < (بيض|اومليت|عجه) (…)? من (#) بيضات|بيض > = $3 $1 $2
-  كسكس بالخضر*|بخضر*|بالخضار|بخضار و (ال*) = كسكس بال$$1
-  (فراخ|دجاج) (#)? (قطع)? (مسحب*) !مشوي* = $2 $3 $4
-  (حبه|حبتين|حبات) (بطاطس|بطاطا) !محمر*|مقلي*|مشوي*|مسلوق*|حلو* = $1 بطاطس مسلوقه
-  welsh rarebit = cheese on toast
-  chicken and (vegetable|rice|noodle|leek|mushroom) soup = chicken soup
-  garlic|lemon|lime and|& herb|herbs|pepper|garlic (chicken|salmon|cod|prawns|potatoes) = $1
-  chilli|lime and lime|chilli (nuts|cashews|peanuts) = $1
-  lentil|vegan|veggie bolognese|bolognaise = pasta with 100 g lentils
-  bean|chickpea burger = veggie burger
-  tofu scramble = tofu
-  fruit (scone|scones) = $1
-  pepper (slices|strips|sticks) = bell pepper
-  (prawn|shrimp|crab) salad = salad with 100 g $1
-  pizza hut (_) !pizza = $1 pizza
-  a la mode = with ice cream
-  wings ,? buffalo = buffalo wings
-  pho beef|chicken = pho
-  maggi !cube|cubes|stock = instant noodles
-  (orange|lemon|blue|red|cherry|grape|berry|tropical) (gatorade|powerade|lucozade|fanta|tango) = $2
-  christmas|xmas dinner = roast dinner
-  < (#|a)? (bun|buns) > = $1 burger $2
-  (nut|nuts) (bar|bars) = granola $2
-  lettuce wrap|wraps = lettuce
-  الا معلقه|معلقتين|حته|شويه > =
-  شقه (${IN_A_LOAF}) = سندوتش $1
-  شقتين (${IN_A_LOAF}) = سندوتشين $1
-  لفه (فلافل|شاورما) = سندوتش $1
-  لفتين (فلافل|شاورما) = 2 سندوتش $1
-  عدس ابو جبه = عدس بجبه
-  sausage (roll|rolls) (#)? mini|small = $2 small sausage $1
-  (فته|شوربه|طاجن|كبسه|مندي) موزه = $1 لحمه
-  < (لوبيا|فاصوليا) ناشفه|جافه = $1
-  بطاطس حلزوني*|كيرلي = بطاطس محمره
-  فته فول = فول و عيش
-  // Nobody eats two whole ones.
-  < (1|2|3|4|5|6|اتنين|تلات|تلاته|اربع) (فراخ|دجاج) (مشوي*|محمر*|مقلي*|مسلوق*|كنتاكي|بروست)? > = $1 قطع $2 $3
-  < (فراخ|دجاج) (مشوي*|محمر*|مقلي*|مسلوق*|كنتاكي|بروست)? (2|3|4|5|6|اتنين|تلاته|اربعه) > = $3 قطع $1 $2
-  كرسبي ستربس|استربس|ستريبس = ستربس
-  رز? ريزو = رز بسمتي
-  قهوه سريعه|سريعة = نسكافيه
-  دومينوز|dominos|domino !!بيتزا|pizza|بطاطس|wings|ونجز|عيش|خبز (…) (قطعتين|سلايس) > = $2 بيتزا $1
-  ورا عنب = ورق عنب
-  (كوبايه|كوب|مج) لبن|حليب و معلقه|معلقتين نسكافيه = $1 نسكافيه بلبن
-  معلقه|معلقتين نسكافيه علي|في|مع (كوبايه|كوب|مج) لبن|حليب = $1 نسكافيه بلبن
-  (${FISH}) (#|${PARTS})? سمكه = $2 $1
-  (${FISH}) سمكتين = 2 $1
-  رقاقات|رقاقتين|رقاقه خبز|عيش = خبز رقاق
-  كرواتون|كروتون|كروتونز = 15 جم توست
-  بطاطسايه مشويه = بطاطس مشويه
-  لحمه بالصلصه|بصلصه = لحمه مع صلصه
-  مقرمشات = شيبسي
-  برجر لحمه? دبل|دوبل بدون جبنه|جبن = برجر دورين
-  (بيض|بيضه|جبنه|جبن|تونه|لانشون) (…)? في سندوتش > = $1 $2 و فينو
-  كوز (دره|ذره) بالزبده|بزبده = كوز $1 مع زبده
-  بطاطس|بطاطسايه مشويه بالجبنه|بجبنه = بطاطس مشويه مع جبنه
-  (رغيف|رغيفين|عيش|خبز|شامي|فينو|صمون|توست) فيه|فيها|فيهم (_) = $1 مع $2
-  burger king (_) = $1
-  lamb|beef kofta|kofte|kebab wrap|wraps|pitta|pita = kofta sandwich
-  فطيره بيتزا = بيتزا
-  half|a|#? (roasted|red|green|yellow|orange|grilled|sweet|chopped|sliced) pepper !flakes|sauce|corn = $1 bell pepper
-  (كباب|كفته|تكه|لحم|لحمه) (_)? (#)? شيش|اشياش > = $3 سيخ $1 $2
-  (كباب|كفته|تكه|لحم|لحمه) (_)? شيشين = 2 سيخ $1 $2
-  شيش (كباب|كفته|تكه|لحم|لحمه) = سيخ $1
-  شيشين (كباب|كفته|تكه|لحم|لحمه) = 2 سيخ $1
-  (كوارع|لحمه|لحم|موزه) و شوربتها|شوربته = $1 و شوربه لحمه
-  و شوربتها|شوربته|مرقتها|مرقته = و شوربه
-  < قطايفه|قطايفايه > = 1 قطعه قطايف
-  (لحمه|لحم|كفته|فراخ) بالدمعه|بدمعه = $1 بالصلصه
-  بسكوت|بسكويت? شمعدان = ويفر
-  (اندومي) (كيس|كيسين) بالخضار|بالفراخ|بالدجاج|بالكاري = $2 $1
-  jasmine rice = rice
-  (chicken|steak|beef|lamb) and leek|mushroom|ale|kidney|ham|potato|vegetable (pie|pies) = $1 $2
-  quarter of? a|the (…)? cake = 2 slices of $1 cake
-  third of? a|the (…)? cake = 3 slices of $1 cake
-  half a|the (birthday|chocolate|sponge|carrot|lemon) cake = 4 slices of $1 cake
-  lentil|lentils curry = dal
-  shepards|shepard|sheperds|shephards pie = cottage pie
-  new pots = small boiled potatoes
-  مرق|مرقه|مرقت (فاصوليا|بزاليا|بازلاء|بسله|سبانخ|لوبيا|بطاطس|بطاطا) = $1
-  cooked (oats|oatmeal) = porridge
-  (bag|bags|packet|packets|pack|packs) of? (crisps) = small $1 $2
-  (bowl|bowls) of? oatmeal = $1 porridge
-  (cup|cups) of? oatmeal > = $1 porridge
-  (صباع|صباعين|صوابع|اصابع) كرنب|ملفوف = $1 محشي كرنب
-  حلي|حلا (كنافه|بسبوسه|بقلاوه|قطايف|لقيمات|مهلبيه|كاسترد|تشيز|ام) = $1
-  side (caesar|salad) salad? = small $1 salad
-  (spaghetti) with|and (meatballs|shrimp|prawns|chicken) = boiled $1 with $2
-  (pasta|spaghetti) with|and (pesto|butter|garlic|olive) = boiled $1 with $2
-  طاجن|صينيه بطاطس بالفرن = صينيه بطاطس
-  طاجن|صينيه بطاطس في? فرن? = صينيه بطاطس
-  سمك في? فرن|بالفرن مع|و بطاطس = صينيه سمك بالبطاطس
-  (فرن|بالفرن) مع|و بطاطس > = $1 مع بطاطس بالفرن
-  (مكرونه) (…)? (ني|نيه|ناشف|ناشفه) بصلصه|بالصلصه = $1 $2 $3 مع صلصه
-  (رغيف|عيش|خبز|فينو|سندوتش|بطبوط|كرواسون|توست) (_)? محشي|محشيه (_) = $1 $2 ب $3
-  كوب كيك = كب كيك
-  ~صوص|صلصه احمر|حمرا|حمراء = ~صلصه
-  ~ارنب = ~ارانب
-  شوربه (ال*) = شوربه $$1
-  tomato pasta = pasta
-  (فراخ|دجاج|صدور) بنيه = $1 بانيه
-  (بسكوت|بسكويت|بقسماط|كيك|كيكه|كحك|قرص|فايش|شابوره) (…)? بالشاي|بشاي > = $1 $2 , شاي
-  كعك|كعكه (شوكولاته|فانيليا|برتقال|جزر|ليمون|موز) = كيكه $$1
-  عصيده شوفان = شوفان
-  (لحم|لحمه) بقري|عجل|غنم|ضاني مفروم|مفرومه = لحمه مفرومه
-  مثلجات = ايس كريم
-  ايس كريم (_)? كرتين|كرتان = بولتين ايس كريم $1
-  قرص|قرصه بالعجوه|بعجوه !# = 1 كحك محشي
-  قرص|قرصه بالعجوه|بعجوه (#) = $1 كحك محشي
-  قرصين|قرصتين بالعجوه|بعجوه = 2 كحك محشي
-  (زبادو|اكتيفيا|دانيت) مشمش|خوخ|فراوله|توت|مانجو|مانجا|موز|اناناس = $1
-  (دبوس*|ورك*|صدر|صدور|جناح*|اجنحه) (فراخ|دجاج) في? فرن|بالفرن = $1 $2 مشويه
-  (فراخ|فرخه|دجاج) في? فرن|بالفرن بالبطاطس|بطاطس (نص|نصف|ربع) > = $2 فرخه مع بطاطس بالفرن
-  (كيك|كيكه) عسل|بالعسل = $1
-  (تورته|كيكه|كيك|جاتوه) عيد ميلاد = $1
-  تشيز كيك توت|لوتس|اوريو|كراميل|مانجو|مانجا|بلوبيري = تشيز كيك
-  ياميش = مكسرات
-  lemon drizzle cake? = lemon cake
-  (_) and basil|coriander|thyme|ginger|garlic|herb soup = $1 soup
-  عصير جهينه|لمار|بيتي|مراعي|بست|راني|كارتونه (_) = علبه عصير $1
-  حليب|لبن نيدو = حليب
-  yorkshire pud|puds = yorkshire pudding
-  (slice|slices) of? (beef|lamb) > = $1 roast $2
-  (slice|slices) of? turkey > = $1 smoked turkey
-  كفته بطحينيه|بالطحينيه = كفته بالطحينه
-  طرشي|مخلل (خيار|لفت|جزر|بتنجان|باذنجان|ليمون|فلفل) = $1 مخلل
-  < طاجن (…) (نص|ربع|تلت) طاجن > = $2 حصه طاجن $1
-  سلته (خضر*|تونه|زبادي|سيزر|فواكه|طحينه) = سلطه $1
-  بخل تفاح = مع معلقه خل تفاح
-  < onion > = onions
-  < صوص|صلصه مشروم|فطر > = صوص ابيض
-  (ستيك|لحمه|فيليه|فراخ|دجاج) بصوص|بصلصه مشروم|فطر = $1 مع صوص ابيض
-  (pasta|spaghetti) with mushroom sauce = white sauce mushroom pasta
-  < mushroom sauce > = white sauce
-  (سلمون|salmon) تيرياكي|ترياكي|teriyaki = $1
-  teriyaki salmon = salmon
-  كورن بيف = بلوبيف
-  cheese|cream (crackers|cracker) = $1
-  super noodles = instant noodles
-  bourbon (biscuit|biscuits|cream|creams) = chocolate cream biscuits
-  veggie (mince|nuggets|meatballs) = vegan $1
-  (${SPOONS}) (كبيره|صغيره)? طحينه !بعسل = $1 $2 طحينه خام
-  محلاه =
-  (بيبسي|كولا|كوكاكولا|سفن|فانتا|ميرندا|سبرايت) زجاج = ازازه صغيره $1
-  ben and jerry|jerrys s? = ice cream
-  ice cream cookie dough = ice cream
-  cookie dough ice cream = ice cream
-  tub|pint of? (_)? ice cream = 350 g $1 ice cream
-  small|little|mini tub of? (_)? ice cream = small $1 ice cream
-  root|ginger beer|ale = cola
-  tatties = potatoes
-  (skewer|skewers) of? chicken = chicken $1
-  علي*? تقليه|بالتقليه زياده? =
-  roasties = roast potatoes
-  yorkies = yorkshire puddings
-  لحمه|لحم ${WITH_RICE} بدون رز|ارز = لحمه مشويه
-  (${WITH_RICE}|برياني|مجبوس|مكبوس|شاورما) لحمه|لحم بدون رز|ارز|خبز|عيش = لحمه مشويه
-  (${WITH_RICE}|برياني|مجبوس|مكبوس|شاورما) دجاج|فراخ? بدون رز|ارز|خبز|عيش = فراخ مشويه
-  سلطه بسيطه? من (_) = سلطه $1
-  fried in|with olive|vegetable|corn|sunflower|little? oil = fried
-  chicken 65 = crispy chicken
-  (بسله|بازلاء) بالجزر|بجزر !!لحم*|فراخ|دجاج = $1 بدون لحمه
-  بيض|بيضه (#) (اومليت|عجه|عيون|omlet|omelette) = $1 بيض $2
-  رز? (${WITH_RICE}) دجاج|فراخ|بالدجاج|بالفراخ (نص|نصف|ربع) دجاجه|حبه? = $2 دجاجه $1
-  ربع دجاجه|دجاج|فراخ|فرخه (${WITH_RICE}) = طبق $1 دجاج
-  (${WITH_RICE}) ربع دجاجه|فرخه = طبق $1 دجاج
-  (${WITH_RICE}) نص|نصف دجاجه|فرخه = طبق كبير $1 دجاج
-  نص|نصف دجاجه|دجاج|فراخ|فرخه (${WITH_RICE}) = طبق كبير $1 دجاج
-  (سيخ|سيخين|اسياخ) فراخ|دجاج|فرخه > = $1 شيش طاووق
-  (كوبايه|كوب|كاس|كاسه) ليمون|ليمونه = $1 عصير ليمون
-  (كوبايه|كوبايتين|كوبايات|كاس|كاسه|كاسين|كاستين) (مانجا|مانجو|مانجه|برتقال|برتقان|فراوله|جوافه|قصب|رمان|تفاح|اناناس) !مقطع*|مكعبات|شرايح = $1 عصير $2
-  عصر (مانجا|مانجو|برتقال|برتقان|ليمون|فراوله|جوافه|تفاح|قصب|رمان|بطيخ|كوكتيل|جزر) = عصير $1
-  لقمه قاضي = زلابيه
-  صوابع|اصابع زينب = بلح الشام
-  مشكل (كباب|كفته|طرب|ريش|شيش) و كباب|كفته|طرب|ريش|شيش = مشكل مشاوي
-  رز? ${WITH_RICE}|برياني رز? بدون دجاج|فراخ|لحمه|لحم = رز بسمتي
-  ${SPOONS_BEHIND}
-  بزيت|بالزيت (زيتون|حار|دره|عباد|سمسم) (#)? (${SPOONS}) (كبيره|صغيره)? > = مع $2 $3 $4 زيت $1
-  // In a row they are two foods, though some dish has both in its name.
-  (لبن|حليب) (موزه|موزتين|تفاحه) = $1 , $2
-  (شاي|قهوه|نسكافيه) (بسكوت|بسكويت|بقسماط|كيك|كحك) = $1 , $2
-  سمك جمبري = سمك , جمبري
-  طعميه|فلافل فول = طعميه , فول
-  فلافل حمص = فلافل , حمص
-  ~جبنه|جبن بيض = ~جبنه , بيض
-  فول جبنه|جبن = فول , جبنه
-  < رز (سمك|كبده|محشي) = رز , $1
-  < محشي (فراخ|بط|بطه|لحمه|كباب) = محشي , $1
-  // A stuffed bird is no dish of stuffed vegetables.
-  (بطه|وزه|فرخه|دجاجه) محشيه (رز|ارز|فريك|مرته|بصل) = $1 و 100 جم $2
-  < (عيش|خبز) (فول|كفته|كبده|سجق|جمبري|حواوشي) = $1 , $2
-  سندوتش (_) سندوتش = سندوتش $1 , سندوتش
-  كريب شاورما|كفته|سجق|زنجر = كريب
-  beans toast = beans , toast
-  (رز|ارز|مكرونه) سلطه (فراخ|دجاج|لحمه|سمك|كفته|كباب) = $1 , سلطه , $2
-  < توم|ثوم > = توميه
-  !بطاط*|بروست*|بانيه|بيض*|بتنجان|باذنجان|بيتزا|برجر (ب*) و ثوم|توم = $1
-  (اندومي|نودلز|شعريه) بالخضار|بخضار|بالدجاج|بالفراخ|بالكاري = $1
-  (اندومي) خضار|لحمه|لحم|جمبري !سوتيه|مشوي*|مسلوق*|مقلي* = $1
-  (تودو|هوهوز) فراوله|شوكولاته|كراميل|فانيليا|بندق|كاكاو = $1
-  (مولتو) فراوله|شوكولاته|كراميل|فانيليا|بندق|كاكاو|جبنه|جبن = $1
-  (فيروز|بيريل|فانتا|ميرندا|شويبس) تفاح|اناناس|رمان|خوخ|ليمون|مانجا|مانجو|توت|فراوله|كمثري|برتقان|برتقال = $1
-  (شيبسي|شيبس) (جبنه|جبن) متبله = $1 $2
-  pot noodle|noodles = instant noodles
-  edamame bean|beans = edamame
-  < wedges > = potato wedges
-  < a? few|some|handful|portion of? wedges > = potato wedges
-  (packet|pack|bag) of? cheese|salt|ready and? onion|vinegar|salted > = $1 flavoured chips
-  easter egg = 150 g chocolate
-  creme egg|eggs = 40 g chocolate
-  !pea|peanut nut butter = almond butter
-  rye crispbread|crispbreads = crispbread
-  chilli|chili flakes|flake|powder =
-  chilli|chili oil = oil
-  lamb|mutton (bhuna|madras|jalfrezi|dopiaza|dhansak|balti|korma|vindaloo) = lamb curry
-  lemon (chicken|salmon|fish|cod) = $1
-  (beef|chicken|prawn|pork|tofu) and _ stir fry = $1 stir fry
-  king|tiger|jumbo (prawn|prawns|shrimp|shrimps) = $1
-  (duck|goose) breast|breasts|leg|legs = $1
-  dairylea|laughing cow? triangle|triangles = cheese triangle
-  jelly baby|babies|beans|bears = gummies
-  (caramel|vanilla|hazelnut) syrup = 20 g pancake syrup
-  (#|a|one|two) pump|pumps of? caramel|vanilla|hazelnut|sugar? syrup? = $1 small spoon pancake syrup
-  a? mouthful|mouthfuls of = 1 bite
-  sweet? (${VEGETABLES}) and (_) (curry|stew|risotto|bake|dahl|dal|tagine) = $2 $3
-  in|with black|yellow bean sauce =
-  crunchy nut cornflakes|cornflake|corn flakes? = corn flakes
-  eton mess = strawberries with 60 g heavy cream
-  (chicken|beef|turkey) shawarma wrap|wraps|roll|pitta|pita = $1 shawarma
-  lamb|mutton shawarma|doner wrap|roll|pitta|pita|sandwich? = beef shawarma
-  شاورما ضاني|غنم = شاورما لحمه
-  bread stick|sticks = breadsticks
-  instant noodles chicken|beef and mushroom|tomato = instant noodles
-  chicken|beef and mushroom|tomato instant noodles = instant noodles
-  (noodles|bar|bars|shake|crisps) _ flavour|flavor|flavoured|flavored > = $1
-  chicken|beef|prawn|shrimp|vegetable|curry flavour|flavor|flavoured|flavored (instant|noodles) = $1
-  ~زبده فول !سوداني = ~زبده فول سوداني
-  < the? garlic > = garlic sauce
-  لبن حامض = لبن رايب
-  عيش|خبز محمص > = توست
-  !وجبه|كومبو|فراخ|دجاج (_) ${RESTAURANTS} (#) (قطع|piece|pieces) = $1 $2 $3
-  من? بابا جونز =
-  (تويستر|زنجر|ناجتس|ستربس|مسحب*|برجر|بطاطس) ${RESTAURANTS} = $1
-  ديك رومي (شريحه|شريحتين) = $1 رومي مدخن
-  ديك رومي (#) (شرايح) = $1 $2 رومي مدخن
-  سندوتش رومي مدخن = سندوتش رومي مدخن بالجبنه
-  !${ATE}|وجبه|من (_) من|from ${RESTAURANTS} > = $1
-  من|from|at|a? ${RESTAURANTS} s? (#)? (قطع|piece|pieces)? !#|قطع|قطعه|قطعتين|piece|pieces (_) = $1 $2 $3
-
   // what says nothing of the food
   اكتر|اكثر|اقل من =
   more|less than =
@@ -1082,4 +579,5 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   // what somebody did says nothing of the food
   بدون|without > =
-`);
+`),
+];

@@ -33,6 +33,13 @@ it.each([
     'sprouts = brussels sprouts',
     'jam = honey',
   ],
+  [
+    'what is reckoned from two numbers',
+    'pie in four , ate 3',
+    'ate 0.75 pie',
+    '(pie) in (#) , ate (#) = ate $3/$2 $1',
+    'jam = honey',
+  ],
 ])('%s, in either order', (_, said, meant, one, other) => {
   expect(plainly(said, sayings(`${one}\n${other}`))).toBe(meant);
   expect(plainly(said, sayings(`${other}\n${one}`))).toBe(meant);

@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
 import { bareOf, isJoint, isJointAt, textOf, type Word } from './joints';
 
@@ -10,7 +11,8 @@ import { bareOf, isJoint, isJointAt, textOf, type Word } from './joints';
  *     word?       may be missing, and `!word` may not come next, `!!word` nowhere before the comma
  *     < and >     are where a food begins and ends: at a comma, and at a word such as "and"
  *     ~word       with what may be joined to it, as in "بالجبنه", which goes to the `~word` on the right
- *     (word)      is kept for `$1`, the next one in brackets for `$2`; `$$1` leaves out its "ال"
+ *     (word)      is kept for `$1`, the next one in brackets for `$2`; `$$1` leaves out its "ال", and `$1-1` or `$1/$2`
+ *                 is reckoned
  */
 export type Sayings = readonly Saying[];
 
@@ -141,9 +143,22 @@ function readOnce(words: readonly Word[], table: Sayings, done: Done): readonly 
 
 /** Those that may stand in some words: one word of each is there. */
 export function saidIn(words: readonly Word[], table: Sayings): Sayings {
-  const present = formsOf(words);
-  return table.filter(({ keys }) => !keys || keys.some((word) => present.has(word)));
+  const { byKey, anywhere } = placesIn(table);
+  const places = new Set(anywhere);
+  for (const word of formsOf(words)) for (const place of byKey.get(word) ?? []) places.add(place);
+  return [...places].sort((one, other) => one - other).flatMap((place) => table[place] ?? []);
 }
+
+/** Where a table has the sayings of each word, and those that need none. */
+const placesIn = onceEach((table: Sayings) => {
+  const byKey = new Map<string, number[]>();
+  const anywhere: number[] = [];
+  for (const [place, { keys }] of table.entries()) {
+    if (!keys) anywhere.push(place);
+    for (const key of keys ?? []) byKey.set(key, [...(byKey.get(key) ?? []), place]);
+  }
+  return { byKey, anywhere };
+});
 
 const tellingFirst = (one: Found, other: Found): number =>
   other.saying.told - one.saying.told ||
@@ -181,7 +196,8 @@ function meantBy(
   // Half of the chips is half of the fries.
   const other = { ...first, ...said.findLast(({ share }) => share !== undefined) };
   const joined = items[0]?.sign === '~' ? prefixOf(first.text, items[0]) : '';
-  return meant.flatMap((text): readonly Word[] => {
+  return meant.flatMap((told): readonly Word[] => {
+    const text = reckoned(told, kept);
     if (text.startsWith('~')) return [{ ...first, text: joined + text.slice(1) }];
     const [, before, number] = /^(.*)\$(\d)$/.exec(text) ?? [];
     if (number === undefined) return [{ ...(said.find((word) => word.text === text) ?? other), text }];
@@ -189,6 +205,21 @@ function meantBy(
     const bare = before ? before.replace('$', '') + bareOf(next?.text ?? '') : next?.text;
     return next ? [{ ...next, text: bare ?? '' }, ...others] : [];
   });
+}
+
+const SUM = /^\$(\d)([-+/])(?:\$(\d)|([\d.]+))$/;
+
+/** "$2/$1" of "cut in 4, ate 3" is 0.75. */
+function reckoned(text: string, kept: Match['kept']): string {
+  const [, one, sign, other, plain] = SUM.exec(text) ?? [];
+  if (!one) return text;
+  const numberAt = (place: string) => {
+    const said = kept[Number(place) - 1]?.[0]?.text ?? '';
+    return MEAL_TEXT_NUMBER_WORDS.get(said) ?? Number(said);
+  };
+  const [first, second] = [numberAt(one), other ? numberAt(other) : Number(plain)];
+  const result = sign === '/' ? first / second : sign === '-' ? first - second : first + second;
+  return String(Math.round(result * 100) / 100);
 }
 
 const prefixOf = (word: string, { fits }: Item): string =>

@@ -1,10 +1,11 @@
 import { MEAL_TEXT_NUMBER_WORDS, PART_WORDS } from '../search/amount-words';
-import { oneOfTwo, saysHowMany } from '../search/typed-amount';
+import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { isJoint, startOf, WITH, type Word } from './joints';
+import { countOf } from './kinds-counted';
 import { ATE, GAVE, LEFT, PART, PART_OF_IT } from './own-share';
-import { PEOPLE } from './plain-words';
 import { matchIn, saidIn, sayings } from './sayings';
+import { PEOPLE } from './spoken-words';
 
 const OF_THEM = new Set('منهم منها of them which were are بس just only'.split(' '));
 const WITHOUT = /^(?:بدون|بلا|without|no|minus)$/;
@@ -82,12 +83,12 @@ function withSomeWithout(words: readonly Word[]): readonly Word[] {
   const said = withCountFirst(words);
   for (const place of said.keys()) {
     const some = lastBut(said, place, ({ text }) => OF_THEM.has(text));
-    if (!isWithoutAt(said, place) || countOf(said[some]) === 0) continue;
+    if (!isWithoutAt(said, place) || countAt(said, some) === 0) continue;
     const before = lastBut(said, some, ({ text }) => isJoint(text));
     const start = startOf(said, before + 1);
     const all = said.findIndex((word, at) => at >= start && at <= before && countOf(word) > 1);
     const food = said.slice(all + 1, before + 1);
-    const rest = countOf(said[all]) - countOf(said[some]);
+    const rest = countAt(said, all) - countAt(said, some);
     if (all < 0 || food.length === 0 || !(rest > 0)) continue;
     return [
       ...said.slice(0, all),
@@ -106,7 +107,7 @@ function withSomeWithout(words: readonly Word[]): readonly Word[] {
 function withCountFirst(words: readonly Word[]): readonly Word[] {
   const of = words.findIndex(
     ({ text }, place) =>
-      /^منه[ما]$/.test(text) && countOf(words[place - 1]) > 0 && isJoint(words[place + 1]?.text),
+      /^منه[ما]$/.test(text) && countAt(words, place - 1) > 0 && isJoint(words[place + 1]?.text),
   );
   const without = words.findLastIndex((_, place) => place < of - 1 && isWithoutAt(words, place));
   if (without < startOf(words, of)) return words;
@@ -126,5 +127,7 @@ const isWithoutAt = (words: readonly Word[], place: number): boolean =>
 const lastBut = (words: readonly Word[], end: number, isSuch: (word: Word) => boolean): number =>
   words.slice(0, Math.max(0, end)).findLastIndex((word) => !isSuch(word));
 
-const countOf = (word: Word | undefined): number =>
-  word && saysHowMany(word.text) ? (MEAL_TEXT_NUMBER_WORDS.get(word.text) ?? Number(word.text)) : 0;
+const countAt = (words: readonly Word[], place: number): number => {
+  const word = words[place];
+  return word ? countOf(word) : 0;
+};

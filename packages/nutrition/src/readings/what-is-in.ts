@@ -5,7 +5,7 @@ import type { Pantry } from './food-named';
 import { foodWords, holds, isCalled, isManner, mainRoots, namedBeside } from './food-names';
 import type { Joint } from './joints';
 import { MILK } from './milk-and-oats';
-import { PROTEINS } from './word-kinds';
+import { isOneFruit, PROTEINS } from './word-kinds';
 
 /** A food that is said behind another, and may be in it. */
 type Said = {
@@ -127,7 +127,7 @@ const IN_IT: readonly Case[] = [
     /^ice-cream|^sorbet/.test(whole.id) &&
     (/^(?:sweets|nuts_seeds)$/.test(added) ||
       /^(?:vanilla|فانيليا)$/.test(typed.rest) ||
-      (added === 'fruits' && joint !== 'with' && FLAVOURS.test(food.names.en) && !isWholeFruit(typed))),
+      (added === 'fruits' && joint !== 'with' && FLAVOURS.test(food.names.en) && !isOneFruit(typed.rest))),
   // A stew's own broth
   ({ food, isDish, joint, typed }) =>
     / broth$/.test(food.names.en) && isDish && joint === 'with' && /مرق|broth|stock/.test(typed.rest),
@@ -169,7 +169,7 @@ const IN_IT: readonly Case[] = [
     isJuice(whole) &&
     (joint !== undefined || /smoothie|cocktail/i.test(whole.names.en)) &&
     /^(?:fruits|vegetables|spices_herbs)$/.test(added) &&
-    !isWholeFruit(typed),
+    !isOneFruit(typed.rest),
   // Fried shrimps beside a soup of them are others, and so are an onion beside one of lentils and tripe beside mombar.
   ({ whole, group, added, isDish, joint, roots, foods }) =>
     isDish &&
@@ -191,9 +191,6 @@ const IN_IT: readonly Case[] = [
     isMeat(typed.rest) &&
     isMeat(/ with (.*)$/.exec(whole.names.en)?.[1] ?? ''),
 ];
-
-/** "موزه" is one, where "موز" may be a juice or an ice cream of it. */
-const isWholeFruit = ({ rest }: TypedAmount): boolean => /(?<!فراول|جواف)ه$/.test(rest);
 
 const isMeat = (text: string): boolean =>
   normalizeFoodSearch(text)

@@ -34,6 +34,9 @@ export const SPREADS =
 /** "عملت", "طلبنا", "فأكلته": what somebody did. */
 export const isVerb = (word: string): boolean => /^\S{2,}(?:ت|نا|وا|ته|تها|ناه|ناها)$/.test(word);
 
+/** "موزه" is one, where "موز" may be a juice or an ice cream of it. */
+export const isOneFruit = (word: string): boolean => /(?<!فراول|جواف)ه$/.test(word);
+
 /** What makes another food of it wherever it stands: a burger of soya is no beef. */
 export const TURNING = /^(?:صويا|نباتي\S*|vegan|vegetarian|vegg?ie|soya?|tofu)$/;
 

@@ -1,0 +1,71 @@
+import { type Sayings, sayings } from './sayings';
+import { ATE, DIET, HOT_DRINK, PARTS, SPOONS } from './spoken-words';
+
+const ENGLISH_SPOONS = 'spoon|spoons|spoonful|spoonfuls|tsp|tbsp|teaspoon|teaspoons|tablespoon|tablespoons';
+const OTHER_MILK = 'oat|almond|soy|soya|coconut|skim|skimmed|شوفان|لوز|صويا|خالي|قليل|كامل';
+const SODAS = 'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس|تونيك';
+
+/** Tea and its sugar, coffee and its milk, juices, sodas and shakes. */
+export const DRINKS: Sayings = sayings(`
+  (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? خفيف|تقيل|ثقيل? سكر (#)? (${SPOONS}) = $1 $2 و $3 $4 سكر
+  !#|ب|من|كل|${PARTS}|${ATE} (_) (#|${PARTS})? (${SPOONS}) (كبيره|صغيره)? سكر !${SPOONS} = $1 مع $2 $3 $4 سكر
+  !#|a|an|one|two|three|half|of|each|${ATE} (_) (#|a|an|one|two|three|half) (${ENGLISH_SPOONS}) of? sugar !#|${ENGLISH_SPOONS} = $1 with $2 $3 sugar
+  مضروب|مضروبه|مضروبين|مخلوط|مخلوطه|مخلوطين في? خلاط|بالخلاط =
+  (${HOT_DRINK}) بنعناع|بالنعناع|فتله|اخضر|احمر|ساده|كبير|صغير سكر (#)? (${SPOONS}) = $1 مع $2 $3 سكر
+  (${SPOONS}) بن = كوبايه قهوه
+  نسكافيه|قهوه 2 في 1 = نسكافيه بلبن
+  < (…) سكر في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
+  < سكر (…) في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
+  < (…) (sugar|sugars|milk|cream|honey) in my|the? (tea|coffee) = $3 with $1 $2
+  (tea|coffee|latte|cappuccino|americano) (_)? (#|one|two|three) (sugar|sugars) = $1 $2 with $3 $4
+  (tea|coffee) with _ sugar|sugars and milk = $1 with milk and sugar
+  (${HOT_DRINK}) (_)? سكر (#) > = $1 $2 مع $3 معلقه سكر
+  (${HOT_DRINK}) ب (#) سكر = $1 مع $2 معلقه سكر
+  (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب|كشري|فتله|اخضر|احمر|بنعناع|بالنعناع)? (#) سكر = $1 $2 مع $3 معلقه سكر
+  < (#) سكر > = $1 معلقه سكر
+  < (#|one|two|three) sugar|sugars > = $1 tsp sugar
+  milk (#|one|two|three) sugar|sugars > = milk and $1 tsp sugar
+  (${OTHER_MILK}) milk (latte|cappuccino|mocha|porridge) = $2 with $1 milk
+  (${OTHER_MILK}) milk flat white = flat white with $1 milk
+  (oat|almond|soy|soya|coconut) (latte|cappuccino|mocha) = $2 with $1 milk
+  (oat|almond|soy|soya|coconut) flat white = flat white with $1 milk
+  decaf|decaffeinated (tea|latte|cappuccino|mocha|americano|flat|espresso) = $1
+  (شاي|لاتيه|كابتشينو|موكا|اسبريسو) ديكاف = $1
+  بحليب|بلبن|بالحليب (${OTHER_MILK}) = مع حليب $1
+  قهوه? (موكا|لاتيه|امريكانو) ساقع*|بارد*|مثلج*|متلج* = ايس $1
+  < حليب|لبن و قهوه > = قهوه بحليب
+  قهوه (اسبريسو|اكسبريسو|لاتيه|كابتشينو|كابوتشينو|موكا|فلات|سبانش) = $1
+  (كوبايه|كوب|مج|كاسه|كاس) كاكاو = $1 هوت شوكليت
+  (cup|mug) of? cocoa = $1 hot chocolate
+  double espresso = 2 espresso
+  (قهوه) (ساده|مظبوط|مظبوطه|زياده|سكر|تركي)? دبل|دوبل = 2 $1 $2
+  اسبريسو دبل|دوبل = 2 اسبريسو
+  دبل|دوبل اسبريسو = 2 اسبريسو
+  بسكر دايت|زيرو|لايت|ستيفيا = بدون سكر
+  مش بسكر = بدون سكر
+  حليب|لبن بالشاي|بشاي|بالقهوه = شاي بحليب
+  غير محلاه|محلي = بدون سكر
+  غير مملح|مملحه = بدون ملح
+  coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? diet|zero|light|max|دايت|زيرو|لايت|ماكس|بلاك = كولا دايت
+  coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? بدون|no|zero|without سكر|sugar = كولا دايت
+  ${SODAS} اب|water? ${DIET} = صودا دايت
+  !free ${DIET} (${SODAS}) اب? water? = صودا دايت
+  sugar free (${SODAS}) water? = صودا دايت
+  (مياه|ميه|مشروب) غازيه|غازي ${DIET} = كولا دايت
+  واي بروتين بالميه بلبن|باللبن|بحليب|بالحليب = واي بروتين بلبن
+  (واي|كازين) بروتين? (سكوب|سكوبين)? بلبن|باللبن|بحليب|بالحليب = $2 واي بروتين مع كوبايه لبن
+  (orange|lemon|blue|red|cherry|grape|berry|tropical) (gatorade|powerade|lucozade|fanta|tango) = $2
+  قهوه سريعه|سريعة = نسكافيه
+  (كوبايه|كوب|مج) لبن|حليب و معلقه|معلقتين نسكافيه = $1 نسكافيه بلبن
+  معلقه|معلقتين نسكافيه علي|في|مع (كوبايه|كوب|مج) لبن|حليب = $1 نسكافيه بلبن
+  عصير جهينه|لمار|بيتي|مراعي|بست|راني|كارتونه (_) = علبه عصير $1
+  حليب|لبن نيدو = حليب
+  (بيبسي|كولا|كوكاكولا|سفن|فانتا|ميرندا|سبرايت) زجاج = ازازه صغيره $1
+  root|ginger beer|ale = cola
+  (كوبايه|كوب|كاس|كاسه) ليمون|ليمونه = $1 عصير ليمون
+  (كوبايه|كوبايتين|كوبايات|كاس|كاسه|كاسين|كاستين) (مانجا|مانجو|مانجه|برتقال|برتقان|فراوله|جوافه|قصب|رمان|تفاح|اناناس) !مقطع*|مكعبات|شرايح = $1 عصير $2
+  عصر (مانجا|مانجو|برتقال|برتقان|ليمون|فراوله|جوافه|تفاح|قصب|رمان|بطيخ|كوكتيل|جزر) = عصير $1
+  (فيروز|بيريل|فانتا|ميرندا|شويبس) تفاح|اناناس|رمان|خوخ|ليمون|مانجا|مانجو|توت|فراوله|كمثري|برتقان|برتقال = $1
+  لبن حامض = لبن رايب
+  cherry|vanilla|lime (coke|cola|pepsi) = $1
+`);
