@@ -95,6 +95,22 @@ it('takes a name, an age, both or neither, and makes a username from the name', 
   });
 });
 
+it('goes on by itself once name, age and sex are told, and waits while one is missing', async () => {
+  const { current } = await openAt('name');
+  const type = (label: string, value: string) =>
+    fireEvent.change(screen.getByLabelText(label), { target: { value } });
+  type('First name', 'Sara');
+  choose('Woman');
+  await pass(1000);
+  screen.getByLabelText('First name');
+  type('Your age (optional)', '55');
+  choose('Woman');
+  await pass(1000);
+  screen.getByText('Any pain or injury right now?');
+  await waitFor(() => expect(current().profile.birthYear).toBe(new Date().getUTCFullYear() - 55));
+  expect(current().identity?.firstName).toBe('Sara');
+});
+
 it('saves only the measures that were typed', async () => {
   const bodyweights = [{ id: crypto.randomUUID(), date: '2026-01-01T08:00:00.000Z', kg: 80.3 }];
   const bodyFacts = { heightCm: 171 };
