@@ -9,7 +9,7 @@ import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../domain/training/plan
 import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from '../../domain/training/plans/sample-bundle.testing';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
-import { sampleMeal, sampleSession } from '../../state/samples';
+import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
 import { uuid } from '../../state/uuid';
 import * as cloud from '../../store/cloud';
 import { signInAs } from '../sign-in.testing';
@@ -109,6 +109,13 @@ it('goes on by itself once name, age and sex are told, and waits while one is mi
   screen.getByText('Any pain or injury right now?');
   await waitFor(() => expect(current().profile.birthYear).toBe(new Date().getUTCFullYear() - 55));
   expect(current().identity?.firstName).toBe('Sara');
+});
+
+it('asks for no weights once the log of another app has brought them', async () => {
+  const { update } = await openAt('lifts');
+  screen.getByRole('link', { name: 'Coming from another app? Import your log' });
+  await act(() => update((state) => ({ ...state, sets: [sampleSet(1, 1)] })));
+  await screen.findByText('How many days a week, and how long each time?');
 });
 
 it('saves only the measures that were typed', async () => {
