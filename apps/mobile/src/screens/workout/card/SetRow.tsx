@@ -46,6 +46,8 @@ export type SetRowProps = {
   readonly hasKeypad: boolean;
   /** The exercise is ruled out: what is logged can be taken back, and nothing else. */
   readonly blocked?: boolean | undefined;
+  /** The first working set, under which the effort is asked for in full. */
+  readonly isFirst?: boolean | undefined;
   /** This is the set to do now. */
   readonly isCurrent?: boolean | undefined;
   /** What was done the last time stands in a column of its own. */
@@ -71,6 +73,7 @@ function KnownSetRow({
   unit,
   hasKeypad,
   blocked = false,
+  isFirst = false,
   isCurrent = false,
   ghostColumn = false,
   canSkip = true,
@@ -121,7 +124,6 @@ function KnownSetRow({
     },
   });
 
-  const isFirst = index === 1;
   // Nobody knows it yet of a set that is still to come; the number pad asks for it all the same.
   const showsEffort =
     hasEffort &&
