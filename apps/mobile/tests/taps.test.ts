@@ -54,21 +54,24 @@ test('whoever has trained for years logs the first set within 20 taps of the fir
   const answer = (name: string | RegExp) => page.getByRole('radio', { name, exact: true });
   const goOn = () => tap(button('نكمل'));
   const { keyboard } = page;
+  /** The keyboard's own key leads from field to field. Whoever doesn't use it taps instead, so it counts. */
+  const enter = async () => {
+    taps += 1;
+    await keyboard.press('Enter');
+  };
   const email = `${crypto.randomUUID()}@velmo.example`;
 
   await page.goto('/');
   await tap(page.getByRole('checkbox', { name: 'سني ١٨ أو أكتر' }));
   await tap(button('يلا نبدأ'));
-  // The keyboard's own key leads from field to field.
   await page.getByLabel('الاسم الأول').and(page.locator(':focus')).waitFor();
   await keyboard.type('عمر');
-  await keyboard.press('Enter');
+  await enter();
   await keyboard.type('31');
   await tap(answer('راجل'));
-  await goOn();
   await tap(page.getByLabel('الطول (سم)'));
   await keyboard.type('178');
-  await keyboard.press('Enter');
+  await enter();
   await keyboard.type('82');
   await goOn();
   await tap(answer(/^تبني عضل/));
@@ -81,9 +84,9 @@ test('whoever has trained for years logs the first set within 20 taps of the fir
   await tap(button('جهّز خطتي'));
   await page.getByLabel('الإيميل').and(page.locator(':focus')).waitFor();
   await keyboard.type(email);
-  await keyboard.press('Enter');
+  await enter();
   await keyboard.type('a long enough password');
-  await keyboard.press('Enter');
+  await enter();
   await page.getByText('فاضل خطوة.').waitFor();
   const mail = await phone.newPage();
   await mail.goto('/mail');
@@ -93,7 +96,8 @@ test('whoever has trained for years logs the first set within 20 taps of the fir
   await tap(first);
   const name = (await first.getAttribute('aria-label'))?.replace(/^.*?: |، .*$/g, '');
   await tap(page.getByTestId(/^set\.load\./).first());
-  for (const digit of '٤٠') await tap(button(digit));
+  // Typing counts no more here than on the phone's own keyboard.
+  for (const digit of '٤٠') await tapAgain(button(digit));
   const set = page.getByRole('checkbox', { name: new RegExp(`^${name}، مجموعة ١`) });
   await tap(set);
   await expect.poll(() => set.isChecked()).toBe(true);

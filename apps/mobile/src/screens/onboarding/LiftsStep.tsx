@@ -1,6 +1,7 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { useAppState } from '../../store/app-context';
 import { FitnessCheck } from '../../ui/fitness/FitnessCheck';
 import { SetupPage, type StepProps } from './SetupPage';
 import { WeightsQuestion } from './WeightsQuestion';
@@ -10,6 +11,13 @@ export function LiftsStep({ setup }: StepProps) {
   const { text } = useDisplay();
   const page = useRef<ScrollView>(null);
   const { held, hold } = setup;
+  const hasLog = useAppState(({ sets }) => sets.length > 0);
+  const [hadLog] = useState(hasLog);
+  const goOn = useEffectEvent(() => setup.next());
+  // A log that was brought from here has answered the question.
+  useEffect(() => {
+    if (hasLog && !hadLog) goOn();
+  }, [hasLog, hadLog]);
   return (
     <SetupPage
       setup={setup}

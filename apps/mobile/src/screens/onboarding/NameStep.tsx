@@ -1,4 +1,5 @@
 import { interpolateMessage } from '@velmo/localisation';
+import { profileAge } from '@velmo/training-engine';
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -8,7 +9,7 @@ import { nameScript } from '../../domain/person/username/name-script';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { Field } from '../../ui/page/Field';
-import { AgeField } from '../../ui/person/AgeField';
+import { AgeField, type TypedAge } from '../../ui/person/AgeField';
 import { SexChoice } from '../../ui/person/SexChoice';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
@@ -22,13 +23,24 @@ export function NameStep({ setup }: StepProps) {
   const typed = setup.held.firstName ?? stored;
   const isValid = validFirstName(typed);
   const isNameless = typed.trim() === '';
-  const [isAgeRight, setIsAgeRight] = useState(true);
+  const storedAge = useAppState(({ profile }) => profileAge(profile) ?? undefined);
+  const [age, setAge] = useState<TypedAge>(storedAge);
+  const isAgeRight = age !== null;
   const ageField = useRef<TextInput>(null);
-  const goOn = () => {
+  const keepName = () => {
     const firstName = cleanFirstName(typed);
     isSaved(update((state) => (isNameless ? withoutFirstName(state) : withGivenName(state, firstName))));
     if (!isNameless) track('onboarding_name_entered', { script: nameScript(firstName) });
+  };
+  const goOn = () => {
+    keepName();
     setup.next();
+  };
+  // Whoever has answered all three has nothing left to do here.
+  const endWithSex = () => {
+    if (!isValid || !age) return;
+    keepName();
+    setup.answered();
   };
   return (
     <SetupPage
@@ -89,8 +101,8 @@ export function NameStep({ setup }: StepProps) {
         }
         onChangeText={(firstName) => setup.hold({ firstName })}
       />
-      <AgeField ref={ageField} onJudged={setIsAgeRight} />
-      <SexChoice title={text('النوع', 'Sex')} />
+      <AgeField ref={ageField} onTyped={setAge} />
+      <SexChoice title={text('النوع', 'Sex')} onAnswered={endWithSex} />
     </SetupPage>
   );
 }

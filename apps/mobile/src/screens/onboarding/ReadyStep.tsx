@@ -10,16 +10,15 @@ import { isSafeTarget } from '../../domain/person/body/weight-goal';
 import { accountNeeded, PLAN_NEEDED_TEXT } from '../../domain/training/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
-import { TextLink } from '../../ui/controls/TextLink';
-import { linkTo, openPath } from '../../ui/open-path';
+import { openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
 import { useTellWhatHurts } from '../../ui/plan/TellWhatHurts';
 import { useStartToday } from '../../ui/plan/use-start-today';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
-import { BroughtLog } from '../../ui/workout/BroughtLog';
 import { CoachPoster } from './CoachPoster';
 import { BackButton } from './OnboardingHeader';
+import { OwnLog } from './OwnLog';
 import { PainNote } from './PainNote';
 import { PlanStatus } from './PlanStatus';
 import { SetupAnswers } from './SetupAnswers';
@@ -122,21 +121,5 @@ export function ReadyStep({ setup }: StepProps) {
             )}
       </Label>
     </SetupPage>
-  );
-}
-
-/** The way to bring it, and then what came. */
-function OwnLog() {
-  const { text } = useDisplay();
-  const hasSets = useAppState(({ sets }) => sets.length > 0);
-  const workouts = useAppState(
-    ({ sessions }) => sessions.filter(({ status }) => status === 'completed').length,
-  );
-  if (hasSets) return <BroughtLog workouts={workouts} />;
-  return (
-    <TextLink
-      title={text('جاي من تطبيق تاني؟ استورد سجلك', 'Coming from another app? Import your log')}
-      onPress={linkTo('/import-history')}
-    />
   );
 }

@@ -1,13 +1,17 @@
 import { resolveTrainingStyle } from '@velmo/contracts';
 import { useDisplay } from '../../display/display-context';
 import { useAppState } from '../../store/app-context';
+import { useAccountId } from '../../store/use-account-id';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { StartingLiftsEditor } from '../../ui/starting-lifts/StartingLiftsEditor';
 import { Label } from '../../ui/text/Label';
+import { OwnLog } from './OwnLog';
 import { WithoutWeights, type WithoutWeightsProps } from './WithoutWeights';
 
 export function WeightsQuestion(without: WithoutWeightsProps) {
   const { text } = useDisplay();
+  // With an account, workouts that come now would pass for those of a phone before, and end the questions.
+  const isSignedIn = useAccountId() !== null;
   const isPowerlifter = useAppState(({ profile }) => resolveTrainingStyle(profile) === 'powerlifting');
   return (
     <>
@@ -40,12 +44,16 @@ export function WeightsQuestion(without: WithoutWeightsProps) {
           )}
         </Label>
       )}
-      <Label subtle size={14}>
-        {text(
-          'سجلك في تطبيق تاني؟ سيب الخانات فاضية، وهاته بأوزانه في آخر الأسئلة.',
-          'Is your log in another app? Leave this empty. You can import it, with its weights, at the end of these questions.',
-        )}
-      </Label>
+      {isSignedIn ? (
+        <Label subtle size={14}>
+          {text(
+            'سجلك في تطبيق تاني؟ سيب الخانات فاضية، وهاته بأوزانه في آخر الأسئلة.',
+            'Is your log in another app? Leave this empty. You can import it, with its weights, at the end of these questions.',
+          )}
+        </Label>
+      ) : (
+        <OwnLog />
+      )}
       <WithoutWeights {...without} />
     </>
   );

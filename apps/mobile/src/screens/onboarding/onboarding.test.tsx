@@ -9,7 +9,7 @@ import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../domain/training/plan
 import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from '../../domain/training/plans/sample-bundle.testing';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
-import { sampleMeal, sampleSession } from '../../state/samples';
+import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
 import { uuid } from '../../state/uuid';
 import * as cloud from '../../store/cloud';
 import { signInAs } from '../sign-in.testing';
@@ -93,6 +93,29 @@ it('takes a name, an age, both or neither, and makes a username from the name', 
     onboardingStep: 'body',
     identity: { firstName: 'Sara Ahmed', usernameDraft: 'sara_ahmed', usernameStatus: 'draft' },
   });
+});
+
+it('goes on by itself once name, age and sex are told, and waits while one is missing', async () => {
+  const { current } = await openAt('name');
+  const type = (label: string, value: string) =>
+    fireEvent.change(screen.getByLabelText(label), { target: { value } });
+  type('First name', 'Sara');
+  choose('Woman');
+  await pass(1000);
+  screen.getByLabelText('First name');
+  type('Your age (optional)', '55');
+  choose('Woman');
+  await pass(1000);
+  screen.getByText('Any pain or injury right now?');
+  await waitFor(() => expect(current().profile.birthYear).toBe(new Date().getUTCFullYear() - 55));
+  expect(current().identity?.firstName).toBe('Sara');
+});
+
+it('asks for no weights once the log of another app has brought them', async () => {
+  const { update } = await openAt('lifts');
+  screen.getByRole('link', { name: 'Coming from another app? Import your log' });
+  await act(() => update((state) => ({ ...state, sets: [sampleSet(1, 1)] })));
+  await screen.findByText('How many days a week, and how long each time?');
 });
 
 it('saves only the measures that were typed', async () => {

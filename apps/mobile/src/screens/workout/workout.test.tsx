@@ -163,7 +163,8 @@ it('goes on asking for the effort for as long as it is told, also the next time'
     ],
   });
   const isAsked = () => ids.map((id) => screen.queryByTestId(`set.rir.${id}`) !== null);
-  expect(isAsked()).toEqual([true, true, false]);
+  // The set after it is asked when its turn comes.
+  expect(isAsked()).toEqual([true, false, false]);
   const [hide] = screen.getAllByRole('button', { name: 'Hide effort details' });
   fireEvent.click(hide as HTMLElement);
   expect(isAsked()).toEqual([false, false, false]);

@@ -12,14 +12,16 @@ import { useSavedOnLeaving } from './use-saved-on-leaving';
 
 const AGES = { least: 18, most: 100 };
 
+export type TypedAge = number | null | undefined;
+
 export type AgeFieldProps = {
   readonly ref?: Ref<TextInput>;
-  /** Hears, while it is typed, whether what stands there can be kept. */
-  readonly onJudged?: ((canBeKept: boolean) => void) | undefined;
+  /** Hears the age while it is typed: undefined when the field is empty, null when that is no age to train at. */
+  readonly onTyped?: ((age: TypedAge) => void) | undefined;
 };
 
 /** The user's age, which is kept as a year of birth. It may stay empty. */
-export function AgeField({ ref, onJudged }: AgeFieldProps) {
+export function AgeField({ ref, onTyped }: AgeFieldProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const birthYear = useAppState(({ profile }) => profile.birthYear);
@@ -51,7 +53,7 @@ export function AgeField({ ref, onJudged }: AgeFieldProps) {
         onChangeText={(value) => {
           setTyped(value);
           setIsWrong(false);
-          onJudged?.(typedAge(value) !== null);
+          onTyped?.(typedAge(value));
         }}
         onBlur={save}
         onSubmitEditing={save}
@@ -70,8 +72,7 @@ export function AgeField({ ref, onJudged }: AgeFieldProps) {
   );
 }
 
-/** Undefined when nothing is typed, null when it is no age to train at. */
-function typedAge(text: string): number | null | undefined {
+function typedAge(text: string): TypedAge {
   if (text.trim() === '') return undefined;
   const age = parseNumeric(text, AGES.least, AGES.most);
   return Number.isInteger(age) ? age : null;

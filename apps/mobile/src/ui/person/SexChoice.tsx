@@ -7,8 +7,13 @@ import { Row } from '../layout/Row';
 import { isSaved } from '../plan/is-saved';
 import { Label } from '../text/Label';
 
+export type SexChoiceProps = {
+  readonly title: string;
+  readonly onAnswered?: (() => void) | undefined;
+};
+
 /** The user's sex, saved at once. Nobody has to tell. */
-export function SexChoice({ title }: { readonly title: string }) {
+export function SexChoice({ title, onAnswered }: SexChoiceProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const sex = useAppState(({ bodyFacts }) => bodyFacts?.sex);
@@ -26,7 +31,10 @@ export function SexChoice({ title }: { readonly title: string }) {
             key={answer.id}
             title={answer.title}
             selected={sex === answer.id}
-            onPress={() => isSaved(update((state) => withSex(state, answer.id)))}
+            onPress={() => {
+              isSaved(update((state) => withSex(state, answer.id)));
+              onAnswered?.();
+            }}
           />
         ))}
       </Row>

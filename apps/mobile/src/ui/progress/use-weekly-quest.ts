@@ -4,12 +4,16 @@ import { useAppState } from '../../store/app-context';
 
 /** What the user's program asks of this week, and how far they are. */
 export function useWeeklyQuest(now: string): WeeklyQuest {
-  const week = useAppState(({ profile, timezone, sets, sessions, equipment }) => ({
-    profile,
-    timezone,
-    sets,
-    sessions,
-    equipment,
+  const week = useAppState((state) => ({
+    profile: state.profile,
+    timezone: state.timezone,
+    sets: state.sets,
+    sessions: state.sessions,
+    equipment: state.equipment,
+    ...(state.nextSessionOverride && { nextSessionOverride: state.nextSessionOverride }),
+    ...(state.upcomingSessionOverride && { upcomingSessionOverride: state.upcomingSessionOverride }),
+    nutritionBody: state.nutritionBody,
+    pregnancy: state.pregnancy,
   }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: time passes, and with it the week
   return useMemo(

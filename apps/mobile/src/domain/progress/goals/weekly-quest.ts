@@ -2,6 +2,7 @@ import { dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/co
 import {
   deriveConsistency,
   isCardioPossible,
+  isCareFirst,
   mixExtraMinutes,
   OFF_TRAINING_MIX,
   type PlanBlock,
@@ -12,6 +13,7 @@ import {
   type WeekPlanDay,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { bodyToday } from '../../training/plans/body-today';
 import { healthProgress, weekPlan } from '../../training/week/training-week';
 import { finishedSessions } from '../history/session-rows';
 
@@ -29,22 +31,25 @@ export type WeeklyQuest = {
   readonly complete: boolean;
 };
 
-type TrainedState = Pick<AppState, 'profile' | 'timezone' | 'sets' | 'sessions' | 'equipment'>;
+export type QuestState = Pick<AppState, 'profile' | 'timezone' | 'sets' | 'sessions' | 'equipment'> &
+  Parameters<typeof bodyToday>[0];
 
 /** The week's training in up to three counters: whoever does what is planned has done them all. */
-export function weeklyQuest(state: TrainedState, now: string): WeeklyQuest {
+export function weeklyQuest(state: QuestState, now: string): WeeklyQuest {
   const { mobility, cardioMinutes, weekStart } = healthProgress(state, now);
   const { profile, sets: events, sessions } = state;
   const { weeklyDays, weekBeganOn, askedThisWeek } = deriveConsistency({ profile, events, sessions, now });
   const { weeklyCardioMinutes, weeklyMobilitySessions } = OFF_TRAINING_MIX;
-  const week = plannedWeek(state, now).filter(
+  const canAskForCardio = mayAskForCardio(state, now);
+  const week = plannedWeek(state, canAskForCardio, now).filter(
     ({ weekday }) => shiftDate(weekStart, (weekday + 6) % 7) >= weekBeganOn,
   );
   // The usual goals are more than most plans hold. One that the user chose stays.
-  const cardioTarget =
+  const cardioGoal =
     cardioMinutes.target === weeklyCardioMinutes
       ? Math.min(weeklyCardioMinutes, plannedCardioMinutes(state, week, weekStart, now))
       : cardioMinutes.target;
+  const cardioTarget = canAskForCardio ? cardioGoal : 0;
   const mobilityTarget =
     mobility.target === weeklyMobilitySessions
       ? Math.min(weeklyMobilitySessions, week.filter(holdsMobility).length)
@@ -66,13 +71,19 @@ export function weeklyQuest(state: TrainedState, now: string): WeeklyQuest {
   };
 }
 
-/** The week as plans fill it: who can't do any cardio loosens up instead. */
-function plannedWeek({ profile, equipment }: TrainedState, now: string): readonly WeekPlanDay[] {
-  const week = weekPlan({ profile }, now);
-  return !week.some(isForCardio) || isCardioPossible(profile, equipment, now)
-    ? week
-    : week.map((day) => (isForCardio(day) ? { ...day, kind: 'mobility' } : day));
-}
+/** Between care sessions cardio is for who feels like it, and nobody is held to a goal, even their own, that would hurt. */
+const mayAskForCardio = (state: QuestState, now: string): boolean =>
+  !isCareFirst(state.profile) && isCardioPossible(bodyToday(state, now), state.equipment, now);
+
+/** The week as plans fill it: who isn't asked for cardio loosens up instead. */
+const plannedWeek = (
+  { profile }: QuestState,
+  canAskForCardio: boolean,
+  now: string,
+): readonly WeekPlanDay[] =>
+  weekPlan({ profile }, now).map((day) =>
+    isForCardio(day) && !canAskForCardio ? { ...day, kind: 'mobility' } : day,
+  );
 
 const isForCardio = ({ kind }: WeekPlanDay): boolean => kind === 'cardio';
 
@@ -81,7 +92,7 @@ const holdsMobility = ({ kind, withMobility }: WeekPlanDay): boolean =>
 
 /** A session that was shorter than usual, as the first ones are, counts as long as it was planned. */
 function plannedCardioMinutes(
-  { profile, equipment, sessions, timezone }: TrainedState,
+  { profile, sessions, timezone }: QuestState,
   week: readonly WeekPlanDay[],
   weekStart: string,
   now: string,
@@ -93,8 +104,7 @@ function plannedCardioMinutes(
     OFF_TRAINING_MIX,
     resolveTrainingFormula(profile, now).cardioFinisherMinutes,
   );
-  const canFinish = finisher > 0 && isCardioPossible(profile, equipment, now);
-  const afterLifting = canFinish ? week.filter(({ kind }) => kind === 'lift').map(() => finisher) : [];
+  const afterLifting = finisher > 0 ? week.filter(({ kind }) => kind === 'lift').map(() => finisher) : [];
 
   // Reading the zone takes its time, so the sessions of earlier weeks go first.
   const earliest = shiftDate(weekStart, -1);

@@ -1,3 +1,4 @@
+import type { PainRegion } from '@velmo/contracts';
 import { newCareMode, type PlanBlock, RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
@@ -45,6 +46,7 @@ describe('the weekly quest', () => {
     ],
     ['cardio after lifting', { trainingFormula: { cardioFinisherMinutes: 10 } }, { workouts: 3, cardio: 30 }],
     ['care in place of lifting', { careMode }, { mobility: 2 }],
+    ['care with a day of light cardio, which is no duty', { careMode, trainingMix }, { mobility: 2 }],
     ['mostly cardio', { goal: 'cardio', durationMinutes: 40 }, { workouts: 3, cardio: 80 }],
     [
       'a user who stays in a wheelchair',
@@ -53,6 +55,21 @@ describe('the weekly quest', () => {
     ],
   ])('asks for what the plan holds: %s', (_what, changes, expected) => {
     expect(targetsOf(changes)).toEqual(expected);
+  });
+
+  it('asks for no cardio on a day on which it would hurt, not even for what the user aims at', () => {
+    const profile = {
+      ...state.profile,
+      scheduledWeekdays: [1, 3, 5],
+      trainingMix: { ...trainingMix, weeklyCardioMinutes: 75 },
+    };
+    const ask = (painRegions: readonly PainRegion[]) =>
+      weeklyQuest(
+        { ...state, profile, nextSessionOverride: { localDay: '2026-03-02', painRegions: [...painRegions] } },
+        MONDAY,
+      ).items.map(({ id }) => id);
+    expect(ask([])).toContain('cardio');
+    expect(ask(['knee', 'ankle', 'hip', 'shoulder'])).not.toContain('cardio');
   });
 
   it.each<[string, readonly Partial<PlanBlock>[], number]>([

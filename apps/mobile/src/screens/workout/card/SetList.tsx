@@ -109,6 +109,7 @@ function Sets({ card, isWarmupOpened, onOpenWarmup }: SetListProps) {
               unit={unit}
               hasKeypad={hasKeypad}
               blocked={isBlocked}
+              isFirst={set.id === firstWork}
               isCurrent={set.id === card.nextId}
               ghostColumn={hasGhost}
             />

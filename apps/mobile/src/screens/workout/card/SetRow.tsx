@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import type { ChooseText, SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
@@ -46,6 +46,8 @@ export type SetRowProps = {
   readonly hasKeypad: boolean;
   /** The exercise is ruled out: what is logged can be taken back, and nothing else. */
   readonly blocked?: boolean | undefined;
+  /** The first working set, under which the effort is asked for in full. */
+  readonly isFirst?: boolean | undefined;
   /** This is the set to do now. */
   readonly isCurrent?: boolean | undefined;
   /** What was done the last time stands in a column of its own. */
@@ -71,6 +73,7 @@ function KnownSetRow({
   unit,
   hasKeypad,
   blocked = false,
+  isFirst = false,
   isCurrent = false,
   ghostColumn = false,
   canSkip = true,
@@ -120,6 +123,11 @@ function KnownSetRow({
       clearJump();
     },
   });
+
+  // Nobody knows it yet of a set that is still to come; the number pad asks for it all the same.
+  const showsEffort =
+    hasEffort &&
+    (isFirst || isCurrent || isDone(stored) || entry.texts.effort !== '' || pad.activeField !== undefined);
 
   const mend = (field: KeypadField) => {
     setOpenedRevision(stored.revision);
@@ -178,12 +186,10 @@ function KnownSetRow({
         onPress={copy}
       />
     ),
-    hasEffort && (
+    showsEffort && (
       <Row key="effort" style={{ gap: 8 }}>
         <Label subtle size={13} style={{ flex: 1 }}>
-          {effortScale === 'rpe'
-            ? text('المجهود RPE من ١ لـ١٠ (اختياري)', 'Effort RPE 1–10 (optional)')
-            : text('كنت تقدر تعمل كام كمان؟ (اختياري)', 'How many more could you do? (optional)')}
+          {effortQuestion(effortScale, isFirst, text)}
         </Label>
         <View style={{ width: 72 }}>{cell('rir', entry.texts.effort, effortScale.toUpperCase())}</View>
       </Row>
@@ -237,7 +243,7 @@ function KnownSetRow({
           'reps',
           entry.texts.reps,
           isTimed ? text('ثواني', 'seconds') : text('عدّات', 'reps'),
-          hasEffort ? 'rir' : undefined,
+          showsEffort ? 'rir' : undefined,
         )}
         <SetCheck
           label={`${title} · ${checked ? text('تراجع عن تسجيل المجموعة', 'Undo this set') : text('احفظ المجموعة', 'Save set')}`}
@@ -250,6 +256,18 @@ function KnownSetRow({
       </SetTableRow>
     </View>
   );
+}
+
+/** In full once, and from the second set on in short. */
+function effortQuestion(scale: EffortScale, isFirst: boolean, text: ChooseText): string {
+  if (scale === 'rpe') {
+    return isFirst
+      ? text('المجهود RPE من ١ لـ١٠ (اختياري)', 'Effort RPE 1–10 (optional)')
+      : text('المجهود RPE', 'Effort RPE');
+  }
+  return isFirst
+    ? text('كنت تقدر تعمل كام كمان؟ (اختياري)', 'How many more could you do? (optional)')
+    : text('كام كمان؟', 'How many more?');
 }
 
 /** What was done the last time; a tap does the same again. */
