@@ -48,6 +48,7 @@ const powerlifter = (experience: Experience) =>
     profile: { goal: 'strength', style: 'powerlifting', powerlifting: { startedAtUtc: NOW } },
     equipment: createDefaultEquipment('gym', 'powerlifting_gym'),
   });
+
 it.each<[string, (experience: Experience) => PlanBundleRequest, Experience, Partial<Athlete>]>([
   ['a beginner in a gym', lifter, 'beginner', { rates: false }],
   ['an intermediate in a gym, in pounds', lifter, 'intermediate', { unit: 'lb' }],

@@ -40,18 +40,18 @@ it.each([
   },
 );
 
-it('gives each muscle the sets that the app tells, but for one or two, where there is time for them', () => {
+it('gives each muscle the sets that the app tells, where there is time for them', () => {
   const { weeks, targets, named } = weeksOf({
     experience: 'intermediate',
     daysPerWeek: 4,
     scheduledWeekdays: [0, 1, 3, 4],
     durationMinutes: 90,
   });
-  const missing = named.map((muscle) => {
+  const shares = named.map((muscle) => {
     const sets = weeks.slice(1).map((week) => week.get(muscle) ?? 0);
-    return [muscle, targets[muscle].weeklyTarget - Math.min(...sets)] as const;
+    return [muscle, Math.min(...sets) / targets[muscle].weeklyTarget] as const;
   });
-  expect(missing.filter(([, sets]) => sets >= 2)).toEqual([]);
+  expect(shares.filter(([, share]) => share < 0.9)).toEqual([]);
 });
 
 it.each([

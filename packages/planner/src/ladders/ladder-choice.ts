@@ -6,7 +6,16 @@ import { isShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
 import { tooHeavyIds } from '../lifting/too-heavy';
 import type { Today } from '../today';
-import { isGuess, isHang, isOutgrownStep, isWorthwhile, type LadderDay, suitsShoulders } from './ladder-day';
+import {
+  DAYS_BETWEEN_LOWERING,
+  isGuess,
+  isHang,
+  isLoweredOnly,
+  isOutgrownStep,
+  isWorthwhile,
+  type LadderDay,
+  suitsShoulders,
+} from './ladder-day';
 import { stepsAround } from './steps-around';
 
 const SHARE_OF_WEEK = 0.5;
@@ -16,9 +25,6 @@ const STALE_FIRST = 100;
 const MINUTES_FOR_PUSHES = 60;
 /** The user has seen a plan with it, and wants another. */
 const SEEN_LAST = -50;
-/** Who trains on most days trains the trunk on each of them, one way at a time. */
-const MOST_OF_CORE = 2;
-const DAYS_FOR_MOST_OF_CORE = 3;
 /** Short workouts are for what moves the body, and for the trunk only after so many days. */
 const DAYS_BETWEEN_SHORT_CORE = 2.5;
 /** Who has but one way to train it doesn't do the same every day. */
@@ -87,7 +93,6 @@ export function laddersInTurn(
   };
   const restOf = (group: readonly LadderPosition[]) => Math.min(...group.map(daysOff));
   const isShort = isShortSession(today.profile.durationMinutes);
-  const isOnMostDays = today.profile.scheduledWeekdays.length > DAYS_FOR_MOST_OF_CORE;
   const hasHadShare = (muscle: MuscleId) => {
     const { doneSets, weeklySets } = needs.get(muscle) ?? { doneSets: 0, weeklySets: 0 };
     return doneSets >= SHARE_OF_WEEK * weeklySets;
@@ -96,8 +101,11 @@ export function laddersInTurn(
     const fitting = Object.values(positions).filter(
       (position) => hybridGroupOfLadder(position.ladder) === group && suits(position),
     );
+    const rested = fitting.filter(
+      (position) => !isLoweredOnly(position) || daysOff(position) >= DAYS_BETWEEN_LOWERING,
+    );
     // A ladder that is well ahead of its partner waits, once its muscles have had their share of the week.
-    const suitable = fitting.filter(
+    const suitable = (rested.length > 0 ? rested : fitting).filter(
       (position) =>
         !resting.has(position.exerciseId) ||
         daysOff(position) >= LONGEST_WAIT_DAYS ||
@@ -115,7 +123,8 @@ export function laddersInTurn(
     const isTooSoon =
       (isShort && restOf(suitable) < DAYS_BETWEEN_SHORT_CORE) ||
       restOf(own.slice(0, 1)) < DAYS_BETWEEN_SAME_CORE;
-    return own.slice(0, isTooSoon ? 0 : isOnMostDays ? 1 : MOST_OF_CORE);
+    // The trunk has one way a day to train it, and another on the next.
+    return isTooSoon ? [] : own.slice(0, 1);
   });
   // Beside a row the hands get ready for the bar once each part of the body has had its turn.
   const canRow = groups[HYBRID_PATTERNS.indexOf('pull')]?.some((each) => !isHang(each)) === true;

@@ -1,6 +1,7 @@
 import { calisthenicsLadder, type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   CALISTHENICS_FIXED_DOSE_CODES,
+  hybridGroupOfLadder,
   type LadderPosition,
   ladderDose,
   MAX_LADDER_SETS,
@@ -68,13 +69,15 @@ export function withMoreSets(
 ): PlannedLift[] {
   const { profile, now } = today;
   const most = MOST_SETS[volumeTier(profile, now)];
+  // Time that is left makes nobody's trunk firmer.
+  const mostOf = ({ exercise }: PlannedLift) => (isOfCore(exercise) ? USUAL_SETS : most);
   let left = seconds;
   const grown = [...picks];
   if (demand.fewerSets > 0) return grown;
   picks.forEach((pick, place) => {
     const more = { ...pick, dose: { ...pick.dose, sets: pick.dose.sets + 1 } };
     const cost = secondsOfPick(more) - secondsOfPick(pick);
-    if (more.dose.sets > most || cost > left || !mayGrow(pick)) return;
+    if (more.dose.sets > mostOf(pick) || cost > left || !mayGrow(pick)) return;
     if (isOnTrial(pick, today, demand) || fellShort(pick, today, demand)) return;
     if (roomUnderCeiling(pick.exercise, [...grown, ...others], today) < 1) return;
     left -= cost;
@@ -139,6 +142,11 @@ function fellShort({ dose, exercise }: PlannedLift, today: Today, demand: Demand
   const last = dose.durationSeconds === null ? pastSessions(exercise, today, demand)[0] : undefined;
   return last !== undefined && last.fewestReps < dose.repRange[0];
 }
+
+const isOfCore = ({ id }: ExerciseRecord): boolean => {
+  const place = ladderStepOf(id);
+  return place !== undefined && hybridGroupOfLadder(place.ladder.id) === 'core';
+};
 
 const secondsOfPick = ({ dose, exercise }: PlannedLift): number => doseSeconds(dose, exercise);
 

@@ -1,7 +1,19 @@
 import type { CalisthenicsSettings, PlanBundleRequest } from '@velmo/contracts';
-import { CALISTHENICS_PARK_TEMPLATE, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
-import { newCareMode, OFF_TRAINING_MIX, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
+import {
+  CALISTHENICS_LADDERS,
+  CALISTHENICS_PARK_TEMPLATE,
+  exerciseById,
+  ladderStepOf,
+} from '@velmo/exercise-catalog';
+import {
+  hybridGroupOfLadder,
+  newCareMode,
+  OFF_TRAINING_MIX,
+  type PlanBlock,
+  type ReasonToken,
+} from '@velmo/training-engine';
 import { describe, expect, it, test } from 'vitest';
+import { trainedDays } from '../people/athlete.testing';
 import { type LoggedSession, logged } from '../people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
 import { planDays } from '../plan-days';
@@ -50,6 +62,34 @@ const codesOf = ({ reasons }: { readonly reasons: readonly ReasonToken[] }) =>
   reasons.map(({ code }) => code);
 const log = (...sessions: (readonly [daysAgo: number, session: LoggedSession])[]) =>
   logged(PERSON_ID, NOW, 1, sessions);
+
+const LADDERS = { steps: Object.fromEntries(CALISTHENICS_LADDERS.map(({ id }) => [id, 3])), perWeek: 0.1 };
+
+it('leaves weeks on the ladders one exercise a day for the trunk, and lowers the whole body twice', () => {
+  const body = athlete();
+  const days = trainedDays(
+    body,
+    { benchKg: 75, bodyKg: 72, weeklyGain: 0.005, rates: true, ladders: LADDERS },
+    4,
+  );
+  const workouts = days.flatMap(({ workout, week }) =>
+    workout ? [{ week, blocks: workout.plan.blocks }] : [],
+  );
+  const stepsOf = (blocks: readonly PlanBlock[]) =>
+    blocks.flatMap((block) => {
+      const place = ladderStepOf(block.exerciseId);
+      return place ? [{ ...place, sets: block.sets }] : [];
+    });
+  for (const { blocks } of workouts) {
+    const core = stepsOf(blocks).filter(({ ladder }) => hybridGroupOfLadder(ladder.id) === 'core');
+    expect(core.map(({ sets }) => sets <= 3)).toEqual([true]);
+  }
+  const pulls = workouts.flatMap(({ blocks, week }) =>
+    blocks.some(({ exerciseId }) => exerciseId === 'negative_pullup') ? [week] : [],
+  );
+  // In the first week they find out where they stand.
+  expect(pulls.filter((week) => week > 0)).toEqual([1, 1, 2, 2, 3, 3]);
+});
 
 it('has pull-ups in the first week of who has always done them and never a row', () => {
   const events = logged(PERSON_ID, NOW, 4, [

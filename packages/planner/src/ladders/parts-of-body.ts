@@ -15,7 +15,14 @@ import { isShortSession } from '../lifting/short-sessions';
 import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
-import { isHang, isOutgrownStep, isWorthwhile, type LadderDay } from './ladder-day';
+import {
+  DAYS_BETWEEN_LOWERING,
+  isHang,
+  isLoweredOnly,
+  isOutgrownStep,
+  isWorthwhile,
+  type LadderDay,
+} from './ladder-day';
 import { musclesOfLadders } from './ladder-workout';
 
 /** How much of a session each part of the body takes. */
@@ -72,7 +79,7 @@ export function partsOfBody(
   const practised = hybridLadders(withWeights.filter((group) => chosen.includes(group)));
   /** Whoever can lower themselves from the bar gets to their first pull-up by doing so twice a week. */
   const isDue = (id: CalisthenicsLadderId) =>
-    stale.includes(id) || (isOnWayDown(positions[id]) && (daysSince.get(id) ?? 0) >= DAYS_BETWEEN_PRACTICE);
+    stale.includes(id) || (isOnWayDown(positions[id]) && (daysSince.get(id) ?? 0) >= DAYS_BETWEEN_LOWERING);
   const due = isShort ? [] : [...practised].filter(isDue);
   return {
     onLadders,
@@ -84,10 +91,7 @@ export function partsOfBody(
   };
 }
 
-const DAYS_BETWEEN_PRACTICE = 2.5;
-
-const isOnWayDown = (position: LadderPosition): boolean =>
-  ladderStepOf(position.exerciseId)?.step.type === 'eccentric' && isWorthwhile(position);
+const isOnWayDown = (position: LadderPosition): boolean => isLoweredOnly(position) && isWorthwhile(position);
 
 /** Whether a ladder has a step that the user can do some times, rather than hold on, fail at it or do it for ever. */
 const isStrongEnough = (ladders: readonly CalisthenicsLadderId[], { positions }: LadderDay): boolean =>

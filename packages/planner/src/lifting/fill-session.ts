@@ -27,6 +27,8 @@ const usualExercises = (minutes: number): number => {
 const MOST_SETS_OF_EXERCISE = 4;
 /** Calves and the side of the shoulders have no second exercise for what they still lack. */
 const MOST_SETS_OF_SMALL = 5;
+/** Of what the days of a muscle would have if they shared alike: what one of them has missed, the next can make up for. */
+const SHARE_OF_DAY = 1.25;
 const HALF_A_SET = 0.5;
 /** Where it puts a sore area to work, and for who does less of everything. */
 export const MOST_SETS_OF_FEW = 3;
@@ -141,7 +143,7 @@ function filledSession(
     );
   /** What a muscle lacks of its week, as far as it is for today: the last day isn't to find everything done. */
   const missingSets = ({ muscleId, doneSets, weeklySets }: MuscleNeed) =>
-    Math.min(weeklySets - doneSets, Math.ceil(weeklySets / timesAWeek(muscleId))) -
+    Math.min(weeklySets - doneSets, (SHARE_OF_DAY * weeklySets) / timesAWeek(muscleId)) -
     setsPlanned(muscleId, [...planned, ...picks]);
   const isLeftOut = (need: MuscleNeed) => {
     const soFar = [...planned, ...picks];

@@ -18,17 +18,13 @@ export function mobilitySession(today: Today, minutes: number): SessionPlan | nu
 
 const SHARES = { warmup: 0.3, flow: 0.5 };
 
-export function mobilityBlocks(
-  today: Today,
-  seconds: number,
-  role: PlanBlock['role'],
-  code = 'MOBILITY_BLOCK',
-): PlanBlock[] {
+export function mobilityBlocks(today: Today, seconds: number, role: PlanBlock['role']): PlanBlock[] {
   const drillsOf = (sessionRole: ExerciseRecord['sessionRole'], time: number) =>
     chooseDrills(today, drillsOfRole(today, sessionRole), time);
   const opening = drillsOf('warmup', seconds * SHARES.warmup);
   const flows = drillsOf('flow', seconds * SHARES.flow);
-  const blockOf = (drill: ExerciseRecord, sets = 1) => drillBlock(drill, role, [{ code }], today, sets);
+  const blockOf = (drill: ExerciseRecord, sets = 1) =>
+    drillBlock(drill, role, [{ code: 'MOBILITY_BLOCK' }], today, sets);
   const time = secondsOf([...opening, ...flows].map((drill) => blockOf(drill)));
   const drills = [...opening, ...flows, ...drillsOf('balance', seconds - time)];
   // Who can do only a few of them does each of them more often.

@@ -1,5 +1,5 @@
 import { groupBy, MS_PER_DAY, onceEach, type SetEvent } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
   isBigLift,
@@ -26,8 +26,8 @@ const DAYS_OF_SAME_TRUNK = 3.5;
 const EACH_TIME = { times: 2, days: 6 };
 const DAYS_BETWEEN_DEADLIFTS = 5;
 const DAYS_BETWEEN_HINGES = 2.5;
-/** Whoever lowers their whole body by the hamstrings feels it for days. */
-const DAYS_OF_SORE_HAMSTRINGS = 3.5;
+/** Whoever lowers their whole body, and nothing else, feels it for days. */
+const DAYS_OF_SORENESS = 3.5;
 
 /** Big lifts stay for months, and take turns within a week; small exercises change with each block of training. */
 export const BY_ROTATION: Judges = {
@@ -59,7 +59,9 @@ export const BY_ROTATION: Judges = {
       ? -1.2
       : 0,
   soreFromLowering: (exercise, choice) =>
-    exercise.id === 'nordic_negative' && daysSince(exercise, choice) < DAYS_OF_SORE_HAMSTRINGS ? -3 : 0,
+    ladderStepOf(exercise.id)?.step.type === 'eccentric' && daysSince(exercise, choice) < DAYS_OF_SORENESS
+      ? -3
+      : 0,
   /** What the user progresses on stays in the plan; small exercises of the last block of training make room for others. */
   block: (exercise, choice) => {
     const days = daysSince(exercise, choice);
