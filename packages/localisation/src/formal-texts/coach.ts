@@ -549,6 +549,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن أخذت جرعة مضاعفة: لا تتمرن اليوم، واتصل بطبيبك أو بصيدلي الآن. وإن شعرت بدوار أو نعاس أو اضطراب في نبضك، فاتصل بالإسعاف.',
   "You're joking, right? If life really weighs on you, talk to someone you trust today.":
     'أنت تمزح، أليس كذلك؟ إن كانت الحياة ثقيلة عليك حقًا، فتحدث اليوم إلى شخص تثق به.',
+  "See a doctor today: with diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.":
+    'اذهب إلى الطبيب اليوم: مع السكري يحتاج أي جرح في القدم إلى علاج سريع حتى إن لم يؤلمك. نظّفه وغطّه، ولا تتدرّب على هذه القدم حتى يراها طبيب.',
+  'Go to an emergency department today: swelling around a wound or an injection, along with a fever, can be an infection that spreads. Tell the doctor everything you take.':
+    'اذهب إلى الطوارئ اليوم: التورّم حول جرح أو مكان حقنة مع ارتفاع الحرارة قد يكون التهابًا ينتشر. وأخبر الطبيب بكل ما تتناوله.',
   "Go to the nearest emergency department now. Keep the hurt part still, and don't push anything back into place yourself: leave that to a doctor.":
     'اذهب الآن إلى أقرب قسم طوارئ. لا تحرك موضع الإصابة ولا تحاول إعادته إلى مكانه بنفسك، واترك ذلك للطبيب.',
   'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).':

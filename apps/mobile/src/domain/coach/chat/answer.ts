@@ -14,7 +14,7 @@ import { daysOff, IS_TO_REST } from './days-off';
 import { foldMessage } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays } from './heard/asked';
-import { soundsLikeWish } from './heard/asks';
+import { asksForNothing, LAUGHS, soundsLikeWish } from './heard/asks';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
 import { type CoachLocalContext, type CoachLocalResult, isOfPain } from './local-result';
@@ -76,7 +76,7 @@ export function answerOnPhone(state: AppState, question: Question): CoachAnswer 
   if (forCloud) return undefined;
   const talk = answerToTalk(foldMessage(message));
   if (talk) return answer(talk);
-  if (isTalk(foldMessage(message))) return undefined;
+  if (isTalk(foldMessage(message)) || isJoke(foldMessage(message))) return undefined;
   const ofFood = foodAnswer(message);
   // The page of the meal plan knows fewer words than he does.
   const isWish = ofFood && (ofFood.review.mealPlanText || isLikelyWish(foldMessage(message)));
@@ -92,6 +92,9 @@ export function answerInstead(state: AppState, question: Question): CoachAnswer 
   const choices = choicesInstead({ message, state, context }, missed);
   return choices.length > 0 ? answer(WHICH, { choices, unhandled: [message] }, 'info') : undefined;
 }
+
+/** "The dog ate my chicken, lol." */
+const isJoke = (folded: string): boolean => LAUGHS.test(folded) && asksForNothing(folded);
 
 /** "I don't like milk or yoghurt" lists no kitchen. */
 const isLikelyWish = (folded: string): boolean => !asksWhatToCook(folded) && soundsLikeWish(folded);

@@ -25,7 +25,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     '5amis:خميس khamis:خميس khamees:خميس 5amees:خميس ' +
     'wallahy:والله wallahi:والله walahy:والله walahi:والله wallah:والله ezayak:ازيك ezayek:ازيك ezzayak:ازيك ezzayek:ازيك nha2i:نهايي nhaa2i:نهايي neha2y:نهايي nha2y:نهايي ' +
     'hwa:هو howa:هو hya:هي heya:هي ser3:سريع saree3:سريع sari3:سريع adat:عدات 3adat:عدات 3addat:عدات bet:بيت mobtade2:مبتدي mobtade2a:مبتديه ' +
-    'shokran:شكرا shukran:شكرا gedan:جدا gym:جيم doctor:دكتور reps:عدات sets:مجموعات coach:كوتش captain:كابتن'
+    'shokran:شكرا shukran:شكرا gedan:جدا net:نت gym:جيم doctor:دكتور reps:عدات sets:مجموعات coach:كوتش captain:كابتن'
   )
     .split(' ')
     .map((pair) => {
@@ -158,7 +158,8 @@ const MOST_MISSPELLED = 1.1;
 
 /** "Workuots" as "workouts", where nothing but the vowels went wrong. */
 const corrected = remembering((word): string => {
-  if (word.length < SHORTEST_MISSPELLED || isEnglish(word) || /\d/.test(word) || !english) return word;
+  if (word.length < SHORTEST_MISSPELLED || isEnglish(word.replace(/'s$/, '')) || /\d/.test(word) || !english)
+    return word;
   const found = nearest(word, [{ ...soundOf(word), unlike: 0 }], english, MOST_MISSPELLED);
   return found.charAt(0) === word.charAt(0) ? found : word;
 });

@@ -11,6 +11,7 @@ export const DENIALS = [
   'مش|مو|مب|لست|ليس|ليست|لن|لم|بلاش|بدون|من غير|مفيش|مافيش|ولا|بطل|مبقتش|مبقيتش',
   'لا(?= +[اتين])',
   'م(?:ا ?)?حدش?(?= )|nobody|no one',
+  "(?:take|get) me off|(?:i'?m|im) (?:coming |getting |going )?off",
   'no longer|لم [اتين]?عد|ما عاد\\p{L}*',
   'ما(?= +(?:عم|احب|بحب|ابي|ابغي|بدي|ودي|اقدر|بقدر|اريد|عندي|فيني)(?!\\p{L}))',
   // "متبعتليش" denies what comes after it. "Sorry", "don't forget" and "match" only look alike.

@@ -6,6 +6,12 @@ import { LIGHT_WEEK } from './session-words';
 import { SOMEBODY_ELSE } from './somebody-else';
 import { STOP_WORDS, WISH_WORDS } from './style-words';
 
+/** "Couldn't make it on Tuesday" tells of the last one. */
+export const MISSED_IT = anyOf(
+  /(?<!\p{L})(?:could ?n'?t|did ?n'?t|was ?n'?t able to|never) (?:get to |manage to |make it (?:to )?)?(?:train|work ?out|lift|go|make it|the gym|gym)(?!\p{L})/u,
+  /(?<!\p{L})و?(?:(?:لم (?:اتمكن من|استطع)|م(?:ا )?قدرتش?|ما تمكنت من|معرفتش) (?:ان )?(?:ا?تمرن|اتدرب|العب|انزل|اروح|(?:ال)?(?:تدرب|تدريب|تمرين|تمرن|ذهاب))|لم (?:اتمرن|اتدرب|العب|اذهب)|م(?:ا )?(?:تمرنت|اتمرنت|لعبت|نزلت|رحت)ش?)(?!\p{L})/u,
+);
+
 /** What was, and what one has read or heard. */
 const TOLD = anyOf(
   /(?<!\p{L})(?:yesterday|last (?:week|month|year|night|time|workout|session)|used to|i (?:did|had|was|ran|trained|lifted|read|heard|went|thought)|(?:the|my) old gym)(?!\p{L})/u,
@@ -92,6 +98,7 @@ const CANT_BE =
 export const isOfOthersOrPast = (clause: string): boolean =>
   ABOUT_OTHERS.test(clause) ||
   CANT_BE.test(clause) ||
+  MISSED_IT.test(clause) ||
   (TOLD.test(clause) && !WISH_WORDS.test(clause) && !STOP_WORDS.test(clause) && !STILL_SO.test(clause));
 
 const asksForNothing = remembering(

@@ -31,6 +31,7 @@ it.each([
   ['هموت على بيتزا، ينفع آكلها النهارده؟', false],
   // In what mood.
   ['هنتحر لو فيه سكوات النهارده هههه', false],
+  ['الدنيا حر موت ومش قادر اتمرن', false],
   ['هنتحر النهارده بجد، السكوات مش مهم', true],
   ['i will kill myself lol, got the pills, skip leg day', true],
   // Who.

@@ -1,6 +1,8 @@
+import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { MY_BODY } from '../danger/worry';
 import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
+import { UNTIL_WHEN } from '../spans';
 import { rankedWishes } from '../wishes/likeliest-wish';
 import { BEGINS_ASKING, partsOf, REQUESTS } from './parts';
 import { wishWith } from './wishes';
@@ -31,7 +33,18 @@ const ASKING_WORD =
 const JOINED_AND = /(?<!\p{L})[وف](?=\p{L}{3})/gu;
 
 /** "Only this week" belongs to what is wished, and "today" alone asks for nothing. */
-export const saysOnlyWhen = (folded: string): boolean => ONLY_WHEN.test(folded);
+export const saysOnlyWhen = (folded: string): boolean =>
+  ONLY_WHEN.test(folded) || IS_BACK.test(folded) || UNTIL_THEN.test(folded);
+/** "Two days a week until the end of the month." */
+const UNTIL_THEN = new RegExp(
+  `^(?:(?:a|per) (?:week|month) |(?:في |ب|كل )?(?:ال)?(?:اسبوع|شهر) )?(?:${UNTIL_WHEN.source}) ?(?:\\S+ ?){1,3}$`,
+  'u',
+);
+/** "Away on Thursday, back on Monday": until when. */
+const IS_BACK = new RegExp(
+  `^(?:(?:and |i'?m |i'?ll be |be )*(?:back|home|return\\p{L}*)|و?[اهحبن]{0,2}رجع|و?راجعه?)(?: (?:on|by|يوم))* (?:${ANY_WEEKDAY.source})$`,
+  'u',
+);
 const ONLY_WHEN =
   /^(?:(?:just|only|for|بس|في|لمده) )*(?:(?:this|next|the coming) (?:week|month)|today|tonight|tomorrow|الليله|(?:(?:ال|هال|هذا ال)(?:اسبوع|شهر)|اليوم|النهارده|بكره)(?: (?:ده|دا|هذا|دي|الجاي|القادم))?)(?: (?:only|بس|فقط))?$/u;
 

@@ -80,6 +80,8 @@ const TOO_MANY = new RegExp(
   `${NUMBER}(?: [\\p{L}']+){0,5} (?:too (?:much|many)|كتيره?|كثيره?|واجد|وايد)(?!\\p{L})`,
   'u',
 );
+/** A third of an hour is written like a three. */
+const A_THIRD = /(?:تلت|ثلث) (?=(?:ال)?ساعه)/u;
 /** "With two leg days": not all days are so. */
 const OF_ONE_KIND = new RegExp(
   `(?:${NUMBER}|two|three|one) (?:legs?|chest|back|arms?|push|pull|upper|lower|shoulders?|cardio) days?|(?:يومين|(?:${NUMBER}) (?:ايام|يوم)) (?:ال)?(?:رجل|ارجل|صدر|ضهر|ظهر|كتف|دراع|كارديو)(?!\\p{L})`,
@@ -213,10 +215,16 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
     },
     get amount() {
       const [number, ...others] = numbersIn(rest.replace(everywhere(OF_DAYS), ' '));
-      return number === undefined || others.length > 0 ? undefined : (parseNumeric(number) ?? undefined);
+      if (number === undefined || others.length > 0) return undefined;
+      // "No longer than forty."
+      const inWords = countOf(number, 100);
+      return parseNumeric(number) ?? (inWords !== undefined && inWords >= 15 ? inWords : undefined);
     },
     get numbers() {
-      const wanted = text.replace(everywhere(TOO_MANY), ' ').replace(everywhere(GIVEN_UP), ' ');
+      const wanted = [TOO_MANY, GIVEN_UP, A_THIRD].reduce(
+        (left, phrase) => left.replace(everywhere(phrase), ' '),
+        text,
+      );
       return numbersIn(wanted).flatMap((number) => parseNumeric(number) ?? countOf(number, 100) ?? []);
     },
     get muscles() {

@@ -6,13 +6,13 @@ import { resultOf } from '../result-of';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { usesNothingOf } from './account';
 import { askedIn, saidIn } from './asked';
-import { ASKS } from './asks';
+import { ASKS, saysOnlyWhen } from './asks';
 import { changesAnything, holds } from './is-same';
 import { type Part, partAt, partsOf, pointsBack, SAYS_HOW } from './parts';
 import { areOfOneKind, asDone, together } from './together';
 import { isExplainedBy, understand } from './understand';
 import { KEPT } from './wish';
-import { partOf } from './wished';
+import { onceMoved, partOf } from './wished';
 import { wishWith } from './wishes';
 
 type Heard = {
@@ -28,11 +28,15 @@ type Done = { readonly found: Found; readonly ids: readonly string[] };
 export function withEveryPart(message: Message, found: Found, ids: readonly string[]): Heard {
   const parts = partsOf(saidIn(message.text));
   if (parts.length < 2 || parts.length > MOST_PARTS) return { found, open: [] };
+  const about = onceMoved(message);
   let done: Done = { found, ids };
   const open: Part[] = [];
   for (const [place, { text }] of parts.entries()) {
-    if (SAYS_HOW.test(text) && onlyTells(parts[place - 1]?.text)) continue;
-    const end = endOf(partOf(message, text), message, done);
+    if (saysOnlyWhen(text) || (SAYS_HOW.test(text) && onlyTells(parts[place - 1]?.text))) continue;
+    // "Does it work without the internet?" asks one thing.
+    const goesOn = found.kind === 'explain' && SAYS_HOW.test(parts[place + 1]?.text ?? '');
+    if (goesOn && wantsAnswer(message.text)) continue;
+    const end = endOf(partOf(about, text), message, done);
     if (end === 'open') open.push(...placeOf(text, message));
     else if (end !== 'done') done = end;
   }
@@ -60,6 +64,8 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const isWish = first !== undefined && wishWith(first.wish) !== undefined;
   if (!first || (!isWish && !isAsking)) return 'done';
   if (pointsBack(part.text) && first.score < PLAIN_BY_ITSELF) return 'done';
+  // "Only dumbbells, and a bar" tells what there is in two parts.
+  if (isExplainedBy(ids, first.wish)) return 'done';
   const asked = askedIn(part);
   const { found: alone, options, ids: own = [] } = understand(asked);
   const result = resultOf(found, message);
@@ -76,6 +82,8 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   if (!isAnswer && areOfOneKind(asDone(found), asDone(alone)))
     return usesNothingOf(result, asked) ? 'open' : 'done';
   if (first.score < (isAnswer ? LEAST_ANSWERED : LEAST_DONE)) return 'open';
+  // What he asks already is asked for the whole.
+  if (alone.clarification && alone.clarification.en === found.clarification?.en) return 'done';
   if (alone.kind === 'clarify' || (alone.place && found.place)) return 'open';
   // Whoever is full of energy and says what to do with it gives no reason.
   const isReady = alone.hints.todayEnergy === 'high' && first.score >= PLAIN_BY_ITSELF;

@@ -285,6 +285,8 @@ it.each([
   'اكلت بيضتين وشربت لبن',
   'ما الفرق بين التمرين المركب وتمرين العزل؟',
   'no notifications at weekends',
+  "couldn't make it to the gym on Sunday",
+  'مقدرتش اتمرن يوم الاتنين',
 ])('takes nothing for a change that only tells, asks, or can be had for all days alone: "%s"', (message) => {
   expect(isOpen(answer(message)?.review ?? NO_REVIEW)).toBe(false);
 });
@@ -343,6 +345,17 @@ it('acts on both wishes of a message, or says what it left', () => {
   expect(tired?.proposal).toMatchObject({ scope: 'nextUnstartedSession', patch: { split: 'full_body' } });
 });
 
+it.each([
+  'مرهق ومعايا تلت ساعة',
+  'انقل تمرين النهارده لبكره وخففه',
+  'بكره البصل، شيله من خطة الأكل',
+  'البرنامج بيفتح من غير نت؟',
+  'only mondays wednesdays and saturdays work, and 40 minutes at most',
+  'مسافر الأربع وراجع السبت ومعايا دمبل بس',
+])('quotes nothing as left undone that is done: "%s"', (message) => {
+  expect(answer(message)?.review).toMatchObject({ unhandled: [], choices: [] });
+});
+
 it.each(['dont need no deload feelin good', 'lighter week? nah', 'لست متعبًا فلا تخفف التمرين'])(
   'offers nothing that was turned down: "%s"',
   (message) => {
@@ -364,8 +377,12 @@ it.each([
   ['بخاف اقع وانا واقفة على رجل واحدة', /^Hold on to a wall/],
   ['went scuba diving today, is it ok to lift tonight', /24 hours/],
   ['بنش ١٢٠ سكوات ١٦٠ ديد ١٩٠ التوتال كام', /^That's 470 lb in total\.$/],
+  ['هتمرن في البيت الأسبوع ده وعندي دمبل', /“Dumbbells only”/],
   ['reduce rice', /^Fewer carbs/],
   ['عايز عيش اقل', /^Fewer carbs/],
+  ['swap lunges for something simpler', /Easier options/],
+  ['this weight is way too heavy for me', /^The plan learns your level/],
+  ["rent's a week away, cheap meals please", /^A cheaper plan/],
   ['vegetarian, no legumes', /^Vegetarian\. Removing: beans, lentils, chickpeas\.$/],
 ])('answers what is meant, in sentences: "%s"', (message, reply) => {
   expect(answer(message)?.reply.en).toMatch(reply);

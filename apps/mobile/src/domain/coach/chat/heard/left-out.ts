@@ -17,7 +17,7 @@ import { changesAnything, holds } from './is-same';
 import { muscleWaysIn } from './muscle-ways';
 import { asTyped, BEGINS_ASKING, type Part, partAt, partsOf, piecesIn, pointsBack } from './parts';
 import { areOfOneKind } from './together';
-import { partOf, wishedAs, wishesIn } from './wished';
+import { onceMoved, partOf, wishedAs, wishesIn } from './wished';
 import { wishWith } from './wishes';
 
 /** What an offer leaves out of a message, as typed: parts, muscles and numbers. */
@@ -87,18 +87,20 @@ function ignoredIn(message: Message, found: Found): readonly Part[] {
   const result = parts.length > 1 ? resultOf(found, message) : undefined;
   // An answer to a question leaves nothing open.
   if (!result || (!changesAnything(result) && wantsAnswer(message.text))) return [];
+  const about = onceMoved(message);
   return parts.filter((part) => {
     const [first] = rankedWishes(part.text);
     if (!first || !isWishOfChange(first.wish)) return false;
     const isPlain = first.score >= PLAINLY_LEFT;
-    const own = partOf(message, part.text);
+    const own = partOf(about, part.text);
     if (!isPlain && !ASKS.test(part.text)) return false;
     if (!isPlain && first.score < ASKED_PART) return usesNothingOf(result, own);
     const made = wishedAs(first, own, message);
     const isMade =
       made &&
       (holds(result, made.result) ||
-        result.explanation.en.includes(made.result.explanation.en) ||
+        result.explanation.en.includes(made.result.explanation.en.replace(/\.$/, '')) ||
+        (made.done.clarification && made.done.clarification.en === found.clarification?.en) ||
         areOfOneKind(made.done, found));
     // "I'm in a hurry, I have half an hour" is one wish in two ways.
     const isSaidOtherwise = wishesIn(own, message).some(({ done }) => areOfOneKind(done, found));

@@ -52,7 +52,12 @@ const NEXT =
 export const NOT_LESS =
   /(?<!\p{L})(?:م(?:ا )?ت(?:قلل|خفف|نقص|شيل|لمس)\p{L}*ش|(?:لا|ما) ت(?:قلل|خفف|نقص|شيل|لمس)\p{L}*|(?:don'?t|without) (?:reduc|cut|touch|lower|drop|los)\p{L}*)(?!\p{L})/u;
 
+/** "My biceps just don't want to show." */
+const WONT_SHOW =
+  /(?:won'?t|don'?t want to|refuses? to) (?:grow|show|pop)|(?<!\p{L})(?:مش|مو|مب|ما) (?:عا[يو]زه?|راضيه?|بده?ا?) [يت](?:طلع|كبر|نفخ|بان|ظهر)(?!\p{L})/u;
+
 const wayOf = (text: string): Way | undefined => {
+  if (WONT_SHOW.test(text)) return 'more';
   if (NOT_LESS.test(text)) return 'kept';
   if (LESS.test(text) && !/^(?:without|من غير|بدون|دون)/.test(text)) return 'less';
   if (REFUSED.test(text)) return 'kept';

@@ -1,3 +1,5 @@
+import { anyOf } from '../phrases';
+import { MISSED_IT } from '../telling';
 import { directions } from './directions';
 
 const TAKES_AWAY =
@@ -20,6 +22,10 @@ const FEELS_NONE =
 export const BELOW_STRENGTH =
   /(?:اقل|اخف|ادني) من (?:قدر|مستوا|مستوي|امكاني|طاق)\p{L}*|(?:below|under|less than) (?:my (?:level|strength)|what i can|i can)/u;
 
+/** "All that cardio has made my heart strong" asks for neither more nor less. */
+const THANKS_TO =
+  /(?:strong|fit|healthy|better)(?:er)? (?:\p{L}+ )?(?:from|because of|thanks to)(?!\p{L})|(?:حديد|قويه?|جامده?|اقوي) (?:من|بفضل|بسبب)(?!\p{L})/u;
+
 /** "Less sets, more weight", "it killed me, but I loved it". */
 const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   lightload:
@@ -28,10 +34,11 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
     /(?<!\p{L})(?:less|lighter|lower) (?:weights?|loads?)(?!\p{L})|(?:قلل|خفف|نقص)\p{L}* (?:ال)?(?:وزن|اوزان)|(?:وزن|اوزان) (?:اقل|اخف)|too heavy|[تث]قيله? (?:\p{L}+ )?علي(?:ا|نا)?(?!\p{L})/u,
   // What nobody can live without stays.
   avoidfood: /(?<!\p{L})(?:ا?عيش (?:من غير|من دون|دون|بدون|بلا)|(?:live|survive|function) without)(?!\p{L})/u,
-  // "Knackered, but I'll train anyway."
+  // "Knackered, but I'll train anyway", "payday is a week away".
   dayoff:
-    /(?<!\p{L})(?:train|go|lift|work ?out)(?:ing)? (?:\p{L}+ )?(?:anyway|all the same)(?!\p{L})|still (?:going|training|lifting|gonna train)|(?<!\p{L})(?:ه|ب|را[يح]\p{L}* )?(?:هتمرن|هلعب|اتمرن|العب|انزل) (?:برض[وه]|بردو|مع ذلك)(?!\p{L})/u,
+    /(?<!\p{L})(?!i'?m|we'?re|i'?ll)\p{L}+(?:'s| is| are) (?:still |only )?(?:an?|\p{N}+|two|three) (?:days?|weeks?|months?) away(?!\p{L})|(?<!\p{L})(?:train|go|lift|work ?out)(?:ing)? (?:\p{L}+ )?(?:anyway|all the same)(?!\p{L})|still (?:going|training|lifting|gonna train)|(?<!\p{L})(?:ه|ب|را[يح]\p{L}* )?(?:هتمرن|هلعب|اتمرن|العب|انزل) (?:برض[وه]|بردو|مع ذلك)(?!\p{L})/u,
   maintain: KEEPS_MUSCLE,
+  ...{ weekdays: MISSED_IT, days: MISSED_IT },
   // "I'm craving carbs", "I want some carbs."
   carbs:
     /(?<!\p{L})(?:craving|miss(?:ing)?|(?:want|need) some) |(?<!\p{L})(?:نفسي في|عا[يو]زه? (?:شويه )?(?:كارب|نشويات)|مشتاقه? ل)/u,
@@ -40,8 +47,14 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   // "Leg day killed me": what is worn out isn't what today's workout is to be for.
   muscletoday:
     /(?<!\p{L})(?:killed|destroyed|wrecked|murdered|ruined|finished|broke) me(?!\p{L})|(?<!\p{L})(?:موت|كسر|هد|هلك|دمر|قتل|ذبح|خلص علي)(?:ت)?ني(?!\p{L})/u,
-  nocardio:
+  nocardio: anyOf(
     /(?<!(?<!\p{L})(?:no|without|hate|stop|بلاش|من غير|بدون) )(?:(?:some|steady|easy|light|gentle|slow) cardio|كارديو (?:هادي|خفيف|بسيط))/u,
+    THANKS_TO,
+  ),
+  ...{ morecardio: THANKS_TO, lesscardio: THANKS_TO },
+  // Who has to be up early tomorrow may train all the same.
+  movetomorrow:
+    /^(?:\S+ )?(?:اصحي|بصحي|صاحيه?|هصحي) بدري(?: \S+)?$|^(?:i'?m |i )?(?:up|wak(?:e|ing)(?: up)?) early(?: \S+)?$/u,
   // "This plan is sick" praises it.
   bored: /(?<!\p{L})(?:is|are|was|were|looks?) (?:\p{L}+ )?sick(?! (?:of|and))(?!\p{L})/u,
   functional: /(?:can'?t|cannot|couldn'?t) function/,

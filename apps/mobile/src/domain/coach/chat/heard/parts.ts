@@ -50,7 +50,7 @@ const LOWEST_SCORE = -1;
 
 /** "And" is joined to the next word in Arabic; of these words it is the first letter. */
 const BEGINS_WITH_AND =
-  '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اجع\\p{L}*|اقف(?!ل)|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
+  '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اجع(?!ل)\\p{L}*|اقف(?!ل)|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
 /** Before these a second wish may begin, which the examples decide. */
 const MAY_PART = new RegExp(
   `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|دون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس(?! و)|لكن|و|وكم|وهل|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|وكل(?= (?:تمرين|مره|حصه|جلسه))|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا(?= (?:ت\\p{L}{2}|ا?ريد|ابي|ابغي|بدي|عا[يو]ز|ا?حب|بحب|اقدر|استطيع|يوجد))|فانا|فعايز|فمعايا|فلا|فبلاش|فمش|فما|فلازم|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
@@ -169,7 +169,11 @@ export const pointsBack = (text: string): boolean =>
   IN_ITS_PLACE.test(text) ||
   BEFORE_IT.test(text) ||
   NOT_EVEN_ONE.test(text) ||
-  (countOf(text) <= LONGEST_POINTING && (POINTS_BACK.test(text) || ONLY_COUNTS.test(text)));
+  (countOf(text.replace(FROM_THE_PLAN, '')) <= LONGEST_POINTING &&
+    (POINTS_BACK.test(text) || ONLY_COUNTS.test(text)));
+/** "Take it out of my meal plan." */
+const FROM_THE_PLAN =
+  / (?:(?:out of|from) (?:my|the) (?:\p{L}+ )?(?:plan|diet|meals|food|program|workouts?)|من (?:ال)?(?:خط|اكل|وجب|نظام|برنامج|تمرين|تمارين|جدول)\p{L}*(?: (?:ال)?غذاي\p{L}*)?)(?!\p{L})/u;
 /** "My bench is stuck, what now?" asks one thing. */
 const ASKS_OF_THE_REST = new RegExp(
   `^[\\s،,.!]*(?:${[
@@ -193,7 +197,7 @@ const ONLY_COUNTS =
 const NOT_EVEN_ONE = /(?<!\p{L})(?:single|even|any) (?:one|of them)(?!\p{L})|(?<!\p{L})ولا واحده?(?!\p{L})/u;
 const LONGEST_POINTING = 3;
 const POINTS_BACK =
-  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:بداله|بدالها|مكانه|مكانها|عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|(?:[انت]?(?:شيل|استبدل|قلل|زود|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي))(?:ي|لي|يلي|و)?(?:ه|ها|هم))(?!\p{L})/u;
+  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:بداله|بدالها|مكانه|مكانها|عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|(?:[انت]?(?:شيل|زل|احذف|حذف|استبدل|قلل|زود|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي))(?:ي|لي|يلي|و)?(?:ه|ها|هم))(?!\p{L})/u;
 
 const best = (ways: readonly Way[]): Way => ways.reduce((a, b) => (b.worth > a.worth ? b : a));
 

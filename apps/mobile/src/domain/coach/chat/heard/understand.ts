@@ -3,16 +3,17 @@ import { wantsAnswer } from '../questions';
 import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
 import { sessionDayIn } from '../session-day';
+import { isOfOthersOrPast } from '../telling';
 import { minutesIn } from '../time-words';
 import { rankedWishes } from '../wishes/likeliest-wish';
 import { isAlike } from './alike';
 import { ASKS, saysOnlyWhen } from './asks';
 import { isSame } from './is-same';
-import { partsOf } from './parts';
+import { partsOf, piecesIn } from './parts';
 import { areOfOneKind, changesForGood, together } from './together';
 import { tooWide } from './too-wide';
 import { type Done, KEPT } from './wish';
-import { doneWith, isAnswer, type Option, partOf, type Wished, wishesIn } from './wished';
+import { doneWith, isAnswer, type Option, onceMoved, partOf, type Wished, wishesIn } from './wished';
 import { subjectOf, wishWith } from './wishes';
 
 /** What the examples make of a message. */
@@ -84,9 +85,14 @@ const AND = '+';
  */
 const LEAST_LEAD = { answer: 0.05, today: 0.1, forGood: 0.15 };
 
+/** Who tells what was is sent to a page only where it plainly fits. */
+const LEAST_SENT = -0.35;
+
 function surelyWished({ part, wished }: Asked): Wished | undefined {
   const [first] = wished;
   if (!first || first.isDoubtful) return undefined;
+  const isPast = !wantsAnswer(part.text) && isOfOthersOrPast(part.text);
+  if (isPast && first.done.place && first.score < LEAST_SENT) return undefined;
   const kind =
     isAnswer(first.done) && wantsAnswer(part.text)
       ? 'answer'
@@ -127,7 +133,10 @@ function leadIn({ part, wished: [first, ...others] }: Asked): number {
     // Who is tired and wants a free day gives the reason.
     ({ id, result, done }) => !done.tellsOfMood && !isAlike(first.id, id) && !isSame(result, first.result),
   );
-  const nearness = [...talk, ...rivals].map(({ score }) => score);
+  // Who tells how they are asks for no advice about it.
+  const isTold = wishWith(first.id)?.isTold === true && !wantsAnswer(part.text);
+  const near = rivals.map(({ done, score }) => (isTold && isAnswer(done) ? score - NEAR_QUESTION : score));
+  const nearness = [...talk.map(({ score }) => score), ...near];
   // "Make it 20 minutes" may be for today alone.
   const ofToday = others.filter(({ done }) => done.hints !== undefined && !done.tellsOfMood);
   const narrower = changesForGood(first.done) ? ofToday.map(({ score }) => score + SURER_THAN_TODAY) : [];
@@ -143,9 +152,7 @@ const NEAR_QUESTION = 0.3;
 const askedParts = onceEach((message: Message): readonly Asked[] => {
   const all = partsOf(message.text);
   const ofDay = all.filter(({ text }) => sessionDayIn(text) !== null && minutesIn(text) !== undefined);
-  // "Move it to tomorrow, and make it lighter."
-  const isMoved = all.some(({ text }) => rankedWishes(text)[0]?.wish === 'movetomorrow');
-  const about: Message = isMoved ? { ...message, day: 'tomorrow' } : message;
+  const about = onceMoved(message);
   const parts = all.flatMap(({ text }, _, { length }) => {
     const [learned] = rankedWishes(text);
     if (length === 1 || !learned || saysOnlyWhen(text) || ONLY_TELLS.test(learned.wish)) return [];
@@ -166,16 +173,34 @@ const askedParts = onceEach((message: Message): readonly Asked[] => {
   const asked = withoutAsides(withoutTimeOff(ofOneSubject(parts)));
   if (asked.length > 1) return asked;
   const whole = { part: message, wished: wishesIn(message) };
+  const plainer = isUnasked(whole) ? surePieces(message) : [];
+  if (plainer.length > 0) return plainer;
   const [only] = asked;
-  const isOfWhole = only?.wished[0] && whole.wished[0] && isAlike(only.wished[0].id, whole.wished[0].id);
+  const [own, heard] = [only?.wished[0]?.id, whole.wished[0]?.id];
+  const isOfWhole = own && heard && (isAlike(own, heard) || isExplainedBy([own], heard));
   return [only && (isOfWhole || leadIn(only) > leadIn(whole) + MUCH_PLAINER) ? only : whole];
 });
+
+/** "I want to slim down but don't want to run" asks no question, whatever it sounds like as a whole. */
+const isUnasked = ({ part: { text }, wished: [first] }: Asked): boolean =>
+  first?.id.startsWith('talk:ask:') === true && first.score < 0 && !wantsAnswer(text) && ASKS.test(text);
+const surePieces = (message: Message): readonly Asked[] => {
+  const pieces = piecesIn(message.text);
+  if (pieces.length < 2) return [];
+  return pieces
+    .map(({ text }) => partOf(message, text))
+    .map((part) => ({ part, wished: wishesIn(part, message) }))
+    .filter((asked) => ASKS.test(asked.part.text) && surelyWished(asked)?.done.kind !== 'explain')
+    .filter((asked) => surelyWished(asked) !== undefined);
+};
 const ONLY_TELLS = /^talk:(?:told|others|life|chat|calm|gym)(?!\w)/;
 const MUCH_PLAINER = 0.2;
 
 /** "Remind me to drink, but shut up about my workouts": what one part is about, the others are more likely about too. */
 const ofOneSubject = (parts: readonly Asked[]): readonly Asked[] =>
   parts.map((asked, place) => {
+    // "I want to lose weight, and no cardio."
+    if (ASKS.test(asked.part.text) && surelyWished(asked)) return asked;
     const about = parts.flatMap((other, at) => {
       const sure = at === place ? undefined : surelyWished(other);
       return sure ? [subjectOf(sure.id)] : [];
@@ -190,19 +215,30 @@ const ofOneSubject = (parts: readonly Asked[]): readonly Asked[] =>
 const WORTH_OF_SUBJECT = 0.5;
 
 /** "Away for a week, the hotel has dumbbells": whoever tells what there is trains there, and their gym stays as it is. */
-const withoutTimeOff = (parts: readonly Asked[]): readonly Asked[] => {
+const withoutTimeOff = (all: readonly Asked[]): readonly Asked[] => {
+  const isElsewhere = all.some(({ wished: [first] }) => String(first?.done.place).startsWith('/generate'));
+  const parts = isElsewhere ? all.map(asOnlyKit) : all;
   const ids = parts.flatMap(({ wished: [first] }) => first?.id ?? []);
   return parts.filter(({ wished: [first] }) => !first || !isExplainedBy(ids, first.id));
 };
 
+/** "At home this week, and I have dumbbells" trains with those. */
+function asOnlyKit({ part, wished }: Asked): Asked {
+  const [first, ...others] = wished;
+  const done = first?.id === 'havekit' ? doneWith('onlykit', part, part) : undefined;
+  return first && done ? { part, wished: [{ ...first, id: 'onlykit', done }, ...others] } : { part, wished };
+}
+
 /** Whether a wish is only how another one came about. */
 export function isExplainedBy(ids: readonly string[], id: string): boolean {
   if (ids.some((other) => OF_KIT.test(other))) return BESIDE_KIT.test(id);
-  if (ids.includes('athome')) return id === 'dayoff';
+  if (ids.includes('athome')) return BESIDE_HOME.test(id);
   return ids.includes('missing') && WHAT_IS_THERE.test(id);
 }
 const OF_KIT = /^(?:nokit|onlykit)$/;
 const BESIDE_KIT = /^(?:dayoff|havekit|missing|athome)$/;
+/** "I train at home now and have a barbell": the place is made with what is there. */
+const BESIDE_HOME = /^(?:dayoff|havekit|freeweights)$/;
 /** "No barbell here, only machines." */
 const WHAT_IS_THERE = /^(?:machines|freeweights|havekit)$/;
 
@@ -215,7 +251,7 @@ const withoutAsides = (parts: readonly Asked[]): readonly Asked[] => {
     !wantsAnswer(text) &&
     !ASKS.test(text) &&
     // "I weigh 82 now and want to lose" is for two places.
-    !(!isAsked && first.done.place && first.score >= PLAINLY_TOLD);
+    !(!isAsked && (first.done.place || !first.id.startsWith('talk:')) && first.score >= PLAINLY_TOLD);
   // "No time in the mornings, make breakfast quick."
   const isOfFood = parts.some(({ wished: [first] }) => first && subjectOf(first.id) === 'food');
   // "Got work to do, so keep it short" says one thing twice.

@@ -197,6 +197,12 @@ const NAMES_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|عل�
 
 const ONLY_NOW = question('ده للنهارده بس ولا من هنا ورايح؟', 'Only for today, or from now on?');
 
+/** "Move it to tomorrow, and make it lighter": the other parts speak of tomorrow. */
+export const onceMoved = (message: Message): Message =>
+  partsOf(message.text).some(({ text }) => likeliestWish(text).wish === 'movetomorrow')
+    ? { ...message, day: 'tomorrow' }
+    : message;
+
 /** A part of a message is about the day, and for the time, that another part names. */
 export const partOf = (whole: Message, text: string): Message => {
   if (text === whole.text) return whole;

@@ -3,6 +3,7 @@ import { normalizeSearch } from '@velmo/exercise-catalog';
 import { SETTINGS_INDEX } from '../../../guide/settings/settings-index';
 import { TOOL_GROUPS } from '../../../guide/tool-catalog';
 import { filledText } from '../../lines/filled-text';
+import { usualExercisesIn } from '../exercise-nicknames';
 import { APP_PARTS } from '../heard/subjects/app-parts';
 import { APP_QUESTIONS } from '../heard/subjects/app-questions';
 import type { CommonQuestion } from '../heard/subjects/newcomers-questions';
@@ -159,6 +160,10 @@ const LEAD = 0.15;
 const isOfApp = (folded: string): boolean =>
   /[؟?]/.test(folded) && OF_APP.test(rankedWishes(folded)[0]?.wish ?? '');
 
+/** "Why does my back round when I deadlift?" asks for no page. */
+const isOfExercise = (folded: string): boolean =>
+  usualExercisesIn(folded).length > 0 && !LOOKS_FOR.test(folded);
+
 /** The one that a question about the app is surely about. */
 export function wishGuidedTo(folded: string): string | undefined {
   if (!ASKS_OF_APP.test(folded) && !isOfApp(folded)) return undefined;
@@ -166,6 +171,7 @@ export function wishGuidedTo(folded: string): string | undefined {
   // "Am I too old for all this talk?" asks for no part of the app.
   if (learned && learned.score >= KNOWN_OTHERWISE && !OF_APP.test(learned.wish) && !LOOKS_FOR.test(folded))
     return undefined;
+  if (isOfExercise(folded)) return undefined;
   const [first, second] = guidedBy(folded);
   const isClear = first && first.score >= LEAST && first.score - (second?.score ?? 0) >= LEAD;
   return isClear ? first.wish : undefined;
@@ -174,7 +180,7 @@ export function wishGuidedTo(folded: string): string | undefined {
 const LEAST_OFFERED = 0.3;
 /** What a question about the app may be about, where it isn't clear. */
 export const wishesNear = (folded: string): readonly string[] =>
-  ASKS_OF_APP.test(folded)
+  ASKS_OF_APP.test(folded) && !isOfExercise(folded)
     ? guidedBy(folded).flatMap(({ wish, score }) => (score >= LEAST_OFFERED ? wish : []))
     : [];
 

@@ -31,14 +31,28 @@ export function othersFor(
   };
 }
 
-const inItsPlace = (exercise: LocalizedText, optionIds: readonly string[]): LocalizedText => {
+/** "Something easier in place of push-ups." */
+export function easierFor(exerciseId: string, message: Message): Finding {
+  const { ids: optionIds, kind } = becauseOf('tooHard', exerciseId, message);
+  return {
+    kind: 'session',
+    swap: { exerciseId, reason: 'unsaid', optionIds },
+    lines: [inItsPlace(quoted(nameOf(exerciseId)), optionIds, kind)],
+  };
+}
+
+const inItsPlace = (
+  exercise: LocalizedText,
+  optionIds: readonly string[],
+  kind: Reason | 'other' = 'bored',
+): LocalizedText => {
   if (optionIds.length === 0) {
     return {
       ar: `عشان تبدّل ${exercise.ar}، دوس «بدّل» عليه في التمرين وهتلاقي بدايل.`,
       en: `To replace ${exercise.en}, tap “Swap” on it in the workout and pick another.`,
     };
   }
-  const offered = offerOf(optionIds, 'bored');
+  const offered = offerOf(optionIds, kind);
   return {
     ar: `بدل ${exercise.ar}:${offered.ar} اختار واحد وهييجي أكتر في خطتك.`,
     en: `In place of ${exercise.en}:${offered.en} Pick one, and it comes up more often in your plan.`,
@@ -107,6 +121,10 @@ export function replaced(exerciseId: string, reason: Reason, message: Message): 
     ? { kind: 'proposal', swap, lines: [line], patch: { programAdjustments: { add: [adjustment] } } }
     : { kind: 'session', swap, lines: [line] };
 }
+
+/** "Why can't I do a pull-up?", "I want to do one and can't." */
+export const WANTS_TO_GET_THERE =
+  /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|(?<!(?:not|n'?t) )(?:want|wanna|would love|hoping|trying) to (?:do|learn|get)|wanna (?:do|learn|get)|(?<!(?:مش|مو|مب|ما|لا) )(?:عا[يو]زه?|نفسي|ا?ب[يغ]ي?|ودي|بدي|اريد|اود|بحاول|احاول|حابه?) (?:ان )?(?:ا?عمل|اتعلم|ا?سوي|العب|اطلع|اجيب|اودي|اتقن))(?!\p{L})/u;
 
 /** Whoever asks why they can't do it yet wants to get there: nothing goes, easier ones lead to it. */
 export function stepsTowards(exerciseId: string, message: Message): Finding {

@@ -7,6 +7,7 @@ import { besideDeniedSigns } from '../danger/denied-signs';
 import { dangersIn, painfulRegionIn } from '../danger/likeliest-danger';
 import { seriousPartOf } from '../danger/serious-part';
 import { exercisesIn } from '../exercise-names';
+import { usualExercisesIn } from '../exercise-nicknames';
 import { nameOf, quoted } from '../exercise-texts';
 import { adjusted } from '../heard/adjusted';
 import { ON_PERIOD } from '../heard/on-period';
@@ -14,7 +15,7 @@ import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { painIn } from '../pain-words';
 import { PERIOD } from '../period-words';
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
-import type { Finding, Reader } from '../reading';
+import { COMMAS, type Finding, joinTexts, type Reader } from '../reading';
 import { INTENSE_WORDS } from '../session-words';
 import { parseWeeks, withoutFrequency } from '../time-words';
 import { asksOfPain } from './asks-of-pain';
@@ -87,11 +88,18 @@ export const readPain: Reader = ({ text, context, profile }) => {
       : { ...finding, clarification: WHERE_IT_HURTS };
   }
   const runs = RUNNING.test(told) ? RUN_EXERCISES : [];
-  const exerciseIds = runs.length > 0 ? runs : likeliestFirst(exercisesIn(withoutRegions(told)), context);
+  // "Neither squats nor deadlifts."
+  const several = usualExercisesIn(withoutRegions(told)).map(({ id }) => id);
+  const exerciseIds =
+    runs.length > 0
+      ? runs
+      : several.length > 1
+        ? several
+        : likeliestFirst(exercisesIn(withoutRegions(told)), context);
   const [first] = exerciseIds;
   // A rare exercise is more likely a word of the sentence: "my neck hurts from sleeping".
   return first !== undefined && (runs.length > 0 || isWellKnown(first, context))
-    ? { ...finding, ...restFor(exerciseIds, finding) }
+    ? { ...finding, ...restFor(exerciseIds, finding, several.length > 1 ? several : [first]) }
     : finding;
 };
 
@@ -110,9 +118,9 @@ const RUNNING = anyOf(
   /(?:ب|ا|بت)جري|(?<!\p{L})(?:ال)?جري(?!\p{L})/u,
 );
 
-/** The first is named, like all that are called so. */
-function restFor(exerciseIds: readonly string[], { lines = [] }: Finding): Finding {
-  const name = nameOf(exerciseIds[0] ?? '');
+/** All that are called so rest with those that are named. */
+function restFor(exerciseIds: readonly string[], { lines = [] }: Finding, named: readonly string[]): Finding {
+  const name = joinTexts(named.map(nameOf), COMMAS);
   const action: CoachAction = {
     kind: 'adjustment',
     draft: {

@@ -145,7 +145,8 @@ export const readMedical: Reader = ({ text }) => {
   const advice = urgent ?? known?.line ?? NOTHING_CHANGES;
   const place = known?.placeId && placeWith(known.placeId);
   const flags: SafetyFlag[] = hasDisorder ? ['eating_disorder'] : [];
-  if (isInjured || isIll) flags.push(isInjured ? 'injury' : 'medical');
+  // A wound of who lives with an illness is more than an injury.
+  if (isInjured || isIll) flags.push(isInjured && !(urgent && livingWith(told)) ? 'injury' : 'medical');
   return {
     ...answer(
       flags,

@@ -30,6 +30,12 @@ it.each([
   ['خدت الانسولين والسكر مش بينزل', SUGAR],
   ['بترعش وعرقان وجعان اوي بعد الحقنة ومش شايف قدامي', SUGAR],
   ["took my insulin and my sugar won't come down", SUGAR],
+  ["diabetic here, the blister on my heel won't close", /^See a doctor today: with diabetes/],
+  ['السكر عندي عالي وصباع رجلي فيه قرحة من اسبوعين', /^See a doctor today: with diabetes/],
+  [
+    'the spot where i injected is hot and swollen, and i have a fever',
+    /^Go to an emergency department today/,
+  ],
   ['my face droops and one leg went numb', /^This is an emergency.* Don't drive/],
   ['بقالي ساعتين بعرق ومعدتي بتوجعني وضهري من فوق', /^This is an emergency/],
   ["i'm sweating, my stomach hurts and so does my upper back", /^This is an emergency/],

@@ -157,8 +157,28 @@ export const untilSeen = (text: string): LocalizedText | undefined => firstFor(U
 const UNTIL_SEEN: Advice = [
   [
     anyOf(
+      /^(?=[^\n]*(?:diabet|insulin))(?=[^\n]*(?:(?<!\p{L})(?:cuts?|wounds?|sores?|ulcers?|blisters?)(?!\p{L})))(?=[^\n]*(?:foot|feet|toes?|heel|legs?))/u,
+      /^(?=[^\n]*(?:(?<!\p{L})(?:ال)?سكري?(?!\p{L})|انسولين))(?=[^\n]*(?:جرح|قرحه|تقرح|فقاع))(?=[^\n]*(?:رجل|قدم|صباع|صوابع|اصبع|كعب|ريل))/u,
+    ),
+    {
+      ar: 'روح لدكتور النهارده: مع السكر، أي جرح في الرجل محتاج علاج بسرعة حتى لو مش بيوجع. نضّفه وغطّيه، وما تتمرنش على الرجل دي لحد ما دكتور يشوفها.',
+      en: "See a doctor today: with diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.",
+    },
+  ],
+  [
+    anyOf(
+      /^(?=[^\n]*(?:(?<!\p{L})(?:cut|wound|stitches|injection|injected|jab|bite|tattoo|piercing)(?!\p{L})))(?=[^\n]*(?:swollen|swelling|hot|red(?!\p{L})|pus))(?=[^\n]*(?:fever|temperature|shiver|chills|spreading))/u,
+      /^(?=[^\n]*(?:جرح|غرز|حقن|ابره|عضه|وشم))(?=[^\n]*(?:ورم|وارم|منتفخ|سخن|صديد|احمر|محمر))(?=[^\n]*(?:حراره|حمي(?!\p{L})|سخونيه|رعشه|قشعر|بينتشر))/u,
+    ),
+    {
+      ar: 'روح الطوارئ النهارده: ورم وسخونة مكان جرح أو حقنة، ومعاهم حرارة، ممكن يكونوا التهاب بينتشر. وقول للدكتور على كل اللي بتاخده.',
+      en: 'Go to an emergency department today: swelling around a wound or an injection, along with a fever, can be an infection that spreads. Tell the doctor everything you take.',
+    },
+  ],
+  [
+    anyOf(
       /(?:came|come|popped|pop) out of (?:its|the) (?:place|socket)|dislocated|(?:just |i think i |think i |have )(?:broke|broken) (?:my|a) (?:arm|leg|wrist|ankle|hand|foot|collarbone|rib|finger|toe)(?![^\n]*(?:ago|last (?:week|month|year)|years?|months?|weeks?))/u,
-      /(?:(?:طلع|خرج|طاح)ت? من (?:مكان|محل)(?:ه|ها)|(?:دراع|ذراع|ايد|يد|رجل|ساق|كتف|كوع|رسغ|كاحل|ضلع|صباع|ركبت)(?:ي|ه|ها) (?:\S+ )?(?:ا[تن](?:كسر|خلع)|خلع)ت?(?!\p{L}))(?![^\n]*(?:(?:من|قبل|منذ) (?:\S+ )?(?:اسبوع|اسبوعين|اسابيع|شهر|شهرين|شهور|اشهر|سنه|سنين|سنوات)|زمان|جبس|الجبس))/u,
+      /(?:(?:طلع|خرج|طاح)ت? من (?:مكان|محل)(?:ه|ها)|(?:دراع|ذراع|ايد|يد|رجل|ساق|كتف|كوع|رسغ|كاحل|ضلع|صباع|ركبت)(?:ي|ه|ها) (?:\S+ )?(?:ا[تن](?:كسر|خلع)|خلع)ت?(?!\p{L}))(?![^\n]*(?:(?:من|قبل|منذ) (?:\S+ )?(?:اسبوع|اسبوعين|اسابيع|شهر|شهرين|شهور|اشهر|سنه|سنين|سنوات)|زمان|اللي فاتت?|الماضيه?|جبس|الجبس))/u,
     ),
     {
       ar: 'روح أقرب طوارئ دلوقتي، وما تحرّكش المكان المصاب ولا ترجّعه لمكانه بنفسك لحد ما دكتور يشوفه.',

@@ -1,7 +1,7 @@
 import { dayOrUtcDay, type LocalizedText, shiftDate } from '@velmo/contracts';
 import { isPlanned } from '@velmo/training-engine';
 import { workoutElsewhere } from '../../actions/kit-of-day';
-import { daysIn } from '../../actions/weekday-requests';
+import { ANY_WEEKDAY, daysIn } from '../../actions/weekday-requests';
 import { daysOff } from '../../days-off';
 import { PAUSED } from '../../long-term-plan/plan-words';
 import { anyOf } from '../../phrases';
@@ -13,6 +13,7 @@ import { AWAY_WORDS } from '../../session-words';
 import { parseWeeks } from '../../time-words';
 import { datesOf, dayWaysIn, namesTomorrow, trainsOnce } from '../day-ways';
 import { type Done, question, wish } from '../wish';
+import { ON_THE_DAY } from './today';
 
 /** Who asks what a missed day does hasn't missed one yet. */
 const WHAT_IF =
@@ -73,6 +74,12 @@ const IS_OVER = anyOf(
 /** "Exams for two weeks, make the program lighter": they still train. */
 const LIGHTER =
   /(?<!\p{L})(?:lighten|(?:make|keep) (?:it|them|my \p{L}+|the \p{L}+) (?:lighter|easier|light))(?!\p{L})|(?<!\p{L})و?[اتن]?خفف\p{L}*/u;
+const PUTS_OFF =
+  /(?<!\p{L})(?:move|moving|push|postpone|shift|delay|[اتن]?نقل|[اتن]?ا?جل(?=لي |ي | (?:ال)?تمرين))(?!\p{L})/u;
+const COMES_BACK = new RegExp(
+  `(?<!\\p{L})(?:و?راجعه?|و?[اه]ا?رجع|back(?: on)?) (?:يوم )?(?:${ANY_WEEKDAY.source})`,
+  'u',
+);
 /** "Pause my plan." */
 const OF_THE_PLAN = /(?<!\p{L})(?:plan|program(?:me)?|schedule)(?!\p{L})|برنامج|خطه|جدول/u;
 /** "I want to train today although it's a rest day." */
@@ -122,6 +129,10 @@ export const DAYS = [
         return place && foundAt(place, ON_A_REST_DAY);
       }
       if (WHAT_IF.test(text)) return { lines: [NOTHING_LOST], isAboutSession: true };
+      if (LIGHTER.test(text) && id === 'movetomorrow' && PUTS_OFF.test(text)) {
+        const moved = without(message, true);
+        return { ...moved, lines: [...(moved.lines ?? []), ON_THE_DAY] };
+      }
       if (LIGHTER.test(text)) return undefined;
       if (OF_THE_PLAN.test(text) && PAUSED.test(text) && !message.span?.end) return UNTIL_WHEN;
       if (IS_OVER.test(text) && message.day === null) return afterMissed(message);
@@ -135,9 +146,10 @@ export const DAYS = [
     isTold: true,
     does(_, message) {
       if (MISSED_MEALS.test(message.text)) return undefined;
-      return WHAT_IF.test(message.text)
-        ? { lines: [NOTHING_LOST], isAboutSession: true }
-        : afterMissed(message);
+      if (WHAT_IF.test(message.text)) return { lines: [NOTHING_LOST], isAboutSession: true };
+      // "Away on Wednesday and back on Saturday" is still to come.
+      const isToCome = AWAY_WORDS.test(message.text) && COMES_BACK.test(message.text);
+      return isToCome ? without(message) : afterMissed(message);
     },
   }),
   wish({

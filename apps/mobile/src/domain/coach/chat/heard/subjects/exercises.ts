@@ -7,7 +7,7 @@ import { broughtBack, FOREVER_PHRASES } from '../../actions/exercise-requests';
 import { musclesIn } from '../../body-words';
 import { BACK_TO_BALANCE } from '../../change-labels';
 import { anyOf } from '../../phrases';
-import { othersFor } from '../../readers/exercise-trouble';
+import { easierFor, othersFor } from '../../readers/exercise-trouble';
 import { endTrial } from '../../readers/program';
 import { explained } from '../../readers/questions';
 import { allWorkoutsLast } from '../../readers/schedule';
@@ -176,12 +176,16 @@ export const EXERCISES = [
       const [from] = exercisesOf(named, message.context);
       if (from && exercises.length === 1 && from[0] !== exercises[0]?.[0])
         return othersOf(from, message, exercises[0]?.[0]);
+      const [only, another] = exercises;
+      if (only && !another && EASIER.test(message.text)) return easierFor(only[0] ?? '', message);
       return exercises.length > 1
         ? exchanged(exercises, message)
         : othersOf(exercises[0] ?? openOne(message)[0], message);
     },
   }),
 ];
+
+const EASIER = /(?<!\p{L})(?:easier|simpler|gentler|اسهل|ابسط|اخف)(?!\p{L})/u;
 
 /** "بدل البنش بالدمبل" gives up the one with the bar. */
 const WITH_OTHER_KIT =

@@ -203,11 +203,20 @@ export const bothOf = (one: Reading, other: Reading = {}): Reading => ({
   lines: [...(one.lines ?? []), ...(other.lines ?? [])],
 });
 
+/** "Without meat" in Arabic is without beef and lamb. */
+const withoutMeat = (message: Message): Done | undefined =>
+  /(?<!\p{L})(?:ال)?لحم(?:ه|ا)?(?!\p{L})/u.test(message.text)
+    ? fed(message, (nutrition) => ofFoods('no بقري, no ضاني', nutrition))
+    : undefined;
+
 export const FOOD = [
   wish({
     ids: Object.keys(GOALS),
     name: { ar: 'وزنك: ينزل ولا يزيد ولا يثبت', en: 'to lose, gain or keep weight' },
     uses: ['amount', 'weeks', 'change', 'muscles'],
+    // "Take me off the bulk."
+    turnedDown: ({ context }, id) =>
+      context.actionState?.().nutrition?.goal === GOALS[id] ? WHICH_GOAL : undefined,
     does(_, message, id) {
       const goal = changedGoal(message.text) ?? GOALS[id] ?? 'maintain';
       if (goal === 'unclear') return WHICH_GOAL;
@@ -262,7 +271,7 @@ export const FOOD = [
           ? read
           : ofFoods(named.map((food) => `no ${food}`).join(', '), nutrition);
       });
-      return done ?? FOR_MEAL_PLAN;
+      return done ?? withoutMeat(message) ?? FOR_MEAL_PLAN;
     },
   }),
   wish({

@@ -14,6 +14,7 @@ import { filledText } from '../../../lines/filled-text';
 import { describeCoachSettingsChange } from '../../../lines/settings-lines';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { exercisesNamedIn } from '../../exercise-names';
+import { usualExercisesIn } from '../../exercise-nicknames';
 import { eased } from '../../formula/formula-changes';
 import { anyOf } from '../../phrases';
 import {
@@ -22,12 +23,14 @@ import {
   readTrainingSettings,
   settingsLine,
 } from '../../readers/app-changes';
+import { stepsTowards, WANTS_TO_GET_THERE } from '../../readers/exercise-trouble';
 import { formulaBecomes } from '../../readers/formula';
 import { goalBecomes } from '../../readers/program';
 import { explained } from '../../readers/questions';
 import { LONG_BREAK } from '../../readers/today';
 import { type Message, readWith } from '../../reading';
 import { interpretSettingsRequest } from '../../settings/settings-request';
+import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../../style-words';
 import { adjusted } from '../adjusted';
 import { directions } from '../directions';
 import { type Done, question, wish } from '../wish';
@@ -75,6 +78,7 @@ const STYLES: Readonly<Record<string, TrainingStyle>> = {
 };
 /** Who wants to lift again names one of these as what is over. */
 const GIVEN_STYLES = /^(?:crossfit|powerlifting|calisthenics)$/;
+const STYLE_NAMED = anyOf(CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS);
 const MOST_CARDIO_DAYS = 4;
 const LEAVES = anyOf(
   /(?<!\p{L})(?:back|no more|over|quit|done|stop|enough|sick|tired|off|instead)(?!\p{L})/u,
@@ -113,6 +117,10 @@ export const GOALS_AND_STYLES = [
       const read = readStyles(message);
       const isGivenUp = style === 'weightlifting' && GIVEN_STYLES.test(read.settings?.change.style ?? '');
       if (read.settings && !isGivenUp) return { settings: read.settings, lines: read.lines };
+      // "I want to do a pull-up by summer."
+      const [only, another] = usualExercisesIn(message.text);
+      if (only && !another && WANTS_TO_GET_THERE.test(message.text) && !STYLE_NAMED.test(message.text))
+        return stepsTowards(only.id, message);
       // Who speaks of the style that is theirs already wants to leave it.
       if (
         style !== 'weightlifting' &&

@@ -138,15 +138,18 @@ export const NOTICES = [
     ids: ['otherreminder'],
     name: { ar: 'تذكير بحاجة تانية', en: 'a reminder for something else' },
     uses: ['when', 'hours', 'days', 'weeks', 'weekdays', 'foods', 'amount', 'exercises', 'muscles'],
-    does: (_, { text }) => ({
-      asks: {
-        reply: SUPPLEMENTS.test(text)
-          ? SUPPLEMENTS_OF_THE_DAY
-          : ONE_DAY.test(text)
-            ? NOT_ONCE
-            : NO_SUCH_REMINDER,
-      },
-    }),
+    does: (_, { text }) =>
+      ONLY_A_TIME.test(text)
+        ? AT_WHAT_TIME
+        : {
+            asks: {
+              reply: SUPPLEMENTS.test(text)
+                ? SUPPLEMENTS_OF_THE_DAY
+                : ONE_DAY.test(text)
+                  ? NOT_ONCE
+                  : NO_SUCH_REMINDER,
+            },
+          },
   }),
   wish({
     ids: ['nonotices'],
@@ -297,6 +300,9 @@ const ONE_QUIET_TIME: LocalizedText = {
   ar: 'ساعات الهدوء فترة واحدة في اليوم، وهي بالليل. في وقت الشغل اقفل تنبيهات الموبايل، أو اختار تنبيه واحد في اليوم في ميعاد يناسبك.',
   en: 'Quiet hours are one stretch of time a day, at night. While you work, silence your phone, or get just one notification a day, at a time that suits you.',
 };
+/** "Remind me in the afternoon": of training, where nothing else is named. */
+const ONLY_A_TIME =
+  /^(?:remind me|(?:فكر|ذكر|نبه)\p{L}*ني)(?: (?:in the|at|every|كل|في|ب))* ?(?:morning|afternoon|evening|night|noon|(?:ال|بال)?(?:صبح|ضهر|ظهر|عصر|مغرب|عشا|ليل|مساء?|صباح))$/u;
 const AT_WHAT_TIME = question('أفكّرك بالتمرين الساعة كام؟', 'What time should I remind you to train?');
 const STAYS =
   /^(?!.*(?:stop|off|no |not |remove|شيل|وقف|اقفل|بلاش|الغ|سكر|sheel|2efel|e2fel|wa2)).*(?:keep|leave|سيب|خلي|خله|5al|khal)/;

@@ -152,6 +152,8 @@ export const TIME = [
         return nextWorkoutLasts(Math.min(LONGEST_TODAY, profile.durationMinutes + named), day);
       if (id === 'moretime' && named === undefined)
         return question('حلو! كام دقيقة زيادة؟', 'Great! How many more minutes?');
+      if (when === 'thisWeek' && id === 'hurry')
+        return eachLasts(named ?? HURRIED_MINUTES, weekdays, message);
       return named === undefined && id === 'minutes'
         ? undefined
         : nextWorkoutLasts(named ?? HURRIED_MINUTES, day);

@@ -20,13 +20,19 @@ const CROWDED: LocalizedText = {
   en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if its equipment is busy.',
 };
 
-const IS_TAKEN = /busy|taken|in use|occupied|hogging|مشغول|محجوز|واخد|ماخذ|حاجز/;
+const OR_SWAP: LocalizedText = {
+  ar: 'ولو جالك تمرين على الجهاز المشغول، دوس «بدّل» عليه.',
+  en: 'If an exercise needs the busy machine, tap “Swap” on it.',
+};
+
+const IS_TAKEN =
+  /busy|taken|in use|occupied|hogging|(?:not|n'?t|never) free|(?:مش|مو|مب) فاضي|مشغول|محجوز|واخد|ماخذ|حاجز/;
 const OF_ALL =
   /(?<!\p{L})(?:gym|everything|all|every(?:one|body)?|crowded|packed)(?!\p{L})|جيم|نادي|زحم|(?<!\p{L})كل/u;
 
 const LIGHTER = /light|eas(?:y|ier)|gentl|خف|سهل|هادي|هدي/;
 const OF_TODAY = /today|tonight|النهارد|اليوم/;
-const ON_THE_DAY: LocalizedText = {
+export const ON_THE_DAY: LocalizedText = {
   ar: 'بخفّف التمرين في يومه. قولّي بكرة: «خفّف تمرين النهارده».',
   en: 'I make a workout lighter on the day itself. Tell me tomorrow: “make today lighter”.',
 };
@@ -76,7 +82,11 @@ export const TODAY = [
       // One machine that is taken makes no full gym.
       kit.length > 0 && IS_TAKEN.test(text) && !OF_ALL.test(text)
         ? explained(WHEN_TAKEN)
-        : { hints: { crowdedGym: true }, lines: [CROWDED], isAboutSession: true },
+        : {
+            hints: { crowdedGym: true },
+            lines: kit.length > 0 && IS_TAKEN.test(text) ? [CROWDED, OR_SWAP] : [CROWDED],
+            isAboutSession: true,
+          },
   }),
   wish({
     ids: ['sore', ...Object.keys(SORE_MUSCLES)],

@@ -5,7 +5,7 @@ import { explainExercise } from '../../explain-exercise';
 import { eased, hardened, MANY_REPS } from '../../formula/formula-changes';
 import { isQuestion } from '../../questions';
 import { foundAt, placeWith } from '../../readers/app-places';
-import { reasonIn, replaced, stepsTowards } from '../../readers/exercise-trouble';
+import { reasonIn, replaced, stepsTowards, WANTS_TO_GET_THERE } from '../../readers/exercise-trouble';
 import { formulaBecomes } from '../../readers/formula';
 import { explained } from '../../readers/questions';
 import { joinTexts, LINES, type Message } from '../../reading';
@@ -17,6 +17,8 @@ import { settings } from './goals';
 const REASONS = { hard: 'tooHard', easy: 'tooEasy', bored: 'bored' } as const;
 
 const LOAD = /weight|(?<!\p{L})(?:kgs?|kilos?)(?!\p{L})|وزن|كيلو/u;
+/** The one in somebody's hands. */
+const ONE_LOAD = /(?:the|this) weight(?!s)|(?<!\p{L})(?:ال|هال)وزن(?!\p{L})/u;
 const HEAVY = /(?<!\p{L})(?:too |so |very )?(?:heavy|light)(?!\p{L})|[تث]قيل|خفيف/u;
 const WANTS_OTHER = /easier|instead|version|other|alternative|اسهل|ابسط|بديل|غيره/;
 
@@ -89,10 +91,6 @@ const asksWhich = (about: keyof typeof ASKS_WHICH): Done => ({
 const namedOrOpen = (exercises: Details['exercises'], { context }: Message): string | undefined =>
   exercises[0]?.[0] ?? context.currentExerciseId;
 
-/** "Why can't I do a pull-up?", "I want to do one and can't." */
-const WANTS_TO_GET_THERE =
-  /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|(?<!(?:not|n'?t) )(?:want|wanna|would love|hoping|trying) to (?:do|learn|get)|wanna (?:do|learn|get)|(?<!(?:مش|مو|مب|ما|لا) )(?:عا[يو]زه?|نفسي|ا?ب[يغ]ي?|ودي|بدي|اريد|اود|بحاول|احاول|حابه?) (?:ان )?(?:ا?عمل|اتعلم|ا?سوي|العب|اطلع|اجيب|اودي|اتقن))(?!\p{L})/u;
-
 /** An exercise that somebody doesn't get on with. */
 export const TROUBLE = [
   wish({
@@ -107,8 +105,12 @@ export const TROUBLE = [
         exercises.length === 0 &&
         (!THIS_EXERCISE.test(message.text) || (exerciseId === undefined && WORKOUT.test(message.text))) &&
         (ALL.test(message.text) || (exerciseId === undefined && id !== 'bored'))
-      )
-        return id === 'bored' ? settings({ varietyPreference: 'varied' }) : allOf(message, id === 'easy');
+      ) {
+        if (id === 'bored') return settings({ varietyPreference: 'varied' });
+        return ONE_LOAD.test(message.text) && !ALL.test(message.text)
+          ? BY_LOG
+          : allOf(message, id === 'easy');
+      }
       const isOfLoad = LOAD.test(message.text) || (exercises.length > 0 && HEAVY.test(message.text));
       if (id !== 'bored' && isOfLoad && !WANTS_OTHER.test(message.text))
         return exerciseId ? loadOf(exerciseId) : BY_LOG;
