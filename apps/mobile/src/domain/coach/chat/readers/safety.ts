@@ -15,6 +15,7 @@ import { seriousPartOf } from '../danger/serious-part';
 import { hasLasted } from '../danger/since-when';
 import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
+import { says } from '../denials';
 import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
 import { besideWishes, isSumOfWishes } from '../heard/beside-wishes';
 import { ON_DIZZINESS } from '../heard/on-dizziness';
@@ -106,8 +107,12 @@ const isJoking = (text: string): boolean =>
 /** Whoever has no strength left, or doesn't see what for. */
 export const isLow = (text: string): boolean =>
   tellsOfDepression(seriousPartOf(text)) ||
+  (isOfAnother(text) && says(text, DEPRESSED)) ||
   LISTLESS.test(text) ||
   dangersIn(withoutIdioms(text)).has('despair');
+
+/** This alone is said of somebody else whom one wants to help. */
+const DEPRESSED = /(?<!\p{L})depress(?:ed|ion)(?!\p{L})|اكت[ئيء]اب|مكت[ئيء]ب/u;
 
 /** Illness, medicine, wounds and eating disorders: nothing that a message should change a program for. */
 export const readMedical: Reader = ({ text }) => {
