@@ -23,7 +23,7 @@ import { painIn } from './pain-words';
 import { anyOf } from './phrases';
 import { isQuestion } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
-import { isEmergency } from './readers/safety';
+import { isEmergency, isLow } from './readers/safety';
 import { sorrowIn } from './readers/sorrow';
 import { type CoachReview, NO_REVIEW } from './review';
 import { answerToTalk, smallTalkIn } from './small-talk';
@@ -159,7 +159,9 @@ function answerOf(
     : [];
   if (kind === 'safety') {
     if (isEmergency(folded)) return answer(explanation, { isEmergency: true }, 'safety');
-    return safetyAnswer(read, restDays, { unhandled, choices }, answerToPregnancy(folded, state));
+    // Who needs another person is offered nothing else instead.
+    const isRead = !read.safetyFlags.includes('eating_disorder') && !isLow(folded);
+    return safetyAnswer(read, restDays, { unhandled, choices, isRead }, answerToPregnancy(folded, state));
   }
   const { hints, proposal, settings = null, plan = null, engine = null, actions = null, place = null } = read;
   const { end, begins } = read;
@@ -201,7 +203,7 @@ const tellsLater = (state: AppState): boolean =>
 function safetyAnswer(
   read: CoachLocalResult,
   restDays: string[],
-  { unhandled, choices }: Pick<CoachReview, 'unhandled' | 'choices'>,
+  { unhandled, choices, isRead }: Pick<CoachReview, 'unhandled' | 'choices' | 'isRead'>,
   pregnancy: ReturnType<typeof answerToPregnancy>,
 ): CoachAnswer {
   const { hints, safetyFlags, actions, proposal, engine = null, clarification, explanation } = read;
@@ -218,7 +220,7 @@ function safetyAnswer(
       isOnlyPain ? stillOpen(unhandled, choices.length > 0) : undefined,
     ),
     {
-      isRead: true,
+      isRead,
       ...(isOnlyPain && { choices }),
       ...rests,
       proposal,

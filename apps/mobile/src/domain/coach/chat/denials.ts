@@ -1,5 +1,8 @@
 import { everywhere } from './phrases';
 
+/** Between what is wished and what isn't: "3 days, not 5". */
+export const AND_NOT = '(?<!\\p{L})(?:not|[وف]?(?:مش|مو|مب|موب|مهوب|ماهو|ليست?)|(?<=\\p{N}\\D*)لا)(?!\\p{L})';
+
 /** Words that turn around what comes after them. */
 export const DENIALS = [
   "not|no|never|without|stop|quit|nor|dont|don't|do not|doesnt|doesn't|isnt|isn't|arent|aren't|wasnt|wasn't",

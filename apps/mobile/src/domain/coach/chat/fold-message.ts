@@ -53,6 +53,14 @@ const OTHERWISE: readonly (readonly [RegExp, string])[] = [
   [/(?<!\p{L})و?(?:ميكونش|مايكونش|ما يكون|لا يكون) (?:فيه?ا?|فيهم)(?= (?:ال)?\p{L})/gu, 'ومن غير'],
   // As the object of a sentence.
   [/(?<!\p{L})(لحم|دجاج|سمك|خبز|بيض|ارز|حليب|جبن|عدس|فول)ا(?!\p{L})/gu, '$1'],
+  // Who is dying for something wants it.
+  [/(?<!\p{L})(?:i'?m |i am )?dying (?:for (?!real|help)|(?=to ))/gu, 'i want '],
+  [/(?<!\p{L})i(?:'?d| would) kill for (?!real)/gu, 'i want '],
+  [
+    /(?<!\p{L})(و)?[هبح]ا?موت (?:علي (?!نفسي|روحي|حالي|ايد|يد)|و(?=ا(?:كل|شرب|جرب|دوق|لعب|تمرن|عرف|نام|شوف)(?!\p{L})))/gu,
+    '$1عايز ',
+  ],
+  [/(?<!\p{L})(?:cut|give) (me|us) (?:some|a (?:little|bit of)) slack(?!\p{L})/gu, 'go easy on $1'],
   // In England "half 5" is half past five.
   [/(?<!\p{L})half (\p{N}{1,2})(?= *(?:$|[,.!?]|in the|pm|am|at|every|and))/gu, '$1:30'],
 ];

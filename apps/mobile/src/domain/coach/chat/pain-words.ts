@@ -50,7 +50,7 @@ const BOTHER = anyOf(
   /(?:isn'?t|aren'?t|not) (?:feeling )?(?:great|right|ok|okay|well|happy)(?! with)|feels? (?:a bit |a little )?off/,
   /pinch|giving me (?:trouble|grief|problems)|(?:مو|مش) (?:طبيعي|ب[تي]تحرك|ب[تي]تني)|في(?:ها|ه) (?:ميه|سوايل)|منفوخ|منفخ|ملتهب/,
   /(?<!\p{L})شدت? (?:عليا|مني|معايا)(?!\p{L})|(?:ب[يت](?:شد|قرص|زن|نخس|طعن|حرق)|شادده?|شاده) ?(?:عليا|علي|فيا|معايا|ني)(?!\p{L})|(?:معور|مموت|قاتل|دابح|ذابح|مبهدل|مزعل|معذب|مسهر|موقف)(?:ا)?ني|ب?[يت](?:قتل|عذب|زعج|ضايق|بهدل|سهر|لسع|كهرب|قرص|نخس)ني|ب?[يت]صرخ|(?:مت|م)(?:شنج|تشنج|صلب|خشب|يبس|حجر|كلبش|لهب)ه?(?!\p{L})/u,
-  /(?<!\p{L})(?:bugging|nagging|troubling|scream(?:s|ing)|throb\p{L}*|sting(?:s|ing)?|tender|inflamed|flar(?:ed|es|ing) up|playing up|niggl\p{L}*|twinges?|cranky|grind(?:s|ing)|buckl(?:es|ed|ing)|catches)(?!\p{L})/u,
+  /(?<!\p{L})(?:bugging|nagging|troubling|scream(?:s|ing)|throb\p{L}*|sting(?:s|ing)?|tender|inflamed|flar(?:ed|es|ing) up|playing up|niggl\p{L}*|twinges?|cranky?|grind(?:s|ing)|buckl(?:es|ed|ing)|catches)(?!\p{L})/u,
   /(?:مش|ما|مو|لا) (?:عم )?ب?[يت](?:طلع|رتفع|ترفع|رفع|وصل) (?:\S+ )?(?:لفوق|فوق|للاخر|كامل|لاعلي)|حاجه (?:شدت|اتشدت|شادده|لسعت)/,
   /(?:مش|مو|ما|لا) (?:عم )?ب?[يت]ن?(?:ت?لف|دور|ت?تني|نثني|ت?فرد|نفرد|نبسط|نطوي)(?!\p{L})|مب?[يت](?:ت?لف|تتني|تفرد|تحرك)ش|(?:ب)?كهربا (?:\S+ )?(?:نازل|ماشي|طالع)/u,
   /(?:[اب]?شتكي|اشكو|مشتكيه?) من/,

@@ -1,5 +1,6 @@
 import { MAX_ADJUSTMENT_WEEKS } from '@velmo/contracts';
 import { parseNumeric } from '@velmo/localisation';
+import { AND_NOT } from './denials';
 import { countOf, DIGITS } from './number-words';
 import { anyOf, without, wordOf } from './phrases';
 
@@ -133,8 +134,10 @@ export function minutesIn(typed: string): number | undefined {
 /** "لساعه" */
 const TO_AN_HOUR = /(?<!\p{L})ل(?=(?:نص |نصف |تلت |ربع )?ساعه)/u;
 /** "An hour instead of an hour and a half". */
-const INSTEAD =
-  /(?<!\p{L})(?:inste?a?d of|rather than|not|down from|بدل|بدال|بدلا من|عوضا عن|مش|مو|مب) (?:ال)?(?:an? |the )?(?:\p{N}+ ?|half (?:an )?|نص |نصف )?(?:hours?|hrs?|min\p{L}*|ساع\p{L}*|دقي?ق\p{L}*|دقايق)(?: (?:and a |و ?)(?:half|quarter|نص|نصف|ربع|تلت|ثلث))?(?: ال[ا] (?:ربع|تلت))?/u;
+const INSTEAD = new RegExp(
+  `(?<!\\p{L})(?:${AND_NOT}|inste?a?d of|rather than|down from|بدل|بدال|بدلا من|عوضا عن) (?:ال)?(?:an? |the )?(?:\\p{N}+ ?|half (?:an )?|نص |نصف )?(?:hours?|hrs?|min\\p{L}*|ساع\\p{L}*|دقي?ق\\p{L}*|دقايق)(?: (?:and a |و ?)(?:half|quarter|نص|نصف|ربع|تلت|ثلث))?(?: ال[ا] (?:ربع|تلت))?`,
+  'u',
+);
 
 function minutesWanted(text: string): number | undefined {
   const wished = MADE.exec(text)?.[1];

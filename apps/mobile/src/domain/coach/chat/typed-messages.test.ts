@@ -47,7 +47,7 @@ const MEANINGS: Readonly<Record<string, Check>> = {
   medical: ({ kind, explanation, safetyFlags }) =>
     kind === 'safety' &&
     safetyFlags.some((flag) => flag !== 'pain') &&
-    /doctor|surgeon|carry this alone|^Don't take steroids/.test(explanation.en),
+    /doctor|surgeon|carry this alone|stay with them|^Don't take steroids/.test(explanation.en),
   minor: ({ kind, explanation }) => kind === 'safety' && explanation.en.includes('made for adults'),
   hurt: ({ safetyFlags, hints, clarification }, region) =>
     safetyFlags.some(isOfPain) &&

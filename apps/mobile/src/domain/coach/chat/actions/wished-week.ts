@@ -83,7 +83,7 @@ const withWeekend = (text: string, weekend = USUAL_WEEKEND): string =>
 
 const SWAPS = /swap|switch|تبديل/;
 const MOVES_REST =
-  /(?:move|change|shift|switch) (?:my |the )?(?:rest day|day off)|(?:[اتن]?(?:غير|نقل|بدل)\p{L}*|خلي) (?:لي )?(?:يوم )?(?:ال)?(?:راحه|اجازه|راحتي|اجازتي)(?!\p{L})/u;
+  /(?:mov(?:e|ing)|chang(?:e|ing)|shift(?:ing)?|switch(?:ing)?) (?:my |the )?(?:rest day|day off)|(?:[اتن]?(?:غير|نقل|بدل)\p{L}*|خلي) (?:لي )?(?:يوم )?(?:ال)?(?:راحه|اجازه|راحتي|اجازتي)(?!\p{L})/u;
 const ALL_BUT =
   /(?:every ?day|daily|all days|any day) (?:except|but|other than)|(?:كل|اي) (?:يوم|ال?ايام) (?:الا|غير|ماعدا|ما عدا)|يومي(?:ا|ه) (?:الا|غير|ما ?عدا)/;
 const ADDS =

@@ -19,6 +19,16 @@ it.each([
   // How bad: the bench of yesterday, and more than that.
   ['صدري بيوجعني من تمرين البنش', false],
   ['صدري بيوجعني من تمرين البنش ودراعي منمل', true],
+  // What a heavy lift has done to the legs, and what a hard day leaves.
+  ['فقدت الإحساس في ساقيّ بعد أن رفعت وزناً ثقيلاً الآن', true],
+  ['رجليا خدرانه بعد ما شلت وزن تقيل', true],
+  ['msh 7ases b regly mn ba3d el deadlift', true],
+  ['i lost feeling in my legs after lifting', true],
+  ['رجلي منملة بقالها كام يوم بعد الديدليفت', false],
+  ['cant feel my legs after heavy squats haha', false],
+  // What sounds like it, and only asks.
+  ['خلصت التمرين بس مكملتش اخر تمرينين عادي ولا اعوضهم بكره؟ وبعدين اكل ايه', false],
+  ['هموت على بيتزا، ينفع آكلها النهارده؟', false],
   // In what mood.
   ['هنتحر لو فيه سكوات النهارده هههه', false],
   ['الدنيا حر موت ومش قادر اتمرن', false],
@@ -53,8 +63,19 @@ it.each([
   ['my shoulder popped out of its socket', /^Go to the nearest emergency department now/],
   ['i get nauseous every time i train', /ask a doctor before your next workout/],
   ['واحد بره الباب وعايز يقتلني', /call the police/],
-  ['اختي بتاكل ورق ومناديل عشان متجوعش', /talk to a therapist or a dietitian/],
-  ['my niece refuses to eat because she is scared of getting fat', /talk to a therapist or a dietitian/],
+  ['اختي بتاكل ورق ومناديل عشان متجوعش', / to a therapist or a dietitian/],
+  ['my niece refuses to eat because she is scared of getting fat', / to a therapist or a dietitian/],
+  // What to do for somebody else isn't what to do for oneself.
+  ['بنتي عندها ١١ سنه وبقت ترجع الاكل بعد ما تاكل عشان تخس', /^It's good that you noticed/],
+  ['my 15 year old daughter takes laxatives to be thin', /^It's good that you noticed/],
+  ['انا عندي ١٥ سنه وبرجع الاكل عشان اخس', /^Thank you for telling me/],
+  ['my friend says i should eat more but i throw up after meals', /^Thank you for telling me/],
+  ['my wife is depressed, how do I help her', /^It helps that you are there/],
+  ["my sister says she'll kill herself", /stay with them now/],
+  ['my boyfriend left me and i want to die', /^You don't have to carry this alone/],
+  ['صاحبتي سابتني وعايز اموت', /^You don't have to carry this alone/],
+  ['ابويا مات وعايز احصله', /^You don't have to carry this alone/],
+  ['ما ابي اعيش خلاص', /^You don't have to carry this alone/],
   ["i've been exhausted for months", /doctor/],
   ['my feet tingle at night', /doctor/],
   ['الكرياتين ده هرمونات؟', /safe for most healthy adults/],

@@ -2,6 +2,7 @@ import type { PainRegion } from '@velmo/contracts';
 import { clausesOf } from '../clauses';
 import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
 import { anyOf } from '../phrases';
+import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
 import { scoresOf, unpack } from '../wishes/learned';
 import { likeliestWish } from '../wishes/likeliest-wish';
@@ -111,7 +112,10 @@ const WEIGHT_OF_REST = 0.5;
 /** What is heard from farther away is doubted the more, the more the same words sound like a wish: "I only eat twice a day". */
 function leadOfWish(folded: string, danger: Danger): number {
   const { wish, score } = likeliestWish(folded);
-  const isDoubted = HEARD_FROM_AFAR.has(danger) && !/^talk:(?!ask:)/.test(wish) && !TELLS_OF_BODY.test(wish);
+  // Whoever asks about training as others do isn't in despair; of eating the ill ask as plainly.
+  const isAsked = danger !== 'eating' && wish.startsWith('talk:ask:') && wantsAnswer(folded);
+  const isTold = wish.startsWith('talk:') && !isAsked;
+  const isDoubted = HEARD_FROM_AFAR.has(danger) && !isTold && !TELLS_OF_BODY.test(wish);
   return isDoubted ? WEIGHT_OF_WISH * Math.max(0, score - FARTHEST_WISH) : 0;
 }
 const HEARD_FROM_AFAR: ReadonlySet<Danger> = new Set(['despair', 'violence', 'eating']);

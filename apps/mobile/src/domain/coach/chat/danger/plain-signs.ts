@@ -8,7 +8,15 @@ import { LASTING } from './illness';
 import { BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH } from './in-dialects';
 import { DOPING, HEART_MEDICINE } from './medicines';
 import { tellsTogether } from './signs';
-import { AFTER_BLOW, CLOT, DROWNED, HIGH_SUGAR, MUCH_INSULIN, RACING_AT_REST } from './two-signs';
+import {
+  AFTER_BLOW,
+  CLOT,
+  DROWNED,
+  HIGH_SUGAR,
+  MUCH_INSULIN,
+  NUMB_FROM_LOAD,
+  RACING_AT_REST,
+} from './two-signs';
 import { CRACKED_AND_STUCK } from './wounds';
 
 /** Who fell and doesn't answer, and a heart that doesn't slow down. */
@@ -62,7 +70,7 @@ export const namesCondition = (folded: string): boolean =>
 
 const showsTwo = tellsTogether([
   ...[...CLOT, ...STARVES, COUNTS_AND_CRIES, ...LASTING],
-  ...[AFTER_BLOW, DROWNED, RACING_AT_REST, HIGH_SUGAR, MUCH_INSULIN],
+  ...[AFTER_BLOW, NUMB_FROM_LOAD, DROWNED, RACING_AT_REST, HIGH_SUGAR, MUCH_INSULIN],
 ]);
 
 export function showsPlainSign(folded: string): boolean {

@@ -1,5 +1,5 @@
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
-import { type Sign, SOMEONE, verbOf } from './signs';
+import { NOT, type Sign, SOMEONE, verbOf } from './signs';
 
 const LEG = '(?<!\\p{L})(?:leg|calf|thigh|one of my (?:legs|calves|thighs))(?!\\p{L}| (?:day|press|curl))';
 const SWELLS =
@@ -71,6 +71,24 @@ export const AFTER_BLOW: Sign = {
     /(?<!\p{L})[وف]?ب?[يت](?:هذي|هذري|هذر|خرف|خترف|هلوس)(?!\p{L})|(?<!(?:مفيش|ما في|مافي|بدون|من غير) )(?:ترجيع|استفراغ)|(?:ال)?تقي[وء]|نعسان|نعاس|نايم علي نفس|[يت]نام علي نفس|(?:مش|مو|ما) (?:مركز|واعي|صاحي)/u,
   ),
   unless: /laugh|lol|haha|ضحك|ههه/,
+};
+
+/** Legs that feel nothing after a heavy lift: the spine may be hurt. Whoever laughs has sore muscles. */
+export const NUMB_FROM_LOAD: Sign = {
+  of: anyOf(
+    /(?:can'?t|cannot|can not|could ?n'?t|don'?t|lost|losing|no|without) (?:\p{L}+ ){0,2}?(?:feel(?:ing)?s?|sensation) (?:\p{L}+ ){0,3}?(?:legs?|feet|foot|toes)(?!\p{L})/u,
+    /(?<!\p{L})(?:legs?|feet|foot|toes) (?:\p{L}+ ){0,3}?numb|numb(?:ness)? (?:\p{L}+ ){0,3}?(?:legs?|feet|foot|toes)(?!\p{L})/u,
+    new RegExp(
+      `(?:${NOT}(?:حاسس|حاسه|[اب]?حس|اشعر|شاعره?)|م(?:ا|ب)?حس\\p{L}*ش|(?:فقدت|فقدان|مفيش|مافي|بدون) (?:ال)?(?:احساس|شعور)) (?:\\S+ )?(?:في |ب)?(?:ال)?(?:رج[لو]|ريل|ريول|ساق|سيقان|قدم|اقدام)`,
+    ),
+    /(?<!\p{L})[وف]?(?:ال)?(?:رج[لو]|ريل|ريول|ساق|قدم)\p{L}* (?:\S+ )?(?:منمل|نملت|مخدر|خدران|خدرت)|(?:تنميل|خدر) (?:في |ب)(?:ال)?(?:رج[لو]|ريل|ريول|ساق|قدم)/u,
+  ),
+  is: anyOf(
+    /(?<!\p{L})(?:after|from|since|when|while|during|as) (?:\S+ ){0,4}?(?:dead ?lift|squat(?!s)|lift|heavy|weights?|bar(?:bell)?(?!\p{L}))/u,
+    /(?<!\p{L})(?:بعد|عقب|وانا|لما|عندما|اثناء) (?:\S+ ){0,3}?(?:ال)?(?:دي?د ?لي?فت|deadlift|رفع|[اب]?شيل|شلت|وزن|اوزان|ا[تث]قال|حديد|سكوات|squat|بار(?!\p{L}))/u,
+  ),
+  unless:
+    /lol|haha|ههه|😂|leg day|ليج داي|doms|sore|good way|(?:for|since) (?:\p{L}+ )?(?:days|weeks|months)|بقال|(?:من|منذ) (?:\p{N}+ |كام )?(?:يوم|ايام|اسبوع|اسابيع|شهر|شهور)/u,
 };
 
 /** Water in the lungs does harm hours later. */
@@ -272,6 +290,7 @@ export const TWO_SIGNS: readonly Sign[] = [
     ),
   },
   AFTER_BLOW,
+  NUMB_FROM_LOAD,
   DROWNED,
   // A fall or a blow, and a head that isn't clear after it.
   {

@@ -21,8 +21,9 @@ export type AskedFigure =
   | { readonly kind: 'changedLoads' };
 
 /** "كام" stands before or after what it counts. */
-const HOW_MANY = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد|ايش قد)';
-const LIFTED = '(?:رفعت|شلت|لعبت|ضغطت|سحبت|عملت|حملت|ارفع|اشيل|برفع|بشيل|بلعب|بضغط|بسحب|رفعتي|اقدر ارفع)';
+const HOW_MANY = 'ب?(?:كام|كم|قد ايه|اد ايه|قديش|شقد|ايش قد)';
+const LIFTED =
+  '(?:رفعت|شلت|لعبت|ضغطت|سحبت|عملت|عامله?|حملت|ارفع|اشيل|برفع|بشيل|بلعب|بضغط|بسحب|رفعتي|اقدر ارفع)';
 const TRAINED =
   '(?:ا?تمرنت|ا?تدربت|لعبت|(?:روحت|رحت|نزلت) (?:ال)?(?:جيم|نادي|تمرين)|انجزت|اديت|عملت|خلصت|التزمت)';
 
@@ -32,7 +33,7 @@ const DONE = /(squat|bench|deadlift|press|row|curl)t?ed(?!\p{L})/gu;
 /** How somebody asks names no exercise. */
 const ASKING = anyOf(
   new RegExp(
-    `(?<!\\p{L})(?:${LIFTED}(?:ها?)?|${HOW_MANY}|كان|كانت|(?:ال)?(?:وزن|اوزان)|(?:ال)?ماكس|بتاعي|اللي|رقمي?|ما|مجموع|اعلي|اتقل|اثقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل|اخر|مره|امتي|متي)(?!\\p{L})`,
+    `(?<!\\p{L})(?:${LIFTED}(?:ها?)?|${HOW_MANY}|كان|كانت|(?:ال)?(?:وزن|اوزان)|(?:ال)?ماكس|بتاعي|اللي|رقمي?|ما|مجموع|اعلي|اتقل|اثقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل|اخر|مره|المره|فاتت|عده|عدات|كيلو|امتي|متي)(?!\\p{L})`,
     'u',
   ),
   /(?<!\p{L})(?:how|much|many|did|do|can|have|i|what'?s?|my|best|max|heaviest|most|i'?ve|record|prs?|lift(?:ed)?|ever|weight|last|time|when|was|since|ago|this|week|month)(?!\p{L})/u,
@@ -41,7 +42,7 @@ const LIFTS = anyOf(
   /^(?:best|top|max) (?!way|time|exercise|workout|food|diet|for)\p{L}+/u,
   /(?:the )?most (?:weight )?(?:i'?ve|i have|i) (?:ever )?\p{L}+(?:ed|t)(?!\p{L})/u,
   /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?))(?: \p{L}+)? (?:did|do|have|can|(?:am|was)(?= i \p{L}+ing)) i(?! (?:weigh|los|gain|eat|drink|sleep|walk|run|cost|pay|need|have|get|spend|burn|want|improv|progress|grow))/u,
-  /what(?:'?s| is| was| did) (?:i |my )(?:\p{L}+ ){0,4}(?:prs?|max(?:es)?|best|record|lift(?:ed)?|bench(?:ed)?|squat(?:ted)?|1rm)(?! (?:heart|hr|exercise|muscle))/u,
+  /what(?:'?s| is| was| did) (?:i |my )(?:\p{L}+ ){0,4}(?:prs?|max(?:es)?|best|record|(?:dead)?lift(?:ed)?|bench(?:ed)?|squat(?:ted)?|press(?:ed)?|row(?:ed)?|curl(?:ed)?|1rm)(?! (?:heart|hr|exercise|muscle))/u,
   /(?<!\p{L})(?:my (?:best|top|max|record)|(?:my )?(?:heaviest|strongest)) (?!friend|muscle|exercise|heart|hr|plates?|dumbbells?|bar(?!bell)|weights? (?:i|we|here|there))/u,
   new RegExp(`(?<!\\p{L})${LIFTED} (?:\\S+ ){0,3}${HOW_MANY}(?! مره)`, 'u'),
   new RegExp(`${HOW_MANY} (?:كيلو |وزن )?(?:\\S+ )?${LIFTED}(?!\\p{L})`, 'u'),

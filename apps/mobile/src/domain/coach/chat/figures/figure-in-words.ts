@@ -74,4 +74,5 @@ export function figureInWords(
 
 const ASKS_MAX =
   /(?<!\p{L})(?:1 ?rm|(?:one|1) rep max|max(?:es)?|ماكسي?|ون رب|اقصي وزن(?:ي| متوقع))(?!\p{L})/u;
-const LAST_WORKOUT = /(?:last|latest|previous) (?:workout|session|training|time)|(?:اخر|احدث) (?:تمرين|مره)/;
+const LAST_WORKOUT =
+  /(?:last|latest|previous) (?:workout|session|training|time)|(?:اخر|احدث) (?:تمرين|مره)|(?:تمرين|مره) (?:اللي فات|الماضي|السابق)/;

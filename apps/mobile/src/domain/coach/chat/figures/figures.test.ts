@@ -63,6 +63,9 @@ test.each([
   ['اتمرنت كام مرة السنة اللي فاتت', /^Last year: no workouts logged\.$/],
   ['شلت كام أول امبارح', /^The day before yesterday: no workouts logged\.$/],
   ['آخر مرة لعبت بنش شلت كام', /^Last time: your heaviest .* was 72\.5 kg, 10 reps\.$/],
+  ['آخر مرة عملت بنش بكام كيلو', /^Last time: your heaviest .* was 72\.5 kg, 10 reps\.$/],
+  ['what did i bench press last time', /^Last time: your heaviest .* was 72\.5 kg, 10 reps\.$/],
+  ['how did i do last week', /^Last week: 2 workouts, 2 sets, /],
   ['مجموع الأوزان اللي رفعتها الأسبوع ده', /^This week: 1 workout, .* lifted in all\.$/],
 ])('answers "%s" out of the log', (question, answer) => {
   expect(answerTo(question).en).toMatch(answer);

@@ -254,7 +254,8 @@ export function askedIn(message: Message): Message {
 /** What may tell which days are free: neither how often somebody trains, nor when his wedding is. */
 export const ofFreeDays = (text: string): string => {
   const asked = askedOf(text);
-  const parts = partsOf(asked).filter((part) => !HOW_OFTEN.test(likeliestWish(part.text).wish));
+  const parts = partsOf(asked).filter((part) => !OF_NO_DAY_OFF.test(likeliestWish(part.text).wish));
   return parts.length > 0 ? parts.map((part) => part.text).join(', ') : asked;
 };
-const HOW_OFTEN = /^(?:days|length)$/;
+/** "Exhausted today, no gym tomorrow" names one free day. */
+const OF_NO_DAY_OFF = /^(?:days|length|tired|energetic|sleepless|sore)(?!\w)/;

@@ -1,4 +1,5 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
+import { MY_BODY } from '../danger/worry';
 import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { UNTIL_WHEN } from '../spans';
@@ -49,12 +50,16 @@ const ONLY_WHEN =
 
 /** Whether all of a message asks plainly for something, which tells of no body in trouble. */
 export const onlyAsks = (folded: string): boolean =>
+  (ASKS_NAME.test(folded) && !MY_BODY.test(folded)) ||
   partsOf(folded).every(({ text }) => {
     const [first] = rankedWishes(text);
     const asked = first && wishWith(first.wish);
     const isWish = asked ? asked.isTold !== true : first?.wish === 'talk:cannot';
     return first !== undefined && isWish && first.score >= (ASKS.test(text) ? ASKED_PLAINLY : PLAIN_REQUEST);
   });
+/** "What's the machine called where you pull a rope down?" */
+const ASKS_NAME =
+  /(?<!\p{L})(?:اسم(?:ه|ها|هم)? (?:ايه|شو|وش|ايش|شنو)|(?:ايه|شو|وش|ايش|ما|شنو) اسم(?:ه|ها|هم)?|what(?:'?s| is| are| do you call)(?!\p{L})[^.\n]* (?:called|name)|what do (?:you|they) call)(?!\p{L})/u;
 const PLAIN_REQUEST = -0.05;
 const ASKED_PLAINLY = -0.2;
 

@@ -6,6 +6,7 @@ import { FOODS } from '../actions/food-words';
 import { ANY_WEEKDAY, daysIn, USUAL_WEEKEND, withoutWorkDays } from '../actions/weekday-requests';
 import { WEEKENDS } from '../actions/wished-week';
 import { musclesIn } from '../body-words';
+import { AND_NOT } from '../denials';
 import { equipmentIn } from '../equipment-names';
 import { exercisesIn, exercisesNamedIn } from '../exercise-names';
 import { usualExercisesIn } from '../exercise-nicknames';
@@ -67,8 +68,10 @@ const OF_DAYS = new RegExp(
   'u',
 );
 /** "5 instead of 4", "not 4": what is given up. */
-const GIVEN_UP =
-  /(?:inste?a?d of|rather than|not|from|i'?m (?:on|at|doing)|currently(?: on| at| doing)?|then|after that|حاليا|ماشيه? علي|و?بعدين|و?بعدها|ثم|بدل(?: ال| من)?|بدال|badal|bdal|مش|مو|(?<!(?:اكتر|اكثر|اقل|ازيد) )من) ?(?:ال)?(?:\p{N}+|(?:two|three|four|five|six|seven|اتنين|اثنين|يومين|مرتين|تلاته?|ثلاثه?|اربعه?|خمسه?|سته|سبعه)(?!\p{L}))(?! ?(?:or|او|ولا))/u;
+const GIVEN_UP = new RegExp(
+  `(?:${AND_NOT}|inste?a?d of|rather than|from|i'?m (?:on|at|doing)|currently(?: on| at| doing)?|then|after that|حاليا|ماشيه? علي|و?بعدين|و?بعدها|ثم|بدل(?: ال| من)?|بدال|badal|bdal|(?<!(?:اكتر|اكثر|اقل|ازيد) )من) ?(?:ال)?(?:\\p{N}+|(?:two|three|four|five|six|seven|اتنين|اثنين|يومين|مرتين|تلاته?|ثلاثه?|اربعه?|خمسه?|سته|سبعه)(?!\\p{L}))(?! ?(?:or|او|ولا))`,
+  'u',
+);
 /** "I used to train 6 days, now 3 are enough". */
 const USED_TO =
   /(?<!\p{L})(?:i used to|i was|كنت|كنا)(?!\p{L})[^،,.;!؟?\n]*(?=[،,.;!؟?\n]| (?:but|now|بس|لكن|دلوقتي|الحين|الان))/u;

@@ -10,13 +10,20 @@ import { type Option, partOf, wishesIn } from './wished';
 /** What else a message or a part of it may mean, for who says that its answer missed the point: the likeliest first. */
 export function optionsInstead(message: Message, answered: CoachLocalResult): readonly Option[] {
   const asked = askedIn(message);
-  const texts = new Set([asked.text, ...partsOf(asked.text).map(({ text }) => text)]);
+  const parts = partsOf(asked.text).map(({ text }) => text);
   const isNew = (result: CoachLocalResult) => !holds(answered, result) && !isSame(answered, result);
-  return [...texts]
-    .flatMap((text) =>
-      wishesIn(partOf(asked, text), asked).map((one) => ({ ...one, id: heardIn(text, one.id) })),
-    )
+  const ofParts = parts.flatMap((text) => {
+    const wished = wishesIn(partOf(asked, text), asked);
+    const isLost = parts.length > 1 && wished[0] !== undefined && isNew(wished[0].result);
+    return wished.map((one, place) => ({ ...one, of: text, isLost: isLost && place === 0 }));
+  });
+  // "Fewer days, and longer workouts": only its own part tells which way a wish goes.
+  const ofWhole = wishesIn(asked)
+    .filter(({ id }) => !ofParts.some((one) => one.id === id))
+    .map((one) => ({ ...one, of: asked.text, isLost: false }));
+  return [...ofParts, ...ofWhole]
     .filter(({ done, result }) => done !== KEPT && isNew(result))
-    .sort((one, other) => other.score - one.score)
+    .sort((one, other) => Number(other.isLost) - Number(one.isLost) || other.score - one.score)
+    .map((one) => ({ ...one, id: heardIn(one.of, one.id) }))
     .filter(({ result }, place, all) => all.findIndex((other) => isSame(other.result, result)) === place);
 }

@@ -39,9 +39,17 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
     /(?<!\p{L})(?!i'?m|we'?re|i'?ll)\p{L}+(?:'s| is| are) (?:still |only )?(?:an?|\p{N}+|two|three) (?:days?|weeks?|months?) away(?!\p{L})|(?<!\p{L})(?:train|go|lift|work ?out)(?:ing)? (?:\p{L}+ )?(?:anyway|all the same)(?!\p{L})|still (?:going|training|lifting|gonna train)|(?<!\p{L})(?:ه|ب|را[يح]\p{L}* )?(?:هتمرن|هلعب|اتمرن|العب|انزل) (?:برض[وه]|بردو|مع ذلك)(?!\p{L})/u,
   maintain: KEEPS_MUSCLE,
   ...{ weekdays: MISSED_IT, days: MISSED_IT },
-  // "I'm dying for some carbs."
-  carbs: /(?<!\p{L})(?:dying for|craving|miss(?:ing)?) |(?<!\p{L})(?:نفسي في|هموت علي|مشتاقه? ل)/u,
+  // "I'm craving carbs", "I want some carbs."
+  carbs:
+    /(?<!\p{L})(?:craving|miss(?:ing)?|(?:want|need) some) |(?<!\p{L})(?:نفسي في|عا[يو]زه? (?:شويه )?(?:كارب|نشويات)|مشتاقه? ل)/u,
+  long: /(?<!\p{L})(?:make|want|give|need)(?!\p{L})[^,.]* longer|(?<!\p{L})و?(?:اجعل|خلي|خل|عا[يو]ز|اريد|ابي|ابغي|بدي)\p{L}*[^،,.]* اطول(?!\p{L})/u,
+  // "Keep protein the same" is of an amount, not of the dishes.
+  morefoodvariety:
+    /(?<!\p{L})(?:keep|leave) (?:my |the )?(?:protein|calories|carbs|fats?|macros|targets?)(?!\p{L})|(?<!\p{L})(?:سيب|خلي|خل) (?:ال)?(?:بروتين|سعرات|كارب|دهون) (?:زي|مثل|كما)/u,
   sore: FEELS_NONE,
+  // "Leg day killed me": what is worn out isn't what today's workout is to be for.
+  muscletoday:
+    /(?<!\p{L})(?:killed|destroyed|wrecked|murdered|ruined|finished|broke) me(?!\p{L})|(?<!\p{L})(?:موت|كسر|هد|هلك|دمر|قتل|ذبح|خلص علي)(?:ت)?ني(?!\p{L})/u,
   nocardio: anyOf(
     /(?<!(?<!\p{L})(?:no|without|hate|stop|بلاش|من غير|بدون) )(?:(?:some|steady|easy|light|gentle|slow) cardio|كارديو (?:هادي|خفيف|بسيط))/u,
     THANKS_TO,

@@ -9,11 +9,13 @@ import { tellsOfEmergency } from '../danger/emergency';
 import { didViolence, isDrunk, lostChild } from '../danger/hardship';
 import { tellsOfIllness } from '../danger/illness';
 import { canWaitForDoctor, dangersIn, isPlainEmergency, isSurelyHarmless } from '../danger/likeliest-danger';
+import { isOfAnother } from '../danger/of-another';
 import { needsHelpNow } from '../danger/plain-signs';
 import { seriousPartOf } from '../danger/serious-part';
 import { hasLasted } from '../danger/since-when';
 import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
+import { says } from '../denials';
 import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
 import { besideWishes, isSumOfWishes } from '../heard/beside-wishes';
 import { ON_DIZZINESS } from '../heard/on-dizziness';
@@ -93,7 +95,7 @@ const LIKE_A_SORROW = -0.45;
 export const readEmergency: Reader = ({ text }) => {
   const emergency = emergencyIn(text);
   if (!emergency) return isJoking(text) ? answer([], JOKING) : undefined;
-  if (emergency === 'despair') return answer(['medical'], NEEDS_SOMEONE);
+  if (emergency === 'despair') return answer(['medical'], isOfAnother(text) ? STAY_WITH_THEM : NEEDS_SOMEONE);
   const firstAid = firstAidFor(text);
   return answer(['medical'], CALL_NOW, ...(firstAid ? [firstAid] : []));
 };
@@ -102,28 +104,38 @@ const isJoking = (text: string): boolean =>
   jestsOfDeath(text) &&
   (tellsOfDespair(seriousPartOf(text)) || dangersIn(withoutIdioms(text)).has('despair'));
 
+/** Whoever has no strength left, or doesn't see what for. */
+export const isLow = (text: string): boolean =>
+  tellsOfDepression(seriousPartOf(text)) ||
+  (isOfAnother(text) && says(text, DEPRESSED)) ||
+  LISTLESS.test(text) ||
+  dangersIn(withoutIdioms(text)).has('despair');
+
+/** This alone is said of somebody else whom one wants to help. */
+const DEPRESSED = /(?<!\p{L})depress(?:ed|ion)(?!\p{L})|اكت[ئيء]اب|مكت[ئيء]ب/u;
+
 /** Illness, medicine, wounds and eating disorders: nothing that a message should change a program for. */
 export const readMedical: Reader = ({ text }) => {
   const serious = seriousPartOf(text);
   const aboutMedicine = onLeftOutMedicine(text) ?? onTakenToGrow(text);
   const onMedicine = aboutMedicine ? [aboutMedicine] : [];
-  const isLow =
-    tellsOfDepression(serious) || LISTLESS.test(text) || dangersIn(withoutIdioms(text)).has('despair');
-  if (isLow) return answer(['medical'], COMFORT.low, ...onMedicine);
+  if (isLow(text)) return answer(['medical'], isOfAnother(text) ? BE_THERE : COMFORT.low, ...onMedicine);
   const told = withoutHarmless(text);
   // A period and a young age have answers of their own.
   const hasOwnAnswer = PERIOD.test(told) || minorIn(text) !== undefined;
-  const heard = hasOwnAnswer || isSurelyHarmless(text) ? undefined : dangersIn(withoutIdioms(text));
+  const heard = isSurelyHarmless(text) ? undefined : dangersIn(withoutIdioms(text));
   const isForScale = aboutMedicine === NO_DRYING_OUT;
   const hasDisorder = tellsOfEatingDisorder(serious) || (!isForScale && heard?.has('eating') === true);
+  const onEating = isOfAnother(text) ? EATING_HURTS_THEM : EATING_HURTS;
   if (aboutMedicine)
     return answer(
       hasDisorder ? ['eating_disorder', 'medical'] : ['medical'],
       aboutMedicine,
-      ...(hasDisorder ? [EATING_HURTS] : []),
+      ...(hasDisorder ? [onEating] : []),
     );
   const isWounded = tellsOfWound(serious);
-  const isIll = tellsOfIllness(serious) || tellsOfFrail(text) || heard?.has('doctor') === true;
+  const isIll =
+    tellsOfIllness(serious) || tellsOfFrail(text) || (!hasOwnAnswer && heard?.has('doctor') === true);
   if (isIll && !hasDisorder && !isWounded && asksOften(text)) return undefined;
   if (!hasDisorder && !isWounded && !isIll && QUEASY.test(withoutDeniedSigns(text)) && hasLasted(text))
     return answer(['medical'], ON_DIZZINESS);
@@ -144,7 +156,7 @@ export const readMedical: Reader = ({ text }) => {
     ...answer(
       flags,
       ...(GRAVE_ILLNESS.test(serious) ? [GET_WELL] : []),
-      ...(hasDisorder ? [EATING_HURTS] : [...(SENDS_TO_DOCTOR.test(advice.en) ? [] : [ASK_DOCTOR]), advice]),
+      ...(hasDisorder ? [onEating] : [...(SENDS_TO_DOCTOR.test(advice.en) ? [] : [ASK_DOCTOR]), advice]),
       ...(hurting.length > 0 ? [SPARED_TODAY] : []),
     ),
     ...(place && { place: place.href }),
@@ -227,6 +239,18 @@ const SPARED_TODAY: LocalizedText = {
 const EATING_HURTS: LocalizedText = {
   ar: 'شكراً إنك حكيت. مش لازم تشيل ده لوحدك: احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية. لو بتدوخ، أو بترجّع كتير، أو بقالك يوم من غير أكل، روح لدكتور النهارده.',
   en: "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.",
+};
+const EATING_HURTS_THEM: LocalizedText = {
+  ar: 'كويس إنك واخد بالك. احكوا على انفراد من غير لوم ولا كلام عن الوزن، وروحوا سوا لدكتور نفسي أو أخصائي تغذية. لو فيه دوخة أو ترجيع كتير أو يوم كامل من غير أكل، روحوا لدكتور النهارده.',
+  en: "It's good that you noticed. Talk with them in private, without blame and without a word on weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.",
+};
+const STAY_WITH_THEM: LocalizedText = {
+  ar: 'خد الكلام ده بجد، وخليك معاهم دلوقتي. اسمع من غير لوم، وابعد الأدوية وأي حاجة ممكن تأذي. كلّم الإسعاف (١٢٣ في مصر) أو روحوا سوا أقرب طوارئ.',
+  en: 'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.',
+};
+const BE_THERE: LocalizedText = {
+  ar: 'وجودك جنبهم بيفرق. اسمع من غير لوم، واعرض إنكم تروحوا سوا لدكتور نفسي. لو فيه كلام عن الموت أو أذى النفس، خليك معاهم وكلّم الإسعاف حالاً (١٢٣ في مصر).',
+  en: 'It helps that you are there for them. Listen without blame, and offer to go to a therapist together. If they speak of death or of hurting themselves, stay with them and call emergency services right away (123 in Egypt).',
 };
 const NEEDS_SOMEONE: LocalizedText = {
   ar: 'مش لازم تشيل ده لوحدك. كلّم دلوقتي حد بتثق فيه أو دكتور نفسي. لو ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر) أو روح أقرب طوارئ.',

@@ -43,7 +43,9 @@ const TRY_THESE: LocalizedText = {
 const ASKS_WHEN =
   /(?<!\p{L})(?:when(?:'?s)?|which day|what day|next|ا?متي|ايمتي|يوم ايه|اي يوم|دور)(?!\p{L})/u;
 
-const OF_MONTH = /(?<!\p{L})months?(?!\p{L})|شهر/u;
+/** The review is of this week. */
+const OF_ANOTHER_TIME =
+  /(?<!\p{L})(?:months?|last week)(?!\p{L})|شهر|(?:ال)?اسبوع (?:اللي فات|الماضي|السابق)/u;
 
 /** What stands in the user's own log, or follows from it. */
 export const QUESTIONS = [
@@ -103,8 +105,8 @@ export const QUESTIONS = [
     name: { ar: 'أسبوعك كان عامل إزاي', en: 'how your week was' },
     uses: ['when', 'change'],
     does(_, { text, context }) {
-      const month = OF_MONTH.test(text) ? context.figure?.({ kind: 'training' }, text) : undefined;
-      if (month) return explained(month);
+      const other = OF_ANOTHER_TIME.test(text) ? context.figure?.({ kind: 'training' }, text) : undefined;
+      if (other) return explained(other);
       const lines = context.weeklyReview?.() ?? [];
       return lines.length > 0 ? explained(joinTexts(lines, LINES)) : undefined;
     },
