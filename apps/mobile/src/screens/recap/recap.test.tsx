@@ -80,7 +80,7 @@ test('a care session offers the next stage once pain has stayed low for long eno
     careCheckIns: [12, 10, 7, 5, 2, 0].map(checkIn),
   });
   fireEvent.click(await screen.findByRole('button', { name: 'Move to stage 2' }));
-  await screen.findByText(/^To move up: 6 sessions and 14 days more/);
+  await screen.findByText(/^Until the next stage: 6 sessions and 14 days/);
   expect(current().profile.careMode?.stages).toEqual({ knee: 2 });
 });
 
