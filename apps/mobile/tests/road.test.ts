@@ -62,7 +62,7 @@ async function tellAboutYourself(page: Page): Promise<void> {
   await tapTwice(button(page, 'نكمل'));
   // What is shown as chosen is saved, and so is the step.
   await answer(page, 'أيوه').tap();
-  await page.getByText(/^تمام، بالراحة/).waitFor();
+  await page.getByText(/^تمام، هنمشي بالراحة/).waitFor();
   await answer(page, 'لأ').tap();
   await page.getByText(/^آخر حاجة عنك/).waitFor();
 }
