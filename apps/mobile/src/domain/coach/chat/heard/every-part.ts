@@ -9,7 +9,7 @@ import { usesNothingOf } from './account';
 import { askedIn, saidIn } from './asked';
 import { ASKS, saysOnlyWhen } from './asks';
 import { daysNamedIn } from './day-ways';
-import { changesAnything, holds } from './is-same';
+import { changesAnything, isAmong } from './is-same';
 import { type Part, partAt, partsOf, pointsBack, SAYS_HOW } from './parts';
 import { areOfOneKind, asDone, together } from './together';
 import { isExplainedBy, understand } from './understand';
@@ -113,11 +113,3 @@ const LEAST_TOLD = -0.5;
 const LEAST_HEARD = -0.25;
 const LEAST_ANSWERED = 0;
 const LEAST_DONE = 0.1;
-
-/** Whether what would come of a part by itself is in what came of the whole. */
-function isAmong(own: CoachLocalResult, whole: CoachLocalResult): boolean {
-  if (changesAnything(own)) return holds(whole, own);
-  if (own.place) return own.place === whole.place;
-  const said = own.explanation.en.replace(/\.$/, '');
-  return said !== '' && whole.explanation.en.includes(said);
-}

@@ -2,7 +2,7 @@ import type { CoachLocalResult } from '../local-result';
 import type { Message } from '../reading';
 import { askedIn } from './asked';
 import { heardIn } from './beside';
-import { holds, isSame } from './is-same';
+import { isAmong, isSame } from './is-same';
 import { partsOf } from './parts';
 import { KEPT } from './wish';
 import { type Option, partOf, wishesIn } from './wished';
@@ -11,7 +11,7 @@ import { type Option, partOf, wishesIn } from './wished';
 export function optionsInstead(message: Message, answered: CoachLocalResult): readonly Option[] {
   const asked = askedIn(message);
   const parts = partsOf(asked.text).map(({ text }) => text);
-  const isNew = (result: CoachLocalResult) => !holds(answered, result) && !isSame(answered, result);
+  const isNew = (result: CoachLocalResult) => !isAmong(result, answered) && !isSame(answered, result);
   const ofParts = parts.flatMap((text) => {
     const wished = wishesIn(partOf(asked, text), asked);
     const isLost = parts.length > 1 && wished[0] !== undefined && isNew(wished[0].result);

@@ -28,6 +28,14 @@ export const holds = (whole: CoachLocalResult, part: CoachLocalResult): boolean 
   return changesAnything(part) && changesOf(part).every((change) => changes.includes(change));
 };
 
+/** Whether what would come of a part by itself is in what came of the whole. */
+export function isAmong(own: CoachLocalResult, whole: CoachLocalResult): boolean {
+  if (changesAnything(own)) return holds(whole, own);
+  if (own.place) return own.place === whole.place;
+  const said = own.explanation.en.replace(/\.$/, '');
+  return said !== '' && whole.explanation.en.includes(said);
+}
+
 /** Each by itself: in any order, and whether one action makes them or several. */
 const singlyChanged = (actions: readonly CoachAction[]): readonly object[] =>
   actions.flatMap((action): readonly object[] =>
