@@ -25,7 +25,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تنمو العضلات أثناء الراحة، لا أثناء التمرين وحده.',
   'Why rest?': 'لماذا الراحة؟',
   "Want to move a little? Pick something light; it counts towards this week's targets.":
-    'هل ترغب في الحركة؟ اختر شيئًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
+    'هل ترغب في الحركة؟ اختر نشاطًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
   'I want to train anyway': 'أريد أن أتمرن رغم ذلك',
   "No workout fits this time and equipment. Change one or the other, and we'll make you a workout.":
     'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. غيّر أحدهما لنجهّز لك تمرينًا.',
@@ -41,7 +41,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'How do you feel today?': 'كيف تشعر اليوم؟',
   'Why do we ask?': 'لماذا نسأل؟',
   'Estimated from your log and feedback, not a medical measurement.':
-    'تقدير من سجلك وملاحظاتك، وليس قياسًا طبيًا.',
+    'تقدير من سجلك وإحساسك، وليس قياسًا طبيًا.',
   'A dashed outline means a planned workout • rest days never break your streak':
     'الأيام ذات الإطار المتقطع تمارين قادمة • أيام الراحة لا تقطع التزامك',
   'Dashed days are planned • rest days never break your streak':
@@ -231,12 +231,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Signed in': 'مسجّل الدخول',
   'Back up automatically': 'نسخ احتياطي تلقائي',
   "Part of your data is too large or incomplete for the backup. It's safe on this phone.":
-    'جزء من بياناتك كبير جدًا أو غير مكتمل، فلم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك.',
+    'جزء من بياناتك كبير جدًا أو غير مكتمل، فلم يُحفظ في النسخة الاحتياطية. وهو باقٍ على هاتفك.',
   "That's too much to log. Check the amount.": 'هذا الرقم كبير جدًا. راجعه.',
   "Some of your account's data needs a newer Velmo. Update the app to see it here.":
     'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. ثبّت آخر تحديث ليظهر هنا.',
   "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":
-    'جزء من بياناتك لم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك، وسنحاول مجددًا.',
+    'جزء من بياناتك لم يُحفظ في النسخة الاحتياطية. وهو باقٍ على هاتفك، وسنحاول مجددًا.',
   'In this case a doctor or dietitian sets your calories. Enter their numbers in My targets, and the plan will follow them.':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك. اكتب أرقامه في «أهدافي»، وستتبعها الخطة.',
   'This server works without AI and understands only a few sentences. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.':
@@ -285,17 +285,18 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذا الوضع اختياري ومنفصل، ولا يؤثر أبدًا في خطتك.',
   "Welcome back{value1}! Let's start with something that fits today.":
     'أهلًا بعودتك{value1}! لنبدأ بما يناسبك اليوم.',
-  'This is you. You can add friends from here.\n{value1}': 'هذا ملفك، ويمكنك إضافة أصدقائك من هنا.\n{value1}',
+  'This is you. You can add friends from here.\n{value1}':
+    'هذا ملفك الشخصي، ويمكنك إضافة أصدقائك من هنا.\n{value1}',
   'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':
     'يوم {value3}: تمرّنت في {value1} فقط من آخر {value2} مرات، وغالبًا تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
   "That's enough for today. Tomorrow we'll see how you feel.": 'هذا يكفي اليوم. غدًا نرى كيف حال جسمك.',
   "Does anything still hurt? Tell me, and I'll adjust your workout.":
-    'هل ما زال شيء يؤلمك؟ أخبرني، وسأضبط تمرينك بناءً عليه.',
+    'هل ما زال شيء يؤلمك؟ أخبرني، وسأعدّل تمرينك.',
   'Give the part that hurts a rest today. Your next session starts with a question about your pain.':
     'دع الموضع الذي يؤلمك يرتاح اليوم. ستبدأ جلستك القادمة بسؤال عن ألمك.',
   'Take your time with each move today, and stop if it hurts.': 'تمهّل في كل حركة اليوم، وتوقف إن آلمتك.',
   "No workout is due today. If you feel like moving, here's something light.":
-    'لا تمرين عليك اليوم. إن أردت أن تتحرك فهذا شيء خفيف.',
+    'لا تمرين عليك اليوم. إن أردت أن تتحرك فهذا تمرين خفيف.',
   "You're between two workouts today. Move a little if you like, or rest.":
     'اليوم بين تمرينين. تحرّك قليلًا إن أردت، أو استرح.',
   'This light workout is optional. If your body wants a rest, take it.':

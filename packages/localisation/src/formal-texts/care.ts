@@ -63,7 +63,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.':
     'حركة هادئة للعصب وليست إطالة. لا بأس بوخز أو شد خفيف يزول في ثوانٍ، وإن لم يختفِ فصغّر الحركة.',
   'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.':
-    'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يهدأ ذلك، وتابع. الدراجة الثابتة أسهل غالبًا.',
+    'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يخف الثقل، وتابع. الدراجة الثابتة أسهل غالبًا.',
   'Watch your belly: if a ridge appears along the middle, make the exercise easier.':
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
   'Keep your ribs down and tuck your bottom under a little: your glutes and belly do the work, not your lower back.':
@@ -75,7 +75,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
     'أبقِ لوحي الكتف ملاصقين للضلوع، وأبطئ عند النقطة التي يبتعدان فيها.',
   'Do both sides; if one side is clearly weaker, give it one extra set.':
-    'تمرّن على الجانبين؛ وإن كان أحدهما أضعف بوضوح فامنحه مجموعة إضافية.',
+    'تمرّن على الجانبين؛ وإن كان أحدهما أضعف بوضوح فزد له مجموعة.',
   'Lower back & disc': 'أسفل الظهر والقرص الغضروفي',
   'Upper & mid-back ache': 'ألم أعلى الظهر ووسطه',
   "You can't pass urine at all: go to emergency care now.": 'لا تستطيع التبول إطلاقًا: توجه إلى الطوارئ الآن.',
@@ -83,7 +83,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ثقل أو شد إلى أسفل أو بروز في المهبل: اسألي طبيبًا أو اختصاصي علاج طبيعي لقاع الحوض.',
   'Pregnant: these are usually safe, but check with your doctor or midwife.':
     'حامل: هذه التمارين آمنة عادةً، لكن استشيري طبيبك أو القابلة.',
-  "Recent surgery: wait until your surgeon says it's okay.": 'جراحة حديثة: انتظر حتى يوافق الجرّاح.',
+  "Recent surgery: wait until your surgeon says it's okay.": 'أجريت جراحة مؤخرًا: انتظر حتى يوافق الجرّاح.',
   'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
     'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي علاج طبيعي لقاع الحوض.',
   "There is no single “correct” posture, and posture is only loosely linked to pain. These exercises build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
@@ -95,7 +95,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler.':
     'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف الحركة.',
   'Change position every 30–45 minutes rather than holding one “perfect” pose.':
-    'احرص على تغيير وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوضعية واحدة «مثالية».',
+    'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوضعية واحدة «مثالية».',
   "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
     'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
   "Pain doesn't always mean harm": 'الألم لا يعني الضرر دائمًا',
@@ -130,9 +130,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'No single posture is right for everyone. What tires the body is staying in one position for a long time, however good it looks.':
     'لا توجد وضعية واحدة تناسب الجميع. ما يرهق الجسم حقًا هو البقاء طويلًا في وضع واحد، مهما بدا سليمًا.',
   'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The exercises build the strength to be comfortable in many positions.':
-    'احرص على تغيير وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. والتمارين تقوّيك لترتاح في أوضاع كثيرة.',
+    'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. والتمارين تقوّيك لترتاح في أوضاع كثيرة.',
   'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.':
-    'احرص على تغيير وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. تمنحك التمارين القوة لترتاح في أوضاع كثيرة.',
+    'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. تمنحك التمارين القوة لترتاح في أوضاع كثيرة.',
   'Fewer falls at home': 'كيف تتجنب السقوط في البيت',
   'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تمسك به.',
@@ -290,7 +290,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A doctor has diagnosed you with mild, stable scoliosis.': 'لديك جنف بسيط وثابت بتشخيص طبيب.',
   "You've had two or more falls this year, or a fall that injured you.":
     'سقطت مرتين أو أكثر هذا العام، أو سقطت مرة وأُصبت.',
-  "You have high blood pressure that isn't under control.": 'لديك ضغط دم مرتفع وغير منضبط.',
+  "You have high blood pressure that isn't under control.": 'ضغط دمك مرتفع وغير مضبوط.',
   "You've been diagnosed with osteoporosis.": 'لديك هشاشة عظام بتشخيص طبيب.',
   'a physiotherapist': 'اختصاصي علاج طبيعي',
   'a pelvic-health physiotherapist': 'اختصاصية علاج طبيعي لقاع الحوض',
@@ -306,14 +306,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'حركة بلا جهد، ودفع خفيف للحائط وأنت ثابت، لتهدئة الألم.',
   'Movement & control': 'حركة وتحكم',
   'Getting your shoulder to move as before and, with a light band, strengthening the muscles around it.':
-    'استعادة حركة الكتف، وتقوية العضلات المحيطة به باستخدام حبل مقاومة خفيف.',
+    'استعادة حركة الكتف، وتقوية العضلات المحيطة به بحبل مقاومة خفيف.',
   'Light exercises with dumbbells and cables, before you go back to pressing and lifting overhead.':
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.":
     'ألم في المرفق من الخارج أو الداخل عند القبض أو حمل الأشياء (مرفق التنس أو الجولف)، أو مرفق متيبس، دون سقوط أو خدر.',
   'Pushing your wrist lightly against your other hand, to ease the pain, and easy finger and wrist movement.':
-    'دفع رسغك برفق في يدك الأخرى دون أن يتحرك، ليهدأ الألم، وحركة سهلة للأصابع والرسغ.',
+    'دفع رسغك برفق نحو يدك الأخرى دون أن يتحرك، ليهدأ الألم، وحركة سهلة للأصابع والرسغ.',
   'Lowering a very light weight slowly, and turning your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
   'Strengthening your forearm with a light dumbbell, before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
@@ -433,7 +433,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Single-leg calf raises, harder balance, and stepping up and down.':
     'رفع الكعب على ساق واحدة، وتوازن أصعب، وصعود درجة ونزولها.',
   'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
-    'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن كان ألم أو وخز يمتد إلى ذراعك فاختر «القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)».',
+    'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن امتد ألم أو وخز إلى ذراعك فاختر «القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)».',
   'Small, comfortable neck movements, and working the deep neck and shoulder-blade muscles.':
     'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوح الكتف.',
   'Pressing your head lightly against your hand, and a stronger upper back.':
@@ -459,7 +459,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تثبيت الفك وتقوية الرقبة وأعلى الظهر، ليبقى فكك مسترخيًا طوال اليوم.',
   'Rounded back & forward head': 'الظهر المنحني والرأس المائل إلى الأمام',
   "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.":
-    'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
+    'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس باستقامة أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
   'Open your chest and move': 'افتح صدرك وتحرّك',
   'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
   'Straightening your upper back with your own muscles, and with a light band.':
@@ -498,7 +498,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'One shoulder or hip that sits higher, or a habit of leaning to one side; also with a mild, stable scoliosis that a doctor knows about.':
     'كتف أو ورك أعلى من الآخر، أو اعتياد الميل إلى جانب واحد؛ وكذلك مع جنف بسيط ثابت يعرفه الطبيب.',
   'Notice & move': 'لاحظ وتحرّك',
-  'Feeling where the middle is, and moving both sides alike.': 'الإحساس بالمنتصف وتحريك الجانبين بالتساوي.',
+  'Noticing when you stand without leaning, and moving both sides alike.':
+    'أن تشعر بوضع جسمك حين لا يميل، وأن تحرّك الجانبين بالتساوي.',
   'Keeping your upper body and hips level while you train one side at a time.':
     'إبقاء الجذع والحوض مستويين أثناء تمرين كل جانب على حدة.',
   'You carry a weight on one side and train one leg at a time, so that both sides get equally strong.':
@@ -696,7 +697,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "It stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.":
     'على هذا الهاتف فقط: دون مزامنة، ولا يراه أحد، وهو منفصل عن تمارينك.',
   "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
-    'مرّت نحو ثلاثة أشهر على بدء التمارين. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
+    'مرّ نحو ثلاثة أشهر على بدء التمارين. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
   'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing or passing urine.':
     'اختر «استرخاء فقط» إن كنت تشعر بألم في الحوض أو بصعوبة في الارتخاء أو التبول.',
   "Knees point the same way as your toes and don't fall inwards":
@@ -781,7 +782,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Squeeze the muscles that hold back urine and wind, and lift them up and in.':
     'شدّ العضلات التي تمنع البول والريح، وارفعها إلى أعلى وإلى الداخل.',
   'Keep holding while you cough, sneeze or lift something light, then let go.':
-    'ابقَ على الشدّ وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم اترك العضلات ترتخي.',
+    'واصل الشدّ وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم اترك العضلات ترتخي.',
   'Sample: an attractive body, which is taken out.': 'تجربة: شكل جذاب، فيُحذف.',
   'Sample notes: nobody looked at your frames, and this is only an example.':
     'هذه ملاحظات للتجربة: لم ينظر أحد إلى صورك، وهذا مثال فقط.',

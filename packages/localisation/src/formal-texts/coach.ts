@@ -11,7 +11,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'After a dive with a tank, leave out hard training for 24 hours, and skip it before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call an ambulance right away.':
     'بعد الغوص بأسطوانة تجنّب التمرين الشاق ٢٤ ساعة، وتجنّبه قبل الغوص في اليوم نفسه: فالمجهود يزيد خطر مرض الغواصين. المشي الهادئ مناسب. إن شعرت بعد الغوص بألم في المفاصل أو دوار أو تنميل أو ضيق تنفس فاتصل بالإسعاف فورًا.',
   "That sounds heavy, and I hear you. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).":
-    'يبدو أن هذه الأيام ثقيلة عليك، وأنا أسمعك. لا يلزمك أن تحمل هذا وحدك: تحدّث اليوم إلى شخص تثق به، وإن طال الأمر فإلى طبيب نفسي. يمكن للتمرين أن ينتظر. وإن خطر لك أن تؤذي نفسك فاتصل بالإسعاف فورًا (١٢٣ في مصر).',
+    'يبدو أن هذه الأيام ثقيلة عليك، وأنا أصغي إليك. لا يلزمك أن تحمل هذا وحدك: تحدّث اليوم إلى شخص تثق به، وإن طال الأمر فإلى طبيب نفسي. يمكن للتمرين أن ينتظر. وإن خطر لك أن تؤذي نفسك فاتصل بالإسعاف فورًا (١٢٣ في مصر).',
   "That's {load} in total.": 'المجموع {load}.',
   'These days only': 'هذه الأيام فقط',
   'This day only': 'هذا اليوم فقط',
@@ -218,7 +218,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.":
     'سلامتك. لا تتمرّن مع ألم كهذا: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   'If something hurts, see a doctor or physiotherapist. To leave out a movement, open it in the library; the safety rules still apply.':
-    'إن كان شيء يؤلمك، فراجع طبيبًا أو اختصاصي علاج طبيعي. يمكنك استبعاد حركة من المكتبة، وتبقى قواعد السلامة كما هي.',
+    'إن كان شيء يؤلمك، فراجع طبيبًا أو اختصاصي علاج طبيعي. ولاستبعاد حركة، افتحها في المكتبة. وتبقى قواعد السلامة كما هي.',
   'This is the change I understood. Have a look and confirm it.': 'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
   "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.":
     'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وسأضع لك هذه المكونات.',
@@ -252,7 +252,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا أنني فهمتك. هل تقصد واحدًا من هذه؟',
   'Do you mean this?': 'هل تقصد هذا؟',
   'Or did you mean this?': 'أم كنت تقصد هذا؟',
-  "Haha, good one! I'm here if you need anything.": 'أضحكتني! أنا هنا إن احتجت شيئًا.',
+  "Haha, good one! I'm here if you need anything.": 'أضحكتني! أنا هنا إن احتجت إلى شيء.',
   "Well done, that's the good kind of tired! Rest well: sore muscles are fine again in 2 or 3 days.":
     'أحسنت! هذا تعب جميل. استرح جيدًا، فألم العضلات يزول في يومين أو ثلاثة.',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
@@ -479,7 +479,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Going by your log, you look ready to train your {names}. Check how you feel during warm-up.':
     'يمكنك غالبًا أن تمرّن {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
   'stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':
-    'لن يدخل في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
+    'لن يظهر في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
   "We can't change this: {reason}": 'لا يمكننا تغيير هذا: {reason}',
   'Confirm · keep it out for now': 'موافق · استبعده هذه الفترة',
   'Confirm change': 'موافق · طبّق التعديل',
@@ -535,7 +535,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنبدأ تجربة محدودة لهذه العضلات، ونراجع الأداء كل ٤٢ يومًا مع مراعاة الاستشفاء. هذا ليس قياسًا لنمو العضلة.',
   'Ask a doctor about this.': 'اسأل طبيبًا عن هذا الأمر.',
   'Your program stays as it is; to leave out an exercise, open it in the library.':
-    'يبقى برنامجك كما هو؛ ويمكنك استبعاد أي حركة من المكتبة.',
+    'يبقى برنامجك كما هو. ولاستبعاد أي حركة منه، افتحها في المكتبة.',
   "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.":
     'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير. وإن زاد تعبك أو استمرت الحمى أكثر من ٣ أيام، فاذهب إلى الطبيب.',
   "To remember your medicine, your phone's alarm is safer.": 'لمواعيد الدواء، منبّه الهاتف أضمن.',
@@ -544,7 +544,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
     'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
-    'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
+    'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. وإن خطر لك أن تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
   "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.":
     'إن أخذت جرعة مضاعفة: لا تتمرن اليوم، واتصل بطبيبك أو بصيدلي الآن. وإن شعرت بدوار أو نعاس أو اضطراب في نبضك، فاتصل بالإسعاف.',
   "You're joking, right? If life really weighs on you, talk to someone you trust today.":
@@ -556,9 +556,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Go to the nearest emergency department now. Keep the hurt part still, and don't push anything back into place yourself: leave that to a doctor.":
     'اذهب الآن إلى أقرب قسم طوارئ. لا تحرك موضع الإصابة ولا تحاول إعادته إلى مكانه بنفسك، واترك ذلك للطبيب.',
   'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).':
-    'إن كانت الحياة ثقيلة عليك، فتحدث إلى شخص تثق به. وإن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر).',
+    'إن كانت الحياة ثقيلة عليك، فتحدث إلى شخص تثق به. وإن خطر لك أن تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر).',
   "This week: train on any {value1}. A skipped day doesn't break the plan, and you don't start from zero; your usual {value2} a week stays the same.":
-    'عدد أيام تمرينك هذا الأسبوع: {value1}. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ وتبقى خطتك على عدد أيامها المعتاد ({value2}).',
+    'عدد أيام تمرينك هذا الأسبوع: {value1}. اليوم الذي يفوتك لا يفسد الخطة ولا يعيدك إلى الصفر؛ وتبقى خطتك على عدد أيامها المعتاد ({value2}).',
   "Enjoy your break: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'خذ راحتك، لن تبدأ من الصفر. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'When is the meet now? Tell me the new date.': 'ما الموعد الجديد للبطولة؟ أخبرني بالتاريخ.',
@@ -582,33 +582,33 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'What a baby eats is for a paediatrician to say, not for me. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If yours had some and feeds badly or turns floppy, go to an emergency department.':
     'طعام الرضيع يحدده طبيب أطفال، لا أنا. المهم: العسل ممنوع تمامًا قبل عمر السنة، ولو قطرة، لأنه قد يسممه. إن تناوله وصار مرتخيًا أو ضعفت رضاعته، فاذهبوا إلى الطوارئ.',
   "It's good that you noticed. Talk with them in private, without blame and without a word on weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.":
-    'أحسنت أنك لاحظت. تحدّثا على انفراد دون لوم ودون كلام عن الوزن، واذهبا معًا إلى طبيب نفسي أو اختصاصي تغذية. وعند الدوار أو القيء المتكرر أو مرور يوم كامل دون طعام اذهبا إلى طبيب اليوم.',
+    'جيد أنك لاحظت. تحدّثا على انفراد دون لوم ودون كلام عن الوزن، واذهبا معًا إلى طبيب نفسي أو اختصاصي تغذية. وعند الدوار أو القيء المتكرر أو مرور يوم كامل دون طعام، اذهبا اليوم إلى طبيب.',
   'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.':
-    'خذ هذا الكلام بجد، وابق معهم الآن. استمع دون لوم، وأبعد الأدوية وكل ما قد يؤذي. اتصل بالإسعاف (١٢٣ في مصر) أو اذهبوا معًا إلى أقرب قسم طوارئ.',
+    'خذ هذا الكلام بجد، وابقيا معًا الآن. استمع دون لوم، وأبعد الأدوية وكل ما قد يؤذي. اتصل بالإسعاف (١٢٣ في مصر) أو اذهبا معًا إلى أقرب قسم طوارئ.',
   'It helps that you are there for them. Listen without blame, and offer to go to a therapist together. If they speak of death or of hurting themselves, stay with them and call emergency services right away (123 in Egypt).':
-    'وجودك بجانبهم يفرق كثيرًا. استمع دون لوم، واعرض أن تذهبوا معًا إلى طبيب نفسي. وإن كان هناك كلام عن الموت أو إيذاء النفس فابق معهم واتصل بالإسعاف فورًا (١٢٣ في مصر).',
+    'وجودك يعني الكثير. استمع دون لوم، واعرض أن تذهبا معًا إلى طبيب نفسي. وإن كان هناك كلام عن الموت أو إيذاء النفس فابقيا معًا واتصل بالإسعاف فورًا (١٢٣ في مصر).',
   "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.":
     'شكرًا لأنك أخبرتني. لست مضطرًا إلى حمل هذا وحدك: أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية. إن شعرت بدوار، أو تقيأت كثيرًا، أو لم تأكل منذ يوم، فاذهب اليوم إلى طبيب.',
   "It's not your fault, and nobody has the right to hurt you. Get to a safe place and tell someone you trust. If you're in danger now, call the police (122 in Egypt). If you're under 18, you can also call the child helpline (16000 in Egypt).":
     'هذا ليس ذنبك، ولا يحق لأحد أن يؤذيك. اذهب إلى مكان آمن وأخبر شخصًا تثق به. إن كنت في خطر الآن، فاتصل بالشرطة (١٢٢ في مصر). وإن كان عمرك أقل من ١٨ سنة، فيمكنك أيضًا الاتصال بخط نجدة الطفل (١٦٠٠٠ في مصر).',
   "I'm so sorry for your loss. Training can wait, and your plan stays where it is. Eat and sleep as well as you can, and keep someone close.":
-    'البقاء لله، ألهمك الله الصبر. التمرين ينتظر، وخطتك في مكانها. حاول أن تأكل وتنام، وليبقَ شخص قريب بجانبك.',
+    'البقاء لله، ألهمك الله الصبر. يمكن للتمرين أن ينتظر، وخطتك في مكانها. حاول أن تأكل وتنام، وليبقَ شخص قريب بجانبك.',
   "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
     'هذا وقت صعب، وأنا معك. خطتك في مكانها متى عدت. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
   "One meal doesn't undo anything. Eat your next one as usual: no fasting or extra training to make up for it. If this feeling keeps coming back, talk to someone you trust or to a doctor.":
     'وجبة واحدة لا تفسد شيئًا. تناول وجبتك التالية كالمعتاد، دون صيام أو تمرين إضافي للتعويض. وإن تكرر هذا الشعور، فتحدث إلى شخص تثق به أو إلى طبيب.',
   "Many people eat when they're sad, and there's no shame in it. Regular meals help, and so does talking to someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.":
-    'كثيرون يأكلون حين يحزنون، ولا عيب في ذلك. الوجبات المنتظمة تساعد، وكذلك كلمة مع شخص قريب. وإن تكرر وضايقك، فتحدث إلى طبيب أو اختصاصي تغذية.',
+    'كثيرون يأكلون حين يحزنون، ولا عيب في ذلك. الوجبات المنتظمة تساعد، وكذلك الحديث مع شخص قريب. وإن تكرر وضايقك، فتحدث إلى طبيب أو اختصاصي تغذية.',
   "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you whenever you're ready.":
     'كلام كهذا يؤلم، وليس ذنبك. يمكنك أن ترد: «هذا الكلام يضايقني، لنغيّر الموضوع». وإن تكرر، فأخبر شخصًا تثق به. وأنا معك متى شئت.',
   'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: tell me “I train at home now”.':
-    'هذا الشعور يأتي لكثيرين، ومعظم من في النادي منشغلون بتمرينهم. جرّب ساعة هادئة، أو ابدأ في البيت: اكتب لي «أتمرن في البيت الآن».',
+    'كثيرون يشعرون بهذا، ومعظم من في النادي منشغلون بتمرينهم. جرّب ساعة هادئة، أو ابدأ في البيت: اكتب لي «أتمرن في البيت الآن».',
   "The scale goes up and down with water, salt and sleep. One day's number says little about you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
     'يتغير رقم الميزان مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
   "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.":
     'هذا ليس كسلًا ولا فشلًا، بل أيام ثقيلة وتمر. لنبدأ بالقليل: عشر دقائق تكفي اليوم، وكل عودة لها قيمتها.',
   'Being alone weighs on you, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.':
-    'الوحدة ثقيلة، وأنا أسمعك. اتصل اليوم بشخص واحد ترتاح إليه، أو امشِ قليلًا بين الناس. وإن طال هذا الشعور، فالطبيب النفسي يساعدك.',
+    'الوحدة ثقيلة، وأنا أصغي إليك. اتصل اليوم بشخص واحد ترتاح إليه، أو امشِ قليلًا بين الناس. وإن طال هذا الشعور، فالطبيب النفسي يساعدك.',
   "It works well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now” and I'll fit your plan to it.":
     'يمكنك أن تتمرن جيدًا دون نادٍ: تمارين بوزن جسمك في البيت، مجانًا. اكتب لي «أتمرن في البيت الآن» وسأضبط خطتك.',
   'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
@@ -674,7 +674,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Today those muscles rest as far as possible; your program stays the same.':
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
   "No problem, a skipped day doesn't break the plan: your next workout goes on from where you stopped.":
-    'لا بأس، اليوم الذي تفوّته لا يفسد الخطة: تمرينك القادم يكمل من حيث توقفت.',
+    'لا بأس، اليوم الذي تفوّته لا يفسد الخطة: تمرينك القادم يبدأ من حيث توقفت.',
   "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.":
     'أما الألم الآخر فليس بسبب حركة: إن كان يزعجك، فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   "And where it hurts: today we'll avoid movements that load that area.":
@@ -689,7 +689,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Well done! Take a rest and have some water. See you at your next workout.':
     'أحسنت! خذ قسطًا من الراحة واشرب الماء. أراك في التمرين القادم.',
   'Sorry about that. Try other words, one thing at a time.':
-    'أعتذر عن ذلك. قلها بكلمات أخرى، شيئًا واحدًا في كل مرة.',
+    'أعتذر عن ذلك. جرّب كلمات أخرى، واذكر شيئًا واحدًا في كل مرة.',
   'Training, logging food and these answers work offline. AI and sync need a connection.':
     'التمرين وتسجيل الطعام وهذه الردود تعمل دون إنترنت. الذكاء الاصطناعي والمزامنة يحتاجان إلى اتصال.',
   'While fasting, training after you break the fast is easiest. If before, keep it light and close to it. If you feel dizzy, stop.':
@@ -709,7 +709,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You can train on your period, as far as you feel up to it. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
-    'إن كانت دورتك أغزر أو أطول من عادتك، فاسألي طبيبة. وحتى تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
+    'إن كانت دورتك أغزر أو أطول من عادتك، فاسألي طبيبة. وإلى أن تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout goes on from where you stopped.":
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأختصر التمرين. وإن لم تتمكن من التمرين، فستكمل المرة القادمة من حيث توقفت.',
   'You get stronger within 2 to 4 weeks. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
@@ -820,7 +820,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Ask your heart doctor first how hard you can train, and don't train until then. If your chest hurts or you can't get your breath, call an ambulance.":
     'اسأل طبيب القلب أولًا عن المجهود المناسب لك، ولا تتمرن قبل ذلك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
   'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.':
-    'إن كان ضغطك منضبطًا ووافق طبيبك، فالمشي والأوزان الخفيفة مفيدان له. ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك.',
+    'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة مفيدان له. ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك.',
   'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 (5 mmol/L), eat something first; over 250 (14 mmol/L), train another time. Keep some juice with you.':
     'بعد موافقة طبيبك، يساعد المشي ورفع الأثقال على ضبط السكر. قِس السكر قبل التمرين: إن كان تحت ٩٠ (٥ مليمول/لتر) فتناول شيئًا أولًا، وإن كان فوق ٢٥٠ (١٤ مليمول/لتر) فلا تتمرن الآن. واحتفظ بعصير معك.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: go to an emergency department now.':
@@ -916,7 +916,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Sleep 7 to 9 hours: that's when muscles grow. A fixed bedtime helps, with no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'نم من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. يساعدك موعد نوم ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
   "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until it passes, train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department today.":
-    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وحتى يزول، ركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
+    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وإلى أن يزول ركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
   'Both together work best: weights keep your muscles, cardio is for your heart. If you do both on one day, lift first. And your weight depends on food more than on either.':
     'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وإن جمعتهما في يوم واحد فابدأ بالأوزان. أما وزنك فيتأثر بالطعام أكثر منهما.',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call an ambulance.":
@@ -1004,8 +1004,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weak points updated (your support exercises follow them)': 'تعديل نقاط الضعف (وهي تحدد التمارين المساعدة)',
   'Powerbuilding: one heavy lift, then exercises to build muscle':
     'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
-  'Spotter: yes': 'لديك مساعد',
-  'Spotter: no': 'ليس لديك مساعد',
+  'Spotter: yes': 'لديك من يساعدك في الرفع',
+  'Spotter: no': 'ليس لديك من يساعدك في الرفع',
   'What is sent?': 'ما الذي يُرسل؟',
   'The photos themselves are never sent from the chat.': 'الصور نفسها لا تُرسل من المحادثة أبدًا.',
   'This data goes to: {provider}': 'المزوّد الذي يتلقى هذه البيانات: {provider}',
@@ -1142,7 +1142,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'To whom?': 'إلى من؟',
   'Your age, program, equipment and places, and what your photo check-ins found':
     'عمرك وبرنامجك وأجهزتك وأماكنك، وخلاصة صور المتابعة',
-  'Show me around the app': 'عرّفني على التطبيق',
+  'Show me around the app': 'عرّفني بالتطبيق',
   'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
   'Leave it out for 4 weeks': 'استبعده ٤ أسابيع',
@@ -1156,7 +1156,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You slept badly: on heavy lifts, stop one rep earlier than usual':
     'كان نومك سيئًا: في التمارين الثقيلة توقف قبل المعتاد بتكرار واحد',
   'Crowded gym: main lifts stay, the rest can be swapped':
-    'النادي مزدحم: التمارين الأساسية ثابتة، والباقي يمكنك استبداله ببديل جاهز',
+    'النادي مزدحم: التمارين الأساسية ثابتة، ويمكنك استبدال الباقي ببديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
   'Since {date}': 'منذ {date}',
   "You've tried this change for long enough. If your lifts haven't improved, undo it.":
@@ -1249,8 +1249,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Back to your usual training': 'عدنا إلى التمرين المعتاد',
   'The weeks with less work for {value1} are over.': 'انتهت فترة تخفيف تمارين {value1}.',
   'You lift without wraps': 'ترفع دون معدات مساندة',
-  'You lift in knee sleeves': 'ترفع بواقيات الركبة',
-  'You lift in knee wraps': 'ترفع برباط ضاغط للركبة',
+  'You lift in knee sleeves': 'ترتدي واقيات الركبة عند الرفع',
+  'You lift in knee wraps': 'تستخدم رباطًا ضاغطًا للركبة عند الرفع',
   'Max {value1}: {value2} kg': 'أقصى وزن في {value1}: {value2} كجم',
   'Weights as a share of a training max': 'الأوزان بنسبة من أقصى وزن',
   'Weights set by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
@@ -1271,7 +1271,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
     'خذ نفسًا وأنت تُنزل الوزن، وأخرجه وأنت ترفع. لا تحبس أنفاسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
   'Protein: {average} of {target} g a day, on average over {days} full days.':
-    'البروتين: المتوسط {average} من {target} جم (الأيام المسجّل طعامها كله: {days}).',
+    'البروتين: المتوسط {average} من {target} جم (الأيام التي سجّلت طعامها كله: {days}).',
   'On average {average} g of protein a day; your target is {target} g. From {days} full days whose protein we know.':
     'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام الكاملة التي نعرف بروتينها: {days}.',
   'On average {average} kcal a day; your target is {target} kcal. From {days} full days whose calories we know.':
@@ -1371,7 +1371,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "To choose the muscles of tomorrow's workout, open the Workout tab tomorrow, tap “{value1}”, then “Choose the muscles”. Your plan stays the same.":
     'لاختيار عضلات تمرين الغد، افتح غدًا صفحة التمرين واضغط «{value1}» ثم «اختر العضلات». خطتك كما هي.',
   "I'll make today's workout here, for: {muscles}. Your plan stays the same.":
-    'سأجهّز لك هنا تمرين اليوم على: {muscles}. خطتك كما هي.',
+    'سأجهّز لك هنا تمرين اليوم لهذه العضلات: {muscles}. خطتك كما هي.',
   "Choose today's muscles here. Your plan stays the same.": 'اختر عضلات اليوم من هنا. خطتك كما هي.',
   'Add the place with its equipment here: {path}. Your whole plan will follow it.':
     'أضف المكان بأجهزته هنا: {path}، وستتبعه خطتك كلها.',
@@ -1783,7 +1783,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A split says which muscles you train on which day, such as upper body one day and lower the next. “Auto” means we choose it for your days.':
     'التقسيم يحدد العضلات التي تمرّنها في كل يوم، مثل يوم للجزء العلوي ويوم للسفلي. «تلقائي» يعني أننا نختاره بحسب أيامك.',
   'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice complete each other.':
-    'البروتين الكامل فيه كل ما تحتاجه عضلاتك: اللحم والدجاج والسمك والبيض والحليب. والبقوليات مع الخبز أو الأرز يكمل بعضها بعضًا.',
+    'البروتين الكامل فيه كل ما تحتاج إليه عضلاتك: اللحم والدجاج والسمك والبيض والحليب. والبقوليات مع الخبز أو الأرز يكمل بعضها بعضًا.',
   'Protein is what muscle is built from: meat, chicken, fish, eggs, milk, beans and lentils.':
     'البروتين هو ما يبني العضلات: اللحم والدجاج والسمك والبيض والحليب والفول والعدس.',
   'Fibre is in vegetables, fruit, beans and wholemeal bread. It fills you up and helps digestion.':

@@ -231,9 +231,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Tap to show all': 'اضغط لعرض الكل',
   'Tap to show only these': 'اضغط لعرض هذه فقط',
   "We ticked the usual equipment. Just untick what isn't there.":
-    'حددنا الأجهزة المعتادة. أزل العلامة فقط عما ليس موجودًا.',
+    'حددنا الأجهزة المعتادة. أزل العلامة عن غير الموجود فقط.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
-  'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تحدد أنه «موجود».',
+  'It stays out of your workouts until you mark it “Available”.':
+    'لن نستخدمه في تمارينك حتى تحدد أنه «موجود».',
   "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":
     'نختار تمارين لأجهزتك فقط. إذا أغلقت قسمًا هنا، تُحسب أجهزته غير موجودة وتختفي من القائمة.',
   "When you turn an area on, mark what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
@@ -241,12 +242,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'You only see swimming exercises if you choose the pool here.':
     'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
   '“Not sure” stays out of your workouts until you mark it “Available”.':
-    'الجهاز الذي عليه «غير متأكد» لن يدخل تمارينك حتى تحدد أنه «موجود».',
+    'الجهاز الذي عليه «غير متأكد» لن نستخدمه في تمارينك حتى تحدد أنه «موجود».',
   '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. It ends with the workout, or after 8 hours.':
     '«مشغول الآن» (اضغط مطولًا على الجهاز أو على رمز الساعة بجانبه) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
   "Turn on only the areas this place has. Equipment in an area that's off stays out of your workouts.":
-    'شغّل فقط الأقسام الموجودة في هذا المكان. أجهزة القسم المغلق لن تدخل تمارينك.',
+    'شغّل فقط الأقسام الموجودة في هذا المكان. ولا نستخدم أجهزة الأقسام المغلقة في تمارينك.',
   'No equipment by that name.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
   'No equipment here, so you train with your bodyweight only. If you have equipment, turn on its area above.':
@@ -968,13 +969,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '45° back-extension bench (Roman chair)': 'مقعد تمرين الظهر ٤٥° (كرسي روماني)',
   'Flat bench': 'مقعد مستوٍ',
   'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':
-    'التكوّر، ثم التكوّر المتقدم، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الفرونت ليفر الكامل.',
+    'تك، ثم تك متقدم، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الفرونت ليفر الكامل.',
   'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
-    'التعلّق الألماني، ثم لفة القط، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
+    'التعلّق الألماني، ثم سكين ذا كات، ثم تك، ثم تك متقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
   'Planche lean, frog stand, tuck, advanced tuck, straddle, full planche.':
-    'الميل إلى الأمام، ثم وقفة الضفدع، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
+    'الميل إلى الأمام، ثم وقفة الضفدع، ثم تك، ثم تك متقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
   'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.':
-    'البلانك الجانبي، ثم الفلاج الرأسي، ثم التكوّر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الفلاج الكامل.',
+    'البلانك الجانبي، ثم الفلاج الرأسي، ثم تك، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الفلاج الكامل.',
   'Cables, Smith machine, chest, back and leg machines': 'كيبل، سميث، أجهزة الصدر والظهر والساقين',
   'Hip abductors': 'عضلات جانب الحوض',
   Adductors: 'العضلات الضامة',

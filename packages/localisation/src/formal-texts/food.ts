@@ -62,7 +62,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's plan": 'خطة اليوم',
   'Full plan': 'الخطة كاملة',
   "You've had all the day's meals ✓": 'تناولت كل وجبات اليوم ✓',
-  'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
+  'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف صنف',
   'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. الإعداد في ٣ دقائق.',
   "We estimate the foods and portions, and you check them before they're logged":
@@ -165,8 +165,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
-  'Left out of the meals because of your allergy.': 'لن يدخل هذا المكوّن في الوجبات بسبب حساسيتك.',
-  "Left out of the meals: liver isn't safe in pregnancy.": 'لن يدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
+  'Left out of the meals because of your allergy.': 'استبعدناه من الوجبات بسبب حساسيتك.',
+  "Left out of the meals: liver isn't safe in pregnancy.": 'استبعدناه من الوجبات: الكبد غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this goal. Add ingredients or change the goal.":
     'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
   "AI isn't available right now. Pick the ingredients yourself.":
@@ -183,7 +183,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Weigh food the way its name in the app says: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.':
     'قِس وزن الطعام بحالته المكتوبة في اسمه: «أرز مطبوخ» بعد الطبخ، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
   'Meat and chicken lose about a quarter when grilled: 100 g raw ≈ 70–75 g cooked.':
-    'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيئ ≈ ٧٠–٧٥ جم مطبوخ.',
+    'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيء ≈ ٧٠–٧٥ جم مطبوخ.',
   'Remove bones and peels first, or pick a food whose name says it includes them.':
     'أزل العظام والقشور أولًا، أو اختر الطعام المكتوب في اسمه أنه بالعظم أو بالقشر.',
   "After cooking, weigh the full pot and subtract the empty one: that's what all the food weighs.":
@@ -447,11 +447,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We found the product, but some of its values are missing. Fill them in from the pack.':
     'وجدنا المنتج، لكن بعض قيمه ناقصة. أكملها من العبوة.',
   "The numbers we have for this product don't add up. Compare them with the pack before you save.":
-    'أرقام هذا المنتج لا تتوافق معًا. قارنها بالعبوة قبل الحفظ.',
+    'أرقام هذا المنتج غير متسقة. قارنها بالعبوة قبل الحفظ.',
   "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.":
-    'هذا المنتج ليس لدينا بعد. التقط صورة لجدول القيم الغذائية أو اكتبه، وستجده في المرة القادمة.',
+    'لا نعرف هذا المنتج بعد. التقط صورة لجدول القيم الغذائية أو اكتبه، وستجده في المرة القادمة.',
   "We can't search right now (are you offline?). Type the numbers from the pack.":
-    'لا يمكننا البحث الآن. اكتب القيم من العبوة.',
+    'لا يمكننا البحث الآن (هل أنت متصل بالإنترنت؟). اكتب القيم من العبوة.',
   "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نسجّله.',
   "AI isn't available right now. Search for the food and log it.":
     'الذكاء الاصطناعي غير متاح الآن. ابحث عن الطعام وسجّله.',
@@ -515,7 +515,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Digits only, up to 100,000. If you leave it empty, the plan uses the level above.':
     'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، فستتبع الخطة المستوى المختار أعلاه.',
   "What you're allergic to never comes into your plans or swaps. Packaged and restaurant food can still contain traces: read the label, or ask.":
-    'ما لديك حساسية منه لن يدخل الخطط ولا البدائل أبدًا. لكن قد تحتوي الأطعمة المعبأة وأطعمة المطاعم على آثار منه: اقرأ الملصق أو اسأل.',
+    'ما لديك حساسية منه لن يظهر أبدًا في الخطط ولا في البدائل. لكن قد تحتوي الأطعمة المعبأة وأطعمة المطاعم على آثار منه: اقرأ الملصق أو اسأل.',
   'I take my lunch with me': 'آخذ غدائي معي',
   'Who cooks?': 'من يطبخ؟',
   'Why do we ask? {reason}': 'لماذا نسأل؟ {reason}',
@@ -560,7 +560,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحو ١٣٠ جنيهًا في اليوم (دولاران ونصف): فول وبيض وجبن قريش وخبز بلدي، ثم فخذا دجاج مع الملوخية والأرز، وموزة وزبادي.',
   'What most families buy: fresh chicken on most days, some meat or fish, dairy, fruit and vegetables.':
     'مشتريات معظم البيوت: دجاج طازج في أغلب الأيام، وقليل من اللحم أو السمك، وألبان وفاكهة وخضار.',
-  'dry / uncooked': 'جاف قبل الطبخ',
+  'dry / uncooked': 'قبل الطبخ',
   Palm: 'كف اليد',
   Fist: 'قبضة اليد',
   Thumb: 'الإبهام',
@@ -734,7 +734,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لحم قليل الدهن وسمك في معظم الأيام، وزبادي يوناني، ومكسرات، ومسحوق بروتين، وفاكهة مستوردة وزيت زيتون.',
   'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.':
     'دون حدود: سلمون، وأفضل قطع اللحم، وأصناف مستوردة وأجود المكملات.',
-  'International & gym': 'عالمي ووجبات رياضية',
+  'International & gym': 'عالمي وطعام الرياضيين',
   'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml':
     'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركي ≈ ٦٠–٨٠ مل',
   'A plate from what you have at home. Change the amounts if you like.':
@@ -744,8 +744,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No snacks': 'دون وجبات خفيفة',
   'Saltiest: {value1}.': 'الأكثر ملوحة: {value1}.',
   'Eat fewer pickles, and less salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',
+  'Mix your plant proteins': 'نوّع البروتين النباتي',
   'Only {value1}% of your protein has all that your muscles need.':
-    '{value1}٪ فقط من بروتينك فيه كل ما تحتاجه عضلاتك.',
+    '{value1}٪ فقط من بروتينك فيه كل ما تحتاج إليه عضلاتك.',
   'What your body burns at rest': 'ما يحرقه جسمك في الراحة',
   'To keep your weight': 'ليثبت وزنك',
   'Changes since we calculated your target': 'تغييرات منذ أن حسبنا هدفك',
@@ -774,7 +775,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Product saved. From now on you'll find it by its name or barcode.":
     'حُفظ المنتج. ستجده من الآن باسمه أو بالباركود.',
   'To use AI, you need an account. Search works without one.':
-    'الذكاء الاصطناعي يحتاج إلى حساب. أما البحث فيعمل بدونه.',
+    'الذكاء الاصطناعي يحتاج إلى حساب. أما البحث فيعمل من دونه.',
   'Send the photo or description to AI for analysis': 'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي لتحليله',
   'Add an item': 'أضف طعامًا',
   'Put a spoon or some bread beside the plate, so that we can judge the size':

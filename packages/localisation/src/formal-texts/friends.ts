@@ -123,7 +123,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'People whose workouts count here: {population}': 'عدد المشاركين: {population}',
   'Rank {rank}, {days}': 'المركز {rank}، {days}',
   'This board counts training days, not weights. Your strength has its own rank.':
-    'هذا الترتيب يحسب أيام التمرين، لا الأوزان. لقوتك رتبتها الخاصة.',
+    'هذا الترتيب يحسب أيام التمرين، لا الأوزان. أما قوتك فلها رتبة أخرى.',
   'See strength rank': 'اعرض رتبة القوة',
   'The board is optional and off until you join. It earns no gems.':
     'الترتيب اختياري ومتوقف حتى تنضم. ولا يكسبك جواهر.',

@@ -28,7 +28,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Nice! Puzzle solved': 'أحسنت! حللت اللغز',
   'Each number appears once in every row, column and box. Select a cell, then a number.':
     'يظهر كل رقم مرة واحدة في كل صف وعمود ومربع. اختر خانة ثم رقمًا.',
-  'Some numbers are wrong': 'بعض الأرقام خطأ',
+  'Some numbers are wrong': 'بعض الأرقام خاطئة',
   'Correct so far': 'صحيح حتى الآن',
   'Choose a shape, then its top-left cell. Fill rows or columns to clear them.':
     'اختر شكلًا، ثم الخانة التي يقع فيها ركنه العلوي الأيسر. املأ الصفوف أو الأعمدة لمسحها.',
@@ -75,6 +75,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Play with one thumb • {value1} adventures': 'العب بإبهام واحد • {value1} مغامرات',
   'Circle: head · diamond: gem': 'الدائرة: رأس الثعبان · المعيّن: جوهرة',
   unlit: 'مطفأ',
+  marble: 'كرة',
   lit: 'مضاء',
   'in another place': 'في مكان آخر',
   "Today's word": 'كلمة اليوم',

@@ -103,15 +103,15 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'From your log: 1 week without a lighter one, how your lifts are going, and how you feel. Once in each training block.':
     'من سجلك: أسبوع واحد دون تخفيف، وكيف تسير رفعاتك، وكيف تشعر. مرة واحدة في كل مرحلة.',
   'About {value1}% of your daily need over {value2} logged days (foods with known values). Try: {value3}':
-    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). جرّب: {value3}',
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة التي نعرف قيمها). جرّب: {value3}',
   'About {value1}% of your daily need over {value2} logged days (foods with known values). Also low: {value3}. Try: {value4}':
-    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3}. جرّب: {value4}',
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة التي نعرف قيمها). وأقل من حاجتك أيضًا: {value3}. جرّب: {value4}',
   'About {value1}% of your daily need over {value2} logged days (foods with known values). Also low: {value3}, {value4}. Try: {value5}':
-    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3} و{value4}. جرّب: {value5}',
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة التي نعرف قيمها). وأقل من حاجتك أيضًا: {value3} و{value4}. جرّب: {value5}',
   'About {value1}% of your daily need over {value2} logged days (foods with known values). Also low: {value3}, {value4}, {value5}. Try: {value6}':
-    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3} و{value4} و{value5}. جرّب: {value6}',
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة التي نعرف قيمها). وأقل من حاجتك أيضًا: {value3} و{value4} و{value5}. جرّب: {value6}',
   'About {value1}% of your daily need over {value2} logged days (foods with known values). Also low: {value3}, {value4}, {value5}, {value6}. Try: {value7}':
-    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3} و{value4} و{value5} و{value6}. جرّب: {value7}',
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة التي نعرف قيمها). وأقل من حاجتك أيضًا: {value3} و{value4} و{value5} و{value6}. جرّب: {value7}',
   'Today is a rest day in your plan. Before your next workout, tell us how your muscles feel.':
     'اليوم راحة في خطتك. وقبل تمرينك القادم، أخبرنا كيف حال عضلاتك.',
   "It's been a while since your last logged workout. If you're ready, open the app and start again gently. If you need rest, tell us there.":
@@ -179,13 +179,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'At most once a week, when a friend is free at the time you train':
     'مرة في الأسبوع على الأكثر، عندما يخبرك صديق أنه متاح في وقت تمرينك',
   'Auto • you usually start around {start}': 'تلقائي • تبدأ عادةً نحو {start}',
-  'Auto • {time} until we know your usual time': 'تلقائي • {time} حتى نعرف موعدك',
+  'Auto • {time} until we know your usual time': 'تلقائي • {time} إلى أن نعرف موعدك',
   "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.":
     'تبدأ عادةً نحو {start}، وهذا ضمن ساعات الهدوء، فنذكّرك الساعة {time}. إن أردت التذكير قبل تمرينك، فيمكنك تغيير ساعات الهدوء.',
   'You usually start around {start}, so we remind you at {remind}. We know this from your recent workouts.':
     'تبدأ عادةً نحو {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
   'Until we know your usual time (after 4 workouts), we remind you at {time}.':
-    'حتى نعرف موعدك (بعد ٤ تمارين)، نذكّرك الساعة {time}.',
+    'إلى أن نعرف موعدك (بعد ٤ تمارين)، نذكّرك الساعة {time}.',
   'Time for an easy day': 'حان وقت يوم خفيف',
   'A glass before training': 'كوب قبل التمرين',
   "When you don't log your food, or get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week":
@@ -207,7 +207,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'آخر تمرين مسجّل كان قبل {value1}. إن كنت مستعدًا، فافتح فيلمو لتعود بالتدريج.',
   "A small step, and you're back": 'خطوة صغيرة للعودة',
   'About {value1}% of your daily need over {value2} logged days (foods with known values).{value3}{value4}{value5}':
-    'نحو {value1}٪ من حاجتك اليومية في {value2}، بحسب الأطعمة المعروفة القيم.{value3}{value4}{value5}',
+    'نحو {value1}٪ من حاجتك اليومية في {value2}، بحسب الأطعمة التي نعرف قيمها.{value3}{value4}{value5}',
   'sardines with bones': 'سردين بعظمه',
   '{value1} are usually free at {value2}, when you train. Send them an invite?':
     'يمكنك أن تتمرن مع {value1} الساعة {value2}، في موعدك المعتاد. هل ترسل دعوة؟',
@@ -243,7 +243,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'The exercises we left out for your injury return, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.':
     'ستعود التمارين التي استبعدناها بسبب إصابتك، بأوزان أخف. إن كان الألم مستمرًا فأخبرني، وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'The weeks with extra work for {value1} are over. Want to go on? Tell me.':
-    'انتهت فترة التمارين الإضافية على {value1}. إن أردت أن تستمر فأخبرني.',
+    'انتهت فترة تمارين {value1} الإضافية. إن أردت أن تستمر فأخبرني.',
   'The time we agreed on is over: {value1}.': 'انتهت المدة التي اتفقنا عليها: {value1}.',
   'milk with added vitamin D': 'حليب مدعّم بفيتامين د',
 };

@@ -98,7 +98,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the men's or the women's table. It needs a set of 1 to 10 reps from the last 12 months.":
     'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، من البرونز إلى الماس. ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار جدول الرجال أو جدول النساء. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
   'An estimate from your training and feedback, not a medical test. **Red, Go lighter:** trained recently. **Orange, Somewhat tired:** still recovering. **Yellow, Likely ready.** **Grey, No data:** nothing logged yet. If you report soreness or pain, that muscle stays red for 24 hours.':
-    'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، خفّف التمرين:** عضلة تمرّنت مؤخرًا. **برتقالي، متعب قليلًا:** عضلة لم ترتح تمامًا بعد. **أصفر، جاهز غالبًا.** **رمادي، لا بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعلها حمراء ٢٤ ساعة.',
+    'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، خفّف التمرين:** عضلة مرّنتها مؤخرًا. **برتقالي، متعب قليلًا:** عضلة لم ترتح تمامًا بعد. **أصفر، جاهز غالبًا.** **رمادي، لا بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعلها حمراء ٢٤ ساعة.',
   'It comes from your program and schedule, the muscles that are ready, the equipment where you train and the time you have. Want another one? Change it, or tell Kivo.':
     'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ اختر تمرينًا آخر، أو أخبر كيفو.',
   'How many clean reps you still had in you. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
@@ -128,11 +128,11 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and encouragement. Each has its own switch in “Who sees what”.":
     'ما تسمح به فقط: مواعيدك، وملخص تمارينك، وبدء تمرينك، والتشجيع بينكم. لكل منها زر خاص في «من يرى ماذا».',
   "This is today's workout, set to your level.\nTap Start and I'll guide you step by step.":
-    'هذا تمرين اليوم، على مستواك.\nاضغط «ابدأ» وسأرافقك خطوة بخطوة.',
+    'هذا تمرين اليوم، وهو يناسب مستواك.\nاضغط «ابدأ» وسأرافقك خطوة بخطوة.',
   'No workout right now.\nRest is part of the plan and never breaks your streak.':
     'لا تمرين الآن.\nالراحة جزء من الخطة، وهي لا تقطع التزامك أبدًا.',
   "Each day's workout will be here, set to your level.\nOnce your plan arrives, tap Start and I'll guide you.":
-    'ستجد هنا تمرين كل يوم، على مستواك.\nعندما تصل خطتك، اضغط «ابدأ» وسأرشدك.',
+    'ستجد هنا تمرين كل يوم بما يناسب مستواك.\nعندما تصل خطتك، اضغط «ابدأ» وسأرشدك.',
   'Your workout is still going.\nGet back to it here any time.':
     'تمرينك ما زال مستمرًا.\nارجع إليه من هنا في أي وقت.',
   'Not sure? Ask me here any time.\nThe orange dot means I have a suggestion for you.':
@@ -148,11 +148,11 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "A map of your muscles appears here after your first workout.\n🔥 counts the weeks in a row with all your workouts done. Rest days don't break it.":
     'ستظهر خريطة عضلاتك هنا بعد أول تمرين.\n🔥 تحسب أسابيع التزامك، والراحة لا تقطعها.',
   'Red muscles were trained lately; yellow ones are probably ready.\n🔥 = weeks in a row with all your workouts done.':
-    'العضلات الحمراء تمرّنت مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع متتالية أتممت فيها كل تمارينك.',
+    'العضلات الحمراء مرّنتها مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع متتالية أتممت فيها كل تمارينك.',
   'A heart condition, or an operation? Ask your doctor before your first workout.':
     'هل لديك مشكلة في القلب، أو أجريت عملية؟ استشر طبيبك قبل أول تمرين.',
   'This is you. You can add friends from here.\nRanking with others is optional and off until you turn it on.':
-    'هذا ملفك، ويمكنك إضافة أصدقائك من هنا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
+    'هذا ملفك الشخصي، ويمكنك إضافة أصدقائك من هنا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
   'You need an account to add friends. You can make one later.\nRanking with others is optional and off until you turn it on.':
     'لتضيف أصدقاءك، تحتاج إلى حساب. يمكنك إنشاؤه لاحقًا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
   'Summary for a dietitian': 'ملخص لاختصاصي التغذية',
@@ -282,7 +282,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Places & equipment in detail (bar weights, weight steps)':
     'الأماكن والأجهزة بالتفصيل (وزن البار ومقدار زيادة الوزن)',
   Sex: 'الجنس',
-  "Tell me what hurts, and I'll adjust your workout.": 'أخبرني بما يؤلمك، وسأضبط تمرينك بناءً عليه.',
+  "Tell me what hurts, and I'll adjust your workout.": 'أخبرني بما يؤلمك، وسأعدّل تمرينك.',
   "Welcome! It's your first day, and I'm with you step by step.":
     'أهلًا! هذا يومك الأول، وأنا معك خطوة بخطوة.',
   "Welcome{value1}! It's your first day, and I'm with you step by step.":

@@ -21,7 +21,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
   '“Week streak”: weeks in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, the count goes on.':
-    '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
+    '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام وفق خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
   "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
   'Time ran out before you reached the target. Try a smaller target or a longer time.':
@@ -375,12 +375,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Send the photos to AI for analysis': 'أرسل الصور إلى الذكاء الاصطناعي ليحللها',
   'Adults only (18+). The photos show your body.': 'لمن بلغوا ١٨ عامًا فقط. يظهر جسمك في الصور.',
   'What {provider} gets: the photos you took here, with your training goal and experience, and your sex and weight goal if you gave them.':
-    'ما يصل إلى {provider}: الصور التي التقطتها هنا، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
+    'نرسل إلى {provider} الصور التي التقطتها هنا، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
   'What {provider} gets: the photos you took here and those of {date}, with your training goal and experience, and your sex and weight goal if you gave them.':
-    'ما يصل إلى {provider}: الصور التي التقطتها هنا وصور {date}، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
+    'نرسل إلى {provider} الصور التي التقطتها هنا وصور {date}، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
   "Our server doesn't keep the photos; the AI provider has its own privacy policy. The result is saved on your phone.":
     'لا يحتفظ خادمنا بالصور، ولمزوّد الذكاء الاصطناعي سياسة خصوصية خاصة به. تُحفظ النتيجة على هاتفك.',
-  'This is the same consent as for food photos.': 'هذه هي الموافقة نفسها الخاصة بصور الطعام.',
+  'This is the same consent as for food photos.': 'تشمل هذه الموافقة صور الطعام أيضًا.',
   'Delete this result (photos stay under “Photos & measurements”)':
     'احذف هذه النتيجة (تبقى الصور في «الصور والقياسات»)',
   "Physique check-ins are paused during pregnancy. Train comfortably with your doctor's guidance.":

@@ -371,7 +371,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
   "Each muscle has one weekly total. If pull-ups worked your back, the gym lifts won't repeat that work.":
-    'لكل عضلة رصيد أسبوعي واحد. إن عمل ظهرك في تمارين العقلة، فلن نكرر العمل نفسه بالأثقال.',
+    'لكل عضلة رصيد أسبوعي واحد. إن مرّنت ظهرك بالعقلة، فلن نكرر ذلك بالأثقال.',
   'Bodyweight training: ladders from easy to hard, and skills':
     'تدريب بوزن الجسم: سلالم من الأسهل إلى الأصعب، ومهارات',
   'You trained {times} and levelled up on {ladders}.': 'تمرّنت {times}، وصعدت مستوى في {ladders}.',
@@ -426,11 +426,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A calisthenics day, then a gym day, in turn.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
   'Train both ways': 'استخدم البرنامج الهجين',
   'Every set counts towards one weekly total per muscle, so no muscle gets double work.':
-    'تُخصم كل مجموعة من رصيد العضلة الأسبوعي، فلا تعمل عضلة ضعف ما يلزم.',
+    'تُخصم كل مجموعة من رصيد العضلة الأسبوعي، فلا تتمرن أي عضلة أكثر مما يلزم.',
   'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.':
     'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العالي، وفي الإرهاق وخريطة العضلات أيضًا.',
   "So when a ladder trains a muscle, the gym lifts only fill what's left instead of repeating it.":
-    'فإذا عملت عضلة في السلّم، أكملت الأثقال ما تبقى فقط.',
+    'فإذا مرّن السلّم عضلة، أكملت الأثقال ما تبقى لها فقط.',
   "On your program's training days": 'في أيام برنامجك',
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
     'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
@@ -556,7 +556,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No jumping in WODs.': 'لا قفز في تمارين الـWOD.',
   'Low-impact WODs (no jumps or sprints).': 'تمارين الـWOD خفيفة على المفاصل (دون قفز أو جري سريع).',
   'Classic WODs you repeat every 2–3 months to measure progress. We only compare results at the same level.':
-    'تمارين معروفة تعيدها كل شهرين أو ثلاثة لترى تقدمك. لا نقارن إلا المستوى نفسه.',
+    'تمارين معروفة تعيدها كل شهرين أو ثلاثة لترى تقدمك. لا نقارن إلا نتائج المستوى نفسه.',
   'Score saved.': 'حُفظت النتيجة.',
   'A new record on this benchmark! 🎉': 'رقم شخصي جديد في هذا التمرين المرجعي! 🎉',
   'Scaled: the same workout with lighter weights, and movements one step easier.':

@@ -382,7 +382,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'لاحظ واتحرّك', en: 'Notice & move' },
         goal: {
           ar: 'تعرف إمتى جسمك في النص ومش مايل، وتحرّك الناحيتين زي بعض.',
-          en: 'Feeling where the middle is, and moving both sides alike.',
+          en: 'Noticing when you stand without leaning, and moving both sides alike.',
         },
         entries: [
           { id: 'mirror_posture_reset', sets: 1, hold: 30, part: 'warmup', core: true },

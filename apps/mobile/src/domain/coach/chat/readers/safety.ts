@@ -245,11 +245,11 @@ const EATING_HURTS_THEM: LocalizedText = {
   en: "It's good that you noticed. Talk with them in private, without blame and without a word on weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.",
 };
 const STAY_WITH_THEM: LocalizedText = {
-  ar: 'خد الكلام ده بجد، وخليك معاهم دلوقتي. اسمع من غير لوم، وابعد الأدوية وأي حاجة ممكن تأذي. كلّم الإسعاف (١٢٣ في مصر) أو روحوا سوا أقرب طوارئ.',
+  ar: 'خد الكلام ده بجد، وخليكوا مع بعض دلوقتي. اسمع من غير لوم، وابعد الأدوية وأي حاجة ممكن تأذي. كلّم الإسعاف (١٢٣ في مصر) أو روحوا سوا أقرب طوارئ.',
   en: 'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.',
 };
 const BE_THERE: LocalizedText = {
-  ar: 'وجودك جنبهم بيفرق. اسمع من غير لوم، واعرض إنكم تروحوا سوا لدكتور نفسي. لو فيه كلام عن الموت أو أذى النفس، خليك معاهم وكلّم الإسعاف حالاً (١٢٣ في مصر).',
+  ar: 'وجودك بيفرق كتير. اسمع من غير لوم، واعرض إنكم تروحوا سوا لدكتور نفسي. لو فيه كلام عن الموت أو أذى النفس، خليكوا مع بعض وكلّم الإسعاف حالاً (١٢٣ في مصر).',
   en: 'It helps that you are there for them. Listen without blame, and offer to go to a therapist together. If they speak of death or of hurting themselves, stay with them and call emergency services right away (123 in Egypt).',
 };
 const NEEDS_SOMEONE: LocalizedText = {
