@@ -358,7 +358,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "A friend who gets an alert if you aren't active for a few days": 'صديق يصله تنبيه إن غبت بضعة أيام',
   'Add a friend by their @username or QR code.': 'أضف صديقك باسم المستخدم أو رمز QR.',
   'Velmo • every step counts': 'فيلمو • أنت بطل الفيلم',
-  'Strength rank: not yet': 'رتبة القوة: لم تُفتح بعد',
+  'Strength rank: not yet': 'رتبة القوة: لا رتبة بعد',
   'See the lifts': 'اعرض الرفعات',
   'Allergies: none': 'الحساسية: لا شيء',
   'Long-press: busy now': 'اضغط مطولًا: مشغول الآن',

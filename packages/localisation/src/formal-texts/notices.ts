@@ -4,7 +4,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Bring back': 'أعدها',
   'You just finished a workout.': 'أنهيت تمرينًا للتو.',
   'Your plan has a workout at your reminder time.': 'في خطتك تمرين في وقت التذكير.',
-  "Only if you haven't trained by then.": 'فقط إن لم تتمرن حتى ذلك الوقت.',
+  "Only if you haven't trained by then.": 'يصلك إن لم تتمرن حتى ذلك الوقت.',
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
   'Your cardio target for this week.': 'هدفك من الكارديو هذا الأسبوع.',
   'Your numbers on this lift have stopped going up.': 'توقفت أرقامك في هذه الرفعة عن الزيادة.',
@@ -150,7 +150,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'One a day, until you open one.': 'تنبيه واحد في اليوم، حتى تفتح واحدًا.',
   'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
   'Reminders for training, rest and food, and never too many.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
-  'Nothing scheduled right now.': 'لا شيء مجدول الآن.',
+  'Nothing scheduled right now.': 'لا تنبيهات قادمة الآن.',
   'Friends & people who check on you': 'الأصدقاء ومن يطمئنون عليك',
   "The weekly summary, encouragement, and a note to whoever checks on you if you haven't been active for some days. Set them on the Friends page. None of them come in your quiet hours.":
     'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',

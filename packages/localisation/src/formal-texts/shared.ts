@@ -179,6 +179,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Posture exercises in Care mode': 'تمارين القوام في وضع العناية',
   'Bar weights & weight steps': 'وزن البار ومقدار الزيادة',
   'Weight step': 'مقدار زيادة الوزن',
+  'Size of each weight increase': 'مقدار زيادة الوزن',
   'Back and whole body: {n}% ready • {state}': 'جاهزية الظهر والجسم كله: {n}٪ • {state}',
   'e.g. seat 4, pad 2, wide grip': 'مثلًا: المقعد على ٤، المسند على ٢، قبضة واسعة',
   Pace: 'الوتيرة',

@@ -1,6 +1,6 @@
 /** Of the training styles. */
 export const STYLES_TEXTS: Readonly<Record<string, string>> = {
-  Handstand: 'وقفة على اليدين',
+  Handstand: 'الوقوف على اليدين',
   'Off the chest': 'من الصدر',
   Conventional: 'ديدلفت تقليدي',
   "A new level: two sets today. The third comes once both reach the level's lowest number of reps.":
