@@ -745,7 +745,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Saltiest: {value1}.': 'الأكثر ملوحة: {value1}.',
   'Eat fewer pickles, and less salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',
   'Only {value1}% of your protein has all that your muscles need.':
-    '{value1}٪ فقط من بروتينك فيه كل ما تحتاجه عضلاتك.',
+    '{value1}٪ فقط من بروتينك فيه كل ما تحتاج إليه عضلاتك.',
   'What your body burns at rest': 'ما يحرقه جسمك في الراحة',
   'To keep your weight': 'ليثبت وزنك',
   'Changes since we calculated your target': 'تغييرات منذ أن حسبنا هدفك',
@@ -1182,7 +1182,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Take a photo of your meal': 'التقط صورة لطعامك',
   'Scan a barcode or label': 'صوّر الباركود أو الملصق',
   'Scan a label': 'صوّر الباركود أو الملصق',
-  'Eat different kinds of protein': 'اجعل مصادر البروتين متنوعة',
+  '{kcal} of {goal} kcal left': 'بقيت {kcal} سعرة من {goal}',
+  'Eat different kinds of protein': 'نوّع مصادر البروتين',
   'Food photo': 'صورة الطعام',
   'Why more calories than on a rest day?': 'لماذا سعرات أكثر من يوم الراحة؟',
   'Most similar': 'الأكثر شبهًا',
