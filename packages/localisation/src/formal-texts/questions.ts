@@ -2,7 +2,7 @@
 export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'your first day at the gym': 'يومك الأول في النادي',
   'Tap “Start workout”: your exercises are there in order, with pictures. Take light weights, move slowly, and half an hour is plenty. If a machine puzzles you, ask the staff; they are there for that. Start here:':
-    'اضغط «ابدأ التمرين»: ستجد تمارينك بالترتيب ومعها صورها. اختر أوزانًا خفيفة وتحرك بهدوء، ونصف ساعة تكفي. وإن لم يتضح لك جهاز فاسأل مدرب النادي، فهذا عمله. من هنا:',
+    'اضغط «ابدأ التمرين»: ستجد تمارينك بالترتيب ومعها صورها. اختر أوزانًا خفيفة وتحرك بهدوء، ونصف ساعة تكفي. وإن لم تعرف كيف يعمل جهاز فاسأل مدرب النادي، فهذا عمله. من هنا:',
   'how to use the machines': 'استخدام الأجهزة',
   "Most machines have a picture of the movement on the side. Set the seat so that your joint is level with the point where the machine turns, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.":
     'على جانب معظم الأجهزة صورة للحركة والعضلة. اضبط المقعد حتى يصبح المفصل الذي تحركه في مستوى النقطة التي يدور حولها الجهاز، وابدأ بأخف وزن. وأثناء التمرين اضغط على صورة التمرين لترى خطواته. ولا حرج في سؤال مدرب النادي، فالجميع يسأله.',
@@ -29,7 +29,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'علاماته: تنقص أوزانك أسبوعين متتاليين، ويسوء نومك وشهيتك، ويلازمك التعب. عندها قل لي «أريد أسبوع تخفيف»، ونم وكُل جيدًا. وإن لم تتحسن خلال أسبوعين فاسأل طبيبًا.',
   'what a warm-up is good for': 'فائدة الإحماء',
   'A warm-up gets blood into your muscles and joints: the first heavy set feels easier, and you are less likely to get hurt. Five minutes and a light set are enough. In a hurry? Keep at least the light set.':
-    'الإحماء يوصل الدم إلى عضلاتك ومفاصلك، فتصبح أول مجموعة ثقيلة أسهل، ويقل احتمال الإصابة. خمس دقائق ومجموعة خفيفة تكفي. مستعجل؟ احتفظ بالمجموعة الخفيفة على الأقل.',
+    'الإحماء يوصل الدم إلى عضلاتك ومفاصلك، فتصبح أول مجموعة ثقيلة أسهل، ويقل احتمال الإصابة. خمس دقائق ومجموعة خفيفة تكفي. مستعجل؟ اكتفِ بالمجموعة الخفيفة.',
   'how many sets a muscle needs': 'عدد المجموعات لكل عضلة',
   'Each muscle needs 10 to 20 sets a week; when you start out, 6 to 10 are enough. Spread them over two days, with one or two exercises for the muscle each day. Your plan counts them for you.':
     'لكل عضلة من ١٠ إلى ٢٠ مجموعة في الأسبوع، وللمبتدئ تكفي من ٦ إلى ١٠. وزّعها على يومين، مع تمرين أو اثنين للعضلة في اليوم. وخطتك تحسبها بنفسها.',
@@ -62,7 +62,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'إذا ثبت الميزان ٣ أسابيع فأنت تأكل بقدر ما تحرق، وإن بدا الطعام قليلًا: الزيت والمشروبات والقضمات الصغيرة تُنسى بسهولة. سجّل كل شيء أسبوعًا واحدًا، وأضف نصف ساعة مشي يوميًا. وإن كنت تشعر بالبرد والتعب دائمًا فاطلب من طبيب تحليلًا للغدة. طعام اليوم هنا:',
   'when to weigh yourself': 'موعد قياس الوزن',
   'In the morning, after the bathroom and before breakfast, once or twice a week. Then look at the whole month: water and salt move the scale by a kilo or two. If it bothers you, once a month will do. Log it here:':
-    'صباحًا بعد دخول الحمام وقبل الفطور، مرة أو مرتين في الأسبوع. ثم انظر إلى الشهر كله: الماء والملح يحركان الميزان كيلو أو اثنين. وإن كان الميزان يضايقك فمرة في الشهر تكفي. سجّله هنا:',
+    'صباحًا بعد دخول الحمام وقبل الفطور، مرة أو مرتين في الأسبوع. ثم انظر إلى الشهر كله: الماء والملح يغيّران رقم الميزان كيلو أو اثنين. وإن كان الميزان يضايقك فمرة في الشهر تكفي. سجّله هنا:',
   'how to gain weight': 'زيادة الوزن',
   "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Lift three times a week, so that you gain muscle. One or two kilos a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.":
     'تناول يوميًا من ٣٠٠ إلى ٥٠٠ سعرة إضافية: مكسرات وحليب وتمر وأرز وزيت زيتون، ووجبة خفيفة أخرى. وارفع الأوزان ٣ مرات أسبوعيًا لتكون الزيادة عضلات. كيلو أو اثنان في الشهر جيد. تجنّب حبوب التسمين: كثير منها يحتوي على الكورتيزون. وإن كان وزنك ينقص دون أن تحاول فراجع طبيبًا.',
@@ -95,7 +95,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'لا تؤثر العلاقة الحميمة ولا العادة السرية في العضلات أو القوة أو البروتين. ما يهم هو نومك وطعامك وتمرينك. وإن شعرت بالتعب بعدها فارتح ساعة ثم تمرّن.',
   "why muscles don't grow": 'لماذا لا تنمو العضلات',
   'Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you are on the way: it takes months until you see it. Your numbers are here:':
-    'العضلات تحتاج إلى أربعة أشياء: أوزان أو تكرارات تزيد، وتمرين كل عضلة مرتين في الأسبوع، وبروتين وطعام كافيان، ونوم من ٧ إلى ٩ ساعات. انظر أيها ينقصك. وإن كانت أوزانك تزيد فأنت تسير جيدًا، لكن تغيّر الشكل يحتاج إلى أشهر. أرقامك هنا:',
+    'العضلات تحتاج إلى أربعة أشياء: أوزان أو تكرارات تزيد، وتمرين كل عضلة مرتين في الأسبوع، وبروتين وطعام كافيان، ونوم من ٧ إلى ٩ ساعات. انظر أيها ينقصك. وإن كانت أوزانك تزيد فأنت على الطريق الصحيح، لكن تغيّر الشكل يحتاج إلى أشهر. أرقامك هنا:',
   'keeping the weight off': 'الحفاظ على الوزن بعد إنقاصه',
   "Weight comes back when old habits do. So add food slowly, each week another 100 to 200 kcal a day, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.":
     'يعود الوزن عندما تعود العادات القديمة. فزد طعامك ببطء، كل أسبوع من ١٠٠ إلى ٢٠٠ سعرة أخرى في اليوم، حتى يثبت الميزان. وواصل رفع الأوزان والمشي وتناول البروتين، وقِس وزنك مرة في الأسبوع. وعندما تصل إلى وزنك قل لي «أريد تثبيت وزني» وسأضبط سعراتك.',
@@ -119,7 +119,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'مئة ضغطة أو سكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. بعد ذلك تحتاج العضلات إلى وزن أثقل وراحة يومين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحبها فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
   'getting taller': 'الطول والتمرين',
   "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. People mostly stop growing between 16 and 20. What helps is how you stand: with a straight back you look a centimetre or two taller.":
-    'لا تمرين ولا حبوب تزيد الطول، والأوزان لا تقصّر القامة أيضًا. يتوقف الطول غالبًا بين ١٦ و٢٠ سنة. ما يفيد هو وقفتك: الظهر المستقيم يظهرك أطول بسنتيمتر أو اثنين.',
+    'لا تمرين ولا حبوب تزيد الطول، والأوزان لا تقصّر القامة أيضًا. يتوقف الطول غالبًا بين ١٦ و٢٠ سنة. ما يفيد هو وقفتك: الظهر المستقيم يجعلك تبدو أطول بسنتيمتر أو اثنين.',
   'how to get more flexible': 'زيادة المرونة',
   "Stretch on 3 or 4 days a week while you are warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:":
     'مارس الإطالة ٣ أو ٤ أيام في الأسبوع وجسمك دافئ: اثبت ٣٠ ثانية مرتين لكل عضلة، حتى تشعر بشد دون ألم. ستلاحظ الفرق بعد شهر، وقد يحتاج فتح الساقين كاملًا إلى سنة. وفي السكوات لا تنزل إلى حد يرتفع معه كعباك. تجد جلسات هنا:',
@@ -128,7 +128,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'تمرينان في الأسبوع من ٢٠ إلى ٣٠ دقيقة يكفيان لتقوى وتحافظ على عضلاتك، حتى إن كانا في عطلة نهاية الأسبوع، وتمرين واحد خير من لا شيء. حدد له موعدًا ثابتًا كأي موعد آخر، وفي البيت إن كان الطريق طويلًا. قل لي «لدي ٢٠ دقيقة» وسأقصّر التمرين.',
   'the most important exercises': 'أهم التمارين',
   'Three work most of your body: squats for your legs, push-ups or bench presses for your chest and shoulders, and rows or pulldowns for your back. Without equipment: squats, push-ups at your level, and planks. Your plan is built around them; all the others are here:':
-    'ثلاثة تشغّل معظم جسمك: السكوات للساقين، والضغط أو البنش للصدر والكتفين، والتجديف أو السحب للظهر. ودون أجهزة: السكوات، والضغط بحسب قوتك، والبلانك. خطتك مبنية عليها، وبقية التمارين هنا:',
+    'ثلاثة تمرّن معظم جسمك: السكوات للساقين، والضغط أو البنش للصدر والكتفين، والتجديف أو السحب للظهر. ودون أجهزة: السكوات، والضغط بحسب قوتك، والبلانك. خطتك مبنية عليها، وبقية التمارين هنا:',
   'sleeping after training': 'النوم بعد التمرين',
   "Sleeping after training is fine and does you good; if you get sleepy, take a nap of half an hour. If evening workouts keep you awake, finish two hours before bed, drink no coffee in the afternoon, and take a warm shower. If you're sleepy all day for two weeks, ask a doctor.":
     'النوم بعد التمرين طبيعي ومفيد، وإن شعرت بالنعاس فخذ غفوة نصف ساعة. وإن كان تمرين المساء يسهرك فانتهِ منه قبل النوم بساعتين، دون قهوة بعد العصر، مع حمام دافئ. وإن بقيت تشعر بالنعاس طوال اليوم أسبوعين فاسأل طبيبًا.',
@@ -143,16 +143,16 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك إنقاص وزنك وأنت تأكل خارج البيت: اختر المشوي بدل المقلي، والصلصة جانبًا، ونصف الخبز أو الأرز، والماء بدل المشروب الغازي. وفي الدعوات طبق واحد على مهل. والوجبات السريعة مرة في الأسبوع مقبولة. أطباق المطاعم هنا:',
   'shins that hurt from running': 'ألم قصبة الساق من الجري',
   'That mostly comes from running a lot more all at once. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, go a little further each week, and wear good running shoes. If it hurts at one single spot, or at rest or at night, see a doctor this week: it may be a stress fracture.':
-    'غالبًا سببه زيادة الجري بسرعة. توقف عن الجري والقفز أسبوعين، واستبدل بهما الدراجة أو السباحة، ومارس رفع الكعب. ارجع إلى الجري بنصف المسافة وزدها بالتدريج، بحذاء جري جيد. وإن كان الألم في نقطة واحدة، أو أثناء الراحة أو النوم، فراجع طبيبًا هذا الأسبوع: قد يكون كسرًا إجهاديًا.',
+    'سببه غالبًا زيادة الجري دفعة واحدة. توقف عن الجري والقفز أسبوعين، واستبدل بهما الدراجة أو السباحة، ومارس رفع الكعب. ارجع إلى الجري بنصف المسافة وزدها بالتدريج، بحذاء جري جيد. وإن كان الألم في نقطة واحدة، أو أثناء الراحة أو النوم، فراجع طبيبًا هذا الأسبوع: قد يكون كسرًا إجهاديًا.',
   'when to see a doctor': 'متى تراجع طبيبًا',
   "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if it hurts in a joint or at one spot for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks crooked, or it is numb. An orthopaedic doctor or a physiotherapist can help.":
-    'ألم ما بعد التمرين تشعر به في العضلة كلها، ويزول في ٣ أيام. راجع طبيبًا هذا الأسبوع إن استمر الألم أسبوعين في مفصل أو نقطة واحدة، أو كان المفصل يعلق أو يخذلك. وراجعه اليوم إن لم تستطع الوقوف عليه أو تحريكه، أو تغيّر شكله، أو كان فيه خدر. طبيب العظام أو اختصاصي العلاج الطبيعي يفيدك.',
+    'ألم ما بعد التمرين تشعر به في العضلة كلها، ويزول في ٣ أيام. راجع طبيبًا هذا الأسبوع إن استمر الألم أسبوعين في مفصل أو نقطة واحدة، أو كان المفصل يعلق أو لا يحملك. وراجعه اليوم إن لم تستطع الوقوف عليه أو تحريكه، أو تغيّر شكله، أو كان فيه خدر. طبيب العظام أو اختصاصي العلاج الطبيعي يفيدك.',
   'whether a food is healthy': 'هل الطعام صحي',
   "No single food spoils a day or saves it: what counts is how much of it you eat, and how often. The letter from A to E beside each food tells you how often it's a good choice. Look it up here:":
     'لا يفسد يومك طعام واحد ولا يصلحه: ما يهم هو الكمية وعدد المرات. والحرف من A إلى E بجانب كل طعام يخبرك كم مرة يناسبك تناوله. ابحث عنه هنا:',
   'how to get stronger': 'كيف تصبح أقوى',
   'Do the big lifts twice a week: squats, presses and rows, 3 to 8 reps with a weight that is heavy for you, and 3 minutes of rest. Add a little weight whenever you manage one more rep. In the first two months you get stronger week by week. Want the whole plan to be for strength? Tell me “my goal is strength”.':
-    'أدِّ الحركات الكبيرة مرتين في الأسبوع: السكوات والضغط والسحب، من ٣ إلى ٨ تكرارات بوزن ثقيل عليك، وراحة ٣ دقائق. وزد وزنًا صغيرًا كلما استطعت تكرارًا إضافيًا. في الشهرين الأولين تقوى أسبوعًا بعد أسبوع. تريد خطتك كلها للقوة؟ قل لي «هدفي القوة».',
+    'أدِّ الحركات الكبيرة مرتين في الأسبوع: السكوات والضغط والسحب، من ٣ إلى ٨ تكرارات بوزن ثقيل عليك، وراحة ٣ دقائق. وزد الوزن قليلًا كلما استطعت تكرارًا إضافيًا. في الشهرين الأولين تقوى أسبوعًا بعد أسبوع. تريد خطتك كلها للقوة؟ قل لي «هدفي القوة».',
   'training with a physical job': 'التمرين مع العمل البدني',
   "Moving at work and at home counts and is good for your heart, so you need no extra cardio. But it doesn't strengthen your whole body or protect your back: two short workouts with weights a week are enough. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.":
     'الحركة في العمل والبيت محسوبة وتفيد قلبك، فلا تحتاج إلى كارديو إضافي. لكنها لا تقوي جسمك كله ولا تحمي ظهرك: تمرينان قصيران بالأوزان في الأسبوع يكفيان. اجعلهما في أيام أهدأ، وإن كنت منهكًا فقل لي «أنا متعب اليوم».',
@@ -167,7 +167,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'تصبح أقوى، فيسهل عليك صعود الدرج وحمل الأغراض، ويتحسن نومك ومزاجك. والحركة تحمي القلب والعظام، وتخفض الضغط والسكر والكوليسترول قليلًا، حتى إن لم يتغير وزنك. الأوزان مرتين في الأسبوع والمشي في معظم الأيام يكفيان. لكن لا توقف أي دواء دون استشارة طبيبك.',
   'strong joints and no injuries': 'تقوية المفاصل وتجنب الإصابات',
   'A joint gets strong through the muscles around it. For knees: getting up from a chair and glute bridges; for the back: planks and rows; for ankles: calf raises and standing on one leg. Two or three times a week, adding weight slowly. If a joint is swollen or gives way, see a doctor this week. Gentle exercises for each joint are here:':
-    'يقوى المفصل بالعضلات المحيطة به. للركبة: النهوض عن الكرسي والجلوس عليه وجسر الحوض، وللظهر: البلانك والتجديف، وللكاحل: رفع الكعب والوقوف على ساق واحدة. مرتين أو ثلاثًا في الأسبوع، مع زيادة الوزن بالتدريج. وإن كان المفصل متورمًا أو يخذلك فراجع طبيبًا هذا الأسبوع. تمارين هادئة لكل مفصل هنا:',
+    'يقوى المفصل بالعضلات المحيطة به. للركبة: النهوض عن الكرسي والجلوس عليه وجسر الحوض، وللظهر: البلانك والتجديف، وللكاحل: رفع الكعب والوقوف على ساق واحدة. مرتين أو ثلاثًا في الأسبوع، مع زيادة الوزن بالتدريج. وإن كان المفصل متورمًا أو لا يحملك فراجع طبيبًا هذا الأسبوع. تمارين هادئة لكل مفصل هنا:',
   'a bloated belly': 'انتفاخ البطن',
   'Eat slowly, add beans, vegetables and fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If the bloating is there every day for 3 weeks, or you lose weight or see blood, see a doctor this week. With strong pain and vomiting, go to an emergency department.':
     'كُل على مهل، وزد البقوليات والخضار والألياف تدريجيًا، واشرب ما يكفي، وامشِ بعد الطعام. إن كان الحليب أو الواي ينفخك فجرّب أسبوعين دون لاكتوز. وإن استمر الانتفاخ كل يوم ٣ أسابيع، أو رافقه نقص وزن أو دم، فراجع طبيبًا هذا الأسبوع. ومع ألم شديد وقيء: إلى الطوارئ.',
@@ -188,7 +188,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'بعد التبرع بالدم أو الحجامة: راحة يوم مع الإكثار من شرب الماء. بعد اللقاح: تمرين خفيف إن لم تكن هناك حمى. بعد خلع ضرس: انتظر ٣ أيام. بعد الوشم أو الليزر أو الفيلر: انتظر يومًا أو يومين، ودون سباحة حتى يلتئم الجلد. وبعد جراحة العين أو زراعة الشعر اتبع تعليمات الطبيب.',
   'training under 18': 'التمرين تحت سن ١٨',
   'Creatine gives you a rep or two more in a set; your muscles grow from that work.':
-    'الكرياتين يمنحك تكرارًا أو اثنين إضافيين في المجموعة، وعضلاتك تنمو من هذا العمل.',
+    'الكرياتين يمنحك تكرارًا أو اثنين إضافيين في المجموعة، وبهذه التكرارات الإضافية تنمو عضلاتك.',
   'Losing fat: only fat goes and muscle stays. That takes lifting, protein and a slow pace.':
     'خسارة الدهون: تقل الدهون فقط وتبقى العضلات. وهذا يحتاج إلى الأوزان والبروتين والتمهل.',
   'Losing weight: the scale goes down, by fat, water or muscle.':
