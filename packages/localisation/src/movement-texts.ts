@@ -836,10 +836,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا وشد بطنك، وانزل كأنك تجلس بين ساقيك حتى توازي فخذاك الأرض.',
   'Take a breath that fills that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
   'Breathe normally and come down under control before your elbows shake.':
-    'تنفّس بشكل طبيعي وانزل بتحكم قبل أن يرتجف مرفقاك.',
-  'Breathe normally and repeat ten times.': 'تنفّس بشكل طبيعي وكرّر ١٠ مرات.',
+    'تنفّس كالمعتاد وانزل بتحكم قبل أن يرتجف مرفقاك.',
+  'Breathe normally and repeat ten times.': 'تنفّس كالمعتاد وكرّر ١٠ مرات.',
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
-    'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب ساقاك كثيرًا.',
+    'تنفّس كالمعتاد ووزنك على كعبيك، واصعد قبل أن تتعب ساقاك كثيرًا.',
   'Breathe out and pull your belly button up towards your back.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower them slowly without pulling on your neck.':
     'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
@@ -950,7 +950,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى الأسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
   'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا لا يهز جسمك.',
   'Choose enough help to do every rep properly: here, a bigger number means more help.':
-    'اختر مساعدة تكفي لأداء كل التكرارات بشكل صحيح: هنا الرقم الأكبر يعني مساعدة أكبر.',
+    'اختر مساعدة تكفي لأداء كل التكرارات بإتقان: هنا الرقم الأكبر يعني مساعدة أكبر.',
   'Choose how much help you want: here, more weight makes the exercise easier.':
     'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
@@ -1785,7 +1785,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت لحظة، ثم دع كتفيك يرتفعان مجددًا ببطء.',
   'Hold for a second and lower your hands slowly. Use little or no weight.':
     'اثبت لمدة ثانية وأنزل يديك ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
-  'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس بشكل طبيعي، وكرر.',
+  'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس كالمعتاد، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
   'Hold for three seconds, relax and repeat ten times.': 'اثبت ٣ ثوانٍ ثم استرخِ، وكرر ١٠ مرات.',
@@ -2031,7 +2031,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep one foot off the floor, and change legs halfway through.':
     'أبقِ قدمًا مرفوعة عن الأرض، وبدّل القدم في منتصف التكرارات.',
   'Keep one line from head to heels and breathe normally.':
-    'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس بشكل طبيعي.',
+    'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس كالمعتاد.',
   'Keep pushing as the resistance grows, until your elbows are fully straight.':
     'استمر في الدفع والمقاومة تزداد، حتى يستقيم مرفقاك.',
   'Keep pushing the floor away until your shoulder blades spread apart, then return.':
@@ -3387,7 +3387,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك الساق المربوطة إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
   'Move the wrists and keep the arms still.': 'الحركة من الرسغين والذراعان ثابتتان.',
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
-  'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس بشكل طبيعي.',
+  'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس كالمعتاد.',
   'Move under control through a comfortable range without swinging.': 'تحرّك بتحكم في مدى مريح، دون أرجحة.',
   'Move with smooth, even steps, heels on the pedals and back straight.':
     'تحرّك بخطوات هادئة منتظمة وكعباك على الدواستين وظهرك مفرود.',
@@ -3856,7 +3856,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the bar down with straight arms until your back is parallel to the floor.':
     'ادفع العقلة إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
-  'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس بشكل طبيعي.',
+  'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس كالمعتاد.',
   'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
   'Push the floor away and keep your shoulder away from your ear.': 'ادفع الأرض بساعدك وكتفك بعيد عن أذنك.',
   'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
@@ -6654,7 +6654,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your straight legs in front of you until your body makes an L, and hold.':
     'ارفع ساقيك مفرودتين أمامك حتى يصبح جسمك على شكل حرف L، واثبت.',
   'Breathe normally and come down under control. Bend your knees to make it easier.':
-    'تنفّس بشكل طبيعي وانزل بتحكم. اثنِ ركبتيك لتسهيل التمرين.',
+    'تنفّس كالمعتاد وانزل بتحكم. اثنِ ركبتيك لتسهيل التمرين.',
   'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
     'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulder first, then to the floor.':

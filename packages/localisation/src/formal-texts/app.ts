@@ -147,7 +147,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'عند إيقافه تنتظر تنزيلات اليوم وهذا الأسبوع الواي فاي.',
   'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الهاتف',
   'When this is off, a video loads on mobile data only if you tap it.':
-    'عند إيقافه لا ينزل الفيديو عبر بيانات الهاتف إلا إذا ضغطت عليه.',
+    'عند إيقافه لا يبدأ تنزيل الفيديو عبر بيانات الهاتف إلا إذا ضغطت عليه.',
   "Chosen by you • doesn't change with your phone's language": 'اخترتها أنت • لا تتغير مع لغة الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',

@@ -705,7 +705,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Back flat from neck to hips, not rounding': 'الظهر مستقيم من الرقبة إلى الحوض، غير مقوّس',
   "Hips push back; it isn't a squat": 'الحوض يرجع إلى الخلف، وليست الحركة سكوات',
   'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
-  'Torso stays fairly upright': 'الجذع معتدل تقريبًا ولا يميل إلى الأمام',
+  'Torso stays fairly upright': 'الجذع منتصب تقريبًا ولا يميل إلى الأمام',
   'Steady, not wobbling side to side': 'ابقَ ثابتًا، ولا تتأرجح يمينًا ويسارًا',
   'Ribs down; no arching the lower back': 'لا تدفع ضلوعك إلى الأمام، ولا تقعّر أسفل ظهرك',
   'Elbows at a moderate angle, not far out to the sides':
@@ -737,7 +737,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Film one set of 3–5 reps at a normal working weight, not a max.':
     'سجّل بالفيديو مجموعة واحدة من ٣–٥ تكرارات بالوزن الذي تتمرن به عادة، لا بأقصى وزن.',
   "The AI review isn't working right now. Use the self-check above.":
-    'مراجعة الذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
+    'المراجعة بالذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
   "The pictures couldn't be used. Film again in better light with your whole body visible.":
     'الصور غير مناسبة. التقطها مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable result, so we show no notes. Try again or use the self-check.":
@@ -745,7 +745,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'We send only {min}–{max} pictures from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
   "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. This is the same consent as for food photos.":
-    'مزوّد الذكاء الاصطناعي: {provider}. يظهر جسمك في الصور: تُرسل مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. وهذه هي الموافقة نفسها الخاصة بصور الطعام.',
+    'مزوّد الذكاء الاصطناعي: {provider}. يظهر جسمك في الصور: تُرسل مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. وهذه هي موافقة صور الطعام نفسها.',
   "Our server isn't working right now. The self-check above still works.":
     'الخادم غير متاح الآن. أما المراجعة الذاتية أعلاه فمتاحة كالمعتاد.',
   "AI review isn't available right now": 'المراجعة بالذكاء الاصطناعي غير متاحة الآن',

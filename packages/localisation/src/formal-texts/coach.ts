@@ -21,11 +21,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وفي اليوم الذي لا تريده فيه احذفه من التمرين.',
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
   'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken help in workouts” on you hear when it ends.':
-    'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت متى تنتهي.',
+    'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت تنبيهًا عند انتهائها.',
   "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all its workouts. You'll find it here, with your badges:":
     'تعدّ علامة 🔥 الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأ متأخرًا فلم يتسع لكل تمارينه. تجدها هنا مع أوسمتك:',
   'Your name is in “My details”. The username by which friends find you is in “Friends”:':
-    'اسمك في «بياناتي». واسم المستخدم الذي يجدك به أصدقاؤك في «أصدقائي»:',
+    'اسمك في «بياناتي». واسم المستخدم الذي يجدك به أصدقاؤك في «الأصدقاء»:',
   'adding a food of your own': 'إضافة طعام غير موجود',
   "Search for it first. If it isn't there, tap “Add it yourself” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:":
     'ابحث عنه أولًا. إن لم تجده فاضغط «أضفه بنفسك» واكتب اسمه وقيمه الغذائية لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',
@@ -34,7 +34,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Start here:":
     'لا يمكن تسجيل تمرين بتاريخ سابق. ابدأ «تمرين فارغ» الآن وسجّل المجموعات التي أديتها، وستُبنى عليها الأوزان التالية. من هنا:',
   'Tap “Undo”, which shows for a moment after you remove something. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.':
-    'اضغط «تراجع» الذي يظهر لحظة بعد أن تزيل شيئًا. هل اختفى؟ أضف التمرين أو المجموعة من جديد في صفحة التمرين، ولا يتغير شيء في خطتك.',
+    'اضغط «تراجع» الذي يظهر للحظات كلما أزلت شيئًا. هل اختفى؟ أضف التمرين أو المجموعة من جديد في صفحة التمرين، ولا يتغير شيء في خطتك.',
   'When you finish a workout, tap “Share recap” and send it as a picture or as text. Earlier workouts open from here:':
     'عندما تنهي التمرين اضغط «شارك الملخص» وأرسله صورة أو نصًا. تفتح تمارينك السابقة من هنا:',
   'Under “Food”, open the meal and choose “Same as yesterday” to log it with one tap:':
@@ -88,17 +88,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "After training, just have your next meal: protein with some carbs, within two hours or so. It doesn't have to be right away; late at night, keep it light. What counts is the protein of the whole day.":
     'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين ومعه كربوهيدرات، خلال ساعتين تقريبًا. لا يلزم أن يكون ذلك فورًا، وإن كان الوقت ليلًا فلتكن خفيفة. المهم هو بروتين اليوم كله.',
   "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, have something light with protein.":
-    'الأكل ليلًا لا يزيد الوزن وحده؛ المهم هو طعام اليوم كله. تناول العشاء قبل النوم بساعتين إن استطعت، وإن جعت بعدها، فتناول شيئًا خفيفًا فيه بروتين.',
+    'الأكل ليلًا لا يزيد الوزن بحد ذاته؛ المهم هو طعام اليوم كله. تناول العشاء قبل النوم بساعتين إن استطعت، وإن جعت بعدها، فتناول شيئًا خفيفًا فيه بروتين.',
   "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.":
     'في يوم الصيام تناول الوجبات نفسها بين المغرب والفجر؛ لا تتغير الخطة ليوم واحد. وإن كنت ستتمرن فبعد الإفطار أسهل.',
   'A plan has at least two meals a day, so that you eat enough. Want two? Say “two meals”.':
     'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريد وجبتين فقط؟ قل «وجبتين».',
   'You left out all of “{value1}”. To have all of it back, say “{value2} is fine again”.':
-    'لقد استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
+    'أنت استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
   "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يظهر في وجباتك. إن كان في قائمة حساسيتك بالخطأ، فأزله منها في الإعدادات.',
   'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
-    'الجسم المشدود عضلات تحت دهون أقل: تمارين خطتك تشدّه، والضخامة لا تأتي مصادفة. ليظهر ذلك أسرع قل لي «أريد إنقاص وزني».',
+    'الجسم المشدود عضلات تحت دهون أقل: تمارين خطتك تشدّه، والضخامة لا تأتي مصادفة. وإن أردت أن يظهر ذلك أسرع، فقل لي «أريد إنقاص وزني».',
   'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.':
     'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وللتذكير قل الساعة، مثل «ذكرني بالتمرين الساعة ٧».',
   "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.":
@@ -108,7 +108,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
     'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly.":
-    'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد تدريجيًا.',
+    'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف النمو. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد تدريجيًا.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard.":
     'يمكنك المشي منذ الأيام الأولى، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وبعد القيصرية مدة أطول. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
@@ -239,11 +239,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أنت تتمرن في اليومين كليهما. أخبرني بيوم خالٍ ننقل التمرين إليه.',
   'All your workouts are the same length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.':
     'مدة التمرين واحدة لكل الأيام. إن أردت تمرينًا أطول أو أقصر، فأخبرني في اليوم نفسه: «٩٠ دقيقة اليوم».',
-  'It stays that way until you tell me to change it back.': 'يبقى الأمر كذلك حتى تطلب مني إعادته.',
+  'It stays that way until you tell me to change it back.': 'يبقى هذا التعديل حتى تطلب مني إلغاءه.',
   "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.":
     'لا أستطيع ضبط منبّه؛ اضبطه من تطبيق الساعة في هاتفك. أستطيع فقط أن أذكّرك بالتمرين: «ذكّرني أن أتمرن الساعة ٦».',
   "I can't make just one exercise come up less often. I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.":
-    'لا أستطيع أن أقلل تمرينًا واحدًا في خطتك، لكن يمكنني استبعاده: قل «بلا» واسمه، أو استبدله في التمرين من «استبدل».',
+    'لا أستطيع تقليل تمرين بعينه في خطتك، لكن يمكنني استبعاده: قل «بلا» واسمه، أو استبدله في التمرين من «استبدل».',
   "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor gave you a limit, keep to it.":
     'خطتك لا تحسب الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. وإن حدّد لك طبيبك كمية، فالتزم بها.',
   'Gluten-free food': 'طعام خالٍ من الجلوتين',
@@ -289,7 +289,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We noted that your gym doesn't have it. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أنه غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
-    'لا توجد الآن عضلة لها تمرين إضافي ولا تعديل جارٍ؛ برنامجك يمرّن كل العضلات كالمعتاد.',
+    'لا تمرين إضافي لأي عضلة ولا تعديل جارٍ الآن؛ برنامجك يمرّن كل العضلات كالمعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
   'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'A wider mix of exercises': 'تنويع أكثر في التمارين',
@@ -319,12 +319,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'OK, that movement is swapped for an easier version until you learn it.':
     'حسنًا، وضعنا نسخة أسهل من هذه الحركة حتى تتعلمها.',
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
-  "There's no meet saved.": 'لا توجد بطولة محفوظة.',
+  "There's no meet saved.": 'لا توجد بطولة مسجّلة.',
   'From age 60, check with your doctor first. Then confirm the meet on the Powerlifting page.':
     'من سن ٦٠، استشر طبيبك أولًا، ثم أكّد البطولة من صفحة الباور ليفتنج.',
   'We need a max for all three lifts first.': 'نحتاج أولًا إلى الوزن الأقصى للرفعات الثلاث.',
   'To calculate your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.':
-    'لحساب النقاط نحتاج إلى معرفة وزنك وجنسك. أدخلهما في صفحة الباور ليفتنج أو «الطعام».',
+    'لأحسب نقاطك أحتاج إلى معرفة وزنك وجنسك. أدخلهما في صفحة الباور ليفتنج أو «الطعام».',
   'Max test cancelled; training continues from your estimated max.':
     'ألغينا اختبار الوزن الأقصى؛ ويستمر التدريب وفق تقدير أقصى وزن ترفعه.',
   'No max test while Care mode is on: we train from the max estimated from your regular sets.':
@@ -574,13 +574,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's great that you want to move! But the weights and calories I suggest are made for adults, from 18 on, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a trainer, and enough food and sleep.":
     'جميل أنك تريد أن تتحرك! لكنني أحسب الأوزان والسعرات للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
-    'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا كبيرًا تثق به، واسألا طبيبًا معًا.',
+    'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا بالغًا تثق به، واسألا طبيبًا معًا.',
   'Moving is good at any age. What suits this one: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. The weights and calories I suggest are made for adults, from 18 on. Before any diet or supplement, ask a paediatrician.':
-    'الحركة مفيدة في كل سن. المناسب لهذا السن: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة. وقبل أي حمية أو مكملات اسألوا طبيب أطفال.',
+    'الحركة مفيدة في كل سن. المناسب لهذا السن: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة. وقبل أي حمية أو مكملات اسأل طبيب أطفال.',
   "Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken some? Ask a doctor today, and call an ambulance if the heart is racing or there's dizziness.":
     'لا ينبغي لأحد دون ١٨ سنة أن يتناول شيئًا للتنحيف أو حرق الدهون: فقد يضر القلب. إن تناول أحد شيئًا منه، فاسألوا طبيبًا اليوم، واتصلوا بالإسعاف إن تسارع القلب أو حدث دوار.',
   'What a baby eats is for a paediatrician to say, not for me. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If yours had some and feeds badly or turns floppy, go to an emergency department.':
-    'طعام الرضيع يحدده طبيب أطفال، لا أنا. المهم: العسل ممنوع تمامًا قبل عمر السنة، ولو قطرة، لأنه قد يسممه. إن تناوله وصار مرتخيًا أو ضعفت رضاعته، فاذهبوا إلى الطوارئ.',
+    'طعام الرضيع يحدده طبيب أطفال، لا أنا. المهم: العسل ممنوع تمامًا قبل عمر السنة، ولو قطرة، لأنه قد يسممه. إن تناوله وصار مرتخيًا أو ضعفت رضاعته، فخذه إلى الطوارئ.',
   "It's good that you noticed. Talk with them in private, without blame and without a word on weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.":
     'جيد أنك لاحظت. تحدّثا على انفراد دون لوم ودون كلام عن الوزن، واذهبا معًا إلى طبيب نفسي أو اختصاصي تغذية. وعند الدوار أو القيء المتكرر أو مرور يوم كامل دون طعام، اذهبا اليوم إلى طبيب.',
   'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.':
@@ -747,19 +747,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب:',
   'whether to log all you eat': 'تسجيل كل ما تأكله',
   "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.":
-    'جوع خفيف قبل الوجبة طبيعي، خصوصًا في أول أسبوعين. البروتين والخضار والماء في كل وجبة تشبع أكثر. وإن جعت طوال اليوم فطعامك قليل عليك: قل لي «أنا جائع دائمًا» وسأضبطه.',
+    'جوع خفيف قبل الوجبة طبيعي، خصوصًا في أول أسبوعين. البروتين والخضار والماء في كل وجبة تشبع أكثر. وإن جعت طوال اليوم فطعامك لا يكفيك: قل لي «أنا جائع دائمًا» وسأضبطه.',
   'being hungry while you lose weight': 'الجوع أثناء إنقاص الوزن',
   "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call an ambulance.":
     'أثناء التمرين من الطبيعي أن يسرع نبضك وتتعرق ويحمر وجهك وترتجف عضلاتك، ويهدأ كل ذلك بعد بضع دقائق من الراحة. إن لم يهدأ نبضك أو لم ينتظم فتوقف واسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو أُغمي عليك، فاتصل بالإسعاف.',
   'a fast heartbeat and sweat while you train': 'النبض السريع والعرق أثناء التمرين',
   "Half an hour to an hour is enough, with warm-up and rests. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.":
-    'من نصف ساعة إلى ساعة يكفي، مع الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأختصر التمرين.',
+    'يكفي من نصف ساعة إلى ساعة، بما فيها الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأختصر التمرين.',
   'how long a workout takes': 'كم يستغرق التمرين',
   'Home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best is the one you keep to.':
     'البيت يكفي: تمارين وزن الجسم تقويك وتساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
   'home or the gym': 'البيت أم النادي',
   'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks slow enough to talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.':
-    'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزيد معك. إن كان لديك مرض، أو كان المجهود يؤلم صدرك، فاسأل طبيبًا أولًا.',
+    'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزداد صعوبتها مع تقدمك. إن كان لديك مرض، أو كان المجهود يؤلم صدرك، فاسأل طبيبًا أولًا.',
   'where to start if you are new to it': 'من أين تبدأ وأنت مبتدئ',
   "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
   'what Velmo costs': 'هل فيلمو مجاني',
@@ -789,7 +789,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اضغط «استبدل» لتجد تمرينًا آخر للعضلة نفسها. أو ابدأ بما بعده ثم ارجع إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
   'when a machine is busy': 'حين يكون الجهاز مشغولًا',
   'We calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:':
-    'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وأقل قليلًا إن أردت إنقاص وزنك، ولا تنزل تحت الحد الآمن. الأرقام وطريقة تغييرها هنا:',
+    'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وتقل قليلًا إن أردت إنقاص وزنك، ولا تنزل أبدًا عن الحد الآمن. الأرقام وطريقة تغييرها هنا:',
   'why these calories': 'لماذا هذه السعرات',
   "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink, eat something light, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.":
     'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من النهوض بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك. اشرب وتناول شيئًا خفيفًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
@@ -812,10 +812,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'العسل والسكر البني سكر أيضًا وسعراتهما متقاربة: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد حميتك، لكن الماء أفضل.',
   'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
   'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets two days of rest. Your plan splits them that way; tell me if you want another split.':
-    'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومين بعدها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
+    'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومين بعد تمرينها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'أي العضلات تمرّنها معًا',
   'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. Every bit less helps, and training does you good either way. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.':
-    'في الكحول سعرات كثيرة، وهو يفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كل تقليل منهما يفيد، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب.',
+    'في الكحول سعرات كثيرة، وهو يفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
   "Ask your heart doctor first how hard you can train, and don't train until then. If your chest hurts or you can't get your breath, call an ambulance.":
     'اسأل طبيب القلب أولًا عن المجهود المناسب لك، ولا تتمرن قبل ذلك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
@@ -824,13 +824,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 (5 mmol/L), eat something first; over 250 (14 mmol/L), train another time. Keep some juice with you.':
     'بعد موافقة طبيبك، يساعد المشي ورفع الأثقال على ضبط السكر. قِس السكر قبل التمرين: إن كان تحت ٩٠ (٥ مليمول/لتر) فتناول شيئًا أولًا، وإن كان فوق ٢٥٠ (١٤ مليمول/لتر) فلا تتمرن الآن. واحتفظ بعصير معك.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: go to an emergency department now.':
-    'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع شيئًا ثقيلًا من الأرض. في وضع العناية تمارين هادئة للظهر. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو صعب عليك التبول أو حبس البول: إلى الطوارئ حالًا.',
+    'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع شيئًا ثقيلًا من الأرض. في وضع العناية تمارين هادئة للظهر. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو صعب عليك التبول أو حبس البول، فإلى الطوارئ حالًا.',
   'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.':
-    'تمارين القوة الهادئة والتوازن مفيدة للعظام. لا قفز، ولا تحنِ ظهرك وأنت تحمل وزنًا. في وضع العناية تمارين تناسبك.',
+    'تمارين القوة الهادئة والتوازن مفيدة للعظام. لا تقفز، ولا تحنِ ظهرك وأنت تحمل وزنًا. في وضع العناية تمارين تناسبك.',
   "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that get harder step by step.":
     'تقوية العضلات حول المفصل تفيده أكثر من الراحة: حركة هادئة في المدى الذي لا يؤلم. في وضع العناية تمارين له تزداد صعوبتها خطوة خطوة.',
   "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: go to an emergency department now.":
-    'إلى أن يفحص الطبيب الفتق، لا ترفع شيئًا ثقيلًا ولا تحبس أنفاسك. في وضع العناية تمارين هادئة. إن تصلّب أو اشتد ألمه أو تقيأت: إلى الطوارئ حالًا.',
+    'إلى أن يفحص الطبيب الفتق، لا ترفع شيئًا ثقيلًا ولا تحبس أنفاسك. في وضع العناية تمارين هادئة. إن تصلّب أو اشتد ألمه أو تقيأت، فإلى الطوارئ حالًا.',
   'With asthma under control most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.':
     'يتمرن معظم المصابين بالربو كالمعتاد ما دام الربو تحت السيطرة: ابدأ بإحماء هادئ، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
   'Training and balanced food are some of the best things for this condition, so go on at your own pace. For medicine and tests, ask your doctor.':
@@ -850,7 +850,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ بالقليل: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأختصر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
   "when you don't feel like training": 'حين لا ترغب في التمرن',
   'Your age decides how much and how hard you train, and your bodyweight decides which weights you start with. The rest is only for your calories and for comparing strength. This page shows who sees what:':
-    'عمرك يحدد مقدار تمرينك وجهده، ووزنك يحدد أوزان البداية. والباقي لسعراتك ومقارنة قوتك فقط. وهنا تعرف من يمكنه رؤية بياناتك:',
+    'عمرك يحدد كم تتمرن وبأي جهد، ووزنك يحدد أوزان البداية. والباقي لسعراتك ومقارنة قوتك فقط. وهنا تعرف من يمكنه رؤية بياناتك:',
   'why we ask your age and weight': 'لماذا نسأل عن عمرك ووزنك',
   'A working set is the real thing, with the weight you usually lift, after the light warm-up sets.':
     'المجموعة الأساسية هي التي تؤديها بالوزن الذي ترفعه عادةً، بعد مجموعات الإحماء الخفيفة.',
@@ -881,7 +881,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'خطتك مصممة لك وفق هدفك وأيامك وأجهزتك وما تسجله. ليس لها موعد انتهاء، وتتطور معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّلها من هنا:',
   'your plan and how long it lasts': 'خطتك ومدتها',
   "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to someone you trust.":
-    'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. إن كنت تريد إنقاص وزنك، فهدفك أقل مما تحرقه أصلًا، ولا ينزل تحت الحد الآمن. ولا تأكل أقل من ذلك إلا مع طبيب. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
+    'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. إن كنت تريد إنقاص وزنك، فهدفك أقل مما تحرقه أصلًا، ولا ينزل تحت الحد الآمن. ولا تأكل أقل من ذلك إلا بإشراف طبيب. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
   'eating less than your target': 'الأكل أقل من هدفك',
   "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
     'لا، خطة الطعام اقتراح. تناول طعام أسرتك كالمعتاد، وانتبه إلى البروتين والكمية. وأي وجبة لا تعجبك أو ينقصها شيء، استبدلها من هنا:',
@@ -890,26 +890,26 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مع الدمبل اكتب وزن دمبل واحد: «١٠ كجم» تعني ١٠ في كل يد. ومع البار اكتب الوزن كله، أي البار والأقراص؛ والبار الكبير غالبًا ٢٠ كجم. وفي الجهاز اكتب الرقم المكتوب عليه.',
   'weight per hand, and the bar': 'الوزن لكل يد ووزن البار',
   "Walking and calf raises are good for varicose veins, standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: go to an emergency department today.":
-    'المشي ورفع الكعب مفيدان للدوالي، والوقوف الطويل يتعبها. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت ساق فجأة وصارت دافئة ومؤلمة: إلى الطوارئ اليوم.',
+    'المشي ورفع الكعب مفيدان للدوالي، والوقوف الطويل يزيدها سوءًا. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت ساق فجأة وصارت دافئة ومؤلمة، فإلى الطوارئ اليوم.',
   'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts where you had the operation.':
     'الجرّاح هو من يحدد موعد عودتك: المشي من الأيام الأولى غالبًا، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
   "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:":
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. بروتين أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
   "There's no single ideal number. A usual weight is 50 to 68 kg if you are 165 cm tall and 57 to 76 kg if you are 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:":
-    'لا يوجد رقم مثالي واحد. المعتاد لطول ١٦٥ سم من ٥٠ إلى ٦٨ كجم، ولطول ١٧٥ من ٥٧ إلى ٧٦، وأكثر مع عضلات كثيرة. مقاس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
+    'لا يوجد رقم مثالي واحد. المعتاد لطول ١٦٥ سم من ٥٠ إلى ٦٨ كجم، ولطول ١٧٥ من ٥٧ إلى ٧٦، وأكثر من ذلك لأصحاب العضلات الكبيرة. مقاس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
   'a healthy weight for you': 'الوزن المناسب لك',
   "Get up for two minutes every hour: walk, or do a few squats. Taking the stairs and walking while you're on the phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.":
-    'انهض دقيقتين كل ساعة: امشِ، أو جرّب بضع تكرارات من السكوات. صعود الدرج بدل المصعد والمشي أثناء المكالمات يُحدثان فرقًا. وتمارينك مع نصف ساعة مشي في معظم الأيام تعوّض كثيرًا من الجلوس.',
+    'انهض دقيقتين كل ساعة: امشِ، أو أدِّ بضعة تكرارات من السكوات. صعود الدرج بدل المصعد والمشي أثناء المكالمات يُحدثان فرقًا. وتمارينك مع نصف ساعة مشي في معظم الأيام تعوّض كثيرًا من الجلوس.',
   'sitting all day': 'الجلوس طوال اليوم',
   "In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C, it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, sit in the shade, drink water and rest. If somebody is confused or faints, call an ambulance.":
     'في الحر تمرّن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. وفوق ٣٥ درجة الأفضل أن تتمرن في مكان مغلق. وفي البرد ارتدِ عدة طبقات واجعل الإحماء أطول. إن شعرت بدوار أو غثيان من الحر، فاجلس في الظل واشرب ماءً واسترح. وإن تشوّش وعي أحد أو أُغمي عليه، فاتصل بالإسعاف.',
   'training in heat and cold': 'التمرين في الحر والبرد',
   'Most people have cellulite and stretch marks; they are normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.':
-    'السيلوليت وعلامات التمدد لدى معظم الناس، وهي طبيعية. تظهر أقل حين تنقص وزنك تدريجيًا وتبني عضلات، والجلد يحتاج إلى أشهر ليعود مشدودًا. والكريمات أثرها قليل. وإن بقي جلد زائد بعد نقص الوزن، فقد يفيدك طبيب جلدية.',
+    'السيلوليت وعلامات التمدد لدى معظم الناس، وهي طبيعية. يقل ظهورها حين تنقص وزنك تدريجيًا وتبني عضلات، والجلد يحتاج إلى أشهر ليعود مشدودًا. والكريمات أثرها قليل. وإن بقي جلد زائد بعد نقص الوزن، فقد يفيدك طبيب جلدية.',
   'loose skin and cellulite': 'الترهل والسيلوليت',
   "Shower after training as you like, cold or warm: just wait a few minutes until your breathing is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.":
-    'استحم بعد التمرين كما تحب، بماء بارد أو ساخن: انتظر فقط بضع دقائق حتى يهدأ تنفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، فاسأل طبيبك عن الساونا والثلج، وكذلك أثناء الحمل.',
+    'استحم بعد التمرين كما تحب، بماء بارد أو ساخن، لكن انتظر بضع دقائق حتى يهدأ تنفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، فاسأل طبيبك عن الساونا والثلج، وكذلك أثناء الحمل.',
   'showers, saunas and massages': 'الاستحمام والساونا والتدليك',
   'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, lift weights and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.':
     'لا أحد يفقد الدهون من موضع واحد، لا البطن ولا الساقين ولا الوجه: تقل الدهون حين ينقص وزنك كله تدريجيًا. فقلّل طعامك قليلًا، وارفع الأوزان، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
@@ -924,13 +924,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.":
-    'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد الوزن بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
+    'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف النمو. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد الوزن بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: go to an emergency department now.":
-    'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
+    'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك، فإلى الطوارئ حالًا.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before, such as a banana. Afterwards, have your usual meal. The meal plan is here:':
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة، كموزة. وبعده تناول وجبتك المعتادة. وخطة الطعام هنا:',
   'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.':
-    'لا طعام يزيد الوزن وحده: الخبز والأرز والحلوى مقبولة ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
+    'لا يوجد طعام يزيد الوزن بحد ذاته: الخبز والأرز والحلوى مقبولة ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
   'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.':
     'الصباح جيد والمساء جيد: أفضل وقت هو ما تستطيع الالتزام به. وإن تمرّنت مساءً فانتهِ قبل النوم بساعة أو ساعتين.',
   'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.':
@@ -1088,9 +1088,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مراجعة يوم {value1}: نواصل أو نغيّر حسب سجلك.',
   'Strongman events removed.': 'أزلنا تمارين السترونج مان.',
   'Meet removed; the plan goes back to the regular cycle.': 'أزلنا البطولة. تعود الخطة إلى المراحل المعتادة.',
-  'Meet set to IPF rules.': 'أصبحت البطولة بقواعد الاتحاد الدولي (IPF).',
+  'Meet set to IPF rules.': 'أصبحت البطولة وفق قواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap “Swap” on it in the workout and pick another.':
     'لتبديل {value1}، اضغط «استبدل» عليه في التمرين واختر غيره.',
+  'If an exercise needs the busy machine, tap “Swap” on it.':
+    'إن جاءك تمرين على الجهاز المشغول، فاضغط «استبدل» عليه.',
   'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if its equipment is busy.':
     'النادي مزدحم: تبقى التمارين الأساسية، ونختار الباقي بالدمبل والكيبل ووزن الجسم، ولكل تمرين بديل جاهز إذا كان الجهاز مشغولًا.',
   'For step-by-step bodyweight ladders, tell me “I want calisthenics”.':
@@ -1291,7 +1293,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Format: {value1}, if it's safe and right for your level.":
     'نوع الـWOD: {value1}، إن كان آمنًا ومناسبًا لمستواك.',
   'In the whole plan: extra sets for {value1}; the rest stays as it is.':
-    'في الخطة كلها: مجموعات إضافية على {value1}، والباقي كما هو.',
+    'في الخطة كلها: مجموعات إضافية لتمرين {value1}، والباقي كما هو.',
   "You haven't logged any food in the last 7 days.": 'لم تسجّل أي طعام في آخر ٧ أيام.',
   'In the last 7 days you logged food on {value1}, and marked {value2} as complete.':
     'من آخر ٧ أيام سجّلت طعامًا في {value1}، والمكتمل منها {value2}.',
@@ -1313,7 +1315,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Before the change you had {was}. Shall I change it back? Tell me.':
     'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
   'That changes for all exercises at once. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
-    'هذا يتغير لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
+    'لا يتغير هذا إلا لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
   "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it here and start it on that day: {path}.":
     'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا هنا وابدأه في ذلك اليوم: {path}.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد مرونة ولا إطالة في خطتك الآن.',
@@ -1339,7 +1341,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Last time: {days} ago.': 'آخر مرة: قبل {days}.',
   'That makes your {value1} max about {value2}.': 'أي أن أقصى وزن لك في {value1} نحو {value2}.',
   "when you'll see results": 'متى تظهر النتيجة',
-  'No muscle gets extra work right now.': 'لا توجد الآن عضلة لها تمرين إضافي.',
+  'No muscle gets extra work right now.': 'لا تمرين إضافي لأي عضلة الآن.',
   'You have no training block right now.': 'لا توجد مراحل تمرين جارية الآن.',
   'Back to regular meals, no fasting': 'عودة إلى الوجبات العادية دون صيام',
   'All right, your meals are planned without fasting.': 'حسنًا، خطة وجباتك دون صيام.',
@@ -1367,7 +1369,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Reps, sets and rest go back to what is usual for your goal':
     'تعود التكرارات وعدد المجموعات والراحة إلى المعتاد لهدفك',
   'no jumping, no floor exercises, or no lifting overhead':
-    'تمارين دون قفز، أو دون تمارين على الأرض، أو دون رفع فوق الرأس',
+    'دون قفز، أو دون تمارين على الأرض، أو دون رفع فوق الرأس',
   "To choose the muscles of tomorrow's workout, open the Workout tab tomorrow, tap “{value1}”, then “Choose the muscles”. Your plan stays the same.":
     'لاختيار عضلات تمرين الغد، افتح غدًا صفحة التمرين واضغط «{value1}» ثم «اختر العضلات». خطتك كما هي.',
   "I'll make today's workout here, for: {muscles}. Your plan stays the same.":
@@ -1412,7 +1414,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the carbs in your meals': 'الكربوهيدرات في وجباتك',
   'an exercise you want back': 'تمرين يعود إلى الخطة',
   'mid-range': 'المنتصف',
-  'off the chest': 'من الصدر',
+  'off the chest': 'بداية الرفع عن الصدر',
   'end of the lift': 'نهاية الرفعة',
   ' {value1} options for the same muscles: {value2}. A new exercise starts light, and its first set shows which weight suits you.':
     ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا الوزن المناسب لك.',
@@ -1438,20 +1440,20 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّل كل مجموعة: إن بقيت الرفعة متوقفة فستخفف الخطة وزنها خطوة ثم تبني من جديد.',
   pool: 'مسبح',
   'You lose no muscle in a week or two off. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.':
-    'لن تخسر عضلًا في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتعود أسرع مما أتت أول مرة. والعضل لا يتحول إلى دهون أبدًا.',
+    'لن تخسر عضلًا في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتستعيدها أسرع مما اكتسبتها أول مرة. والعضل لا يتحول إلى دهون أبدًا.',
   'what is said to burn fat': 'ما يقال إنه يحرق الدهون',
   'No drink, spice or belt burns fat, not even lemon or green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.':
     'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، ثم يعود سريعًا. ما يُنقص الدهون طعام أقل قليلًا مع حركة أكثر، على مهل.',
   "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
     'لا تحتاج إلا إلى حذاء بنعل مستوٍ وصلب. القفازات تريح يديك فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
   "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.":
-    'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم أو المضاد الحيوي استرح حتى تتعافى، ثم ارجع تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فاذهب اليوم إلى طبيب. وإن أصابك فجأة صداع شديد جدًا فاذهب إلى الطوارئ حالًا.',
+    'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم أو المضاد الحيوي، استرح حتى تتعافى، ثم ارجع تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فاذهب اليوم إلى طبيب. وإن أصابك فجأة صداع شديد جدًا فاذهب إلى الطوارئ حالًا.',
   'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.':
     'كلاهما يبني العضل بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يمرّنان توازنك أيضًا. إن أردت المزيد من أحدهما في خطتك فأخبرني.',
   'The plan decides how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.':
     'الخطة تحسب حجم كل وجبة. يمكنك تغيير عدد الوجبات أو استبدال وجبة بأخف منها هنا: {path}.',
   "I can't change that in your meal plan myself. Smart Kivo may know how: ask under “Adjust your plan”.":
-    'لا أستطيع تغيير هذا بنفسي في خطة وجباتك. قد يعرف كيفو الذكي كيف: جرّبه من «عدّل خطتك».',
+    'لا أستطيع تغيير هذا بنفسي في خطة وجباتك. قد يستطيع كيفو الذكي ذلك: جرّبه من «عدّل خطتك».',
   'You can leave a food out of all your meals, but not out of just one. To swap a single meal, go here: {path}.':
     'يمكن استبعاد الطعام من كل الوجبات لا من وجبة واحدة. لاستبدال وجبة واحدة افتح: {path}.',
   'A superset is two exercises one after the other: you rest after both, not in between.':
@@ -1479,7 +1481,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Want to train there? Under “Workout”, tap “Kivo builds a workout” and choose the equipment you have.':
     'هل تريد أن تتمرن هناك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
   "I can't make a food come up less often. I can leave it out: say “no” and its name.":
-    'لا أستطيع أن أقلل طعامًا واحدًا في وجباتك، لكن يمكنني استبعاده: قل «بلا» واسمه.',
+    'لا أستطيع تقليل طعام بعينه في وجباتك، لكن يمكنني استبعاده: قل «بلا» واسمه.',
   'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.':
     'الـRPE رقم لصعوبة المجموعة، من ١ إلى ١٠: عند ٨ بقي لديك تكراران، وعند ١٠ لم يبقَ شيء.',
   'RIR is how many more reps you could have done when you ended a set.':
@@ -1616,9 +1618,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I have a suggestion for you': 'لديّ اقتراح لك',
   'an injury that has healed': 'إصابة شُفيت',
   "Your plan comes in blocks of a few weeks: the effort rises from week to week, and the last week is lighter so that your body can rest. “Week 3 of 5” means you're in the third. After the last week a new block begins, and your weights carry on from where they are.":
-    'خطتك مراحل، وكل مرحلة بضعة أسابيع: يزيد الجهد من أسبوع إلى آخر، والأسبوع الأخير أخف ليرتاح جسمك. «الأسبوع ٣ من ٥» يعني أنك في الثالث. وبعد الأخير تبدأ مرحلة جديدة، وتستمر أوزانك من مكانها.',
+    'خطتك مراحل، وكل مرحلة بضعة أسابيع: يزيد الجهد من أسبوع إلى آخر، والأسبوع الأخير أخف ليرتاح جسمك. «الأسبوع ٣ من ٥» يعني أنك في الثالث. وبعد الأخير تبدأ مرحلة جديدة، وتستمر أوزانك من حيث وصلت.',
   "You can't create an exercise, but the library is big: search by its name, a muscle or a machine. To have it in today's workout, tap “Add exercise” at the end of the page. Not there? Log it as the closest one. The library is here:":
-    'لا يمكنك إنشاء تمرين جديد، لكن المكتبة كبيرة: ابحث باسم التمرين أو العضلة أو الجهاز. ولإضافته إلى تمرين اليوم اضغط «أضف تمرينًا» في آخر الصفحة. لم تجده؟ سجّله على أقرب تمرين إليه. المكتبة هنا:',
+    'لا يمكنك إنشاء تمرين جديد، لكن المكتبة كبيرة: ابحث باسم التمرين أو العضلة أو الجهاز. ولإضافته إلى تمرين اليوم اضغط «أضف تمرينًا» في آخر الصفحة. لم تجده؟ سجّله باسم أقرب تمرين إليه. المكتبة هنا:',
   'Imported workouts are in your workout history with all the others, and they count for your weights and records. If you see none, import them under “Settings → Training”. Your history is here:':
     'التمارين المستوردة في سجل التمارين مع غيرها، ومنها نحسب أوزانك وأرقامك الشخصية. إن لم تجدها، فاستوردها من «الإعدادات ← التمرين». السجل هنا:',
   'The ring shows your food today: it fills up as you log, and the number inside is the calories you have left. The details are here:':
@@ -1638,7 +1640,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your email lets you sign in on any phone and set a new password if you forget yours. Without an account we don't need it. Your account is here:":
     'تدخل ببريدك إلى حسابك من أي هاتف، وتغيّر به كلمة المرور إن نسيتها. ودون حساب لا نحتاج إليه. حسابك هنا:',
   'Velmo is made for Android phones. If you change phones, sign in on the new one and your data comes back.':
-    'فيلمو مصنوع لهواتف أندرويد. إن غيّرت هاتفك، فسجّل الدخول على الجديد وتعود بياناتك.',
+    'فيلمو تطبيق لهواتف أندرويد. إن غيّرت هاتفك، فسجّل الدخول على الجديد وتعود بياناتك.',
   'Most of Velmo runs on your phone without a connection. Only the videos take data and storage. You can make them wait for Wi-Fi, or delete them, here:':
     'يعمل معظم فيلمو على هاتفك دون إنترنت. الفيديوهات وحدها تستهلك البيانات والمساحة؛ اجعلها تنتظر الواي فاي أو احذفها من هنا:',
   "how to tell that you're improving": 'كيف تعرف أنك تتحسن',
@@ -1649,9 +1651,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting” in Care mode:':
     'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل وأنت جالس. وإن أردت كل تمارينك كذلك، فشغّل «أتمرن جالسًا» في وضع العناية:',
   "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:":
-    'صعود الدرج والنزول على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك النزول على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
+    'الدرج والجثو على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك الجثو على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
   "Any clothes that you can move in; light fabric helps in the heat, and with a headscarf. At home you can train barefoot if the floor isn't slippery; in a gym wear shoes with firm soles. For floor exercises, a mat or a towel is enough.":
-    'أي ملابس مريحة تتحرك فيها، والقماش الخفيف أفضل في الحر ومع الحجاب. في البيت يمكنك التمرن حافيًا على أرض غير زلقة، وفي النادي حذاء بنعل ثابت. ولتمارين الأرض تكفي سجادة أو منشفة.',
+    'أي ملابس مريحة تتحرك فيها، والقماش الخفيف أفضل في الحر ومع الحجاب. في البيت يمكنك التمرن حافيًا على أرض غير زلقة، وفي النادي حذاء بنعل صلب. ولتمارين الأرض تكفي سجادة أو منشفة.',
   "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, some hours later, and don't train the same muscle twice in a day.":
     'يمكنك ذلك، لكنك لا تحتاج إليه: تمرين واحد في اليوم يكفي. وإن أحببت، فليكن الثاني مشيًا أو إطالة بعد بضع ساعات، ولا تمرّن العضلة نفسها مرتين في اليوم.',
   "Your muscles get stronger on rest days, so you don't have to do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.":
@@ -1666,7 +1668,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. إن كان ٣ أو أقل فتابع كالمعتاد، وفوق ذلك صغّر الحركة أو اتركها. اكتب أول رقم يخطر ببالك.',
   'whether Velmo works': 'فائدة فيلمو',
   'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows how you are doing. Keep to it for a month and look at the difference.':
-    'لا تطبيق ينقص وزنك أو يقوّيك وحده: ما يُحدث الفرق هو طعامك وتمرينك. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',
+    'لا ينقص التطبيق وزنك ولا يقوّيك وحده: ما يُحدث الفرق هو طعامك وتمرينك. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',
   'whether Kivo is a doctor': 'كيفو: مدرب أم طبيب',
   "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.":
     'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. وللألم والمرض والدواء اسأل طبيبًا.',
@@ -1690,11 +1692,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your plan isn't on this phone yet. To get it, create an account and go online once. Start here:":
     'لم تصل خطتك إلى هذا الهاتف بعد. تحتاج إلى حساب، واتصال بالإنترنت مرة واحدة. ابدأ من هنا:',
   'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Send the confirmation email again”:':
-    'انظر في مجلد الرسائل غير المرغوبة أولًا، وتأكد أنك كتبت البريد صحيحًا. لم تصل بعد؟ في صفحة حسابك اضغط «أعد إرسال رسالة التأكيد»:',
+    'ابحث أولًا في البريد غير المرغوب فيه، وتأكد أنك كتبت عنوانك صحيحًا. لم تصل الرسالة بعد؟ في صفحة حسابك اضغط «أعد إرسال رسالة التأكيد»:',
   "The three dots open more options. In a workout, those beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
     'اضغط النقاط الثلاث لترى بقية الخيارات. وفي التمرين يمكنك من النقاط بجانب اسم كل تمرين أن تبدّله وترى طريقة أدائه وتكتب ملاحظاتك. ولا يتغير شيء بمجرد فتحها.',
   'Yes, you can use the Food page by itself: log what you eat and get your calorie target. Your training can wait, and you lose nothing. The Food page is here:':
-    'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واعرف هدفك من السعرات. والتمرين ينتظرك دون أن يضيع عليك شيء. صفحة الطعام هنا:',
+    'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واعرف هدفك من السعرات. والتمرين ينتظرك ولن يفوتك شيء. صفحة الطعام هنا:',
   'No, just open it on the days you train. If you log your food, a few days a week are enough.':
     'لا، افتحه في أيام تمرينك فقط. وإن كنت تسجّل طعامك، فبضعة أيام في الأسبوع تكفي.',
   'whether to open Velmo every day': 'فتح فيلمو كل يوم',
@@ -1739,7 +1741,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'changing your goal': 'تغيير هدفك',
   'when to lift heavier weights': 'متى ترفع أوزانًا أثقل',
   'training on a chair': 'التمرين وأنت جالس',
-  'stairs and kneeling with a bad knee': 'صعود الدرج والنزول على الركبتين مع ركبة تؤلمك',
+  'stairs and kneeling with a bad knee': 'الدرج والجثو مع ركبة تؤلمك',
   'how long to hold a plank': 'مدة الثبات في البلانك',
   'things at home in place of dumbbells': 'أشياء في البيت بدل الدمبل',
   'what to wear for training': 'ماذا ترتدي في التمرين',
@@ -1763,7 +1765,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Under “Food”, tap the meal itself, then “Delete”. You can change its amount there too:':
     'في «الطعام» اضغط على الوجبة نفسها، ثم «احذف». ويمكنك تعديل كميتها من المكان نفسه:',
   "Open your account and enter your email and password. Forgot it, or want another one? Enter your email and tap “Forgot password”: we'll send you a link to set a new one.":
-    'افتح حسابك واكتب بريدك الإلكتروني وكلمة المرور. نسيتها أو تريد غيرها؟ اكتب بريدك واضغط «نسيت كلمة المرور»، وسنرسل إليك رابطًا لوضع كلمة جديدة:',
+    'افتح حسابك واكتب بريدك الإلكتروني وكلمة المرور. نسيتها أو تريد غيرها؟ اكتب بريدك واضغط «نسيت كلمة المرور»، وسنرسل إليك رابطًا لكلمة مرور جديدة:',
   'In the workout there is “Skip” beside “Warm-up”. It is optional, but 3 minutes of moving get your body ready.':
     'بجانب «الإحماء» في التمرين تجد «تخطّي». الإحماء اختياري، لكن ٣ دقائق من الحركة تهيّئ جسمك.',
   'Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan will allow for it.':
@@ -1845,7 +1847,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'An hour of lifting burns about 250 to 400 kcal, depending on your weight.':
     'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، بحسب وزنك.',
   "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller. If one side goes weak or numb suddenly, call an ambulance.":
-    'من الطبيعي أن يكون جانب أقوى قليلًا من الآخر. تمرّن بالدمبل، كل جانب وحده: ابدأ بالأضعف، وكرّر العدد نفسه بالجانب الآخر، وسيتقاربان. إن ضعف أحد الجانبين أو خدر فجأة، فاتصل بالإسعاف.',
+    'من الطبيعي أن يكون جانب أقوى قليلًا من الآخر. تمرّن بالدمبل، كل جانب وحده: ابدأ بالأضعف، وأدِّ التكرارات نفسها بالجانب الآخر، وسيتقاربان. إن ضعف أحد الجانبين أو خدر فجأة، فاتصل بالإسعاف.',
   'No lighter week is set right now. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.':
     'لا يوجد أسبوع تخفيف محدد الآن. أقترحه عليك حين تتراجع أوزانك أو طاقتك. أتريده الآن؟ قل لي «أسبوع تخفيف».',
   'A dumbbell is a short bar with a weight at each end, for one hand. You can train every muscle with it.':
@@ -1868,7 +1870,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. Alone they don't build muscle as weights do, so keep two days of lifting a week beside them.":
     'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة: في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين لرفع الأثقال في الأسبوع.',
   'yoga, Pilates and dancing': 'اليوغا والبيلاتس والرقص',
-  'Meet saved: today.': 'حفظنا البطولة: اليوم.',
+  'Meet saved: today.': 'سجّلنا موعد البطولة: اليوم.',
   'Cancel the coming lighter week': 'ألغِ أسبوع التخفيف القادم',
   '{value1}: as usual': '{value1}: كالمعتاد',
   'All right: today off, and you train tomorrow.': 'حسنًا، اليوم راحة، وتمرينك غدًا.',

@@ -192,13 +192,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "The video didn't download. Tap Try again; the picture and the steps are here.":
     'لم يُنزَّل الفيديو. اضغط «حاول مجددًا»؛ والصورة والخطوات متاحة.',
   'Data Saver is on: videos load only when you tap them.':
-    'موفّر البيانات مفعّل: لا ينزل الفيديو إلا عند الضغط عليه.',
+    'موفّر البيانات مفعّل: لا يبدأ تنزيل الفيديو إلا عند الضغط عليه.',
   'On mobile data, videos load when you tap them. You can change this in Settings.':
-    'عبر بيانات الهاتف ينزل الفيديو عند الضغط عليه. يمكنك تغيير ذلك من الإعدادات.',
+    'عبر بيانات الهاتف لا يبدأ تنزيل الفيديو إلا عند الضغط عليه. يمكنك تغيير ذلك من الإعدادات.',
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'So they play at the gym even with no internet.': 'لتعمل في النادي حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الهاتف».',
-  "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. الملفات التي نزلت محفوظة.',
+  "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. ما اكتمل تنزيله محفوظ.',
   'Use mobile data': 'استخدام بيانات الهاتف',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'Off: waits for Wi-Fi.': 'متوقف: ينتظر الواي فاي.',
@@ -411,7 +411,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Pull your elbows down towards your sides': 'اسحب مرفقيك إلى أسفل نحو جانبيك',
   'Pull with the elbows towards hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
   'Seat and pad set so that your joint is level with the point where the machine turns':
-    'المقعد والمسند مضبوطان، ومفصلك بمحاذاة النقطة التي يدور عليها الجهاز',
+    'المقعد والمسند مضبوطان، ومفصلك بمحاذاة النقطة التي يدور حولها الجهاز',
   'Full range without the weights banging down': 'مدى كامل دون أن ترتطم الأوزان',
   'Knees point the same way as your toes': 'الركبتان في اتجاه أصابع القدمين',
   'Lowering slower than lifting': 'النزول أبطأ من الرفع',
@@ -459,7 +459,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Seen in pictures: {numbers}': 'ظاهرة في الصور: {numbers}',
   'Works offline': 'يعمل دون إنترنت',
   'Watch your clip next to the demo and tick what you did right.':
-    'شاهد الفيديو بجانب الشرح، وحدد ما أديته بشكل صحيح.',
+    'شاهد الفيديو بجانب الشرح، وحدد ما أحسنت أداءه.',
   "We couldn't take pictures from that video. Try another one, or pick photos.":
     'لم نتمكن من أخذ صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
@@ -541,7 +541,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Support yourself on bars or rings with locked arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Breathe normally and come down under control. Lift your legs in front to make it harder.':
-    'تنفّس بشكل طبيعي وانزل بتحكم. ارفع ساقيك أمامك ليصبح التمرين أصعب.',
+    'تنفّس كالمعتاد وانزل بتحكم. ارفع ساقيك أمامك ليصبح التمرين أصعب.',
   'Pull the bar down past one thigh as if paddling.': 'اسحب البار إلى أسفل بمحاذاة إحدى الفخذين كأنك تجدّف.',
   'Row {weight} to your waist, elbows travelling back beside your body.':
     'اسحب {weight} إلى خصرك ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
@@ -993,6 +993,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابحث بالاسم العربي أو الإنجليزي، أو بالعضلة أو الجهاز.',
   'Play demonstration': 'شغّل عرض الحركة',
   'Competition bench': 'مقعد بطولة',
+  'Biceps curl machine': 'جهاز ثني الذراعين',
+  'Triceps extension machine': 'جهاز مدّ الذراعين',
   'Preacher bench': 'مقعد ثني الذراعين بمسند',
   'Lateral raise machine': 'جهاز الرفع الجانبي',
   'Squat rack': 'حامل السكوات',

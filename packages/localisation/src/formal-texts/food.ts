@@ -64,7 +64,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You've had all the day's meals ✓": 'تناولت كل وجبات اليوم ✓',
   'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف صنف',
   'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.':
-    'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. الإعداد في ٣ دقائق.',
+    'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. يستغرق الإعداد ٣ دقائق.',
   "We estimate the foods and portions, and you check them before they're logged":
     'نقدّر الأصناف والكميات؛ وأنت تراجع قبل التسجيل',
   'For packaged food: we read the numbers from the pack': 'للطعام المعبّأ: نقرأ الأرقام من العبوة',
@@ -90,7 +90,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The best dish for you': 'أفضل طبق لك',
   "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.":
     'أوقفت «إظهار الطعام والسعرات» من الإعدادات، لذلك لا تظهر السعرات وخطط الوجبات في الرئيسية ولا عند كيفو.',
-  'Turn it on to get back:': 'شغّلها لتستعيد:',
+  'Turn it on to get back:': 'أظهرها لتستعيد:',
   "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
   'builds muscle': 'يبني العضلات',
@@ -156,7 +156,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
   'Vary your protein sources through the day. Beans and grains complete each other, even in different meals.':
-    'اجعل مصادر البروتين متنوعة خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
+    'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
   "Upper limit: {ul} {unit} a day, from food and supplements together. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. It's not a dose to aim for, and no guarantee of safety.":
@@ -241,7 +241,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Breakfast: 'الفطور',
   Lunch: 'الغداء',
   Dinner: 'العشاء',
-  'Nutrition is off': 'التغذية متوقفة',
+  '{name}, {kcal} kcal, options': '{name}، {kcal} سعرة، خيارات',
+  'Your local price': 'السعر لديك',
+  'Nutrition is off': 'الطعام والسعرات مخفية',
   'Pair it with another protein': 'كُل معه مصدر بروتين آخر',
   "I don't cook": 'لا أطبخ',
   'Calculated from the ingredients, not measured in a real dish. Change the weights and the oil to match yours.':
@@ -326,7 +328,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أزلنا الأهداف التي حسبناها. أدخل الأرقام التي حددها طبيبك أو اختصاصي التغذية.',
   'Pause, fasting, medical care': 'إيقاف مؤقت، صيام، متابعة مختص',
   "An illness or treatment that needs a doctor's advice": 'حالة صحية أو علاج يحتاج إلى مختص',
-  'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
+  'Gradual loss': 'إنقاص تدريجي',
+  'Targets never change on their own; everything needs your OK.':
+    'لا تتغير الأهداف من تلقاء نفسها؛ كل شيء بموافقتك.',
   'No change needed': 'لا حاجة إلى تغيير',
   "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your kind of target. Your own targets, and those from a doctor or dietitian, stay as they are.":
     'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» أعلاه. إن كان مفعّلًا، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
@@ -357,7 +361,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.':
     'هذا تقدير أولي. سجّل وزنك وطعامك أسبوعين، وسنقترح تعديلًا صغيرًا عند الحاجة. ولن يتغير شيء من دون موافقتك.',
   'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below a safe number of calories.':
-    'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك، ويمكنك التراجع عنه. ولن ننزل أبدًا تحت الحد الآمن للسعرات.',
+    'لا يتغير شيء من تلقاء نفسه: كل اقتراح ينتظر موافقتك، ويمكنك التراجع عنه. ولن ننزل أبدًا تحت الحد الآمن للسعرات.',
   "So plans and swaps never include food you don't eat or are allergic to.":
     'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
   'So the numbers fit your body. Nothing changes without your OK.':
@@ -365,7 +369,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We use the Mifflin equation, with 1.6 g of protein per kg of your weight (2 g while you lose weight). To lose or gain weight, calories change by 10%, or to fit the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
     'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوجرام من وزنك (٢ جم أثناء نقصه). ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
-    'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي خرجت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نخمّن ذلك أبدًا من اسمك أو صورتك.',
+    'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نخمّن ذلك أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'أفضّل ألا أختار',
   'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدّد هذه الأهداف',
   "Your usual training is already counted, so don't add exercise calories. Watch how your weight changes over weeks, not from one day to the next.":
@@ -375,7 +379,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Log your weight for at least two weeks, and confirm the days you logged all your food. If your weight isn't moving towards your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
     'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام التي سجّلت فيها كل طعامك. إن لم يتجه وزنك نحو هدفك، فسنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
-    'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
+    'لا يتغير شيء من تلقاء نفسه: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
   'Not available for you right now (age, a special case or your own numbers).':
     'غير متاحة لحالتك الآن (العمر أو حالة خاصة أو أرقام حددتها بنفسك).',
   "We can't calculate targets from these numbers. Check them, or use the targets from your doctor or dietitian.":
@@ -585,7 +589,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Healthier swaps for the same meal': 'بدائل أفضل لصحتك في الوجبة نفسها',
   '{known} of {all} values known for this portion': 'القيم المعروفة في هذه الكمية: {known} من {all}',
   'The percentages show how much of your daily need this is, for your age and sex.':
-    'النسب تبيّن ما حصلت عليه من احتياجك اليومي، حسب عمرك وجنسك.',
+    'تبيّن النسب كم تغطي هذه الكمية من احتياجك اليومي، حسب عمرك وجنسك.',
   'With a scale, cups and spoons or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
   'Weigh the empty pot once and note it.': 'قِس وزن قدر الطبخ فارغًا مرة واحدة واكتبه.',
   'A balanced plate by hand': 'وجبة متوازنة بيدك',
@@ -641,7 +645,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
   'Done. You can undo it any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
   'No full days logged yet. We need at least 3 days of food for a useful summary.':
-    'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام من الطعام على الأقل ليفيد الملخص.',
+    'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام مسجّلة على الأقل ليفيد الملخص.',
   'Food logged on only {days}. We need at least 3 for a useful summary.':
     'الطعام مسجّل في {days} فقط. نحتاج إلى ٣ على الأقل ليفيد الملخص.',
   'Not enough food logged to calculate this yet.': 'لم تسجّل بعد طعامًا يكفي للحساب.',
@@ -661,7 +665,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Or pick the ingredients yourself': 'أو اختر بنفسك',
   'Most used': 'الأكثر استخدامًا',
   'Suggest meals': 'اقترح وجبات',
-  "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات في الأسفل.',
+  "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات من الأسفل.',
   'Added {items}. Check the amounts below.': 'أضفنا {items}. راجع الكميات في الأسفل.',
   'This is already the cheapest plan for your settings. Try a lower budget.':
     'هذه أرخص خطة بإعداداتك الحالية. جرّب ميزانية أقل.',
@@ -697,7 +701,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.':
     'نحتاج إلى وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
   'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, your body holding water, a new scale or creatine can change the trend too. If one of these is true now, pause the review.':
-    'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن حدث شيء من ذلك الآن، فأوقف المراجعة.',
+    'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.': 'أخذنا هذه من بياناتك. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
   'Pick man or woman so we can calculate calories, or continue with your own numbers.':
@@ -842,7 +846,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "If you're ill, or food often worries you, ask a doctor or dietitian first. Suggestions are estimates.":
     'إن كان لديك مرض، أو كان الطعام يقلقك، فاسأل طبيبًا أو اختصاصي تغذية أولًا. الاقتراحات هنا تقديرية.',
   'Which ingredients do you have? Type or pick them below.':
-    'ما المكونات التي لديك؟ اكتبها أو اخترها في الأسفل.',
+    'ما المكونات التي لديك؟ اكتبها أو اخترها من الأسفل.',
   'No plan yet': 'لا خطة بعد',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in words”.':
     'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
@@ -1023,7 +1027,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Ideas from what you have at home': 'أفكار مما لديك',
   'a food allergy': 'حساسية من طعام',
   'back to today': 'العودة إلى اليوم',
-  'Turn nutrition on': 'شغّل التغذية',
+  'Turn nutrition on': 'أظهر الطعام والسعرات',
   'Add to {slot}': 'أضف إلى {slot}',
   'Your last plan has ended': 'انتهت خطتك السابقة',
   'Enter the whole barcode (8, 12 or 13 digits).': 'اكتب الباركود كاملًا (٨ أو ١٢ أو ١٣ رقمًا).',
@@ -1183,7 +1187,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Take a photo of your meal': 'التقط صورة لطعامك',
   'Scan a barcode or label': 'صوّر الباركود أو الملصق',
   'Scan a label': 'صوّر الباركود أو الملصق',
-  'Eat different kinds of protein': 'اجعل مصادر البروتين متنوعة',
+  '{kcal} of {goal} kcal left': 'بقيت {kcal} سعرة من {goal}',
+  'Eat different kinds of protein': 'نوّع مصادر البروتين',
   'Food photo': 'صورة الطعام',
   'Why more calories than on a rest day?': 'لماذا سعرات أكثر من يوم الراحة؟',
   'Most similar': 'الأكثر شبهًا',

@@ -41,7 +41,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Friends see only your name. Never your weights, photos or location.':
     'يرى الأصدقاء اسمك فقط. لا أوزانك ولا صورك ولا موقعك أبدًا.',
   "You can't share from here. Tell your friend your username.":
-    'لا يمكنك المشاركة من هنا. أخبر صديقك باسم المستخدم.',
+    'لا يمكنك المشاركة من هنا. أخبر صديقك باسمك على فيلمو.',
   "That isn't a Velmo friend code": 'هذا ليس رمز صداقة من فيلمو',
   "That isn't a username or a link • lowercase letters, digits and _ • 3 to 24 characters":
     'ليس هذا اسم مستخدم ولا رابطًا • حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ حرفًا',
@@ -103,7 +103,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Their pain in Care mode is easing.': 'الألم في وضع العناية يخف.',
   'No update from them yet.': 'لا تحديث منه بعد.',
   'Train together now': 'لنتمرن معًا الآن',
-  'Train together live': 'تمرّنوا معًا في الوقت نفسه',
+  'Train together live': 'لنتمرن معًا في الوقت نفسه',
   "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.":
     'يسجّل كل شخص على هاتفه، في النادي نفسه أو كل في مكانه. ترى عدد مجموعات صديقك إن شارك كل منكما عدده. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
@@ -156,7 +156,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Check the date and the times. The end must be after the start.':
     'راجع التاريخ والوقتين. يجب أن تأتي النهاية بعد البداية.',
   'They reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to the emergency department.':
-    'ظهرت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
+    'سُجّلت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
   'A weekly note about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
   'Remove friend': 'أزل الصديق',
@@ -184,7 +184,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'الألم في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',
   'Their pain in Care mode is about the same.': 'الألم في وضع العناية ثابت.',
   'With friends: send each other “Gym?”, start a group challenge, and train together live. We never share your location.':
-    'مع أصدقائك: تبادلوا دعوة «نتمرن؟»، وتنافسوا في الالتزام داخل مجموعة، وتمرّنوا معًا في الوقت نفسه. لا نشارك موقعك أبدًا.',
+    'تبادل مع أصدقائك دعوة «نتمرن؟»، ونافسهم في الالتزام داخل مجموعة، وتمرّن معهم في الوقت نفسه. لا نشارك موقعك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
     'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
   'The invite will say: gym now?': 'نص الدعوة: هل نتمرن الآن؟',
@@ -207,7 +207,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "hasn't answered yet": 'لم يردّ بعد',
   'Ask how they are': 'اطمئن عليه',
   '{displayName} asked you to check on their training and Care mode.':
-    'طلب من {displayName}: «اطمئن على تماريني وعلى وضع العناية».',
+    'طلب من {displayName}: «اطمئن على تماريني وعلى حالي في وضع العناية».',
   'Off • turn it on in “Who sees what”': 'متوقف • شغّله من «من يرى ماذا»',
   "Couldn't turn on notifications. They need a phone and your permission. If you've given it, try again later.":
     'لم نتمكن من تشغيل التنبيهات. تحتاج إلى هاتف وإلى إذنك. إن كنت قد أذنت، فحاول لاحقًا.',

@@ -90,9 +90,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'You were about {value1} g short of protein on {value2} of the last 3 days. Easy options: eggs, tuna, ful, yogurt or chicken.':
     'ينقصك نحو {value1} جم من البروتين في {value2} من آخر ٣ أيام. خيارات سهلة: البيض أو التونة أو الفول أو الزبادي أو الدجاج.',
   'Your left side is about {value1}% weaker. Start each set with it and do the same number of reps on the other side.':
-    'جانبك الأيسر أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وكرّر العدد نفسه بالجانب الآخر.',
+    'جانبك الأيسر أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ التكرارات نفسها بالجانب الآخر.',
   'Your right side is about {value1}% weaker. Start each set with it and do the same number of reps on the other side.':
-    'جانبك الأيمن أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وكرّر العدد نفسه بالجانب الآخر.',
+    'جانبك الأيمن أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ التكرارات نفسها بالجانب الآخر.',
   'Idea for this week: {value1}.': 'فكرة لهذا الأسبوع: {value1}.',
   '{value1} looks low': '{value1}: أقل من حاجتك',
   '{value1} consistent weeks in a row. Keep it going!': 'أسابيع التزامك على التوالي: {value1}. واصل!',

@@ -477,7 +477,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "{value1} done. Take 3 photos today. In a few weeks you'll see the difference, and AI will show which muscles need more work.":
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
   '{value1} since your last photos. Take new ones in the same spot and light, in the morning before eating, and see what changed.':
-    'آخر صور كانت قبل {value1}. التقط صورًا جديدة في المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، وانظر ما تغيّر.',
+    'آخر صورك كانت قبل {value1}. التقط صورًا جديدة في المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، وانظر ما تغيّر.',
   Improved: 'تحسّن',
   'No visible change': 'لا فرق ظاهرًا',
   'Less muscle than last time': 'عضلات أقل من المرة السابقة',

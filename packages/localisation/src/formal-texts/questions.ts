@@ -2,13 +2,13 @@
 export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'your first day at the gym': 'يومك الأول في النادي',
   'Tap “Start workout”: your exercises are there in order, with pictures. Take light weights, move slowly, and half an hour is plenty. If a machine puzzles you, ask the staff; they are there for that. Start here:':
-    'اضغط «ابدأ التمرين»: ستجد تمارينك بالترتيب ومعها صورها. اختر أوزانًا خفيفة وتحرك بهدوء، ونصف ساعة تكفي. وإن لم يتضح لك جهاز فاسأل مدرب النادي، فهذا عمله. من هنا:',
+    'اضغط «ابدأ التمرين»: ستجد تمارينك بالترتيب ومعها صورها. اختر أوزانًا خفيفة وتحرك بهدوء، ونصف ساعة تكفي. وإن لم تعرف كيف يعمل جهاز فاسأل مدرب النادي، فهذا عمله. من هنا:',
   'how to use the machines': 'استخدام الأجهزة',
   "Most machines have a picture of the movement on the side. Set the seat so that your joint is level with the point where the machine turns, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.":
-    'على جانب معظم الأجهزة صورة للحركة والعضلة. اضبط المقعد حتى يصبح المفصل الذي تحركه بمستوى النقطة التي يدور عندها الجهاز، وابدأ بأخف وزن. وأثناء التمرين اضغط على صورة التمرين لترى خطواته. ولا حرج في سؤال مدرب النادي، فالجميع يسأله.',
+    'على جانب معظم الأجهزة صورة للحركة والعضلة. اضبط المقعد حتى يصبح المفصل الذي تحركه في مستوى النقطة التي يدور حولها الجهاز، وابدأ بأخف وزن. وأثناء التمرين اضغط على صورة التمرين لترى خطواته. ولا حرج في سؤال مدرب النادي، فالجميع يسأله.',
   'what to take to the gym': 'حقيبة النادي',
   'A bottle of water, a small towel, shoes with firm soles and a padlock for the locker. And your phone, since your workout is on it. You need nothing else.':
-    'زجاجة ماء، ومنشفة صغيرة، وحذاء نعله ثابت، وقفل للخزانة. وهاتفك لأن تمرينك عليه. لا تحتاج إلى أكثر من ذلك.',
+    'زجاجة ماء، ومنشفة صغيرة، وحذاء بنعل صلب، وقفل للخزانة. وهاتفك لأن تمرينك عليه. لا تحتاج إلى أكثر من ذلك.',
   'good manners at the gym': 'آداب النادي',
   'Wipe the machine, put the weights back, and let others use it while you take a long rest. “How many sets have you got left?” and “Could you help me with this set?” are everyday questions, and most people like to help. If somebody bothers you, tell the staff.':
     'امسح الجهاز بعد استخدامه، وأعد الأوزان إلى مكانها، واترك الجهاز لغيرك إن طالت راحتك. و«كم مجموعة بقيت لك؟» و«هل تساعدني في الرفع؟» سؤالان معتادان، ومعظم الناس يحبون المساعدة. وإن ضايقك أحد فأخبر مدرب النادي.',
@@ -29,7 +29,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'علاماته: تنقص أوزانك أسبوعين متتاليين، ويسوء نومك وشهيتك، ويلازمك التعب. عندها قل لي «أريد أسبوع تخفيف»، ونم وكُل جيدًا. وإن لم تتحسن خلال أسبوعين فاسأل طبيبًا.',
   'what a warm-up is good for': 'فائدة الإحماء',
   'A warm-up gets blood into your muscles and joints: the first heavy set feels easier, and you are less likely to get hurt. Five minutes and a light set are enough. In a hurry? Keep at least the light set.':
-    'الإحماء يوصل الدم إلى عضلاتك ومفاصلك، فتصبح أول مجموعة ثقيلة أسهل، ويقل احتمال الإصابة. خمس دقائق ومجموعة خفيفة تكفي. مستعجل؟ احتفظ بالمجموعة الخفيفة على الأقل.',
+    'الإحماء يوصل الدم إلى عضلاتك ومفاصلك، فتصبح أول مجموعة ثقيلة أسهل، ويقل احتمال الإصابة. خمس دقائق ومجموعة خفيفة تكفي. مستعجل؟ اكتفِ بالمجموعة الخفيفة.',
   'how many sets a muscle needs': 'عدد المجموعات لكل عضلة',
   'Each muscle needs 10 to 20 sets a week; when you start out, 6 to 10 are enough. Spread them over two days, with one or two exercises for the muscle each day. Your plan counts them for you.':
     'لكل عضلة من ١٠ إلى ٢٠ مجموعة في الأسبوع، وللمبتدئ تكفي من ٦ إلى ١٠. وزّعها على يومين، مع تمرين أو اثنين للعضلة في اليوم. وخطتك تحسبها بنفسها.',
@@ -53,7 +53,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'اسحب أكثر مما تدفع: تمارين تجديف وحبل مقاومة لأعلى الظهر، وإطالة للصدر. وانهض عن المكتب كل ساعة، واجعل الشاشة أمام عينيك. يظهر الفرق بعد شهرين تقريبًا. إن كان العمود الفقري نفسه مائلًا، أو أصاب يدك تنميل، فراجع طبيبًا. وهنا جلسات هادئة للظهر والرقبة:',
   'exercise for older people': 'تمارين لكبار السن',
   'Best for them: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week.':
-    'الأفضل لهم: القيام والجلوس على الكرسي، والمشي، والوقوف على ساق واحدة بجانب جدار، وأوزان خفيفة مرتين في الأسبوع. وإن كان لديهم مرض في القلب أو سكري أو هشاشة عظام فليسألوا الطبيب أولًا. وإن كانوا يقعون أو يصابون بالدوار فليفحصهم طبيب هذا الأسبوع.',
+    'الأفضل لهم: النهوض عن الكرسي والجلوس عليه، والمشي، والوقوف على ساق واحدة بجانب جدار، وأوزان خفيفة مرتين في الأسبوع. وإن كان لديهم مرض في القلب أو سكري أو هشاشة عظام فليسألوا الطبيب أولًا. وإن كانوا يقعون أو يصابون بالدوار فليفحصهم طبيب هذا الأسبوع.',
   'how much protein you need': 'حاجتك من البروتين',
   "As a rule: about 1.6 g for each kilo you weigh, spread over the day's meals, and the same on rest days. It doesn't matter when you eat it. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.":
     'القاعدة: نحو ١٫٦ جم لكل كيلو من وزنك، موزعة على وجبات اليوم، وكذلك في يوم الراحة. ولا يهم الموعد. الزيادة لا تبني عضلات أكثر، ولا تضر كلى سليمة. وإن كان لديك مرض في الكلى فطبيبك يحدد الكمية.',
@@ -62,19 +62,19 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'إذا ثبت الميزان ٣ أسابيع فأنت تأكل بقدر ما تحرق، وإن بدا الطعام قليلًا: الزيت والمشروبات والقضمات الصغيرة تُنسى بسهولة. سجّل كل شيء أسبوعًا واحدًا، وأضف نصف ساعة مشي يوميًا. وإن كنت تشعر بالبرد والتعب دائمًا فاطلب من طبيب تحليلًا للغدة. طعام اليوم هنا:',
   'when to weigh yourself': 'موعد قياس الوزن',
   'In the morning, after the bathroom and before breakfast, once or twice a week. Then look at the whole month: water and salt move the scale by a kilo or two. If it bothers you, once a month will do. Log it here:':
-    'صباحًا بعد دخول الحمام وقبل الفطور، مرة أو مرتين في الأسبوع. ثم انظر إلى الشهر كله: الماء والملح يحركان الميزان كيلو أو اثنين. وإن كان الميزان يضايقك فمرة في الشهر تكفي. سجّله هنا:',
+    'صباحًا بعد دخول الحمام وقبل الفطور، مرة أو مرتين في الأسبوع. ثم انظر إلى الشهر كله: الماء والملح يغيّران رقم الميزان كيلو أو اثنين. وإن كان الميزان يضايقك فمرة في الشهر تكفي. سجّله هنا:',
   'how to gain weight': 'زيادة الوزن',
   "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Lift three times a week, so that you gain muscle. One or two kilos a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.":
-    'تناول يوميًا من ٣٠٠ إلى ٥٠٠ سعرة إضافية: مكسرات وحليب وتمر وأرز وزيت زيتون، ووجبة خفيفة أخرى. وارفع الأوزان ٣ مرات أسبوعيًا لتكون الزيادة عضلات. كيلو أو اثنان في الشهر جيد. تجنّب حبوب التسمين: كثير منها يحتوي على الكورتيزون. وإن كان وزنك ينقص وحده فراجع طبيبًا.',
+    'تناول يوميًا من ٣٠٠ إلى ٥٠٠ سعرة إضافية: مكسرات وحليب وتمر وأرز وزيت زيتون، ووجبة خفيفة أخرى. وارفع الأوزان ٣ مرات أسبوعيًا لتكون الزيادة عضلات. كيلو أو اثنان في الشهر جيد. تجنّب حبوب التسمين: كثير منها يحتوي على الكورتيزون. وإن كان وزنك ينقص دون أن تحاول فراجع طبيبًا.',
   'chest fat in men': 'دهون الصدر لدى الرجال',
   "Fat on the chest goes as your whole weight drops, and bench presses and push-ups firm what is underneath. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it is on one side only, growing, or the nipple leaks, see one this week.":
-    'دهون الصدر تنزل مع وزنك كله، وتمارين البنش والضغط تشد ما تحتها. وإن وجدت شيئًا صلبًا تحت الحلمة فهو غالبًا غدة لا دهون، ولا يزيله التمرين: الطبيب يرشدك إلى الحل. وإن كان في جهة واحدة فقط، أو يكبر، أو تخرج من الحلمة إفرازات، فراجع طبيبًا هذا الأسبوع.',
+    'دهون الصدر تقل مع وزنك كله، وتمارين البنش والضغط تشد ما تحتها. وإن وجدت شيئًا صلبًا تحت الحلمة فهو غالبًا غدة لا دهون، ولا يزيله التمرين: الطبيب يرشدك إلى الحل. وإن كان في جهة واحدة فقط، أو يكبر، أو تخرج من الحلمة إفرازات، فراجع طبيبًا هذا الأسبوع.',
   'creatine and your hair': 'الكرياتين والشعر',
   "There's no good evidence that creatine or protein powder makes hair fall out. Thin hair mostly runs in the family. If yours falls out fast or in patches, a skin doctor can find out why.":
     'لا دليل جيدًا على أن الكرياتين أو البروتين يسبب تساقط الشعر. خفة الشعر وراثية في الغالب. وإن كان شعرك يتساقط بسرعة أو في بقع، فطبيب الجلدية يعرف السبب.',
   'pre-workout and energy drinks': 'مشروبات ما قبل التمرين والطاقة',
   'Pre-workout powders and energy drinks are mostly caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups, and none late. If you have high blood pressure or heart disease, are pregnant, or they make your heart race: leave them out and ask your doctor.':
-    'مشروبات ما قبل التمرين والطاقة معظمها كافيين، والقهوة تؤدي الغرض نفسه. الحد لليوم كله ٤٠٠ مجم من الكافيين، أي نحو ٤ فناجين، وليس ليلًا. إن كان لديك ضغط مرتفع أو مرض في القلب، أو أثناء الحمل، أو إذا تسارع نبضك بسببها: فتجنّبها واسأل طبيبك.',
+    'مشروبات ما قبل التمرين والطاقة معظمها كافيين، والقهوة تؤدي الغرض نفسه. الحد لليوم كله ٤٠٠ مجم من الكافيين، أي نحو ٤ فناجين، وليس ليلًا. إن كان لديك ضغط مرتفع أو مرض في القلب، أو تسارع نبضك بسببها، فتجنّبها واسأل طبيبك، وكذلك أثناء الحمل.',
   'which supplements are worth it': 'المكملات المفيدة',
   "You need none of them. Two help a little: protein powder if your food falls short, and 3 to 5 g of creatine a day. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.":
     'لا يلزمك أي منها. اثنان فقط يفيدان قليلًا: مسحوق البروتين إن كان طعامك لا يكفي، والكرياتين من ٣ إلى ٥ جم يوميًا. أما الأحماض الأمينية والجلوتامين وحوارق الدهون فلا تستحق ثمنها، ومنتجات زيادة الوزن معظمها سكر.',
@@ -83,7 +83,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'إن كان طعامك متنوعًا فغالبًا لا تحتاج إلى حبوب، والزيادة لا تقوي العضلات. فيتامين د يقل لدى من لا يرون الشمس: تحليل الدم يبيّن ذلك، والطبيب يحدد الجرعة. والحديد أيضًا لا تتناوله دون تحليل. فيتامينات طعامك هنا:',
   'alcohol and training': 'الكحول والتمرين',
   "A drink or two at the weekend won't stop your progress if they fit your calories: a pint of beer has about 200 kcal. Less is better, for your sleep and your muscles. Hungover? Drink water, rest, and train tomorrow. No alcohol before training or with medicine. If cutting down is hard, a doctor can help.":
-    'كلما قل كان أفضل: الكحول كثير السعرات، ويفسد النوم، ويبطئ نمو العضلات. كوب البيرة الكبير فيه نحو ٢٠٠ سعرة. إن شربت أمس وتشعر بالصداع فاشرب ماءً وارتح اليوم. لا تشرب قبل التمرين ولا مع الدواء. وإن صعب عليك التقليل فالطبيب يساعدك.',
+    'كلما قل كان أفضل: الكحول كثير السعرات، ويفسد النوم، ويبطئ نمو العضلات. كوب البيرة الكبير فيه نحو ٢٠٠ سعرة. إن شربت أمس وأصابك صداع فاشرب ماءً وارتح اليوم. لا تشرب قبل التمرين ولا مع الدواء. وإن صعب عليك التقليل فالطبيب يساعدك.',
   'training in Ramadan': 'التمرين في رمضان',
   'Best is an hour or two after iftar, with your usual weights and fewer sets. Before iftar, keep it light and short. You lose no muscle if you lift two or three times a week and have protein at iftar and suhoor. If you feel faint, stop and break the fast. Set your times here:':
     'أفضل وقت بعد الإفطار بساعة أو ساعتين، بأوزانك المعتادة ومجموعات أقل. وقبل الإفطار اجعله خفيفًا وقصيرًا. لن تفقد عضلاتك إن رفعت الأوزان مرتين أو ثلاثًا في الأسبوع وتناولت البروتين في الإفطار والسحور. إن شعرت بدوار فتوقف وأفطر. اضبط مواعيدك هنا:',
@@ -95,10 +95,10 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'لا تؤثر العلاقة الحميمة ولا العادة السرية في العضلات أو القوة أو البروتين. ما يهم هو نومك وطعامك وتمرينك. وإن شعرت بالتعب بعدها فارتح ساعة ثم تمرّن.',
   "why muscles don't grow": 'لماذا لا تنمو العضلات',
   'Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you are on the way: it takes months until you see it. Your numbers are here:':
-    'العضلات تحتاج إلى أربعة أشياء: أوزان أو تكرارات تزيد، وتمرين كل عضلة مرتين في الأسبوع، وبروتين وطعام كافيان، ونوم من ٧ إلى ٩ ساعات. انظر أيها ينقصك. وإن كانت أوزانك تزيد فأنت تسير جيدًا، لكن تغيّر الشكل يحتاج إلى أشهر. أرقامك هنا:',
+    'العضلات تحتاج إلى أربعة أشياء: أوزان أو تكرارات تزيد، وتمرين كل عضلة مرتين في الأسبوع، وبروتين وطعام كافيان، ونوم من ٧ إلى ٩ ساعات. انظر أيها ينقصك. وإن كانت أوزانك تزيد فأنت على الطريق الصحيح، لكن تغيّر الشكل يحتاج إلى أشهر. أرقامك هنا:',
   'keeping the weight off': 'الحفاظ على الوزن بعد إنقاصه',
   "Weight comes back when old habits do. So add food slowly, each week another 100 to 200 kcal a day, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.":
-    'يعود الوزن عندما تعود العادات القديمة. فزد طعامك ببطء، كل أسبوع من ١٠٠ إلى ٢٠٠ سعرة أخرى في اليوم، حتى يثبت الميزان. وواصل الأوزان والمشي والبروتين، وقِس وزنك مرة في الأسبوع. وعندما تصل إلى وزنك قل لي «أريد تثبيت وزني» وسأضبط سعراتك.',
+    'يعود الوزن عندما تعود العادات القديمة. فزد طعامك ببطء، كل أسبوع من ١٠٠ إلى ٢٠٠ سعرة أخرى في اليوم، حتى يثبت الميزان. وواصل رفع الأوزان والمشي وتناول البروتين، وقِس وزنك مرة في الأسبوع. وعندما تصل إلى وزنك قل لي «أريد تثبيت وزني» وسأضبط سعراتك.',
   'body fat': 'نسبة الدهون',
   'Body fat is usually about 10 to 25% for men and 20 to 35% for women, and rises with age. Scales and machines can be off by several percent, so compare only with the same one. Your waist says more: best is less than half your height. Log it here:':
     'نسبة الدهون المعتادة نحو ١٠ إلى ٢٥٪ للرجال و٢٠ إلى ٣٥٪ للنساء، وتزيد مع العمر. الموازين والأجهزة تخطئ بعدة نقاط مئوية، فقارن بالجهاز نفسه فقط. ومحيط خصرك أصدق: الأفضل أن يكون أقل من نصف طولك. سجّله هنا:',
@@ -107,7 +107,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'السكر المضاف: حتى ٥٠ جم يوميًا، نحو ١٢ ملعقة صغيرة، ونصفها أفضل. الملح: حتى ملعقة صغيرة، ٥ جم، بما في ذلك ملح الطعام الجاهز. الملح لا يزيد الدهون، لكنه يحبس الماء يومًا أو يومين. وإن بقي التورم أو تورمت ساقاك فراجع طبيبًا.',
   'headaches from training': 'الصداع مع التمرين',
   'Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it is sudden and very strong, or comes with vomiting, numbness or blurred sight, call an ambulance.':
-    'يأتي الصداع غالبًا من قلة الماء أو الطعام أو النوم، أو من حبس النفس أثناء الرفع. اشرب وتناول شيئًا قبل التمرين، وأخرج الزفير مع الرفع. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن جاء فجأة وشديدًا جدًا، أو مع قيء أو خدر أو تشوّش في الرؤية، فاتصل بالإسعاف.',
+    'يأتي الصداع غالبًا من قلة الماء أو الطعام أو النوم، أو من حبس النفس أثناء الرفع. اشرب وتناول شيئًا قبل التمرين، وأخرج الزفير مع الرفع. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن كان مفاجئًا وشديدًا جدًا، أو مع قيء أو خدر أو تشوّش في الرؤية، فاتصل بالإسعاف.',
   'food or exercise to lose weight': 'الطعام أم التمرين لإنقاص الوزن',
   'Food does most of it, so you can lose weight without exercise. But lifting makes sure that you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about one sandwich. A bit of both works best.':
     'الطعام هو الأكثر تأثيرًا، فيمكن إنقاص الوزن دون تمرين. لكن الأوزان تجعل ما تفقده دهونًا لا عضلات، والحركة تثبّت الوزن بعد ذلك. أما التمرين وحده فأثره قليل: ساعة في النادي تحرق سعرات شطيرة واحدة تقريبًا. والأفضل قليل من الاثنين.',
@@ -116,19 +116,19 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'أفضل كارديو هو ما تحبه وتستمر فيه: المشي صعودًا أو الدراجة أو السباحة أو الحبل أو الجري. التدريب المتقطع أسرع لا أفضل، ولا تزد فيه على مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادئة في الأسبوع، أو ٧٥ دقيقة قوية. والدراجة والسباحة أرفق بالركبة.',
   'the same exercise every day': 'التمرين نفسه كل يوم',
   "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days off, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.":
-    'مئة ضغط أو سكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. بعد ذلك تحتاج العضلات إلى وزن أثقل وراحة يومين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحبها فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
+    'مئة ضغطة أو سكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. بعد ذلك تحتاج العضلات إلى وزن أثقل وراحة يومين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحبها فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
   'getting taller': 'الطول والتمرين',
   "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. People mostly stop growing between 16 and 20. What helps is how you stand: with a straight back you look a centimetre or two taller.":
-    'لا تمرين ولا حبوب تزيد الطول، والأوزان لا تقصّر القامة أيضًا. يتوقف الطول غالبًا بين ١٦ و٢٠ سنة. ما يفيد هو وقفتك: الظهر المستقيم يظهرك أطول بسنتيمتر أو اثنين.',
+    'لا تمرين ولا حبوب تزيد الطول، والأوزان لا تقصّر القامة أيضًا. يتوقف الطول غالبًا بين ١٦ و٢٠ سنة. ما يفيد هو وقفتك: الظهر المستقيم يجعلك تبدو أطول بسنتيمتر أو اثنين.',
   'how to get more flexible': 'زيادة المرونة',
   "Stretch on 3 or 4 days a week while you are warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:":
-    'مارس الإطالة ٣ أو ٤ أيام في الأسبوع وجسمك دافئ: اثبت ٣٠ ثانية مرتين لكل عضلة، حتى تشعر بشد دون ألم. ستلاحظ الفرق بعد شهر، وقد تحتاج فتحة الساقين إلى سنة. وفي السكوات انزل ما دام كعباك على الأرض. تجد جلسات هنا:',
+    'مارس الإطالة ٣ أو ٤ أيام في الأسبوع وجسمك دافئ: اثبت ٣٠ ثانية مرتين لكل عضلة، حتى تشعر بشد دون ألم. ستلاحظ الفرق بعد شهر، وقد يحتاج فتح الساقين كاملًا إلى سنة. وفي السكوات لا تنزل إلى حد يرتفع معه كعباك. تجد جلسات هنا:',
   'training with little time': 'التمرين مع ضيق الوقت',
   "Two workouts a week of 20 to 30 minutes are enough to get stronger and keep your muscles, even if both are at the weekend, and one is better than none. Give them a fixed time, like any other appointment, at home if the gym is far away. Tell me “I have 20 minutes”, and I'll shorten the workout.":
     'تمرينان في الأسبوع من ٢٠ إلى ٣٠ دقيقة يكفيان لتقوى وتحافظ على عضلاتك، حتى إن كانا في عطلة نهاية الأسبوع، وتمرين واحد خير من لا شيء. حدد له موعدًا ثابتًا كأي موعد آخر، وفي البيت إن كان الطريق طويلًا. قل لي «لدي ٢٠ دقيقة» وسأقصّر التمرين.',
   'the most important exercises': 'أهم التمارين',
   'Three work most of your body: squats for your legs, push-ups or bench presses for your chest and shoulders, and rows or pulldowns for your back. Without equipment: squats, push-ups at your level, and planks. Your plan is built around them; all the others are here:':
-    'ثلاثة تشغّل معظم جسمك: السكوات للساقين، والضغط أو البنش للصدر والكتفين، والتجديف أو السحب للظهر. ودون أجهزة: السكوات، والضغط بحسب قوتك، والبلانك. خطتك مبنية عليها، وبقية التمارين هنا:',
+    'ثلاثة تمرّن معظم جسمك: السكوات للساقين، والضغط أو البنش للصدر والكتفين، والتجديف أو السحب للظهر. ودون أجهزة: السكوات، والضغط بحسب قوتك، والبلانك. خطتك مبنية عليها، وبقية التمارين هنا:',
   'sleeping after training': 'النوم بعد التمرين',
   "Sleeping after training is fine and does you good; if you get sleepy, take a nap of half an hour. If evening workouts keep you awake, finish two hours before bed, drink no coffee in the afternoon, and take a warm shower. If you're sleepy all day for two weeks, ask a doctor.":
     'النوم بعد التمرين طبيعي ومفيد، وإن شعرت بالنعاس فخذ غفوة نصف ساعة. وإن كان تمرين المساء يسهرك فانتهِ منه قبل النوم بساعتين، دون قهوة بعد العصر، مع حمام دافئ. وإن بقيت تشعر بالنعاس طوال اليوم أسبوعين فاسأل طبيبًا.',
@@ -143,16 +143,16 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك إنقاص وزنك وأنت تأكل خارج البيت: اختر المشوي بدل المقلي، والصلصة جانبًا، ونصف الخبز أو الأرز، والماء بدل المشروب الغازي. وفي الدعوات طبق واحد على مهل. والوجبات السريعة مرة في الأسبوع مقبولة. أطباق المطاعم هنا:',
   'shins that hurt from running': 'ألم قصبة الساق من الجري',
   'That mostly comes from running a lot more all at once. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, go a little further each week, and wear good running shoes. If it hurts at one single spot, or at rest or at night, see a doctor this week: it may be a stress fracture.':
-    'غالبًا سببه زيادة الجري بسرعة. توقف عن الجري والقفز أسبوعين، واستبدل بهما الدراجة أو السباحة، ومارس رفع الكعب. ارجع إلى الجري بنصف المسافة وزدها بالتدريج، بحذاء جري جيد. وإن كان الألم في نقطة واحدة، أو أثناء الراحة أو النوم، فراجع طبيبًا هذا الأسبوع: قد يكون كسرًا إجهاديًا.',
+    'سببه غالبًا زيادة الجري دفعة واحدة. توقف عن الجري والقفز أسبوعين، واستبدل بهما الدراجة أو السباحة، ومارس رفع الكعب. ارجع إلى الجري بنصف المسافة وزدها بالتدريج، بحذاء جري جيد. وإن كان الألم في نقطة واحدة، أو أثناء الراحة أو النوم، فراجع طبيبًا هذا الأسبوع: قد يكون كسرًا إجهاديًا.',
   'when to see a doctor': 'متى تراجع طبيبًا',
   "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if it hurts in a joint or at one spot for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks crooked, or it is numb. An orthopaedic doctor or a physiotherapist can help.":
-    'ألم ما بعد التمرين تشعر به في العضلة كلها، ويزول في ٣ أيام. راجع طبيبًا هذا الأسبوع إن استمر الألم أسبوعين في مفصل أو نقطة واحدة، أو كان المفصل يعلق أو يخذلك. وراجعه اليوم إن لم تستطع الوقوف عليه أو تحريكه، أو تغيّر شكله، أو كان فيه خدر. طبيب العظام أو اختصاصي العلاج الطبيعي يفيدك.',
+    'ألم ما بعد التمرين تشعر به في العضلة كلها، ويزول في ٣ أيام. راجع طبيبًا هذا الأسبوع إن استمر الألم أسبوعين في مفصل أو نقطة واحدة، أو كان المفصل يعلق أو لا يحملك. وراجعه اليوم إن لم تستطع الوقوف عليه أو تحريكه، أو تغيّر شكله، أو كان فيه خدر. طبيب العظام أو اختصاصي العلاج الطبيعي يفيدك.',
   'whether a food is healthy': 'هل الطعام صحي',
   "No single food spoils a day or saves it: what counts is how much of it you eat, and how often. The letter from A to E beside each food tells you how often it's a good choice. Look it up here:":
-    'لا طعام واحد يفسد يومك أو يصلحه: ما يهم هو الكمية وعدد المرات. والحرف من A إلى E بجانب كل طعام يخبرك كم مرة يناسبك. ابحث عنه هنا:',
+    'لا يفسد يومك طعام واحد ولا يصلحه: ما يهم هو الكمية وعدد المرات. والحرف من A إلى E بجانب كل طعام يخبرك كم مرة يناسبك تناوله. ابحث عنه هنا:',
   'how to get stronger': 'كيف تصبح أقوى',
   'Do the big lifts twice a week: squats, presses and rows, 3 to 8 reps with a weight that is heavy for you, and 3 minutes of rest. Add a little weight whenever you manage one more rep. In the first two months you get stronger week by week. Want the whole plan to be for strength? Tell me “my goal is strength”.':
-    'أدِّ الحركات الكبيرة مرتين في الأسبوع: السكوات والضغط والسحب، من ٣ إلى ٨ تكرارات بوزن ثقيل عليك، وراحة ٣ دقائق. وزد وزنًا صغيرًا كلما استطعت تكرارًا إضافيًا. في الشهرين الأولين تقوى أسبوعًا بعد أسبوع. تريد خطتك كلها للقوة؟ قل لي «هدفي القوة».',
+    'أدِّ الحركات الكبيرة مرتين في الأسبوع: السكوات والضغط والسحب، من ٣ إلى ٨ تكرارات بوزن ثقيل عليك، وراحة ٣ دقائق. وزد الوزن قليلًا كلما استطعت تكرارًا إضافيًا. في الشهرين الأولين تقوى أسبوعًا بعد أسبوع. تريد خطتك كلها للقوة؟ قل لي «هدفي القوة».',
   'training with a physical job': 'التمرين مع العمل البدني',
   "Moving at work and at home counts and is good for your heart, so you need no extra cardio. But it doesn't strengthen your whole body or protect your back: two short workouts with weights a week are enough. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.":
     'الحركة في العمل والبيت محسوبة وتفيد قلبك، فلا تحتاج إلى كارديو إضافي. لكنها لا تقوي جسمك كله ولا تحمي ظهرك: تمرينان قصيران بالأوزان في الأسبوع يكفيان. اجعلهما في أيام أهدأ، وإن كنت منهكًا فقل لي «أنا متعب اليوم».',
@@ -167,28 +167,28 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'تصبح أقوى، فيسهل عليك صعود الدرج وحمل الأغراض، ويتحسن نومك ومزاجك. والحركة تحمي القلب والعظام، وتخفض الضغط والسكر والكوليسترول قليلًا، حتى إن لم يتغير وزنك. الأوزان مرتين في الأسبوع والمشي في معظم الأيام يكفيان. لكن لا توقف أي دواء دون استشارة طبيبك.',
   'strong joints and no injuries': 'تقوية المفاصل وتجنب الإصابات',
   'A joint gets strong through the muscles around it. For knees: getting up from a chair and glute bridges; for the back: planks and rows; for ankles: calf raises and standing on one leg. Two or three times a week, adding weight slowly. If a joint is swollen or gives way, see a doctor this week. Gentle exercises for each joint are here:':
-    'يقوى المفصل بالعضلات المحيطة به. للركبة: القيام والجلوس على الكرسي وجسر الحوض، وللظهر: البلانك والتجديف، وللكاحل: رفع الكعب والوقوف على ساق واحدة. مرتين أو ثلاثًا في الأسبوع، مع زيادة الوزن بالتدريج. وإن كان المفصل متورمًا أو يخذلك فراجع طبيبًا هذا الأسبوع. تمارين هادئة لكل مفصل هنا:',
+    'يقوى المفصل بالعضلات المحيطة به. للركبة: النهوض عن الكرسي والجلوس عليه وجسر الحوض، وللظهر: البلانك والتجديف، وللكاحل: رفع الكعب والوقوف على ساق واحدة. مرتين أو ثلاثًا في الأسبوع، مع زيادة الوزن بالتدريج. وإن كان المفصل متورمًا أو لا يحملك فراجع طبيبًا هذا الأسبوع. تمارين هادئة لكل مفصل هنا:',
   'a bloated belly': 'انتفاخ البطن',
   'Eat slowly, add beans, vegetables and fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If the bloating is there every day for 3 weeks, or you lose weight or see blood, see a doctor this week. With strong pain and vomiting, go to an emergency department.':
     'كُل على مهل، وزد البقوليات والخضار والألياف تدريجيًا، واشرب ما يكفي، وامشِ بعد الطعام. إن كان الحليب أو الواي ينفخك فجرّب أسبوعين دون لاكتوز. وإن استمر الانتفاخ كل يوم ٣ أسابيع، أو رافقه نقص وزن أو دم، فراجع طبيبًا هذا الأسبوع. ومع ألم شديد وقيء: إلى الطوارئ.',
   'training while pregnant': 'التمرين أثناء الحمل',
   "In a healthy pregnancy, and if the doctor agrees, walking, swimming and light weights are good for you, as long as talking is still easy. Don't jump, risk a fall or hold your breath, and after the first three months don't lie flat on your back for long. With bleeding, leaking fluid, strong pain, dizziness or a baby that moves less: stop, and call the doctor or go to an emergency department right away.":
-    'في الحمل السليم، وبموافقة الطبيبة، يفيد المشي والسباحة والأوزان الخفيفة، بجهد يسمح بالكلام. دون قفز، أو خطر وقوع، أو حبس للنفس، أو استلقاء طويل على الظهر بعد الأشهر الثلاثة الأولى. مع نزيف أو نزول ماء أو ألم شديد أو دوار أو قلة حركة الجنين: يجب التوقف والاتصال بالطبيبة أو التوجه إلى الطوارئ فورًا.',
+    'في الحمل السليم، وبموافقة الطبيبة، يفيد المشي والسباحة والأوزان الخفيفة، بجهد يسمح بالكلام. ويجب تجنب القفز، وخطر الوقوع، وحبس النفس، والاستلقاء الطويل على الظهر بعد الأشهر الثلاثة الأولى. مع نزيف أو نزول ماء أو ألم شديد أو دوار أو قلة حركة الجنين: يجب التوقف والاتصال بالطبيبة أو التوجه إلى الطوارئ فورًا.',
   'a late period': 'تأخر الدورة',
   'A lot of training with too little food can delay a period or stop it. Eat enough, and train a little less. If you might be pregnant, take a test first. If your period stays away for 3 months or gets irregular, see a doctor. With strong pain in your belly, or if you feel faint, go to an emergency department now.':
     'كثرة التمرين مع قلة الطعام قد تؤخر الدورة أو توقفها. تناولي ما يكفي وخففي التمرين قليلًا. إن كان الحمل محتملًا فأجري اختبارًا أولًا. وإن غابت ٣ أشهر أو صارت غير منتظمة فراجعي طبيبة. ومع ألم شديد في البطن أو دوار: إلى الطوارئ حالًا.',
-  'medicine and surgery to lose weight': 'حبوب وإبر التخسيس',
+  'medicine and surgery to lose weight': 'حبوب التخسيس وإبره',
   "Weight-loss injections are medicine, and a gastric sleeve is surgery: they help some people, and only a doctor can tell if they suit you. Buy no pills or injections online or at the gym: many contain things that harm the heart. If your doctor prescribed the injections, lifting two or three times a week and protein keep your muscles. With strong belly pain or vomiting that won't stop, go to an emergency department.":
-    'إبر التخسيس دواء، والتكميم عملية: يفيدان بعض الناس، والطبيب وحده يحدد من هم. لا تشترِ حبوبًا أو إبرًا من الإنترنت أو النادي: كثير منها يحتوي على مواد تضر القلب. وإن وصف لك طبيب الإبر، فالأوزان مرتين أو ثلاثًا في الأسبوع والبروتين يحافظان على عضلاتك. ومع ألم شديد في البطن أو قيء لا يتوقف: إلى الطوارئ.',
+    'إبر التخسيس دواء، والتكميم عملية: يفيدان بعض الناس، والطبيب وحده يقرر إن كانا يناسبانك. لا تشترِ حبوبًا أو إبرًا من الإنترنت أو النادي: كثير منها يحتوي على مواد تضر القلب. وإن وصف لك طبيب الإبر، فالأوزان مرتين أو ثلاثًا في الأسبوع والبروتين يحافظان على عضلاتك. ومع ألم شديد في البطن أو قيء لا يتوقف: إلى الطوارئ.',
   'PCOS and a slow thyroid': 'تكيس المبايض وخمول الغدة',
   'You need no special sport: lift two or three times a week, walk on most days, and have protein and vegetables with each meal. Weight does go down, only more slowly, and losing even a few kilos helps with PCOS and blood sugar. For medicine and tests, ask your doctor.':
-    'لا تحتاج هذه الحالة إلى رياضة خاصة: الأوزان مرتين أو ثلاثًا في الأسبوع، والمشي في معظم الأيام، وبروتين وخضار في كل وجبة. الوزن ينقص، لكن أبطأ، وبضعة كيلوجرامات أقل تفيد مع التكيس وسكر الدم. أما الدواء والتحاليل فيحددهما الطبيب.',
+    'لا تحتاج هذه الحالة إلى رياضة خاصة: الأوزان مرتين أو ثلاثًا في الأسبوع، والمشي في معظم الأيام، وبروتين وخضار في كل وجبة. الوزن ينقص، لكن أبطأ، وخسارة بضعة كيلوجرامات تفيد في التكيس وسكر الدم. أما الدواء والتحاليل فيحددهما الطبيب.',
   'training after giving blood or a treatment': 'التمرين بعد التبرع بالدم أو خلع ضرس',
   'After giving blood: rest for a day and drink plenty of water. After a vaccination: a light workout is fine if you have no fever. After having a tooth out: wait 3 days. After a tattoo, laser or fillers: wait a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.':
     'بعد التبرع بالدم أو الحجامة: راحة يوم مع الإكثار من شرب الماء. بعد اللقاح: تمرين خفيف إن لم تكن هناك حمى. بعد خلع ضرس: انتظر ٣ أيام. بعد الوشم أو الليزر أو الفيلر: انتظر يومًا أو يومين، ودون سباحة حتى يلتئم الجلد. وبعد جراحة العين أو زراعة الشعر اتبع تعليمات الطبيب.',
   'training under 18': 'التمرين تحت سن ١٨',
   'Creatine gives you a rep or two more in a set; your muscles grow from that work.':
-    'الكرياتين يمنحك تكرارًا أو اثنين إضافيين في المجموعة، وعضلاتك تنمو من هذا العمل.',
+    'الكرياتين يمنحك تكرارًا أو اثنين إضافيين في المجموعة، وبهذه التكرارات الإضافية تنمو عضلاتك.',
   'Losing fat: only fat goes and muscle stays. That takes lifting, protein and a slow pace.':
     'خسارة الدهون: تقل الدهون فقط وتبقى العضلات. وهذا يحتاج إلى الأوزان والبروتين والتمهل.',
   'Losing weight: the scale goes down, by fat, water or muscle.':

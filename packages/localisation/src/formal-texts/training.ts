@@ -318,7 +318,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Intervals when it suits, otherwise steady': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
   'no cardio-only days': 'لا أيام للكارديو وحده',
-  'On its own: none': 'جلسات منفصلة: لا شيء',
+  'On its own: none': 'جلسات منفصلة: لا توجد',
   'What would you like to add to your training?': 'ماذا تضيف إلى تمرينك؟',
   'All extras are off. Turn on what you like below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
@@ -327,7 +327,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
     'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
   'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. A lift whose muscles are already warm starts straight away. Add or remove sets during the workout.':
-    'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن سخنت العضلة في تمرين سابق تبدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
+    'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن سخنت العضلة في تمرين سابق فلا إحماء لها. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   'Warm-up before the first exercise for each muscle: {sets}, as set in your training formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
   'A short circuit: swinging a weight or stepping up and down, walking with weights, and exercises for your belly. It counts in your weekly sets.':

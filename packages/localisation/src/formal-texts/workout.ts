@@ -28,11 +28,11 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
     'لا نعرف كيف يُحسب الوزن هنا. إن لم تكن متأكدًا فاتركه فارغًا.',
   'EZ bars vary: short ones are ~5–7 kg, Olympic ones ~10. Check the bar or ask the staff.':
-    'يختلف وزن بار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. انظر إلى البار أو اسأل العاملين.',
+    'يختلف وزن بار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. انظر إلى البار أو اسأل مدرب النادي.',
   'Swiss bars vary a lot; use the number printed on it.':
     'يختلف وزن البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
   'Smith bars differ from machine to machine (some carry part of the weight). Ask your gym, or use the number on the machine.':
-    'يختلف بار السميث من جهاز إلى آخر (وبعض الأجهزة يحمل جزءًا من وزنه). اسأل النادي أو استخدم الرقم المكتوب على الجهاز.',
+    'يختلف وزن بار السميث من جهاز إلى آخر (وبعض الأجهزة يحمل جزءًا من وزنه). اسأل النادي أو استخدم الرقم المكتوب على الجهاز.',
   'Skipped (optional extra)': 'تخطّيتها (إضافة اختيارية)',
   'Why {value1}?': 'لماذا {value1}؟',
   'Where does it come from?': 'من أين جاء هذا الوزن؟',

@@ -73,7 +73,8 @@ export function Supplements() {
 
 const UNITS = {
   en: { one: '{count} unit', other: '{count} units' },
-  ar: { one: 'قرص واحد', two: 'قرصين', few: '{count} أقراص', other: '{count} قرص' },
+  'ar-EG': { one: 'قرص واحد', two: 'قرصين', few: '{count} أقراص', other: '{count} قرص' },
+  ar: { one: 'قرص واحد', two: 'قرصان', few: '{count} أقراص', many: '{count} قرصًا', other: '{count} قرص' },
 };
 
 function DueToday() {
@@ -82,7 +83,7 @@ function DueToday() {
   const today = useLocalDay();
   const schedules = useAppState(({ supplementSchedules }) => supplementSchedules) ?? [];
   const due = schedules.filter((schedule) => scheduleDueOn(schedule, today));
-  const unitsText = (units: number) => pluralMessage(units, locale === 'en' ? UNITS.en : UNITS.ar, locale);
+  const unitsText = (units: number) => pluralMessage(units, UNITS[locale], locale);
   return (
     <Section style={{ gap: 0, paddingVertical: 8 }}>
       {due.length === 0 && (

@@ -28,7 +28,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   gymbag: {
     name: { ar: 'شنطة الجيم', en: 'what to take to the gym' },
     answer: {
-      ar: 'إزازة مية، وفوطة صغيرة، وجزمة نعلها ثابت، وقفل للدولاب. وموبايلك عشان تمرينك عليه. مش محتاج أكتر من كده.',
+      ar: 'إزازة مية، وفوطة صغيرة، وجزمة نعلها مش طري، وقفل للدولاب. وموبايلك عشان تمرينك عليه. مش محتاج أكتر من كده.',
       en: 'A bottle of water, a small towel, shoes with firm soles and a padlock for the locker. And your phone, since your workout is on it. You need nothing else.',
     },
   },
