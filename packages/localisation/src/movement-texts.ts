@@ -33,14 +33,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى حائط وركبتاك مثنيتان قليلًا.',
   'Tighten your abs and tilt your pelvis until your lower back touches the wall.':
     'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالحائط.',
-  'Work one side with each rep, not both together.': 'تمرّن بجانب واحد في كل تكرار، لا بالجانبين معًا.',
+  'Work one side with each rep, not both together.': 'مرّن جانبًا واحدًا في كل تكرار، لا الجانبين معًا.',
   'Sit tall in front of a cable set at chest height or higher, holding the handle with a wide grip.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض بقبضة واسعة.',
   'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
   'Use your hands to sit up again, and repeat.': 'استعن بيديك لتعود إلى الجلوس، وكرر.',
   'Take a wide step to the side and squat with your chest up.':
-    'خذ خطوة واسعة إلى الجانب وانزل في سكوات وصدرك مرفوع.',
+    'اخطُ خطوة واسعة إلى الجانب وانزل في سكوات وصدرك مرفوع.',
   'Stand up, bring your feet together and repeat to the other side.':
     'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
@@ -111,10 +111,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل على ارتفاع خصرك، وأمسك المقبض المثلث بكلتا يديك.',
   'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.':
     'مرّر حبل المقاومة على أعلى ظهرك وطرفيه تحت يديك. قرّب بين يديك وافرد جسمك على خط واحد.',
-  'Set your hands wider than your shoulders for the other half.': 'في النصف الآخر اجعل يديك أوسع من كتفيك.',
+  'Set your hands wider than your shoulders for the other half.':
+    'في النصف الآخر باعد يديك أكثر من عرض كتفيك.',
   'Do half of your reps like this, lowering your chest to your hands.':
     'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
-  'Get into a push-up position with your hands close together.': 'خذ وضع الضغط ويداك متقاربتان.',
+  'Get into a push-up position with your hands close together.': 'اتخذ وضع الضغط ويداك متقاربتان.',
   'Hold each letter for a second and lower your hands slowly. Use a very light weight.':
     'اثبت لمدة ثانية في كل حرف وأنزل يديك ببطء. استخدم وزنًا خفيفًا جدًا.',
   'Raise your arms into a Y, then a T, then a W, then an L.': 'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، ثم L.',
@@ -171,7 +172,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest slowly until it is close to the floor.': 'أنزل صدرك ببطء حتى يقترب من الأرض.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
   'Put your hands on the floor wider than your shoulders and make one straight line from head to heels.':
-    'ضع يديك على الأرض أوسع من كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+    'ضع يديك على الأرض متباعدتين أكثر من عرض كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands close together on the floor and make one straight line from head to heels.':
     'ضع يديك متقاربتين على الأرض وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle.':
@@ -251,7 +252,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with one heel on the floor in front of you, and loop a strap or towel around the ball of that foot.':
     'قف وأحد كعبيك على الأرض أمامك، ولُفّ حزامًا أو منشفة حول مشط تلك القدم.',
   'Get into a push-up position with your hands on a steady bench and your arms straight.':
-    'خذ وضع الضغط ويداك على مقعد ثابت وذراعاك مفرودتان.',
+    'اتخذ وضع الضغط ويداك على مقعد ثابت وذراعاك مفرودتان.',
   'Roll up only a quarter of the way, without pulling on your neck.':
     'ارتفع ربع المسافة فقط، دون أن تشد رقبتك.',
   'Roll up only half of the way, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
@@ -434,7 +435,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your knees and your chest together with your abs.': 'قرّب بين ركبتيك وصدرك بعضلات بطنك.',
   'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
   'Get into a push-up position on your knees, your body in one line from head to knees.':
-    'خذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
+    'اتخذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Hang from the bar with a partner in front of you.': 'تعلّق بالعقلة وزميلك واقف أمامك.',
   'Hang from the bar with straight legs.': 'تعلّق بالعقلة وساقاك مفرودتان.',
   "Hold the two parallel handles that are close together and rest your knees on the machine's pad.":
@@ -591,7 +592,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
   'Find your balance first, then push.': 'استعد توازنك أولًا، ثم ادفع.',
   'Balance with your fingers, and if you fall, turn to the side and land on your feet.':
-    'وازن بأصابعك، وإن سقطت فاستدر إلى الجانب وانزل على قدميك.',
+    'حافظ على توازنك بأصابعك، وإن سقطت فاستدر إلى الجانب وانزل على قدميك.',
   'Banging the dumbbell on the shoulder.': 'ارتطام الدمبل بالكتف.',
   'Banging the dumbbells on your shoulders.': 'ارتطام الدمبلين بالكتفين.',
   'Banging the elbows on the floor.': 'ارتطام المرفقين بالأرض.',
@@ -605,7 +606,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw a big, slow circle with your legs.': 'ارسم بساقيك دائرة كبيرة ببطء.',
   'Dropping onto the box, which can hurt your back.': 'السقوط على الصندوق، وقد يؤذي ظهرك.',
   'Get into a push-up position with your feet up on a steady step.':
-    'خذ وضع الضغط وقدماك مرفوعتان على درجة ثابتة.',
+    'اتخذ وضع الضغط وقدماك مرفوعتان على درجة ثابتة.',
   'Get on your hands and knees with a band around your thighs.':
     'انزل على يديك وركبتيك وحبل المقاومة حول فخذيك.',
   'Hang from the bar and keep your body still.': 'تعلّق بالعقلة وجسمك ثابت.',
@@ -702,7 +703,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend the knee a little if the pull is strong.': 'اثنِ ركبتك قليلًا إن كان الشد قويًا.',
   'Bend the other knee and bring your heel towards your glutes.': 'اثنِ ركبتك الأخرى وقرّب كعبك من مؤخرتك.',
   'Bend the knee you stand on as you slide the other foot back or to the side.':
-    'اثنِ الركبة التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
+    'اثنِ ركبة الساق التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
   'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.':
     'انحنِ حتى يكاد ظهرك يوازي الأرض والبار على الأرض أمامك.',
   'Bend your elbow and bring your hand towards your ear, keeping your elbow at shoulder height.':
@@ -766,7 +767,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
   'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
   'Bend your knees slightly, push your hips back and lean forward only as far as the stick touches all three points.':
-    'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، وانحنِ إلى الأمام ما دامت العصا تلمس النقاط الثلاث.',
+    'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، وانحنِ إلى الأمام بقدر ما تبقى العصا ملامسة للنقاط الثلاث.',
   'Bend your knees slowly to a right angle.': 'اثنِ ركبتيك ببطء حتى تصبحا بزاوية قائمة.',
   'Bend your knees slowly towards your chest without letting your hips lift.':
     'اثنِ ركبتيك ببطء نحو صدرك دون أن يرتفع حوضك.',
@@ -779,7 +780,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك وأنزل الوزنين قبل أن تضعف قبضتك.',
   'Bend your knees, swing your arms and jump.': 'اثنِ ركبتيك وأرجح ذراعيك واقفز.',
   'Bend your wrist and fingers back while you tip your head towards that arm.':
-    'اثنِ رسغك وأصابعك إلى الخلف، وانحنِ برأسك نحو هذه الذراع في الوقت نفسه.',
+    'اثنِ رسغك وأصابعك إلى الخلف، وأمِل رأسك نحو هذه الذراع في الوقت نفسه.',
   'Bending at the hips on the way down.': 'ثني الحوض أثناء النزول.',
   'Bending at the hips to get up.': 'ثني الحوض للصعود.',
   'Bending at the hips to make it easier.': 'ثني الحوض لتسهيل الحركة.',
@@ -855,7 +856,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أخرجه ببطء في ٦ ثوانٍ. استمر هكذا دقيقتين أو ثلاثًا.',
   'Breathe quietly throughout, and roll onto your side to get up.':
     'تنفّس بهدوء طوال الوقت، واستدر على جانبك لتنهض.',
-  'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك، وفكك وخداك مرتخية.',
+  'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
   'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
   'Bring the leg back slowly. Finish that side, then switch.':
@@ -902,7 +903,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.':
     'ضم يديك أمام صدرك في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Bring your hands together in front of your chest in a wide arc.': 'ضم يديك أمام صدرك في قوس واسع.',
-  'Bring your heels closer if your hamstrings cramp.': 'قرّب كعبيك إن تشنج خلف فخذك.',
+  'Bring your heels closer if your hamstrings cramp.': 'قرّب كعبيك إن تشنجت عضلات الفخذ الخلفية.',
   'Bring your knee towards the wall with your heel down.': 'قرّب ركبتك من الحائط وكعبك على الأرض.',
   'Bring your knees towards your chest and curl your hips just off the floor.':
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض.',
@@ -944,8 +945,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضَعْ ركبتك أو قدمك فيه وأنت ممسك بها.',
   'Check the band for tears and attach it to something solid at chest height.':
     'تأكد أن حبل المقاومة غير ممزق، وثبّته في شيء متين بمستوى صدرك.',
-  'If this is new to you, ask a trainer to help you set it up.':
-    'إن كانت هذه مرتك الأولى، فاطلب من مدرب أن يساعدك في ضبطه.',
+  'If this is new to you, ask a trainer to show you how.':
+    'إن كانت هذه مرتك الأولى، فاطلب من مدرب أن يريك الحركة.',
   "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide.":
     'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى الأسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
   'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا لا يهز جسمك.',
@@ -1082,7 +1083,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.':
     'قف وقدماك متباعدتان، وكيتل بيل فوق رأسك وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Stand with your feet wider than your shoulders and the kettlebell a step ahead.':
-    'قف وقدماك أوسع من كتفيك والكيتل بيل أمامك بخطوة.',
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بيل أمامك بخطوة.',
   'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بيل بكلتا يديك وظهرك مفرود.',
   'Clear the space, put a cushion down and get into a steady handstand.':
     'أفسح مكانًا حولك وضَعْ وسادة، واصعد إلى وقفة ثابتة على اليدين.',
@@ -1123,7 +1124,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'المطرقة ترتد فتحكّم فيها، وكرّر العدد نفسه على كل جانب.',
   "Count each leg's steps separately.": 'احسب خطوات كل ساق وحدها.',
   'Count eight for each, in an even rhythm.': 'عُدّ حتى ثمانية في كل حركة، بإيقاع منتظم.',
-  'Count the seconds in your head.': 'احسب الثواني في سرّك.',
+  'Count the seconds in your head.': 'عُدّ الثواني في سرّك.',
   'Count the reps of each side separately.': 'احسب تكرارات كل جانب وحدها.',
   'Counting faster when the bar feels heavy.': 'الإسراع في العد عندما يثقل الوزن.',
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
@@ -1188,7 +1189,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
   'Bend your elbows and pull the cable towards your shoulders, with your elbows by your sides.':
     'اسحب الكيبل نحو كتفيك ومرفقاك ثابتان بجانبيك.',
-  'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء شيئًا فشيئًا.',
+  'Curl up until you sit, then roll down slowly.': 'ارفع جذعك حتى تجلس، ثم انزل ببطء شيئًا فشيئًا.',
   'Curl the dumbbells up without letting your elbows move forward, then lower them slowly.':
     'ارفع الدمبلين دون أن يتقدم مرفقاك، ثم أنزلهما ببطء.',
   'Curl your chest towards your hips as you breathe out, then return under control.':
@@ -1205,7 +1206,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lifting the bar by bending your elbows.': 'رفع البار بثني المرفقين.',
   'Stand up fully with the frame before you walk.': 'انهض بالهيكل حتى تقف مستقيمًا، ثم امشِ.',
   'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.':
-    'اضغط كعبك على الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك. اثبت ٥ ثوانٍ.',
+    'اضغط بكعبك على الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك. اثبت ٥ ثوانٍ.',
   'Bend your knees a little and straighten them hard, then drop under the bar with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
   'Bend your knees a little and straighten them hard, then drop under the kettlebell with your arm straight overhead.':
@@ -1280,7 +1281,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't throw the weight up or lift yourself off the seat.":
     'لا ترمِ الوزن إلى الأعلى، ولا ترفع حوضك عن المقعد.',
   "Don't throw your body back.": 'لا ترمِ جسمك إلى الخلف.',
-  "Don't twist your body with the pull.": 'لا تلف جسمك مع السحب.',
+  "Don't twist your body with the pull.": 'لا تُدر جسمك مع السحب.',
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a big W in the air with your legs, from one side to the other.':
     'ارسم بساقيك حرف W كبيرًا في الهواء، من جانب إلى الآخر.',
@@ -1294,9 +1295,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
   'Pull the strap over your shoulder and move your hips forward until the front of the thigh stretches.':
     'اسحب الحزام فوق كتفك وادفع حوضك إلى الأمام حتى تشعر بشد في مقدمة الفخذ.',
-  'Pull your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
+  'Pull your foot gently towards you with a straight knee.': 'اسحب مشط قدمك نحوك برفق وركبتك مفرودة.',
   'Pull your legs towards you or lean forward until your glute stretches.':
-    'قرّب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
+    'اسحب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
   'Pull your shoulder blades together and slightly down, and hold for 3 seconds.':
     'قرّب بين لوحي كتفيك وأنزلهما قليلًا، واثبت ٣ ثوانٍ.',
   'Pull your shoulder blades together and turn your thumbs out. Lift your chest a few centimetres and hold for 5 seconds.':
@@ -1448,7 +1449,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Attach a light band at chest height and hold it with a straight arm.':
     'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وأمسكه وذراعك مفرودة.',
   'Attach bands or chains evenly on both sides and take your usual bench position.':
-    'ثبّت حبال المقاومة أو السلاسل بالتساوي على الجانبين، وخذ وضعك المعتاد على المقعد.',
+    'ثبّت حبال المقاومة أو السلاسل بالتساوي على الجانبين، واتخذ وضعك المعتاد على المقعد.',
   'Run bands over the bar and under your feet, or hang chains on both ends of the bar.':
     'مرّر حبال المقاومة فوق البار وتحت قدميك، أو علّق السلاسل على طرفي البار بالتساوي.',
   'Attach the band at elbow height and stand sideways to it.':
@@ -1473,14 +1474,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning your back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
   'Go down slowly along the path of the machine and push back up under control.':
     'انزل ببطء على مسار الجهاز وادفع إلى أعلى بتحكم.',
-  'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات خلف الفخذ بالقوة دون إحماء.',
+  'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
   'From a German hang or “skin the cat”, tuck your knees with your body facing the floor.':
     'من «التعلّق الألماني» أو «سكين ذا كات»، ضم ركبتيك وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
-    'خذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
+    'اتخذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
-    'خذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
+    'اتخذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'From above your chest, lower the bar behind your head in an arc, elbows slightly bent.':
     'من فوق صدرك أنزل البار خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
   'From above your chest, lower the dumbbell behind your head in an arc, elbow slightly bent.':
@@ -1519,40 +1520,43 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد فوق الحلقات وذراعاك مفرودتان وأدر كفيك إلى الأمام.',
   'Stand between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'قف بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
-  'Get into a forearm plank with your body in one line.': 'خذ وضع البلانك على ساعديك وجسمك على خط واحد.',
-  'Get into a forearm plank.': 'خذ وضع البلانك على ساعديك.',
-  'Get into a plank with your body in one line.': 'خذ وضع البلانك وجسمك على خط واحد.',
+  'Get into a forearm plank with your body in one line.': 'اتخذ وضع البلانك على ساعديك وجسمك على خط واحد.',
+  'Get into a forearm plank.': 'اتخذ وضع البلانك على ساعديك.',
+  'Get into a plank with your body in one line.': 'اتخذ وضع البلانك وجسمك على خط واحد.',
   'Get into a plank with your feet on an ab wheel or on something that slides.':
-    'خذ وضع البلانك وقدماك على عجلة البطن أو على شيء ينزلق.',
-  'Get into a plank with your forearms on a roller.': 'خذ وضع البلانك وساعداك على الأسطوانة الإسفنجية.',
-  'Get into a push-up position near a low bar.': 'خذ وضع الضغط بالقرب من بار منخفض.',
+    'اتخذ وضع البلانك وقدماك على عجلة البطن أو على شيء ينزلق.',
+  'Get into a plank with your forearms on a roller.': 'اتخذ وضع البلانك وساعداك على الأسطوانة الإسفنجية.',
+  'Get into a push-up position near a low bar.': 'اتخذ وضع الضغط بالقرب من بار منخفض.',
   'Get into a push-up position or support yourself on bars with straight arms.':
-    'خذ وضع الضغط أو ارفع جسمك على المتوازي وذراعاك مفرودتان.',
+    'اتخذ وضع الضغط أو ارفع جسمك على المتوازي وذراعاك مفرودتان.',
   'Get into a push-up position with each hand on a barbell with plates, so that it can roll.':
-    'خذ وضع الضغط وكل يد على بار عليه أقراص ويمكن أن يتدحرج.',
+    'اتخذ وضع الضغط وكل يد على بار عليه أقراص ويمكن أن يتدحرج.',
   'Get into a push-up position with one shin on a stability ball.':
-    'خذ وضع الضغط وإحدى ساقيك على كرة التوازن.',
-  'Get into a push-up position with your body in one line.': 'خذ وضع الضغط وجسمك على خط واحد.',
+    'اتخذ وضع الضغط وإحدى ساقيك على كرة التوازن.',
+  'Get into a push-up position with your body in one line.': 'اتخذ وضع الضغط وجسمك على خط واحد.',
   'Get into a push-up position with your feet on a stability ball and lift your hips high.':
-    'خذ وضع الضغط وقدماك على كرة التوازن، وارفع حوضك عاليًا.',
+    'اتخذ وضع الضغط وقدماك على كرة التوازن، وارفع حوضك عاليًا.',
   'Get into a push-up position with your feet on something that slides.':
-    'خذ وضع الضغط وقدماك على شيء ينزلق.',
-  'Get into a push-up position with your feet wider than your hips.': 'خذ وضع الضغط وقدماك أوسع من حوضك.',
+    'اتخذ وضع الضغط وقدماك على شيء ينزلق.',
+  'Get into a push-up position with your feet wider than your hips.':
+    'اتخذ وضع الضغط وقدماك متباعدتان أكثر من عرض حوضك.',
   'Get into a push-up position with your hands on the kettlebells and your feet wide.':
-    'خذ وضع الضغط ويداك على الكيتل بيل وقدماك متباعدتان.',
+    'اتخذ وضع الضغط ويداك على الكيتل بيل وقدماك متباعدتان.',
   'Get into a push-up position with your hands wider than your shoulders.':
-    'خذ وضع الضغط ويداك أوسع من كتفيك.',
-  'Get into a push-up position with your shins on a stability ball.': 'خذ وضع الضغط وساقاك على كرة التوازن.',
-  'Get into a push-up position with your shoulders over your hands.': 'خذ وضع الضغط وكتفاك فوق يديك.',
+    'اتخذ وضع الضغط ويداك متباعدتان أكثر من عرض كتفيك.',
+  'Get into a push-up position with your shins on a stability ball.':
+    'اتخذ وضع الضغط وساقاك على كرة التوازن.',
+  'Get into a push-up position with your shoulders over your hands.': 'اتخذ وضع الضغط وكتفاك فوق يديك.',
   'Get into a side plank on your forearm with a light dumbbell in your top hand.':
-    'خذ وضع البلانك الجانبي على ساعدك وأمسك دمبلًا خفيفًا باليد العليا.',
-  'Get into a side plank on your forearm with your hips up.': 'خذ وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
+    'اتخذ وضع البلانك الجانبي على ساعدك وأمسك دمبلًا خفيفًا باليد العليا.',
+  'Get into a side plank on your forearm with your hips up.':
+    'اتخذ وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
   'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.':
     'قف على ساق واحدة وركبتك مثنية قليلًا، والكيتل بيل في اليد المقابلة.',
   'Stand sideways to a band attached at shoulder height and hold its end with your arm straight out to the side.':
     'قف وجانبك إلى حبل مقاومة مثبّت على ارتفاع كتفك، وأمسك طرفه وذراعك مفرودة إلى الجانب.',
   'Stand with your feet wider than your shoulders and your knees slightly bent, the bar on your upper back.':
-    'قف وقدماك أوسع من كتفيك وركبتاك مثنيتان قليلًا، والبار على أعلى ظهرك.',
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك وركبتاك مثنيتان قليلًا، والبار على أعلى ظهرك.',
   'Start with your arm straight over your chest, then bend only your elbow to lower the dumbbell across your face.':
     'ابدأ وذراعك مفرودة فوق صدرك، ثم اثنِ مرفقك فقط ومرّر الدمبل فوق وجهك إلى الجانب الآخر.',
   'Start with your arms straight over your chest, then bend only your elbows to lower the bar behind your head.':
@@ -1563,7 +1567,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم بإحدى قدميك وانهض، وأرجح الوزن إلى مستوى صدرك وأنت تنهض.',
   'Stand with your legs as wide as is comfortable and your back straight.':
     'قف وباعد ساقيك بقدر ما يريحك، وظهرك مستقيم.',
-  "Step down, don't jump: it's easier on your heels.": 'انزل بالخطوة لا بالقفز، فهذا أخف على كعبيك.',
+  "Step down, don't jump: it's easier on your heels.": 'انزل خطوة خطوة ولا تقفز، فهذا أخف على كعبيك.',
   "Stop at your lower chest and lower your hand slowly. If your shoulder hurts, don't lift as high.":
     'توقف عند أسفل صدرك وأنزل يدك ببطء. إن آلمك كتفك فتوقف قبل ذلك.',
   "Stop at your lower chest and lower your hands slowly. If your shoulders hurt, don't lift as high.":
@@ -1596,7 +1600,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your chest slowly away from the cable, keeping your hips still.':
     'أدر صدرك ببطء بعيدًا عن الكيبل وحوضك ثابت.',
   'Take a long step back and go down until your back knee is close to the floor.':
-    'خذ خطوة واسعة إلى الخلف، وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+    'ارجع خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Swing the other leg across your body and out to the side, keeping your torso still.':
     'أرجح الساق الأخرى أمام جسمك ثم إلى الخارج، وجذعك ثابت.',
   'Switch feet without rocking your hips.': 'بدّل القدم دون أن يتمايل حوضك.',
@@ -1625,7 +1629,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
   'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
-  'Go slowest through the middle.': 'اجعل منتصف النزول أبطأ جزء.',
+  'Go slowest through the middle.': 'أبطئ أكثر في منتصف النزول.',
   'Go slowly both ways.': 'ببطء في الاتجاهين.',
   'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
@@ -1659,7 +1663,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from a bar or support yourself on your arms, legs down.':
     'تعلّق بالعقلة أو استند إلى المتوازي بذراعيك، وساقاك إلى أسفل.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
-    'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوق البار.',
+    'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوقها.',
   'Hang from one hand with that shoulder pulled down and the other hand on your chest or at your side.':
     'تعلّق بيد واحدة وكتفها مشدود إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
   'Hang with your hands a little wider than your shoulders and raise your straight legs in front of you to hip height.':
@@ -1698,7 +1702,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.':
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   'Take your usual bench position and have a partner hold 2–3 wooden boards on your chest.':
-    'خذ وضعك المعتاد على المقعد، واطلب من زميل أن يمسك لوحين أو ٣ ألواح خشبية على صدرك.',
+    'اتخذ وضعك المعتاد على المقعد، واطلب من زميل أن يمسك لوحين أو ٣ ألواح خشبية على صدرك.',
   "Have someone beside you who can help: it's hard to get out from under the bar here.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
@@ -1771,7 +1775,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
   'Hold for a few breaths, then come down slowly.': 'اثبت وأنت تأخذ بضعة أنفاس، ثم انزل ببطء.',
   "Hold for a few seconds and come down slowly. While you're learning, keep your knees at your chest.":
-    'اثبت بضع ثوانٍ وانزل ببطء. إلى أن تتقنه، أبقِ ركبتيك مضمومتين إلى صدرك.',
+    'اثبت بضع ثوانٍ وانزل ببطء. وإلى أن تتقن التمرين أبقِ ركبتيك مضمومتين إلى صدرك.',
   'Hold for a few seconds with good form, then come down under control.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل بتحكم.',
   'Hold for a few seconds with good form, then come down gently and switch sides.':
@@ -1912,14 +1916,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If it helps, use a real chair: sit down and get up again.':
     'إن كان ذلك أسهل لك فضع كرسيًا خلفك واجلس عليه ثم انهض.',
   "If it's too hard, bend your knees or lift one leg at a time.":
-    'إن كان صعبًا فاثنِ ركبتيك أو ارفع ساقًا واحدة كل مرة.',
-  "If it's too hard, bend your knees.": 'إن كان صعبًا فاثنِ ركبتيك.',
-  "If it's too hard, keep your knees down.": 'إن كان صعبًا فأبقِ ركبتيك على الأرض.',
-  "If it's too hard, keep your toes on the floor.": 'إن كان صعبًا فأبقِ أصابع قدميك على الأرض.',
+    'إن كان التمرين صعبًا فاثنِ ركبتيك أو ارفع ساقًا واحدة كل مرة.',
+  "If it's too hard, bend your knees.": 'إن كان التمرين صعبًا فاثنِ ركبتيك.',
+  "If it's too hard, keep your knees down.": 'إن كان التمرين صعبًا فأبقِ ركبتيك على الأرض.',
+  "If it's too hard, keep your toes on the floor.": 'إن كان التمرين صعبًا فأبقِ أصابع قدميك على الأرض.',
   "If it's too hard, only straighten your legs, then put your hips down and start again.":
-    'إن كان صعبًا فافرد ساقيك فقط، ثم أنزل حوضك وابدأ من جديد.',
-  "If it's too hard, raise the bar or bend your knees.": 'إن كان صعبًا فارفع البار أو اثنِ ركبتيك.',
-  "If it's too hard, take a wider grip.": 'إن كان صعبًا فأمسكه بقبضة أوسع.',
+    'إن كان التمرين صعبًا فافرد ساقيك فقط، ثم أنزل حوضك وابدأ من جديد.',
+  "If it's too hard, raise the bar or bend your knees.": 'إن كان التمرين صعبًا فارفع البار أو اثنِ ركبتيك.',
+  "If it's too hard, take a wider grip.": 'إن كان التمرين صعبًا فأمسكه بقبضة أوسع.',
   'If running is too hard, step instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
   "If the front of your shoulders feels strained, don't go down so far.":
     'إن شعرت بشد في مقدمة كتفيك فلا تنزل إلى هذا الحد.',
@@ -1935,7 +1939,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
   'If you find yourself hanging on the rails, slow down.': 'إن وجدت نفسك متعلقًا بالمقبضين فخفف السرعة.',
   'If you have to jerk or pull on your neck, come only halfway up.':
-    'إن اضطررت إلى الاندفاع أو شد رقبتك فاصعد إلى المنتصف فقط.',
+    'إن اضطررت إلى الاندفاع أو شد رقبتك فارفع جذعك إلى المنتصف فقط.',
   'If you have to swing to finish a rep, take some weight off the bar.':
     'إن احتجت إلى التأرجح لتكمل التكرار فخفف وزن البار.',
   'If you start to swing, pause between reps.': 'إن بدأت تتأرجح فتوقف لحظة بين التكرارات.',
@@ -1972,7 +1976,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
     'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
   'In the pool, push off the wall and glide on your side, your lower arm stretched forward, with or without the board.':
-    'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، واللوح في يدك أو بدونه.',
+    'في الماء، ادفع نفسك بعيدًا عن الحائط وأنت على جانبك، وذراعك السفلى ممدودة أمامك، باللوح أو من دونه.',
   'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
     'فتح الساقين بعنف، أو الاهتزاز لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
   'Jerking up as high as you can, or lifting your head so that your neck bends back.':
@@ -2072,9 +2076,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chest on the bench and your neck relaxed.': 'أبقِ صدرك على المقعد ورقبتك مسترخية.',
   'Keep your chest on the pad for the whole rep.': 'أبقِ صدرك على المسند طوال التكرار.',
   'Keep your chest on the pad.': 'أبقِ صدرك على المسند.',
-  'Keep your chest up and your knees in line with your toes.': 'صدرك مرفوع وركبتاك على خط أصابع قدميك.',
+  'Keep your chest up and your knees in line with your toes.': 'صدرك مرفوع وركبتاك في اتجاه أصابع قدميك.',
   'Keep your chest up and your weight on your whole foot.': 'صدرك مرفوع ووزنك على قدمك كلها.',
-  'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تستدير.',
+  'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تدير رأسك.',
   "Keep your chin close to your chest, and don't arch your lower back.":
     'قرّب ذقنك من صدرك، ولا تقعّر أسفل ظهرك.',
   'Only your forearm moves.': 'لا يتحرك إلا ساعدك.',
@@ -2119,8 +2123,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips still on the pad.': 'أبقِ حوضك ثابتًا على المسند.',
   'Keep your hips straight on the way down and up.': 'أبقِ جسمك مستقيمًا من ركبتيك إلى رأسك في النزول والصعود.',
   'Keep your hips straight; only your knees bend.': 'اثنِ ركبتيك فقط، لا حوضك.',
-  'Keep your knee in line with your toes and your hips level.': 'ركبتك على خط أصابع قدمك وحوضك مستوٍ.',
-  'Keep your knee in line with your toes.': 'أبقِ ركبتك على خط أصابع قدمك.',
+  'Keep your knee in line with your toes and your hips level.': 'أبقِ ركبتك في اتجاه أصابع قدمك وحوضك مستويًا.',
+  'Keep your knee in line with your toes.': 'أبقِ ركبتك في اتجاه أصابع قدمك.',
   'Keep your knee straight and your lower back resting on the floor.': 'ركبتك مفرودة وأسفل ظهرك على الأرض.',
   'Keep your knees bent.': 'أبقِ ركبتيك مثنيتين.',
   'Keep your knees in line with your toes.': 'أبقِ ركبتيك في اتجاه أصابع قدميك.',
@@ -2176,7 +2180,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kick up until your heels rest on the wall.': 'ارفع ساقيك حتى يستند كعباك إلى الحائط.',
   'Kick without stopping, your head in line with your body and your eyes on the pool floor.':
     'اركل بساقيك دون توقف، ورأسك في وضعه الطبيعي وعيناك على أرض المسبح.',
-  'Kicking or twisting to get up.': 'الركل أو لفّ الجسم للصعود.',
+  'Kicking or twisting to get up.': 'الركل أو التفاف الجسم للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
   'Kneel and sit back on your heels with your knees slightly apart.':
@@ -2190,7 +2194,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel beside a stability ball with your forearm on it.': 'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and move your hips gently forward until the front of the hip stretches.':
-    'خذ خطوة طويلة إلى الأمام وانزل حتى تلمس ركبتك الخلفية الأرض، وارفع ذراعيك وادفع حوضك إلى الأمام برفق حتى تشعر بشد في مقدمة الحوض.',
+    'تقدّم خطوة طويلة وانزل حتى تلمس ركبتك الخلفية الأرض، وارفع ذراعيك وادفع حوضك إلى الأمام برفق حتى تشعر بشد في مقدمة الحوض.',
   'Kneel in front of a bench and rest your elbows on it.': 'انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'انزل على ركبتيك أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
@@ -2209,7 +2213,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on one knee with the other foot in front, both knees at right angles.':
     'انزل على ركبة واحدة والقدم الأخرى أمامك، والركبتان بزاوية قائمة.',
   'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees.':
-    'انزل على ركبتيك فوق شيء لين ويداك على الأرض أوسع قليلًا من كتفيك، وجسمك خط واحد من رأسك إلى ركبتيك.',
+    'انزل على ركبتيك فوق شيء لين ويداك على الأرض متباعدتان أكثر قليلًا من عرض كتفيك، وجسمك خط واحد من رأسك إلى ركبتيك.',
   'Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes.':
     'انزل على ركبتيك فوق شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
   'Kneel on something soft with your heels held down by a partner or a heavy object.':
@@ -2267,7 +2271,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lean back a little and keep your back still.': 'اجعل جسمك يميل قليلًا إلى الخلف وثبّت ظهرك.',
-  'Lean back and let your legs work.': 'اجعل جسمك يميل إلى الخلف واترك ساقيك تعملان.',
+  'Lean back and let your legs work.': 'اجعل جسمك يميل إلى الخلف واسحب بقوة ساقيك.',
   'Lean back from your upper back, and let your hands support your head.':
     'ارجع بأعلى ظهرك إلى الخلف، ويداك تسندان رأسك.',
   'Lean back gently as far as is comfortable with your knees straight.':
@@ -2358,7 +2362,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your shoulders ahead of your hands and push the floor away.':
     'اجعل كتفيك أمام يديك وادفع الأرض بعيدًا عنك.',
   'Lean your shoulders forward past your hands and keep them there for the whole set.':
-    'ادفع كتفيك إلى الأمام حتى يتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
+    'ادفع كتفيك إلى الأمام حتى يتجاوزا يديك، وأبقهما كذلك طوال المجموعة.',
   'Lean your shoulders further forward and hold.': 'ادفع كتفيك إلى الأمام أكثر واثبت.',
   'Lean your shoulders in front of your hands as far as you can control.':
     'قدّم كتفيك إلى ما بعد يديك بقدر ما تتحكم في الحركة.',
@@ -2402,7 +2406,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the dumbbells down slowly and bend your wrists back.': 'أنزل الدمبلين ببطء واثنِ رسغيك إلى الخلف.',
   'Let the dumbbells roll down to your fingertips.': 'دع الدمبلين يتدحرجان إلى أطراف أصابعك.',
   'Let the free side of your pelvis drop a little, with your standing knee almost straight.':
-    'دع الجانب الحر من حوضك يهبط قليلًا، والركبة التي تقف عليها مفرودة لكن ليس تمامًا.',
+    'دع الجانب الحر من حوضك يهبط قليلًا، وركبة الساق التي تقف عليها مفرودة لكن ليس تمامًا.',
   'Let the handle down slowly and bend your wrists back.': 'أنزل المقبض ببطء واثنِ رسغيك إلى الخلف.',
   'Let the knee bend a little, then straighten it against the band with your thigh.':
     'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك وحبل المقاومة يقاومك.',
@@ -2414,7 +2418,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the swing grow bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الساق.',
   'Let the table carry your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
   'Let your fingers close gently. Finish one hand, then switch.':
-    'دع أصابعك تنغلق برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
+    'دع أصابعك تنضم برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Relax your shoulder blades slowly and take a breath before the next rep.':
     'دع لوحي كتفيك يعودان ببطء، وخذ نفسًا قبل التكرار التالي.',
   'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
@@ -2517,7 +2521,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie back on the bench and hold the weight above your chest with straight arms.':
     'استلقِ على المقعد وارفع الوزن فوق صدرك وذراعاك مفرودتان.',
   'Lie back with your feet flat and your shoulder blades together, and grip the bar a little wider than your shoulders.':
-    'استلقِ وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان، وأمسك البار أوسع قليلًا من كتفيك.',
+    'استلقِ وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان، وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
   'Lie face down on a bench and hold a dumbbell between your feet.':
     'استلقِ على بطنك على مقعد وأمسك دمبلًا بين قدميك.',
   'Lie face down on a bench or the floor with your arms out to the sides like a T.':
@@ -2569,7 +2573,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down with your forehead near the floor and your arms by your sides.':
     'استلقِ على بطنك وجبهتك قريبة من الأرض وذراعاك بجانبيك.',
   'Lie face down with your knees just off the edge of the pad and in line with the point where the machine turns, the roller above your heels.':
-    'استلقِ على بطنك وركبتاك خارج حافة الوسادة بقليل وعند النقطة التي يدور عليها الجهاز، والمسند فوق كعبيك.',
+    'استلقِ على بطنك وركبتاك خارج حافة الوسادة بقليل وعند النقطة التي يدور حولها الجهاز، والمسند فوق كعبيك.',
   'Lie face down with your palms beside your shoulders.': 'استلقِ على بطنك وكفّاك بجانب كتفيك.',
   'Lie face down with your palms on the floor under your shoulders.':
     'استلقِ على بطنك وكفّاك على الأرض تحت كتفيك.',
@@ -2598,7 +2602,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
     'استلقِ على المقعد والبار فوق صدرك وذراعاك مفرودتان ويداك على الجزء المائل.',
   'Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders.':
-    'استلقِ على المقعد وعيناك تحت البار، وقدماك على الأرض ولوحا كتفيك مضمومان، ويداك أوسع قليلًا من كتفيك.',
+    'استلقِ على المقعد وعيناك تحت البار، وقدماك على الأرض ولوحا كتفيك مضمومان، ويداك متباعدتان أكثر قليلًا من عرض كتفيك.',
   'Lie on the bench with your knees bent and your feet in the air or on the bench.':
     'استلقِ على المقعد وركبتاك مثنيتان، وقدماك مرفوعتان أو على المقعد.',
   'Lie on the bench with your feet flat on the floor and your shoulder blades together. Lift the bar out of the rack and hold it over your shoulders.':
@@ -2858,7 +2862,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one hand and tap the opposite shoulder or the floor in front.':
     'ارفع يدًا والمس الكتف المقابل أو الأرض أمامك.',
   'Lift one knee a few centimetres without leaning back.': 'ارفع ركبة بضعة سنتيمترات دون أن تميل إلى الخلف.',
-  'Lift one knee and hug it towards your chest for a moment.': 'ارفع ركبة واحتضنها نحو صدرك لحظة.',
+  'Lift one knee and hug it towards your chest for a moment.': 'ارفع ركبة وضمها إلى صدرك لحظة.',
   'Lift one knee out to the side and draw circles with it from the hip.':
     'ارفع ركبة إلى الجانب وارسم بها دوائر من الحوض.',
   'Lift one knee to hip height, then step forward with it into a lunge.':
@@ -2911,7 +2915,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.':
     'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
   'Lift your elbows out to the sides to shoulder height.': 'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك.',
-  'Lift your feet off the floor and balance with your fingers.': 'ارفع قدميك عن الأرض ووازن بأصابعك.',
+  'Lift your feet off the floor and balance with your fingers.':
+    'ارفع قدميك عن الأرض وحافظ على توازنك بأصابعك.',
   'Lift your hand slowly as far as is comfortable.': 'ارفع يدك ببطء بقدر ما يريحك.',
   'Lift your hand towards the ceiling, moving only at the wrist.':
     'ارفع يدك نحو السقف، والحركة من الرسغ فقط.',
@@ -2997,10 +3002,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your elbows fully, then lower the handles under control to your shoulders.':
     'افرد مرفقيك تمامًا، ثم أنزل المقبضين بتحكم إلى كتفيك.',
   'Fully straightening the knee you stand on, holding your breath, or letting go of the support before you are steady.':
-    'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
+    'فرد ركبة الساق التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
   'Fully straightening the knee you stand on, holding your breath, or practising with nothing near to hold on to.':
-    'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو التمرين دون سند قريب.',
-  'Look ahead and take short steps.': 'انظر أمامك وخذ خطوات قصيرة.',
+    'فرد ركبة الساق التي تقف عليها إلى آخرها، أو حبس النفس، أو التمرين دون سند قريب.',
+  'Look ahead and take short steps.': 'انظر أمامك ولتكن خطواتك قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
   'Looking down and tipping over.': 'النظر إلى أسفل فتنقلب.',
@@ -3170,7 +3175,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hand slowly, and change sides when you finish.': 'أنزل يدك ببطء، وبدّل الجانب عندما تنتهي.',
   'Come down slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
   'Come down slowly.': 'انزل ببطء.',
-  "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
+  "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Come down slowly. If your shoulders are stiff, pull to your chest instead.':
     'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
   'Go straight down until your back knee is close to the floor.':
@@ -3337,7 +3342,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself forward slowly in one line from knees to shoulders.':
     'انزل إلى الأمام ببطء على خط واحد من ركبتيك إلى كتفيك.',
   'Lower yourself forward slowly with straight hips, as far as you can control.':
-    'انزل إلى الأمام ببطء وجسمك مستقيم من ركبتيك إلى رأسك، ما دمت متحكمًا في الحركة.',
+    'انزل إلى الأمام ببطء وجسمك مستقيم من ركبتيك إلى رأسك، بقدر ما تتحكم في الحركة.',
   'Lower yourself forward slowly with the strength of your hamstrings.':
     'انزل إلى الأمام ببطء بعضلات الفخذ الخلفية.',
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
@@ -3363,7 +3368,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make a round O with every touch.': 'شكّل بإبهامك وإصبعك دائرة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
-  'Make many short tries before you get tired.': 'حاول مرات كثيرة وقصيرة قبل أن تتعب.',
+  'Make many short tries before you get tired.': 'تمرّن في محاولات كثيرة قصيرة قبل أن تتعب.',
   'Make one line from your hands to your toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
   'Make small forward circles and let them grow bit by bit.': 'ارسم دوائر صغيرة إلى الأمام وكبّرها تدريجيًا.',
   "Make sure that your feet can't slip.": 'تأكد أن قدميك لا تنزلقان.',
@@ -3397,7 +3402,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات ثابتة في الحبل.',
   'Move your feet apart while your knees stay together.': 'باعد قدميك وركبتاك متلاصقتان.',
   'Move your feet apart while your knees stay where they are.': 'باعد قدميك وركبتاك في مكانهما.',
-  'Move your feet closer to the wall if it is too hard.': 'قرّب قدميك من الحائط إن كان صعبًا.',
+  'Move your feet closer to the wall if it is too hard.': 'قرّب قدميك من الحائط إن كان التمرين صعبًا.',
   "Move your hands around the kettlebells; don't let them swing around your hands.":
     'أدر يديك حول الوزنين بدل أن يدور الوزنان حول يديك.',
   'Move your head back a little and press the bar straight up until your arms are straight.':
@@ -3480,7 +3485,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
   'Pedal while you push and pull with your arms in a steady rhythm.':
     'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت.',
-  'Pick a version you can do with good form.': 'اختر شكلًا من التمرين تستطيع أداءه بشكل صحيح.',
+  'Pick a version you can do with good form.': 'اختر شكلًا من التمرين تتقن أداءه.',
   'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، ثم قف منتصبًا.',
   'Picture a straight line on the floor beside a wall.': 'تخيّل خطًا مستقيمًا على الأرض بجانب حائط.',
   'Open your legs and place your hands between them, on the floor or bars.':
@@ -3505,7 +3510,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the bar from a complete stop until your arms are straight.':
     'ادفع البار من الثبات التام حتى تستقيم ذراعاك.',
   'Press into your palms and straighten your elbows until your forearms leave the floor.':
-    'اضغط على كفيك وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
+    'اضغط بكفيك على الأرض وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
   'Press the platform away without straightening your knees all the way.':
     'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
   'Press lightly into the wall and slide your forearms up until your sides stretch.':
@@ -3608,8 +3613,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع يديك ببطء إلى الأمام دون أن يدور جسمك، ثم أعدهما.',
   'Press your hands straight out without letting your body turn.': 'ادفع يديك إلى الأمام دون أن يدور جسمك.',
   'Press your head into your hand with about 30% of your strength without letting it move, and hold for 5 seconds.':
-    'اضغط رأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
-  'Press your head lightly into your palm without moving.': 'اضغط رأسك برفق على كفك دون أن يتحرك.',
+    'اضغط برأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
+  'Press your head lightly into your palm without moving.': 'اضغط برأسك على كفك برفق دون أن يتحرك.',
   'Pressing before you stand up.': 'الدفع قبل أن تقف.',
   'Pressing instead of swinging.': 'الدفع بدل الأرجحة.',
   'Pressing on the neck.': 'الضغط على الرقبة.',
@@ -3788,7 +3793,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.':
     'استخدم العضلات نفسها لترجع إلى أعلى، بدفعة خفيفة من يديك عند الحاجة.',
   'Pull yourself back with your abs. Learn it on your knees first.':
-    'ارجع بعضلات بطنك. أتقنها على ركبتيك أولًا.',
+    'ارجع بعضلات بطنك. أتقن الحركة على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
     'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول العقلة.',
   'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو إحدى يديك.',
@@ -3796,7 +3801,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling on your neck, or moving only your elbow towards the knee.':
     'سحب الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling your head forward, or swinging instead of using your abs.':
-    'شد الرأس إلى الأمام، أو التأرجح بدل العمل بعضلات البطن.',
+    'شد الرأس إلى الأمام، أو التأرجح بدل استخدام عضلات البطن.',
   'Pulling only to the chin and then struggling to finish.': 'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
   'Pulling to the chest with low elbows.': 'السحب إلى الصدر بمرفقين منخفضين.',
   'Pulling with bent arms: that can injure your biceps.':
@@ -4109,7 +4114,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your feet on a stability ball and your hands on the floor under your shoulders.':
     'ضع قدميك على كرة التوازن ويديك على الأرض تحت كتفيك.',
   'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders.':
-    'ضع قدميك على مقعد أو صندوق ثابت، ويديك على الأرض أوسع قليلًا من كتفيك.',
+    'ضع قدميك على مقعد أو صندوق ثابت، ويديك على الأرض متباعدتين أكثر قليلًا من عرض كتفيك.',
   'Put your feet on a steady bench or box and your hands on the floor, and raise your hips over your shoulders.':
     'ضع قدميك على مقعد أو صندوق ثابت ويديك على الأرض، وارفع حوضك فوق كتفيك.',
   'Put your hand on the floor under your shoulder and make one straight line from head to heels.':
@@ -4135,7 +4140,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Put your hands on the edge of something steady that can't slide, such as a bench, a table or a kitchen counter.":
     'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو سطح المطبخ.',
   'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.':
-    'ضع يديك على الأرض أوسع قليلًا من كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+    'ضع يديك على الأرض متباعدتين أكثر قليلًا من عرض كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put a small cushion on the floor about 20 cm from the wall and your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall.':
     'ضع وسادة صغيرة على الأرض على بعد ٢٠ سم تقريبًا من الحائط ويديك على جانبيها بعرض كتفيك، واصعد إلى الوقوف على اليدين وكعباك مستندان إلى الحائط.',
   'Put your hands on the floor and take your feet back to a push-up position.':
@@ -4263,7 +4268,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your legs to hip height or higher without swinging, then lower them slowly.':
     'ارفع ساقيك إلى مستوى حوضك أو أعلى دون تأرجح، ثم أنزلهما ببطء.',
   'Raise your legs, then lower them slowly, only as far as your back stays on the floor.':
-    'ارفع ساقيك، ثم أنزلهما ببطء ما دام أسفل ظهرك ملاصقًا للأرض.',
+    'ارفع ساقيك، ثم أنزلهما ببطء، بقدر ما يبقى أسفل ظهرك ملاصقًا للأرض.',
   'Raise your legs, then use your abs to lift your hips off the floor.':
     'ارفع ساقيك، ثم ارفع حوضك عن الأرض بعضلات بطنك.',
   'Raise your shoulders towards your ears, pause and lower them slowly, without rolling them or swinging.':
@@ -4301,7 +4306,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relax slowly. Finish one foot, then switch.': 'استرخِ ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Relax your fingers and keep your forearm still.': 'أصابعك مرتخية وساعدك ثابت.',
   'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.':
-    'اترك يدك ترتخي وانحنِ برأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين ثم بدّل إن احتجت.',
+    'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين ثم بدّل إن احتجت.',
   'Relaxing at the bottom.': 'الارتخاء في الأسفل.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without fully straightening your knees.':
@@ -4313,7 +4318,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
     'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع دون أن تفرد ركبتيك بعنف.',
   'Release the safety locks and lower the platform under control until your knees are near 90 degrees.':
-    'حرر قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
+    'افتح قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
   'Repeat calmly, then change arms.': 'كرر بهدوء، ثم بدّل الذراع.',
   'Repeat five times and change legs. Hold on to something at first.':
     'كرر ٥ مرات ثم بدّل الساق. استند إلى شيء في البداية.',
@@ -4381,9 +4386,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your back foot on a bench and step the other foot forward.':
     'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
-    'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور عليها الجهاز والمسند خلف كعبك.',
+    'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور حولها الجهاز والمسند خلف كعبك.',
   'Rest your chest on the machine with your hip in line with the point where the machine turns, hold the handles and put one foot on the pad.':
-    'أسند صدرك إلى الجهاز وأمسك المقبضين وحوضك عند النقطة التي يدور عليها الجهاز، وضَعْ قدمًا على المسند.',
+    'أسند صدرك إلى الجهاز وأمسك المقبضين وحوضك عند النقطة التي يدور حولها الجهاز، وضَعْ قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
     'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
   'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.':
@@ -4531,7 +4536,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return the bar to the rack or floor under control.': 'أرجع البار إلى الحامل أو الأرض بتحكم.',
   'Return to standing slowly, then switch legs.': 'ارجع إلى الوقوف ببطء، ثم بدّل الساق.',
   'Return to the bar in one controlled movement.': 'ارجع إلى العقلة في حركة واحدة وبتحكم.',
-  'Return to the middle and go to the other side.': 'ارجع إلى المنتصف ثم إلى الجانب الآخر.',
+  'Return to the middle and go to the other side.': 'ارجع إلى المنتصف ثم انتقل إلى الجانب الآخر.',
   'Return to the middle and repeat to the other side, keeping the ball still.':
     'ارجع إلى المنتصف وكرر على الجانب الآخر والكرة ثابتة.',
   'Return to the middle and repeat to the other side, without speed or bouncing.':
@@ -4573,8 +4578,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
-    'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
-  'Roll forward slowly as far as your back stays steady.': 'مُدّ يديك إلى الأمام ببطء ما دام ظهرك ثابتًا.',
+    'ادفع العجلة إلى الأمام بقدر ما يبقى ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
+  'Roll forward slowly as far as your back stays steady.':
+    'مُدّ يديك إلى الأمام ببطء، بقدر ما يبقى ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, and carry on gently.':
@@ -4586,7 +4592,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll the ball towards you with your heel.': 'دحرج الكرة نحوك بكعبك.',
   'Roll the stick hand over hand until the weight has come up.': 'لُفّ العصا يدًا بعد يد حتى يرتفع الوزن.',
   'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.':
-    'لُفّ منشفة واستلقِ عليها بطول ظهرك من رأسك إلى أسفل ظهرك، وركبتاك مثنيتان.',
+    'لُفّ منشفة واستلقِ عليها بالطول، من رأسك إلى أسفل ظهرك، وركبتاك مثنيتان.',
   'Roll up to sitting bit by bit, without pulling on your neck.':
     'ارتفع شيئًا فشيئًا حتى تجلس، دون أن تشد رقبتك.',
   'Roll up to sitting while your hands reach past your knees.': 'ارتفع حتى تجلس ويداك تتجاوزان ركبتيك.',
@@ -4670,7 +4676,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the weight down under control and switch hands for the next round.':
     'أنزل الوزن بتحكم وبدّل اليد في الجولة التالية.',
   'Set the back rest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs.':
-    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور عليها الجهاز، والوسادة خلف كعبيك والأخرى ثابتة على فخذيك.',
+    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، والوسادة خلف كعبيك والأخرى ثابتة على فخذيك.',
   'Set the bar in the rack at belly height, take it in the bend of your elbows and link your fingers.':
     'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
@@ -4694,7 +4700,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the cambered bar on your upper back, hold its sides and wait until it stops swinging.':
     'ضع البار المقوّس على أعلى ظهرك وأمسكه من جانبيه، وانتظر حتى يتوقف عن التأرجح.',
   'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels.':
-    'اضبط الجهاز بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراعه، والمسند فوق كعبيك مباشرة.',
+    'اضبط الجهاز بحيث تكون ركبتاك عند النقطة التي يدور حولها ذراعه، والمسند فوق كعبيك مباشرة.',
   'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright.':
     'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجذعك منتصب.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
@@ -4716,7 +4722,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back.':
     'اضبط البكرتين على مستوى كتفيك، وأمسك المقبض الأيسر بيدك اليمنى والأيمن بيدك اليسرى، وارجع خطوة.',
   'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
-    'اضبط البكرتين في الأسفل وقف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو اعمل بذراع بعد أخرى على كيبل واحد.',
+    'اضبط البكرتين في الأسفل وقف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو تمرّن بذراع ثم بالأخرى على كيبل واحد.',
   "Set the rack's safety pins at or below your knees, with the bar on them.":
     'اضبط حواجز الحامل عند ركبتيك أو تحتهما والبار عليها.',
   'Set the rings close to the floor and hold them with straight arms and a straight body.':
@@ -4740,7 +4746,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وأمسك المقبضين.',
   "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet.":
-    'اضبط المقعد بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراع الجهاز، والمسند فوق قدميك مباشرة.',
+    'اضبط المقعد بحيث تكون ركبتاك عند النقطة التي يدور حولها ذراع الجهاز، والمسند فوق قدميك مباشرة.',
   'Set the seat so the handles are level with your belly, rest your chest on the pad and take the handles.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك، وأسند صدرك إلى المسند وأمسك المقبضين.',
   'Set the seat so the handles are level with your shoulders and rest your whole back on the pad.':
@@ -4750,7 +4756,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so the handles start at your upper chest, and lean back against the pad.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
   'Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad.':
-    'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور عليها الجهاز وأعلى ذراعيك على المسند.',
+    'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور حولها الجهاز وأعلى ذراعيك على المسند.',
   'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
   'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke.':
@@ -4758,9 +4764,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so your knees start at about 90 degrees with your whole back supported.':
     'اضبط المقعد بحيث تبدأ ركبتاك عند ٩٠ درجة تقريبًا وظهرك كله مسنود.',
   'Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms.':
-    'اضبط المقعد بحيث يكون كتفاك عند النقطتين اللتين يدور عليهما الجهاز والمسندان على ذراعيك من الخارج.',
+    'اضبط المقعد بحيث يكون كتفاك عند النقطتين اللتين يدور حولهما الجهاز والمسندان على ذراعيك من الخارج.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns.':
-    'اضبط المقعد بحيث يكون أعلى ذراعيك كله على المسند ومرفقاك عند النقطة التي يدور عليها الجهاز.',
+    'اضبط المقعد بحيث يكون أعلى ذراعيك كله على المسند ومرفقاك عند النقطة التي يدور حولها الجهاز.',
   'Set the seat to your height and sit close against the pad, holding the handle in one hand.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبض بيد واحدة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close grip.':
@@ -4967,7 +4973,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a dumbbell in each hand, palms forward and hands a little away from your body.':
     'قف وأمسك دمبلًا في كل يد، وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
   'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.':
-    'ارفع الدمبلين مع إبعادهما قليلًا إلى الخارج حتى كتفيك، ومرفقاك ثابتان بجانب جسمك.',
+    'ارفع الدمبلين إلى كتفيك وأبعدهما قليلًا إلى الخارج، ومرفقاك ثابتان بجانب جسمك.',
   "Set the rack's safety pins at shoulder height, with the bar on them.":
     'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك، والبار مستند إليها.',
   'Stand sideways to a low cable with your feet shoulder-width apart, holding the handle in both hands.':
@@ -5102,7 +5108,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your lower back against the pad and your feet shoulder-width apart on the platform.':
     'اجلس وأسفل ظهرك على المسند وقدماك بعرض كتفيك على المنصة.',
   'Sit with your lower back against the pad and your feet wider than your shoulders on the platform.':
-    'اجلس وأسفل ظهرك على المسند وقدماك أوسع من كتفيك على المنصة.',
+    'اجلس وأسفل ظهرك على المسند وقدماك على المنصة متباعدتان أكثر من عرض كتفيك.',
   'Sit with your thighs under the pads and hold the bar wider than your shoulders.':
     'اجلس وفخذاك تحت الوسائد وأمسك البار بقبضة أوسع من كتفيك.',
   'Sit your hips back and let your chest come down between your arms.':
@@ -5147,7 +5153,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
   'Slow the belt down before you step off.': 'خفف سرعة الجهاز قبل أن تنزل.',
   'Slowly bend your standing leg until your other heel nears the floor.':
-    'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
+    'اثنِ ركبة الساق التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
     'باعد أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
   'Small steps keep the yoke from swinging.': 'الخطوات الصغيرة تمنع تأرجح اليوك.',
@@ -5155,13 +5161,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep speeding up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'أدر الحبل من رسغيك مرتين في القفزة الواحدة.',
   'Set your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.':
-    'باعد قدميك أكثر من كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
+    'باعد قدميك أكثر من عرض كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
   'Spread your toes fully and carry on, then switch feet.': 'باعد أصابعك تمامًا واستمر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
   'Squat as deep as you can control, chest up, then stand up again.':
-    'انزل وصدرك مرفوع ما دمت متحكمًا في الحركة، ثم انهض.',
-  'Squat as deep as you can control, then stand up.': 'انزل ما دمت متحكمًا في الحركة، ثم انهض.',
+    'انزل وصدرك مرفوع بقدر ما تتحكم في الحركة، ثم انهض.',
+  'Squat as deep as you can control, then stand up.': 'انزل بقدر ما تتحكم في الحركة، ثم انهض.',
   'Squat down as if sitting between your knees, with your chest up.':
     'انزل كأنك تجلس بين ركبتيك وصدرك مرفوع.',
   'Squat down as if sitting between your knees, with the bar against your body.':
@@ -5292,7 +5298,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding a band or stick in a wide grip in front of your thighs.':
     'قف وأمسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
   'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.':
-    'قف وأمسك عصا مكنسة بطول ظهرك، تلامس خلف رأسك وأعلى ظهرك وعظم العصعص.',
+    'قف وأمسك عصا مكنسة بطول ظهرك، تلامس رأسك وأعلى ظهرك وعظم العصعص.',
   'Stand holding a kettlebell by your side.': 'قف وأمسك كيتل بيل بيد واحدة بجانبك.',
   'Stand holding on to something steady and rise onto your toes.':
     'قف وأمسك شيئًا ثابتًا وارتفع على أصابع قدميك.',
@@ -5314,13 +5320,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a stable box or step no higher than your knee and put your whole foot on it.':
     'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضَعْ قدمك كلها عليها.',
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
-    'قف أمام مقعد أو صندوق ثابت وضَعْ قدمًا كاملة عليه، وأمسك دمبلًا في كل يد.',
+    'قف أمام مقعد أو صندوق ثابت وضَعْ إحدى قدميك كلها عليه، وأمسك دمبلًا في كل يد.',
   'Lay the middle of the band on a steady bench or box, put one whole foot on it and hold both ends.':
     'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وضع فوقه إحدى قدميك كاملة، وأمسك طرفي الحبل.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
-    'قف أمام مقعد أو صندوق ثابت وقدم كاملة عليه، والبار على أعلى ظهرك.',
+    'قف أمام مقعد أو صندوق ثابت وإحدى قدميك كلها عليه، والبار على أعلى ظهرك.',
   'Stand in front of a steady bench or box with one whole foot on it.':
-    'قف أمام مقعد أو صندوق ثابت وقدم كاملة عليه.',
+    'قف أمام مقعد أو صندوق ثابت وإحدى قدميك كلها عليه.',
   'Stand in front of a steady box with a dumbbell in each hand.': 'قف أمام صندوق ثابت وفي كل يد دمبل.',
   'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
@@ -5447,7 +5453,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a cable set at shoulder height and take the handle in the hand further from it.':
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
-    'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وأمسك المقبض بكلتا يديك.',
+    'قف وجانبك إلى بكرة مرتفعة وقدماك متباعدتان أكثر من عرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Stand sideways to a low cable, hold it in the hand that is further away and bend forward with a flat back.':
     'قف وجانبك إلى كيبل منخفض، وأمسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
   'Stand sideways to a low cable, its handle in the hand further from it.':
@@ -5664,7 +5670,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the handles over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
-    'قف والكيتل بيل عند كتفك وقدماك أوسع من حوضك.',
+    'قف والكيتل بيل عند كتفك وقدماك متباعدتان أكثر من عرض حوضك.',
   'Stand with the kettlebell in front of you and take it in one hand.':
     'قف والكيتل بيل أمامك وأمسكه بيد واحدة.',
   'Stand with the kettlebell in front of your feet and take hold with a flat back.':
@@ -5728,7 +5734,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your elbows bent at your sides and hold the band with your palms up.':
     'قف ومرفقاك مثنيان بجانبيك، وأمسك حبل المقاومة وكفّاك إلى أعلى.',
   'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.':
-    'قف وقدماك أوسع قليلًا من حوضك والكيتل بيل على الأرض أمامك.',
+    'قف وقدماك متباعدتان أكثر قليلًا من عرض حوضك والكيتل بيل على الأرض أمامك.',
   'Stand with your feet about twice as wide as your shoulders, toes slightly out.':
     'باعد قدميك ضعف عرض كتفيك وأصابعهما إلى الخارج قليلًا.',
   'Stand with your feet close together, the bar on your upper back.':
@@ -5776,12 +5782,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك والبار على أعلى ظهرك.',
   'Stand with your feet hip-width apart.': 'قف وقدماك بعرض حوضك.',
   'Stand with your feet much wider than your shoulders, holding a dumbbell in each hand.':
-    'قف وقدماك أوسع بكثير من كتفيك، وأمسك دمبلًا في كل يد.',
+    'قف وقدماك متباعدتان جدًا، وأمسك دمبلًا في كل يد.',
   'Stand with your feet much wider than your shoulders, holding the weight in both hands.':
-    'قف وقدماك أوسع بكثير من كتفيك وأمسك الوزن بكلتا يديك.',
+    'قف وقدماك متباعدتان جدًا وأمسك الوزن بكلتا يديك.',
   'Stand with your feet much wider than your shoulders, the bar on your upper back.':
-    'قف وقدماك أوسع بكثير من كتفيك والبار على أعلى ظهرك.',
-  'Stand with your feet much wider than your shoulders.': 'قف وقدماك أوسع بكثير من كتفيك.',
+    'قف وقدماك متباعدتان جدًا والبار على أعلى ظهرك.',
+  'Stand with your feet much wider than your shoulders.': 'قف وقدماك متباعدتان جدًا.',
   'Stand with your feet shoulder-width apart and bend to hold your toes. Bend your knees if you need to.':
     'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك. اثنِ ركبتيك عند الحاجة.',
   'Stand with your feet shoulder-width apart and raise the ball overhead in one hand.':
@@ -5833,19 +5839,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wide, your knees slightly bent and your arms in front.':
     'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا وذراعاك أمامك.',
   'Stand with your feet wider than your hips and hold the weight in one hand.':
-    'قف وقدماك أوسع من حوضك وأمسك الوزن بيد واحدة.',
+    'قف وقدماك متباعدتان أكثر من عرض حوضك وأمسك الوزن بيد واحدة.',
   'Stand with your feet wider than your hips and two kettlebells on the floor in front of you.':
-    'قف وقدماك أوسع من حوضك وأمامك على الأرض قطعتا كيتل بيل.',
+    'قف وقدماك متباعدتان أكثر من عرض حوضك وأمامك على الأرض قطعتا كيتل بيل.',
   'Stand with your feet wider than your shoulders and your knees slightly bent.':
-    'قف وقدماك أوسع من كتفيك وركبتاك مثنيتان قليلًا.',
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet wider than your shoulders and your toes out, holding a dumbbell in each hand.':
-    'قف وقدماك أوسع من كتفيك وأصابعهما إلى الخارج وأمسك دمبلًا في كل يد.',
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك وأصابعهما إلى الخارج وأمسك دمبلًا في كل يد.',
   'Stand with your feet wider than your shoulders and your toes out, the bar on your upper back.':
-    'قف وقدماك أوسع من كتفيك وأصابعهما إلى الخارج والبار على أعلى ظهرك.',
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك وأصابعهما إلى الخارج والبار على أعلى ظهرك.',
   'Stand with your feet wider than your shoulders and your toes out.':
-    'قف وقدماك أوسع من كتفيك وأصابعهما إلى الخارج.',
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك وأصابعهما إلى الخارج.',
   'Stand with your feet wider than your shoulders, the bar on your upper back.':
-    'قف وقدماك أوسع من كتفيك والبار على أعلى ظهرك.',
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك والبار على أعلى ظهرك.',
   'Stand with your hands on your hips and your feet shoulder-width apart.':
     'قف ويداك على خصرك وقدماك بعرض كتفيك.',
   'Stand with your heels on a steady edge, the bar on your upper back.':
@@ -5897,7 +5903,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start in a push-up position with your feet against the wall.': 'ابدأ من وضع الضغط وقدماك على الحائط.',
   'Start in a push-up position with your hands on the dumbbells.': 'ابدأ من وضع الضغط ويداك على الدمبلين.',
   'Start with a light weight, and control it on the way up and down, without swinging.':
-    'ابدأ بوزن خفيف، وتحكّم فيه ذهابًا وإيابًا دون اندفاع.',
+    'ابدأ بوزن خفيف، وتحكّم فيه صعودًا ونزولًا دون أرجحة.',
   "Start with a light weight, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
   'Start with a light weight, and have someone beside you who can help.':
     'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
@@ -6087,7 +6093,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن يتحرك كتفاك.',
   'Push your hands back until your arms are straight.': 'ادفع يديك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows to push back up. The lower you lean, the harder it gets.':
-    'افرد مرفقيك لتدفع جسمك إلى أعلى. كلما زاد ميلك كان أصعب.',
+    'افرد مرفقيك لتدفع جسمك إلى أعلى. كلما زاد ميلك صار التمرين أصعب.',
   'Straighten your elbows until your arms lie along the bench.': 'افرد مرفقيك حتى تمتد ذراعاك على المقعد.',
   'Straighten your hips fast and bring the dumbbells to your shoulders.':
     'افرد جسمك بسرعة وارفع الدمبلين إلى كتفيك.',
@@ -6155,9 +6161,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swinging the legs.': 'أرجحة الساقين.',
   'Swinging the whole body.': 'أرجحة الجسم كله.',
   'Swinging to get the arms up.': 'الأرجحة لرفع الذراعين.',
-  'Swinging up.': 'الأرجحة إلى أعلى.',
+  'Swinging up.': 'الصعود بالأرجحة.',
   'Swinging your body instead of using the backs of your shoulders.':
-    'أرجحة الجسم بدل العمل بالجزء الخلفي من كتفيك.',
+    'أرجحة الجسم بدل استخدام الجزء الخلفي من كتفيك.',
   'Swinging your body or moving your elbows to lift more.': 'أرجحة الجسم أو تحريك المرفقين لرفع وزن أكبر.',
   'Swinging your legs to throw your hips up, or dropping your legs so that your back arches.':
     'أرجحة الساقين لرفع الحوض، أو تركهما تسقطان حتى ينثني الظهر إلى الخلف.',
@@ -6186,9 +6192,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a breath, sink under and let it all out slowly in bubbles.':
     'خذ نفسًا وانزل تحت الماء، وأخرجه كله ببطء على شكل فقاعات.',
   'Take a long lunge with both hands on the floor, on the inner side of your front foot.':
-    'خذ خطوة طويلة إلى الأمام وانزل، ويداك على الأرض بجانب قدمك الأمامية من الداخل.',
+    'تقدّم خطوة طويلة وانزل، ويداك على الأرض بجانب قدمك الأمامية من الداخل.',
   'Take a long step forward and lower yourself until your back knee nears the floor.':
-    'خذ خطوة طويلة إلى الأمام وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+    'تقدّم خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step back and go down until that knee is close to the floor.':
     'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and keep your feet there, the back heel raised.':
@@ -6197,14 +6203,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and put your hands on the floor inside that foot.':
     'تقدّم خطوة طويلة وضَعْ يديك على الأرض بجانب قدمك من الداخل.',
-  'Take a long step forward with a dumbbell in each hand.': 'خذ خطوة طويلة إلى الأمام وفي كل يد دمبل.',
+  'Take a long step forward with a dumbbell in each hand.': 'تقدّم خطوة طويلة وفي كل يد دمبل.',
   'Take a long step forward with a light weight in your hands.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
   'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little.':
-    'خذ وضع الضغط ويداك أوسع بكثير من كتفيك وأصابعهما إلى الخارج قليلًا.',
+    'اتخذ وضع الضغط ويداك متباعدتان جدًا وأصابعهما إلى الخارج قليلًا.',
   'Take a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle.':
-    'خذ وضع الضغط ويداك متلاصقتان تحت صدرك، والإبهامان والسبابتان على شكل مثلث.',
+    'اتخذ وضع الضغط ويداك متلاصقتان تحت صدرك، والإبهامان والسبابتان على شكل مثلث.',
   'Take a push-up position with your hands under your shoulders and your body in one line.':
-    'خذ وضع الضغط ويداك تحت كتفيك وجسمك على خط واحد.',
+    'اتخذ وضع الضغط ويداك تحت كتفيك وجسمك على خط واحد.',
   'Take a stroke with the other arm and roll onto your side to breathe.':
     'اسحب الماء بالذراع الأخرى وأدر جسمك إلى الجانب لتتنفس.',
   'Take a very wide grip and start with your hips lower than usual.':
@@ -6220,7 +6226,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
     'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مفرود.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
-    'خذ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
+    'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
   'Take both ends of the band and step back until it is tight.': 'أمسك حبل المقاومة من طرفيه وارجع حتى يشتد.',
   'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
@@ -6254,8 +6260,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
   'Take your time: steady matters more than fast.': 'تمهّل؛ الثبات أهم من السرعة.',
   'Take your usual bench position with your feet flat on the floor and the bar over your shoulders.':
-    'خذ وضعك المعتاد على المقعد وقدماك ثابتتان على الأرض والبار فوق كتفيك.',
-  'Take your usual squat position with about 15% less weight.': 'خذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
+    'اتخذ وضعك المعتاد على المقعد وقدماك ثابتتان على الأرض والبار فوق كتفيك.',
+  'Take your usual squat position with about 15% less weight.': 'اتخذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
   'Taking more weight than you can use in a thruster.': 'وزن أثقل مما تستطيع رفعه في الثرستر.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
@@ -6268,11 +6274,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك زاد الوزن على كتفيك.',
   'The more you straighten your body, the further you lean.':
     'كلما فردت جسمك أكثر احتجت إلى الميل إلى الأمام أكثر.',
-  'Go slowest where your elbows turn at your chest.': 'اجعل دوران المرفقين عند الصدر أبطأ جزء.',
+  'Go slowest where your elbows turn at your chest.': 'أبطئ أكثر حين يدور مرفقاك عند صدرك.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
   'A rep only counts once you turn the rings out at the top.':
-    'لا يكتمل التكرار حتى تدير الحلقتين إلى الخارج في الأعلى.',
+    'لا يكتمل التكرار حتى تدير الحلقات إلى الخارج في الأعلى.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
   'You lift more here than from the floor, but keep your back just as flat.':
     'ترفع هنا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مفرودًا كما هو.',
@@ -6329,7 +6335,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and step back.': 'شد بطنك وارجع خطوة.',
   'Tighten your belly and straighten your hips until you stand tall.': 'شد بطنك وافرد جسمك حتى تقف مستقيمًا.',
   'Tighten your belly and take two steps back.': 'شد بطنك وارجع خطوتين.',
-  'Tighten your belly and take your usual deadlift position.': 'شد بطنك وخذ وضع الديدلفت المعتاد.',
+  'Tighten your belly and take your usual deadlift position.': 'شد بطنك واتخذ وضع الديدلفت المعتاد.',
   'Tighten your belly before every rep.': 'شد بطنك قبل كل تكرار.',
   'Tighten your belly gently and lift your head and shoulders together, just a few centimetres. Hold for 8 seconds while you breathe.':
     'شد بطنك برفق وارفع رأسك وكتفيك معًا بضعة سنتيمترات فقط. اثبت ٨ ثوانٍ وأنت تتنفس.',
@@ -6353,11 +6359,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your thigh and lift the straight leg to the height of the other knee.':
     'شد عضلة فخذك وارفع الساق المفرودة إلى مستوى الركبة الأخرى.',
   'Tighten your thigh, press your knee gently into the towel and hold for 5 seconds.':
-    'شد عضلة فخذك واضغط ركبتك برفق على المنشفة واثبت ٥ ثوانٍ.',
+    'شد عضلة فخذك واضغط بركبتك على المنشفة برفق واثبت ٥ ثوانٍ.',
   'Tighten your upper back and your belly.': 'شد أعلى ظهرك وبطنك.',
   'Tighten your whole body before the bar moves.': 'شد جسمك كله قبل أن يتحرك البار.',
   'Tilt your head to the side, with your hand resting on it but not pulling.':
-    'انحنِ برأسك إلى الجانب، ويدك عليه دون أن تشده.',
+    'أمِل رأسك إلى الجانب، ويدك على رأسك دون أن تشده.',
   'Lean forward with a flat back until you feel a stretch behind your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Tip the keg, put one hand under it and one on its far edge.':
@@ -6378,7 +6384,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Touch your thumb to each fingertip in turn, from the index to the little finger.':
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
   'Letting the bar touch your chest in the pause.': 'ملامسة البار للصدر أثناء التوقف.',
-  'Training it every day without rest.': 'التمرين عليها كل يوم دون راحة.',
+  'Training it every day without rest.': 'التمرين كل يوم دون راحة.',
   'Training only one side.': 'تمرين جانب واحد فقط.',
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
     'قرّب ذقنك من رقبتك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
@@ -6464,7 +6470,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turning the swing into a squat.': 'تحويل الأرجحة إلى سكوات.',
   'Bending your knees until it becomes a squat.': 'ثني الركبتين حتى تتحول الحركة إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
-  'Turning the rings only halfway.': 'إدارة الحلقتين نصف دورة فقط.',
+  'Turning the rings only halfway.': 'إدارة الحلقات نصف دورة فقط.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء زائد.',
   'Turning your hips or letting your back sag to get the leg higher.':
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أعلى.',
@@ -6556,12 +6562,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walking before you have stood up fully.': 'المشي قبل أن تقف مستقيمًا.',
   "Walking where things are in your way, or carrying so much that you can't walk steadily.":
     'المشي وفي طريقك أشياء، أو حمل وزن يفقدك ثباتك أثناء المشي.',
-  'Warm up for at least ten minutes and choose flat ground.': 'سخّن ١٠ دقائق على الأقل واختر أرضًا مستوية.',
+  'Warm up for at least ten minutes and choose flat ground.':
+    'ابدأ بإحماء ١٠ دقائق على الأقل واختر أرضًا مستوية.',
   'Warm up well and mark three points at 20, 40 and 60 metres.':
-    'سخّن جيدًا وضَعْ ثلاث علامات على الأرض عند ٢٠ و٤٠ و٦٠ مترًا.',
-  'Warm up with five minutes of easy running.': 'سخّن بجري خفيف ٥ دقائق.',
-  'Warm up with two easy lengths of the pool.': 'سخّن بالسباحة على مهل، واقطع طول المسبح مرتين.',
-  'Warm up your hamstrings and inner thighs first.': 'سخّن خلف فخذيك وباطنهما أولًا.',
+    'ابدأ بإحماء جيد، وضَعْ ثلاث علامات على الأرض عند ٢٠ و٤٠ و٦٠ مترًا.',
+  'Warm up with five minutes of easy running.': 'ابدأ الإحماء بجري خفيف ٥ دقائق.',
+  'Warm up with two easy lengths of the pool.': 'ابدأ الإحماء بالسباحة على مهل، واقطع طول المسبح مرتين.',
+  'Warm up your hamstrings and inner thighs first.': 'سخّن عضلات الفخذين الخلفية والداخلية أولًا.',
   'Warm up your shoulders. From “skin the cat”, straighten your body behind you with straight arms.':
     'سخّن كتفيك أولًا. من «سكين ذا كات»، افرد جسمك خلفك وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
@@ -6579,7 +6586,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your wrists, elbows and shoulders well and place your hands on the floor or on low bars.':
     'سخّن رسغيك ومرفقيك وكتفيك جيدًا، وضَعْ يديك على الأرض أو على متوازٍ صغير.',
   'Warm up your wrists. Get into a push-up position with your hands beside your waist and your fingers turned out.':
-    'سخّن رسغيك. خذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
+    'سخّن رسغيك. اتخذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'عيناك على الكيتل بيل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
   'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the other leg.':
@@ -6609,10 +6616,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
   'With the other hand, push the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
-  'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك تمامًا دونه.',
+  'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك قدر استطاعتك.',
   'You should see your kneecap slide up a little.': 'سترى عظمة ركبتك ترتفع قليلًا.',
   'Keep your arm beside your ear.': 'أبقِ ذراعك بجانب أذنك.',
-  'Your arms do the work; your back stays relaxed.': 'ذراعاك تعملان وظهرك مسترخٍ.',
+  'Your arms do the work; your back stays relaxed.': 'ادفع بذراعيك وحدهما وظهرك مسترخٍ.',
   'Your arms only guide the kettlebell.': 'ذراعاك توجّهان الكيتل بيل فقط.',
   'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
   'Your body stays parallel to the floor.': 'جسمك يبقى موازيًا للأرض.',
@@ -6641,7 +6648,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك، والكيتل بيل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
   'Stand tall as you press.': 'قف مستقيمًا أثناء الدفع.',
   'Get into a push-up position with your feet wide, one hand on the kettlebell and the other on the floor.':
-    'خذ وضع الضغط وقدماك متباعدتان، ويد على الكيتل بيل والأخرى على الأرض.',
+    'اتخذ وضع الضغط وقدماك متباعدتان، ويد على الكيتل بيل والأخرى على الأرض.',
   'Bend forward from your hips with a flat back and let the bar hang from straight arms.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم، وأمسك البار وذراعاك متدليتان.',
   'Hold both ends of a towel shut in a door at face height, and lean back with straight arms.':
@@ -6678,7 +6685,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
     'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى أحد الجانبين.',
   'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on the other.':
-    'خذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
+    'اتخذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
   'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.':
     'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
   'Switch between fast and easy walking every minute or two.':
@@ -6694,7 +6701,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Attach the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Bring your knees together again, keeping your lower back still.': 'ضم ركبتيك مجددًا وأسفل ظهرك ثابت.',
-  'Pull both legs towards you until your glute stretches.': 'قرّب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
+  'Pull both legs towards you until your glute stretches.': 'اسحب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
   'Bend from your hips and reach for your toes, or swing your hands from one foot to the other.':
     'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
   'Bend the knee again, repeat ten times and change legs.': 'اثنِ ركبتك مجددًا وكرر ١٠ مرات، وبدّل الساق.',
@@ -6735,7 +6742,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use your chest to bring your arms together again. The more upright you are, the easier it gets.':
     'ضم ذراعيك مجددًا بعضلات صدرك. كلما كنت أقرب إلى الوقوف كان التمرين أسهل.',
   "Come back to the middle and go to the other side. If it's too hard, bend your knees.":
-    'ارجع إلى المنتصف وكرر على الجانب الآخر. إن كان صعبًا فاثنِ ركبتيك.',
+    'ارجع إلى المنتصف وكرر على الجانب الآخر. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lower your arms the same way slowly.': 'أنزل ذراعيك ببطء على المسار نفسه.',
   'Curl the ball up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
@@ -6786,7 +6793,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.':
     'أمسك بارًا منخفضًا أو الحبال المعلقة أو حافة طاولة متينة. أبقِ جسمك مستقيمًا تحتها وكعبيك على الأرض.',
   "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.":
-    'اثبت بضع ثوانٍ دون أن تثني مرفقيك. إن كان صعبًا فضم ركبتيك إلى صدرك.',
+    'اثبت بضع ثوانٍ دون أن تثني مرفقيك. إن كان التمرين صعبًا فضم ركبتيك إلى صدرك.',
   'Hold for a second and lower your shoulders slowly, without rolling them.':
     'اثبت لمدة ثانية وأنزل كتفيك ببطء، دون أن تديرهما.',
   'Hold your arms out in front or link your fingers.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
@@ -6905,7 +6912,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the leg slowly without arching your lower back, then change legs.':
     'أنزلها ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
   "Come down slowly without bending at your hips. If that's too hard, bend your knees.":
-    'انزل ببطء دون أن تثني حوضك. إن كان صعبًا فاثنِ ركبتيك.',
+    'انزل ببطء دون أن تثني حوضك. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lower your leg slowly without leaning, then change legs.': 'أنزل ساقك ببطء دون أن تميل، ثم بدّل الساق.',
   'Return slowly without lifting your hips.': 'ارجع ببطء دون أن يرتفع حوضك.',
   'Lower your toes slowly without letting them slap the floor.':
@@ -7071,7 +7078,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one leg and your torso together until your hands come near that foot.':
     'ارفع ساقًا وجذعك معًا حتى تقترب يداك من قدمها.',
   "Come down slowly and switch legs. Bend your knees if it's too hard.":
-    'انزل ببطء وبدّل الساق. إن كان صعبًا فاثنِ ركبتيك.',
+    'انزل ببطء وبدّل الساق. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Step forward and throw the ball with your arms and abs.': 'تقدّم خطوة واقذف الكرة بعضلات ذراعيك وبطنك.',
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الكيتل بيل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
@@ -7102,7 +7109,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الساق الأخرى إلى الأمام والخلف وجذعك ثابت.',
   'After all three lunges, switch legs.': 'بعد الحركات الثلاث بدّل الساق.',
   'Take a wide step to the side and bend that knee while the other leg stays straight.':
-    'خذ خطوة واسعة إلى الجانب واثنِ ركبة هذه الساق، والساق الأخرى مفرودة.',
+    'اخطُ خطوة واسعة إلى الجانب واثنِ ركبة هذه الساق، والساق الأخرى مفرودة.',
   'Take one leg off the pad and lower the pad slowly with the other.':
     'ارفع ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
   'Throw the ball straight up as fast as you can.': 'اقذف الكرة عموديًا إلى أعلى بأقصى سرعة.',
@@ -7165,7 +7172,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on parallel bars with straight arms and your shoulders down.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان تمامًا وكتفاك إلى أسفل.',
   'Get into a push-up position with your fingers turned out and your arms straight.':
-    'خذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
+    'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
   'Press the bar back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
     'ادفع البار إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
   'Bring your knees to your chest in turn, as if running.': 'قرّب ركبتيك من صدرك بالتناوب كأنك تجري.',
@@ -7231,7 +7238,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch the ball and go straight down into the next rep.':
     'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
   'Catch the bar overhead in a quarter squat, your feet slightly wider, and stand up.':
-    'استقبل البار فوق رأسك في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
+    'استقبل البار فوق رأسك في ربع سكوات وقدماك متباعدتان قليلًا، ثم انهض.',
   'Catch the bar on your shoulders in a quarter squat and stand up.':
     'استقبل البار على كتفيك في ربع سكوات ثم انهض.',
   'Catch the bar overhead in a quarter squat and stand up.': 'استقبل البار فوق رأسك في ربع سكوات ثم انهض.',
@@ -7305,7 +7312,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If you feel a pull in your knee, bring that foot closer to you.': 'إن شعرت بشد في ركبتك فقرّب قدمك منك.',
   "Starting the jerk before you're steady.": 'بدء الجيرك قبل أن تتوازن.',
   'Pulling the bar off the blocks suddenly.': 'نزع البار عن المكعبات بحركة مفاجئة.',
-  'Jump and land softly with both feet fully on the box.': 'اقفز واهبط بهدوء وقدماك كاملتان على الصندوق.',
+  'Jump and land softly with both feet fully on the box.': 'اقفز واهبط بهدوء، وقدماك بكاملهما على الصندوق.',
   "Jumping before you're upright.": 'القفز قبل أن تستقيم.',
   'Keep the plate close to your body all the way.': 'أبقِ القرص قريبًا من جسمك طوال الطريق.',
   "Keep your head up and don't arch your back.": 'أبقِ رأسك مرفوعًا، ولا تثنِ ظهرك إلى الخلف.',
@@ -7371,7 +7378,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
   'Press up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
   'Press your back heel into the floor and lean forward.':
-    'اضغط كعبك الخلفي على الأرض واجعل جسمك يميل إلى الأمام.',
+    'اضغط بكعبك الخلفي على الأرض واجعل جسمك يميل إلى الأمام.',
   'Press your lower back into the floor and curve your body like a banana, all muscles tight.':
     'ألصق أسفل ظهرك بالأرض، واجعل جسمك مشدودًا ومقوّسًا كالموزة.',
   'Pushing the bar up with your arms at the end.': 'دفع البار بالذراعين في النهاية.',
@@ -7407,7 +7414,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up again and let your arms go back up smoothly.': 'ارتفع مجددًا واترك يديك تعودان إلى أعلى بسلاسة.',
   'Come up to the middle and go down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الساق الأخرى.',
   'Rock forward and back without changing the shape of your body.':
-    'تمايل إلى الأمام والخلف دون أن يتغير شكل جسمك.',
+    'تأرجح إلى الأمام والخلف دون أن يتغير شكل جسمك.',
   'Roll up onto your other elbow and then that hand, with your eyes on the weight.':
     'ارتفع على مرفقك الآخر ثم على يدك، وعيناك على الوزن.',
   'Rounding the back as you lift.': 'تقويس الظهر في الرفعة.',
@@ -7445,7 +7452,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض بالساق الأمامية دون أن يهبط مرفقاك، ثم تابع بالأخرى.',
   'Start with small swings, make them bigger, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الساق.',
   'Learn the movement with a stick first.': 'تعلّم الحركة بعصا أولًا.',
-  'Step forward with that leg and hug the other knee.': 'تقدّم خطوة بهذه الساق، واحتضن الركبة الأخرى.',
+  'Step forward with that leg and hug the other knee.': 'تقدّم خطوة بهذه الساق، ثم ضم الركبة الأخرى.',
   'Straighten your hips fast as the bar reaches the top of your thighs.':
     'افرد جسمك بسرعة عندما يصل البار إلى أعلى فخذيك.',
   'Straighten your hips fast with the bar close to your body.': 'افرد جسمك بسرعة والبار قريب منك.',
@@ -7458,13 +7465,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing your outer leg gently forwards and back.': 'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
-  'Take a long step forward and lower yourself under control.': 'خذ خطوة طويلة إلى الأمام وانزل بتحكم.',
+  'Take a long step forward and lower yourself under control.': 'تقدّم خطوة طويلة وانزل بتحكم.',
   'Take a long step forward and lower yourself until your back knee is close to the floor.':
-    'خذ خطوة طويلة إلى الأمام وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+    'تقدّم خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take the kettlebells with a flat back and swing them back between your legs.':
     'أمسك الوزنين وظهرك مفرود، وأرجحهما إلى الخلف بين ساقيك.',
   'Lie on the bench as usual, with your feet steady and your shoulder blades together.':
-    'خذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
+    'اتخذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
   'Taking steps that are too short.': 'خطوة قصيرة جدًا.',
   'The bar touches the top of your thighs.': 'البار يلامس أعلى فخذيك.',
   'The higher you hold the bag, the easier it is on your back.':
@@ -7484,7 +7491,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باليد الأخرى اسحب الذراع نحوك من فوق المرفق.',
   'With the other hand, pull your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
   'Without bending first, pull yourself fast under the bar.':
-    'دون أن تثني جسمك أولًا، اسحب نفسك بسرعة تحت البار.',
+    'اسحب نفسك بسرعة تحت البار، دون أن تثني جسمك أولًا.',
   'Pulling the bar off the floor suddenly.': 'نزع البار عن الأرض بحركة مفاجئة.',
   'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
   'Change direction after each circle, without arching your back.':

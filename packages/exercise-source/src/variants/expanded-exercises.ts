@@ -130,11 +130,8 @@ function variant(row: VariantRow, basis: ExerciseDraft): ExerciseDraft {
     setupSeconds: takesRamp ? 60 : 45,
     rampSeconds: takesRamp ? 120 : 60,
     instructions: {
-      ar: [guidance.ar, 'لو أول مرة، اطلب من مدرب يساعدك تظبطه. وقّف لو فيه ألم جديد.'],
-      en: [
-        guidance.en,
-        'If this is new to you, ask a trainer to help you set it up. Stop if new pain occurs.',
-      ],
+      ar: [guidance.ar, 'لو أول مرة، اطلب من مدرب يوريك الحركة. وقّف لو فيه ألم جديد.'],
+      en: [guidance.en, 'If this is new to you, ask a trainer to show you how. Stop if new pain occurs.'],
     },
     cues: {
       ar: 'ابدأ بوزن خفيف، واتحكم فيه رايح جاي من غير نتر.',

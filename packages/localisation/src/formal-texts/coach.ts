@@ -74,7 +74,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Say what you have at home, and see what to make from it': 'اذكر ما لديك في البيت، واعرف ما يمكنك طبخه منه',
   'The vitamins and supplements you take, and when': 'الفيتامينات والمكملات التي تتناولها ومواعيدها',
   "Send your dietitian a summary of your week's food, and get an answer":
-    'أرسل ملخص طعام أسبوعك إلى اختصاصي التغذية الذي تتابع معه ليرد عليك',
+    'أرسل ملخص طعام أسبوعك إلى اختصاصي التغذية ليرد عليك',
   'Your calorie target, checked against your weight each week': 'مراجعة هدف سعراتك كل أسبوع حسب وزنك',
   'Changes that Kivo suggests for your plan': 'تعديلات يقترحها كيفو على خطتك',
   'Back in your meals: {value1}': 'يعود إلى وجباتك: {value1}',
@@ -1349,7 +1349,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Third {en} attempt: {third} kg.': 'المحاولة الثالثة في {en}: {third} كجم.',
   'Which do you want most: strength, size or endurance?': 'ما الأهم لديك: القوة أم حجم العضلات أم التحمّل؟',
   'The time we agreed on is over: {en} may be in your workouts again.':
-    'انتهت المدة التي اتفقنا عليها: قد يعود {en} إلى تمارينك.',
+    'انتهت الفترة التي اتفقنا عليها: قد يعود {en} إلى تمارينك.',
   "That's for {time}; then it goes back by itself.":
     'المدة: {time}، وبعدها يعود كل شيء كما كان من تلقاء نفسه.',
   'No weekly cardio target (and no reminders for it)': 'دون هدف كارديو أسبوعي، ودون تذكير به',

@@ -60,7 +60,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hold still for a second without letting your knees fall inwards, then stand up.':
     'اثبت لمدة ثانية دون أن تميل ركبتاك إلى الداخل، ثم قف.',
   'Steady yourself for a moment and hop back, knee in line with your toes.':
-    'اثبت لحظة ثم اقفز عائدًا، وركبتك على خط أصابع قدمك.',
+    'اثبت لحظة ثم اقفز عائدًا، وركبتك في اتجاه أصابع قدمك.',
   'Return under control, and stop if you feel pain or dizziness.': 'ارجع بتحكم، وتوقف إن شعرت بألم أو دوار.',
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
     'ارجع ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
@@ -95,7 +95,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ من وضع الضغط على أرض غير قاسية بعد إحماء رسغيك.',
   'Move from your shoulders, not your hips.': 'اجعل الحركة من كتفيك لا من حوضك.',
   'Stretch only lightly, never into pain.': 'إطالة خفيفة فقط، دون ألم أبدًا.',
-  'Doing it without warming up your shoulders.': 'أداؤها دون إحماء الكتفين.',
+  'Doing it without warming up your shoulders.': 'أداء الحركة دون إحماء الكتفين.',
   'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
   'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
@@ -131,8 +131,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Use a thinner towel if your back is uncomfortable.': 'استخدم منشفة أرق إن لم يكن ظهرك مرتاحًا.',
   "Your head doesn't have to touch the wall.": 'ليس من الضروري أن يلمس رأسك الحائط.',
   'Stand tall but relaxed, not stiff like a soldier.': 'وقفة مريحة ومنتصبة، لا مشدودة كالجندي.',
-  'Press lightly: nothing moves, and nothing should hurt.':
-    'اضغط برفق: لا شيء يتحرك، ولا ينبغي أن تشعر بألم.',
+  'Press lightly: nothing moves, and nothing should hurt.': 'اضغط برفق، دون حركة ودون ألم.',
   'Stop before it starts to hurt.': 'توقف قبل أن يبدأ الألم.',
   'The last push comes from your shoulders, not your back.': 'الدفعة الأخيرة من كتفيك لا من ظهرك.',
   "If you can't talk, you are squeezing too hard.": 'إن لم تستطع الكلام فأنت تشد أكثر من اللازم.',
@@ -505,7 +504,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Return slowly until your calves stretch, with the safety catch on.':
     'ارجع ببطء حتى تشعر بشد في السمانتين، وقفل الأمان مغلق.',
   'Step to the side and let the other foot follow slowly.':
-    'خذ خطوة إلى الجانب واترك القدم الأخرى تتبعك ببطء.',
+    'اخطُ خطوة إلى الجانب واترك القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':
     'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم ارجع في الاتجاه الآخر.',
   'Tighten your abs as if someone were about to push you, and keep your lower back still.':
@@ -581,8 +580,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your arms fully straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
   'Straighten your elbows fully and round your upper back slightly.':
     'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
-  'Keep your arms straight, or it becomes a frog stand.': 'أبقِ ذراعيك مفرودتين، وإلا صارت وقفة الضفدع.',
-  'This takes years. Give your tendons time.': 'يستغرق هذا التمرين سنوات؛ فلا تستعجل على أوتارك.',
+  'Keep your arms straight, or it becomes a frog stand.':
+    'أبقِ ذراعيك مفرودتين، وإلا صار التمرين وقفة الضفدع.',
+  'This takes years. Give your tendons time.': 'إتقان هذا التمرين يستغرق سنوات؛ فأعطِ أوتارك وقتها.',
   'Tuck human flag': 'العلم البشري بركبتين مضمومتين',
   'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.':
     'ادفع باليد السفلى واسحب بالعليا، وارفع جسمك جانبيًا وركبتاك مضمومتان.',
@@ -593,11 +593,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Loop a strong towel behind the handle of a closed door that opens away from you and hold both ends.':
     'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وأمسك طرفيها.',
   'Bending at the hips as you pull.': 'انثناء الحوض مع السحب.',
-  'Letting the rings move apart.': 'تباعد الحلقتين.',
+  'Letting the rings move apart.': 'تباعد الحلقات.',
   'Keep the heel of your bent leg down.': 'أبقِ كعب الساق المثنية على الأرض.',
   'Human flag negative': 'نزول العلم البشري',
   'Jumping muscle-up': 'ماسل أب بالقفز',
-  'Letting the jump do all the work.': 'ترك القفزة تؤدي العمل كله.',
+  'Letting the jump do all the work.': 'الاعتماد على القفزة وحدها.',
   'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
   "Gripping so narrowly that the arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
   'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.':
@@ -614,7 +614,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اصعد فوق المتوازي بخطوة أو قفزة صغيرة وذراعاك مفرودتان.',
   'Push up without letting the weight swing.': 'ادفع إلى أعلى دون أن يتأرجح الوزن.',
   'Letting the weight swing between the legs.': 'تأرجح الوزن بين الساقين.',
-  'Keep the rings against your sides.': 'لا تبتعد الحلقتان عن جانبيك.',
+  'Keep the rings against your sides.': 'أبقِ الحلقات ملاصقة لجانبيك.',
   'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
   'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه وركبتاك مثنيتان قليلًا.',
@@ -654,13 +654,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجًا، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Come back to the middle, turn the other way and carry on just as calmly.':
-    'ارجع إلى الوسط، ولُف إلى الجانب الآخر، وتابع بالهدوء نفسه.',
-  "The weight of your head is enough; don't pull on it.": 'وزن رأسك يكفي؛ لا تشده.',
+    'أرجع رأسك إلى الوسط، ثم أدره إلى الجانب الآخر، وتابع بالهدوء نفسه.',
+  "The weight of your head is enough; don't pull on it.": 'وزن رأسك يكفي؛ لا تشده بيدك.',
   'Sit tall with your lips gently closed.': 'اجلس مستقيمًا وشفتاك مغلقتان برفق.',
   'Keep your lips together and your teeth apart.': 'الشفتان مغلقتان والأسنان متباعدة.',
   'Close your mouth just as slowly.': 'أغلق فمك بالبطء نفسه.',
   'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.':
-    'افتح فمك قليلًا ضد ضغط خفيف من إبهامك، واثبت ٣ ثوانٍ.',
+    'افتح فمك قليلًا وإبهامك يقاومه بضغط خفيف، واثبت ٣ ثوانٍ.',
   'Slide your jaw to the other side just as gently.': 'حرّك فكك إلى الجانب الآخر بالهدوء نفسه.',
   'Breathe and stand up tall, then step away keeping the same posture.':
     'تنفّس وافرد قامتك، ثم تقدّم خطوة بالوقفة نفسها.',
@@ -826,7 +826,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Don't let your pelvis roll, and have someone beside you.":
     'راجع الأقفال ومساند الأمان قبل أن تدخل تحت المنصة، ثم استلقِ وأسفل ظهرك على المسند وقدماك في منتصفها. افتح القفل وأنزل المنصة ببطء ثم ادفعها دون قفل ركبتيك. لا تدع حوضك يلتف، وليكن بجانبك أحد.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.':
-    'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور عليها الجهاز والمسند خلف كعبك. اثنِ ركبة واحدة لتقرّب كعبك من مؤخرتك، وأنزله ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
+    'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور حولها الجهاز والمسند خلف كعبك. اثنِ ركبة واحدة لتقرّب كعبك من مؤخرتك، وأنزله ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
   "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.":
     'اجلس ومشط قدميك على المنصة والمسند على فخذيك فوق الركبتين مباشرةً، ثم افتح القفل. أنزل كعبيك حتى تشعر بتمدد، وارتفع على أصابعك إلى أقصى ما تستطيع وتوقف لحظة. تجنّب الارتداد في الأسفل.',
   "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.":
@@ -834,7 +834,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and come down under control. Don't finish the lift by arching your back.":
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ركبتاك فوق كعبيك في الأعلى. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بثني ظهرك إلى الخلف.',
   'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.':
-    'أسند صدرك وأمسك المقبضين وحوضك عند النقطة التي يدور عليها الجهاز وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وارجع ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
+    'أسند صدرك وأمسك المقبضين وحوضك عند النقطة التي يدور حولها الجهاز وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وارجع ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
   "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring your arms together in front of your chest under control, pause and open them slowly. Don't let them go back further than is comfortable for your shoulders.":
     'اضبط المقعد بحيث يكون مرفقاك أدنى قليلًا من مستوى كتفيك، وأسند ظهرك كله. ضم الذراعين أمام صدرك بتحكم، وتوقف لحظة ثم افتح ببطء. لا تدعهما ترجعان أبعد مما يريح كتفيك.',
   "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.":
@@ -842,7 +842,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Put the same weight on both sides and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.":
     'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وارجع حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
   "Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
-    'اضبط المقعد بحيث يكون كتفاك عند النقطتين اللتين يدور عليهما الجهاز والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
+    'اضبط المقعد بحيث يكون كتفاك عند النقطتين اللتين يدور حولهما الجهاز والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
   "Put the same weight on both sides, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.":
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يصعدان بتحكم. لا تنحنِ إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles. Pull your elbows down and back, squeeze your shoulder blades together and return under control. Don't rock your back.":
@@ -850,9 +850,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.":
     'تأكد أن البار مثبت بإحكام قبل أن تضع الأقراص، واستخدم مسند الصدر إن وُجد. انحنِ من حوضك وظهرك مستوٍ، واسحب المقبض نحو بطنك ثم أنزله بتحكم. لا ترفع ظهرك لتحريك الوزن.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.':
-    'اضبط المقعد بحيث يستند أعلى ذراعيك كله إلى المسند ومرفقاك عند النقطة التي يدور عليها الجهاز. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان. أبقِ مرفقيك على المسند.',
+    'اضبط المقعد بحيث يستند أعلى ذراعيك كله إلى المسند ومرفقاك عند النقطة التي يدور حولها الجهاز. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان. أبقِ مرفقيك على المسند.',
   "Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.":
-    'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور عليها الجهاز وأعلى ذراعيك على المسند. افرد ذراعيك بتحكم وارجع ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
+    'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور حولها الجهاز وأعلى ذراعيك على المسند. افرد ذراعيك بتحكم وارجع ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   'Bar over mid-foot, feet about shoulder width': 'البار فوق منتصف القدمين، والقدمان بعرض الكتفين تقريبًا',
   'Finish with your hips forward, without leaning back':
     'ادفع الحوض إلى الأمام في النهاية دون أن ترجع بظهرك إلى الخلف',

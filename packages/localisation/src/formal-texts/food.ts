@@ -295,7 +295,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا نتحقق من شهادات أحد. لا ترسل ملخص طعامك إلا إلى شخص تعرفه وتثق به.',
   'Sign in to send a food summary to your dietitian.': 'سجّل الدخول لترسل ملخص طعامك إلى اختصاصي التغذية.',
   "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.":
-    'اختياري: أرسل ملخص أسبوعك إلى اختصاصي تتابع معه، فيرد بملاحظات وتعديلات لا تُطبّق إلا بموافقتك.',
+    'اختياري: أرسل ملخص أسبوعك إلى اختصاصي التغذية، فيرد بملاحظات وتعديلات لا تُطبّق إلا بموافقتك.',
   "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Food. Then come back here.":
     'شغّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وشغّل «الطعام»، ثم ارجع إلى هنا.',
   'Weight change: unknown': 'تغيّر الوزن: غير معروف',
@@ -345,7 +345,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   ' · no pork, no alcohol, no gelatin of unknown source. This never changes.':
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
   'Copied to {day} ✓': 'نُسخت إلى: {day} ✓',
-  'Cuisines you like': 'أطباق أي البلدان تحب؟',
+  'Cuisines you like': 'ما البلدان التي تحب طعامها؟',
   'Dislikes · favourite cuisines': 'ما لا تحبه • أطباق بلدان تحبها',
   'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · أطباق بلدان تحبها: {m}',
   "Foods you don't eat": 'أطعمة لا تأكلها',

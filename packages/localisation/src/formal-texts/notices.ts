@@ -115,7 +115,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Today is a rest day in your plan. Before your next workout, tell us how your muscles feel.':
     'اليوم راحة في خطتك. وقبل تمرينك القادم، أخبرنا كيف حال عضلاتك.',
   "It's been a while since your last logged workout. If you're ready, open the app and start again gently. If you need rest, tell us there.":
-    'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لتعود بالتدريج. وإن كنت بحاجة إلى الراحة فأخبرنا هناك.',
+    'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لتعود بالتدريج. وإن كنت بحاجة إلى الراحة فأخبرنا.',
   'Time for water': 'حان وقت شرب الماء',
   'Between iftar and suhoor, spread your water: a glass an hour is better than a litre at once.':
     'بين الإفطار والسحور اشرب الماء على فترات: كوب كل ساعة أفضل من لتر دفعة واحدة.',
@@ -127,7 +127,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'كوب ماء الآن. في الأيام الحارة ومع الكارديو تحتاج إلى أكثر.',
   'What did you eat today?': 'ماذا أكلت اليوم؟',
   'Log your meals or take a photo: it takes a minute. Protein makes a difference to your results.':
-    'سجّل وجباتك أو التقط صورة لطبقك، فالأمر يستغرق دقيقة. البروتين يُحدث فرقًا في نتائجك.',
+    'سجّل وجباتك في دقيقة، أو التقط صورة لطبقك. البروتين يؤثر في نتائجك.',
   'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي شغّلته، كل جمعة.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':
     'الحليب أو الزبادي أو الجبن أو السردين بعظمه أو الملوخية.',
@@ -244,6 +244,6 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'ستعود التمارين التي استبعدناها بسبب إصابتك، بأوزان أخف. إن كان الألم مستمرًا فأخبرني، وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'The weeks with extra work for {value1} are over. Want to go on? Tell me.':
     'انتهت فترة تمارين {value1} الإضافية. إن أردت أن تستمر فأخبرني.',
-  'The time we agreed on is over: {value1}.': 'انتهت المدة التي اتفقنا عليها: {value1}.',
+  'The time we agreed on is over: {value1}.': 'انتهت الفترة التي اتفقنا عليها: {value1}.',
   'milk with added vitamin D': 'حليب مدعّم بفيتامين د',
 };

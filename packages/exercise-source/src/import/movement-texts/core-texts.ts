@@ -758,7 +758,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
           'Roll forward slowly as far as your back stays steady.',
         ],
         [
-          'اسحب نفسك لورا بقوة بطنك. الأول اتعلمها وانت على ركبك.',
+          'اسحب نفسك لورا بقوة بطنك. الأول اتعلم الحركة وانت على ركبك.',
           'Pull yourself back with your abs. Learn it on your knees first.',
         ],
       ],

@@ -336,7 +336,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'Roll forward slowly as far as your back stays steady.',
       ],
       [
-        'ارجع بقوة بطنك. الأول اتعلمها وانت على ركبك.',
+        'ارجع بقوة بطنك. الأول اتعلم الحركة وانت على ركبك.',
         'Pull yourself back with your abs. Learn it on your knees first.',
       ],
     ],
