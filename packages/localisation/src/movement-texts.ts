@@ -767,7 +767,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
   'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
   'Bend your knees slightly, push your hips back and lean forward only as far as the stick touches all three points.':
-    'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، وانحنِ إلى الأمام بقدر ما تبقى العصا ملامسة للنقاط الثلاث.',
+    'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، وانحنِ إلى الأمام إلى الحد الذي تبقى فيه العصا ملامسة للنقاط الثلاث.',
   'Bend your knees slowly to a right angle.': 'اثنِ ركبتيك ببطء حتى تصبحا بزاوية قائمة.',
   'Bend your knees slowly towards your chest without letting your hips lift.':
     'اثنِ ركبتيك ببطء نحو صدرك دون أن يرتفع حوضك.',
@@ -1112,7 +1112,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come up the same way, and change sides. Start with a light weight.':
     'اصعد على المسار نفسه، وبدّل الجانب. ابدأ بوزن خفيف.',
   "Come up until you're straight and stop there, squeezing your glutes.":
-    'ارتفع حتى يستقيم جسمك وتوقف هناك، وشد مؤخرتك.',
+    'ارتفع حتى يستقيم جسمك لا أكثر، وشد مؤخرتك.',
   "Come up until you're straight, and change sides when you finish.":
     'ارتفع حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'Coming down only when you have no strength left.': 'النزول بعد أن تنفد قوتك.',
@@ -1264,7 +1264,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips on the pad.': 'أبقِ حوضك على المسند.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
-  "Don't pull with your back before your legs.": 'لا تسحب بظهرك قبل ساقيك.',
+  "Don't pull with your back before your legs.": 'لا تسحب بظهرك قبل أن تدفع بساقيك.',
   "Don't push your knees down.": 'لا تدفع ركبتيك إلى أسفل.',
   "Don't raise your back to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
   "Don't rock your body back and forth.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
@@ -1710,7 +1710,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Having someone stand behind you.': 'وقوف أحد خلفك.',
   'Swinging the hammer with someone close to you.': 'الضرب وأحد واقف قريبًا منك.',
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
-    'ساعد بأرجحة بسيطة من حوضك وارفع الدمبلين إلى كتفيك.',
+    'استعن بأرجحة بسيطة من حوضك لترفع الدمبلين إلى كتفيك.',
   'Hold a band in front of you with a wide grip and straight arms.':
     'أمسك حبل مقاومة أمامك بقبضة واسعة وذراعاك مفرودتان.',
   'Hold a bar or rings low enough for your feet to reach the floor.':
@@ -2174,7 +2174,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kick up and down in small, steady movements while you breathe.':
     'حرّك ساقيك إلى الأعلى والأسفل حركات صغيرة منتظمة وأنت تتنفس.',
   'Kick up gently with one leg after the other until your hips are over your shoulders.':
-    'ادفع بساق بعد الأخرى برفق حتى يصبح حوضك فوق كتفيك.',
+    'ارفع ساقيك واحدة بعد الأخرى بدفعة خفيفة حتى يصبح حوضك فوق كتفيك.',
   'Kick up into a handstand with your heels resting on a wall.':
     'اصعد إلى الوقوف على اليدين وكعباك مستندان إلى حائط.',
   'Kick up until your heels rest on the wall.': 'ارفع ساقيك حتى يستند كعباك إلى الحائط.',
@@ -3942,7 +3942,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى واستعد توازنك قبل التكرار التالي.',
   'Push up and go down on the other side.': 'ادفع إلى أعلى وانزل على الجانب الآخر.',
   'Push up and turn the rings fully out again before the next rep.':
-    'ادفع إلى أعلى وأدر الحلقات إلى الخارج تمامًا مجددًا قبل التكرار التالي.',
+    'ادفع إلى أعلى، ثم أعد إدارة الحلقات إلى الخارج تمامًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
     'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج في الأعلى.',
   'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
@@ -4268,7 +4268,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your legs to hip height or higher without swinging, then lower them slowly.':
     'ارفع ساقيك إلى مستوى حوضك أو أعلى دون تأرجح، ثم أنزلهما ببطء.',
   'Raise your legs, then lower them slowly, only as far as your back stays on the floor.':
-    'ارفع ساقيك، ثم أنزلهما ببطء، بقدر ما يبقى أسفل ظهرك ملاصقًا للأرض.',
+    'ارفع ساقيك، ثم أنزلهما ببطء إلى الحد الذي يبقى فيه أسفل ظهرك ملاصقًا للأرض.',
   'Raise your legs, then use your abs to lift your hips off the floor.':
     'ارفع ساقيك، ثم ارفع حوضك عن الأرض بعضلات بطنك.',
   'Raise your shoulders towards your ears, pause and lower them slowly, without rolling them or swinging.':
@@ -4578,9 +4578,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
-    'ادفع العجلة إلى الأمام بقدر ما يبقى ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
+    'ادفع العجلة إلى الأمام إلى الحد الذي يبقى فيه ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
   'Roll forward slowly as far as your back stays steady.':
-    'مُدّ يديك إلى الأمام ببطء، بقدر ما يبقى ظهرك ثابتًا.',
+    'مُدّ يديك إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, and carry on gently.':
@@ -5126,8 +5126,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
   'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
-  'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيان.',
-  'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
+  'Slide back down slowly with relaxed shoulders.': 'أنزل ذراعيك ببطء وكتفاك مسترخيان.',
+  'Slide your arms down slowly and repeat 8 to 10 times.': 'أنزل ذراعيك ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
     'انزل حتى تصبح فخذاك شبه موازيتين للأرض، واثبت وأنت تتنفس.',
   'Slide down until your thighs are parallel to the floor and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
@@ -5166,8 +5166,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
   'Squat as deep as you can control, chest up, then stand up again.':
-    'انزل وصدرك مرفوع بقدر ما تتحكم في الحركة، ثم انهض.',
-  'Squat as deep as you can control, then stand up.': 'انزل بقدر ما تتحكم في الحركة، ثم انهض.',
+    'انزل إلى أقصى حد تتحكم فيه وصدرك مرفوع، ثم انهض.',
+  'Squat as deep as you can control, then stand up.': 'انزل إلى أقصى حد تتحكم فيه، ثم انهض.',
   'Squat down as if sitting between your knees, with your chest up.':
     'انزل كأنك تجلس بين ركبتيك وصدرك مرفوع.',
   'Squat down as if sitting between your knees, with the bar against your body.':
@@ -5909,7 +5909,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
   'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين العضلة ذات الرأسين المعتاد.',
-  'Start with much less weight than in your usual deadlift.': 'ابدأ بوزن أخف بكثير من وزنك في الديدلفت.',
+  'Start with much less weight than in your usual deadlift.': 'ابدأ بوزن أخف بكثير مما ترفعه في الديدلفت.',
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مفرود.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Start on your hands and knees with one leg out to the side.':

@@ -627,7 +627,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا فيرتفع كعبها.',
   "Don't bend at the hips.": 'لا تثنِ حوضك.',
   "Letting the hips drop until it's an ordinary push-up.": 'هبوط الحوض فتصير الحركة ضغطًا عاديًا.',
-  'Point your toes and straighten your knees fully.': 'مُد مشط قدميك وافرد ركبتيك تمامًا.',
+  'Point your toes and straighten your knees fully.': 'مُدّ مشطي قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands shoulder-width apart and look between them.':
     'أفسح مكانًا حولك، وضَعْ يديك بعرض كتفيك وانظر بينهما.',
   'Kicking so hard that you tip over.': 'دفعة قوية تقلبك إلى الناحية الأخرى.',
@@ -637,7 +637,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تنفّس في هذا الوضع، ثم ارتفع وأنت تدفع فخذيك بيديك.',
   "Come up slowly so that you don't get dizzy.": 'ارتفع ببطء كي لا تشعر بدوار.',
   "Don't curl your toes or grip the floor with them.": 'لا تثنِ أصابع قدميك ولا تقبض بها على الأرض.',
-  'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تعصر.',
+  'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تضغط.',
   'Straighten again and keep going slowly in the same order, then switch hands.':
     'افرد مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
   'Lower your hand just as slowly and carry on, then switch.': 'أنزل يدك بالهدوء نفسه وتابع، ثم بدّل.',
@@ -678,7 +678,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Breathe out, pull your belly in while your hands press the sides together, and lift only your head.':
     'ازفر وشد بطنك إلى الداخل ويداك تضمان الجانبين، وارفع رأسك فقط.',
   'Bend your hips and knees to put the weight down, then switch hands.':
-    'أرجع حوضك إلى الخلف واثنِ ركبتيك لتضع الوزن، ثم بدّل اليد.',
+    'أرجع حوضك إلى الخلف واثنِ ركبتيك لتضع الوزن على الأرض، ثم بدّل اليد.',
   'Finish your reps and switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
   'Landing with straight knees.': 'الهبوط على ركبتين مفرودتين تمامًا.',
   'Jump forward as far as you can land safely, swinging your arms forward.':

@@ -13,7 +13,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'زحلق دراعاتك لفوق من غير ما ضهرك يسيب الحيطة.',
         'Slide your arms up without letting your back leave the wall.',
       ],
-      ['انزل بالراحة وكرر من ٨ لـ١٠ مرات.', 'Slide down slowly and repeat 8 to 10 times.'],
+      ['نزّل دراعاتك بالراحة وكرر من ٨ لـ١٠ مرات.', 'Slide your arms down slowly and repeat 8 to 10 times.'],
     ],
   },
   {

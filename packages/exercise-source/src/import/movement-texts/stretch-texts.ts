@@ -490,7 +490,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
         'زق الحيطة خفيف وزحلق ساعديك لفوق لحد ما جنبك يشد.',
         'Press lightly into the wall and slide your forearms up until your sides stretch.',
       ],
-      ['انزل بالراحة وكرر من ٨ لـ١٠ مرات.', 'Slide down slowly and repeat 8 to 10 times.'],
+      ['نزّل دراعاتك بالراحة وكرر من ٨ لـ١٠ مرات.', 'Slide your arms down slowly and repeat 8 to 10 times.'],
     ],
   },
   {

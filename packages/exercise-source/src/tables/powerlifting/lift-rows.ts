@@ -361,7 +361,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall, then lower the bar under control.'],
     ],
     cue: [
-      'ابدأ بوزن أخف بكتير من وزنك في الديدلفت.',
+      'ابدأ بوزن أخف بكتير من اللي بتشيله في الديدلفت.',
       'Start with much less weight than in your usual deadlift.',
     ],
     mistakes: [
