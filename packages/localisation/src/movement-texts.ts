@@ -1264,7 +1264,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips on the pad.': 'أبقِ حوضك على المسند.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
-  "Don't pull with your back before your legs.": 'لا تسحب بظهرك قبل أن تدفع بساقيك.',
+  "Don't pull with your back before you push with your legs.": 'لا تسحب بظهرك قبل أن تدفع بساقيك.',
   "Don't push your knees down.": 'لا تدفع ركبتيك إلى أسفل.',
   "Don't raise your back to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
   "Don't rock your body back and forth.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
@@ -6442,8 +6442,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر ساعدك إلى الخارج وارجع ببطء، ثم بدّل الجانب.',
   'Turn your forearm up slowly, with no weight or a very light dumbbell.':
     'أدر ساعدك إلى أعلى ببطء، دون وزن أو بدمبل خفيف جدًا.',
-  'Turn your forearms up until the dumbbells point at the ceiling, while your elbows stay still.':
-    'أدر ساعديك حتى يتجه الدمبلان إلى السقف، ومرفقاك ثابتان.',
+  'Turn your forearms up until they point at the ceiling, while your elbows stay still.':
+    'أدر ساعديك إلى أعلى حتى يتجها إلى السقف، ومرفقاك ثابتان.',
   'Turn your hand slowly in and out while your forearm stays still.':
     'أدر يدك ببطء إلى الداخل والخارج وساعدك ثابت.',
   'Turn your hand slowly until the palm faces up, then until it faces down.':

@@ -712,7 +712,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the heels lift.': 'ارتفاع الكعبين.',
   'Come down hand under hand with your feet as a brake.': 'انزل يدًا تحت يد، وأبطئ نزولك بقدميك.',
   'Taking long steps that slow you down.': 'خطوات طويلة تبطئك.',
-  'Your hips throw the dumbbells and your arms guide them.': 'حوضك يرمي الدمبلين وذراعاك توجّهانهما.',
+  'The power comes from your hips. Your arms only guide the dumbbells.':
+    'القوة من حوضك، وذراعاك توجّهان الدمبلين فقط.',
   'Stand with your feet shoulder-width apart and one dumbbell between them.':
     'قف وقدماك بعرض كتفيك وبينهما دمبل واحد على الأرض.',
   'Bring the dumbbell overhead until your arm is straight, lower it and switch hands.':

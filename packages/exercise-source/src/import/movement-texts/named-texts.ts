@@ -321,8 +321,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف ساعدك لفوق لحد ما الدمبل يبص للسقف، وكوعك في مكانه.',
-        'Turn your forearms up until the dumbbells point at the ceiling, while your elbows stay still.',
+        'لف ساعدك لفوق لحد ما يبص للسقف، وكوعك في مكانه.',
+        'Turn your forearms up until they point at the ceiling, while your elbows stay still.',
       ],
       ['نزّل إيديك بالراحة من نفس الطريق.', 'Lower your hands slowly along the same path.'],
     ],

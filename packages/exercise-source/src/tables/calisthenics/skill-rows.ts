@@ -359,7 +359,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'اسند ركبك على أعلى دراعاتك وميّل لقدام بالراحة.',
         'Rest your knees on your upper arms and lean forward slowly.',
       ],
-      ['ارفع رجليك عن الأرض ووازن بصوابعك.', 'Lift your feet off the floor and balance with your fingers.'],
+      [
+        'ارفع رجليك عن الأرض وحافظ على توازنك بصوابعك.',
+        'Lift your feet off the floor and balance with your fingers.',
+      ],
     ],
     cue: ['بص قدامك، مش تحتك.', 'Look ahead, not down.'],
     mistakes: [
@@ -481,10 +484,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold for a few seconds with good form, then come down under control.',
       ],
     ],
-    cue: ['التمرين ده بياخد سنين؛ ما تستعجلش على أوتارك.', 'This takes years. Give your tendons time.'],
+    cue: ['إتقان التمرين ده بياخد سنين؛ ادّي أوتارك وقتها.', 'This takes years. Give your tendons time.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['تتمرن عليها كل يوم من غير راحة.', 'Training it every day without rest.'],
+      ['تتمرن كل يوم من غير راحة.', 'Training it every day without rest.'],
     ],
   },
   {

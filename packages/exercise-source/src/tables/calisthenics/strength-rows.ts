@@ -207,7 +207,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Keep lowering, as in a pull-up, until your arms are straight. Use your feet to get back to the start.',
       ],
     ],
-    cue: ['خلّي أبطأ جزء هو لفة الكوع عند الصدر.', 'Go slowest where your elbows turn at your chest.'],
+    cue: ['هدّي أكتر وكوعك بيلف عند صدرك.', 'Go slowest where your elbows turn at your chest.'],
     mistakes: [
       ['تنزل بسرعة وكوعك بيلف.', 'Dropping fast while your elbows turn.'],
       ['عدّات كتير من أول أسبوع.', 'Doing too many reps in the first week.'],
@@ -1122,11 +1122,11 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Kick up gently with one leg after the other until your hips are over your shoulders.',
       ],
       [
-        'وازن بصوابعك، ولو وقعت لف على جنبك وانزل على رجليك.',
+        'حافظ على توازنك بصوابعك، ولو وقعت لف على جنبك وانزل على رجليك.',
         'Balance with your fingers, and if you fall, turn to the side and land on your feet.',
       ],
     ],
-    cue: ['جرّب مرات كتير وقصيرة قبل ما تتعب.', 'Make many short tries before you get tired.'],
+    cue: ['اعمل محاولات كتير قصيرة قبل ما تتعب.', 'Make many short tries before you get tired.'],
     mistakes: [
       ['تزق جامد لدرجة إنك تقع الناحية التانية.', 'Kicking so hard that you tip over.'],
       ['تحاول بعد ما تتعب.', 'Practising when tired.'],

@@ -233,7 +233,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Swing the dumbbells from between your legs to overhead in one movement.',
       ],
     ],
-    cue: ['حوضك بيرمي الدمبلين ودراعاتك بتوجّههم.', 'Your hips throw the dumbbells and your arms guide them.'],
+    cue: [
+      'القوة من حوضك، ودراعاتك بتوجّه الدمبلين بس.',
+      'The power comes from your hips. Your arms only guide the dumbbells.',
+    ],
     mistakes: [
       ['تقوّس ضهرك وانت بترفع.', 'Rounding the back as you lift.'],
       ['تزق بكتفك بدل ما تمرجح.', 'Pressing instead of swinging.'],

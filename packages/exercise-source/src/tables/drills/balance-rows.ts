@@ -32,7 +32,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     t: ['calves', 'hip_abductors'],
     dur: 40,
     steps: [
-      ['تخيل خط مستقيم قدامك جنب حيطة.', 'Picture a straight line on the floor beside a wall.'],
+      ['تخيّل خط مستقيم قدامك جنب حيطة.', 'Picture a straight line on the floor beside a wall.'],
       [
         'امشي وكعبك يلمس صوابع الرجل التانية كل خطوة.',
         'Walk so that each heel touches the toes of your other foot.',
