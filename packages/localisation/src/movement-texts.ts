@@ -766,7 +766,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
   'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
   'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
-  'Bend your knees slightly, push your hips back and lean forward only as far as the stick touches all three points.':
+  'Bend your knees slightly, push your hips back and lean forward only as far as you can with the stick touching all three points.':
     'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، وانحنِ إلى الأمام إلى الحد الذي تبقى فيه العصا ملامسة للنقاط الثلاث.',
   'Bend your knees slowly to a right angle.': 'اثنِ ركبتيك ببطء حتى تصبحا بزاوية قائمة.',
   'Bend your knees slowly towards your chest without letting your hips lift.':
@@ -4267,7 +4267,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك أو ركبتيك بعضلات بطنك حتى يرتفع حوضك نحو صدرك.',
   'Raise your legs to hip height or higher without swinging, then lower them slowly.':
     'ارفع ساقيك إلى مستوى حوضك أو أعلى دون تأرجح، ثم أنزلهما ببطء.',
-  'Raise your legs, then lower them slowly, only as far as your back stays on the floor.':
+  'Raise your legs, then lower them slowly, only as far as you can keep your back on the floor.':
     'ارفع ساقيك، ثم أنزلهما ببطء إلى الحد الذي يبقى فيه أسفل ظهرك ملاصقًا للأرض.',
   'Raise your legs, then use your abs to lift your hips off the floor.':
     'ارفع ساقيك، ثم ارفع حوضك عن الأرض بعضلات بطنك.',
@@ -4577,9 +4577,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll back and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
-  'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
+  'Roll forward only as far as you can keep your back flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام إلى الحد الذي يبقى فيه ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
-  'Roll forward slowly as far as your back stays steady.':
+  'Roll forward slowly, only as far as you can keep your back steady.':
     'مُدّ يديك إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',

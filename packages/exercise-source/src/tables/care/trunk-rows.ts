@@ -208,7 +208,7 @@ export const TRUNK_ROWS = {
       ],
       [
         'اتني ركبك شوية وزق مؤخرتك لورا، وميّل لقدام طول ما العصاية لامسة التلات نقط.',
-        'Bend your knees slightly, push your hips back and lean forward only as far as the stick touches all three points.',
+        'Bend your knees slightly, push your hips back and lean forward only as far as you can with the stick touching all three points.',
       ],
       ['زق حوضك لقدام وقوم.', 'Push your hips forward to stand again.'],
     ],

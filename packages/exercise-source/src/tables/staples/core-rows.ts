@@ -55,7 +55,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'bodyweightOnly',
     tAr: 'نام على ضهرك ورجليك مفرودة وإيديك جنبك، وأسفل ضهرك لازق في الأرض. ارفع رجليك لفوق، ونزّلها بالراحة طول ما أسفل ضهرك لازق في الأرض. لو صعبة، اتني ركبك.',
-    tEn: "Lie on your back with your legs straight, your hands at your sides and your lower back pressed into the floor. Raise your legs, then lower them slowly, only as far as your back stays on the floor. If it's too hard, bend your knees.",
+    tEn: "Lie on your back with your legs straight, your hands at your sides and your lower back pressed into the floor. Raise your legs, then lower them slowly, only as far as you can keep your back on the floor. If it's too hard, bend your knees.",
   },
   {
     id: 'bicycle_crunch',
@@ -110,7 +110,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتافك، وشد بطنك ومؤخرتك. زق العجلة لقدام طول ما ضهرك مفرود، واسحبها لورا ببطنك. في الأول زقها مسافة قصيرة، وقدامك حيطة توقّفها.',
-    tEn: "Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes. Roll forward only as far as your back stays flat, then pull yourself back with your abs. If you're new to this, roll only a short way, towards a wall that stops the wheel.",
+    tEn: "Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes. Roll forward only as far as you can keep your back flat, then pull yourself back with your abs. If you're new to this, roll only a short way, towards a wall that stops the wheel.",
   },
   {
     id: 'cable_crunch',
