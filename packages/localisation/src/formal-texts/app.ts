@@ -326,9 +326,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Finish your first workout': 'أكمل أول تمرين',
   'Beast mode! {value1} in a row.': 'أحسنت! {value1} على التوالي.',
   "Good morning{value1}! Ready for today's workout?": 'صباح الخير{value1}! هل نبدأ تمرين اليوم؟',
-  "Take your time with each move. I'm with you.": 'خذ وقتك في كل حركة. أنا معك.',
-  'Good morning{value1}! Take your time with each move today.':
-    'صباح الخير{value1}! خذ وقتك في كل حركة اليوم.',
+  "Take your time with each move. I'm with you.": 'تمهّل في كل حركة. أنا معك.',
+  'Good morning{value1}! Take your time with each move today.': 'صباح الخير{value1}! تمهّل في كل حركة اليوم.',
   'Good morning{value1}! Just start with the first set. The others will follow.':
     'صباح الخير{value1}! ابدأ بالمجموعة الأولى فقط، وسيأتي الباقي وحده.',
   'Good morning{value1}! Your workout is ready when you are.': 'صباح الخير{value1}! تمرينك جاهز متى أردت.',

@@ -6,7 +6,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Every set counts, even without a new record.': 'كل مجموعة تُحدث فرقًا، حتى دون رقم جديد.',
   "Hi, I'm Coach Kivo.": 'مرحبًا، أنا المدرب كيفو.',
   'Here when you need me': 'أنا هنا عندما تحتاج إليّ',
-  "Take your time, I'm here": 'خذ وقتك، أنا هنا',
+  "Take your time, I'm here": 'على مهلك، أنا هنا',
   'Great work! A step forward': 'أحسنت! خطوة إلى الأمام',
   "Beast mode! Today's workout is done.": 'أحسنت! انتهى تمرين اليوم.',
   "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضل أيضًا.',

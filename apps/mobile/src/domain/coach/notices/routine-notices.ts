@@ -79,7 +79,7 @@ const WATER_AT_NIGHT: WaterTexts = {
 };
 const WATER_ANY_TIME: WaterTexts = {
   body: {
-    ar: 'كوباية مية دلوقتي. الجو الحر والكارديو محتاجين أكتر.',
+    ar: 'كوباية مية دلوقتي. في الحر ومع الكارديو محتاج أكتر.',
     en: 'A glass of water now. Hot days and cardio need more.',
   },
 };
