@@ -110,7 +110,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a cable at waist height, holding the V-shaped handle in both hands.':
     'قف أمام كيبل على ارتفاع خصرك، وأمسك المقبض المثلث بكلتا يديك.',
   'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.':
-    'مرّر حبل المقاومة على أعلى ظهرك وطرفيه تحت يديك. قرّب بين يديك وافرد جسمك على خط واحد.',
+    'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت يديك. قرّب بين يديك وافرد جسمك على خط واحد.',
   'Set your hands wider than your shoulders for the other half.': 'في النصف الآخر اجعل يديك أوسع من كتفيك.',
   'Do half of your reps like this, lowering your chest to your hands.':
     'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
@@ -701,8 +701,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend the elbow a little if the pull is strong.': 'اثنِ مرفقك قليلًا إن كان الشد قويًا.',
   'Bend the knee a little if the pull is strong.': 'اثنِ ركبتك قليلًا إن كان الشد قويًا.',
   'Bend the other knee and bring your heel towards your glutes.': 'اثنِ ركبتك الأخرى وقرّب كعبك من مؤخرتك.',
-  'Bend the knee you stand on as you slide the other foot back or to the side.':
-    'اثنِ الركبة التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
+  'Bend your standing leg as you slide the other foot back or to the side.':
+    'اثنِ الساق التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
   'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.':
     'انحنِ حتى يكاد ظهرك يوازي الأرض والبار على الأرض أمامك.',
   'Bend your elbow and bring your hand towards your ear, keeping your elbow at shoulder height.':
@@ -836,10 +836,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا وشد بطنك، وانزل كأنك تجلس بين ساقيك حتى توازي فخذاك الأرض.',
   'Take a breath that fills that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
   'Breathe normally and come down under control before your elbows shake.':
-    'تنفّس بشكل طبيعي وانزل بتحكم قبل أن يرتجف مرفقاك.',
-  'Breathe normally and repeat ten times.': 'تنفّس بشكل طبيعي وكرّر ١٠ مرات.',
+    'تنفّس كالمعتاد وانزل بتحكم قبل أن يرتجف مرفقاك.',
+  'Breathe normally and repeat ten times.': 'تنفّس كالمعتاد وكرّر ١٠ مرات.',
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
-    'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب ساقاك كثيرًا.',
+    'تنفّس كالمعتاد ووزنك على كعبيك، واصعد قبل أن تتعب ساقاك كثيرًا.',
   'Breathe out and pull your belly button up towards your back.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower them slowly without pulling on your neck.':
     'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
@@ -950,7 +950,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى الأسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
   'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا لا يهز جسمك.',
   'Choose enough help to do every rep properly: here, a bigger number means more help.':
-    'اختر مساعدة تكفي لأداء كل التكرارات بشكل صحيح: هنا الرقم الأكبر يعني مساعدة أكبر.',
+    'اختر مساعدة تكفي لتؤدي كل التكرارات جيدًا: هنا الرقم الأكبر يعني مساعدة أكبر.',
   'Choose how much help you want: here, more weight makes the exercise easier.':
     'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
@@ -1539,7 +1539,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وضع الضغط وقدماك على شيء ينزلق.',
   'Get into a push-up position with your feet wider than your hips.': 'خذ وضع الضغط وقدماك أوسع من حوضك.',
   'Get into a push-up position with your hands on the kettlebells and your feet wide.':
-    'خذ وضع الضغط ويداك على الكيتل بيل وقدماك متباعدتان.',
+    'خذ وضع الضغط ويداك على الوزنين وقدماك متباعدتان.',
   'Get into a push-up position with your hands wider than your shoulders.':
     'خذ وضع الضغط ويداك أوسع من كتفيك.',
   'Get into a push-up position with your shins on a stability ball.': 'خذ وضع الضغط وساقاك على كرة التوازن.',
@@ -1785,7 +1785,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت لحظة، ثم دع كتفيك يرتفعان مجددًا ببطء.',
   'Hold for a second and lower your hands slowly. Use little or no weight.':
     'اثبت لمدة ثانية وأنزل يديك ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
-  'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس بشكل طبيعي، وكرر.',
+  'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس كالمعتاد، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
   'Hold for three seconds, relax and repeat ten times.': 'اثبت ٣ ثوانٍ ثم استرخِ، وكرر ١٠ مرات.',
@@ -2031,7 +2031,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep one foot off the floor, and change legs halfway through.':
     'أبقِ قدمًا مرفوعة عن الأرض، وبدّل القدم في منتصف التكرارات.',
   'Keep one line from head to heels and breathe normally.':
-    'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس بشكل طبيعي.',
+    'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس كالمعتاد.',
   'Keep pushing as the resistance grows, until your elbows are fully straight.':
     'استمر في الدفع والمقاومة تزداد، حتى يستقيم مرفقاك.',
   'Keep pushing the floor away until your shoulder blades spread apart, then return.':
@@ -3387,7 +3387,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك الساق المربوطة إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
   'Move the wrists and keep the arms still.': 'الحركة من الرسغين والذراعان ثابتتان.',
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
-  'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس بشكل طبيعي.',
+  'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس كالمعتاد.',
   'Move under control through a comfortable range without swinging.': 'تحرّك بتحكم في مدى مريح، دون أرجحة.',
   'Move with smooth, even steps, heels on the pedals and back straight.':
     'تحرّك بخطوات هادئة منتظمة وكعباك على الدواستين وظهرك مفرود.',
@@ -3440,7 +3440,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your arms to the sides with your palms up and let your shoulders drop.':
     'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى واترك كتفيك يهبطان.',
   'Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.':
-    'افتح ذراعيك واسعًا حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
+    'افتح ذراعيك حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
   'Open your chest, lift the elbow to the ceiling, then switch sides.':
     'افتح صدرك وارفع المرفق نحو السقف، ثم بدّل الجانب.',
   'Open your fingers fully and rest. Finish one hand, then switch.':
@@ -3480,7 +3480,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
   'Pedal while you push and pull with your arms in a steady rhythm.':
     'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت.',
-  'Pick a version you can do with good form.': 'اختر شكلًا من التمرين تستطيع أداءه بشكل صحيح.',
+  'Pick a version you can do with good form.': 'اختر شكلًا من التمرين تستطيع أداءه جيدًا.',
   'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، ثم قف منتصبًا.',
   'Picture a straight line on the floor beside a wall.': 'تخيّل خطًا مستقيمًا على الأرض بجانب حائط.',
   'Open your legs and place your hands between them, on the floor or bars.':
@@ -3788,7 +3788,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.':
     'استخدم العضلات نفسها لترجع إلى أعلى، بدفعة خفيفة من يديك عند الحاجة.',
   'Pull yourself back with your abs. Learn it on your knees first.':
-    'ارجع بعضلات بطنك. أتقنها على ركبتيك أولًا.',
+    'ارجع بعضلات بطنك. أتقن الحركة على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
     'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول العقلة.',
   'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو إحدى يديك.',
@@ -3856,7 +3856,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the bar down with straight arms until your back is parallel to the floor.':
     'ادفع العقلة إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
-  'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس بشكل طبيعي.',
+  'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس كالمعتاد.',
   'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
   'Push the floor away and keep your shoulder away from your ear.': 'ادفع الأرض بساعدك وكتفك بعيد عن أذنك.',
   'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
@@ -6654,7 +6654,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your straight legs in front of you until your body makes an L, and hold.':
     'ارفع ساقيك مفرودتين أمامك حتى يصبح جسمك على شكل حرف L، واثبت.',
   'Breathe normally and come down under control. Bend your knees to make it easier.':
-    'تنفّس بشكل طبيعي وانزل بتحكم. اثنِ ركبتيك لتسهيل التمرين.',
+    'تنفّس كالمعتاد وانزل بتحكم. اثنِ ركبتيك لتسهيل التمرين.',
   'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
     'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulder first, then to the floor.':
@@ -7034,8 +7034,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه.',
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.':
     'اجلس وظهرك مفرود وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه بيد واحدة.',
-  'Slam the ball into the floor in front of you with your abs and arms.':
-    'اقذف الكرة بقوة على الأرض أمامك بعضلات بطنك وذراعيك.',
+  'Slam the ball hard into the floor in front of you.': 'اقذف الكرة بقوة على الأرض أمامك.',
   'Stand with one foot a long step in front of the other, the bar on your upper back.':
     'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Stand with one foot a long step in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',

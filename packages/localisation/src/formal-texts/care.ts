@@ -907,7 +907,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Clear log': 'احذف السجل',
   'Tapped by mistake? Back to the question': 'ضغطت بالخطأ؟ ارجع إلى السؤال',
   'Call the ambulance: {value1}': 'اتصل بالإسعاف: {value1}',
-  '{value1}, done': '{value1}، تم',
+  '{value1}, done': '{value1}، مكتمل',
   'Go to level {value1}': 'اصعد إلى المستوى {value1}',
   'Session days: {days}. Change them in “Program & schedule”.':
     'أيام الجلسات: {days}. يمكنك تغييرها من «البرنامج والأيام».',

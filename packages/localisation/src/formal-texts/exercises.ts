@@ -459,7 +459,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Seen in pictures: {numbers}': 'ظاهرة في الصور: {numbers}',
   'Works offline': 'يعمل دون إنترنت',
   'Watch your clip next to the demo and tick what you did right.':
-    'شاهد الفيديو بجانب الشرح، وحدد ما أديته بشكل صحيح.',
+    'شاهد الفيديو بجانب الشرح، وحدد ما أديته جيدًا.',
   "We couldn't take pictures from that video. Try another one, or pick photos.":
     'لم نتمكن من أخذ صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
@@ -541,7 +541,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Support yourself on bars or rings with locked arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Breathe normally and come down under control. Lift your legs in front to make it harder.':
-    'تنفّس بشكل طبيعي وانزل بتحكم. ارفع ساقيك أمامك ليصبح التمرين أصعب.',
+    'تنفّس كالمعتاد وانزل بتحكم. ارفع ساقيك أمامك ليصبح التمرين أصعب.',
   'Pull the bar down past one thigh as if paddling.': 'اسحب البار إلى أسفل بمحاذاة إحدى الفخذين كأنك تجدّف.',
   'Row {weight} to your waist, elbows travelling back beside your body.':
     'اسحب {weight} إلى خصرك ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
