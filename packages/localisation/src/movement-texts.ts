@@ -3337,7 +3337,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself forward slowly in one line from knees to shoulders.':
     'انزل إلى الأمام ببطء على خط واحد من ركبتيك إلى كتفيك.',
   'Lower yourself forward slowly with straight hips, as far as you can control.':
-    'انزل إلى الأمام ببطء وجسمك مستقيم من ركبتيك إلى رأسك، ما دمت متحكمًا في الحركة.',
+    'انزل إلى الأمام ببطء وجسمك مستقيم من ركبتيك إلى رأسك، بقدر ما تتحكم في الحركة.',
   'Lower yourself forward slowly with the strength of your hamstrings.':
     'انزل إلى الأمام ببطء بعضلات الفخذ الخلفية.',
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
@@ -4016,7 +4016,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and squat down with your chest up.':
     'أرجع حوضك إلى الخلف وانزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Hold the kettlebell with both hands, push your hips back and swing it between your legs.':
-    'أمسك الكيتل بيل بكلتا يديك، وأرجع حوضك إلى الخلف وأرجحه بين ساقيك.',
+    'أمسك الكيتل بيل بكلتا يديك، وأرجع حوضك إلى الخلف وأرجح الوزن بين ساقيك.',
   'Push your hips back and swing the kettlebell between your legs with a flat back.':
     'أرجع حوضك إلى الخلف وأرجح الكيتل بيل بين ساقيك وظهرك مستقيم.',
   'Push your hips back and swing your arms behind you.': 'أرجع حوضك إلى الخلف وأرجح ذراعيك خلفك.',
@@ -4403,13 +4403,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.':
-    'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أسفل، وأمسك طرفيه.',
+    'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أسفل، وأمسك طرفي الحبل.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك البار.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.':
-    'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك طرفيه.',
+    'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك طرفي الحبل.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the Smith bar.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك بار السميث.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the bar.':
@@ -4573,8 +4573,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
-    'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
-  'Roll forward slowly as far as your back stays steady.': 'مُدّ يديك إلى الأمام ببطء ما دام ظهرك ثابتًا.',
+    'ادفع العجلة إلى الأمام بقدر ما يبقى ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
+  'Roll forward slowly as far as your back stays steady.': 'مُدّ يديك إلى الأمام ببطء بقدر ما يبقى ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, and carry on gently.':
@@ -4599,7 +4599,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll your wrists and shoulders over the bar and straighten your arms.':
     'أدر رسغيك وكتفيك فوق العقلة وافرد ذراعيك.',
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
-  'Rolling the body towards the working arm.': 'التفاف الجسم نحو الذراع العاملة.',
+  'Rolling the body towards the pulling arm.': 'التفاف الجسم نحو الذراع التي تسحب.',
   'Rolling the chest to the floor.': 'التفاف الصدر نحو الأرض.',
   'Rolling the shoulders, bending the elbows to pull, or pushing your head forward.':
     'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
@@ -5114,7 +5114,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Lean forward, rest your elbows against the inside of your thighs and hold both ends.':
-    'اجلس وقدماك على منتصف حبل المقاومة. انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وأمسك طرفيه.',
+    'اجلس وقدماك على منتصف حبل المقاومة. انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وأمسك طرفي الحبل.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar with a close grip.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك البار بقبضة ضيقة.',
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
@@ -5160,8 +5160,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
   'Squat as deep as you can control, chest up, then stand up again.':
-    'انزل وصدرك مرفوع ما دمت متحكمًا في الحركة، ثم انهض.',
-  'Squat as deep as you can control, then stand up.': 'انزل ما دمت متحكمًا في الحركة، ثم انهض.',
+    'انزل وصدرك مرفوع بقدر ما تتحكم في الحركة، ثم انهض.',
+  'Squat as deep as you can control, then stand up.': 'انزل بقدر ما تتحكم في الحركة، ثم انهض.',
   'Squat down as if sitting between your knees, with your chest up.':
     'انزل كأنك تجلس بين ركبتيك وصدرك مرفوع.',
   'Squat down as if sitting between your knees, with the bar against your body.':
@@ -5366,7 +5366,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with a hand near a wall.': 'قف على ساق واحدة ويدك قريبة من حائط.',
   'Stand on one leg with a hand on a wall.': 'قف على ساق واحدة ويدك على حائط.',
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
-    'قف على ساق واحدة وركبتها مثنية قليلًا، وقرب حائط عند الحاجة.',
+    'قف على ساق واحدة وركبتها مثنية قليلًا، وبجانبك حائط عند الحاجة.',
   'Stand on one leg with its heel on a steady edge and the middle of the band under it, holding both ends.':
     'قف على ساق واحدة وكعبها على حافة ثابتة ومنتصف حبل المقاومة تحته، وأمسك طرفيه.',
   'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs.':
@@ -6047,7 +6047,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten one leg in line with your body and keep the other tucked.':
     'افرد ساقًا على امتداد جسمك والأخرى مضمومة.',
   "Straighten smoothly, and don't push the knee back past straight.":
-    'افرد بسلاسة، وتوقف عندما تستقيم ركبتك دون أن تنثني إلى الخلف.',
+    'افرد ركبتك بسلاسة، وتوقف عندما تستقيم دون أن تنثني إلى الخلف.',
   'Straighten the knee upwards slowly until the back of your leg stretches.':
     'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف ساقك.',
   'Straighten your arm again without letting your elbow open outwards.':
@@ -6247,7 +6247,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your fingers with the other hand and pull them gently towards you.':
     'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
   'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.':
-    'أبعد يدك الأخرى وأنزل يدك في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
+    'أبعد يدك الأخرى وأنزل الأولى في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Take your position and tighten your belly while the bar rests on the pins.':
     'خذ مكانك وشد بطنك والبار على الحواجز.',
   'Take your position with the bar resting on the pins.': 'خذ مكانك والبار على الحواجز.',

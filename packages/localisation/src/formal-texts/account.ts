@@ -119,7 +119,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your data, your choices': 'بياناتك بين يديك',
   'Workout, food and measurement records are stored on your phone.':
     'تُحفظ سجلات التمرين والطعام والقياسات على هاتفك.',
-  'With an account, you can keep a cloud backup.': 'مع حساب يمكنك حفظ نسخة احتياطية في السحابة.',
+  'With an account, you can keep a cloud backup.': 'يمكنك حفظ نسخة احتياطية في السحابة إن أنشأت حسابًا.',
   'Progress photos and imported health records stay on this device.':
     'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الهاتف.',
   'Export your data, or delete it from this phone': 'تصدير بياناتك أو حذفها من الهاتف',
@@ -258,7 +258,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
   'The server is busy. Try again in a moment.': 'الخادم مشغول الآن. حاول مجددًا بعد قليل.',
   'Check that you typed your email and password correctly, and confirm your email before you sign in.':
-    'تأكد أنك كتبت البريد وكلمة المرور صحيحين، وأكّد بريدك قبل الدخول.',
+    'تأكد من صحة البريد وكلمة المرور، وأكّد بريدك قبل الدخول.',
   "That isn't your current password.": 'كلمة المرور الحالية غير صحيحة.',
   'The server took too long. Try again.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',
   'Enter a valid email address.': 'أدخل بريدًا إلكترونيًا صحيحًا.',

@@ -125,7 +125,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "We don't know your country yet, so we use Egypt for now. You can choose your country here.":
     'لا نعرف بلدك بعد، لذلك نستخدم مصر الآن. يمكنك اختيار بلدك هنا.',
   "Chosen by you, so it won't change by itself. Pick “Automatic” to detect it again.":
-    'اخترته أنت، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لاكتشافه مجددًا.',
+    'اخترته أنت، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لنحدّده نحن مجددًا.',
   'Other countries': 'بلدان أخرى',
   'Arabic exercise names': 'أسماء التمارين في النادي',
   'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.':

@@ -54,7 +54,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Light technique practice before the strength work: reps with good form and light weights, not a workout.':
     'تدريب خفيف على الأداء قبل تمارين القوة: تكرارات سليمة بوزن خفيف، وليس تمرينًا كاملًا.',
   "No WOD fits your equipment and limits today, so it's strength work only.":
-    'لا يوجد WOD يناسب أدواتك وحدودك اليوم؛ تمارين القوة فقط.',
+    'لا يوجد WOD يناسب أدواتك وجسمك اليوم؛ تمارين القوة فقط.',
   "The benchmark you picked doesn't fit today (equipment, level or time), so you get another WOD.":
     'التمرين المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك لك اليوم WOD آخر.',
   'All movements allowed in WODs': 'كل الحركات مسموح بها في تمارين الـWOD',
@@ -131,7 +131,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تكرارات المجموعة الأولى: {value1}، بجهد {value2} من ١٠. ووزن كل مجموعة مكتوب.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
   'Days until the meet: {value1}. Your plan leads up to it.':
-    'الأيام المتبقية حتى البطولة: {value1}. وبرنامجك مضبوط على موعدها.',
+    'الأيام المتبقية حتى البطولة: {value1}. وبرنامجك يجهّزك لها.',
   "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself: {value1} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ من هدفك، ثم تكرار عند ٩٦٪، ثم الهدف نفسه: {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} reps left. Your max is calculated from the reps, so log them exactly.':
@@ -255,7 +255,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أكمله أولًا، ثم ابدأ أيًا من هذه.',
   'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.':
-    'الإضافات اختيارية: وقت التمرين الذي اخترته يشمل التمارين الأساسية فقط؛ وكل جزء إضافي يُضاف إليه وله زر «تخطّي» أثناء التمرين.',
+    'الإضافات اختيارية: المدة التي اخترتها للتمارين الأساسية فقط. يُضاف إليها كل جزء إضافي، ويمكنك تخطيه أثناء التمرين.',
   "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.":
     'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأقل إرهاقًا لجسمك.',
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
@@ -265,7 +265,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Two exercises one after the other, or a circuit of 2 to 6 · for this workout':
     'تمرينان متتاليان أو دائرة من ٢ إلى ٦ تمارين · للتمرين الجاري',
   "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
-    'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
+    'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط، فهي ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   "“Fewer sets” means about 75% of your sets (at least one). You stop each set with 3 or more reps left, and your weights don't go up. Your food and water targets stay the same.":
     '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك (واحدة على الأقل)، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على ٣ تكرارات أو أكثر، دون زيادة في الوزن. وتبقى أهداف الطعام والماء كما هي.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
@@ -278,23 +278,23 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'ربطنا التمارين. صفحة التمرين تعرض الحركة التالية والراحة بين الجولات.',
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ رياضي.',
   'Anyone who wants muscle, strength or fitness. The best start.':
-    'كل من يريد بناء العضلات أو القوة أو اللياقة. أفضل بداية.',
+    'لكل من يريد بناء العضلات أو القوة أو اللياقة. أفضل بداية.',
   'The default. Your goal, days and split come from Program.':
     'هذا هو الأسلوب الافتراضي. تختار هدفك وأيامك وتقسيمك من «البرنامج».',
   'Exercises with your own weight, one level harder at a time, plus skills.':
     'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات.',
   'Anyone who trains at home or in a park, or wants a handstand or muscle-up.':
-    'كل من يتمرن في البيت أو في حديقة عامة، أو يريد تعلّم الوقوف على اليدين أو الماسل أب.',
+    'لكل من يتمرن في البيت أو في حديقة عامة، أو يريد تعلّم الوقوف على اليدين أو الماسل أب.',
   'Your goal changes to Calisthenics, and your split depends on how many days you train. You start with a 2-minute level check.':
     'يصبح هدفك «الكالستنكس»، ويتحدد التقسيم بعدد أيام تمرينك. وتبدأ باختبار مستوى في دقيقتين.',
   'Anyone who wants pull-ups and push-ups in levels, and weights for the legs.':
-    'كل من يريد العقلة والضغط على مستويات، وتمرين ساقيه بالأثقال.',
+    'لكل من يريد العقلة والضغط على مستويات، وتمرين ساقيه بالأثقال.',
   'You choose which muscles to train with bodyweight and which with weights, on the same day or on different days.':
     'تختار العضلات التي تمرّنها بوزن جسمك والتي تمرّنها بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
   'Anyone who likes hard and varied workouts, or trains at a CrossFit gym.':
-    'كل من يحب التمارين الشاقة والمتنوعة، أو يتمرن في نادي كروس فت.',
+    'لكل من يحب التمارين الشاقة والمتنوعة، أو يتمرن في نادي كروس فت.',
   'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة.',
-  'Anyone who wants to lift heavier, or has a meet.': 'كل من يريد رفع أوزان أثقل، أو لديه بطولة.',
+  'Anyone who wants to lift heavier, or has a meet.': 'لكل من يريد رفع أوزان أثقل، أو لديه بطولة.',
   'Workouts start with the three lifts; your weights come from your maxes.':
     'يبدأ كل تمرين بالرفعات الثلاث، وتُحسب أوزانه من أقصى ما ترفعه.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":

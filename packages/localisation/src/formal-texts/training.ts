@@ -585,7 +585,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} was boring {value2}. Use another exercise for the same muscle for 4 weeks?':
     'كان «{value1}» مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.':
-    'كان «{value1}» سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه لتكون الزيادة مضبوطة.',
+    'كان «{value1}» سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه لتناسبك الزيادة.',
   'Heavy block': 'مرحلة الأوزان الأثقل',
   'This is your first time with this exercise. Try a lighter set ({safer} {unit}) first, then add weight if your form is good.':
     'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({safer} {unit})، ثم زد الوزن إذا كان الأداء سليمًا.',
@@ -623,7 +623,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Move to {value1}': 'انقله إلى {value1}',
   '{value1} is now a training day this week.': 'ستتمرن {value1} أيضًا هذا الأسبوع.',
   'When you start a routine, sets and rest stay as you saved them. Only the weights come from your log.':
-    'حين تبدأ روتينًا، تبقى المجموعات والراحة كما حفظتها. الأوزان فقط تأتي من سجلك.',
+    'حين تبدأ روتينًا، تبقى المجموعات والراحة كما حفظتها. أما الأوزان فتأتي من سجلك.',
   'Who for?': 'لمن؟',
   'Make {value1} your style?': 'هل نجعل {value1} أسلوبك؟',
   'Make it my style': 'اجعله أسلوبي',
@@ -752,7 +752,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Check the dates (e.g. {day}) and the times (e.g. {time}). The period can be up to 60 days, and iftar and suhoor need different times.':
     'راجع التواريخ (مثل {day}) والأوقات (مثل {time}). أقصى مدة ٦٠ يومًا، ويجب أن يختلف وقت الإفطار عن وقت السحور.',
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':
-    'أول جلستين من الكارديو هادئتان ليعتاد جسمك المجهود، ثم يأتي التدريب المتقطع.',
+    'أول جلستين من الكارديو هادئتان ليعتاد جسمك الجهد، ثم يأتي التدريب المتقطع.',
   'Lighter 10–15': 'أخف ١٠–١٥',
   'On top of my workout time': 'زيادة على وقت التمرين',
   'Start {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',

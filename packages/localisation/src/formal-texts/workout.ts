@@ -149,7 +149,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'You excluded this exercise. Swap it, or just leave it out.':
     'استبعدت هذا التمرين. استبدله، أو أزله دون بديل.',
   'Just leave it out': 'أزله دون بديل',
-  "What isn't here?": 'ما الذي لا يوجد هنا؟',
+  "What isn't here?": 'أي جهاز غير موجود هنا؟',
   "We'll remove it from this place's equipment and stop planning its exercises here.":
     'سنحذفه من أجهزة هذا المكان، ولن تظهر تمارينه في خطتك هنا.',
   'If you choose nothing, we swap the exercise in this workout only.':
