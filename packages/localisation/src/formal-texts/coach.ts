@@ -462,6 +462,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Check the details before you confirm': 'راجع التفاصيل قبل الموافقة',
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
   "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
+  "I don't like squats": 'لا أحب السكوات',
+  "My chest isn't growing": 'صدري لا ينمو',
+  'I want heavier weights and shorter rests': 'أريد أوزانًا أثقل وراحة أقصر',
   'Mark as not at my gym': 'سجّل أنه غير موجود في النادي',
   'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
   "If you withdraw your consent, we send nothing new. What was already sent can't be taken back.":
