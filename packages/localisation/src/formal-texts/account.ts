@@ -108,7 +108,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'During a workout, tap the exercise name and choose Swap. Kivo suggests one for the same muscle.':
     'أثناء التمرين اضغط اسم التمرين واختر «استبدل». يقترح كيفو بديلًا للعضلة نفسها.',
   'Food tab: Log food → camera. You can edit the estimate before saving.':
-    'تبويب الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
+    'من صفحة الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
   'In Friends: Add a friend and type their @username, or scan their QR.':
     'في «الأصدقاء»: «أضف صديقًا» واكتب اسم المستخدم ⁦@username⁩، أو صوّر رمز QR.',
   'Export my data': 'تصدير بياناتي',
@@ -119,7 +119,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your data, your choices': 'بياناتك بين يديك',
   'Workout, food and measurement records are stored on your phone.':
     'تُحفظ سجلات التمرين والطعام والقياسات على هاتفك.',
-  'With an account, you can keep a cloud backup.': 'مع حساب يمكنك حفظ نسخة احتياطية في السحابة.',
+  'With an account, you can keep a cloud backup.': 'يمكنك حفظ نسخة احتياطية في السحابة إن أنشأت حسابًا.',
   'Progress photos and imported health records stay on this device.':
     'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الهاتف.',
   'Export your data, or delete it from this phone': 'تصدير بياناتك أو حذفها من الهاتف',
@@ -221,7 +221,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "The server didn't confirm your changes. They're safe on this phone. Try again later.":
     'لم يؤكد الخادم تعديلاتك، لكنها محفوظة على هاتفك. حاول مجددًا بعد قليل.',
   'This entry was deleted on another device. Delete it here too, or log it again.':
-    'هذا التسجيل محذوف من جهاز آخر. احذفه هنا أيضًا أو سجّله من جديد.',
+    'حُذفت هذه البيانات من جهاز آخر. احذفها هنا أيضًا أو سجّلها من جديد.',
   'This permanently deletes all your data in the cloud.': 'تُحذف كل بياناتك في السحابة نهائيًا.',
   'See what gets deleted': 'اعرض ما سيُحذف',
   'Permanently delete my account': 'احذف حسابي نهائيًا',
@@ -258,7 +258,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
   'The server is busy. Try again in a moment.': 'الخادم مشغول الآن. حاول مجددًا بعد قليل.',
   'Check that you typed your email and password correctly, and confirm your email before you sign in.':
-    'تأكد أنك كتبت البريد وكلمة المرور صحيحين، وأكّد بريدك قبل الدخول.',
+    'تأكد من صحة البريد وكلمة المرور، وأكّد بريدك قبل الدخول.',
   "That isn't your current password.": 'كلمة المرور الحالية غير صحيحة.',
   'The server took too long. Try again.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',
   'Enter a valid email address.': 'أدخل بريدًا إلكترونيًا صحيحًا.',
@@ -284,10 +284,10 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'الحساب تغيّر أثناء المزامنة. بياناتك هنا كما هي.',
   'Sign in to choose between two versions of your data': 'سجّل الدخول لتختار بين نسختين من بياناتك',
   'This entry has changed again. Check both versions once more.':
-    'هذا التسجيل تغيّر مرة أخرى. راجع النسختين من جديد.',
+    'تغيّرت هذه البيانات مرة أخرى. راجع النسختين من جديد.',
   'Sync failed': 'لم تكتمل المزامنة',
   'Progress photos and imported health records stay on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept.':
-    'تبقى صور التقدم وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، وعندما تطلب خطة نرسل معها مدى جودة نومك.',
+    'تبقى صور التقدم وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، وعندما تطلب خطة نرسل معها كيف كان نومك.',
   'Account & deleting cloud data': 'الحساب وحذف البيانات السحابية',
   'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
   'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the source license.':

@@ -116,7 +116,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'قائمة أجهزتك وسجلات تمرينك وصور طعامك بيانات شخصية. نطلب منك موافقة منفصلة قبل إرسال أي منها إلى الذكاء الاصطناعي.',
   'Food photo history cleared.': 'حُذف سجل صور الطعام.',
   'Erases what Velmo keeps on this phone': 'يحذف بياناتك في فيلمو من هذا الهاتف',
-  'Delete your data from this phone?': 'هل تحذف بياناتك من هذا الهاتف؟',
+  'Delete your data from this phone?': 'هل تريد حذف بياناتك من هذا الهاتف؟',
   "Your country decides which gym words, foods, currency and units you see. It doesn't change the language.":
     'بلدك يحدد أسماء التمارين والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
   'Choose country': 'اختر البلد',
@@ -126,7 +126,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "We don't know your country yet, so we use Egypt for now. You can choose your country here.":
     'لا نعرف بلدك بعد، لذلك نستخدم مصر الآن. يمكنك اختيار بلدك هنا.',
   "Chosen by you, so it won't change by itself. Pick “Automatic” to detect it again.":
-    'اخترته أنت، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لاكتشافه مجددًا.',
+    'اخترته أنت، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لنحدّده نحن مجددًا.',
   'Other countries': 'بلدان أخرى',
   'Arabic exercise names': 'أسماء التمارين في النادي',
   'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.':
@@ -145,7 +145,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع من هذه المساحة.',
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
   "When this is off, today's and this week's downloads wait for Wi-Fi.":
-    'عند إيقافه تنتظر تنزيلات اليوم وهذا الأسبوع الواي فاي.',
+    'عند إيقافه لا تُنزَّل فيديوهات اليوم وهذا الأسبوع إلا عبر الواي فاي.',
   'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الهاتف',
   'When this is off, a video loads on mobile data only if you tap it.':
     'عند إيقافه لا يبدأ تنزيل الفيديو عبر بيانات الهاتف إلا إذا ضغطت عليه.',
@@ -187,7 +187,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Which countries' food do you like?": 'ما البلدان التي تحب طعامها؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',
   'Clear food photo history': 'احذف سجل صور الطعام',
-  'Clear food photo history?': 'أتريد حذف سجل صور الطعام؟',
+  'Clear food photo history?': 'هل تريد حذف سجل صور الطعام؟',
   'Smart Kivo and photo analysis • withdraw your consent any time':
     'الموافقة على كيفو الذكي وتحليل الصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
@@ -229,7 +229,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your age (optional)': 'عمرك (اختياري)',
   '60 and over: fewer sets, and you stop each one while you could still do more.':
     'من سن ٦٠: مجموعات أقل، وتنهي كل مجموعة وأنت ما زلت قادرًا على المزيد.',
-  'Signed in': 'مسجّل الدخول',
+  'Signed in': 'أنت مسجّل الدخول',
   'Back up automatically': 'نسخ احتياطي تلقائي',
   "Part of your data is too large or incomplete for the backup. It's safe on this phone.":
     'جزء من بياناتك كبير جدًا أو غير مكتمل، فلم يُحفظ في النسخة الاحتياطية. وهو باقٍ على هاتفك.',
@@ -399,7 +399,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'kcal over': 'سعرة زائدة',
   'Weights in the file are in:': 'وحدة الأوزان في الملف:',
   'Make your next move.': 'حان وقت خطوتك التالية.',
-  'Not as good lately': 'الأداء ينخفض',
+  'Not as good lately': 'الأداء يتراجع',
   'Photos & measurements': 'الصور والقياسات',
   'Weight, height, measurements and distance': 'الوزن والطول والقياسات والمسافة',
   'Ranks & records': 'الرتبة والأرقام الشخصية',

@@ -199,7 +199,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "There's no time this week when two of you are free. Each of you can add your free times under “Who sees what”.":
     'لا يوجد وقت يناسب اثنين منكم هذا الأسبوع. يمكن لكل منكم إضافة مواعيده من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · المتفرغون: {free} من {total}',
-  'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
+  'Close “{group}” for everyone?': 'هل تريد إغلاق «{group}» للجميع؟',
   "Workout time for “Who's joining?”": 'موعد «من سينضم؟»',
   "Hasn't answered yet": 'لم يردّ بعد',
   'Its time has passed': 'فات موعد الدعوة',

@@ -28,7 +28,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'انتهت المدة قبل أن تبلغ الهدف. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • we count finished workouts only • {days} left':
     'تحدٍّ فردي • نحسب التمارين المكتملة فقط • بقي {days}',
-  'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
+  'The weights you lift add up here.': 'نجمع هنا الأوزان التي ترفعها.',
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. لا حاجة إليه: تبقى تمارينك هادئة.',
@@ -72,7 +72,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'المرونة: دقائق الإطالة والحركة، وأطول ثبات لك',
   'this exercise': 'هذا التمرين',
   'You often rush the slow lowering. Go back to the normal speed (2 s down)?':
-    'كثيرًا ما تتعجل الإيقاع البطيء. هل ننتقل إلى الإيقاع العادي (نزول في ثانيتين)؟',
+    'كثيرًا ما تتعجل النزول البطيء. هل نعود إلى السرعة المعتادة (نزول في ثانيتين)؟',
   "You're rushing your reps. Count the seconds out loud as you lower the weight; if you can't control it, use a little less weight.":
     'أنت تتعجل التكرارات. عُدّ ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
   Learning: 'تتعلّمه',
@@ -239,8 +239,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'e.g. slept little, the gym was full, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي متعبة قليلًا',
   'We update your progress, readiness and gems to match. The date and the unit stay the same.':
     'يُحتسب التصحيح في تقدمك وجاهزيتك وجواهرك. ويبقى التاريخ ووحدة الوزن كما كانا.',
-  'Remove this set from the log?': 'هل تزيل هذه المجموعة من السجل؟',
-  'Remove all sets of this exercise from the log?': 'هل تزيل كل مجموعات هذا التمرين من السجل؟',
+  'Remove this set from the log?': 'هل تريد إزالة هذه المجموعة من السجل؟',
+  'Remove all sets of this exercise from the log?': 'هل تريد إزالة كل مجموعات هذا التمرين من السجل؟',
   "It won't count in your progress any more. You can undo this, and the plan itself stays.":
     'لن تُحتسب في تقدمك بعد ذلك. يمكنك التراجع، والخطة نفسها تبقى كما هي.',
   'Yes, remove from the log': 'نعم، أزلها من السجل',
@@ -253,7 +253,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Undo edit': 'تراجع عن التصحيح',
   "We can't find this workout. It may have been removed or corrected.":
     'لا نجد هذا التمرين. ربما حُذف، أو تغيّر بعد تصحيح.',
-  'We logged what happened. Rest the area that hurts.': 'سجّلنا ما حدث. دع المنطقة التي تؤلمك ترتاح.',
+  'We logged what happened. Rest the area that hurts.': 'سجّلنا ما حدث. أرِح المنطقة التي تؤلمك.',
   'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
   "Today's wins": 'إنجازات اليوم',
   'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
@@ -263,7 +263,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'From working sets only, not warm-ups.': 'من المجموعات الأساسية فقط، لا الإحماء.',
   'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
   'See your progress': 'اعرض تقدمك',
-  'Thanks! Your feedback is saved.': 'شكرًا! حُفظت ملاحظاتك.',
+  'Thanks! Your feedback is saved.': 'شكرًا! حُفظ رأيك.',
   'Note… e.g. slept little, the gym was full': 'ملاحظة… مثلًا: نوم قليل، النادي مزدحم',
   "Couldn't save the note. Try again.": 'لم تُحفظ الملاحظة. حاول مجددًا.',
   'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
@@ -291,7 +291,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other Velmo users. We take your best working set of the last year: without pain, and up to {value1}.':
     'نقسم أقصى وزن متوقع لك على وزنك ونقارنه بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة: دون ألم، وحتى {value1}.',
   Confusing: 'غير واضح',
-  Trained: 'درّبتها',
+  Trained: 'مرّنتها',
   'Muscles trained': 'العضلات التي مرّنتها',
   'Workout saved.': 'حُفظ التمرين.',
   'Nice work! Workout saved. New record: {value1}.': 'أحسنت! حُفظ التمرين، مع رقم جديد في {value1}.',
@@ -434,7 +434,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
   "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.":
-    'السعرات المحروقة تقدير تقريبي لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
+    'السعرات المحروقة تقدير تقريبي لرفع الأثقال، استنادًا إلى وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
   "Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It's an estimate, not a lab test.":
@@ -520,7 +520,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your first finished workout unlocks the first badge': 'أول تمرين تنهيه يفتح أول وسام',
   'How are these calculated?': 'كيف نحسب هذه الأرقام؟',
   'A record is a set whose estimated max beats all your earlier sets of that exercise.':
-    'الرقم الشخصي مجموعة يكون أقصى وزنها المتوقع أعلى من كل مجموعاتك السابقة في التمرين نفسه.',
+    'تسجّل رقمًا شخصيًا عندما يتجاوز أقصى وزن متوقع لك كل ما سبقه في التمرين نفسه.',
   'A good day for light movement': 'يوم مناسب لحركة خفيفة',
   'Below average for your age': 'أقل من المتوسط بالنسبة إلى عمرك',
   'Average for your age': 'متوسط بالنسبة إلى عمرك',

@@ -60,7 +60,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Cardio minutes': 'دقائق الكارديو',
   'Mobility minutes': 'دقائق المرونة',
   'Not today': 'ليس اليوم',
-  ', done': '، تم',
+  ', done': '، مكتمل',
   'Replace exercise': 'استبدل التمرين',
   'How to log the weight': 'كيف تسجّل الوزن',
   'No other exercise suits you right now.': 'لا يوجد هنا بديل يناسبك الآن.',

@@ -72,7 +72,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Yesterday was hard, so today is easy and your body can recover.':
     'كان تمرين أمس شاقًا، لذلك تمرين اليوم خفيف ليستعيد جسمك نشاطه.',
   'You finish early today: more sets would only make you sore.':
-    'تنتهي مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
+    'ينتهي تمرينك مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
   "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.":
     'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد، وتبقى المجموعات كما هي.',
   'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.':
@@ -83,7 +83,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Moderate period symptoms: on heavy lifts, stop one rep earlier than usual.':
     'أعراض الدورة متوسطة: توقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
-  'Your sore muscles get less work today.': 'العضلات التي تؤلمك من التمرين السابق تمرينها أخف اليوم.',
+  'Your sore muscles get less work today.': 'تمرين اليوم أخف على العضلات التي تؤلمك من التمرين السابق.',
   "We planned today's workout around the soreness you told us about.": 'راعينا ما ذكرته من ألم بعد التمرين.',
   'Moderate soreness: fewer sets for those muscles, and stop each one with at least 4 reps left. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة، وتوقف وأنت ما زلت قادرًا على ٤ تكرارات على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
@@ -120,8 +120,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The workout is short, so the most important exercises come first.':
     'التمرين قصير، لذلك بدأنا بالتمارين الأساسية.',
   'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
-  'Even the least work for the muscles you chose may take a little longer than the time left.':
-    'حتى أقل تمرين للعضلات التي اخترتها قد يزيد قليلًا على الوقت المتبقي.',
+  'This workout may take a little longer than planned, to train all the muscles you chose.':
+    'قد يزيد التمرين قليلًا على وقتك، ليشمل كل العضلات التي اخترتها.',
   "Today's muscles reach their weekly target with fewer sets, so there's less lifting.":
     'عضلات اليوم تبلغ هدف الأسبوع بمجموعات أقل، لذلك تمرين الأثقال أقصر.',
   "The exercises you left out aren't in your plan.": 'التمارين التي استبعدتها ليست في الخطة.',
@@ -368,7 +368,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين هادئة على مراحل',
   'Set up your plan': 'جهّز خطتك',
   "What kind of workout would you like? I'll go by your recovery and the equipment you have.":
-    'أي تمرين تريد أن أجهّز لك؟ سأراعي استشفاءك والأجهزة المتاحة لديك.',
+    'أي تمرين تريد أن أجهّزه لك؟ سأراعي استشفاءك والأجهزة المتاحة لديك.',
   'On the map': 'على الخريطة',
   'Why this split?': 'لماذا هذا التقسيم؟',
   "A quick pick is for today's workout only. Your plan stays the same.":
@@ -434,11 +434,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Use this program': 'استخدم هذا البرنامج',
   'Undo: back to my old program': 'تراجع: العودة إلى برنامجي القديم',
   'Run days count as easy cardio in your plan. You can change them in Extras.':
-    'تدخل أيام الجري في تمارينك على أنها كارديو هادئ. يمكنك تغييرها من «الإضافات».',
+    'تُحسب أيام الجري في خطتك كارديو هادئًا. يمكنك تغييرها من «الإضافات».',
   'One side at a time': 'كل جانب على حدة',
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
   'Left out (never in your plan)': 'مستبعدة (لن تظهر في خطتك أبدًا)',
-  'Tap an exercise to unlock it, or to let it back in.': 'اضغط تمرينًا لإلغاء تثبيته، أو لإعادته إلى خطتك.',
+  'Tap an exercise to unlock it, or to let it back in.': 'اضغط على تمرين لإلغاء تثبيته، أو لإعادته إلى خطتك.',
   "Open an exercise you love and lock it, so it always stays in your plan. Leave out the ones you don't like.":
     'ثبّت أي تمرين تحبه من صفحته ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
@@ -447,9 +447,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'More exercises for one side at a time': 'أضف تمارين تمرّن كل جانب وحده',
   'Muscles to focus on': 'عضلات للتركيز عليها',
   'Target muscles': 'العضلات المستهدفة',
-  'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
+  'Tap a muscle to give it more priority.': 'اضغط على عضلة لمنحها أولوية أكبر.',
   "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can try something new for it, and you can check or undo that in your chat with him.":
-    'عضلة لا تنمو؟ أخبر كيفو، مثلًا: «صدري لا ينمو». يمكنه أن يبدأ لها تجربة، ويمكنك مراجعتها أو إلغاؤها من المحادثة معه.',
+    'عضلة لا تنمو؟ أخبر كيفو، مثلًا: «صدري لا ينمو». يمكنه أن يجرّب لها شيئًا جديدًا، ويمكنك مراجعة التجربة أو إلغاؤها من محادثتك معه.',
   'Nothing active': 'لا تعديلات الآن',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
@@ -460,7 +460,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "This only leaves movements out. It isn't a diagnosis or a rehab plan.":
     'هذا استبعاد حركات فقط، وليس تشخيصًا ولا برنامج تأهيل.',
   "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
-    'هل تفضّل أن تطلب بكلماتك؟ جرّب «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
+    'هل تريد تغييرًا؟ اكتبه بكلماتك، مثل «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
   'That name is taken, or you already have 7 days.': 'هذا الاسم مستخدم، أو لديك ٧ أيام بالفعل.',
   'Your workouts come in this order as you finish them, not by weekday.':
     'تأتي تمارينك بهذا الترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
@@ -488,7 +488,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
   'Until you change your mind': 'حتى تغيّر رأيك',
   "No temporary changes right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
-    'لا تعديلات مؤقتة الآن. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «العضلة ذات الرأسين لا تنمو»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
+    'لا تعديلات مؤقتة الآن. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة البايسبس لا تكبر»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   'More focus': 'تركيز أكثر',
   "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
     '«احفظ» يحفظ الروتين كما تراه هنا. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',
@@ -521,7 +521,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Train less': 'تمرين أقل',
   'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
+  "Delete “{name}”? Workouts you've logged stay.": 'هل تريد حذف «{name}»؟ تمارينك المسجّلة ستبقى.',
   'Movements left out': 'حركات مستبعدة',
   'No workout fits these choices': 'لم نجد تمرينًا يناسب اختياراتك',
   'This changes your program from now on, not just this workout.':
@@ -545,7 +545,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your changes will be lost. The saved routine stays as it is.':
     'ستفقد تعديلاتك. يبقى الروتين المحفوظ كما هو.',
   "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، لذلك ستفقده.',
-  '“Save routine” keeps it as it is. “Review & start” adds the weights from your last time, and you can still edit while you train.':
+  '“Save routine” keeps it as it is. “Review & start” adds the weights from last time, and you can still edit while you train.':
     '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}. سيتبعه تمرينك القادم.',
@@ -585,7 +585,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} was boring {value2}. Use another exercise for the same muscle for 4 weeks?':
     'كان «{value1}» مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.':
-    'كان «{value1}» سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه لتكون الزيادة مضبوطة.',
+    'كان «{value1}» سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه لتناسبك الزيادة.',
   'Heavy block': 'مرحلة الأوزان الأثقل',
   'This is your first time with this exercise. Try a lighter set ({safer} {unit}) first, then add weight if your form is good.':
     'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({safer} {unit})، ثم زد الوزن إذا كان الأداء سليمًا.',
@@ -623,7 +623,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Move to {value1}': 'انقله إلى {value1}',
   '{value1} is now a training day this week.': 'ستتمرن {value1} أيضًا هذا الأسبوع.',
   'When you start a routine, sets and rest stay as you saved them. Only the weights come from your log.':
-    'حين تبدأ روتينًا، تبقى المجموعات والراحة كما حفظتها. الأوزان فقط تأتي من سجلك.',
+    'حين تبدأ روتينًا، تبقى المجموعات والراحة كما حفظتها. أما الأوزان فتأتي من سجلك.',
   'Who for?': 'لمن؟',
   'Make {value1} your style?': 'هل نجعل {value1} أسلوبك؟',
   'Make it my style': 'اجعله أسلوبي',
@@ -656,21 +656,21 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
   'Just training': 'التمرين فقط',
   'Choose a number, and we set the usual days for it. Change them below if you like.':
-    'اختر العدد، ونضع أيامه المعتادة. يمكنك تغييرها في الأسفل إن أردت.',
+    'اختر العدد، ونحدد لك الأيام المعتادة له. يمكنك تغييرها في الأسفل.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
   'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before you train legs.':
     'الجري الطويل: حوالي {long} د • الجري السريع: {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
   'Long run about {long} min. The week is a suggestion.': 'الجري الطويل: حوالي {long} د. هذا توزيع مقترح.',
   'Add {value1} as a catch-up day': 'أضف {value1} يومًا للتعويض',
   'Empty workout': 'تمرين فارغ',
-  'Your own order, with the weights from your last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
-  "Your routine with fewer sets, because you're fasting, and with the weights from your last time.":
+  'Your own order, with the weights from last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
+  "Your routine with fewer sets, because you're fasting, and with the weights from last time.":
     'روتينك بمجموعات أقل لأنك صائم، وبأوزان المرة السابقة.',
-  'This is your routine as you saved it, with the weights from your last time.':
+  'This is your routine as you saved it, with the weights from last time.':
     'هذا روتينك كما حفظته، بأوزان المرة السابقة.',
   'Add an exercise': 'أضف تمرينًا',
-  'Leave without saving?': 'هل تخرج دون حفظ؟',
-  'Keep editing': 'واصل التعديل',
+  'Leave without saving?': 'هل تريد الخروج دون حفظ؟',
+  'Keep editing': 'تابع التعديل',
   'The video of one exercise plays with no internet.': 'تمرين واحد متاح دون إنترنت.',
   '{size} free on your phone': 'المساحة الخالية على الهاتف: {size}',
   'Inside my time': 'ضمن وقتي',
@@ -698,8 +698,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{lifting} min in all, about {extra} of them extras': '{lifting} د في المجموع، منها حوالي {extra} د إضافات',
   'Last time: {value1} ago': 'آخر مرة: قبل {value1}',
   'For this workout only': 'لهذا التمرين فقط',
-  'Add a warm-up before training?': 'هل تضيف إحماءً قبل التمرين؟',
-  'Add a stretch after training?': 'هل تضيف إطالة بعد التمرين؟',
+  'Add a warm-up before training?': 'هل تريد إحماءً قبل التمرين؟',
+  'Add a stretch after training?': 'هل تريد إطالة بعد التمرين؟',
   'Warm up before, stretch after?': 'إحماء قبل التمرين وإطالة بعده؟',
   '{n} small games between sets': 'ألعاب صغيرة بين المجموعات: {n}',
   'Add time, change equipment, or choose other muscles.':
@@ -748,11 +748,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Easier today: stop one rep earlier than usual.': 'اليوم أخف: توقف في كل مجموعة قبل المعتاد بتكرار واحد.',
   'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
   'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.':
-    'انظر إلى استشفاء عضلاتك وفكّر في أسبوع تخفيف. يمكنك تقصير التمرين أو تقليل المجموعات من برنامجك.',
+    'راجع استشفاء عضلاتك وفكّر في أسبوع تخفيف. يمكنك تقصير التمرين أو تقليل المجموعات من برنامجك.',
   'Check the dates (e.g. {day}) and the times (e.g. {time}). The period can be up to 60 days, and iftar and suhoor need different times.':
     'راجع التواريخ (مثل {day}) والأوقات (مثل {time}). أقصى مدة ٦٠ يومًا، ويجب أن يختلف وقت الإفطار عن وقت السحور.',
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':
-    'أول جلستين من الكارديو هادئتان ليعتاد جسمك المجهود، ثم يأتي التدريب المتقطع.',
+    'أول جلستين من الكارديو هادئتان ليعتاد جسمك الجهد، ثم يأتي التدريب المتقطع.',
   'Lighter 10–15': 'أخف ١٠–١٥',
   'On top of my workout time': 'زيادة على وقت التمرين',
   'Start {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',

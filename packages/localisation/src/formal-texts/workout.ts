@@ -94,7 +94,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the set. Try again; your numbers are still here.":
     'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
   'Reps in reserve': 'التكرارات الاحتياطية',
-  'Stop when you could do {value1} more': 'توقف وأنت قادر على {value1} أخرى',
+  'Stop when you could do {value1} more': 'توقف وأنت قادر على {value1} أكثر',
   '6+ reps': '٦ تكرارات أو أكثر',
   'Done earlier in this workout': 'تمارين أخرى أدّيتها اليوم',
   'Ten seconds': 'عشر ثوانٍ',
@@ -106,7 +106,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Just right': 'مناسب تمامًا',
   Uncomfortable: 'غير مريح',
   "We didn't understand that. Try “10 reps at 30 kilos” or “same as last time”.":
-    'لم نفهم ذلك. جرّب «١٠ تكرارات ٣٠ كيلو» أو «مثل المرة الماضية».',
+    'لم نفهم ذلك. جرّب «١٠ تكرارات ٣٠ كيلو» أو «مثل المرة السابقة».',
   'Say how many reps.': 'قل عدد التكرارات.',
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
@@ -122,7 +122,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'All sets saved • Show': 'حُفظت كل المجموعات • عرض',
   'How to log': 'كيف تسجّل',
   'Warm-up done': 'أديت الإحماء',
-  'LAST TIME': 'المرة الماضية',
+  'LAST TIME': 'المرة السابقة',
   REPS: 'التكرارات',
   RIR: 'التكرارات الاحتياطية RIR',
   'Machine missing or busy': 'الجهاز غير موجود أو مشغول',
@@ -133,10 +133,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
   "Stop this movement. It stays out of your plans until you let it back in under Program. Harder versions stay out for a few weeks, too. If the pain doesn't go away, see a doctor or physiotherapist.":
-    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج». وتبقى التمارين الأصعب منها أيضًا خارجها بضعة أسابيع. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج». وتُستبعد التمارين الأصعب منها أيضًا بضعة أسابيع. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'These hurt you lately: {names}. Harder versions also stay out of your plan for a few weeks.':
     'تمارين آلمتك مؤخرًا: {names}. وتبقى التمارين الأصعب منها أيضًا خارج خطتك بضعة أسابيع.',
-  'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
+  'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   'We only offer what is gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.':
     'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي.',
@@ -149,7 +149,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'You excluded this exercise. Swap it, or just leave it out.':
     'استبعدت هذا التمرين. استبدله، أو أزله دون بديل.',
   'Just leave it out': 'أزله دون بديل',
-  "What isn't here?": 'ما الذي لا يوجد هنا؟',
+  "What isn't here?": 'أي جهاز غير موجود هنا؟',
   "We'll remove it from this place's equipment and stop planning its exercises here.":
     'سنحذفه من أجهزة هذا المكان، ولن تظهر تمارينه في خطتك هنا.',
   'If you choose nothing, we swap the exercise in this workout only.':
@@ -184,7 +184,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Say: “10 reps at 30 kg”': 'قل: «١٠ تكرارات ٣٠ كيلو»',
   'The support exercises are now paired as supersets: different muscles, one right after the other. Your main lifts stay as they are.':
     'جُمعت التمارين المساعدة في مجموعات مزدوجة: عضلات مختلفة على التوالي؛ والرفعات الأساسية كما هي.',
-  'Set skipped': 'تُخطّيت المجموعة',
+  'Set skipped': 'تخطّيت المجموعة',
   "Where's this weight from?": 'من أين جاء هذا الوزن؟',
   'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do it? Tap its name.':
     'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها. كيف تؤدى الحركة؟ اضغط اسمها.',
@@ -263,7 +263,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Order & adjust': 'رتّب واضبط',
   'If the machine is taken': 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
-  'A short note when a game made your rest longer': 'سطر صغير إن زادت الراحة بسبب اللعب',
+  'A short note when a game made your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',
   'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',
   'Pair into {value1} superset{value2} • saves ~{value3} min':

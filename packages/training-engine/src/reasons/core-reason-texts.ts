@@ -139,7 +139,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   PROTECTED_MINIMUM_EXCEEDS_TIME: {
     ar: 'ممكن التمرين يطوّل شوية عن وقتك، عشان يشغّل كل العضلات اللي اخترتها.',
-    en: 'Even the least work for the muscles you chose may take a little longer than the time left.',
+    en: 'This workout may take a little longer than planned, to train all the muscles you chose.',
   },
   WEEKLY_TARGET_REACHED: {
     ar: 'عضلات النهارده بتوصل لهدف الأسبوع بمجموعات أقل، فتمرين الحديد أقصر.',

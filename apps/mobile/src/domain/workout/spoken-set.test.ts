@@ -14,6 +14,7 @@ test.each<[string, VoiceSet | null]>([
   ['60 kg 8', { reps: 8, load: 60, ...KG }],
   ['60 kg 8 10', { load: 60, ...KG }],
   ['10 reps 60', { reps: 10, load: 60 }],
+  ['٦٠ ١٠ تكرارات', { reps: 10, load: 60 }],
   ['8', { reps: 8 }],
   ['5 x 100', { reps: 5, load: 100 }],
   ['5×100', { reps: 5, load: 100 }],
@@ -75,7 +76,13 @@ test.each([
 });
 
 test('takes what changed since the last time with it', () => {
-  for (const phrase of ['same as last time', 'same as the last', 'زي المرة اللي فاتت', 'نفس اللي فات']) {
+  for (const phrase of [
+    'same as last time',
+    'same as the last',
+    'زي المرة اللي فاتت',
+    'نفس اللي فات',
+    'مثل المرة السابقة',
+  ]) {
     expect(parseVoiceSet(phrase), phrase).toEqual({ sameAsLast: true });
   }
   expect(parseVoiceSet('same as last one but 12 reps')).toEqual({ sameAsLast: true, reps: 12 });

@@ -19,14 +19,14 @@ type Label = 'rir' | 'lb' | 'kg' | 'load' | 'reps' | 'minutes' | 'seconds';
 type Labelled = SpokenNumber & { readonly label: Label | undefined };
 
 const SAME_AS_LAST =
-  /same as (?:the )?(?:last|before)(?: (?:time|set|one)\b)?|(?:زي|نفس) (?:المره )?(?:اللي فاتت?|قبل كده)/g;
+  /same as (?:the )?(?:last|before)(?: (?:time|set|one)\b)?|(?:زي|مثل|نفس) (?:المره )?(?:اللي فاتت?|قبل كده|السابقه|الماضيه)/g;
 
 /** What follows a number, in the order in which it is looked for. */
 const LABELS: readonly (readonly [Label, RegExp])[] = [
   ['rir', /^\s*(?:(?:reps? )?in (?:reserve|the tank)|left|rir|فاضلين|فاضل|احتياطي)(?!\p{L})/u],
   ['lb', /^\s*(?:lbs?|pounds?|رطل|باوند)(?!\p{L})/u],
   ['kg', /^\s*(?:kgs?|kilos?|kilograms?|كيلو|كجم|ك)(?!\p{L})/u],
-  ['reps', /^\s*(?:reps?|times|عده|عدات|مره|مرات)/],
+  ['reps', /^\s*(?:reps?|times|عده|عدات|تكرار|مره|مرات)/],
   ['minutes', /^\s*(?:min|دقيقه|دقايق)/],
   ['seconds', /^\s*(?:sec|ثانيه|ثواني)/],
 ];

@@ -79,7 +79,7 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
           ))}
           <Label subtle size={13}>
             {text(
-              'كل تعديل صغير وبموافقتك. بنراجعه في ميعاده، وتقدر تتراجع عنه.',
+              'التعديلات كلها صغيرة وبموافقتك. بنراجعها في ميعادها، وتقدر تتراجع عنها.',
               'Every change is small and needs your OK. We look at it again on a set date, and you can undo it.',
             )}
           </Label>

@@ -49,10 +49,7 @@ const BALL_SLAM: Move = {
     'Stand with your feet shoulder-width apart and raise the ball overhead.',
   ],
   steps: [
-    [
-      'اخبط الكورة في الأرض قدامك بقوة بطنك ودراعاتك.',
-      'Slam the ball into the floor in front of you with your abs and arms.',
-    ],
+    ['اخبط الكورة بقوة في الأرض قدامك.', 'Slam the ball hard into the floor in front of you.'],
     [
       'انزل سكوات وخد الكورة، وكرر. استخدم كورة مش بتنط.',
       "Squat to pick up the ball and repeat. Use one that doesn't bounce.",
@@ -1119,7 +1116,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل وزحلق رجلك التانية لورا أو على الجنب.',
-        'Bend the knee you stand on as you slide the other foot back or to the side.',
+        'Bend your standing leg as you slide the other foot back or to the side.',
       ],
       [
         'اسحب رجلك لجنبك وانت طالع، وبدّل الرجل لما تخلّص.',

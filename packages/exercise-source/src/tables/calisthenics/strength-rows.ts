@@ -340,7 +340,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتافك على مستوى واحد.', 'Keep your shoulders level.'],
     mistakes: [
-      ['تلف جسمك ناحية الإيد الشغّالة.', 'Rolling the body towards the working arm.'],
+      ['تلف جسمك ناحية الإيد اللي بتسحب.', 'Rolling the body towards the pulling arm.'],
       ['تتني دراعك التاني زيادة.', 'Bending the other arm too much.'],
     ],
   },

@@ -20,7 +20,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'امسك الكيتل بيل بإيديك الاتنين، وزق حوضك لورا ومرجحه بين رجليك.',
+        'امسك الكيتل بيل بإيديك الاتنين، وزق حوضك لورا ومرجح الوزن بين رجليك.',
         'Hold the kettlebell with both hands, push your hips back and swing it between your legs.',
       ],
       [

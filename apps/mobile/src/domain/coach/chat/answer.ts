@@ -15,6 +15,7 @@ import { foldMessage } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays } from './heard/asked';
 import { asksForNothing, LAUGHS, soundsLikeWish } from './heard/asks';
+import { ownWordsIn } from './heard/own-words';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
 import { type CoachLocalContext, type CoachLocalResult, isOfPain } from './local-result';
@@ -55,7 +56,8 @@ export type Question = {
 };
 
 /** What the phone can answer by itself; undefined when only the AI may know. */
-export function answerOnPhone(state: AppState, question: Question): CoachAnswer | undefined {
+export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | undefined {
+  const question = { ...asked, message: ownWordsIn(asked.message) };
   const { now, forCloud } = question;
   const picked = question.meant === AS_HEARD ? undefined : question.meant;
   const context = {

@@ -14,6 +14,17 @@ export const EXERCISE_EXAMPLES: readonly Example[] = [
   { ar: 'التمرين ده صعب عليّا', en: 'This exercise is too hard', wishes: ['hard'] },
 ];
 
+/** What texts of the app quote as something to tell him. */
+export const QUOTED: readonly Example[] = [
+  { ar: 'مش بحب السكوات', en: "I don't like squats", wishes: ['exclude'] },
+  { ar: 'صدري مش بيكبر', en: "My chest isn't growing", wishes: ['grow:chest'] },
+  {
+    ar: 'عايز أوزان أتقل وراحة أقصر',
+    en: 'I want heavier weights and shorter rests',
+    wishes: ['heavyload', 'restlength'],
+  },
+];
+
 /** What one can ask the coach. The phone answers every one of them by itself. */
 export const EXAMPLES: readonly ExampleGroup[] = [
   {

@@ -103,7 +103,7 @@ function Intro() {
   return (
     <View>
       <Label subtle size={15}>
-        {text('ترتيبك انت، بأوزان آخر مرة.', 'Your own order, with the weights from your last time.')}
+        {text('ترتيبك انت، بأوزان آخر مرة.', 'Your own order, with the weights from last time.')}
       </Label>
       <ExplainLink
         label={question}

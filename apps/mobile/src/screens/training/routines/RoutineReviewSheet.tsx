@@ -56,11 +56,11 @@ export function RoutineReviewSheet({ routine, visible, onClose }: RoutineReviewS
             {decision.plan.ramadanDemand === 'lighter'
               ? text(
                   'روتينك بمجموعات أقل عشان الصيام، وبأوزان آخر مرة.',
-                  "Your routine with fewer sets, because you're fasting, and with the weights from your last time.",
+                  "Your routine with fewer sets, because you're fasting, and with the weights from last time.",
                 )
               : text(
                   'ده روتينك زي ما حفظته، بأوزان آخر مرة.',
-                  'This is your routine as you saved it, with the weights from your last time.',
+                  'This is your routine as you saved it, with the weights from last time.',
                 )}
           </Label>
         </Section>

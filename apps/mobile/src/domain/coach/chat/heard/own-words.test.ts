@@ -1,10 +1,11 @@
+import { neutralArabic } from '@velmo/localisation';
 import { expect, it } from 'vitest';
 import { initialState } from '../../../../state/initial-state';
 import { WHY_CATALOG } from '../../../guide/why-catalog';
 import { nutritionPrefs } from '../../../nutrition/preferences';
 import { COACH_PROMPTS, type CoachPrompt } from '../../prompts';
 import { answerOnPhone } from '../answer';
-import { EXAMPLES, EXERCISE_EXAMPLES } from '../examples';
+import { EXAMPLES, EXERCISE_EXAMPLES, QUOTED } from '../examples';
 import { isOpen, NO_REVIEW } from '../review';
 
 const NOW = '2026-06-10T08:00:00.000Z';
@@ -29,19 +30,20 @@ const offerOf = ({ does }: CoachPrompt): object => {
   return { hints: null, unhandled: [], proposal: { patch: { programAdjustments: { add } } } };
 };
 
-it("does what each of the app's buttons names, in both languages", () => {
+it("does what each of the app's buttons names, in every language", () => {
   for (const prompt of COACH_PROMPTS) {
-    for (const words of [prompt.ar, prompt.en]) {
+    for (const words of [prompt.ar, neutralArabic(prompt.ar, prompt.en), prompt.en]) {
       expect(answer(words)?.review, words).toMatchObject(offerOf(prompt));
     }
   }
 });
 
-const examples = [...EXERCISE_EXAMPLES, ...EXAMPLES.flatMap(({ requests }) => requests)];
-it.each(examples)('answers the example "$en" alike in both languages', ({ ar, en }) => {
-  const [arabic, english] = [answer(ar), answer(en)];
+const examples = [...QUOTED, ...EXERCISE_EXAMPLES, ...EXAMPLES.flatMap(({ requests }) => requests)];
+it.each(examples)('answers the example "$en" alike in every language', ({ ar, en }) => {
+  const [egyptian, standard, english] = [ar, neutralArabic(ar, en), en].map(answer);
   expect(english).toBeDefined();
-  expect(arabic?.reply).toEqual(english?.reply);
+  expect(egyptian?.reply).toEqual(english?.reply);
+  expect(standard?.reply).toEqual(english?.reply);
 });
 
 it('explains what a screen explains, and changes nothing for who asks it', () => {

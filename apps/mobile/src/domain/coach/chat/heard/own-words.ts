@@ -1,8 +1,9 @@
+import { neutralArabic } from '@velmo/localisation';
 import { resolveTrainingFormula } from '@velmo/training-engine';
 import { plainWhy, WHY_CATALOG, WHY_IDS } from '../../../guide/why-catalog';
 import { COACH_PROMPTS, type PromptedAction, promptTo } from '../../prompts';
 import { otherFoodRequest } from '../actions/food-requests';
-import { EXAMPLES, EXERCISE_EXAMPLES } from '../examples';
+import { EXAMPLES, EXERCISE_EXAMPLES, QUOTED } from '../examples';
 import { foldMessage } from '../fold-message';
 import { eased } from '../formula/formula-changes';
 import { formulaBecomes } from '../readers/formula';
@@ -44,11 +45,13 @@ function promptedBy(action: PromptedAction, message: Message): Done | undefined 
   }
 }
 
-/** What the app's own buttons put into the composer, word for word, with what each of them names. */
+const ALL_EXAMPLES = [...QUOTED, ...EXERCISE_EXAMPLES, ...EXAMPLES.flatMap(({ requests }) => requests)];
+
+/** What the app's own buttons put into the composer, or its texts quote, word for word, with what each of them names. */
 const OWN: ReadonlyMap<string, Does> = new Map(
   [
     ...WHY_IDS.map((id) => ({ text: WHY_CATALOG[id].title, does: () => [explained(plainWhy(id))] })),
-    ...[...EXERCISE_EXAMPLES, ...EXAMPLES.flatMap(({ requests }) => requests)].flatMap((example) =>
+    ...ALL_EXAMPLES.flatMap((example) =>
       example.wishes.length > 0
         ? {
             text: example,
@@ -63,6 +66,16 @@ const OWN: ReadonlyMap<string, Does> = new Map(
     })),
   ].flatMap(({ text: { ar, en }, does }) => [ar, en].map((text) => [foldMessage(text), does] as const)),
 );
+
+const IN_STANDARD: ReadonlyMap<string, string> = new Map(
+  [...WHY_IDS.map((id) => WHY_CATALOG[id].title), ...ALL_EXAMPLES, ...COACH_PROMPTS].map(({ ar, en }) => [
+    foldMessage(neutralArabic(ar, en)),
+    ar,
+  ]),
+);
+
+/** The app's own words in Egyptian, where somebody reads them in Standard Arabic; any other message as it is. */
+export const ownWordsIn = (message: string): string => IN_STANDARD.get(foldMessage(message)) ?? message;
 
 /** What comes of a message that is the app's own; undefined for all that people write themselves. */
 export function doneForOwnWords(message: Message): readonly Done[] | undefined {
