@@ -8,7 +8,7 @@ import type { Suitability } from './exercise-choice';
 import { isWeighed, kindOf } from './lift-kinds';
 import { withMostReps } from './loaded-block';
 import type { MuscleNeed } from './muscle-needs';
-import { FOCUS_MUSCLES, hasHadOwn, isPillar, nextMuscle } from './next-muscle';
+import { FOCUS_MUSCLES, hasHadOwn, isPillar, nextMuscle, pillarsLeft } from './next-muscle';
 import { isOutgrown } from './outgrown';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek, timesAWeekOf } from './room-in-week';
@@ -35,7 +35,7 @@ export const MOST_SETS_OF_FEW = 3;
 const LIGHT_SHARE = 0.75;
 const POINTS_OF_EMPTY_WORK = -2.5;
 
-/** With fewer exercises than these a session leaves out half of the body, or of its part. */
+/** With fewer exercises than these a session is none. */
 const fewestExercisesOf = ({ profile }: Today): number => (isShortSession(profile.durationMinutes) ? 3 : 4);
 
 /**
@@ -50,12 +50,19 @@ export function fillSession(
   // In the shortest sessions a second exercise is worth more than a third set, and a third one more than one leg after the other.
   const isVeryShort = isVeryShortSession(today.profile.durationMinutes);
   const usual = fill(isVeryShort ? FEWEST_SETS : Number.POSITIVE_INFINITY);
-  if (planned.length + usual.length >= fewestExercisesOf(today)) return usual;
-  const onBothLegs = () =>
-    open.filter(({ demands, unilateral }) => !unilateral || !demands.includes('legWork'));
-  const wider = fill(FEWEST_SETS, isVeryShort ? onBothLegs() : open);
-  return wider.length > usual.length ? wider : usual;
+  const pillarsLeftBy = (picks: readonly PlannedLift[]) => pillarsLeft(needs, [...planned, ...picks]).length;
+  const isThin = planned.length + usual.length < fewestExercisesOf(today);
+  if (!isThin && (isVeryShort || pillarsLeftBy(usual) === 0)) return usual;
+  // Nor does anybody do a third set of one thing in place of a squat or a press.
+  const isOfUse = (exercise: ExerciseRecord) => !isOutgrown(exercise, today, demand);
+  const wider = fill(FEWEST_SETS, isVeryShort ? onBothLegs(open).filter(isOfUse) : open);
+  return pillarsLeftBy(wider) < pillarsLeftBy(usual) || (isThin && wider.length > usual.length)
+    ? wider
+    : usual;
 }
+
+const onBothLegs = (lifts: readonly ExerciseRecord[]) =>
+  lifts.filter(({ demands, unilateral }) => !unilateral || !demands.includes('legWork'));
 
 type SessionToFill = [
   today: Today,
@@ -97,11 +104,21 @@ function filledSession(
     (isOutgrown(exercise, today, demand) || (!isWeighed(exercise) && isPoor(exercise, [])));
   const picks: PlannedLift[] = [];
   let usualSets = 0;
+  /** Muscles whose exercise would take longer than there is time. */
+  const squeezedOut = new Set<MuscleId>();
+  /** Where a squat no longer fits, its time is for more of the big lifts rather than for calves. */
+  const isForBigOnly = (soFar: readonly PlannedLift[]) =>
+    pillarsLeft(needs, soFar)
+      .flat()
+      .some(({ muscleId }) => squeezedOut.has(muscleId));
   const fillFor = (isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1, mostOfBig = 1): void => {
     const passed = new Set<MuscleId>();
     while (planned.length + picks.length < mostExercises) {
       const soFar = [...planned, ...picks];
-      const inTurn = needs.filter((need) => !passed.has(need.muscleId) && isInTurn(need));
+      const isOpen = isForBigOnly(soFar) ? isForWeek : () => true;
+      const inTurn = needs.filter(
+        (need) => !passed.has(need.muscleId) && isOpen(need.muscleId) && isInTurn(need),
+      );
       const need = nextMuscle(inTurn, soFar, isFocusDay, isVeryShort);
       if (!need) return;
       const hasRoom = (each: ExerciseRecord) => room(each, need, picks) >= FEWEST_SETS;
@@ -126,13 +143,15 @@ function filledSession(
         const fitting = { ...dose, sets: Math.min(dose.sets, most) };
         // Long sets don't keep an exercise out, but what follows has less time.
         picks.push({ exercise, dose: withMostReps(exercise, fitting, today, demand), need });
-      } else passed.add(need.muscleId);
+      } else {
+        passed.add(need.muscleId);
+        if (usual) squeezedOut.add(need.muscleId);
+      }
     }
   };
   const mostSets = ({ exercise, need: { muscleId } }: PlannedLift) => {
     if (isForLess || worksSoreArea(exercise, today.profile)) return MOST_SETS_OF_FEW;
-    const isSmall = !isPillar(muscleId) && !TRUNK_MUSCLES.includes(muscleId);
-    return isSmall ? MOST_SETS_OF_SMALL : MOST_SETS_OF_EXERCISE;
+    return isForWeek(muscleId) ? MOST_SETS_OF_EXERCISE : MOST_SETS_OF_SMALL;
   };
   const addMore = (isInTurn: (lift: PlannedLift) => boolean) =>
     addSets(
@@ -162,6 +181,9 @@ function filledSession(
   while (isMore) isMore = addMore(({ need }) => missingSets(need) > HALF_A_SET);
   return picks;
 }
+
+/** What each week owes everybody: the big movements, and a firm trunk. */
+const isForWeek = (muscleId: MuscleId): boolean => isPillar(muscleId) || TRUNK_MUSCLES.includes(muscleId);
 
 /** How many exercises a session holds at the most. */
 export function mostExercisesOf(today: Today, { fewerSets, formula }: Demand): number {

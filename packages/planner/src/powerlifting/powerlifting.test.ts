@@ -84,7 +84,14 @@ it('asks for the same pounds again, though they are kept as kilograms', () => {
 });
 
 it('finds the load of an exercise that helps a lift, however light its first one was', () => {
-  const days = trainedDays(lifter(), { benchKg: 145, bodyKg: 92, weeklyGain: 0.004, rates: true }, 9);
+  const light = logged(PERSON_ID, NOW, 12, [
+    [6, SQUATS],
+    [5, BENCH],
+    [3, { ...PULLS, barbell_rdl: [100, 6] }],
+    [2, BENCH],
+  ]).map((set) => (set.exerciseId === 'barbell_rdl' ? { ...set, rir: 5 } : set));
+  const athlete = { benchKg: 145, bodyKg: 92, weeklyGain: 0.004, rates: true };
+  const days = trainedDays(lifter({}, { events: light }), athlete, 9);
   const hinges = days
     .flatMap(({ sets }) => sets.filter(({ exerciseId }) => exerciseId === 'barbell_rdl'))
     .map(({ load }) => load.value ?? 0);
