@@ -8,7 +8,7 @@ import type { Suitability } from './exercise-choice';
 import { isWeighed, kindOf } from './lift-kinds';
 import { withMostReps } from './loaded-block';
 import type { MuscleNeed } from './muscle-needs';
-import { FOCUS_MUSCLES, hasHadOwn, isPillar, nextMuscle, pillarsLeft } from './next-muscle';
+import { FOCUS_MUSCLES, hasHadOwn, isPillar, nextMuscle, owedToWeek, pillarsLeft } from './next-muscle';
 import { isOutgrown } from './outgrown';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek, timesAWeekOf } from './room-in-week';
@@ -50,15 +50,14 @@ export function fillSession(
   // In the shortest sessions a second exercise is worth more than a third set, and a third one more than one leg after the other.
   const isVeryShort = isVeryShortSession(today.profile.durationMinutes);
   const usual = fill(isVeryShort ? FEWEST_SETS : Number.POSITIVE_INFINITY);
-  const pillarsLeftBy = (picks: readonly PlannedLift[]) => pillarsLeft(needs, [...planned, ...picks]).length;
+  const isOnlyDay = timesAWeekOf(today)('abs') === 1;
+  const owedBy = (picks: readonly PlannedLift[]) => owedToWeek(needs, [...planned, ...picks], isOnlyDay);
   const isThin = planned.length + usual.length < fewestExercisesOf(today);
-  if (!isThin && (isVeryShort || pillarsLeftBy(usual) === 0)) return usual;
+  if (!isThin && (isVeryShort || owedBy(usual) === 0)) return usual;
   // Nor does anybody do a third set of one thing in place of a squat or a press.
   const isOfUse = (exercise: ExerciseRecord) => !isOutgrown(exercise, today, demand);
   const wider = fill(FEWEST_SETS, isVeryShort ? onBothLegs(open).filter(isOfUse) : open);
-  return pillarsLeftBy(wider) < pillarsLeftBy(usual) || (isThin && wider.length > usual.length)
-    ? wider
-    : usual;
+  return owedBy(wider) < owedBy(usual) || (isThin && wider.length > usual.length) ? wider : usual;
 }
 
 const onBothLegs = (lifts: readonly ExerciseRecord[]) =>

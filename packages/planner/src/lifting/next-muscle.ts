@@ -82,13 +82,11 @@ export function nextMuscle(
   const pillars = pillarsLeft(open, picks)
     .flat()
     .filter((need) => !need.isSpared || lack(need) > 0);
+  // The week owes the trunk an exercise as much as it owes the pillars theirs, and all of them before any small muscle.
+  const trunk = open.find((need) => isTrunkOwed(need, picks) && lack(need) > 0);
   if (pillars.length > 0) {
     const wished = open.filter((need) => need.isWished && turnsOf(need.muscleId, picks) === 0);
     if (wished.length > 0 && picks.length >= PILLARS_BEFORE_WISHES) return highest(wished, lack);
-    // The week owes the trunk an exercise as much as it owes the pillars theirs, and all of them before any small muscle.
-    const trunk = open.find(
-      (need) => TRUNK_MUSCLES.includes(need.muscleId) && !hasHadOwn(need, picks) && lack(need) > 0,
-    );
     const isTrunkLast = pillars.every((need) => isPillarServed(need, needs));
     if (trunk && isTrunkLast && picks.length >= PILLARS_BEFORE_TRUNK) return trunk;
     // What somebody wants more of is forgotten as long as it only helps others.
@@ -107,6 +105,7 @@ export function nextMuscle(
     return isVeryShort ? next : inTurns(next, open, picks);
   }
 
+  if (trunk && !isFocusDay) return trunk;
   // After a row and a pulldown a second press comes before the arms, or the next day would have to make up for it.
   const pulls = picks.filter(({ exercise }) => isFor(PULL, exercise)).length;
   const pushes = picks.filter(({ exercise }) => isFor(PUSH, exercise)).length;
@@ -151,6 +150,17 @@ const isPillarServed = ({ muscleId }: MuscleNeed, needs: readonly MuscleNeed[]):
   const pillar = PILLARS.find((muscles) => muscles.includes(muscleId)) ?? [];
   return needs.some((need) => need.wasServed && pillar.includes(need.muscleId));
 };
+
+const isTrunkOwed = (need: MuscleNeed, picks: readonly PlannedLift[]): boolean =>
+  TRUNK_MUSCLES.includes(need.muscleId) && !hasHadOwn(need, picks);
+
+/** What only this day can give the week, and hasn't: pillars, and the trunk where it has no other day. */
+export const owedToWeek = (
+  needs: readonly MuscleNeed[],
+  picks: readonly PlannedLift[],
+  isOnlyDay: boolean,
+): number =>
+  pillarsLeft(needs, picks).length + Number(isOnlyDay && needs.some((need) => isTrunkOwed(need, picks)));
 
 /** The pillars that no exercise stands for yet, each with its muscles. */
 export function pillarsLeft(needs: readonly MuscleNeed[], picks: readonly PlannedLift[]): MuscleNeed[][] {
