@@ -104,10 +104,12 @@ export function laddersInTurn(
     const rested = fitting.filter(
       (position) => !isLoweredOnly(position) || daysOff(position) >= DAYS_BETWEEN_LOWERING,
     );
-    // A ladder that is well ahead of its partner waits, once its muscles have had their share of the week.
+    // A ladder that is well ahead of its partner waits, once its muscles have had their share of the week; not for one that only
+    // gets the hands ready.
     const suitable = (rested.length > 0 ? rested : fitting).filter(
-      (position) =>
+      (position, _place, all) =>
         !resting.has(position.exerciseId) ||
+        all.every((other) => other === position || isHang(other)) ||
         daysOff(position) >= LONGEST_WAIT_DAYS ||
         !targetsOf(position.exerciseId).every(hasHadShare),
     );
@@ -133,9 +135,7 @@ export function laddersInTurn(
   const isLast = ([first]: readonly LadderPosition[]) =>
     Number(
       first !== undefined &&
-        (first === otherForLegs ||
-          (canRow && isHang(first)) ||
-          (isShort && hybridGroupOfLadder(first.ladder) === 'core')),
+        (first === otherForLegs || (canRow && isHang(first)) || hybridGroupOfLadder(first.ladder) === 'core'),
     );
   // Three ways to push beside one to pull bring the shoulders forward.
   const pulls = groups[HYBRID_PATTERNS.indexOf('pull')]?.length ?? 0;

@@ -55,8 +55,7 @@ export function fillSession(
   const isThin = planned.length + usual.length < fewestExercisesOf(today);
   if (!isThin && (isVeryShort || owedBy(usual) === 0)) return usual;
   // Nor does anybody do a third set of one thing in place of a squat or a press.
-  const isOfUse = (exercise: ExerciseRecord) => !isOutgrown(exercise, today, demand);
-  const wider = fill(FEWEST_SETS, isVeryShort ? onBothLegs(open).filter(isOfUse) : open);
+  const wider = fill(FEWEST_SETS, isVeryShort ? onBothLegs(open) : open);
   return owedBy(wider) < owedBy(usual) || (isThin && wider.length > usual.length) ? wider : usual;
 }
 
@@ -167,7 +166,8 @@ function filledSession(
     const soFar = [...planned, ...picks];
     return setsPlanned(need.muscleId, soFar) === 0 || !hasHadOwn(need, soFar);
   };
-  fillFor((need) => isLeftOut(need) || missingSets(need) >= 1);
+  // What a muscle still lacks after its own exercise is worth another one only if that has its sets.
+  fillFor((need) => isLeftOut(need) || missingSets(need) >= FEWEST_SETS);
   const isThin = () => planned.length + picks.length < fewestExercisesOf(today);
   fillFor(isThin);
   // Better a second row than a workout of two exercises.

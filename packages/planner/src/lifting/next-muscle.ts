@@ -3,6 +3,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { mainMuscle, TRUNK_MUSCLES } from '@velmo/training-engine';
 import type { MuscleNeed } from './muscle-needs';
 import { type PlannedLift, setsPlanned } from './planned-lift';
+import { workFor } from './week-of-sets';
 
 const PUSH: readonly MuscleId[] = ['chest', 'deltoid_anterior'];
 const PULL: readonly MuscleId[] = ['upper_back', 'lats'];
@@ -48,6 +49,9 @@ const PILLARS_BEFORE_TRUNK = 2;
 /** Muscles that nobody misses wait until the others have had their turn. */
 const WORTH_A_TURN = 0.75;
 
+/** Of a set, for the muscle that an exercise is for. */
+const LEAST_WORK = 0.5;
+
 /** What a pillar loses that had its own lift this week, for those that only helped with it: after a deadlift comes a squat. */
 const SERVED = 0.15;
 
@@ -82,8 +86,9 @@ export function nextMuscle(
   const pillars = pillarsLeft(open, picks)
     .flat()
     .filter((need) => !need.isSpared || lack(need) > 0);
-  // The week owes the trunk an exercise as much as it owes the pillars theirs, and all of them before any small muscle.
-  const trunk = open.find((need) => isTrunkOwed(need, picks) && lack(need) > 0);
+  // The week owes the trunk an exercise as much as it owes the pillars theirs, and all of them before any small muscle. The
+  // shortest sessions have time for nothing but the pillars.
+  const trunk = isVeryShort ? undefined : open.find((need) => isTrunkOwed(need, picks) && lack(need) > 0);
   if (pillars.length > 0) {
     const wished = open.filter((need) => need.isWished && turnsOf(need.muscleId, picks) === 0);
     if (wished.length > 0 && picks.length >= PILLARS_BEFORE_WISHES) return highest(wished, lack);
@@ -168,11 +173,18 @@ export function pillarsLeft(needs: readonly MuscleNeed[], picks: readonly Planne
     needs.some(({ muscleId }) => PULL.includes(muscleId)) ||
     PULL.some((muscleId) => turnsOf(muscleId, picks) > 0);
   const pillars = canPull ? PILLARS : [...PILLARS, INSTEAD_OF_PULL];
+  const working = picks.filter(({ exercise }) => isWork(exercise));
   return pillars
-    .filter((pillar) => pillar.every((muscleId) => turnsOf(muscleId, picks) === 0))
+    .filter((pillar) => pillar.every((muscleId) => turnsOf(muscleId, working) === 0))
     .map((pillar) => pillar.flatMap((muscleId) => needs.find((need) => need.muscleId === muscleId) ?? []))
     .filter(({ length }) => length > 0);
 }
+
+/** Whoever only draws the shoulders down from the bar still has to pull. */
+const isWork = (exercise: ExerciseRecord): boolean => {
+  const muscle = mainMuscle(exercise);
+  return muscle !== undefined && workFor(muscle, exercise) >= LEAST_WORK;
+};
 
 const isFor = (muscles: readonly MuscleId[], exercise: ExerciseRecord): boolean => {
   const muscle = mainMuscle(exercise);

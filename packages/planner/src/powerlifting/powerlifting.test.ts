@@ -83,6 +83,13 @@ it('asks for the same pounds again, though they are kept as kilograms', () => {
   expect(next?.suggestedLoadKg).toBeCloseTo(kg, 1);
 });
 
+it('begins Romanian deadlifts at more than half of what is pulled from the floor', () => {
+  const hinge = daysOf(lifter())
+    .flatMap(({ plan }) => plan.blocks)
+    .find(({ exerciseId }) => exerciseId === 'barbell_rdl');
+  expect((hinge?.suggestedLoadKg ?? 0) / 231).toBeGreaterThan(0.55);
+});
+
 it('finds the load of an exercise that helps a lift, however light its first one was', () => {
   const light = logged(PERSON_ID, NOW, 12, [
     [6, SQUATS],
