@@ -104,18 +104,19 @@ function filledSession(
   let usualSets = 0;
   /** Muscles whose exercise would take longer than there is time. */
   const squeezedOut = new Set<MuscleId>();
-  /** Where a squat no longer fits, its time is for more of the big lifts rather than for calves. */
-  const isForBigOnly = (soFar: readonly PlannedLift[]) =>
-    pillarsLeft(needs, soFar)
+  /** Where a squat no longer fits, its time is for more sets of the others rather than for calves. */
+  const isWorthTime = (muscleId: MuscleId, soFar: readonly PlannedLift[]) => {
+    const owed = pillarsLeft(needs, soFar)
       .flat()
-      .some(({ muscleId }) => squeezedOut.has(muscleId));
+      .map((need) => need.muscleId);
+    return !owed.some((id) => squeezedOut.has(id)) || [...owed, ...TRUNK_MUSCLES].includes(muscleId);
+  };
   const fillFor = (isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1, mostOfBig = 1): void => {
     const passed = new Set<MuscleId>();
     while (planned.length + picks.length < mostExercises) {
       const soFar = [...planned, ...picks];
-      const isOpen = isForBigOnly(soFar) ? isForWeek : () => true;
       const inTurn = needs.filter(
-        (need) => !passed.has(need.muscleId) && isOpen(need.muscleId) && isInTurn(need),
+        (need) => !passed.has(need.muscleId) && isWorthTime(need.muscleId, soFar) && isInTurn(need),
       );
       const need = nextMuscle(inTurn, soFar, isFocusDay, isVeryShort);
       if (!need) return;
@@ -149,7 +150,8 @@ function filledSession(
   };
   const mostSets = ({ exercise, need: { muscleId } }: PlannedLift) => {
     if (isForLess || worksSoreArea(exercise, today.profile)) return MOST_SETS_OF_FEW;
-    return isForWeek(muscleId) ? MOST_SETS_OF_EXERCISE : MOST_SETS_OF_SMALL;
+    const isSmall = !isPillar(muscleId) && !TRUNK_MUSCLES.includes(muscleId);
+    return isSmall ? MOST_SETS_OF_SMALL : MOST_SETS_OF_EXERCISE;
   };
   const addMore = (isInTurn: (lift: PlannedLift) => boolean) =>
     addSets(
@@ -166,8 +168,10 @@ function filledSession(
     const soFar = [...planned, ...picks];
     return setsPlanned(need.muscleId, soFar) === 0 || !hasHadOwn(need, soFar);
   };
-  // What a muscle still lacks after its own exercise is worth another one only if that has its sets.
-  fillFor((need) => isLeftOut(need) || missingSets(need) >= FEWEST_SETS);
+  // What a muscle still lacks after two exercises of its own is worth a third one only if that has its sets.
+  const leastMissing = ({ muscleId }: MuscleNeed) =>
+    picks.filter(({ exercise }) => mainMuscle(exercise) === muscleId).length < 2 ? 1 : FEWEST_SETS;
+  fillFor((need) => isLeftOut(need) || missingSets(need) >= leastMissing(need));
   const isThin = () => planned.length + picks.length < fewestExercisesOf(today);
   fillFor(isThin);
   // Better a second row than a workout of two exercises.
@@ -180,9 +184,6 @@ function filledSession(
   while (isMore) isMore = addMore(({ need }) => missingSets(need) > HALF_A_SET);
   return picks;
 }
-
-/** What each week owes everybody: the big movements, and a firm trunk. */
-const isForWeek = (muscleId: MuscleId): boolean => isPillar(muscleId) || TRUNK_MUSCLES.includes(muscleId);
 
 /** How many exercises a session holds at the most. */
 export function mostExercisesOf(today: Today, { fewerSets, formula }: Demand): number {

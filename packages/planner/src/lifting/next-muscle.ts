@@ -3,7 +3,6 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { mainMuscle, TRUNK_MUSCLES } from '@velmo/training-engine';
 import type { MuscleNeed } from './muscle-needs';
 import { type PlannedLift, setsPlanned } from './planned-lift';
-import { workFor } from './week-of-sets';
 
 const PUSH: readonly MuscleId[] = ['chest', 'deltoid_anterior'];
 const PULL: readonly MuscleId[] = ['upper_back', 'lats'];
@@ -48,9 +47,6 @@ const PILLARS_BEFORE_TRUNK = 2;
 
 /** Muscles that nobody misses wait until the others have had their turn. */
 const WORTH_A_TURN = 0.75;
-
-/** Of a set, for the muscle that an exercise is for. */
-const LEAST_WORK = 0.5;
 
 /** What a pillar loses that had its own lift this week, for those that only helped with it: after a deadlift comes a squat. */
 const SERVED = 0.15;
@@ -173,18 +169,13 @@ export function pillarsLeft(needs: readonly MuscleNeed[], picks: readonly Planne
     needs.some(({ muscleId }) => PULL.includes(muscleId)) ||
     PULL.some((muscleId) => turnsOf(muscleId, picks) > 0);
   const pillars = canPull ? PILLARS : [...PILLARS, INSTEAD_OF_PULL];
-  const working = picks.filter(({ exercise }) => isWork(exercise));
+  // Whoever only draws the shoulders down from the bar still has to pull.
+  const working = picks.filter(({ exercise }) => exercise.pattern !== 'scapular_depression');
   return pillars
     .filter((pillar) => pillar.every((muscleId) => turnsOf(muscleId, working) === 0))
     .map((pillar) => pillar.flatMap((muscleId) => needs.find((need) => need.muscleId === muscleId) ?? []))
     .filter(({ length }) => length > 0);
 }
-
-/** Whoever only draws the shoulders down from the bar still has to pull. */
-const isWork = (exercise: ExerciseRecord): boolean => {
-  const muscle = mainMuscle(exercise);
-  return muscle !== undefined && workFor(muscle, exercise) >= LEAST_WORK;
-};
 
 const isFor = (muscles: readonly MuscleId[], exercise: ExerciseRecord): boolean => {
   const muscle = mainMuscle(exercise);
