@@ -45,7 +45,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
   const setsOfTarget = setsPerWeeklyTarget(profile, now);
   const readiness = readinessOf(today);
   const ran = musclesOfLongRun(today);
-  const isWorked = workedMuscles(today);
+  const worked = workedMuscles(today);
   return muscles
     .filter((muscleId) => (feedback.soreness?.[muscleId] ?? 0) < VERY_SORE)
     .map((muscleId) => {
@@ -65,7 +65,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
           factor *
           share *
           (isSore || isTaxed ? 0.5 : 1) *
-          (isWorked.has(muscleId) ? 1 : SHARE_OF_DRILLED) *
+          (worked.has(muscleId) ? 1 : SHARE_OF_DRILLED) *
           (isForSize(muscleId, profile) ? SHARE_FOR_SIZE : 1),
         weeklySets: Math.max(
           1,
