@@ -1,6 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
-import { createDefaultEquipment } from '@velmo/exercise-catalog';
-import { mainMuscle } from '@velmo/training-engine';
+import { createDefaultEquipment, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { isForTrunkMuscles, mainMuscle } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { trainedDays } from './people/athlete.testing';
 import { person, placeWith } from './people/people.testing';
@@ -67,4 +67,69 @@ it('sends nobody who wants to grow to a treadmill after lifting', () => {
     );
   expect(endOf('general').length).toBeGreaterThan(0);
   expect(endOf('hypertrophy')).toEqual([]);
+});
+
+const BIG = [
+  isFor('squat', 'lunge', 'knee_extension'),
+  isFor('hinge', 'hip_extension', 'knee_flexion'),
+  isFor('horizontal_push', 'vertical_push', 'dip'),
+  isFor('horizontal_pull', 'vertical_pull'),
+];
+const isSmall = isFor('plantar_flexion', 'shoulder_abduction', 'elbow_flexion', 'elbow_extension');
+
+it.each([
+  ['with bands, half an hour', placeWith('bands'), { durationMinutes: 30 }],
+  ['who mixes gym and calisthenics', createDefaultEquipment(), { style: 'hybrid_calisthenics' }],
+  ['who lifts once a week', createDefaultEquipment(), { daysPerWeek: 1, durationMinutes: 30 }],
+] as const)(
+  'trains the trunk each week, and no calves in place of a squat, with somebody %s',
+  (_, equipment, own) => {
+    const scheduledWeekdays = 'daysPerWeek' in own ? [2] : [0, 2, 4];
+    const profile = { goal: 'general', experience: 'intermediate', ...own, scheduledWeekdays } as const;
+    const body = person({ profile: { ...profile, scheduledWeekdays: [...scheduledWeekdays] }, equipment });
+    const light = { ...ATHLETE, benchKg: 42, bodyKg: 60 };
+    const sessions = trainedDays(body, light, 6).flatMap(({ week, workout }) => {
+      const blocks = workout?.plan.focus === 'full_body' ? workout.plan.blocks : [];
+      const exercises = blocks.flatMap(({ exerciseId, role }) =>
+        role ? [] : (exerciseById(exerciseId) ?? []),
+      );
+      return exercises.length > 0 ? [{ week, exercises }] : [];
+    });
+    const withTrunk = sessions.filter(({ exercises }) => exercises.some(isForTrunkMuscles));
+    expect(new Set(withTrunk.map(({ week }) => week)).size).toBe(6);
+    const halves = sessions.filter(
+      ({ exercises }) => exercises.some(isSmall) && !BIG.every((isBig) => exercises.some(isBig)),
+    );
+    expect(halves.map(({ exercises }) => exercises.map(({ id }) => id).join(' '))).toEqual([]);
+  },
+);
+
+it('presses as much on the first as on the second day for the upper body', () => {
+  const profile = { daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4], durationMinutes: 60 };
+  const presses = trainedDays(person({ profile }), ATHLETE, 4)
+    .filter(({ workout }) => workout?.plan.focus === 'upper')
+    .map(
+      ({ sets }) =>
+        sets.filter(({ exerciseId }) => BIG[2]?.(exerciseById(exerciseId) as ExerciseRecord)).length,
+    );
+  expect(presses.length).toBe(8);
+  expect(Math.min(...presses) / Math.max(...presses)).toBeGreaterThan(0.5);
+});
+
+it('asks no small muscle for a few hard reps because the next weight is twice the last one', () => {
+  const profile = {
+    goal: 'hypertrophy',
+    experience: 'intermediate',
+    musclePriority: { glutes: 1.8 },
+  } as const;
+  const days = { daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4] };
+  const raises = trainedDays(
+    person({ profile: { ...profile, ...days } }),
+    { ...ATHLETE, benchKg: 40, bodyKg: 58 },
+    8,
+  )
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ exerciseId }) => isSmall(exerciseById(exerciseId) as ExerciseRecord));
+  expect(raises.length).toBeGreaterThan(20);
+  expect(Math.min(...raises.map(({ repRange }) => repRange[0]))).toBeGreaterThanOrEqual(6);
 });

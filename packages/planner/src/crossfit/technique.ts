@@ -29,8 +29,7 @@ export function techniqueBlocks(
   const lift = lifts.find(({ exercise }) => !taken.includes(exercise) && !doneYesterday.has(exercise.id));
   if (!lift) return [];
   const { exercise, movement } = lift;
-  const lightest = { ...athlete, level: 0 } as const;
-  const lightKg = wodLoadKg(exercise, movement, REPS, withPractice(today), demand, lightest);
+  const lightKg = wodLoadKg(exercise, movement, REPS, withPractice(today), demand, asPractised(athlete));
   const loadKg = lightKg && Math.max(lightKg, nextLoadKg(lift, today, athlete));
   return [
     {
@@ -40,6 +39,12 @@ export function techniqueBlocks(
     },
   ];
 }
+
+/** Who has the lifts begins with what goes for time without a log; who learns them with the least. */
+const asPractised = (athlete: Athlete): Athlete => ({
+  ...athlete,
+  level: athlete.settings.skills.has('olympic_lifts') && !athlete.isNewcomer ? 2 : 0,
+});
 
 /** What went easily in each set is practised with the next weight, as long as that is a light one for the lift; else 0. */
 function nextLoadKg({ exercise, movement }: PossibleMovement, today: Today, athlete: Athlete): number {

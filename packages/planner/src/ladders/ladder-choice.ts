@@ -1,13 +1,13 @@
 import type { CalisthenicsLadderId, MuscleId } from '@velmo/contracts';
 import { calisthenicsLadder, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import { HYBRID_PATTERNS, hybridGroupOfLadder, type LadderPosition } from '@velmo/training-engine';
+import { DAYS_BETWEEN_LOWERING } from '../lifting/choice/by-rotation';
 import { isWeighed } from '../lifting/lift-kinds';
 import { isShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
 import { tooHeavyIds } from '../lifting/too-heavy';
 import type { Today } from '../today';
 import {
-  DAYS_BETWEEN_LOWERING,
   isGuess,
   isHang,
   isLoweredOnly,
@@ -104,18 +104,20 @@ export function laddersInTurn(
     const rested = fitting.filter(
       (position) => !isLoweredOnly(position) || daysOff(position) >= DAYS_BETWEEN_LOWERING,
     );
-    // A ladder that is well ahead of its partner waits, once its muscles have had their share of the week.
+    // A ladder that is well ahead of its partner waits, once its muscles have had their share of the week; not for one that only
+    // gets the hands ready.
     const suitable = (rested.length > 0 ? rested : fitting).filter(
-      (position) =>
+      (position, _place, all) =>
         !resting.has(position.exerciseId) ||
+        all.every((other) => other === position || isHang(other)) ||
         daysOff(position) >= LONGEST_WAIT_DAYS ||
         !targetsOf(position.exerciseId).every(hasHadShare),
     );
     const own = (suitable.some(isWorthwhile) ? suitable.filter(isWorthwhile) : suitable)
       .sort((one, other) => points(other) - points(one))
-      // Where every ladder has been seen, the first goes on and the others vary.
+      // Where every ladder has been seen, the first goes on and the others vary; of the legs, which have two in a workout, both.
       .map((position, place) => {
-        if (place === 0 || !isSeen(position)) return position;
+        if ((place === 0 && group !== 'legs') || !isSeen(position)) return position;
         const { below, above } = stepsAround(position, day);
         return below[0] ?? above[0] ?? position;
       });
@@ -128,10 +130,12 @@ export function laddersInTurn(
   });
   // Beside a row the hands get ready for the bar once each part of the body has had its turn.
   const canRow = groups[HYBRID_PATTERNS.indexOf('pull')]?.some((each) => !isHang(each)) === true;
+  // So do the hips after the knees, or the other way round, and both before anything is pushed in a second way.
+  const [, otherForLegs] = groups[HYBRID_PATTERNS.indexOf('legs')] ?? [];
   const isLast = ([first]: readonly LadderPosition[]) =>
     Number(
       first !== undefined &&
-        ((canRow && isHang(first)) || (isShort && hybridGroupOfLadder(first.ladder) === 'core')),
+        (first === otherForLegs || (canRow && isHang(first)) || hybridGroupOfLadder(first.ladder) === 'core'),
     );
   // Three ways to push beside one to pull bring the shoulders forward.
   const pulls = groups[HYBRID_PATTERNS.indexOf('pull')]?.length ?? 0;
@@ -142,9 +146,9 @@ export function laddersInTurn(
   );
   const inTurn = balanced
     .flatMap((group) => {
-      // To hang from the bar leaves the back its pull.
-      const hangs = group.filter(isHang);
-      return hangs.length < group.length ? [group.filter((each) => !hangs.includes(each)), hangs] : [group];
+      // To hang from the bar leaves the back its pull, and squats leave the hips theirs.
+      const apart = group.filter((each) => isHang(each) || each === otherForLegs);
+      return apart.length < group.length ? [group.filter((each) => !apart.includes(each)), apart] : [group];
     })
     .filter(({ length }) => length > 0)
     .sort((one, other) => isLast(one) - isLast(other) || restOf(other) - restOf(one));

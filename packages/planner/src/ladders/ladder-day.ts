@@ -97,9 +97,6 @@ export const isGuess = (
 export const isHang = ({ ladder, exerciseId }: Pick<LadderPosition, 'ladder' | 'exerciseId'>): boolean =>
   ladder === 'pull' && (exerciseId === 'scapular_pullup' || ladderStepOf(exerciseId)?.step.type === 'hold');
 
-/** Whoever lowers all of themselves feels it for days, and gets stronger by doing so twice a week. */
-export const DAYS_BETWEEN_LOWERING = 2.5;
-
 /** Whether a step is nothing but the way down. */
 export const isLoweredOnly = ({ exerciseId }: LadderPosition): boolean =>
   ladderStepOf(exerciseId)?.step.type === 'eccentric';

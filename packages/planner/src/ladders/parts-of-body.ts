@@ -11,18 +11,12 @@ import {
   type LadderPosition,
   type ReasonToken,
 } from '@velmo/training-engine';
+import { DAYS_BETWEEN_LOWERING } from '../lifting/choice/by-rotation';
 import { isShortSession } from '../lifting/short-sessions';
 import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
-import {
-  DAYS_BETWEEN_LOWERING,
-  isHang,
-  isLoweredOnly,
-  isOutgrownStep,
-  isWorthwhile,
-  type LadderDay,
-} from './ladder-day';
+import { isHang, isLoweredOnly, isOutgrownStep, isWorthwhile, type LadderDay } from './ladder-day';
 import { musclesOfLadders } from './ladder-workout';
 
 /** How much of a session each part of the body takes. */

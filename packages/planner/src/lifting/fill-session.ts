@@ -8,7 +8,7 @@ import type { Suitability } from './exercise-choice';
 import { isWeighed, kindOf } from './lift-kinds';
 import { withMostReps } from './loaded-block';
 import type { MuscleNeed } from './muscle-needs';
-import { FOCUS_MUSCLES, hasHadOwn, isPillar, nextMuscle } from './next-muscle';
+import { FOCUS_MUSCLES, hasHadOwn, isPillar, nextMuscle, owedToWeek, pillarsLeft } from './next-muscle';
 import { isOutgrown } from './outgrown';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek, timesAWeekOf } from './room-in-week';
@@ -35,7 +35,7 @@ export const MOST_SETS_OF_FEW = 3;
 const LIGHT_SHARE = 0.75;
 const POINTS_OF_EMPTY_WORK = -2.5;
 
-/** With fewer exercises than these a session leaves out half of the body, or of its part. */
+/** With fewer exercises than these a session is none. */
 const fewestExercisesOf = ({ profile }: Today): number => (isShortSession(profile.durationMinutes) ? 3 : 4);
 
 /**
@@ -50,12 +50,17 @@ export function fillSession(
   // In the shortest sessions a second exercise is worth more than a third set, and a third one more than one leg after the other.
   const isVeryShort = isVeryShortSession(today.profile.durationMinutes);
   const usual = fill(isVeryShort ? FEWEST_SETS : Number.POSITIVE_INFINITY);
-  if (planned.length + usual.length >= fewestExercisesOf(today)) return usual;
-  const onBothLegs = () =>
-    open.filter(({ demands, unilateral }) => !unilateral || !demands.includes('legWork'));
-  const wider = fill(FEWEST_SETS, isVeryShort ? onBothLegs() : open);
-  return wider.length > usual.length ? wider : usual;
+  const isOnlyDay = timesAWeekOf(today)('abs') === 1;
+  const owedBy = (picks: readonly PlannedLift[]) => owedToWeek(needs, [...planned, ...picks], isOnlyDay);
+  const isThin = planned.length + usual.length < fewestExercisesOf(today);
+  if (!isThin && (isVeryShort || owedBy(usual) === 0)) return usual;
+  // Nor does anybody do a third set of one thing in place of a squat or a press.
+  const wider = fill(FEWEST_SETS, isVeryShort ? onBothLegs(open) : open);
+  return owedBy(wider) < owedBy(usual) || (isThin && wider.length > usual.length) ? wider : usual;
 }
+
+const onBothLegs = (lifts: readonly ExerciseRecord[]) =>
+  lifts.filter(({ demands, unilateral }) => !unilateral || !demands.includes('legWork'));
 
 type SessionToFill = [
   today: Today,
@@ -97,11 +102,22 @@ function filledSession(
     (isOutgrown(exercise, today, demand) || (!isWeighed(exercise) && isPoor(exercise, [])));
   const picks: PlannedLift[] = [];
   let usualSets = 0;
+  /** Muscles whose exercise would take longer than there is time. */
+  const squeezedOut = new Set<MuscleId>();
+  /** Where a squat no longer fits, its time is for more sets of the others rather than for calves. */
+  const isWorthTime = (muscleId: MuscleId, soFar: readonly PlannedLift[]) => {
+    const owed = pillarsLeft(needs, soFar)
+      .flat()
+      .map((need) => need.muscleId);
+    return !owed.some((id) => squeezedOut.has(id)) || [...owed, ...TRUNK_MUSCLES].includes(muscleId);
+  };
   const fillFor = (isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1, mostOfBig = 1): void => {
     const passed = new Set<MuscleId>();
     while (planned.length + picks.length < mostExercises) {
       const soFar = [...planned, ...picks];
-      const inTurn = needs.filter((need) => !passed.has(need.muscleId) && isInTurn(need));
+      const inTurn = needs.filter(
+        (need) => !passed.has(need.muscleId) && isWorthTime(need.muscleId, soFar) && isInTurn(need),
+      );
       const need = nextMuscle(inTurn, soFar, isFocusDay, isVeryShort);
       if (!need) return;
       const hasRoom = (each: ExerciseRecord) => room(each, need, picks) >= FEWEST_SETS;
@@ -126,7 +142,10 @@ function filledSession(
         const fitting = { ...dose, sets: Math.min(dose.sets, most) };
         // Long sets don't keep an exercise out, but what follows has less time.
         picks.push({ exercise, dose: withMostReps(exercise, fitting, today, demand), need });
-      } else passed.add(need.muscleId);
+      } else {
+        passed.add(need.muscleId);
+        if (usual) squeezedOut.add(need.muscleId);
+      }
     }
   };
   const mostSets = ({ exercise, need: { muscleId } }: PlannedLift) => {
@@ -149,7 +168,10 @@ function filledSession(
     const soFar = [...planned, ...picks];
     return setsPlanned(need.muscleId, soFar) === 0 || !hasHadOwn(need, soFar);
   };
-  fillFor((need) => isLeftOut(need) || missingSets(need) >= 1);
+  // What a muscle still lacks after two exercises of its own is worth a third one only if that has its sets.
+  const leastMissing = ({ muscleId }: MuscleNeed) =>
+    picks.filter(({ exercise }) => mainMuscle(exercise) === muscleId).length < 2 ? 1 : FEWEST_SETS;
+  fillFor((need) => isLeftOut(need) || missingSets(need) >= leastMissing(need));
   const isThin = () => planned.length + picks.length < fewestExercisesOf(today);
   fillFor(isThin);
   // Better a second row than a workout of two exercises.

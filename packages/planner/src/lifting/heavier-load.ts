@@ -1,6 +1,6 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { loadedEquipmentId, mostHeldKg, olderAdult, worksSoreArea } from '@velmo/training-engine';
+import { isBigLift, loadedEquipmentId, mostHeldKg, olderAdult, worksSoreArea } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { dumbbellsUsed, heaviestDumbbellKg } from './heaviest-dumbbell';
@@ -30,12 +30,14 @@ const OVER_THE_BODY: readonly ExerciseRecord['pattern'][] = ['horizontal_push', 
 const TIMES_FULL_TO_TRY = 3;
 /** Who has so many left after twenty doesn't need any more of them. */
 const RIR_OF_NO_WORK = 5;
-/** What they may have had left at the best, since the scale ends there. */
+/** What they may have had left at the best, since the scale ends there; of small exercises, which begin lighter, some more. */
 export const RIR_BEYOND_SCALE = 8;
+const RIR_BEYOND_SCALE_OF_SMALL = 10;
 /** What went up only once or twice is left alone for so long. */
 const DAYS_TO_TRY_AGAIN = 42;
-/** A new load that allows fewer is out of reach. */
+/** A new load that allows fewer is out of reach. Small muscles are strained by a few hard reps, and grow with more of them. */
 export const FEWEST_REPS = 5;
+const FEWEST_REPS_OF_SMALL = 8;
 /** Later sets lose a few reps to the earlier ones, however strong somebody gets. */
 export const MOST_REPS_LOST = 2;
 /** Dumbbells that were due so often and never came aren't there; a small step may wait for a second full session. */
@@ -66,6 +68,8 @@ export function heavierLoad(
 ): HeavierLoad | null {
   const kg = sessions[0]?.kg ?? 0;
   const isForEndurance = today.profile.goal === 'endurance';
+  const isSmall = !isBigLift(exercise);
+  const fewestReps = isSmall ? FEWEST_REPS_OF_SMALL : FEWEST_REPS;
   const mostReps = mostRepsFor(today);
   const item = loadedEquipmentId(exercise, today.equipment);
   const isAtHome = (today.equipment.availableLoadsKg?.[item] ?? []).length > 1;
@@ -100,13 +104,14 @@ export function heavierLoad(
     if (!isNear && timesFailed >= timesToFail) return null;
     // Nobody logs more than they are asked for: the next load is worth a try, be it twice as heavy, unless they have told
     // what was left.
-    const mostLeft = last?.rir === RIR_OF_NO_WORK ? RIR_BEYOND_SCALE : (last?.rir ?? null);
-    const isHopeless =
-      !isBeyondScale &&
-      mostLeft !== null &&
-      repsAtLoad(ratio, (last?.firstReps ?? 0) + mostLeft, 0) < HOPELESS_REPS;
+    const isOpenEnd = (last?.rir ?? 0) >= RIR_OF_NO_WORK;
+    const beyondScale = isSmall ? RIR_BEYOND_SCALE_OF_SMALL : RIR_BEYOND_SCALE;
+    const mostLeft = isOpenEnd ? beyondScale : (last?.rir ?? null);
+    const shownReps = (last?.firstReps ?? 0) + (mostLeft ?? rir);
+    const isHopeless = !isBeyondScale && mostLeft !== null && repsAtLoad(ratio, shownReps, 0) < HOPELESS_REPS;
     const isWorthTry =
       !isHopeless &&
+      !isSmall &&
       nextKg <= (isTooEasy ? 2 : 1) * MOST_TO_TRY_KG &&
       ratio <= MOST_RATIO_TO_TRY &&
       ((isAtHome && FROM_THE_FLOOR.includes(exercise.pattern)) ||
@@ -116,13 +121,13 @@ export function heavierLoad(
       nextKg !== kg &&
       (isForEndurance
         ? repsFrom(mostReps) >= SHARE_OF_LOW * low
-        : isWorthTry || repsFrom(MOST_REPS) >= FEWEST_REPS);
+        : isWorthTry || repsFrom(Math.max(MOST_REPS, shownReps - rir)) >= fewestReps);
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
     // Nobody over sixty has to strain for five, nor does a sore joint, and fives make no muscle last longer.
     const isEasy =
       isForEndurance || olderAdult(today.profile, today.now) || worksSoreArea(exercise, today.profile);
     const share = isEasy ? 1 : SHARE_OF_LOW;
-    const firstReps = Math.max(FEWEST_REPS, Math.round(share * low));
+    const firstReps = Math.max(fewestReps, Math.round(share * low));
     const repsForLow = Math.ceil(repsAtLoad(1 / ratio, firstReps, rir));
     const extraReps = Math.max(high, Math.min(mostReps, repsForLow));
     return isInReach ? { kg: nextKg, repsFrom, repsBefore: isNear ? high : extraReps } : null;

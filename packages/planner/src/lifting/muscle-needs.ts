@@ -2,14 +2,17 @@ import { MS_PER_DAY, type MuscleId, onceEach } from '@velmo/contracts';
 import {
   activeCareMode,
   estimateReadiness,
+  mainMuscle,
   performedSets,
   type ReasonToken,
   readinessConfig,
   recentCardioStrain,
   setsPerWeeklyTarget,
   setsSince,
+  TRUNK_MUSCLES,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
+import { isStrengthWork } from './lift-kinds';
 import { servedThisWeek, setsOfTheWeek } from './week-of-sets';
 
 /** What a muscle still lacks this week, and what it can take today. */
@@ -42,6 +45,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
   const setsOfTarget = setsPerWeeklyTarget(profile, now);
   const readiness = readinessOf(today);
   const ran = musclesOfLongRun(today);
+  const worked = workedMuscles(today);
   return muscles
     .filter((muscleId) => (feedback.soreness?.[muscleId] ?? 0) < VERY_SORE)
     .map((muscleId) => {
@@ -61,18 +65,30 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
           factor *
           share *
           (isSore || isTaxed ? 0.5 : 1) *
+          (worked.has(muscleId) ? 1 : SHARE_OF_DRILLED) *
           (isForSize(muscleId, profile) ? SHARE_FOR_SIZE : 1),
         weeklySets: Math.max(
           1,
           (profile.weeklyTargets[muscleId] ?? UNNAMED_WEEKLY_SETS) * factor * share * setsOfTarget,
         ),
         doneSets: done.get(muscleId) ?? 0,
-        wasServed: served.has(muscleId),
+        wasServed: servedBy(muscleId).some((id) => served.has(id)),
         state: isSore ? 'sore' : isTaxed ? 'taxed' : 'fresh',
         reasons,
       };
     });
 }
+
+/** A side plank is an exercise for the belly too. */
+const servedBy = (muscleId: MuscleId): readonly MuscleId[] =>
+  TRUNK_MUSCLES.includes(muscleId) ? TRUNK_MUSCLES : [muscleId];
+
+/** Where nothing but arms raised on the belly is there for the upper back, it waits for what is pulled for real. */
+const SHARE_OF_DRILLED = 0.7;
+const workedMuscles = onceEach(
+  ({ lifts }: Today): ReadonlySet<MuscleId | undefined> =>
+    new Set(lifts.filter(isStrengthWork).map(mainMuscle)),
+);
 
 /** Who wants to get stronger has more of a firm trunk and calves than of round shoulders. */
 const isForSize = (muscleId: MuscleId, { goal }: Today['profile']): boolean =>

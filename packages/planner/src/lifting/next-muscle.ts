@@ -1,4 +1,5 @@
 import type { MuscleId } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { mainMuscle, TRUNK_MUSCLES } from '@velmo/training-engine';
 import type { MuscleNeed } from './muscle-needs';
 import { type PlannedLift, setsPlanned } from './planned-lift';
@@ -41,9 +42,10 @@ const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
 /** A muscle that somebody wants more of gets its turn in each session, even in one that the pillars would fill. */
 const PILLARS_BEFORE_WISHES = 2;
 
-/** After these, and once the last one has had some of its week, a muscle that has had nothing at all takes its turn. */
-const PILLARS_BEFORE_FORGOTTEN = 3;
-const NEARLY = 0.5;
+/** After these the trunk has its turn, in a week in which each pillar has had an exercise and it hasn't. */
+const PILLARS_BEFORE_TRUNK = 2;
+
+/** Muscles that nobody misses wait until the others have had their turn. */
 const WORTH_A_TURN = 0.75;
 
 /** What a pillar loses that had its own lift this week, for those that only helped with it: after a deadlift comes a squat. */
@@ -77,10 +79,17 @@ export function nextMuscle(
   const open = needs.filter(isOpen);
   const lack = (need: MuscleNeed) => lackOf(need, picks);
 
-  const pillars = missingPillars(open, picks).filter((need) => !need.isSpared || lack(need) > 0);
+  const pillars = pillarsLeft(open, picks)
+    .flat()
+    .filter((need) => !need.isSpared || lack(need) > 0);
+  // The week owes the trunk an exercise as much as it owes the pillars theirs, and all of them before any small muscle. The
+  // shortest sessions have time for nothing but the pillars.
+  const trunk = isVeryShort ? undefined : open.find((need) => isTrunkOwed(need, picks) && lack(need) > 0);
   if (pillars.length > 0) {
     const wished = open.filter((need) => need.isWished && turnsOf(need.muscleId, picks) === 0);
     if (wished.length > 0 && picks.length >= PILLARS_BEFORE_WISHES) return highest(wished, lack);
+    const isTrunkLast = pillars.every((need) => isPillarServed(need, needs));
+    if (trunk && isTrunkLast && picks.length >= PILLARS_BEFORE_TRUNK) return trunk;
     // What somebody wants more of is forgotten as long as it only helps others.
     const isLeftOut = ({ muscleId, wasServed, weight }: MuscleNeed) =>
       weight > 1 && !wasServed && turnsOf(muscleId, picks) === 0;
@@ -89,12 +98,7 @@ export function nextMuscle(
         IMPORTANCE[need.muscleId] >= WORTH_A_TURN &&
         (isLeftOut(need) || need.doneSets + setsPlanned(need.muscleId, picks) < 1),
     );
-    // What is pushed is pulled on the same day, or the shoulders come forward.
-    const isPullMissing = pillars.some(({ muscleId }) => PULL.includes(muscleId));
-    // The shortest sessions have time for nothing else.
-    const mayWait = picks.length >= PILLARS_BEFORE_FORGOTTEN && !isPullMissing && !isVeryShort;
-    const mayMiss = mayWait ? NEARLY : 0;
-    const haveHadTheirWeek = pillars.every((need) => lack(need) <= mayMiss);
+    const haveHadTheirWeek = pillars.every((need) => lack(need) <= 0);
     if (haveHadTheirWeek && forgotten.length > 0) {
       return highest(forgotten, (need) => IMPORTANCE[need.muscleId] + Number(isLeftOut(need)));
     }
@@ -102,10 +106,15 @@ export function nextMuscle(
     return isVeryShort ? next : inTurns(next, open, picks);
   }
 
+  if (trunk && !isFocusDay) return trunk;
+  // After a row and a pulldown a second press comes before the arms, or the next day would have to make up for it.
+  const pulls = picks.filter(({ exercise }) => isFor(PULL, exercise)).length;
+  const pushes = picks.filter(({ exercise }) => isFor(PUSH, exercise)).length;
+  const toPush = open.filter((need) => PUSH.includes(need.muscleId) && !need.isSpared && lack(need) > 0);
   // A second exercise for a big muscle that has had little is worth as much as the first for a small one.
   return inTurns(
     highest(
-      open,
+      pulls > pushes && toPush.length > 0 ? toPush : open,
       (need) =>
         lack(need) +
         IMPORTANCE[need.muscleId] -
@@ -143,17 +152,35 @@ const isPillarServed = ({ muscleId }: MuscleNeed, needs: readonly MuscleNeed[]):
   return needs.some((need) => need.wasServed && pillar.includes(need.muscleId));
 };
 
-/** The muscles of pillars that no exercise stands for yet, in the order of the pillars. */
-function missingPillars(needs: readonly MuscleNeed[], picks: readonly PlannedLift[]): MuscleNeed[] {
+const isTrunkOwed = (need: MuscleNeed, picks: readonly PlannedLift[]): boolean =>
+  TRUNK_MUSCLES.includes(need.muscleId) && !hasHadOwn(need, picks);
+
+/** What only this day can give the week, and hasn't: pillars, and the trunk where it has no other day. */
+export const owedToWeek = (
+  needs: readonly MuscleNeed[],
+  picks: readonly PlannedLift[],
+  isOnlyDay: boolean,
+): number =>
+  pillarsLeft(needs, picks).length + Number(isOnlyDay && needs.some((need) => isTrunkOwed(need, picks)));
+
+/** The pillars that no exercise stands for yet, each with its muscles. */
+export function pillarsLeft(needs: readonly MuscleNeed[], picks: readonly PlannedLift[]): MuscleNeed[][] {
   const canPull =
     needs.some(({ muscleId }) => PULL.includes(muscleId)) ||
     PULL.some((muscleId) => turnsOf(muscleId, picks) > 0);
   const pillars = canPull ? PILLARS : [...PILLARS, INSTEAD_OF_PULL];
+  // Whoever only draws the shoulders down from the bar still has to pull.
+  const working = picks.filter(({ exercise }) => exercise.pattern !== 'scapular_depression');
   return pillars
-    .filter((pillar) => pillar.every((muscleId) => turnsOf(muscleId, picks) === 0))
-    .flat()
-    .flatMap((muscleId) => needs.find((need) => need.muscleId === muscleId) ?? []);
+    .filter((pillar) => pillar.every((muscleId) => turnsOf(muscleId, working) === 0))
+    .map((pillar) => pillar.flatMap((muscleId) => needs.find((need) => need.muscleId === muscleId) ?? []))
+    .filter(({ length }) => length > 0);
 }
+
+const isFor = (muscles: readonly MuscleId[], exercise: ExerciseRecord): boolean => {
+  const muscle = mainMuscle(exercise);
+  return muscle !== undefined && muscles.includes(muscle);
+};
 
 /** The belly and the sides of the trunk take turns with each other. */
 const turnsOf = (muscleId: MuscleId, picks: readonly PlannedLift[]): number => {

@@ -15,6 +15,14 @@ const REPS_WITH_HEAVIEST = 15;
 export const isOutgrown = (exercise: ExerciseRecord, today: Today, demand: Demand): boolean =>
   timesFull(exercise, today, demand)[0] === true;
 
+/**
+ * More slow reps than these take two minutes, and train nobody's strength. With a weight some more tell whether the next one
+ * would go.
+ */
+const MOST_SLOW_REPS = 15;
+export const mostSlowReps = (exercise: ExerciseRecord): number =>
+  isWeighed(exercise) ? MOST_REPS : MOST_SLOW_REPS;
+
 /** Slow reps make nobody stronger for long; after so many weeks they are done as usual again, until something harder comes. */
 const SLOW_DAYS = 28;
 
@@ -62,9 +70,9 @@ function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): read
   const sessions = pastSessions(exercise, today, demand);
   const atLoad = sessions.filter(({ kg }) => kg === sessions[0]?.kg);
   const enough = (sessions[0]?.kg ?? 0) >= mostHeldKg(exercise) ? REPS_WITH_HEAVIEST : mostRepsFor(today);
-  // Thirty slow ones would take three minutes.
   const full = atLoad.map(
-    (session) => asDone(session).fewestReps >= (session.isSlow ? Math.min(MOST_REPS, enough) : enough),
+    (session) =>
+      asDone(session).fewestReps >= (session.isSlow ? Math.min(mostSlowReps(exercise), enough) : enough),
   );
   const isMore =
     full.includes(true) &&

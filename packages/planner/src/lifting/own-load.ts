@@ -221,7 +221,8 @@ function heavyDayLoad({ exercise, dose, today, demand, sessions, latest }: Lift)
   const reps = Math.max(low, repsWithLoad(kg, targetRir, shown, exercise, demand) - LOST_REPS);
   const isMore = kg > last.kg;
   const reason = isMore ? { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args: { reps } } : FROM_HISTORY;
-  return { kg, repRange: [reps, Math.max(high, reps + NARROWEST_RANGE)], reason };
+  const most = Math.max(high, Math.min(MOST_REPS, reps + NARROWEST_RANGE));
+  return { kg, repRange: [Math.min(reps, most), most], reason };
 }
 
 /** A day with more reps is the lighter one: its sets leave a rep more than those of the heavy day before it did. */

@@ -15,7 +15,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { EXTRA_REPS, MOST_REPS } from './heavier-load';
-import { sessionsAtPace, slowReps } from './outgrown';
+import { mostSlowReps, sessionsAtPace, slowReps } from './outgrown';
 import { fewestToGoOn } from './reps-lately';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
 import { BREAK_DAYS } from './time-away';
@@ -57,9 +57,10 @@ export function ownReps(
     const reps = Math.max(fewest, repsWithReserve(last, targetRir, demand));
     return { repRange: atMostReps(repRange, reps), ...(isLowering && { reason }) };
   }
+  const pace = slowReps(exercise, today, demand);
+  const mostReps = pace ? mostSlowReps(exercise) : MOST_REPS;
   // Who did twenty at the usual pace doesn't stop at eight slow ones.
-  if (slowReps(exercise, today, demand) === 'begin')
-    return { repRange: [low, Math.max(high, MOST_FIRST_SLOW_REPS)] };
+  if (pace === 'begin') return { repRange: [low, Math.max(high, MOST_FIRST_SLOW_REPS)] };
   // Who can lower themselves so often is ready for whole reps.
   const isFull = last.fewestReps >= high && !isLowering;
   const isShort = Math.max(last.fewestReps, before?.fewestReps ?? 0) < low && !isLowering;
@@ -69,10 +70,10 @@ export function ownReps(
     return { repRange, reason: otherBandReason(exercise.id) };
   }
   const range = isFull
-    ? ([Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS] as const)
+    ? ([Math.min(high, mostReps - EXTRA_REPS), mostReps] as const)
     : ([isShort ? clamp(last.fewestReps, ...FEWEST_REPS) : low, high] as const);
   const [from, to] = repsNextTime(range, sessions, targetRir, demand);
-  const isOutgrown = last.fewestReps >= MOST_REPS;
+  const isOutgrown = last.fewestReps >= mostReps;
   // A sore joint is asked for nothing harder.
   if (isOutgrown && worksSoreArea(exercise, today.profile)) return { repRange: [from, to] };
   return {

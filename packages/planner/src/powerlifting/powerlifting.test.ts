@@ -83,8 +83,22 @@ it('asks for the same pounds again, though they are kept as kilograms', () => {
   expect(next?.suggestedLoadKg).toBeCloseTo(kg, 1);
 });
 
+it('begins Romanian deadlifts at more than half of what is pulled from the floor', () => {
+  const hinge = daysOf(lifter())
+    .flatMap(({ plan }) => plan.blocks)
+    .find(({ exerciseId }) => exerciseId === 'barbell_rdl');
+  expect((hinge?.suggestedLoadKg ?? 0) / 231).toBeGreaterThan(0.55);
+});
+
 it('finds the load of an exercise that helps a lift, however light its first one was', () => {
-  const days = trainedDays(lifter(), { benchKg: 145, bodyKg: 92, weeklyGain: 0.004, rates: true }, 9);
+  const light = logged(PERSON_ID, NOW, 12, [
+    [6, SQUATS],
+    [5, BENCH],
+    [3, { ...PULLS, barbell_rdl: [100, 6] }],
+    [2, BENCH],
+  ]).map((set) => (set.exerciseId === 'barbell_rdl' ? { ...set, rir: 5 } : set));
+  const athlete = { benchKg: 145, bodyKg: 92, weeklyGain: 0.004, rates: true };
+  const days = trainedDays(lifter({}, { events: light }), athlete, 9);
   const hinges = days
     .flatMap(({ sets }) => sets.filter(({ exerciseId }) => exerciseId === 'barbell_rdl'))
     .map(({ load }) => load.value ?? 0);

@@ -26,8 +26,8 @@ const DAYS_OF_SAME_TRUNK = 3.5;
 const EACH_TIME = { times: 2, days: 6 };
 const DAYS_BETWEEN_DEADLIFTS = 5;
 const DAYS_BETWEEN_HINGES = 2.5;
-/** Whoever lowers their whole body, and nothing else, feels it for days. */
-const DAYS_OF_SORENESS = 3.5;
+/** Whoever lowers all of themselves feels it for days, and gets stronger by doing so twice a week. */
+export const DAYS_BETWEEN_LOWERING = 2.5;
 
 /** Big lifts stay for months, and take turns within a week; small exercises change with each block of training. */
 export const BY_ROTATION: Judges = {
@@ -59,8 +59,9 @@ export const BY_ROTATION: Judges = {
       ? -1.2
       : 0,
   soreFromLowering: (exercise, choice) =>
-    ladderStepOf(exercise.id)?.step.type === 'eccentric' && daysSince(exercise, choice) < DAYS_OF_SORENESS
-      ? -3
+    ladderStepOf(exercise.id)?.step.type === 'eccentric' &&
+    daysSince(exercise, choice) < DAYS_BETWEEN_LOWERING
+      ? NEVER
       : 0,
   /** What the user progresses on stays in the plan; small exercises of the last block of training make room for others. */
   block: (exercise, choice) => {

@@ -150,10 +150,13 @@ const isHeldOut = ({ id }: ExerciseRecord, { today: { request } }: Choice): bool
 /** Who has outlasted a harder step gains nothing from those before it, and the less the farther back they are. */
 function stepsBehind({ id, autoPlan }: ExerciseRecord, choice: Choice): number {
   const place = ladderStepOf(id);
-  const ahead = outlastedSteps(choice).map(({ ladder, index }) =>
-    ladder.id === place?.ladder.id ? index - place.index : 0,
+  const withNext = hasNextStep(choice);
+  const ahead = outlastedSteps(choice).map(({ ladder, index, step }) =>
+    place && ladder.id === place.ladder.id && index > place.index
+      ? index - place.index + Number(withNext.has(step.exerciseId))
+      : 0,
   );
-  return Math.max(autoPlan === false && hasNextStep(choice).has(id) ? 1 : 0, ...ahead);
+  return Math.max(autoPlan === false && withNext.has(id) ? 1 : 0, ...ahead);
 }
 
 const outlastedSteps = onceEach((choice: Choice) =>
