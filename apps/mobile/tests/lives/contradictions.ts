@@ -106,7 +106,8 @@ export async function claimsOfPages(state: AppState, now: string): Promise<Claim
   return [
     claim('week', 'workouts of the week', review.sessions),
     claim('streak', 'workouts of the week', consistency.weeklyDays),
-    ...(quest ? [claim('quest', 'workouts of the week', quest.done)] : []),
+    // A goal that is reached counts no further.
+    ...(quest && quest.done < quest.target ? [claim('quest', 'workouts of the week', quest.done)] : []),
     ...records.map(({ exerciseId }) => claim('records', `lift ${exerciseId}`, 'rises')),
     ...review.improving.map((id) => claim('week', `lift ${id}`, 'rises')),
     ...review.stalled.map((id) => claim('week', `lift ${id}`, 'is stuck')),

@@ -857,6 +857,154 @@ export const LIVES: Readonly<Record<string, Life>> = {
     },
     eats: (day) => (within(day, 22, 40) ? USUAL_FOOD.slice(0, 1) : day % 5 === 4 ? [] : USUAL_FOOD),
   },
+  /** Brittle bones and high blood pressure; she comes for her balance. */
+  widad: {
+    firstDay: '2027-03-21',
+    days: 120,
+    firstName: 'وداد',
+    sex: 'female',
+    birthYear: 1964,
+    heightCm: 156,
+    weightKg: 70,
+    weeklyKg: -0.15,
+    place: 'hotel',
+    country: 'JO',
+    goal: 'stability',
+    experience: 'beginner',
+    weekdays: [1, 4],
+    minutes: 30,
+    strength: { ofBarbell: 30, perDumbbell: 8, ofMachine: 32, bodyweightReps: 5, weeklyGain: 0.01 },
+    trainsAt: '09:30',
+    workouts: (day) => {
+      if (within(day, 46, 52)) return 'away';
+      if (within(day, 38, 45) || within(day, 53, 60)) return 'skips';
+      return within(day, 61, 68) || day % 20 === 14 ? 'tired' : 'asPlanned';
+    },
+    events: {
+      4: ['sets up food, to lose weight', setsUpFood({ goal: 'lose', rateKgPerWeek: 0.25, trend: true })],
+      5: ['wants to weigh 67 kg', aimsAt(67, 24)],
+      53: ['sleeps badly', feels({ sleep: 'poor' })],
+      56: ['sleeps badly', feels({ sleep: 'poor', energy: 'low' })],
+      75: ['wants three days', trainsOn(1, 3, 6)],
+      103: ['trains at home', (state) => addGym(state, crypto.randomUUID(), 'البيت', 'bodyweight')],
+    },
+    writes: {
+      2: 'عندي هشاشة عظام وضغط مرتفع',
+      38: 'التوى كاحلي على الدرج',
+      45: 'زوجي في المستشفى ولا أستطيع التمرين هذا الأسبوع',
+      61: 'تحسّن كاحلي وأريد العودة إلى التمرين',
+      90: 'أشعر بدوار عندما أقف',
+      112: 'كيف أحسّن توازني؟',
+    },
+    eats: (day) => {
+      if (day % 6 === 5) return [];
+      return [
+        ['08:00', 'ps-zeit-zaatar-bread', 120],
+        ['14:00', day % 2 ? 'ps-maqluba-chicken' : 'eg-vegetable-soup', 300],
+        ...(day % 3 ? [['20:00', 'eg-yogurt-cucumber', 200] as const] : []),
+      ];
+    },
+  },
+  /** She breastfeeds, sleeps when the baby does, and has two kettlebells. */
+  megan: {
+    firstDay: '2027-04-05',
+    days: 120,
+    firstName: 'Megan',
+    sex: 'female',
+    birthYear: 1993,
+    heightCm: 174,
+    weightKg: 81,
+    weeklyKg: -0.2,
+    place: 'home',
+    country: 'US',
+    unit: 'lb',
+    goal: 'hypertrophy',
+    style: 'hybrid_calisthenics',
+    experience: 'intermediate',
+    weekdays: [0, 2, 4, 6],
+    minutes: 40,
+    strength: { ofBarbell: 60, perDumbbell: 22, ofMachine: 55, bodyweightReps: 11, weeklyGain: 0.012 },
+    trainsAt: (day) => ['13:10', '20:40', '10:15'][day % 3] as string,
+    workouts: (day) => {
+      if (within(day, 88, 94)) return 'away';
+      if (within(day, 40, 66)) return (['skips', 'endsEarly', 'tired', 'skips'] as const)[day % 4] ?? 'skips';
+      return day % 13 === 7 ? 'skips' : day % 9 === 5 ? 'endsEarly' : 'asPlanned';
+    },
+    agreesTo: /^\[(Apply change|Start a lighter week)\]$/,
+    events: {
+      0: ['has kettlebells alone', hasOnly('bodyweight', 'wall', 'kettlebell')],
+      1: ['sets up food, and breastfeeds', setsUpFood({ context: 'lactation' })],
+      40: ['the baby has teeth coming', feels({ sleep: 'poor' })],
+      41: ['slept badly', feels({ sleep: 'poor', energy: 'low' })],
+      44: ['slept badly', feels({ sleep: 'poor', energy: 'low' })],
+      47: ['slept badly', feels({ sleep: 'poor' })],
+      50: ['has a fever', feels({ energy: 'low', restRequested: true })],
+      51: ['has a fever', feels({ energy: 'low', restRequested: true })],
+      76: ['buys a pull-up bar', hasOnly('bodyweight', 'wall', 'kettlebell', 'pullup_bar')],
+      96: [
+        'weans the baby, and wants to lose weight',
+        setsUpFood({ context: 'none', goal: 'lose', rateKgPerWeek: 0.25 }),
+      ],
+      97: ['wants to weigh 170 lb', aimsAt(77.1, 20)],
+    },
+    writes: {
+      2: 'I had a baby five months ago, is it ok to train?',
+      18: 'my wrists ache in push-ups',
+      30: 'wrists are fine again',
+      39: 'the baby is not sleeping, can we do shorter workouts for two weeks?',
+      87: "we're visiting family for a week from tomorrow",
+      105: 'I only have 20 minutes today',
+    },
+    eats: (day) => (day % 4 === 2 ? [] : day % 2 ? USUAL_FOOD : USUAL_FOOD.slice(0, 2)),
+  },
+  /** Sugar, asthma and a big belly: short walks and weights nearly every day. */
+  saeed: {
+    firstDay: '2027-05-22',
+    days: 120,
+    firstName: 'سعيد',
+    sex: 'male',
+    birthYear: 1981,
+    heightCm: 175,
+    weightKg: 118,
+    weeklyKg: -0.5,
+    lastWeightDay: 70,
+    place: 'gym',
+    goal: 'cardio',
+    experience: 'beginner',
+    weekdays: [0, 1, 2, 3, 4, 6],
+    minutes: 25,
+    strength: { ofBarbell: 60, perDumbbell: 16, ofMachine: 65, bodyweightReps: 6, weeklyGain: 0.015 },
+    neverRates: true,
+    trainsAt: (day) => (day % 7 < 4 ? '07:50' : '21:15'),
+    workouts: (day) => {
+      if (within(day, 78, 84)) return 'away';
+      if (within(day, 72, 77) || within(day, 85, 88)) return 'skips';
+      return within(day, 89, 96)
+        ? 'tired'
+        : day % 10 === 6
+          ? 'skips'
+          : day % 12 === 9
+            ? 'endsEarly'
+            : 'asPlanned';
+    },
+    events: {
+      1: ['sets up food, to lose weight', setsUpFood({ goal: 'lose', rateKgPerWeek: 0.75, trend: true })],
+      2: ['wants to weigh 105 kg', aimsAt(105, 26)],
+      55: ['wants four days', trainsOn(0, 2, 4, 6)],
+      85: ['sleeps badly', feels({ sleep: 'poor', energy: 'low' })],
+      108: ['wants to lose slower', setsUpFood({ goal: 'lose', rateKgPerWeek: 0.5, trend: true })],
+    },
+    writes: {
+      3: 'عندي سكر وحساسية صدر',
+      34: 'صباع رجلي الكبير وارم وبيوجعني، الدكتور قال نقرس',
+      43: 'رجلي خفت',
+      72: 'أبويا اتوفى امبارح',
+      89: 'عايز أرجع أتمرن بس مليش نفس',
+      100: 'وزني ثابت بقاله شهر ليه؟',
+    },
+    eats: (day) =>
+      day % 7 === 5 ? [['14:00', 'eg-hawawshi', 350]] : day % 3 === 1 ? USUAL_FOOD.slice(0, 2) : USUAL_FOOD,
+  },
   // A week each, to be read in Standard Arabic.
   riyadh: {
     firstDay: '2027-05-01',

@@ -1297,9 +1297,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نوع الـWOD: {value1}، إن كان آمنًا ومناسبًا لمستواك.',
   'In the whole plan: extra sets for {value1}; the rest stays as it is.':
     'في الخطة كلها: مجموعات إضافية لتمرين {value1}، والباقي كما هو.',
-  "You haven't logged any food in the last 7 days.": 'لم تسجّل أي طعام في آخر ٧ أيام.',
-  'In the last 7 days you logged food on {value1}, and marked {value2} as complete.':
-    'من آخر ٧ أيام سجّلت طعامًا في {value1}، والمكتمل منها {value2}.',
+  'You logged no food in the 7 days before today.': 'لم تسجّل أي طعام في الأيام السبعة التي قبل اليوم.',
+  'In the 7 days before today you logged food on {value1}, and marked {value2} as complete.':
+    'من الأيام السبعة التي قبل اليوم سجّلت طعامًا في {value1}، والمكتمل منها {value2}.',
   'The workouts are too long': 'التمرين طويل جدًا',
   'End of the lift': 'نهاية الرفعة',
   'Quiet hours are one stretch of time a day, at night. While you work, silence your phone, or get just one notification a day, at a time that suits you.':
@@ -1509,12 +1509,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'How many more reps should you still be able to do when you stop a set? From 0 (your last possible rep) to 4.':
     'كم تكرارًا يبقى لديك حين توقف المجموعة؟ من ٠ (آخر تكرار تستطيعه) إلى ٤.',
   'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
-  "Missed yesterday's workout? No problem, it's waiting for you on {value1}.":
-    'فاتك تمرين أمس؟ لا بأس، ينتظرك يوم {value1}.',
-  "Missed yesterday's workout? Do it today if you like, or on {value1}.":
-    'فاتك تمرين أمس؟ عوّضه اليوم إن أردت، أو يوم {value1}.',
-  "Missed yesterday's workout? No problem, it's your next one.":
-    'فاتك تمرين أمس؟ لا بأس، سيكون هو تمرينك القادم.',
+  "Missed yesterday's workout? No problem, your next one is on {value1}.":
+    'فاتك تمرين أمس؟ لا بأس، تمرينك القادم يوم {value1}.',
+  "Missed yesterday's workout? Do it today if you like. The next one is on {value1}.":
+    'فاتك تمرين أمس؟ عوّضه اليوم إن أردت. والتالي يوم {value1}.',
+  "Missed yesterday's workout? No problem, just go on from here.":
+    'فاتك تمرين أمس؟ لا بأس، تابع من حيث توقفت.',
   'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
     'خطتك تتبع أصلًا الأجهزة الموجودة هناك. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
   "You haven't trained on a {value1} lately. Move that workout to {value2}?":
@@ -1899,4 +1899,5 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Share with trainer': 'شارك ملخصك مع مدربك',
   'battery, data and storage': 'البطارية والبيانات والمساحة',
   'one side that is stronger': 'جانب أقوى من الآخر',
+  'If you like, take 3 days off, without reminders to train.': 'إن أردت، استرح ٣ أيام دون تذكير بالتمرين.',
 };

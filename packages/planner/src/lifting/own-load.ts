@@ -74,6 +74,8 @@ const RIR_OF_EASY = 4;
 const NARROWEST_RANGE = 2;
 /** Most people do an exercise again within so many days. */
 const USUAL_DAYS = 10;
+/** As a share of the time before the last session: one missed workout makes no habit of three weeks. */
+const LONGER_BREAK = 1.5;
 
 /**
  * The next load by the last ones. After time away and in weeks for recovery it is lighter. Else it rises once the sets
@@ -330,7 +332,9 @@ function loadByProgress(lift: Lift): NextLoad {
   const isClear = shown.fewestReps >= high && !policy.requireComfortableEffort && !isReturn;
   const timesAsked = isReturn ? Math.max(2, policy.sessionsToProgress) : policy.sessionsToProgress;
   // The easy week after a break raises nothing, except for who always leaves so much time between two workouts.
-  const isKept = demand.isBack && (before === undefined || last.atMs - before.atMs < USUAL_DAYS * MS_PER_DAY);
+  const usualMs = before ? last.atMs - before.atMs : 0;
+  const isLonger = Date.parse(today.now) - last.atMs > LONGER_BREAK * usualMs;
+  const isKept = demand.isBack && (usualMs < USUAL_DAYS * MS_PER_DAY || isLonger);
   const isDue = isClear || (wasFarTooEasy && !isReturn) || (timesFull >= timesAsked && !isKept);
   return isDue ? loadAfterFullRange(lift, shown, policy.incrementMultiplier) : sameLoad(lift, repRange);
 }

@@ -50,7 +50,7 @@ describe('the greeting on the home screen', () => {
       'tells of a missed workout before all welcome',
       { missedYesterday: true, restDay: true },
       'wave',
-      /next one/,
+      /go on from here/,
     ],
     [
       'names the day of a missed workout that comes later',
@@ -62,7 +62,7 @@ describe('the greeting on the home screen', () => {
       'offers the free day after a missed workout',
       { missedYesterday: true, canMakeUp: true, nextWorkoutDay: { ar: 'الاتنين', en: 'Monday' } },
       'wave',
-      /today if you like, or on Monday/,
+      /today if you like. The next one is on Monday/,
     ],
     ['goes on with a workout before all', { activeWorkout: true, doneToday: true }, 'curl', /I'm with you/],
   ])('%s', (_, changes, mood, line) => {

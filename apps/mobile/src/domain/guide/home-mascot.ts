@@ -142,31 +142,25 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     if (moment.canMakeUp) {
       return greeting(
         'wave',
-        `فاتك تمرين امبارح؟ عوّضه النهارده لو تحب، أو هتلاقيه يوم ${ar}.`,
-        `Missed yesterday's workout? Do it today if you like, or on ${en}.`,
+        `فاتك تمرين امبارح؟ عوّضه النهارده لو تحب. واللي بعده يوم ${ar}.`,
+        `Missed yesterday's workout? Do it today if you like. The next one is on ${en}.`,
       );
     }
     return greeting(
       'wave',
-      `فاتك تمرين امبارح؟ ولا يهمك، هتلاقيه يوم ${ar}.`,
-      `Missed yesterday's workout? No problem, it's waiting for you on ${en}.`,
+      `فاتك تمرين امبارح؟ ولا يهمك، تمرينك الجاي يوم ${ar}.`,
+      `Missed yesterday's workout? No problem, your next one is on ${en}.`,
     );
   }
   if (moment.missedYesterday && !isBack) {
     return greeting(
       'wave',
-      'فاتك تمرين امبارح؟ ولا يهمك، هو تمرينك الجاي.',
-      "Missed yesterday's workout? No problem, it's your next one.",
+      'فاتك تمرين امبارح؟ ولا يهمك، كمّل من مكانك.',
+      "Missed yesterday's workout? No problem, just go on from here.",
     );
   }
   if (restDay) return { mood: 'sleep', line: restLine(name, moment.day) };
-  if (isBack) {
-    return greeting(
-      'wave',
-      `أهلاً بيك تاني${name.ar}! نبدأ بحاجة تناسبك النهارده.`,
-      `Welcome back${name.en}! Let's start with something that fits today.`,
-    );
-  }
+  if (isBack) return { mood: 'wave', line: backLine(name, moment.day) };
   if (moment.isExtra) return { mood: 'idle', line: ofDay(OF_FREE_DAY, moment.day) };
   if (!isNight && hour < 12 && moment.hasWorkout !== false)
     return { mood: 'wave', line: morningLine(name, moment) };
@@ -284,6 +278,25 @@ function morningLine(name: LocalizedText, { day, isInCare, isLight }: HomeMoment
     },
     ...(isLight ? [] : ofLifting),
     isInCare ? easy : pain,
+  ];
+  return ofDay(lines, day);
+}
+
+/** Whoever doesn't train for long may open the app each day all the same, and has been welcomed. */
+function backLine(name: LocalizedText, day: string | undefined): LocalizedText {
+  const lines: Lines = [
+    {
+      ar: `أهلاً بيك تاني${name.ar}! نبدأ بحاجة تناسبك النهارده.`,
+      en: `Welcome back${name.en}! Let's start with something that fits today.`,
+    },
+    {
+      ar: `وقت ما تكون جاهز${name.ar}، نبدأ واحدة واحدة.`,
+      en: `Whenever you're ready${name.en}, we'll start step by step.`,
+    },
+    {
+      ar: `عشر دقايق النهارده كفاية${name.ar}.`,
+      en: `Ten minutes are enough for today${name.en}.`,
+    },
   ];
   return ofDay(lines, day);
 }

@@ -25,9 +25,12 @@ function messageFor(findings: DeloadFindings): LocalizedText {
   if (findings.level === 'active') return ACTIVE;
   if (findings.level === 'none') return NONE;
   const lines = findings.signals.map((signal) => LINES[signal](findings));
+  // Weeks of training make nobody tired by themselves.
+  const isTired = findings.signals.some((signal) => signal !== 'longBlock');
+  const reasons = lines.map(({ en }) => en).join(', ');
   return {
     ar: `${lines.map(({ ar }) => ar).join('، ')}. أسبوع تخفيف (نص المجموعات، ووزن أخف حوالي ١٠٪) بيرجّع الطاقة والأداء من غير ما تخسر عضل. القرار ليك.`,
-    en: `Signs of tiredness: ${lines.map(({ en }) => en).join(', ')}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and you lose no muscle. It's up to you.`,
+    en: `${isTired ? `Signs of tiredness: ${reasons}` : reasons}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and you lose no muscle. It's up to you.`,
   };
 }
 

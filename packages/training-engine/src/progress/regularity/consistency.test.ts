@@ -135,6 +135,8 @@ describe('the record of consistency', () => {
     expect(sunday(runsOn(freeDays))).toMatchObject({ weeklyDays: 0, consistentWeeks: 0 });
     expect(sunday(testHistory(freeDays))).toMatchObject({ weeklyDays: 3, consistentWeeks: 1 });
     expect(sunday(runsOn(freeDays), { goal: 'cardio' })).toMatchObject({ weeklyDays: 3, consistentWeeks: 1 });
+    const stretched = testHistory(freeDays, { exerciseId: 'cat_cow', kind: 'skill', durationSeconds: 40 });
+    expect(sunday(stretched, { goal: 'cardio' })).toMatchObject({ weeklyDays: 0, consistentWeeks: 0 });
     const lifted = testHistory(freeDays);
     const cared = lifted.sessions.map((each) => ({ ...each, plan: { ...each.plan, focus: 'care' } }));
     expect(sunday({ ...lifted, sessions: cared })).toMatchObject({ weeklyDays: 0, consistentWeeks: 0 });

@@ -155,16 +155,26 @@ export const isWorkoutOfWeek = (
 ): boolean => didWhatWeekIsFor || isPlanned(day, planned, weekdays);
 
 /**
- * Whether the workouts of a week are for lifting, and the cardio and mobility between them don't stand in for one. Who
- * has lifted nothing for long does other workouts than planned, and any of them counts.
+ * What the workouts of a week are for. The mobility between them stands in for none, nor does cardio where they are for
+ * lifting. Who has lifted nothing for long does other workouts than planned, and any of them counts.
  */
-export const isLiftingWeek = (
+export function aimOfWeek(
   monday: string,
   /** The first day of all, where nothing has been lifted yet. */
   lastLiftedDay: string,
   { goal, careMode }: PlannedWork,
-): boolean =>
-  goal !== 'cardio' && !isCareFirst({ careMode }) && lastLiftedDay >= shiftDate(monday, -7 * LIFTING_WEEKS);
+): 'lifting' | 'cardio' | 'any' {
+  if (isCareFirst({ careMode })) return 'any';
+  if (goal === 'cardio') return 'cardio';
+  return lastLiftedDay >= shiftDate(monday, -7 * LIFTING_WEEKS) ? 'lifting' : 'any';
+}
+
+/** Which sets make a day one on which somebody did what their week is for. */
+const SETS_FOR: Readonly<Record<ReturnType<typeof aimOfWeek>, (set: SetEvent) => boolean>> = {
+  lifting: isCompletedWork,
+  cardio: (set) => isTraining(set) && set.kind !== 'skill',
+  any: isTraining,
+};
 
 /** By the weekdays of a time past, where they are handed in. */
 export function isPlanned(
@@ -198,12 +208,12 @@ function trainedDaysAround(
     new Set(recent.filter(({ set }) => isWanted(set)).map(({ day }) => day));
   const lately = setsSince(sets, Date.parse(weekStart) - LIFTING_WEEKS * WEEK_MS);
   const hasLifted = lately.some(isCompletedWork) || !begun;
-  const lifts = isLiftingWeek(weekStart, hasLifted ? weekStart : dayOf(begun), profile);
+  const aim = aimOfWeek(weekStart, hasLifted ? weekStart : dayOf(begun), profile);
   return {
     today: dayOf({ sessionId: '', occurredAtUtc: now }),
     firstDay: first && dayOrUtcDay(first.occurredAtUtc, timezone),
     trainedDays: daysOf(isTraining),
-    liftedDays: daysOf(lifts ? isCompletedWork : isTraining),
+    liftedDays: daysOf(SETS_FOR[aim]),
   };
 }
 

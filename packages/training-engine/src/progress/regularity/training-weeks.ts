@@ -10,7 +10,7 @@ import {
 import { dayReader } from '../../basics/day-reader';
 import { LONGEST_NIGHT_MS } from '../../set-log/workout-days';
 import type { PerformedSession } from '../performed-sessions';
-import { isLiftingWeek, isPlanned, isWorkoutOfWeek, type PlannedDays } from './missed-workouts';
+import { aimOfWeek, isPlanned, isWorkoutOfWeek, type PlannedDays } from './missed-workouts';
 
 /** A workout with the day on which it began and the Monday of its week, where the user is. */
 export type DatedSession = PerformedSession & { readonly day: string; readonly monday: string };
@@ -65,11 +65,12 @@ export function trainingWeeks(
   for (; monday <= currentMonday; monday = shiftDate(monday, 7)) {
     const done = trained.get(monday) ?? [];
     if (done.some(({ hasLifting }) => hasLifting)) lastLifted = monday;
-    const isForLifting = isLiftingWeek(monday, lastLifted, profile);
+    const aim = aimOfWeek(monday, lastLifted, profile);
     const firstOfDays = firstOfEachDay(
-      done.filter(({ day, hasLifting, session }) =>
-        isWorkoutOfWeek(day, profile, hasLifting || !isForLifting, session.weekdays),
-      ),
+      done.filter(({ day, hasLifting, cardioSeconds, session }) => {
+        const didIt = hasLifting || aim === 'any' || (aim === 'cardio' && cardioSeconds > 0);
+        return isWorkoutOfWeek(day, profile, didIt, session.weekdays);
+      }),
     );
     const aimedAt = goalThen(done) ?? (done.some(isBrought) ? broughtGoal : goalDays);
     const goal = monday === currentMonday ? goalDays : aimedAt;

@@ -81,10 +81,13 @@ const ENERGY_AVERAGE: LocalizedText = {
 
 const logEvidence = (logged: number, complete: number): LocalizedText =>
   logged === 0
-    ? { ar: 'ما سجّلتش أكل في آخر ٧ أيام.', en: "You haven't logged any food in the last 7 days." }
+    ? {
+        ar: 'ما سجّلتش أكل في الـ٧ أيام اللي قبل النهارده.',
+        en: 'You logged no food in the 7 days before today.',
+      }
     : {
-        ar: arabicDigits(`من آخر ٧ أيام سجّلت أكل في ${logged}، والكامل منها ${complete}.`),
-        en: `In the last 7 days you logged food on ${logged}, and marked ${complete} as complete.`,
+        ar: arabicDigits(`من الـ٧ أيام اللي قبل النهارده سجّلت أكل في ${logged}، والكامل منها ${complete}.`),
+        en: `In the 7 days before today you logged food on ${logged}, and marked ${complete} as complete.`,
       };
 
 const unknownEvidence = (days: number): LocalizedText => ({

@@ -77,6 +77,34 @@ it.each([
 });
 
 it.each([
+  ['صباع رجلي الكبير وارم', 'ankle'],
+  ['صباعي وارم', 'wrist'],
+  ['my big toe is swollen', 'ankle'],
+])('%j spares the %s', (message, region) => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const { hints, proposal } = answerOnPhone(initialState(), { message, now, forCloud: false })?.review ?? {};
+  const forWeeks = proposal?.patch.programAdjustments?.add?.[0]?.regions;
+  expect(forWeeks ?? hints?.painRegions).toEqual([region]);
+});
+
+it.each(['I want to get back to training', 'عايز أرجع أتمرن'])('%j is welcomed back', (message) => {
+  const now = '2026-06-10T08:00:00.000Z';
+  expect(answerOnPhone(initialState(), { message, now, forCloud: false })?.reply.en).toMatch(
+    /^Just come back/,
+  );
+});
+
+it('tells what to mind of each illness, and spares what hurts of it', () => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const answerTo = (message: string) => answerOnPhone(initialState(), { message, now, forCloud: false });
+  expect(answerTo('عندي سكر وحساسية صدر')?.reply.en).toMatch(/blood sugar.*asthma/s);
+  expect(answerTo('I have osteoporosis and high blood pressure')?.reply.en).toMatch(/blood pressure.*bones/s);
+  const gout = answerTo('صباع رجلي الكبير وارم وبيوجعني، الدكتور قال نقرس');
+  expect(gout?.reply.en).toMatch(/avoid movements that load that area\.$/);
+  expect(gout?.review.hints?.painRegions).toEqual(['ankle']);
+});
+
+it.each([
   ["i can't live without my morning coffee", false],
   ['مقدرش أعيش من غير شاي', false],
   ['mesh 2ader a3esh men 8er el 2ahwa', false],

@@ -156,9 +156,12 @@ function answerOf(
   // For how long may stand in another part of the message.
   const isOff = kind === 'safety' ? IS_TO_REST.test(folded) : Boolean(read.hints.restDays?.length);
   const { now = new Date().toISOString(), weekend } = context;
-  const restDays = isOff
+  const told = isOff
     ? daysOff(kind === 'safety' ? folded : ofFreeDays(folded), { timezone: state.timezone, now, weekend })
     : [];
+  // "My father died last week" tells of no week off.
+  const isMourning = kind !== 'safety' && sorrowIn(folded) === 'grief';
+  const restDays = isMourning ? [...(read.hints.restDays ?? [])] : told;
   if (kind === 'safety') {
     if (isEmergency(folded)) return answer(explanation, { isEmergency: true }, 'safety');
     // Who needs another person is offered nothing else instead.

@@ -141,6 +141,9 @@ export const regionsIn = (text: string): PainRegion[] =>
     .map(([region]) => region)
     .slice(0, MOST_REGIONS);
 
+/** The foot has some too, which Arabic calls the fingers of the foot. */
+const FINGER = bodyPartOf('صباع', 'صوابع', 'اصبع', 'اصابع').source;
+
 /** The joint beside what can be hurt as well. */
 const NEAREST: readonly (readonly [PainRegion, RegExp])[] = [
   ['hip', anyOf(/hamstring|groin|glute/, bodyPartOf('خلفيات', 'فخد', 'فخذ', 'ضامه'))],
@@ -150,12 +153,20 @@ const NEAREST: readonly (readonly [PainRegion, RegExp])[] = [
     anyOf(wordOf('calf', 'calves', 'achilles'), bodyPartOf('سمانه', 'سمان', 'بطات', 'اكيليس', 'اكيلس')),
   ],
   ['elbow', anyOf(/bicep|tricep|forearm/, wordOf(/arms?/), bodyPartOf('دراع', 'ذراع'))],
-  ['wrist', anyOf(wordOf(/hands?/, /fingers?/, 'thumb'), bodyPartOf('ايد', 'يد', 'صباع', 'صوابع'))],
+  [
+    'wrist',
+    anyOf(
+      wordOf(/hands?/, /fingers?/, 'thumb'),
+      bodyPartOf('ايد', 'يد'),
+      new RegExp(`${FINGER}(?! (?:ال)?(?:رجل|قدم))`, 'u'),
+    ),
+  ],
   [
     'ankle',
     anyOf(
       wordOf('foot', /toes?/),
       bodyPartOf('قدم', 'ساق', 'كعب'),
+      new RegExp(`${FINGER} (?:ال)?رجل`, 'u'),
       /(?<!\p{L})heels?(?!\p{L})/u,
       /(?<!\p{L})shins?(?! splint)/u,
     ),

@@ -125,7 +125,8 @@ const motivationNotice: Rule = (state, now, at) => {
     monday,
     (each) => (isToTrain || !CALLS.includes(each)) && (each !== LAST_MONTH || hasTrainedForMonth(state, now)),
   );
-  if (!isAhead(atUtc, now) || !line || wasUnwell(state, atUtc)) return undefined;
+  const isOff = state.profile.restDays?.includes(wednesday) === true;
+  if (!isAhead(atUtc, now) || !line || isOff || wasUnwell(state, atUtc)) return undefined;
   const { profile, sets: events, sessions } = state;
   const { consistentWeeks } = deriveConsistency({ profile, events, sessions, now });
   const isRunning = consistentWeeks >= MANY_WEEKS;

@@ -27,12 +27,10 @@ const BY_DAY = ['12:00', '16:00'];
 export function fatigueNotice(state: AppState, now: string, at: LocalTime): NoticeOfKind | undefined {
   if (wasShownSince(state, 'fatigue', Date.parse(now) - QUIET_MS)) return undefined;
   const today = todayOf(state, now);
-  const easyDay = isEasyTomorrow(state, at(shiftDate(today, 1), '12:00'))
-    ? undefined
-    : easyDayTexts(state, now);
-  // How hard today's workout will be is no news after it.
-  const isDone = trainedDays(state, now).has(today);
-  const texts = easyDay ?? (isDone ? undefined : tiredTexts(state, now));
+  const easyDay = isEasyOn(state, at(shiftDate(today, 1), '12:00')) ? undefined : easyDayTexts(state, now);
+  // How hard today's workout will be is no news after it, nor where it was easy anyway.
+  const isToCome = !trainedDays(state, now).has(today) && !isEasyOn(state, now);
+  const texts = easyDay ?? (isToCome ? tiredTexts(state, now) : undefined);
   const atUtc = (easyDay ? AT_NIGHT : BY_DAY)
     .map((clock) => at(today, clock))
     .find((each) => isAhead(each, now));
@@ -47,8 +45,8 @@ function tiredTexts(state: AppState, now: string): Texts | undefined {
 }
 
 /** Nobody has to be told to do what their plan says anyway. */
-function isEasyTomorrow(state: AppState, tomorrow: string): boolean {
-  const decision = planForInput(state, { now: tomorrow });
+function isEasyOn(state: AppState, instant: string): boolean {
+  const decision = planForInput(state, { now: instant });
   return (
     decision.kind === 'rest' || (decision.kind === 'workout' && EASY_FOCUSES.includes(decision.plan.focus))
   );

@@ -94,6 +94,15 @@ describe('the reminder of a workout', () => {
     expect(reminded('cardio', undefined, { goal: 'cardio' })).toBe(true);
   });
 
+  it('offers what Home calls optional, and calls to what is due', () => {
+    const titleFor = (focus: string) =>
+      found(lifeOf([{ daysAgo: 2 }], {}, [1, 3, 5], focus), MORNING, 'workout-day')?.title.en;
+    expect([titleFor('mobility'), titleFor('full_body')]).toEqual([
+      'Something light, if you like',
+      'Your workout is ready',
+    ]);
+  });
+
   it('leaves alone who asked for rest, and calls nobody back', () => {
     const feedback = { soreness: {}, energy: 'low', restRequested: true } as const;
     const tired = { ...regular(), feedback, feedbackReportedAtUtc: at('07:00') };
@@ -293,6 +302,8 @@ describe('the log', () => {
     const trainsTomorrow = lifeOf(sixDays, {}, [3, 4]);
     expect(found(trainsTomorrow, MORNING, 'fatigue')?.body.en).toMatch(/^You trained 6 days in a row/);
     expect(found(trainsTomorrow, at('20:30'), 'fatigue')).toBeUndefined();
+    const restsToday = lifeOf(sixDays, {}, [4]);
+    expect(found(restsToday, MORNING, 'fatigue')).toBeUndefined();
     const { sessions, ...others } = trainsTomorrow;
     const easyThird = sessions.map((session, place) =>
       place === 2 ? { ...session, plan: { ...session.plan, focus: 'mobility' } } : session,

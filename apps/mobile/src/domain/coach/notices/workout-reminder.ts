@@ -42,7 +42,8 @@ export function workoutReminder(
     const atUtc = localTimeOn(day, state.timezone, clock);
     const plan = isAhead(atUtc, now) ? planForInput(state, { now: atUtc }) : undefined;
     if (plan?.kind !== 'workout') continue;
-    if (isOptional(plan.plan, state.profile, atUtc) && leavesOutLight(state, now)) continue;
+    const mayBeLeftOut = isOptional(plan.plan, state.profile, atUtc);
+    if (mayBeLeftOut && leavesOutLight(state, now)) continue;
     const minutes = Math.ceil(workoutOfDay(plan, state, atUtc).plan.estimatedSeconds / 60);
     return {
       day,
@@ -53,17 +54,30 @@ export function workoutReminder(
         atUtc,
         path: '/training',
         category: 'workout',
-        title: { ar: 'تمرينك جاهز', en: 'Your workout is ready' },
-        body: {
-          ar: `${plan.plan.title.ar} · حوالي ${countMessage('minutes', minutes, 'ar-EG')}. يلا بينا!`,
-          en: `${plan.plan.title.en} · about ${minutes} min. Let's go!`,
-        },
+        ...(mayBeLeftOut ? offer(plan.plan.title, minutes) : call(plan.plan.title, minutes)),
         reason: reasonFor(clock, usual, { isRamadan, isSmart }),
       },
     };
   }
   return undefined;
 }
+
+const call = ({ ar, en }: LocalizedText, minutes: number) => ({
+  title: { ar: 'تمرينك جاهز', en: 'Your workout is ready' },
+  body: {
+    ar: `${ar} · حوالي ${countMessage('minutes', minutes, 'ar-EG')}. يلا بينا!`,
+    en: `${en} · about ${minutes} min. Let's go!`,
+  },
+});
+
+/** Home leaves it open, and so does the phone. */
+const offer = ({ ar, en }: LocalizedText, minutes: number) => ({
+  title: { ar: 'حركة خفيفة لو تحب', en: 'Something light, if you like' },
+  body: {
+    ar: `${ar} · حوالي ${countMessage('minutes', minutes, 'ar-EG')}، اختياري.`,
+    en: `${en} · about ${minutes} min, optional.`,
+  },
+});
 
 /** Whether somebody who has trained for some time lets the light sessions between the workouts pass. */
 function leavesOutLight({ sessions }: Pick<AppState, 'sessions'>, now: string): boolean {

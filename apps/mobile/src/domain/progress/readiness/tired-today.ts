@@ -15,7 +15,7 @@ const VERY_SORE = 3;
 /** On how many of the last seven days somebody has trained, and on how many in a row where those are many. */
 type TrainingDays = { readonly ofLastWeek: number; readonly inARow: number | undefined };
 
-/** Undefined for who has rested enough. Nobody is sent to rest from what their own plan asks for. */
+/** Undefined for who has rested enough, or does so today. Nobody is sent to rest from what their own plan asks for. */
 export function manyTrainingDays(state: AppState, now: string): TrainingDays | undefined {
   const today = dayOrUtcDay(now, state.timezone);
   const hard = state.sessions.filter(({ plan }) => !EASY_FOCUSES.includes(plan.focus));
@@ -24,7 +24,8 @@ export function manyTrainingDays(state: AppState, now: string): TrainingDays | u
     .map((days) => shiftDate(today, -days))
     .filter((day) => trained.has(day));
   const plan = weekPlan(state, now);
-  if (ofWeek.every((day) => plan[weekdayOf(day)]?.kind !== 'rest')) return undefined;
+  const isOff = (day: string) => plan[weekdayOf(day)]?.kind === 'rest';
+  if (!ofWeek.some(isOff) || (isOff(today) && !trained.has(today))) return undefined;
   let streak = 0;
   const last = trained.has(today) ? 0 : 1;
   while (trained.has(shiftDate(today, -last - streak))) streak++;

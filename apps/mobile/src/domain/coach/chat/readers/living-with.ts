@@ -14,13 +14,17 @@ import { anyOf } from '../phrases';
 type LivingWith = {
   /** What one can do safely, once a doctor agrees. */
   readonly line: LocalizedText;
+  /** Many live with several of these, and each has something to mind. */
+  readonly isOneOfSeveral?: true;
   /** Where gentle exercises for it are. */
   readonly placeId?: 'care';
 };
 
-/** What whoever lives with an illness can do all the same; undefined for those of which only a doctor knows. */
-export const livingWith = (text: string): LivingWith | undefined =>
-  LASTING.find(([words]) => words.test(text))?.[1];
+/** What whoever lives with illnesses can do all the same; none for those of which only a doctor knows. */
+export function livingWith(text: string): readonly LivingWith[] {
+  const known = LASTING.flatMap(([words, living]) => (words.test(text) ? [living] : []));
+  return known[0]?.isOneOfSeveral ? known.filter(({ isOneOfSeveral }) => isOneOfSeveral) : known.slice(0, 1);
+}
 
 const EATS = '(?:food|meal|eat|cook|diet|recipe|اكل|اكله|اطبخ|وجب|طعام|غدا|عشا|فطار)';
 const OF_FOOD =
@@ -50,6 +54,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
         ar: 'لو ضغطك متظبط والدكتور موافق، المشي والأوزان الخفيفة بيفيدوك. طلّع النفس وانت بترفع وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك.',
         en: 'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.',
       },
+      isOneOfSeveral: true,
     },
   ],
   [
@@ -59,6 +64,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
         ar: 'بعد ما دكتورك يوافق، المشي وتمارين الحديد بيساعدوا سكرك. قيسه قبل التمرين: لو تحت ٩٠، لازم تاكل حاجة الأول، ولو فوق ٢٥٠، أجّل التمرين. وخلّي معاك عصير.',
         en: 'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 (5 mmol/L), eat something first; over 250 (14 mmol/L), train another time. Keep some juice with you.',
       },
+      isOneOfSeveral: true,
     },
   ],
   [
@@ -71,6 +77,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
         ar: 'الحركة الهادية والمشي أحسن من الرقدة في السرير. وما تشيلش حاجة تقيلة من الأرض. في وضع العناية تمارين هادية للضهر. لو رجلك ضعفت، أو ما بين رجليك نمّل، أو بقى صعب تنزّل البول أو تمسكه، على الطوارئ حالاً.',
         en: 'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: go to an emergency department now.',
       },
+      isOneOfSeveral: true,
       placeId: 'care',
     },
   ],
@@ -81,6 +88,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
         ar: 'تمارين القوة الهادية والتوازن بتفيد العضم. بلاش نط، ولا تحني ضهرك وانت شايل وزن. وضع العناية فيه تمارين تناسبك.',
         en: 'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.',
       },
+      isOneOfSeveral: true,
       placeId: 'care',
     },
   ],
@@ -94,6 +102,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
         ar: 'تقوية العضل حوالين المفصل بتفيده أكتر من الراحة: حركة هادية، في المدى اللي مش بيوجع. وضع العناية فيه تمارين للمفصل، بتصعب خطوة خطوة.',
         en: "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that get harder step by step.",
       },
+      isOneOfSeveral: true,
       placeId: 'care',
     },
   ],
@@ -130,6 +139,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
         ar: 'أغلب اللي عندهم ربو بيتمرنوا عادي لما يكون متظبط: سخّن بالراحة، وخلّي البخاخة معاك، ووقّف لو صدرك صفّر.',
         en: 'With asthma under control most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.',
       },
+      isOneOfSeveral: true,
     },
   ],
   [
@@ -168,6 +178,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
         ar: 'التمرين والأكل المتوازن من أكتر الحاجات اللي بتساعد في الحالة دي، فكمّل على مهلك. والدوا والتحاليل يحددهم دكتورك.',
         en: 'Training and balanced food are some of the best things for this condition, so go on at your own pace. For medicine and tests, ask your doctor.',
       },
+      isOneOfSeveral: true,
     },
   ],
   [

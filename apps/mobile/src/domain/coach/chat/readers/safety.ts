@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { regionsIn, tellsOfInjury } from '../body-words';
+import { hurtRegionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { minorIn, tellsOfFrail } from '../danger/children-and-elders';
 import { besideDeniedSigns, withoutDeniedSigns } from '../danger/denied-signs';
@@ -144,23 +144,29 @@ export const readMedical: Reader = ({ text }) => {
 
   const isInjured = isWounded || (isIll && tellsOfInjury(serious));
   // Whoever has a cold and a knee that hurts told of both.
-  const hurting = hasDisorder || isInjured ? [] : clausesOf(serious).filter(painIn).flatMap(regionsIn);
+  const hurtParts = isInjured ? [serious] : hasDisorder ? [] : clausesOf(serious).filter(painIn);
+  const painRegions = [...new Set(hurtParts.flatMap(hurtRegionsIn))];
   const urgent = untilSeen(told);
-  const known = hasDisorder || urgent ? undefined : livingWith(told);
-  const advice = urgent ?? known?.line ?? NOTHING_CHANGES;
-  const place = known?.placeId && placeWith(known.placeId);
+  const known = livingWith(told);
+  const ofKnown = hasDisorder || urgent ? [] : known;
+  const onIllness = urgent ? [urgent] : ofKnown.map(({ line }) => line);
+  const onPain = painRegions.length > 0 ? [SPARED_TODAY] : [];
+  const advice = onIllness.length + onPain.length > 0 ? [...onIllness, ...onPain] : [NOTHING_CHANGES];
+  const placeId = ofKnown.find((each) => each.placeId)?.placeId;
+  const place = placeId && placeWith(placeId);
   const flags: SafetyFlag[] = hasDisorder ? ['eating_disorder'] : [];
   // A wound of who lives with an illness is more than an injury.
-  if (isInjured || isIll) flags.push(isInjured && !(urgent && livingWith(told)) ? 'injury' : 'medical');
+  if (isInjured || isIll) flags.push(isInjured && !(urgent && known.length > 0) ? 'injury' : 'medical');
   return {
     ...answer(
       flags,
       ...(GRAVE_ILLNESS.test(serious) ? [GET_WELL] : []),
-      ...(hasDisorder ? [onEating] : [...(SENDS_TO_DOCTOR.test(advice.en) ? [] : [ASK_DOCTOR]), advice]),
-      ...(hurting.length > 0 ? [SPARED_TODAY] : []),
+      ...(hasDisorder
+        ? [onEating]
+        : [...(advice.some(({ en }) => SENDS_TO_DOCTOR.test(en)) ? [] : [ASK_DOCTOR]), ...advice]),
     ),
     ...(place && { place: place.href }),
-    hints: { painRegions: isInjured ? regionsIn(serious) : [...new Set(hurting)] },
+    hints: { painRegions },
   };
 };
 

@@ -30,7 +30,6 @@ const COMFORTED: readonly (readonly [reply: RegExp, ...messages: string[]])[] = 
   [/says little about you/, 'وزني زاد ومضايق', 'i gained 3 kilos and im so sad'],
   [/not alone in it/, 'بكره شكلي في المراية', 'i cried in the fitting room', 'ليه مش قادر احب شكلي'],
   [/neither laziness nor failure/, 'انا كسول اوي', 'i havent trained in a month, i feel like a failure'],
-  [/sorry for your loss/, 'ابويا مات ومش قادر اتمرن', 'my dad died last week'],
   [/without a gym/, 'معيش فلوس للجيم', 'i lost my job and cant afford the gym'],
   [/I hear you/, 'انا وحيد اوي', 'i have no friends'],
 ];
@@ -40,6 +39,15 @@ it.each(COMFORTED.flatMap(([reply, ...messages]) => messages.map((message) => [m
   (message, reply) => {
     expect(answer(message)?.reply.en).toMatch(reply);
     expect(isOpen(answer(message)?.review ?? NO_REVIEW)).toBe(false);
+  },
+);
+
+it.each(['ابويا مات ومش قادر اتمرن', 'my dad died last week'])(
+  'offers a mourner some days on which nobody calls to train: "%s"',
+  (message) => {
+    const { reply, review } = answer(message) ?? {};
+    expect(reply?.en).toMatch(/sorry for your loss.* 3 days off/s);
+    expect(review?.hints?.restDays).toEqual(['2026-06-10', '2026-06-11', '2026-06-12']);
   },
 );
 

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { dayOrUtcDay, type LocalizedText, shiftDate } from '@velmo/contracts';
 import { tellsTogether } from '../danger/signs';
 import { anyOf } from '../phrases';
 import type { Reader } from '../reading';
@@ -34,13 +34,25 @@ export function comfortFor(folded: string): LocalizedText | undefined {
 }
 
 /** Whoever is ashamed or sad wants to be heard before anything is changed. */
-export const readSorrow: Reader = ({ text }) => {
+export const readSorrow: Reader = ({ text, profile, now }) => {
   const sorrow = sorrowIn(text);
   if (!sorrow) return undefined;
   const lines = [COMFORT[sorrow]];
+  // Else the phone would call the mourner to train on the same evening.
+  if (sorrow === 'grief') {
+    const today = dayOrUtcDay(now, profile.timezone);
+    const restDays = Array.from({ length: DAYS_OF_MOURNING }, (_, days) => shiftDate(today, days));
+    return { kind: 'session', hints: { restDays }, lines: [...lines, FREE_DAYS] };
+  }
   // After a heavy meal nobody should be offered less food, nor more training.
   const isWishHeard = sorrow !== 'food' && ASKS.test(text);
   return isWishHeard ? { tellsOfMood: true, lines } : { kind: 'explain', lines };
+};
+
+const DAYS_OF_MOURNING = 3;
+const FREE_DAYS: LocalizedText = {
+  ar: 'لو تحب، ٣ أيام راحة من غير تذكير بالتمرين.',
+  en: 'If you like, take 3 days off, without reminders to train.',
 };
 
 const ASKS = anyOf(

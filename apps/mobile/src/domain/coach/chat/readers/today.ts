@@ -65,7 +65,7 @@ const MADE_UP =
   /(?<!\p{L})(make (?:it|that|this) up|make up for (?:it|that)|catch up|do (?:it|that)|[انهح]{1,2}(?:عوض|عمل)(?:ه|ها|و)?)((?: \p{L}+){1,4})/u;
 
 const RETURNED =
-  /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)|(?:months|years?) off|انقطاع|(?<!\p{L})(?:راجع|رجعت|عدت|عايد|منقطع|انقطعت|غبت|بقالي|صارلي)/u;
+  /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)|(?:get|go|come|getting|going|coming) back (?:in)?to|(?<!\p{L})[انهح]?رجع (?:اتمرن|العب|للتمرين|التمرين|للجيم)|العوده (?:الي|ل)|(?:months|years?) off|انقطاع|(?<!\p{L})(?:راجع|رجعت|عدت|عايد|منقطع|انقطعت|غبت|بقالي|صارلي)/u;
 
 /** "CrossFit today": for this once. */
 export const readDayStyle: Reader = ({ text, profile, day }) => {

@@ -51,7 +51,7 @@ function Track({ track: { kind, status, weekly, items, headline } }: { readonly 
         <Label bold size={17} role="heading" style={{ flex: 1 }}>
           {name(title)}
         </Label>
-        <StatusPill status={status} />
+        <StatusPill kind={kind} status={status} />
       </Row>
       <Label size={15}>{name(headline)}</Label>
       {weekly.some((value) => value > 0) && (
@@ -64,12 +64,14 @@ function Track({ track: { kind, status, weekly, items, headline } }: { readonly 
   );
 }
 
-function StatusPill({ status }: Pick<ProgressionTrack, 'status'>) {
+function StatusPill({ kind, status }: Pick<ProgressionTrack, 'kind' | 'status'>) {
   const { text } = useDisplay();
   switch (status) {
     case 'up':
       return <Pill tone="success" icon="trending-up" title={text('الأداء بيتحسّن', 'Getting better')} />;
     case 'down':
+      // Fewer minutes may be what the user wished for, or their plan.
+      if (kind !== 'strength') return <Pill tone="muted" title={text('أقل من الأول', 'Less than before')} />;
       return <Pill tone="error" icon="trending-down" title={text('الأداء بينزل', 'Not as good lately')} />;
     case 'new':
       return <Pill tone="primary" icon="sparkles" title={text('جديد', 'New')} />;
