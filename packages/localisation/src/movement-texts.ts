@@ -68,7 +68,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the backs of your upper arms on the sloped pad, holding the rope of a low cable with your palms facing each other.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك حبل كيبل منخفض وكفّاك متقابلتان.',
   'Lie with your chest on an incline bench and your arms hanging, holding the rope of a low cable.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان وأمسك حبل كيبل منخفض.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك حبل كيبل منخفض.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle of a low cable with your palms facing down.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك مقبض كيبل منخفض وكفّاك إلى أسفل.',
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand with your palm facing down.':
@@ -76,7 +76,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand.':
     'أسند أعلى ذراعك من الخلف إلى المسند المائل وأمسك مقبض كيبل منخفض بيد واحدة.',
   'Lie with your chest on an incline bench and your arms hanging, holding the handle of a low cable.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان وأمسك مقبض كيبل منخفض.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك مقبض كيبل منخفض.',
   'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle of a low cable with a wide grip.':
     'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك مقبض كيبل منخفض بقبضة واسعة.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle of a low cable.':
@@ -2542,11 +2542,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench with your arms hanging in front of it, holding the bar.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان أمامه وأمسك البار.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد.',
   'Lie face down on an incline bench with your arms hanging straight down, holding the bar.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك البار.',
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك البار.',
   'Lie face down on an incline bench, holding a dumbbell in each hand.':
     'استلقِ على بطنك على مقعد مائل، وأمسك دمبلًا في كل يد.',
   'Lie face down on an incline bench, holding a dumbbell in one hand.':
@@ -2633,15 +2633,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on the floor with your heels on a bench and your knees bent.':
     'استلقِ على ظهرك على الأرض وكعباك على مقعد وركبتاك مثنيتان.',
   'Lie on your back on the floor with your knees bent, holding a dumbbell in one hand.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك دمبلًا بيد واحدة.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك دمبلًا بيد واحدة.',
   'Lie on your back on the floor with your knees bent, holding a kettlebell in each hand.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك كيتل بيل في كل يد.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك كيتل بيل في كل يد.',
   'Lie on your back on the floor with your knees bent, holding the bar at its middle with one hand.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك البار من منتصفه بيد واحدة.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار من منتصفه بيد واحدة.',
   'Lie on your back on the floor with your knees bent, holding the bar.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار.',
   'Lie on your back on the floor with your knees bent, holding the kettlebell in one hand.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك الكيتل بيل بيد واحدة.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك الكيتل بيل بيد واحدة.',
   'Lie on your back on the machine, shoulders against the pads and feet on the platform.':
     'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على المنصة.',
   'Lie on your back or sit, and rest one ankle on the opposite knee.':
@@ -2824,7 +2824,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand.':
     'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان وأمسك البار.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك البار.',
   'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
     'أسند صدرك إلى ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
   'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles.':
@@ -4398,11 +4398,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.':
     'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on your thigh or a bench, hand past the edge and palm down, holding a dumbbell in one hand.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أسفل وأمسك دمبلًا بيد واحدة.',
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أسفل، وأمسك دمبلًا بيد واحدة.',
   'Rest your forearm on your thigh or a bench, hand past the edge and palm up, holding a dumbbell in one hand.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أعلى وأمسك دمبلًا بيد واحدة.',
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أعلى، وأمسك دمبلًا بيد واحدة.',
   'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell in one hand.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى وأمسك دمبلًا بيد واحدة.',
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى، وأمسك دمبلًا بيد واحدة.',
   'Rest your forearms and your back on the pads of the chair and let your legs hang.':
     'أسند ساعديك وظهرك إلى مساند الجهاز واترك ساقيك تتدليان.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
@@ -4410,17 +4410,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أسفل، وأمسك طرفي الحبل.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك البار.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل، وأمسك البار.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك طرفي الحبل.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the Smith bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك بار السميث.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك بار السميث.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك البار.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك البار.',
   'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وأمسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Rest your hands lightly on the rails, without leaning on them.':
     'أسند يديك برفق إلى الدرابزين، دون أن تتكئ عليه.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
@@ -4990,17 +4990,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on a stability ball with your hips low and your chest up, a low cable on each side and a handle in each hand.':
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in each hand with your palms facing each other.':
-    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in each hand.':
-    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى وأمسك دمبلًا في كل يد.',
+    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا في كل يد.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in one hand with your palm facing in.':
-    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in one hand.':
-    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى وأمسك دمبلًا بيد واحدة.',
+    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا بيد واحدة.',
   'Sit tall in front of a cable set at chest height or higher, holding the handle.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض.',
   'Sit tall in front of a cable set at chest height or higher, holding the rope.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وأمسك الحبل.',
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك الحبل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
   'Sit tall on a chair with your whole thigh supported.': 'اجلس مستقيمًا على كرسي وفخذك كلها مسنودة.',
@@ -5061,7 +5061,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your feet on the platform, knees slightly bent and back straight, and take the handle.':
     'اجلس وقدماك على المنصة وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
   'Sit with your feet strapped in and hold the handle with straight arms.':
-    'اجلس وقدماك مثبّتتان وأمسك المقبض وذراعاك مفرودتان.',
+    'اجلس وقدماك مثبّتتان، وأمسك المقبض وذراعاك مفرودتان.',
   'Sit with your feet wide and the weight on your upper back.': 'اجلس وقدماك متباعدتان والوزن على أعلى ظهرك.',
   'Sit with your forearm on a table, palm down.': 'اجلس وساعدك على طاولة وكفك إلى أسفل.',
   'Sit with your forearm on a table, palm up.': 'اجلس وساعدك على طاولة وكفك إلى أعلى.',
@@ -5477,7 +5477,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وأمسك المقبض.',
   'Stand sideways to the cable, holding the handle.': 'قف وجانبك إلى الكيبل وأمسك المقبض.',
   'Stand sideways under the bar and hold it with one hand in front of the other.':
-    'قف جانبيًا تحت العقلة وأمسكها ويد أمام الأخرى.',
+    'قف جانبيًا تحت العقلة وأمسكها بيديك، إحداهما أمام الأخرى.',
   'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.':
     'قف جانبيًا على درجة منخفضة أو على أول درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
   'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
@@ -5710,9 +5710,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back and head on a wall and your arms against it in a W.':
     'قف وظهرك ورأسك على حائط وذراعاك عليه كحرف W.',
   'Stand with your back to a band attached down low and hold it between your legs.':
-    'قف وظهرك إلى حبل مقاومة مثبّت في الأسفل وأمسكه من بين ساقيك.',
+    'قف وظهرك إلى حبل مقاومة مثبّت في الأسفل، وأمسكه من بين ساقيك.',
   'Stand with your back to a band attached up high and hold it beside your head.':
-    'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى وأمسكه بجانب رأسك.',
+    'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى، وأمسكه بجانب رأسك.',
   'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
     'قف وظهرك إلى مقعد وضَعْ ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand with your back to a high cable and hold it beside your head.':
@@ -5818,7 +5818,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet together and your toes pointing forward.':
     'قف وقدماك متلاصقتان وأصابعهما إلى الأمام.',
   'Stand with your feet together, holding a dumbbell in each hand.':
-    'قف وقدماك متجاورتان وأمسك دمبلًا في كل يد.',
+    'قف وقدماك متجاورتان، وأمسك دمبلًا في كل يد.',
   'Stand with your feet together, the bar on your upper back.': 'قف وقدماك متلاصقتان والبار على أعلى ظهرك.',
   'Stand with your feet together.': 'قف وقدماك متلاصقتان.',
   'Stand with your feet very wide and your toes slightly out.':
@@ -7020,21 +7020,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the edge of a bench and bend forward from the hips. Keep your upper arms along your sides, a dumbbell in each hand.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ أعلى ذراعيك بجانبيك، وفي كل يد دمبل.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا في كل يد.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing in.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Sit tall on a bench with your feet flat on the floor, holding a kettlebell in each hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك كيتل بيل في كل يد.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك كيتل بيل في كل يد.',
   'Sit tall on a bench with your feet flat on the floor, holding the Smith bar.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك بار السميث.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك بار السميث.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar with a close grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار بقبضة ضيقة.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك البار بقبضة ضيقة.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك البار.',
   'Sit tall on a bench with your feet flat on the floor, holding the kettlebell.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك الكيتل بيل.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك الكيتل بيل.',
   'Sit tall with the band around your back under your armpits, or attached behind you, and hold its ends beside your chest.':
     'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends.':

@@ -45,6 +45,6 @@ export function sampleReview(locale: 'ar' | 'en', frames: number): Review {
         frames: [],
       },
     ],
-    notVisible: [text('تجربة: حاجة ما بانتش في الصور', "Sample: something that the frames don't show")],
+    notVisible: [text('تجربة: حاجة ما بانتش في الصور', "Sample: something that the pictures don't show")],
   };
 }

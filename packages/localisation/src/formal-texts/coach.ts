@@ -143,8 +143,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No workout yet this week. That's fine: you won't start from zero.":
     'لم تتمرن هذا الأسبوع بعد؛ لا بأس، لن تبدأ من الصفر.',
   'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',
-  'For stalled lifts: one heavy day and one day with more reps each week.':
-    'للرفعات المتوقفة عن التقدم: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع.',
+  'For stalled lifts, each week: one heavy day and one day with more reps.':
+    'للرفعات المتوقفة عن التقدم، كل أسبوع: يوم بأوزان أثقل ويوم بتكرارات أكثر.',
   'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
   'Make my meal plan higher in protein': 'زِد البروتين في خطة وجباتي',
   'Several lifts stalled? Check your recovery': 'عدة رفعات لا تتقدم؟ راجع الاستشفاء',
@@ -295,8 +295,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A wider mix of exercises': 'تنويع أكثر في التمارين',
   "Adjust each set's weight to how the last one went": 'تعديل وزن المجموعة التالية حسب أدائك',
   "The next set's weight doesn't change by itself": 'دون تعديل تلقائي للمجموعة التالية',
-  'Main lifts: a heavy day and a day with more reps each week':
-    'الرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع',
+  'Main lifts, each week: a heavy day and a day with more reps':
+    'الرفعات الأساسية كل أسبوع: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'The same number of reps in every workout': 'عدد التكرارات نفسه كل مرة',
   'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.':
     'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد؛ والنتيجة = الجولات + التكرارات.',
@@ -1321,7 +1321,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يتغير هذا إلا لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
   "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it here and start it on that day: {path}.":
     'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا هنا وابدأه في ذلك اليوم: {path}.',
-  "There's no stretching or mobility in your plan right now.": 'لا توجد مرونة ولا إطالة في خطتك الآن.',
+  "There's no stretching or mobility in your plan right now.": 'لا توجد تمارين مرونة أو إطالة في خطتك الآن.',
   'Today, stop the heavy lifts one rep earlier than usual. The sets stay the same.':
     'توقف اليوم في التمارين الثقيلة قبل المعتاد بتكرار واحد، وتبقى المجموعات كما هي.',
   'meals that take longer to cook': 'وجبات يستغرق طبخها وقتًا أطول',
@@ -1424,8 +1424,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your program already has {value1} a week.': 'برنامجك مبني بالفعل على {value1} في الأسبوع.',
   "You're already in a lighter week until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
   "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',
-  'Lifting tempo: slow, 3 s down': 'سرعة التكرار: بطيئة، نزول في ٣ ثوانٍ',
-  'Lifting tempo: standard, 2 s down': 'سرعة التكرار: عادية، نزول في ثانيتين',
+  'Lifting tempo: slow (lower for 3 s)': 'سرعة التكرار: بطيئة، نزول في ٣ ثوانٍ',
+  'Lifting tempo: standard (lower for 2 s)': 'سرعة التكرار: عادية، نزول في ثانيتين',
   'Lifting tempo: hidden': 'سرعة التكرار: مخفية',
   'Back to regular weight training': 'العودة إلى تمرين الأوزان المعتاد',
   'You already have 3 trainers, the limit. Stop sharing with one to add another.':

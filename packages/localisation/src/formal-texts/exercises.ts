@@ -451,7 +451,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'صور من الفيديو: {n}. اضغط غير الواضحة لإزالتها.',
   'Your photos: {n}. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
   'Picture {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
-  'Keep in mind this time': 'انتبه هذه المرة',
+  'Keep in mind this time': 'تذكّر هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
   'The pictures look like a different exercise, so these notes may be wrong.':
     'تبدو الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
@@ -465,7 +465,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'On knees': 'على الركبتين',
   'Sample: the main thing to fix would be here.': 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
   'Sample: what looks fine would be here.': 'تجربة: هنا يظهر ما يبدو جيدًا.',
-  "Sample: something that the frames don't show": 'تجربة: شيء لا تظهره الصور',
+  "Sample: something that the pictures don't show": 'تجربة: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
   'Dumbbells, bars, plates, benches, racks and small gear': 'دمبل وبارات وأقراص ومقاعد وحوامل وأدوات صغيرة',
   'Swimming pool': 'مسبح',

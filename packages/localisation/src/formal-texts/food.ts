@@ -1036,7 +1036,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Back to food': 'العودة إلى الطعام',
   'Copy to:': 'انسخ إلى يوم:',
   'Copy to {day}': 'انسخ إلى: {day}',
-  ', over': '، زائد',
+  ', over target': '، أكثر من هدفك',
   'closer to it than last week': 'أقرب إليها من الأسبوع الماضي',
   'A little low': 'أقل قليلًا من الكمية المرجعية',
   'Read what I wrote': 'اقرأ كلامي',

@@ -59,7 +59,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   umbrella: 'مظلة',
   'right place': 'في مكانه الصحيح',
   'Resume your workout on the workout page to keep playing.': 'تابع التمرين من صفحته لتكمل اللعب.',
-  'Swipe left or right to dodge rocks and collect stars. Swipe up or down to move on in your lane.':
+  'Swipe left or right to dodge rocks and collect stars. Swipe up or down to go straight on.':
     'اسحب يمينًا أو يسارًا لتفادي الصخور وجمع النجوم. واسحب إلى أعلى أو أسفل لتتقدم في مسارك.',
   'Circle: you · lime outline: portal': 'الدائرة: أنت · الإطار الليموني: بوابة',
   'Visit the lime checkpoints in order': 'اعبر النقاط الليمونية بالترتيب',

@@ -71,7 +71,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Mobility: stretch and mobility minutes, and your longest holds':
     'المرونة: دقائق الإطالة والحركة، وأطول ثبات لك',
   'this exercise': 'هذا التمرين',
-  'You often rush the slow lowering. Go back to the normal speed (2 s down)?':
+  'You often rush the slow lowering. Go back to the normal speed (lower for 2 s)?':
     'كثيرًا ما تتعجل النزول البطيء. هل نعود إلى السرعة المعتادة (نزول في ثانيتين)؟',
   "You're rushing your reps. Count the seconds out loud as you lower the weight; if you can't control it, use a little less weight.":
     'أنت تتعجل التكرارات. عُدّ ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',

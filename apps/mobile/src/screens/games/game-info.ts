@@ -32,7 +32,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'rocket-outline',
     hint: {
       ar: 'اسحب يمين وشمال عشان تبعد عن الصخور وتجمع النجوم، ولفوق أو لتحت عشان تتقدّم في نفس المسار.',
-      en: 'Swipe left or right to dodge rocks and collect stars. Swipe up or down to move on in your lane.',
+      en: 'Swipe left or right to dodge rocks and collect stars. Swipe up or down to go straight on.',
     },
     legend: {
       ar: 'المثلث مركبتك · الدواير صخور · المعين نجمة',

@@ -41,7 +41,7 @@ export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
     <View
       accessible
       role="img"
-      aria-label={isOver ? `${spoken}${text('، زيادة', ', over')}` : spoken}
+      aria-label={isOver ? `${spoken}${text('، أكتر من هدفك', ', over target')}` : spoken}
       style={{ gap: 5 }}
     >
       <Row style={{ gap: 6 }}>

@@ -33,7 +33,7 @@ export function QuestBlock({ quest: { items, daysLeft, complete } }: { readonly 
               ? text('خلصت الأسبوع ده. عاش!', 'Done this week. Nice.')
               : daysLeft === 0
                 ? text('آخر يوم في الأسبوع', 'Last day this week')
-                : filled('فاضل {days} • من خطتك', '{days} left • built from your plan', {
+                : filled('فاضل {days} • المهمة من خطتك', '{days} left • built from your plan', {
                     days: countMessage('days', daysLeft, locale),
                   })}
           </Label>

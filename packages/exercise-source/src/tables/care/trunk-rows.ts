@@ -162,7 +162,7 @@ export const TRUNK_ROWS = {
       ],
     ],
     cue: [
-      'دقنك لجوه شوية ورقبتك مش بتتني لقدام.',
+      'دقنك لجوه شوية، وما تتنيش رقبتك لقدام.',
       "Keep your chin slightly tucked and don't bend your neck forward.",
     ],
   },

@@ -37,7 +37,7 @@ export const LEARNED_TEXTS = {
 export const TEMPO_TEXTS = {
   tempoEase: {
     ar: 'انت بتستعجل في النزول البطيء أغلب الوقت. نرجّع سرعة العدّة للعادي (نزول في ثانيتين)؟',
-    en: 'You often rush the slow lowering. Go back to the normal speed (2 s down)?',
+    en: 'You often rush the slow lowering. Go back to the normal speed (lower for 2 s)?',
   },
   tempoCue: {
     ar: 'انت بتستعجل في العدّات. عِدّ ثواني النزول بصوت عالي، ولو مش قادر تتحكم، خفّف الوزن شوية.',

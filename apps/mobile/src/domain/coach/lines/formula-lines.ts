@@ -151,8 +151,8 @@ const NEXT_SET_AS_PLANNED: LocalizedText = {
   en: "The next set's weight doesn't change by itself",
 };
 const HEAVY_AND_VOLUME_DAYS: LocalizedText = {
-  ar: 'التمارين الأساسية: يوم تقيل ويوم عدّات أكتر في الأسبوع',
-  en: 'Main lifts: a heavy day and a day with more reps each week',
+  ar: 'التمارين الأساسية كل أسبوع: يوم تقيل ويوم بعدّات أكتر',
+  en: 'Main lifts, each week: a heavy day and a day with more reps',
 };
 const SAME_REPS: LocalizedText = {
   ar: 'نفس عدد العدّات في كل تمرين',

@@ -72,9 +72,9 @@ const TEMPO: Lines<NonNullable<CoachSettingsChange['tempoPreference']>> = {
   off: { ar: 'سرعة العدّة (التيمبو): مخفية', en: 'Lifting tempo: hidden' },
   standard: {
     ar: 'سرعة العدّة (التيمبو): عادية، نزول في ثانيتين',
-    en: 'Lifting tempo: standard, 2 s down',
+    en: 'Lifting tempo: standard (lower for 2 s)',
   },
-  slow: { ar: 'سرعة العدّة (التيمبو): بطيئة، نزول في ٣ ثواني', en: 'Lifting tempo: slow, 3 s down' },
+  slow: { ar: 'سرعة العدّة (التيمبو): بطيئة، نزول في ٣ ثواني', en: 'Lifting tempo: slow (lower for 3 s)' },
 };
 
 const STYLE: Lines<TrainingStyle> = {

@@ -69,8 +69,8 @@ export function partnerNotice(
             en: `${names.en} is usually free at ${clockInWords(startLocal).en}, when you train. Send an invite?`,
           },
     reason: {
-      ar: 'من مواعيد الجيم اللي صحابك شاركوها (مرة في الأسبوع بالكتير).',
-      en: 'From the gym hours your friends chose to share (at most once a week).',
+      ar: 'من مواعيد الجيم اللي صحابك شاركوها. بنقولك مرة في الأسبوع بالكتير.',
+      en: 'From the gym hours your friends chose to share. We tell you at most once a week.',
     },
   };
 }

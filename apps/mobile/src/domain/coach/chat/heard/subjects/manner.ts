@@ -560,7 +560,7 @@ const HOW_LONG: Done = question(
   'How long should the rest be? Say “90 seconds”.',
 );
 const NO_STRETCHING: LocalizedText = {
-  ar: 'مفيش مرونة ولا إطالة في خطتك دلوقتي.',
+  ar: 'مفيش تمارين مرونة ولا إطالة في خطتك دلوقتي.',
   en: "There's no stretching or mobility in your plan right now.",
 };
 const TONED: LocalizedText = {
