@@ -1,5 +1,6 @@
 import type { EntityType } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
+import { answerAs } from '../api/answer-as';
 import type { Outbox, OutboxEffects } from '../outbox';
 import type { CheckedEntity } from './check-entity';
 import { type Commit, type Connection, currentState, ownerState } from './commit';
@@ -68,7 +69,8 @@ async function readSnapshot({ request }: Connection, commit: Commit): Promise<Sn
       ...(watermark === undefined ? [] : [`watermark=${encodeURIComponent(watermark)}`]),
       ...(afterId === null ? [] : [`afterId=${afterId}`]),
     ];
-    const page = syncSnapshotPageSchema.parse(await request(`/v1/sync/snapshot?${query.join('&')}`));
+    const answer = await request(`/v1/sync/snapshot?${query.join('&')}`);
+    const page = answerAs(syncSnapshotPageSchema, answer);
     if (watermark !== undefined && page.watermark !== watermark) throw new SyncError('WATERMARK_CHANGED');
     watermark = page.watermark;
     const news = await readNews(page.events, await currentState(commit));
