@@ -109,6 +109,45 @@ describe('two phones', () => {
     expect([await other.sync(), await one.sync()]).toEqual([NOTHING, NOTHING]);
   });
 
+  it('have their logs in the order of time, whichever of them was first to tell', async () => {
+    const at = (hour: number) => `2026-01-0${1 + Math.floor(hour / 10)}T${10 + (hour % 10)}:00:00.000Z`;
+    const live = async (phone: Phone, hours: readonly number[]) => {
+      for (const hour of hours) {
+        const [number, occurredAtUtc] = [++count, at(hour)];
+        await phone.change((state) => ({
+          ...state,
+          sessions: [...state.sessions, sampleSession(number, { startedAt: occurredAtUtc })],
+          // The second one's id comes first, as those of real sets may.
+          sets: [
+            ...state.sets,
+            ...[11, 20].map((id, place) => setAt(state, number * 100 + id, number, at(hour + place))),
+          ],
+          meals: [...state.meals, { ...sampleMeal(number), ownerId: state.id, occurredAt: occurredAtUtc }],
+        }));
+      }
+    };
+    const setAt = ({ id }: AppState, number: number, session: number, occurredAtUtc: string) =>
+      sampleSet(number, session, { userId: id, occurredAtUtc, recordedAtUtc: occurredAtUtc });
+    const times = ({ sessions, sets, meals }: AppState) => [
+      sessions.map(({ startedAt }) => startedAt),
+      sets.map(({ occurredAtUtc }) => occurredAtUtc),
+      meals.map(({ occurredAt }) => occurredAt),
+    ];
+    await live(one, [2, 4, 12]);
+    await one.sync();
+    await live(other, [22]);
+    await other.restore();
+    await live(one, [14]);
+    await one.change((state) => ({
+      ...state,
+      sessions: state.sessions.map((session, place) => (place === 0 ? { ...session, note: 'ok' } : session)),
+    }));
+    await exchange();
+    const inOrder = [2, 4, 12, 14, 22].map(at);
+    const ofSets = [2, 3, 4, 5, 12, 13, 14, 15, 22, 23].map(at);
+    for (const phone of [one, other]) expect(times(phone.state())).toEqual([inOrder, ofSets, inOrder]);
+  });
+
   it('come to rest in two languages, countries and time zones, each with its own', async () => {
     const signals = (networkCountry: string, languageTag: string, timezone: string): RegionSignals => ({
       devices: [{ languageTag, regionCode: networkCountry, measurementSystem: 'metric' }],
