@@ -6,6 +6,7 @@ import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vites
 import { allergiesOf, withAllergyToggled } from '../domain/nutrition/allergies';
 import { withNewWeek } from '../domain/nutrition/planning/new-week';
 import { hasUnsafeMeals } from '../domain/nutrition/planning/unsafe-meals';
+import { withSex } from '../domain/person/body/sex';
 import { deleteGym, gymsForState } from '../domain/person/places/gyms';
 import { correctHistoricalSet } from '../domain/workout/history/set-corrections';
 import { withImportedHistory } from '../domain/workout/import/add-history';
@@ -417,14 +418,22 @@ describe('two phones', () => {
     for (const phone of [one, other]) expect(allergiesOf(phone.state())).toEqual(['egg', 'wheat', 'fish']);
   });
 
-  it('both hear of a height that was corrected, and of an allergy that was taken back', async () => {
-    await one.change((state) => ({ ...state, bodyFacts: { heightCm: 127 }, allergies: ['milk', 'egg'] }));
+  it('both hear of a body that was corrected, and of an allergy that was taken back', async () => {
+    const tell = (sex: 'male' | 'female', heightCm: number, allergies: AppState['allergies']) =>
+      one.change((state) =>
+        withSex({ ...state, bodyFacts: { ...state.bodyFacts, heightCm }, allergies }, sex),
+      );
+    await tell('male', 127, ['milk', 'egg']);
     await exchange();
-    await one.change((state) => ({ ...state, bodyFacts: { heightCm: 170 }, allergies: ['milk'] }));
+    await tell('female', 170, ['milk']);
     await exchange();
     await exchange();
     for (const phone of [one, other]) {
-      expect(phone.state()).toMatchObject({ bodyFacts: { heightCm: 170 }, allergies: ['milk'] });
+      expect(phone.state()).toMatchObject({
+        bodyFacts: { sex: 'female', heightCm: 170 },
+        strengthTable: 'women',
+        allergies: ['milk'],
+      });
     }
   });
 
