@@ -597,6 +597,22 @@ describe('a server', () => {
     expect(other.state().meals).toHaveLength(250);
   });
 
+  it('that can hardly be reached gives years back all the same', async () => {
+    for (let workout = 0; workout < 201; workout++) await train(one);
+    await one.sync();
+    let pages = 0;
+    change = {
+      answer: (path, body) => {
+        if (path !== '/v1/sync/snapshot') return body;
+        pages += 1;
+        if (pages === 2) throw new TypeError('The answer got lost');
+        return pages === 4 ? {} : body;
+      },
+    };
+    await other.restore();
+    expect([pages, other.state().sessions.length]).toEqual([5, 201]);
+  });
+
   it('that changes a snapshot halfway restores nothing', async () => {
     for (let workout = 0; workout < 101; workout++) await train(one);
     await one.sync();
