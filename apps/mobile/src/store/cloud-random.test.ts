@@ -282,10 +282,9 @@ async function rest(): Promise<void> {
 
 /** Whatever else ends a sync is a fault of the app. */
 function requireNetworkFault(error: unknown): void {
-  const { code = String(error), name } = error as { readonly code?: string; readonly name?: string };
+  const { code = String(error) } = error as { readonly code?: string };
   const isExpected =
-    ['NETWORK_UNAVAILABLE', 'HTTP_500'].includes(code) ||
-    name === '$ZodError' ||
+    ['NETWORK_UNAVAILABLE', 'HTTP_500', 'INVALID_RESPONSE'].includes(code) ||
     (signedOut.size > 0 && ['NOT_SIGNED_IN', 'SIGN_IN_TO_RESOLVE'].includes(code));
   if (!isExpected) throw error;
 }

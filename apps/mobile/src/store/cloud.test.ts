@@ -6,6 +6,7 @@ import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vites
 import { allergiesOf, withAllergyToggled } from '../domain/nutrition/allergies';
 import { withNewWeek } from '../domain/nutrition/planning/new-week';
 import { hasUnsafeMeals } from '../domain/nutrition/planning/unsafe-meals';
+import { withSex } from '../domain/person/body/sex';
 import { deleteGym, gymsForState } from '../domain/person/places/gyms';
 import { correctHistoricalSet } from '../domain/workout/history/set-corrections';
 import { withImportedHistory } from '../domain/workout/import/add-history';
@@ -107,6 +108,45 @@ describe('two phones', () => {
     }
     expect(await other.pendingOperations()).toEqual([]);
     expect([await other.sync(), await one.sync()]).toEqual([NOTHING, NOTHING]);
+  });
+
+  it('have their logs in the order of time, whichever of them was first to tell', async () => {
+    const at = (hour: number) => `2026-01-0${1 + Math.floor(hour / 10)}T${10 + (hour % 10)}:00:00.000Z`;
+    const live = async (phone: Phone, hours: readonly number[]) => {
+      for (const hour of hours) {
+        const [number, occurredAtUtc] = [++count, at(hour)];
+        await phone.change((state) => ({
+          ...state,
+          sessions: [...state.sessions, sampleSession(number, { startedAt: occurredAtUtc })],
+          // The second one's id comes first, as those of real sets may.
+          sets: [
+            ...state.sets,
+            ...[11, 20].map((id, place) => setAt(state, number * 100 + id, number, at(hour + place))),
+          ],
+          meals: [...state.meals, { ...sampleMeal(number), ownerId: state.id, occurredAt: occurredAtUtc }],
+        }));
+      }
+    };
+    const setAt = ({ id }: AppState, number: number, session: number, occurredAtUtc: string) =>
+      sampleSet(number, session, { userId: id, occurredAtUtc, recordedAtUtc: occurredAtUtc });
+    const times = ({ sessions, sets, meals }: AppState) => [
+      sessions.map(({ startedAt }) => startedAt),
+      sets.map(({ occurredAtUtc }) => occurredAtUtc),
+      meals.map(({ occurredAt }) => occurredAt),
+    ];
+    await live(one, [2, 4, 12]);
+    await one.sync();
+    await live(other, [22]);
+    await other.restore();
+    await live(one, [14]);
+    await one.change((state) => ({
+      ...state,
+      sessions: state.sessions.map((session, place) => (place === 0 ? { ...session, note: 'ok' } : session)),
+    }));
+    await exchange();
+    const inOrder = [2, 4, 12, 14, 22].map(at);
+    const ofSets = [2, 3, 4, 5, 12, 13, 14, 15, 22, 23].map(at);
+    for (const phone of [one, other]) expect(times(phone.state())).toEqual([inOrder, ofSets, inOrder]);
   });
 
   it('come to rest in two languages, countries and time zones, each with its own', async () => {
@@ -378,14 +418,22 @@ describe('two phones', () => {
     for (const phone of [one, other]) expect(allergiesOf(phone.state())).toEqual(['egg', 'wheat', 'fish']);
   });
 
-  it('both hear of a height that was corrected, and of an allergy that was taken back', async () => {
-    await one.change((state) => ({ ...state, bodyFacts: { heightCm: 127 }, allergies: ['milk', 'egg'] }));
+  it('both hear of a body that was corrected, and of an allergy that was taken back', async () => {
+    const tell = (sex: 'male' | 'female', heightCm: number, allergies: AppState['allergies']) =>
+      one.change((state) =>
+        withSex({ ...state, bodyFacts: { ...state.bodyFacts, heightCm }, allergies }, sex),
+      );
+    await tell('male', 127, ['milk', 'egg']);
     await exchange();
-    await one.change((state) => ({ ...state, bodyFacts: { heightCm: 170 }, allergies: ['milk'] }));
+    await tell('female', 170, ['milk']);
     await exchange();
     await exchange();
     for (const phone of [one, other]) {
-      expect(phone.state()).toMatchObject({ bodyFacts: { heightCm: 170 }, allergies: ['milk'] });
+      expect(phone.state()).toMatchObject({
+        bodyFacts: { sex: 'female', heightCm: 170 },
+        strengthTable: 'women',
+        allergies: ['milk'],
+      });
     }
   });
 
@@ -547,6 +595,22 @@ describe('a server', () => {
     expect(await one.sync()).toMatchObject({ acknowledged: 50, conflicts: 0 });
     await other.sync();
     expect(other.state().meals).toHaveLength(250);
+  });
+
+  it('that can hardly be reached gives years back all the same', async () => {
+    for (let workout = 0; workout < 201; workout++) await train(one);
+    await one.sync();
+    let pages = 0;
+    change = {
+      answer: (path, body) => {
+        if (path !== '/v1/sync/snapshot') return body;
+        pages += 1;
+        if (pages === 2) throw new TypeError('The answer got lost');
+        return pages === 4 ? {} : body;
+      },
+    };
+    await other.restore();
+    expect([pages, other.state().sessions.length]).toEqual([5, 201]);
   });
 
   it('that changes a snapshot halfway restores nothing', async () => {

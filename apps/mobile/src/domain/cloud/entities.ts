@@ -21,6 +21,7 @@ import { type CloudEntity, cloudEntitySchema } from '../../state/records/cloud';
 import type { SetCorrection } from '../../state/records/set-correction';
 import { toKg } from '../basics/units/load-units';
 import { gymsForState } from '../person/places/gyms';
+import { answerAs } from './api/answer-as';
 import { cloudRecordOf, NO_RECORDS } from './cloud-records';
 import { sendableItems } from './sendable-items';
 import { PROFILE_KEYS, type ProfileSnapshot } from './snapshots';
@@ -41,7 +42,7 @@ export const MAX_SNAPSHOT_LENGTH = 524_288;
 
 /** Reads an entity that the server sent. Throws when it isn't one. */
 export const parseCloudEntity = (value: unknown): CloudEntity =>
-  readNewer(cloudEntitySchema, value)?.data ?? cloudEntitySchema.parse(value);
+  readNewer(cloudEntitySchema, value)?.data ?? answerAs(cloudEntitySchema, value);
 
 const keysOf = (type: EntityType) => stateKeysWith(({ entities }) => entities?.includes(type) ?? false);
 

@@ -2,7 +2,9 @@ import { router } from 'expo-router';
 import { type ComponentType, useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { isUntouched } from '../../domain/guide/onboarding/place';
 import { OPTIONAL_STEPS } from '../../domain/guide/onboarding/steps';
+import type { AppState } from '../../state/app-state';
 import type { OnboardingStep } from '../../state/onboarding';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
@@ -64,14 +66,11 @@ export function OnboardingScreen() {
   );
 }
 
-/** Who signed in and got back what they had logged has answered all this before. */
+/** Who signed in and got back what they had logged, or answered, has been asked all this before. */
 function useRestoredAccount(): void {
   const { update } = useAppActions();
   const isShown = useScreenFocus();
-  const isRestored = useAppState(
-    ({ onboardingDone, profile, sessions, meals, cloudOwnerId }) =>
-      !onboardingDone && profile.adult && sessions.length + meals.length > 0 && cloudOwnerId !== null,
-  );
+  const isRestored = useAppState(isAnsweredElsewhere);
   useEffect(() => {
     if (!isRestored || !isShown) return;
     const leave = async () => {
@@ -79,4 +78,12 @@ function useRestoredAccount(): void {
     };
     leave();
   }, [isRestored, isShown, update]);
+}
+
+function isAnsweredElsewhere(state: AppState): boolean {
+  const { onboardingDone, onboardingStep = 'welcome', profile, cloudOwnerId, equipment } = state;
+  if (onboardingDone || !profile.adult || cloudOwnerId === null) return false;
+  // The place is the last question, and this phone hasn't asked the first one yet.
+  const hasAnswers = onboardingStep === 'welcome' && !isUntouched(equipment);
+  return hasAnswers || state.sessions.length + state.meals.length > 0;
 }

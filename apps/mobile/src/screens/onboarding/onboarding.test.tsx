@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { newCareMode } from '@velmo/training-engine';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { weekdaysFromToday } from '../../domain/guide/onboarding/finish-setup';
@@ -293,11 +294,12 @@ it('speaks of losing weight only to who may', async () => {
   expect(await isOffered({ bodyFacts: { heightCm: 175 }, bodyweights })).toBe(false);
 });
 
-it.each([
-  ['training', { sessions: [sampleSession(1)] }],
-  ['meals', { meals: [sampleMeal(1)] }],
-])('spares who got their %s back from an account', async (_what, logged) => {
-  const { current } = await openAt('name', { cloudOwnerId: crypto.randomUUID(), ...logged });
+it.each<[string, Partial<AppState>]>([
+  ['training', { onboardingStep: 'name', sessions: [sampleSession(1)] }],
+  ['meals', { onboardingStep: 'name', meals: [sampleMeal(1)] }],
+  ['answers', { equipment: createDefaultEquipment(uuid(), 'home') }],
+])('spares who got their %s back from an account', async (_what, restored) => {
+  const { current } = await openAt(undefined, { cloudOwnerId: crypto.randomUUID(), ...restored });
   await waitFor(() => expect(router.dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
   expect(current().onboardingDone).toBe(true);
 });

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import type { SetEvent } from '@velmo/contracts';
 import { afterEach, expect, it } from 'vitest';
 import { sharedFiles, shareJsonFile } from '../../device/share-file.testing';
 import { setEntity } from '../../domain/cloud/entities';
@@ -15,6 +16,7 @@ import { SETTING_ROWS } from './setting-rows';
 
 afterEach(closeApp);
 
+const NOW = '2026-12-23T12:00:00.000Z';
 const OWNER = '7d1f6b0e-3c1c-4b52-9a52-0f8f6f0b6c11';
 const isDisabled = (name: string) => button(name).getAttribute('aria-disabled') === 'true';
 
@@ -72,24 +74,31 @@ it('tells in plain words what the backup lacks', async () => {
   await within(card).findByText("We can't reach the server. Try again when you're online.");
 });
 
-it('tells what the phone and the account have of a set that both have changed', async () => {
-  const set = sampleSet(1, 1);
-  const theirs = setEntity({ ...set, revision: 2, reps: 6 }, new Map());
-  const conflict: SyncConflict = {
-    ...theirs,
-    revision: 2,
-    updatedAt: '2026-12-23T12:00:00.000Z',
-    deleted: false,
-  };
-  await openInApp(<SettingsScreen />, {
-    sessions: [sampleSession(1)],
-    sets: [set],
-    unit: 'kg',
-    syncConflicts: [conflict],
-  });
-  screen.getByText(/^Here: .*60 kg × 8/);
-  screen.getByText(/^In the cloud: .*60 kg × 6/);
-});
+it.each<[string, Partial<SetEvent>, boolean, RegExp, RegExp]>([
+  ['was corrected elsewhere', { reps: 6 }, true, /^Here: .*60 kg × 8/, /^In the cloud: .*60 kg × 6/],
+  ['was taken out elsewhere', { deletedAtUtc: NOW }, true, /^Here: .*60 kg × 8/, /^In the cloud: Deleted$/],
+  ['is gone here', {}, false, /^Here: Deleted$/, /^In the cloud: .*60 kg × 8/],
+])(
+  'tells what the phone and the account have of a set that %s',
+  async (_what, change, isHere, here, there) => {
+    const set = sampleSet(1, 1);
+    const theirs = setEntity({ ...set, revision: 2, ...change }, new Map());
+    const conflict: SyncConflict = {
+      ...theirs,
+      revision: 2,
+      updatedAt: '2026-12-23T12:00:00.000Z',
+      deleted: false,
+    };
+    await openInApp(<SettingsScreen />, {
+      sessions: [sampleSession(1)],
+      sets: isHere ? [set] : [],
+      unit: 'kg',
+      syncConflicts: [conflict],
+    });
+    screen.getByText(here);
+    screen.getByText(there);
+  },
+);
 
 it('erases the phone only after a second yes', async () => {
   await shareJsonFile('velmo.json', '{}', '');

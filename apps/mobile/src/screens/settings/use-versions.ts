@@ -19,10 +19,13 @@ export function useVersions(
   const filled = useFilledText();
   const { current } = useAppActions();
   return useMemo(() => {
+    const deleted = text('اتمسح', 'Deleted');
     const lineIn = (state: AppState | undefined): string | undefined => {
       const isIt = ({ id }: { readonly id: string }) => id === conflict.entityId;
       const set = state?.sets.find(isIt);
       const exercise = set && exerciseById(set.exerciseId);
+      // A set that was taken out of a finished workout stays on record.
+      if (set?.deletedAtUtc) return deleted;
       if (state && set && exercise)
         return `${name(exercise.name)} • ${setLine(set, state, { locale, text })}`;
       const meal = state?.meals.find(isIt);
@@ -32,9 +35,10 @@ export function useVersions(
       );
     };
     const state = current();
-    const here = lineIn(state);
-    const there = conflict.deleted ? text('اتمسح', 'Deleted') : lineIn(asInAccount(state, conflict));
-    if (!here || !there || here === there) return undefined;
+    const there = conflict.deleted ? deleted : lineIn(asInAccount(state, conflict));
+    // What has a line there and none here is gone here.
+    const here = lineIn(state) ?? deleted;
+    if (!there || here === there) return undefined;
     return {
       here: `${text('هنا', 'Here')}: ${here}`,
       there: `${text('في السحابة', 'In the cloud')}: ${there}`,

@@ -3,6 +3,7 @@ import type { MealEntry } from '@velmo/nutrition';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SetCorrection } from '../../../state/records/set-correction';
+import { amongOthers } from '../../basics/log/among-others';
 import { withCorrections, withOwnRecords } from './corrections';
 import type { Joining } from './join-versions';
 
@@ -36,7 +37,7 @@ export function openState(state: AppState, wasSent: boolean, joining: Joining) {
       rest = task(rest);
     },
     putWorkout: (session: WorkoutSession) => {
-      putLast(sessions, session);
+      sessions.set(session.id, session);
       sessionIds.add(session.id);
     },
     removeWorkout: (id: string) => {
@@ -54,20 +55,26 @@ export function openState(state: AppState, wasSent: boolean, joining: Joining) {
     removeSet: (id: string) => sets.set(id, null),
     putMeal: (meal: MealEntry) => {
       hasForeign ||= meal.ownerId !== rest.id;
-      putLast(meals, meal);
+      meals.set(meal.id, meal);
     },
     removeMeal: (id: string) => meals.set(id, null),
-    putSupplementLog: (log: SupplementLog) => putLast(supplementLogs, log),
+    putSupplementLog: (log: SupplementLog) => supplementLogs.set(log.id, log),
     removeSupplementLog: (id: string) => supplementLogs.set(id, null),
 
     closed: (): AppState => {
+      const isKept = ({ sessionId }: SetEvent) => !removedWorkouts.has(sessionId);
+      const log = removedWorkouts.size > 0 ? rest.sets.filter(isKept) : rest.sets;
       const next = {
         ...rest,
-        sessions: withLast(rest.sessions, sessions),
-        sets: withSets(rest.sets, sets, removedWorkouts),
-        meals: withLast(rest.meals, meals),
+        sessions: withChanges(rest.sessions, sessions, ({ startedAt }) => startedAt),
+        sets: withChanges(log, sets, ({ occurredAtUtc }) => occurredAtUtc),
+        meals: withChanges(rest.meals, meals, ({ occurredAt }) => occurredAt),
         ...(supplementLogs.size > 0 && {
-          supplementLogs: withLast(rest.supplementLogs ?? [], supplementLogs),
+          supplementLogs: withChanges(
+            rest.supplementLogs ?? [],
+            supplementLogs,
+            ({ takenAtUtc }) => takenAtUtc,
+          ),
         }),
         ...(corrections.length > 0 && {
           setCorrections: withCorrections(rest.setCorrections, corrections, rest.id),
@@ -78,44 +85,28 @@ export function openState(state: AppState, wasSent: boolean, joining: Joining) {
   };
 }
 
-function putLast<Item extends { readonly id: string }>(changes: Changes<Item>, item: Item): void {
-  changes.delete(item.id);
-  changes.set(item.id, item);
-}
-
-const present = <Item>(changes: Changes<Item>): Item[] =>
-  [...changes.values()].filter((item) => item !== null);
-
-function withLast<Item extends { readonly id: string }>(
-  items: readonly Item[],
+/**
+ * What is changed keeps its place, and what is new goes among the others: the account tells of it in whatever order. A
+ * log holds years, so one look at each of its items has to do.
+ */
+function withChanges<Item extends { readonly id: string }>(
+  log: readonly Item[],
   changes: Changes<Item>,
+  timeOf: (item: Item) => string,
 ): readonly Item[] {
-  if (changes.size === 0) return items;
-  return items.filter(({ id }) => !changes.has(id)).concat(present(changes));
-}
-
-/** A set keeps its place in the log. That holds years, so one look at each of them has to do. */
-function withSets(
-  log: readonly SetEvent[],
-  changes: Changes<SetEvent>,
-  removedWorkouts: ReadonlySet<string>,
-): readonly SetEvent[] {
-  if (changes.size + removedWorkouts.size === 0) return log;
-  const places = new Map<string, number>();
-  for (let place = 0; place < log.length; place++) {
-    const id = log[place]?.id;
-    if (id !== undefined && changes.has(id)) places.set(id, place);
-  }
+  if (changes.size === 0) return log;
   const next = log.concat();
-  let hasGaps = removedWorkouts.size > 0;
-  for (const [id, set] of changes) {
-    const place = places.get(id) ?? next.length;
-    if (set) next[place] = set;
-    else if (place < log.length) hasGaps = true;
-  }
-  if (!hasGaps) return next;
-  return next.filter(({ id, sessionId }) => {
+  const held = new Set<string>();
+  let hasGaps = false;
+  for (let place = 0; place < log.length; place++) {
+    const id = log[place]?.id ?? '';
     const change = changes.get(id);
-    return change === undefined ? !removedWorkouts.has(sessionId) : change !== null;
-  });
+    if (change === undefined) continue;
+    held.add(id);
+    if (change) next[place] = change;
+    else hasGaps = true;
+  }
+  const kept = hasGaps ? next.filter(({ id }) => changes.get(id) !== null) : next;
+  const added = [...changes.values()].filter((item) => item !== null && !held.has(item.id)) as Item[];
+  return amongOthers(kept, added, timeOf);
 }

@@ -1,3 +1,4 @@
+import { answerAs } from '../api/answer-as';
 import type { Outbox } from '../outbox';
 import { type Commit, type Connection, currentState, ownerState } from './commit';
 import { mergePulled } from './merge-pulled';
@@ -18,7 +19,7 @@ export async function pullChanges(
   let cursor = (await currentState(commit)).syncCursor;
   for (let count = 0; count < MAX_PAGES; count++) {
     const answer = await request(`/v1/sync/pull?types=all&cursor=${encodeURIComponent(cursor)}`);
-    const { events, serverCursor, hasMore } = syncPullPageSchema.parse(answer);
+    const { events, serverCursor, hasMore } = answerAs(syncPullPageSchema, answer);
     const { entities, unread } = await readNews(events, await currentState(commit));
     const pending = await outbox.pending(ownerId);
     await commit((before) => {

@@ -1,6 +1,7 @@
 import { cutText, isTimeZone, type Profile } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { BodyFacts } from '../../../state/records/body-facts';
+import { withTableOfSex } from '../../person/body/sex';
 import { cloudRecordOf, NO_RECORDS } from '../cloud-records';
 import { profileEntity } from '../entities';
 import type { Contents, ProfileSnapshot } from '../snapshots';
@@ -22,7 +23,7 @@ export function readProfile(entityId: string, theirs: Contents['profile']): Merg
       const next = withProfile(state, entityId, before, theirs, joining);
       const corrected = correctedFacts(state, copy?.snapshot, snapshot);
       const facts = corrected ? { ...next, bodyFacts: { ...next.bodyFacts, ...corrected } } : next;
-      return withEarlierLogs(facts, snapshot.supplementLogs);
+      return withEarlierLogs(withTableOfSex(facts, state), snapshot.supplementLogs);
     });
     return true;
   };

@@ -1,5 +1,6 @@
 import type { SyncOperation } from '@velmo/contracts';
 import type { CloudEntity } from '../../../state/records/cloud';
+import { answerAs } from '../api/answer-as';
 import { parseCloudEntity } from '../entities';
 import { type SyncReceipt, syncPushReplySchema } from './sync-answers';
 import { SyncError } from './sync-error';
@@ -18,7 +19,7 @@ export function readReceipts(batch: readonly SyncOperation[], answer: unknown): 
   const accepted: Receipts['accepted'][number][] = [];
   const conflicts = new Map<string, CloudEntity>();
   const rejected: Receipts['rejected'][number][] = [];
-  for (const receipt of syncPushReplySchema.parse(answer).replies) {
+  for (const receipt of answerAs(syncPushReplySchema, answer).replies) {
     const operation = waiting.get(receipt.operationId);
     if (!operation) throw new SyncError('UNEXPECTED_RECEIPT');
     waiting.delete(receipt.operationId);

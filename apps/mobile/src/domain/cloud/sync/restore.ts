@@ -1,5 +1,8 @@
 import type { EntityType } from '@velmo/contracts';
+import type * as z from 'zod/mini';
 import type { AppState } from '../../../state/app-state';
+import { answerAs } from '../api/answer-as';
+import { ApiClientError } from '../api/api-client-error';
 import type { Outbox, OutboxEffects } from '../outbox';
 import type { CheckedEntity } from './check-entity';
 import { type Commit, type Connection, currentState, ownerState } from './commit';
@@ -12,6 +15,8 @@ import { READ_BY, type Unread, unreadIn, withIdsOf, withUnread } from './unread'
 const MAX_PAGES = 500;
 /** Years at once would hold up the screen for seconds while they are put together and saved. */
 const ENTITIES_A_CHANGE = 500;
+/** Before a page is asked for once more. */
+const PAUSES_MS = [1000, 2000, 4000];
 
 /**
  * Brings everything that the account has and this phone hasn't. Nothing changes before all of it is here and checked.
@@ -68,7 +73,8 @@ async function readSnapshot({ request }: Connection, commit: Commit): Promise<Sn
       ...(watermark === undefined ? [] : [`watermark=${encodeURIComponent(watermark)}`]),
       ...(afterId === null ? [] : [`afterId=${afterId}`]),
     ];
-    const page = syncSnapshotPageSchema.parse(await request(`/v1/sync/snapshot?${query.join('&')}`));
+    // Who has no network at all hears so at once.
+    const page = await readPage(request, query.join('&'), count === 0 ? [] : PAUSES_MS);
     if (watermark !== undefined && page.watermark !== watermark) throw new SyncError('WATERMARK_CHANGED');
     watermark = page.watermark;
     const news = await readNews(page.events, await currentState(commit));
@@ -79,4 +85,20 @@ async function readSnapshot({ request }: Connection, commit: Commit): Promise<Sn
     if (afterId === null) throw new SyncError('INVALID_PAGES');
   }
   throw new SyncError('SNAPSHOT_TOO_LONG');
+}
+
+/** Years take many requests, and one that a bad line swallows must not cost all the others. */
+async function readPage(
+  request: Connection['request'],
+  query: string,
+  [pauseMs, ...others]: readonly number[],
+): Promise<z.infer<typeof syncSnapshotPageSchema>> {
+  try {
+    return answerAs(syncSnapshotPageSchema, await request(`/v1/sync/snapshot?${query}`));
+  } catch (error) {
+    const mayPass = error instanceof ApiClientError && (error.status === 0 || error.status >= 500);
+    if (pauseMs === undefined || !mayPass) throw error;
+    await new Promise((resolve) => setTimeout(resolve, pauseMs));
+    return readPage(request, query, others);
+  }
 }

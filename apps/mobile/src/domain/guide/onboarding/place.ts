@@ -68,8 +68,8 @@ export function withUsualPlace(state: AppState): AppState {
   return isOpen && usual ? withPlace(state, usual) : state;
 }
 
-/** A new profile names a gym's areas, but nothing in them. */
-const isUntouched = ({ availability, areas = [] }: Kit): boolean =>
+/** Nobody has come to the question about it: a new profile names a gym's areas, but nothing in them. */
+export const isUntouched = ({ availability, areas = [] }: Kit): boolean =>
   areas.length > TEMPLATE_AREAS.bodyweight.length &&
   Object.entries(availability).every(([id, status]) => IMPLIED_EQUIPMENT.has(id) || status === 'unknown');
 

@@ -1,5 +1,5 @@
-import { plainOrder } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
+import { amongOthers } from '../../basics/log/among-others';
 import type { HistoryImportPreview } from './import-history';
 
 type HistoryState = Pick<AppState, 'sessions' | 'sets' | 'cloudOwnerId' | 'cloudRecords'>;
@@ -24,40 +24,15 @@ export function withImportedHistory<State extends HistoryState>(
   };
 }
 
-/**
- * Puts the new items among the others by their time, and leaves those in their order: whatever reads the log is quick
- * as long as it is in order, and takes what stands last for the latest.
- */
 function withMissing<Item extends { readonly id: string }>(
   held: readonly Item[],
   items: readonly Item[],
   timeOf: (item: Item) => string,
 ): readonly Item[] {
   const ids = new Set(held.map(({ id }) => id));
-  const missing = inOrder(
+  return amongOthers(
+    held,
     items.filter(({ id }) => !ids.has(id)),
     timeOf,
   );
-  if (missing.length === 0) return held;
-  const all: Item[] = [];
-  let next = 0;
-  for (const item of held) {
-    for (let earlier = missing[next]; earlier && timeOf(earlier) < timeOf(item); earlier = missing[next]) {
-      all.push(earlier);
-      next += 1;
-    }
-    all.push(item);
-  }
-  return all.concat(missing.slice(next));
-}
-
-/** Looks first: sorting what is in order takes a phone many times longer. */
-function inOrder<Item>(items: readonly Item[], timeOf: (item: Item) => string): readonly Item[] {
-  let last = '';
-  const isInOrder = items.every((item) => {
-    const isLater = timeOf(item) >= last;
-    last = timeOf(item);
-    return isLater;
-  });
-  return isInOrder ? items : items.concat().sort((one, other) => plainOrder(timeOf(one), timeOf(other)));
 }
