@@ -4,6 +4,7 @@ import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS } from '../search/amount-words';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { AND_A_PART, oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { withFood } from './additions';
+import { withSlipsMended } from './as-spelled';
 import { withAllInside, withCompounds } from './compounds';
 import { wordsOf } from './country-words';
 import {
@@ -91,7 +92,8 @@ export function phrasesOf(text: string, pantry: Pantry) {
     ...word,
     text: SPELLINGS.get(word.text) ?? withItsEnding(word.text, foods).replace(SO_SOMEBODY, ''),
   }));
-  const eatenOnly = withoutUneaten(withDeniedFirst(inPlainWords(withTimes(separate), SAID_AS_ONE)), pantry);
+  const spelled = withSlipsMended(separate, pantry);
+  const eatenOnly = withoutUneaten(withDeniedFirst(inPlainWords(withTimes(spelled), SAID_AS_ONE)), pantry);
   const corrected = withFoodsCorrected(withNumbersCorrected(eatenOnly, pantry), pantry);
   const meant = withSomeApart(withOnesMore(withKindsCounted(corrected, pantry), pantry));
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
@@ -307,7 +309,7 @@ function withPhrase(
     const item: ReadItem = {
       ...whole,
       food,
-      confidence: isDoubted(food) ? 'low' : whole.confidence,
+      confidence: isDoubted(food) || words.some(({ isMeant }) => isMeant) ? 'low' : whole.confidence,
       grams: Math.max(1, Math.round(gramsOf(whole, food) * share * times)),
       from: read.length === 1 || quote.length === 0 ? words : quote,
     };
