@@ -36,15 +36,17 @@ export function withSlipsMended(words: readonly Word[], { foods }: Pantry): read
     const behind = words.slice(place + 1, length < 0 ? undefined : place + length).filter(isNaming);
     const [last, next] = [words[place - 1], words[place + 1]];
     const isAmount = (last && isCountOrMeasure(last.text)) || (next && (next.text === 'of' || isFood(next)));
-    const beside = {
-      words: [...before, ...behind.slice(0, NEAR)].map((one) => one.text),
-      isAmount: isAmount === true,
-    };
+    const others = [...before, ...behind.slice(0, NEAR)].map((one) => one.text);
+    const beside = { words: others, isAmount: isAmount === true && others.length > 0 };
     const meant = meantBy(text, foods, beside);
     if (meant) return { ...word, text: meant };
     // What stands alone with its amount is a food.
-    const isAlone = words.slice(startOf(words, place), endOf(words, place)).every((one) => one === word || !isNaming(one));
+    const isAlone = words
+      .slice(startOf(words, place), endOf(words, place))
+      .every((one) => one === word || !isNaming(one));
     const food = isAlone && !isVerb(text) && meantBy(text, foods);
-    return food && foodWordKind(food, foods) === 'food' ? { ...word, text: food, isMeant: true } : word;
+    return food && !isAmountWord(food) && foodWordKind(food, foods) === 'food'
+      ? { ...word, text: food, isMeant: true }
+      : word;
   });
 }

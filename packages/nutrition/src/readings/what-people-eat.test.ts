@@ -679,10 +679,10 @@ it.each([
     'chicken-roast-skin 300 | beef-mince-cooked 151',
   ],
   // what isn't known
-  ['waldorf salad, venison pie, vegan stroganoff', '? waldorf salad | ? venison pie | ? vegan stroganoff'],
+  ['larb salad, venison pie, vegan stroganoff', '? larb salad | ? venison pie | ? vegan stroganoff'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
   ['ساندوتش السفاح، كريتين ٥ جم', '? ساندوتش السفاح | ? كريتين ٥ جم'],
-  ['طبق كمبوتشا، برشام فيتامين د', '? طبق كمبوتشا | ? برشام فيتامين د'],
+  ['طبق جشيد، برشام فيتامين د', '? طبق جشيد | ? برشام فيتامين د'],
   ['بيض وعصير كرانشي مجهول', 'egg-hard-boiled 100 | ? عصير كرانشي مجهول'],
   ['توست بدون جلوتين، مكرونة بدون جلوتين', 'bread-gluten-free 28 | ? مكرونة بدون جلوتين'],
   ['beer and 2 glasses of wine', '? beer | ? 2 glasses of wine'],
