@@ -38,6 +38,7 @@ import { inPlainWords } from './sayings';
 import { withSomeApart } from './some-apart';
 import { ATE } from './spoken-words';
 import { withDeniedFirst, withNumbersCorrected } from './taken-back';
+import { hasAmount, type ReadItem, weighedTogether, withPlateWeighed } from './weights-of-all';
 import { withoutSaid } from './without';
 import { JOINING_WORDS } from './word-kinds';
 
@@ -74,7 +75,7 @@ export function parseMealTextLocal(
   const pantry = { foods, country };
   const { phrases, ...typed } = phrasesOf(text, pantry);
   const { items: read, unmatched } = readPhrases(phrases, pantry);
-  const items = weighedTogether(read);
+  const items = weighedTogether(withPlateWeighed(read));
   return {
     items: items.map(({ from, ...item }) => ({ ...item, phrase: from ? asTyped(from, typed) : item.phrase })),
     unmatched: [...new Set(unmatched.map((phrase) => asTyped(phrase, typed)))],
@@ -84,7 +85,9 @@ export function parseMealTextLocal(
 /** The foods of a typed meal with their amounts, in the words of the foods' names. */
 export function phrasesOf(text: string, pantry: Pantry) {
   const { foods, country } = pantry;
-  const { words: all, ...typed } = mealWords(text);
+  const isDish = (name: string) =>
+    foodNames(foods).byText.get(amountIn(name).query)?.food.meta?.kind === 'dish';
+  const { words: all, ...typed } = mealWords(text, isDish);
   const words = all.flatMap((word) => countApart(word, foods));
   const told = outOfFrench(words, country);
   const arabic = isLatinArabic(told) ? inArabicLetters(told, foods, country) : told;
@@ -241,20 +244,6 @@ const MEALS = new Set(
   ),
 );
 
-type ReadItem = MealTextItem & { readonly from?: readonly Word[] };
-
-/** What is said to weigh so much together has the share of it that it would have by itself. */
-function weighedTogether(items: readonly ReadItem[]): readonly ReadItem[] {
-  const ofAll = ({ from }: ReadItem) => from?.find(({ gramsOfAll }) => gramsOfAll)?.gramsOfAll;
-  return items.map((item) => {
-    const all = ofAll(item);
-    if (!all) return item;
-    const sum = items.reduce((grams, other) => grams + (ofAll(other) === all ? other.grams : 0), 0);
-    const { share = 1 } = item.from?.find((word) => word.share !== undefined) ?? {};
-    return { ...item, grams: Math.max(1, Math.round((item.grams * all * share) / sum)) };
-  });
-}
-
 function readPhrases(
   phrases: readonly MealPhrase[],
   pantry: Pantry,
@@ -293,7 +282,8 @@ function withPhrase(
   read: readonly MealTextItem[],
   pantry: Pantry,
 ): readonly ReadItem[] {
-  const times = (isEach && before.at(-1)?.quantity) || 1;
+  const holder = before.findLast((item) => item.joint !== 'with') ?? before.at(-1);
+  const times = (isEach && holder?.quantity) || 1;
   const leftOut = withoutAsOne(textOf(words))
     .split(' ')
     .filter((word) => word.startsWith('-'));
@@ -358,15 +348,6 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
 }
 /** Each cup has its own. */
 const IN_MANY = /^(?:milk|sugar)-/;
-
-/** Whether somebody typed how much; the usual amount of a country stands where its food was typed. */
-const hasAmount = ({ from = [] }: ReadItem): boolean => {
-  const named = from.filter(({ text }) => !isAmountWord(text) && !EVERYDAY_WORDS.has(text));
-  const isUsual = (at: number) => named.length > 0 && named.every(({ place }) => place === at);
-  return from.some(
-    ({ text, place }) => (isCountOrMeasure(text) && !isUsual(place)) || oneOfTwo(text) !== undefined,
-  );
-};
 
 /** What is called so has no meat, and nobody can tell what is in its place. */
 const FASTING = /(?:^| )صيامي?ه?(?= |$)/;
