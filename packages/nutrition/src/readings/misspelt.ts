@@ -18,11 +18,13 @@ type Known = { readonly word: string; readonly bits: number; readonly rarity: nu
 const DOTS = 'بتثن ني جحخ دذ رز سش صض طظ عغ فق';
 const SOUNDS = 'سصث تط دضظ زذظ قك هح اعء غق bp csz ck kq ei ie ou vf gj';
 const VOWELS = 'ae';
+const OTHER_VOWELS = 'aeiou';
 const KEYS = 'ضصثقفغعهخحجد شسيبلاتنمكط يءوريهوزظ qwertyuiop asdfghjkl zxcvbnm';
 const A_DOT = 0.5;
 const A_SOUND = 0.5;
 const A_KEY = 0.7;
 const A_VOWEL = 0.6;
+const ANOTHER_VOWEL = 0.9;
 const TWICE = 0.2;
 const SWAPPED = 0.5;
 const ANOTHER = 1.3;
@@ -31,6 +33,7 @@ const VOWEL = /[اويهءaeiouyh]/;
 
 const pairs = new Map<string, number>();
 for (const [rows, cost, areAlike] of [
+  [OTHER_VOWELS, ANOTHER_VOWEL, true],
   [KEYS, A_KEY, false],
   [VOWELS, A_KEY, true],
   [SOUNDS, A_SOUND, true],
@@ -106,6 +109,7 @@ const ALONE: Beside = { words: [], isAmount: false };
 /** Some food is called after the word and one beside it: the "bleu" of "danish bleu" is a cheese. */
 const TOGETHER = 0.35;
 const MOST_TOGETHER = 2;
+const SURER = 0.05;
 
 /**
  * The known word that was meant by a misspelt one: the likelier the slip and the commoner the word, the sooner. With
@@ -130,7 +134,10 @@ export function meantBy(
     return Math.min(MOST_TOGETHER, most + Number(beside.isAmount && AMOUNTS.has(word)));
   };
   let best: string | undefined;
-  let least = MOST[Math.min(typed.length, MOST.length - 1)] ?? 0;
+  // A rare word that goes with none beside it may be a slip itself: "greek yougurt".
+  const own = vocabularyOf(foods).rarityOf.get(typed);
+  const most = MOST[Math.min(typed.length, MOST.length - 1)] ?? 0;
+  let least = own === undefined || isAlone ? most : own - togetherWith(typed) * TOGETHER - SURER;
   for (const { word, cost: alone } of near(typed)) {
     if (alone - (isAlone ? 0 : MOST_TOGETHER * TOGETHER) >= least) break;
     const together = togetherWith(word);
@@ -163,11 +170,14 @@ export function drawnOut(typed: string, foods: readonly FoodRecord[]): string | 
   return words.has(typed) ? undefined : byLetters.get(lettersOf(typed));
 }
 
-const lettersOf = (word: string): string => word.replace(/(.)\1+/g, '$1');
+const lettersOf = (word: string): string =>
+  word.replace(/(.)\1+/g, '$1').replace(/(?<=^[\u0600-\u06ff]{3,})ا$/, 'ه');
 
+/** What may stand before any food. */
 const AMOUNTS: ReadonlySet<string> = new Set(
   [MEASURE_WORDS, PART_WORDS, WEIGHT_WORDS, VOLUME_WORDS, MEAL_TEXT_NUMBER_WORDS]
     .flatMap((words) => [...words.keys()])
+    .concat('بدون', 'without', 'with')
     .filter((word) => word.length > 2),
 );
 
@@ -230,5 +240,6 @@ const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
     bySound: commonestBy(soundOf),
     byLetters: commonestBy(lettersOf),
     words: new Set(weights.keys()),
+    rarityOf: new Map(known.map(({ word, rarity }) => [word, rarity])),
   };
 });

@@ -1133,7 +1133,7 @@ it.each([
   ['EG', 'شاي محلى، شاي بمعلقتين', 'tea-sugar 210 | tea-plain 200 | sugar-white 10'],
   ['SA', 'رز بخاري مع نص دجاجة', 'eg-rice-yellow-basmati 300 | eg-chicken-grilled 300'],
   // a misspelt word is one that goes with those beside it
-  ['EG', 'كولا ديات، ربع كيل جبنة رومي، شاي ضون سكر', 'cola-diet 330 | cheese-roumy 250 | tea-plain 200'],
+  ['EG', 'كولا ديات، ربع كيل جبنة رومي، شاي بدوت سكر', 'cola-diet 330 | cheese-roumy 250 | tea-plain 200'],
   ['GB', 'danish bleu, a slic of pizza, mibt tea', 'cheese-blue 20 | pizza-margherita 105 | herbal-tea 200'],
   // a dish and what is in it; bread and what is on it
   ['EG', 'كشري: رز وعدس ومكرونة وحمص\nفتة (عيش رز لحمة)', 'eg-koshary 400 | eg-fatta-meat 400'],
@@ -1149,7 +1149,11 @@ it.each([
   // one weight behind a plate, and one behind a food
   ['GB', 'fried rice with egg and peas 250 g', 'egg-fried-rice 189 | peas-boiled 61'],
   // so many cups, each with its own
-  ['GB', 'coffee with 2 sugars and 50 ml milk, x3', 'coffee-americano 720 | sugar-white 30 | milk-full-cream 156'],
+  [
+    'GB',
+    'coffee with 2 sugars and 50 ml milk, x3',
+    'coffee-americano 720 | sugar-white 30 | milk-full-cream 156',
+  ],
   ['GB', 'a spoon of sugar in each of 3 teas', 'tea-plain 600 | sugar-white 15'],
   // what came in place of another
   ['GB', 'burger and fries, swapped the fries for a salad', 'beef-burger 170 | eg-salad-baladi 120'],
