@@ -1,8 +1,8 @@
 import { PART_WORDS } from '../search/amount-words';
-import { oneOfTwo } from '../search/typed-amount';
+import { oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
-import { foodWordKind, isJoinedOn } from './food-names';
+import { foodNames, foodWordKind, isJoinedOn } from './food-names';
 import { bareOf, endOf, startOf, textOf, type Word } from './joints';
 import { isAmountWord } from './phrase-words';
 import { isFood } from './read-phrase';
@@ -20,6 +20,7 @@ const NOT_EATEN = sayings(`
   ملقيتش|مالقيتش|ملقتش|مالقتش|مفيش|مافيش|مكانش|ماكانش|ماكنش في|فيه|عندهم? = gone
   و|and|while? my|the? ${PEOPLE} اكل|خد|شرب|طلب|جاب|كل|ate|had|drank|took|ordered|got = gone
   < i? skipped|missed = gone
+  < he|she|they had|ate|ordered|got = gone
   ,|بس|لكن|but|and|و? swapped = swapped
   ,|and|but|و i? ate|finished|had|اكلت|خلصت all|كل of? the|my? = again
   without = several
@@ -90,6 +91,7 @@ const HAD_OF_IT = sayings(`
   ,|بس|لكن|but|and|و انا|i? بس? ${ATE}|دقت|تذوقت|ate|had بس|فقط|only|just? = x
   ,|but|and i only|just ${ATE}|tried|tasted = x
 `);
+const ONLY = new Set(['بس', 'فقط', 'only', 'just']);
 const A_PART_OF_IT = /^(?:ورك|وركين|صدر|دبوس|جناح|فخده?|leg|breast|thigh|wing)$/;
 
 /** "There was rice, duck and stuffed cabbage, I only had the cabbage" is the cabbage. */
@@ -102,9 +104,17 @@ function withoutMenu(words: readonly Word[], pantry: Pantry): readonly Word[] {
     const eaten = namedIn(words.slice(had.end, endOf(words, had.end)));
     const [first] = eaten.filter(({ text }) => !EVERYDAY_WORDS.has(text));
     if (!first || !isNamed(eaten, pantry)) continue;
-    const at = offered.findIndex(({ text }) => bareOf(text) === bareOf(first.text));
+    const { rootOf } = foodNames(pantry.foods);
+    const at = offered.findIndex(({ text }) => rootOf(text) === rootOf(oneOfTwo(first.text) ?? first.text));
     // Who had fruit after a lunch of rice had both.
     if (at < 0 && !A_PART_OF_IT.test(bareOf(first.text)) && !saying.meant.includes('any')) continue;
+    // "Breakfast was eggs and toast, I had two eggs" tells how many.
+    const told = words.slice(had.start, endOf(words, had.end));
+    const isCounted = told.some(({ text }) => saysHowMany(text)) || oneOfTwo(first.text) !== undefined;
+    if (at >= 0 && isCounted && saying.meant.includes('its') && !told.some(({ text }) => ONLY.has(text))) {
+      const same = menu.end + at;
+      return [...words.slice(0, startOf(words, same)), ...words.slice(endOf(words, same))];
+    }
     // "محشي كوسة وفراخ، كلت ٤ كوسة": they are stuffed.
     const kind = at > 0 ? offered.slice(startOf(offered, at), at) : [];
     const behind = words.slice(had.end).flatMap((word) => (word === first ? [...kind, word] : word));
