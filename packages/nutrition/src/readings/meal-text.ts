@@ -53,6 +53,7 @@ export type MealTextReading = {
  * names and cuts it into foods, `readPhrase` finds each of them, and `withFood` adds it to those before it.
  *
  * Where a word goes that it doesn't know yet:
+ * - a misspelt one: nowhere, if `misspelt` can tell what was meant; else with the `SPELLINGS` of `plain-words`
  * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
  * - what is said of some foods only: `sayings-of-dishes`, `-drinks`, `-sandwiches`, `-sweets`
  * - who ate how much of it: `own-share`; what somebody took back: `foods-corrected`, and what nobody ate: `not-eaten`
@@ -60,6 +61,7 @@ export type MealTextReading = {
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
  * - an English dish that is called after two things in it: `compounds`
  * - how a food is made: `word-kinds`; what a pizza may have on it, and what comes beside: `fillings`
+ * - what was there to eat, and what of it somebody had: `not-eaten`; what a weight is of: `weights-of-all`
  * - what a food means beside the one before it: `additions`, and for milk, oats and shakes `milk-and-oats`; whether it
  *   is in it: `what-is-in`
  * - one of several in part, as in "only half of the second": `some-apart`
