@@ -3,14 +3,22 @@ import type { FoodRecord } from '../foods/food';
 import type { ReferencePerson } from '../intakes/reference-intakes';
 import { mainIngredientOf } from './plate-traits';
 
-/** Soft eggs, blue cheese and fish that is raw, smoked or salted may bring germs that harm an unborn child. */
+/**
+ * Soft eggs, blue cheese, drinks that ferment by themselves and fish that is raw, smoked or salted may bring germs that
+ * harm an unborn child, and swordfish has much mercury.
+ */
 const RISKY_IN_PREGNANCY: ReadonlySet<string> = new Set([
   'egg-soft-boiled',
   'egg-poached',
   'eggs-benedict-turkey',
   'tr-cilbir',
   'tn-brik-egg-tuna',
+  'hollandaise-sauce',
   'cheese-blue',
+  'blue-cheese-dressing',
+  'kombucha',
+  'oysters-raw',
+  'swordfish-grilled',
   'feseekh',
   'renga',
   'sardines-salted',

@@ -58,6 +58,8 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [`${LEVANT} IQ`, '< قهوه > = قهوه ساده'],
   [LEVANT, 'مغمور = مسقعه بدون لحمه'],
+  // where nobody eats the stew that is called so
+  [`EG ${LEVANT} ${MAGHREB} ${ENGLISH}`, '~سلته = ~سلطه'],
   [`${LEVANT} ${MAGHREB}`, '< زيت > = زيت زيتون'],
   [
     `${LEVANT} ${GULF}`,

@@ -133,14 +133,13 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       said = [...before.slice(0, last), ...detail, ...comma];
       continue;
     }
-    const bread =
-      isBracket && !isKind ? BREAD_OF.get(textOf(before.slice(at)).replace(/^a /, '')) : undefined;
+    const bread = isBracket && !isKind ? breadOf(before.slice(at), detail) : undefined;
     if (bread) {
       const { place = 0 } = before[at] ?? {};
       clause = said.length;
       said = [
         ...before.slice(0, at),
-        ...bread.split(' ').map((text) => ({ text, place })),
+        ...bread.map((text) => ({ text, place })),
         { text: ',', place },
         ...segment,
       ];
@@ -203,13 +202,26 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
     : listed.filter(({ text }) => !AND.has(text));
   // "Salad (cucumber tomatoes carrots)"
   const isRow =
-    told.length > 1 &&
+    new Set(told.map(({ place }) => place)).size > 1 &&
     told.every(({ text }) => !isAmountWord(text) && foodWordKind(text, pantry.foods) === 'food');
   // "90 g (dry) pasta"
   const before = words.slice(startOf(words, start), start);
   const isKind = told.length > 0 && told.every(({ text }) => foodWordKind(text, pantry.foods) === 'manner');
   if (isKind && before.length > 0 && before.every(({ text }) => isAmountWord(text)))
     return [...words.slice(0, start), ...told, ...words.slice(end + 1)];
+  const bread = listed.some(({ text }) => text === ',' || AND.has(text)) && breadOf(before, listed);
+  if (bread) {
+    const { place = 0 } = words[start] ?? {};
+    const count = before.filter(({ text }) => isAmountWord(text));
+    return [
+      ...words.slice(0, start - before.length),
+      ...(bread.length > 1 ? [] : count),
+      ...bread.map((text) => ({ text, place })),
+      { text: ',', place },
+      ...listed,
+      ...withListsInside(words.slice(end), pantry),
+    ];
+  }
   // "Cheddar cheese and pickle" are two of them.
   const isApart = (place: number) => told.length === listed.length || AND.has(listed[place - 1]?.text ?? '');
   const inside = isRow
@@ -221,11 +233,23 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
     : words.slice(start, end);
   const next = inside.findIndex(({ text }, place) => place > 0 && text === ',');
   const isList = next > 0 && !inside.some(({ text }) => isAmountWord(text));
+  const named = listed.filter(
+    ({ text }) => text !== ',' && !AND.has(text) && !EVERYDAY_WORDS.has(text) && !isAmountWord(text),
+  );
+  // The usual amount of a country stands where its food was typed.
+  const isBare = listed.every(
+    (word) => !isAmountWord(word.text) || named.some(({ place }) => place === word.place),
+  );
   const { query } = amountIn(textOf(words.slice(startOf(words, start), start)));
-  const dish = isList ? foodNamed(query, pantry)?.food : undefined;
-  const group = dish?.meta?.group;
+  const dish = isList || isBare ? foodNamed(query, pantry)?.food : undefined;
+  const group = isList ? dish?.meta?.group : undefined;
+  const held = named.filter(({ text }) => dish && holds(dish, text, pantry.foods));
+  // Who tells most of what is in a dish tells of no other food.
   const isItsOwn =
-    isRow && dish?.meta?.kind === 'dish' && told.every(({ text }) => holds(dish, text, pantry.foods));
+    isBare &&
+    dish?.meta?.kind === 'dish' &&
+    named.length > 1 &&
+    (held.length >= MOSTLY * named.length || (named.length > 2 && !dish.meta.ingredients));
   const withItsOwn = () => {
     // The tuna of a salad is more than its cucumber.
     if (group === 'salad')
@@ -237,15 +261,23 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
   return [...words.slice(0, start), ...withItsOwn(), ...withListsInside(words.slice(end), pantry)];
 }
 
+const MOSTLY = 0.6;
 const MIXES = new Set(['vegetables', 'side', 'nuts_seeds']);
 const MADE_OF_MANY = new Set(['street_food', 'rice_grain', 'main', 'stew', 'soup', 'fast_food']);
 
-/** "Sandwich (cheddar cheese, pickle)" */
-const BREAD_OF: ReadonlyMap<string, string> = new Map([
-  ['sandwich', '2 toast'],
-  ['wrap', 'tortilla'],
-  ['سندوتش', 'فينو'],
-]);
+/** "Sandwich (cheddar cheese, pickle)" is bread and all of it, unless the bread is told too. */
+function breadOf(holder: readonly Word[], inside: readonly Word[]): readonly string[] | undefined {
+  const [name, ...others] = holder.filter(({ text }) => !isAmountWord(text) && text !== 'of');
+  return name && others.length === 0 && !inside.some(({ text }) => BREADS.test(text))
+    ? BREAD_OF.find(([form]) => form.test(name.text))?.[1]
+    : undefined;
+}
+const BREAD_OF: readonly (readonly [holder: RegExp, bread: readonly string[]])[] = [
+  [/^(?:sandwich|toastie)$/, ['2', 'toast']],
+  [/^(?:wraps?|burrito)$/, ['tortilla']],
+  [/^سندوتش$/, ['فينو']],
+];
+const BREADS = /^(?:tortilla|bread|toast|pitt?a|bun|roll|baguette|عيش|خبز|توست|فينو|رغيف)$/;
 
 const partIn = (words: readonly Word[]): number | undefined =>
   words.map(({ text }) => PART_WORDS.get(text) ?? Number(text)).find((part) => part > 0 && part < 1);

@@ -4,6 +4,8 @@ export type Word = {
   readonly place: number;
   /** The last of them, where it stands for several. */
   readonly until?: number;
+  /** It was typed otherwise, and what was meant is a guess. */
+  readonly isMeant?: boolean;
   /** It was written with the letter of "and". */
   readonly isBehindAnd?: boolean;
   /** It is the comma for a bracket. */

@@ -4,6 +4,7 @@ import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS } from '../search/amount-words';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { AND_A_PART, oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { withFood } from './additions';
+import { withSlipsMended } from './as-spelled';
 import { withAllInside, withCompounds } from './compounds';
 import { wordsOf } from './country-words';
 import {
@@ -37,6 +38,7 @@ import { inPlainWords } from './sayings';
 import { withSomeApart } from './some-apart';
 import { ATE } from './spoken-words';
 import { withDeniedFirst, withNumbersCorrected } from './taken-back';
+import { hasAmount, type ReadItem, weighedTogether, withPlateWeighed } from './weights-of-all';
 import { withoutSaid } from './without';
 import { JOINING_WORDS } from './word-kinds';
 
@@ -51,6 +53,7 @@ export type MealTextReading = {
  * names and cuts it into foods, `readPhrase` finds each of them, and `withFood` adds it to those before it.
  *
  * Where a word goes that it doesn't know yet:
+ * - a misspelt one: nowhere, if `misspelt` can tell what was meant; else with the `SPELLINGS` of `plain-words`
  * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
  * - what is said of some foods only: `sayings-of-dishes`, `-drinks`, `-sandwiches`, `-sweets`
  * - who ate how much of it: `own-share`; what somebody took back: `foods-corrected`, and what nobody ate: `not-eaten`
@@ -58,6 +61,7 @@ export type MealTextReading = {
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
  * - an English dish that is called after two things in it: `compounds`
  * - how a food is made: `word-kinds`; what a pizza may have on it, and what comes beside: `fillings`
+ * - what was there to eat, and what of it somebody had: `not-eaten`; what a weight is of: `weights-of-all`
  * - what a food means beside the one before it: `additions`, and for milk, oats and shakes `milk-and-oats`; whether it
  *   is in it: `what-is-in`
  * - one of several in part, as in "only half of the second": `some-apart`
@@ -73,7 +77,7 @@ export function parseMealTextLocal(
   const pantry = { foods, country };
   const { phrases, ...typed } = phrasesOf(text, pantry);
   const { items: read, unmatched } = readPhrases(phrases, pantry);
-  const items = weighedTogether(read);
+  const items = weighedTogether(withPlateWeighed(read));
   return {
     items: items.map(({ from, ...item }) => ({ ...item, phrase: from ? asTyped(from, typed) : item.phrase })),
     unmatched: [...new Set(unmatched.map((phrase) => asTyped(phrase, typed)))],
@@ -83,7 +87,9 @@ export function parseMealTextLocal(
 /** The foods of a typed meal with their amounts, in the words of the foods' names. */
 export function phrasesOf(text: string, pantry: Pantry) {
   const { foods, country } = pantry;
-  const { words: all, ...typed } = mealWords(text);
+  const isDish = (name: string) =>
+    foodNames(foods).byText.get(amountIn(name).query)?.food.meta?.kind === 'dish';
+  const { words: all, ...typed } = mealWords(text, isDish);
   const words = all.flatMap((word) => countApart(word, foods));
   const told = outOfFrench(words, country);
   const arabic = isLatinArabic(told) ? inArabicLetters(told, foods, country) : told;
@@ -91,7 +97,8 @@ export function phrasesOf(text: string, pantry: Pantry) {
     ...word,
     text: SPELLINGS.get(word.text) ?? withItsEnding(word.text, foods).replace(SO_SOMEBODY, ''),
   }));
-  const eatenOnly = withoutUneaten(withDeniedFirst(inPlainWords(withTimes(separate), SAID_AS_ONE)), pantry);
+  const spelled = withSlipsMended(separate, pantry);
+  const eatenOnly = withoutUneaten(withDeniedFirst(inPlainWords(withTimes(spelled), SAID_AS_ONE)), pantry);
   const corrected = withFoodsCorrected(withNumbersCorrected(eatenOnly, pantry), pantry);
   const meant = withSomeApart(withOnesMore(withKindsCounted(corrected, pantry), pantry));
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
@@ -239,20 +246,6 @@ const MEALS = new Set(
   ),
 );
 
-type ReadItem = MealTextItem & { readonly from?: readonly Word[] };
-
-/** What is said to weigh so much together has the share of it that it would have by itself. */
-function weighedTogether(items: readonly ReadItem[]): readonly ReadItem[] {
-  const ofAll = ({ from }: ReadItem) => from?.find(({ gramsOfAll }) => gramsOfAll)?.gramsOfAll;
-  return items.map((item) => {
-    const all = ofAll(item);
-    if (!all) return item;
-    const sum = items.reduce((grams, other) => grams + (ofAll(other) === all ? other.grams : 0), 0);
-    const { share = 1 } = item.from?.find((word) => word.share !== undefined) ?? {};
-    return { ...item, grams: Math.max(1, Math.round((item.grams * all * share) / sum)) };
-  });
-}
-
 function readPhrases(
   phrases: readonly MealPhrase[],
   pantry: Pantry,
@@ -291,7 +284,8 @@ function withPhrase(
   read: readonly MealTextItem[],
   pantry: Pantry,
 ): readonly ReadItem[] {
-  const times = (isEach && before.at(-1)?.quantity) || 1;
+  const holder = before.findLast((item) => item.joint !== 'with') ?? before.at(-1);
+  const times = (isEach && holder?.quantity) || 1;
   const leftOut = withoutAsOne(textOf(words))
     .split(' ')
     .filter((word) => word.startsWith('-'));
@@ -307,7 +301,7 @@ function withPhrase(
     const item: ReadItem = {
       ...whole,
       food,
-      confidence: isDoubted(food) ? 'low' : whole.confidence,
+      confidence: isDoubted(food) || words.some(({ isMeant }) => isMeant) ? 'low' : whole.confidence,
       grams: Math.max(1, Math.round(gramsOf(whole, food) * share * times)),
       from: read.length === 1 || quote.length === 0 ? words : quote,
     };
@@ -356,15 +350,6 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
 }
 /** Each cup has its own. */
 const IN_MANY = /^(?:milk|sugar)-/;
-
-/** Whether somebody typed how much; the usual amount of a country stands where its food was typed. */
-const hasAmount = ({ from = [] }: ReadItem): boolean => {
-  const named = from.filter(({ text }) => !isAmountWord(text) && !EVERYDAY_WORDS.has(text));
-  const isUsual = (at: number) => named.length > 0 && named.every(({ place }) => place === at);
-  return from.some(
-    ({ text, place }) => (isCountOrMeasure(text) && !isUsual(place)) || oneOfTwo(text) !== undefined,
-  );
-};
 
 /** What is called so has no meat, and nobody can tell what is in its place. */
 const FASTING = /(?:^| )صيامي?ه?(?= |$)/;

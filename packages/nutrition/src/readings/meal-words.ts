@@ -7,7 +7,7 @@ import {
   WEIGHT_WORDS,
 } from '../search/amount-words';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
-import type { Word } from './joints';
+import { textOf, type Word } from './joints';
 
 /** A typed meal cut into words, once. What stands between two foods is a word too: a comma. */
 export type MealWords = {
@@ -100,7 +100,8 @@ const withoutNumbers = (text: string): string =>
       ? text.replace(NUMBER_OF_LINE, '')
       : text;
 
-export function mealWords(text: string): MealWords {
+/** Reads a meal as words; `isDish` knows what may have others in it, as they stand behind a colon. */
+export function mealWords(text: string, isDish: (name: string) => boolean): MealWords {
   const plain = NOISE.reduce(
     (said, [form, by]) => said.replace(form, by),
     withoutNumbers(text).replace(SO_MANY_OF, timesOf).replace(SO_MANY_PIECES_OF, timesOf),
@@ -126,7 +127,7 @@ export function mealWords(text: string): MealWords {
     else if (/[?؟]/.test(token)) words.push({ text: '?', place });
     else for (const folded of wordsIn(token)) if (folded) words.push({ text: folded, place });
   }
-  words = withoutHeadings(withoutDenied(words));
+  words = withoutHeadings(withListsInBrackets(withoutDenied(words), isDish));
   const typed = tokens.map(({ 0: token, index }) => ({ start: index, end: index + token.length }));
   return { text: plain, typed, words: withRanges(inDigits(words)) };
 }
@@ -208,16 +209,30 @@ function withoutDenied(words: readonly Word[]): readonly Word[] {
   return plain.map((word) => (word.text === '?' ? { ...word, text: ',' } : word));
 }
 
-/** What holds all that a colon tells of. */
-const BREAD_OF: readonly (readonly [holder: RegExp, bread: readonly string[]])[] = [
-  [/^(?:sandwich|toastie)$/, ['2', 'toast', ',']],
-  [/^(?:wrap|burrito)$/, ['tortilla', ',']],
-  [/^سا?ند[او]?و?[يت]*ش$/, ['فينو', ',']],
-];
-
-const BREADS = /^(?:tortilla|bread|toast|pitt?a|bun|roll|baguette|عيش|خبز|توست|فينو|رغيف)$/;
-
 const SANDWICHES = /^سا?ند[او]?و?[يت]*شات$/;
+
+/** Bread, and whatever is told of it. */
+export const HOLDS_ALL = /^(?:sandwich|toastie|wraps?|burrito|سا?ند[او]?و?[يت]*ش)$/;
+
+/** "Koshary: rice, lentils, pasta" is "koshary (rice, lentils, pasta)". */
+function withListsInBrackets(words: readonly Word[], isDish: (name: string) => boolean): readonly Word[] {
+  const colon = words.findIndex(({ text }) => text === ':');
+  const start = words.slice(0, Math.max(0, colon)).findLastIndex(({ text }) => text === ',') + 1;
+  const isHolder = HOLDS_ALL.test(words[colon - 1]?.text ?? '');
+  if (colon <= start || !(isHolder || isDish(textOf(words.slice(start, colon))))) return words;
+  const length = words.slice(colon).findIndex(({ isLine }) => isLine);
+  const end = length < 0 ? words.length : colon + length;
+  const listed = words.slice(colon + 1, end);
+  if (listed.some(({ text, isBracket }) => isBracket || (!isHolder && isHowMuch(text)))) return words;
+  const { place } = words[colon] as Word;
+  return [
+    ...words.slice(0, colon),
+    { text: ',', place, isBracket: true },
+    ...listed,
+    { text: ',', place, isBracketEnd: true },
+    ...withListsInBrackets(words.slice(end), isDish),
+  ];
+}
 
 /** What stands before a colon is no food, as "lunch: rice" is, unless an amount of it follows: "rice: 200 g". */
 function withoutHeadings(words: readonly Word[]): Word[] {
@@ -230,15 +245,7 @@ function withoutHeadings(words: readonly Word[]): Word[] {
       // "Chicken with two sides: …"
       const start = said.findLastIndex(({ text }) => text === ',' || text === 'with' || text === 'مع') + 1;
       const isCount = said.slice(start, -1).some(({ text }) => /^\d/.test(text));
-      const isToldToo = words.slice(place).some(({ text }) => BREADS.test(text));
-      const bread = isToldToo
-        ? undefined
-        : BREAD_OF.find(([form]) => form.test(said.at(-1)?.text ?? ''))?.[1];
-      if (!isCount && !isAmount(words.slice(place + 1)))
-        said = [
-          ...said.slice(0, start),
-          ...(bread ?? []).map((text) => ({ text, place: said.at(-1)?.place ?? place })),
-        ];
+      if (!isCount && !isAmount(words.slice(place + 1))) said = said.slice(0, start);
       // "For 4 people: …"
       else if (isCount) said.push({ ...word, text: ',' });
     }

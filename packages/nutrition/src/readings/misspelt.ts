@@ -1,6 +1,12 @@
 import { onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
-import { MEASURE_WORDS, PART_WORDS } from '../search/amount-words';
+import {
+  MEAL_TEXT_NUMBER_WORDS,
+  MEASURE_WORDS,
+  PART_WORDS,
+  VOLUME_WORDS,
+  WEIGHT_WORDS,
+} from '../search/amount-words';
 import { letterBits, mayBeWithin } from '../search/edit-distance';
 import { isArabicWord } from '../search/normalize-food-search';
 import { foodNames } from './food-names';
@@ -10,13 +16,15 @@ type Known = { readonly word: string; readonly bits: number; readonly rarity: nu
 
 /** Letters that only their dots tell apart, that sound alike, and that stand side by side on a keyboard. */
 const DOTS = 'بتثن ني جحخ دذ رز سش صض طظ عغ فق';
-const SOUNDS = 'سصث تط دضظ زذظ قك هح اعء غق bp sz ck kq ei ie ou vf gj';
+const SOUNDS = 'سصث تط دضظ زذظ قك هح اعء غق bp csz ck kq ei ie ou vf gj';
 const VOWELS = 'ae';
+const OTHER_VOWELS = 'aeiou';
 const KEYS = 'ضصثقفغعهخحجد شسيبلاتنمكط يءوريهوزظ qwertyuiop asdfghjkl zxcvbnm';
 const A_DOT = 0.5;
 const A_SOUND = 0.5;
 const A_KEY = 0.7;
 const A_VOWEL = 0.6;
+const ANOTHER_VOWEL = 0.9;
 const TWICE = 0.2;
 const SWAPPED = 0.5;
 const ANOTHER = 1.3;
@@ -25,6 +33,7 @@ const VOWEL = /[اويهءaeiouyh]/;
 
 const pairs = new Map<string, number>();
 for (const [rows, cost, areAlike] of [
+  [OTHER_VOWELS, ANOTHER_VOWEL, true],
   [KEYS, A_KEY, false],
   [VOWELS, A_KEY, true],
   [SOUNDS, A_SOUND, true],
@@ -88,26 +97,89 @@ export function spokenAs(typed: string, foods: readonly FoodRecord[]): string | 
   return bySound.get(soundOf(typed)) ?? (upper !== typed && words.has(upper) ? upper : undefined);
 }
 
-/** The known word that was meant by a misspelt one: the likelier the slip and the commoner the word, the sooner. */
-export function meantBy(typed: string, foods: readonly FoodRecord[]): string | undefined {
-  const heard = spokenAs(typed, foods);
+/** What stands beside a misspelt word. */
+export type Beside = {
+  /** The words next to it that name a food. */
+  readonly words: readonly string[];
+  /** An amount may stand there. */
+  readonly isAmount: boolean;
+};
+
+const ALONE: Beside = { words: [], isAmount: false };
+/** Some food is called after the word and one beside it: the "bleu" of "danish bleu" is a cheese. */
+const TOGETHER = 0.35;
+const MOST_TOGETHER = 2;
+const SURER = 0.05;
+
+/**
+ * The known word that was meant by a misspelt one: the likelier the slip and the commoner the word, the sooner. With
+ * others beside it, only one that goes with them.
+ */
+export function meantBy(
+  typed: string,
+  foods: readonly FoodRecord[],
+  beside: Beside = ALONE,
+): string | undefined {
+  const isAlone = beside === ALONE;
+  const heard = isAlone && spokenAs(typed, foods);
   if (heard) return heard;
-  const most = MOST[Math.min(typed.length, MOST.length - 1)] ?? 0;
-  const bits = letterBits(typed);
+  const { rootOf } = foodNames(foods);
+  const { namesOf, near } = vocabularyOf(foods);
+  const roots = new Set(beside.words.map(rootOf));
+  const togetherWith = (word: string): number => {
+    if (isAlone) return 0;
+    const inName = (name: readonly string[]) =>
+      name.filter((one) => one !== word && roots.has(rootOf(one))).length;
+    const most = Math.max(0, ...(namesOf.get(word) ?? []).map(inName));
+    return Math.min(MOST_TOGETHER, most + Number(beside.isAmount && AMOUNTS.has(word)));
+  };
   let best: string | undefined;
-  let least = most;
-  for (const { word, bits: others, rarity } of vocabularyOf(foods)[
-    isArabicWord(typed) ? 'arabic' : 'latin'
-  ]) {
-    if (rarity >= least || Math.abs(word.length - typed.length) > 2 || !mayBeWithin(bits, others, 2))
-      continue;
-    const cost = rarity + slipIn(typed, word, least - rarity);
-    if (cost >= least) continue;
+  // A rare word that goes with none beside it may be a slip itself: "greek yougurt".
+  const own = vocabularyOf(foods).rarityOf.get(typed);
+  const most = MOST[Math.min(typed.length, MOST.length - 1)] ?? 0;
+  let least = own === undefined || isAlone ? most : own - togetherWith(typed) * TOGETHER - SURER;
+  for (const { word, cost: alone } of near(typed)) {
+    if (alone - (isAlone ? 0 : MOST_TOGETHER * TOGETHER) >= least) break;
+    const together = togetherWith(word);
+    const cost = alone - together * TOGETHER;
+    if (cost >= least || (together === 0 && !isAlone)) continue;
     best = word;
     least = cost;
   }
   return best;
 }
+
+type Near = { readonly word: string; readonly cost: number };
+
+/** The words that a typed one may be a slip of, the likeliest first. */
+function nearIn(typed: string, known: readonly Known[]): readonly Near[] {
+  const bits = letterBits(typed);
+  const most = (MOST[Math.min(typed.length, MOST.length - 1)] ?? 0) + MOST_TOGETHER * TOGETHER;
+  const near: Near[] = [];
+  for (const { word, bits: others, rarity } of known) {
+    if (rarity >= most || Math.abs(word.length - typed.length) > 2 || !mayBeWithin(bits, others, 2)) continue;
+    const cost = rarity + slipIn(typed, word, most - rarity);
+    if (cost < most) near.push({ word, cost });
+  }
+  return near.sort((one, other) => one.cost - other.cost);
+}
+
+/** The known word that somebody drew out, or wrote with one letter of two: "بروتيين". */
+export function drawnOut(typed: string, foods: readonly FoodRecord[]): string | undefined {
+  const { words, byLetters } = vocabularyOf(foods);
+  return words.has(typed) ? undefined : byLetters.get(lettersOf(typed));
+}
+
+const lettersOf = (word: string): string =>
+  word.replace(/(.)\1+/g, '$1').replace(/(?<=^[\u0600-\u06ff]{3,})ا$/, 'ه');
+
+/** What may stand before any food. */
+const AMOUNTS: ReadonlySet<string> = new Set(
+  [MEASURE_WORDS, PART_WORDS, WEIGHT_WORDS, VOLUME_WORDS, MEAL_TEXT_NUMBER_WORDS]
+    .flatMap((words) => [...words.keys()])
+    .concat('بدون', 'without', 'with')
+    .filter((word) => word.length > 2),
+);
 
 /** "مألوبة" and "قرنبيت" are spelled as they are spoken. */
 const soundOf = (word: string): string => word.replace(/[طضظذثصقء]/g, (letter) => SPOKEN[letter] ?? letter);
@@ -122,15 +194,22 @@ const SPOKEN: Readonly<Record<string, string>> = {
   ء: 'ا',
 };
 
+const MOST_REMEMBERED = 100;
+
 const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
   const weights = new Map<string, number>();
+  const namesOf = new Map<string, (readonly string[])[]>();
   const put = (word: string, weight: number) => weights.set(word, (weights.get(word) ?? 0) + weight);
   // What is a name by itself is meant more often than a word of a long one.
   for (const { food, words } of foodNames(foods).byText.values())
     for (const word of words)
-      if (word.length > 1 && !/\d|^-/.test(word))
+      if (word.length > 1 && !/\d|^-/.test(word)) {
         put(word, 4 ** (food.meta?.popular ?? 1) / words.length ** 2);
-  for (const word of [...MEASURE_WORDS.keys(), ...PART_WORDS.keys()]) if (word.length > 2) put(word, 60);
+        const names = namesOf.get(word);
+        if (names) names.push(words);
+        else namesOf.set(word, [words]);
+      }
+  for (const word of AMOUNTS) put(word, 60);
   const most = Math.max(...weights.values());
   const known = [...weights]
     .map(
@@ -141,11 +220,26 @@ const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
       }),
     )
     .sort((one, other) => one.rarity - other.rarity);
-  const bySound = new Map([...known].reverse().map(({ word }) => [soundOf(word), word] as const));
+  const commonestBy = (key: (word: string) => string) =>
+    new Map([...known].reverse().map(({ word }) => [key(word), word] as const));
+  const arabic = known.filter(({ word }) => isArabicWord(word));
+  const latin = known.filter(({ word }) => !isArabicWord(word));
+  // Whoever types a meal sees it read again at each letter.
+  const remembered = new Map<string, readonly Near[]>();
+  const near = (typed: string): readonly Near[] => {
+    const before = remembered.get(typed);
+    if (before) return before;
+    if (remembered.size >= MOST_REMEMBERED) remembered.clear();
+    const words = nearIn(typed, isArabicWord(typed) ? arabic : latin);
+    remembered.set(typed, words);
+    return words;
+  };
   return {
-    bySound,
+    near,
+    namesOf,
+    bySound: commonestBy(soundOf),
+    byLetters: commonestBy(lettersOf),
     words: new Set(weights.keys()),
-    arabic: known.filter(({ word }) => isArabicWord(word)),
-    latin: known.filter(({ word }) => !isArabicWord(word)),
+    rarityOf: new Map(known.map(({ word, rarity }) => [word, rarity])),
   };
 });

@@ -1,8 +1,8 @@
 import { PART_WORDS } from '../search/amount-words';
-import { oneOfTwo } from '../search/typed-amount';
+import { oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
-import { foodWordKind, isJoinedOn } from './food-names';
+import { foodNames, foodWordKind, isJoinedOn } from './food-names';
 import { bareOf, endOf, startOf, textOf, type Word } from './joints';
 import { isAmountWord } from './phrase-words';
 import { isFood } from './read-phrase';
@@ -20,6 +20,8 @@ const NOT_EATEN = sayings(`
   ملقيتش|مالقيتش|ملقتش|مالقتش|مفيش|مافيش|مكانش|ماكانش|ماكنش في|فيه|عندهم? = gone
   و|and|while? my|the? ${PEOPLE} اكل|خد|شرب|طلب|جاب|كل|ate|had|drank|took|ordered|got = gone
   < i? skipped|missed = gone
+  < he|she|they had|ate|ordered|got = gone
+  ,|بس|لكن|but|and|و? swapped = swapped
   ,|and|but|و i? ate|finished|had|اكلت|خلصت all|كل of? the|my? = again
   without = several
   no !# = several
@@ -77,12 +79,58 @@ function withOneOnly(words: readonly Word[]): readonly Word[] {
   return words;
 }
 
+/** How somebody begins to tell what there was to eat, and what they had of it. */
+const MENU = sayings(`
+  كان|كانت|كنا في|فيه|عندنا|موجود = any
+  the? menu|buffet was|had|with = any
+  they|there had|served|was|were = any
+  الاكل|الغدا|العشا|الفطار|الفطور|العزومه|السفره|المنيو كان|كانت|فيها|فيه|فيهم = its
+  lunch|dinner|breakfast|brunch was = its
+`);
+const HAD_OF_IT = sayings(`
+  ,|بس|لكن|but|and|و انا|i? بس? ${ATE}|دقت|تذوقت|ate|had بس|فقط|only|just? = x
+  ,|but|and i only|just ${ATE}|tried|tasted = x
+`);
+const ONLY = new Set(['بس', 'فقط', 'only', 'just']);
+const A_PART_OF_IT = /^(?:ورك|وركين|صدر|دبوس|جناح|فخده?|leg|breast|thigh|wing)$/;
+
+/** "There was rice, duck and stuffed cabbage, I only had the cabbage" is the cabbage. */
+function withoutMenu(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  for (const saying of saidIn(words, MENU)) {
+    const menu = matchIn(words, saying);
+    const had = menu && saidIn(words, HAD_OF_IT).flatMap((one) => matchIn(words, one, menu.end) ?? [])[0];
+    if (!menu || !had) continue;
+    const offered = words.slice(menu.end, had.start);
+    const eaten = namedIn(words.slice(had.end, endOf(words, had.end)));
+    const [first] = eaten.filter(({ text }) => !EVERYDAY_WORDS.has(text));
+    if (!first || !isNamed(eaten, pantry)) continue;
+    const { rootOf } = foodNames(pantry.foods);
+    const at = offered.findIndex(({ text }) => rootOf(text) === rootOf(oneOfTwo(first.text) ?? first.text));
+    // Who had fruit after a lunch of rice had both.
+    if (at < 0 && !A_PART_OF_IT.test(bareOf(first.text)) && !saying.meant.includes('any')) continue;
+    // "Breakfast was eggs and toast, I had two eggs" tells how many.
+    const told = words.slice(had.start, endOf(words, had.end));
+    const isCounted = told.some(({ text }) => saysHowMany(text)) || oneOfTwo(first.text) !== undefined;
+    if (at >= 0 && isCounted && saying.meant.includes('its') && !told.some(({ text }) => ONLY.has(text))) {
+      const same = menu.end + at;
+      return [...words.slice(0, startOf(words, same)), ...words.slice(endOf(words, same))];
+    }
+    // "محشي كوسة وفراخ، كلت ٤ كوسة": they are stuffed.
+    const kind = at > 0 ? offered.slice(startOf(offered, at), at) : [];
+    const behind = words.slice(had.end).flatMap((word) => (word === first ? [...kind, word] : word));
+    const clause = words.slice(0, menu.start).findLastIndex(({ text }) => text === ',') + 1;
+    const isTold = words.slice(clause, menu.start).some((word) => isNamed([word], pantry));
+    return [...words.slice(0, isTold ? menu.start : clause), { ...first, text: ',' }, ...behind];
+  }
+  return words;
+}
+
 /** What begins to tell of what was eaten. */
 const NEXT = new RegExp(`^(?:but|so|i|it|was|بس|لكن|انا|كان|كانت|طلع|طلعت|[فو]?(?:${ATE}))$`);
 
 /** "Eggs instead of a plate of beans", "مش عايز رز اكلت سلطة", "rice and fried eggs, left the fried eggs" */
 export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly Word[] {
-  let eaten = withOneOnly(withoutHabits(words));
+  let eaten = withOneOnly(withoutMenu(withoutHabits(words), pantry));
   for (const saying of saidIn(eaten, NOT_EATEN))
     for (let match = matchIn(eaten, saying); match; match = matchIn(eaten, saying, match.start + 1)) {
       const end = endOfFood(eaten, match.end, pantry);
@@ -97,8 +145,15 @@ export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly
       const before = eaten.slice(0, match.start);
       // "Steak and chips, finished all the steak"
       const isAgain = saying.meant.includes('again');
-      const place = isLeft || isAgain ? placeOf(food, before) : undefined;
+      const isSwapped = saying.meant.includes('swapped');
+      const place = isLeft || isAgain || isSwapped ? placeOf(food, before) : undefined;
       if ((isLeft || isAgain) && !place) continue;
+      // The fries of a burger are in it.
+      if (isSwapped && !place) {
+        const without = { ...(eaten[match.end - 1] as Word), text: 'without' };
+        eaten = [...before, without, ...eaten.slice(match.end)];
+        continue;
+      }
       const told = isAgain ? undefined : place;
       eaten = [
         ...before.slice(0, told?.[0]),

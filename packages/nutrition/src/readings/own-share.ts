@@ -11,7 +11,7 @@ import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints'
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
 import { inPlainWords, type Match, matchIn, saidIn, sayings } from './sayings';
-import { PEOPLE } from './spoken-words';
+import { HOT_DRINK, PEOPLE } from './spoken-words';
 import { isVerb, PROTEINS } from './word-kinds';
 
 export const ATE = 'اكلت|كلت|قطعت|خدت|اخدت|اخذت|شربت|خلصت|ate|had|drank|finished|took';
@@ -152,6 +152,11 @@ const DEEDS = new Set(`${ATE}|اشتريت|شريت|جبت|عملت|طبخت|bou
 
 /** "I shared a pizza with my wife" is a pizza, shared with her. */
 const SHARED_LAST = sayings(`
+  < (…) in|into|to each of? my|the? (#) (…) > = $2 $3 each with $1
+  < (…) في كل كوبايه|كوب|واحده|فنجان من|في ال*? (#) (…) > = $2 $3 كل واحده $1
+  (${HOT_DRINK}) with (#|a|half) (…) ,? x (#) > = $4 $1 each with $2 $3
+  (${HOT_DRINK}) with (#|a|half) (…) and|with (…) ,? x (#) > = $5 $1 each with $2 $3 each with $4
+  < (#) (_) with (…) and (…) each > = $1 $2 each with $3 each with $4
   < !#|a|an|the|one|half|my|tin|can|tub|pot|bag|pack|packet|box|jar (…) , i? ${ATE}? about|only|just|maybe? a? (half|quarter|third|0.*) of? the|a (can|tin|tub|packet|pack|bag|box|pot|jar) > = $2 $3 $1
   (${SHARED}) (…) بين|بيني و بين (${PEOPLE}) = $2 $1 مع $3
   i|we? (${SHARED}) مع|with my|the|a? (${PEOPLE}) (…) = $3 $1 مع $2

@@ -36,6 +36,9 @@ const WHEN = / (?:وقت|عند)$/;
 const PARENT = /^(?:ام|ابو)$/;
 const NAMING: ReadonlySet<PhraseWord['kind'] | undefined> = new Set(['food', 'detail', 'aside', 'joining']);
 
+/** It says nothing of what it was done to. */
+const PLAIN_VERB = /(?:ت|نا|وا)$/;
+
 /** Stands before what nobody said, as `plain-words` adds it. */
 export const GUESSED = '?';
 
@@ -56,7 +59,14 @@ export function phraseWords(phrase: string, pantry: Pantry): readonly PhraseWord
       const isAside = ((word.isMeant || word.kind === 'unknown') && ASIDE.test(before)) || WHEN.test(before);
       // "جبنا كيلو كباب" is no cheese.
       const isDeed = place === 0 && DEEDS.has(text) && isAmountWord(all[1] ?? '');
-      return isAside || isDeed ? { text, kind: 'idle' as const } : word;
+      if (isAside || isDeed) return { text, kind: 'idle' as const };
+      // "كولا ديات" tells which cola, and nobody's deed.
+      const isKind =
+        word.kind === 'idle' &&
+        PLAIN_VERB.test(text) &&
+        !EVERYDAY_WORDS.has(text) &&
+        foodWordKind(all[place - 1] ?? '', pantry.foods) === 'food';
+      return isKind ? { text, kind: 'unknown' as const } : word;
     })
     .map((word, place, all) =>
       // "ام احمد" is somebody, "ام علي" a dessert.

@@ -64,7 +64,7 @@ export const SPELLINGS = meanings(`
   سندوتش: سندوشت ساندوشت سندوتس سندوتج سدنوتش ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
   سندوتشات: ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات;
   سندوتشين: ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين;
-  معلقه: معلجه ملعجه معلئه ملعئه;
+  معلقه: معلاقه معلجه ملعجه معلئه ملعئه;
   رز: روز;
   فينو: فنو;
   espresso: expresso;
@@ -72,7 +72,7 @@ export const SPELLINGS = meanings(`
   cauliflower: cauliflour;
   معالق: معالج;
   شوربه: شوربتي حساء شربه الحساء الشربه;
-  سلطه: سلطتي سلطتها سلطته;
+  سلطه: سلطتي سلطتها سلطته شلاده شلاضه;
   كبير: الكبير;
   كبيره: الكبيره;
   صغير: الصغير;
@@ -81,6 +81,7 @@ export const SPELLINGS = meanings(`
   في: ف;
   ورك: اوراك وراك;
   برجر: برغر برقر بيرجر;
+  همبرجر: همبرغر همبرقر هامبرجر هامبرغر هامبورجر هامبورغر همبورجر;
   مش: ميش;
   باميه: باميا;
   كفته: كوفته كوفتا;
@@ -148,6 +149,9 @@ export const SAID_AS_ONE: Sayings = sayings(`
   nescafe|coffee 3 in 1 = نسكافيه 3 في 1
   (كابتشينو|لاتيه|موكا|cappuccino|latte|mocha) 2|3 في|in 1 = $1
   ريتش بيك|بايك =
+  i? swapped|switched|replaced|changed the|my? (…) for|with a|an|some? (…) > = swapped $1 , $2
+  و? بدلت|استبدلت|واستبدلت|غيرت (ال*) (ب*) = swapped $1 , $2
+  (sandwich|toastie) with (cheese|ham|tuna|chicken|egg|turkey|beef|jam|cheddar) > = $2 $1
   // the pasta, and not "between me and my sister"
   بيني !!بين = مكرونه
   (${ATE}) (#) منهم|منها|منه > = $1 $2
@@ -164,12 +168,13 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (2|3|4|5|6) بيضات|بيضه|بيض (مسلوق*|مقلي*)? بصفار|صفار واحد|واحده بس? = 1 بيض $2 , $1-1 بياض بيض
   بيض (مسلوق*|مقلي*)? (2|3|4|5|6) بصفار|صفار واحد|واحده بس? = 1 بيض $1 , $2-1 بياض بيض
   (2|3|4|5|6) بيضات|بيضه|بيض منهم بيضه|واحده بس? بصفارها|بصفار|بالصفار = 1 بيض , $1-1 بياض بيض
-  (${FEW}) eggs ,? with|but? only|just? one|1 yolk > = 1 egg , $1-1 egg whites
+  (${FEW}) boiled|fried|poached|scrambled? eggs ,? with|but? only|just? one|1 yolk only|just? > = 1 egg , $1-1 egg whites
   (${CUT_UP}) cut|sliced|divided in|into (#) pieces|slices|parts? ,? and? i? ate|had (#) pieces|slices? of? them? > = $1 , ate $3/$2 of it
   a|an (_) and a half = 1.5 $1
   (#) (g|gr|gm|gram|grams|ml) each of? (…) and (…) > = $1 $2 $3 , $1 $2 $4
   (#) (g|gr|gm|gram|grams|ml) each of? (…) , (…) ,? and (…) > = $1 $2 $3 , $1 $2 $4 , $1 $2 $5
   (#) (جم|جرام|غ|غرام) من كل من (…) و (…) > = $1 $2 $3 , $1 $2 $4
+  (نص|ربع|تلت|#) كيل|كيله|كليو|كلو (_) = $1 كيلو $2
   رغيف و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 رغيف $1
   رغيفين و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 2.5 رغيف $1
   (حواوشي|مسخن) (_)? رغيف ونص = 1.5 رغيف $1 $2
@@ -445,8 +450,6 @@ export const PLAIN_WORDS: Sayings = [
   كبير|كبيره|وسط|صغير|صغيره لا (كبير|كبيره|وسط|صغير|صغيره) = $1
   // its filling, where the bread stays
   (${IN_BREAD}) (${BREADS}) ,? no|sorry|wait? actually|wait it? was? a? (${IN_BREAD}) ${BREADS}? > = $3 $2
-  , i? swapped|switched the|my? (_) for|with (…) > = , without $1 , $2
-  و? استبدلت|بدلت|غيرت (ال*) (ب*) = , بدون $1 , $2
   < مش|مو|ما … ,? كان|كانت|ده|دي = ,
   < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
   و باقي رميته*|سبته*|شلته*|فضل =

@@ -104,7 +104,7 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   return { items: itemsOf(pieces, isGuess ? Math.max(unsure, FOOD_LOST) : unsure), unheard };
 }
 
-const isHaram = (text: string): boolean =>
+export const isHaram = (text: string): boolean =>
   haramReason({ names: { en: text, ar: text }, dietaryTags: [] }) !== null;
 
 /** "Bread cheese ham" are two known foods; a ham sandwich is none without its ham. */

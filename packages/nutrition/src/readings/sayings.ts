@@ -39,6 +39,14 @@ const JOINED_ON = /^(?:بال|ال|لل|ب|ل)(?=..)/;
 
 const AN_EDGE = 0.4;
 
+/** Every word that some saying tells. */
+const SAID = new Set<string>();
+const SAID_FROM: string[] = [];
+
+/** Whether some saying tells a word, which is spelled rightly then. */
+export const isInASaying = (word: string): boolean =>
+  SAID.has(word) || SAID.has(bareOf(word)) || SAID_FROM.some((start) => word.startsWith(start));
+
 export const sayings = (table: string): Sayings =>
   table
     .split('\n')
@@ -47,6 +55,9 @@ export const sayings = (table: string): Sayings =>
     .map((line) => {
       const at = line.indexOf('=');
       const said = wordsOf(line.slice(0, at));
+      for (const word of said.flatMap((item) => item.replace(/[~!()?<>]/g, '').split('|')))
+        if (!word.includes('*')) SAID.add(word);
+        else if (word.indexOf('*') > 2) SAID_FROM.push(word.slice(0, word.indexOf('*')));
       const key = said.find((item) => /^[~(]?[^ !*_…#<>?()]+\)?$/.test(item));
       return {
         line,

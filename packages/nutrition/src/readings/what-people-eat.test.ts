@@ -679,10 +679,10 @@ it.each([
     'chicken-roast-skin 300 | beef-mince-cooked 151',
   ],
   // what isn't known
-  ['waldorf salad, venison pie, vegan stroganoff', '? waldorf salad | ? venison pie | ? vegan stroganoff'],
+  ['larb salad, venison pie, vegan stroganoff', '? larb salad | ? venison pie | ? vegan stroganoff'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
   ['ساندوتش السفاح، كريتين ٥ جم', '? ساندوتش السفاح | ? كريتين ٥ جم'],
-  ['طبق كمبوتشا، برشام فيتامين د', '? طبق كمبوتشا | ? برشام فيتامين د'],
+  ['طبق جشيد، برشام فيتامين د', '? طبق جشيد | ? برشام فيتامين د'],
   ['بيض وعصير كرانشي مجهول', 'egg-hard-boiled 100 | ? عصير كرانشي مجهول'],
   ['توست بدون جلوتين، مكرونة بدون جلوتين', 'bread-gluten-free 28 | ? مكرونة بدون جلوتين'],
   ['beer and 2 glasses of wine', '? beer | ? 2 glasses of wine'],
@@ -1132,6 +1132,31 @@ it.each([
   ],
   ['EG', 'شاي محلى، شاي بمعلقتين', 'tea-sugar 210 | tea-plain 200 | sugar-white 10'],
   ['SA', 'رز بخاري مع نص دجاجة', 'eg-rice-yellow-basmati 300 | eg-chicken-grilled 300'],
+  // a misspelt word is one that goes with those beside it
+  ['EG', 'كولا ديات، ربع كيل جبنة رومي، شاي بدوت سكر', 'cola-diet 330 | cheese-roumy 250 | tea-plain 200'],
+  ['GB', 'danish bleu, a slic of pizza, mibt tea', 'cheese-blue 20 | pizza-margherita 105 | herbal-tea 200'],
+  // a dish and what is in it; bread and what is on it
+  ['EG', 'كشري: رز وعدس ومكرونة وحمص\nفتة (عيش رز لحمة)', 'eg-koshary 400 | eg-fatta-meat 400'],
+  [
+    'GB',
+    'wrap: chicken, lettuce\nfull english: eggs, beans, toast',
+    'bread-tortilla 49 | chicken-breast-grilled 150 | lettuce-romaine 60 | english-breakfast 450',
+  ],
+  // what there was to eat, and what of it somebody had
+  ['EG', 'الغدا كان محشي كوسة وفراخ ورز، كلت ٤ كوسة بس', 'eg-mahshi-zucchini 340'],
+  ['EG', 'الغدا كان رز وفراخ، وكلت موزة', 'eg-white-rice 200 | chicken-breast-grilled 150 | banana 118'],
+  ['GB', 'menu was soup, steak and cake but i only had the steak', 'beef-sirloin 170'],
+  // one weight behind a plate, and one behind a food
+  ['GB', 'fried rice with egg and peas 250 g', 'egg-fried-rice 189 | peas-boiled 61'],
+  // so many cups, each with its own
+  [
+    'GB',
+    'coffee with 2 sugars and 50 ml milk, x3',
+    'coffee-americano 720 | sugar-white 30 | milk-full-cream 156',
+  ],
+  ['GB', 'a spoon of sugar in each of 3 teas', 'tea-plain 600 | sugar-white 15'],
+  // what came in place of another
+  ['GB', 'burger and fries, swapped the fries for a salad', 'beef-burger 170 | eg-salad-baladi 120'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

@@ -17,7 +17,7 @@ it.each(allergenSchema.options)('suggests nothing that may hold %s', (allergen) 
 
 it('suggests nothing in a pregnancy that may harm the child', () => {
   const risky =
-    /\bliver\b|soft-boiled|poached|blue cheese|feseekh|salmon (sushi|poke)|smoked (salmon|herring)/i;
+    /\bliver\b|soft-boiled|poached|hollandaise|blue cheese|feseekh|salmon (sushi|poke)|smoked (salmon|herring)|fresh oysters|swordfish/i;
   const riskyFor = (context: 'none' | 'pregnancy') => {
     const nutritionBody = { sex: 'female', heightCm: 165, birthYear: 1996, context } as const;
     const state = {

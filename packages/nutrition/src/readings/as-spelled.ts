@@ -1,0 +1,77 @@
+import { TWO_WITHOUT_LETTER } from '../search/amount-words';
+import { EVERYDAY_WORDS } from './everyday-words';
+import type { Pantry } from './food-named';
+import { foodWordKind } from './food-names';
+import { endOf, isJoint, startOf, type Word } from './joints';
+import { MEAL_TEXT_LOAF_WORDS } from './meal-text-words';
+import { type Beside, drawnOut, meantBy } from './misspelt';
+import { isAmountWord, isCountOrMeasure } from './phrase-words';
+import { SPELLINGS } from './plain-words';
+import { isHaram } from './read-phrase';
+import { isInASaying } from './sayings';
+import { HEADS, isVerb, JOINING_WORDS } from './word-kinds';
+
+/** So many words on each side tell what a misspelt one was to be. */
+const NEAR = 2;
+
+/**
+ * Misspelt words as those beside them have it, before any is taken for an amount or for talk. What no other word tells
+ * of is left to `phrase-words`, which knows what else is in its phrase.
+ */
+export function withSlipsMended(words: readonly Word[], { foods }: Pantry): readonly Word[] {
+  const mended = (word: Word, place: number): Word => {
+    const { text } = word;
+    if (isSaidSo(text) || HEADS.test(text) || isHaram(text)) return word;
+    const plain = drawnOut(text, foods);
+    if (plain) return { ...word, text: plain };
+    const kind = foodWordKind(text, foods);
+    if (kind === 'manner') return word;
+    const beside = besideIt(words, place);
+    const isFood = (next: Word | undefined) =>
+      next && !EVERYDAY_WORDS.has(next.text) && foodWordKind(next.text, foods) === 'food';
+    const isLed = words[place + 1]?.text === 'of' || isFood(words[place + 1]);
+    const isAmount = !kind && beside.words.length > 0 && (beside.isAmount || isLed === true);
+    const meant = meantBy(text, foods, { ...beside, isAmount });
+    if (meant) return { ...word, text: meant };
+    if (kind || isVerb(text) || !isAlone(words, place)) return word;
+    // What stands alone with its amount is a food.
+    const food = meantBy(text, foods);
+    return food && !isAmountWord(food) && foodWordKind(food, foods) === 'food'
+      ? { ...word, text: food, isMeant: true }
+      : word;
+  };
+  return words.map(mended);
+}
+
+/** Whether a word is known for something else than a food's name. */
+const isSaidSo = (text: string): boolean =>
+  text.length < 3 ||
+  /\d/.test(text) ||
+  isJoint(text) ||
+  isAmountWord(text) ||
+  JOINING_WORDS.has(text) ||
+  EVERYDAY_WORDS.has(text) ||
+  SPELLINGS.has(text) ||
+  MEAL_TEXT_LOAF_WORDS.has(text) ||
+  TWO_WITHOUT_LETTER.has(text) ||
+  isInASaying(text);
+
+const isNaming = ({ text }: Word): boolean => text !== ',' && !JOINING_WORDS.has(text) && !isAmountWord(text);
+
+/** The words around one between its commas, and whether a number stands before it. */
+function besideIt(words: readonly Word[], place: number): Beside {
+  const start = words.slice(0, place).findLastIndex(({ text }) => text === ',') + 1;
+  const length = words.slice(place).findIndex(({ text }) => text === ',');
+  const before = words.slice(start, place).filter(isNaming).slice(-NEAR);
+  const behind = words.slice(place + 1, length < 0 ? undefined : place + length).filter(isNaming);
+  const last = words[place - 1];
+  return {
+    words: [...before, ...behind.slice(0, NEAR)].map(({ text }) => text),
+    isAmount: last !== undefined && isCountOrMeasure(last.text),
+  };
+}
+
+const isAlone = (words: readonly Word[], place: number): boolean =>
+  words
+    .slice(startOf(words, place), endOf(words, place))
+    .every((one) => one === words[place] || !isNaming(one));

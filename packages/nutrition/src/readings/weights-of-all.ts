@@ -1,0 +1,65 @@
+import { defaultServingGrams } from '../foods/food';
+import { oneOfTwo } from '../search/typed-amount';
+import { EVERYDAY_WORDS } from './everyday-words';
+import type { Word } from './joints';
+import type { MealTextItem } from './match-food';
+import { isAmountWord, isCountOrMeasure } from './phrase-words';
+
+/** A food with the words that it was read in. */
+export type ReadItem = MealTextItem & { readonly from?: readonly Word[] };
+
+/** What is said to weigh so much together has the share of it that it would have by itself. */
+export function weighedTogether(items: readonly ReadItem[]): readonly ReadItem[] {
+  const ofAll = ({ from }: ReadItem) => from?.find(({ gramsOfAll }) => gramsOfAll)?.gramsOfAll;
+  return items.map((item) => {
+    const all = ofAll(item);
+    if (!all) return item;
+    const sum = items.reduce((grams, other) => grams + (ofAll(other) === all ? other.grams : 0), 0);
+    const { share = 1 } = item.from?.find((word) => word.share !== undefined) ?? {};
+    return { ...item, grams: Math.max(1, Math.round((item.grams * all * share) / sum)) };
+  });
+}
+
+/** What one eats beside a plate, and not on it. */
+const BESIDE_A_PLATE = /^(?:drinks?|dessert|sweets|fruits|snacks?|bread|dairy|cheese)$/;
+const MUCH = 0.3;
+
+/**
+ * "Fried rice with egg and peas 250 g" weighs so much as a whole, where "rice with chicken 200 g" has so much chicken:
+ * whichever is nearer to what one eats. Of foods that are only joined by "and" the last has it, and is to be checked.
+ */
+export function withPlateWeighed(items: readonly ReadItem[]): readonly ReadItem[] {
+  const last = items.at(-1);
+  const start = items.findLastIndex(({ joint }) => joint === undefined);
+  const plate = items.slice(Math.max(0, start));
+  const weight = last?.from?.find(({ text }) => /^\d/.test(text))?.place ?? 0;
+  const isBehind = last?.from?.every(({ text, place }) => place <= weight || isAmountWord(text));
+  const isOfAll =
+    last?.amount === 'grams' &&
+    isBehind &&
+    plate.length > 1 &&
+    plate.every((item) => item === last || !hasAmount(item)) &&
+    !plate.some(({ food }) => BESIDE_A_PLATE.test(food.meta?.group ?? ''));
+  if (!last || !isOfAll) return items;
+  const usual = defaultServingGrams(last.food);
+  const all = plate.reduce((sum, item) => sum + (item === last ? usual : item.grams), 0);
+  const offBy = (grams: number) => Math.abs(Math.log(last.grams / grams));
+  if (offBy(usual) - offBy(all) < MUCH) return items;
+  if (!plate.some(({ joint }) => joint === 'with'))
+    return [...items.slice(0, -1), { ...last, confidence: 'low' }];
+  const share = last.grams / all;
+  const weighed = plate.map((item) => ({
+    ...item,
+    grams: Math.max(1, Math.round(share * (item === last ? usual : item.grams))),
+  }));
+  return [...items.slice(0, Math.max(0, start)), ...weighed];
+}
+
+/** Whether somebody typed how much; the usual amount of a country stands where its food was typed. */
+export const hasAmount = ({ from = [] }: ReadItem): boolean => {
+  const named = from.filter(({ text }) => !isAmountWord(text) && !EVERYDAY_WORDS.has(text));
+  const isUsual = (at: number) => named.length > 0 && named.every(({ place }) => place === at);
+  return from.some(
+    ({ text, place }) => (isCountOrMeasure(text) && !isUsual(place)) || oneOfTwo(text) !== undefined,
+  );
+};
