@@ -1035,7 +1035,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
     'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
   'Push with your front heel to stand up, and change legs when you finish.':
-    'ادفع بكعبك الأمامي لتقف، وبدّل الساق عندما تنتهي.',
+    'ادفع بكعب القدم الأمامية لتقف، وبدّل الساق عندما تنتهي.',
   'Push up until your arms are straight, and use less help over time.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
   'Push your hips back and lower the bar close to your front leg, with a flat back.':
@@ -1407,7 +1407,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the sled, hold its rope or handles and bend your knees.':
     'قف أمام الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
   'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
-    'قف أمام الحبال المعلقة وأمسك مقبضيها، واجعل جسمك يميل إلى الخلف وهو مستقيم وكفّاك متقابلتان.',
+    'قف أمام الحبال المعلقة وأمسك مقبضيها وكفّاك متقابلتان، واجعل جسمك يميل إلى الخلف وهو مستقيم.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
     'قف أمام الحبال المعلقة وأمسك مقبضيها، واجعل جسمك يميل إلى الخلف وهو مستقيم.',
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
@@ -2135,8 +2135,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your lower back on the floor; if it lifts, raise your legs higher.':
     'أبقِ أسفل ظهرك على الأرض؛ وإن ارتفع فارفع ساقيك أكثر.',
   'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
-  "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على خط ظهرك ولا تتأرجح.',
-  'Keep your neck in line with your back.': 'أبقِ رقبتك على خط ظهرك.',
+  "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على امتداد ظهرك ولا تتأرجح.',
+  'Keep your neck in line with your back.': 'أبقِ رقبتك على امتداد ظهرك.',
   'Keep your neck long.': 'أبقِ رقبتك ممدودة إلى الأعلى.',
   'Keep your neck relaxed, with some space under your chin.': 'أبقِ رقبتك مسترخية وذقنك بعيدًا عن صدرك.',
   'Keep your neck relaxed.': 'أبقِ رقبتك مسترخية.',
@@ -3954,7 +3954,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up with the front leg. Finish one side, then switch.':
     'ادفع بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up from your front heel, and change legs when you finish.':
-    'ادفع بكعبك الأمامي لترتفع، وبدّل الساق عندما تنتهي.',
+    'ادفع بكعب القدم الأمامية لترتفع، وبدّل الساق عندما تنتهي.',
   'Push up from your heel, and change legs when you finish.':
     'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
   'Push up from your heel, knee in line with your toes, then change legs.':
@@ -4262,7 +4262,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your knees towards your chest, then lower them slowly without swinging.':
     'ارفع ركبتيك نحو صدرك، ثم أنزلهما ببطء دون تأرجح.',
   'Raise your legs behind you in line with your back and squeeze your glutes.':
-    'ارفع ساقيك خلفك حتى تصبحا على خط ظهرك، وشد مؤخرتك.',
+    'ارفع ساقيك خلفك حتى تصبحا على امتداد ظهرك، وشد مؤخرتك.',
   'Raise your legs or knees with your abs until your hips curl up.':
     'ارفع ساقيك أو ركبتيك بعضلات بطنك حتى يرتفع حوضك نحو صدرك.',
   'Raise your legs to hip height or higher without swinging, then lower them slowly.':
@@ -4583,8 +4583,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ يديك إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
-  'Roll your pelvis back until your lower back rounds a little, and carry on gently.':
-    'أدر حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
+  'Roll your pelvis back until your lower back rounds a little, then keep rocking gently back and forth.':
+    'أدر حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، ثم كرّر الحركتين برفق.',
   'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
@@ -5045,7 +5045,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك وحوضك على المسند وقدماك بعرض كتفيك في منتصف المنصة.',
   'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body.':
     'اجلس وظهرك مسنود والحزام فوق فخذيك إن وُجد، وأمسك المقبضين بجانب جسمك.',
-  'Sit with your back supported and the pads inside your knees, starting from a comfortable width.':
+  'Sit with your back supported and the pads on the inside of your knees, starting from a comfortable width.':
     'اجلس وظهرك مسنود والمسندان على ركبتيك من الداخل، وابدأ بفتحة مريحة.',
   'Sit with your back supported and the pads on the outside of your knees.':
     'اجلس وظهرك مسنود والمسندان على ركبتيك من الخارج.',

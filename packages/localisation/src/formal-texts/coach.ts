@@ -530,7 +530,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
     'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نتجنب الضغط عليها لفترة.',
   'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
-  'Your goal becomes {value1}: how many reps you do and how long you rest change after you confirm.':
+  'Once you confirm, your goal becomes {value1}, and your reps and rest times change with it.':
     'سيصبح هدفك {value1}: يتغير عدد التكرارات ووقت الراحة بعد موافقتك.',
   'I couldn\'t find an exercise called "{value1}". Use its library name, or open it and tap exclude.':
     'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو افتحه واضغط «استبعاد».',

@@ -88,8 +88,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'Best is an hour or two after iftar, with your usual weights and fewer sets. Before iftar, keep it light and short. You lose no muscle if you lift two or three times a week and have protein at iftar and suhoor. If you feel faint, stop and break the fast. Set your times here:':
     'أفضل وقت بعد الإفطار بساعة أو ساعتين، بأوزانك المعتادة ومجموعات أقل. وقبل الإفطار اجعله خفيفًا وقصيرًا. لن تفقد عضلاتك إن رفعت الأوزان مرتين أو ثلاثًا في الأسبوع وتناولت البروتين في الإفطار والسحور. إن شعرت بدوار فتوقف وأفطر. اضبط مواعيدك هنا:',
   'suhoor and iftar': 'السحور والإفطار',
-  'At suhoor: beans, eggs or yogurt with brown bread and cucumber, and little salt and sugar, so that you get less thirsty. At iftar: dates and water first, then protein and vegetables, and just a small sweet. Drink about 2 litres between the two, slowly.':
-    'في السحور: فول أو بيض أو زبادي مع خبز أسمر وخيار، وملح وسكر أقل حتى لا تعطش. وفي الإفطار: تمر وماء، ثم بروتين وخضار، وقطعة حلوى صغيرة. واشرب نحو لترين على مهل بينهما.',
+  'At suhoor: beans, eggs or yogurt with brown bread and cucumber, and little salt and sugar, so that you get less thirsty. At iftar: dates and water first, then protein and vegetables, and just a small sweet. Drink about 2 litres slowly from iftar to suhoor.':
+    'في السحور: فول أو بيض أو زبادي مع خبز أسمر وخيار، وملح وسكر أقل حتى لا تعطش. وفي الإفطار: تمر وماء، ثم بروتين وخضار، وقطعة حلوى صغيرة. واشرب نحو لترين على مهل من الإفطار إلى السحور.',
   'sex and training': 'العلاقة الحميمة والتمرين',
   'Neither sex nor masturbation costs you muscle, strength or protein. What counts is how you sleep, eat and train. If you feel tired afterwards, rest for an hour before you train.':
     'لا تؤثر العلاقة الحميمة ولا العادة السرية في العضلات أو القوة أو البروتين. ما يهم هو نومك وطعامك وتمرينك. وإن شعرت بالتعب بعدها فارتح ساعة ثم تمرّن.',

@@ -30,6 +30,7 @@ export type TargetWhySheetProps = {
 export function TargetWhySheet({ visible, onClose, day }: TargetWhySheetProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
+  const unit = useAppState((whole) => whole.unit);
   const state = useAppState((whole) => (visible ? whole : undefined));
   const why = useLastKnown(
     useMemo(() => state && targetWhy(state, day, new Date().toISOString()), [state, day]),
@@ -43,7 +44,7 @@ export function TargetWhySheet({ visible, onClose, day }: TargetWhySheetProps) {
       testID="food.why-target-sheet"
       visible={visible}
       title={filled('ليه {kcal} سعرة؟', 'Why {kcal} kcal?', { kcal })}
-      numbers={targetRows(why, text, locale)}
+      numbers={targetRows(why, text, locale, unit)}
       tip={tip}
       extra={<Origin why={why} onClose={onClose} />}
       onClose={onClose}

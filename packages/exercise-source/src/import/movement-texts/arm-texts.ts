@@ -5,7 +5,7 @@ export const CURL_TEXTS: FamilyTexts = {
   starts: [
     {
       when: /preacher|peacher|scott/,
-      at: ['اسند دراعاتك لحد الكوع على المسند المايل', 'Rest the backs of your upper arms on the sloped pad'],
+      at: ['اسند أعلى دراعاتك على المسند المايل', 'Rest the backs of your upper arms on the sloped pad'],
     },
     {
       when: /prone|spider|high bench/,
@@ -45,12 +45,15 @@ export const CURL_TEXTS: FamilyTexts = {
     },
     {
       tools: ['straps'],
-      at: ['اقف قدام الحبال وميّل لورا وجسمك مفرود', 'Face the straps and lean back with a straight body'],
+      at: [
+        'اقف قدام الحبال{hold}، وميّل لورا وجسمك مفرود',
+        'Face the straps and lean back with a straight body{hold}',
+      ],
     },
     {
       tools: ['machine'],
       at: [
-        'اقعد على جهاز الباي واسند دراعاتك لحد الكوع على المسند',
+        'اقعد على جهاز الباي واسند أعلى دراعاتك على المسند',
         'Sit at the curl machine with your upper arms on the pad',
       ],
     },
@@ -351,7 +354,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       tools: ['machine'],
       at: [
-        'اقعد على جهاز التراي واسند دراعاتك لحد الكوع على المسند',
+        'اقعد على جهاز التراي واسند أعلى دراعاتك على المسند',
         'Sit at the triceps machine with your upper arms on the pad',
       ],
       steps: [

@@ -135,8 +135,8 @@ export const POSTURE_ROWS = {
       ],
       ['ميّل حوضك لقدام لحد ما تقعد مفرود.', 'Roll your pelvis forward until you sit tall.'],
       [
-        'ميّل حوضك لورا لحد ما أسفل ضهرك يتني شوية، وكمّل بهدوء.',
-        'Roll your pelvis back until your lower back rounds a little, and carry on gently.',
+        'ميّل حوضك لورا لحد ما أسفل ضهرك يتني شوية، وكمّل رايح جاي بهدوء.',
+        'Roll your pelvis back until your lower back rounds a little, then keep rocking gently back and forth.',
       ],
     ],
     cue: ['كتفك ثابت والحركة على مهلك.', 'Keep your shoulders still and move slowly.'],

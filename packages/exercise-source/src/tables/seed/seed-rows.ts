@@ -571,9 +571,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['adductors'],
     indirect: [],
     howAr:
-      'اقعد وضهرك مسنود والمسندين من جوّه ركبك، وابدأ بفتحة مريحة. ضم رجليك على بعض بتحكم وارجع بالراحة. ما تبدأش من فتحة تشد عليك جامد.',
+      'اقعد وضهرك مسنود والمسندين على ركبك من جوه، وابدأ بفتحة مريحة. ضم رجليك على بعض بتحكم وارجع بالراحة. ما تبدأش من فتحة تشد عليك جامد.',
     howEn:
-      "Sit with your back supported and the pads inside your knees, starting from a comfortable width. Squeeze your legs together under control and return slowly. Don't start with your legs so wide that you feel a hard pull.",
+      "Sit with your back supported and the pads on the inside of your knees, starting from a comfortable width. Squeeze your legs together under control and return slowly. Don't start with your legs so wide that you feel a hard pull.",
   },
   {
     id: 'plank',

@@ -1,6 +1,9 @@
 import type { LocalizedText, NutritionReviewPacket } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
+import { fromKg } from '../../../domain/basics/units/load-units';
+import { bodyweightLabel } from '../../../domain/person/body/body-units';
+import { useAppState } from '../../../store/app-context';
 import { NUTRIENT_INFO } from '../../../ui/food/nutrients';
 import { plainIn } from '../../../ui/text/plain-number';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -14,6 +17,7 @@ const NAMES: Readonly<Record<string, LocalizedText>> = NUTRIENT_INFO;
 export function PacketPreview({ packet }: { readonly packet: NutritionReviewPacket }) {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
+  const unit = useAppState((state) => state.unit);
   const { averages, targets, risks, topFoods, loggedDays, weightTrendKgPerWeek: trend } = packet;
   const plain = (value: number) => plainIn(locale, value);
   const compared = risks.map(({ nutrient }) => name(NAMES[nutrient] ?? { ar: nutrient, en: nutrient }));
@@ -41,8 +45,9 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
     ),
     trend === null
       ? text('تغيّر الوزن: مش معروف', 'Weight change: unknown')
-      : filled('تغيّر الوزن: ⁦{trend}⁩ كجم في الأسبوع', 'Weight change: {trend} kg a week', {
-          trend: signed(trend, number(Math.abs(trend), locale, 2)),
+      : filled('تغيّر الوزن: ⁦{trend}⁩ {unit} في الأسبوع', 'Weight change: {trend} {unit} a week', {
+          trend: signed(trend, number(Math.abs(fromKg(trend, unit)), locale, 2)),
+          unit: bodyweightLabel(unit, text),
         }),
     filled(
       'نظام أكلك وحساسيتك وميزانيتك، وأكتر أكلات بتاكلها ({count})، بالاسم والكمية والتقييم',

@@ -2,6 +2,7 @@ import type { ChooseText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { fromKg } from '../../../domain/basics/units/load-units';
 import type { ReviewStatus } from '../../../domain/nutrition/reviews/review-status';
 import type { TrendEvidence } from '../../../domain/nutrition/reviews/trend-evidence';
 import {
@@ -9,6 +10,7 @@ import {
   type NutritionProposal,
 } from '../../../domain/nutrition/reviews/trend-review';
 import { trendEligibleState } from '../../../domain/nutrition/targets/trend-consent';
+import { bodyweightLabel } from '../../../domain/person/body/body-units';
 import { oddWeight } from '../../../domain/person/body/bodyweight';
 import { uuid } from '../../../state/uuid';
 import { useAppState } from '../../../store/app-context';
@@ -42,6 +44,7 @@ export function StatusCard({ status, proposal, evidence, change, children }: Sta
   const { locale, text } = useDisplay();
   const { line, primary } = useTheme();
   const filled = useFilledText();
+  const unit = useAppState((state) => state.unit);
   const isReady = status === 'ready';
   const { weightTrendKgPerWeek: trend } = proposal;
   const now = useNow();
@@ -68,8 +71,9 @@ export function StatusCard({ status, proposal, evidence, change, children }: Sta
       {isReady && <Proposal proposal={proposal} change={change} />}
       {trend !== null && (
         <Label size={15}>
-          {filled('اتجاه وزنك: ⁦{trend}⁩ كجم في الأسبوع', 'Your weight trend: {trend} kg a week', {
-            trend: signed(trend, number(Math.abs(trend), locale, 2, 2)),
+          {filled('اتجاه وزنك: ⁦{trend}⁩ {unit} في الأسبوع', 'Your weight trend: {trend} {unit} a week', {
+            trend: signed(trend, number(Math.abs(fromKg(trend, unit)), locale, 2, 2)),
+            unit: bodyweightLabel(unit, text),
           })}
         </Label>
       )}

@@ -67,6 +67,14 @@ it('changes the targets once accepted, and back', async () => {
   expect(current().targets).toEqual(TARGETS);
 });
 
+it('tells the trend in the unit in which the user weighs himself', async () => {
+  const state = stalled();
+  // Each weighs 0.15 kg less than the one three days before: 0.35 kg a week.
+  const bodyweights = state.bodyweights.map((entry, index) => ({ ...entry, kg: 90 - index * 0.15 }));
+  await openInApp(<NutritionReview />, { ...state, bodyweights, unit: 'lb' });
+  expect(screen.getByText('Your weight trend: −0.77 lb a week')).toBeDefined();
+});
+
 it('counts the days that the user calls complete, and stops for a professional', async () => {
   const { current } = await openInApp(<NutritionReview />, stalled());
   for (const days of [1, 2, 3]) {

@@ -50,8 +50,8 @@ export function NothingToSwap({ reason }: { readonly reason: SwapReason | undefi
       return (
         <Label subtle size={14}>
           {text(
-            'مفيش هنا حاجة أسهل. خفّف الوزن أو قلّل العدّات.',
-            'Nothing easier here. Use less weight, or do fewer reps.',
+            'مفيش هنا حاجة أسهل. قلّل الوزن أو العدّات أو الوقت.',
+            'Nothing easier here. Cut the weight, the reps or the time.',
           )}
         </Label>
       );
@@ -59,8 +59,8 @@ export function NothingToSwap({ reason }: { readonly reason: SwapReason | undefi
       return (
         <Label subtle size={14}>
           {text(
-            'مفيش هنا حاجة أصعب. زوّد الوزن أو العدّات.',
-            'Nothing harder here. Add weight, or do more reps.',
+            'مفيش هنا حاجة أصعب. زوّد الوزن أو العدّات أو الوقت.',
+            'Nothing harder here. Add weight, reps or time.',
           )}
         </Label>
       );

@@ -15,7 +15,7 @@ export function goalBecomes(goal: Goal): Finding {
     lines: [
       {
         ar: `هنخلّي هدفك ${ar}: عدد العدّات ووقت الراحة هيتغيّروا بعد موافقتك.`,
-        en: `Your goal becomes ${en}: how many reps you do and how long you rest change after you confirm.`,
+        en: `Once you confirm, your goal becomes ${en}, and your reps and rest times change with it.`,
       },
     ],
   };

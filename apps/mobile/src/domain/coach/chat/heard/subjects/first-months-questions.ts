@@ -224,8 +224,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   suhoor: {
     name: { ar: 'السحور والفطار في رمضان', en: 'suhoor and iftar' },
     answer: {
-      ar: 'في السحور: فول أو بيض أو زبادي، مع عيش بلدي وخيار، وملح وسكر أقل عشان العطش. في الفطار: تمر ومية، بعدين بروتين وخضار، والحلو حتة صغيرة. واشرب حوالي لترين على مهلك بين الاتنين.',
-      en: 'At suhoor: beans, eggs or yogurt with brown bread and cucumber, and little salt and sugar, so that you get less thirsty. At iftar: dates and water first, then protein and vegetables, and just a small sweet. Drink about 2 litres between the two, slowly.',
+      ar: 'في السحور: فول أو بيض أو زبادي، مع عيش بلدي وخيار، وملح وسكر أقل عشان العطش. في الفطار: تمر ومية، بعدين بروتين وخضار، والحلو حتة صغيرة. واشرب حوالي لترين على مهلك من الفطار للسحور.',
+      en: 'At suhoor: beans, eggs or yogurt with brown bread and cucumber, and little salt and sugar, so that you get less thirsty. At iftar: dates and water first, then protein and vegetables, and just a small sweet. Drink about 2 litres slowly from iftar to suhoor.',
     },
   },
   sexandmuscle: {
