@@ -11,7 +11,7 @@ import { FOOD_SWAP } from './actions/food-words';
 import { tellsOfInjury } from './body-words';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
-import { foldMessage } from './fold-message';
+import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays } from './heard/asked';
 import { asksForNothing, LAUGHS, soundsLikeWish } from './heard/asks';
@@ -65,7 +65,7 @@ export function answerOnPhone(state: AppState, question: Question): CoachAnswer 
   };
   const message = forCloud || question.meant ? question.message : withWhatWasAsked(question, state, context);
   // Whoever is in danger doesn't wait for an AI.
-  const isForCloud = forCloud && !isEmergency(foldMessage(message));
+  const isForCloud = forCloud && !isEmergency(foldSurely(message));
   const read = isForCloud ? undefined : interpretCoachLocal(message, state.profile, context);
   const isDoubtful = read && !question.meant && read.kind !== 'unknown';
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
@@ -158,7 +158,7 @@ function answerOf(
     ? daysOff(kind === 'safety' ? folded : ofFreeDays(folded), { timezone: state.timezone, now, weekend })
     : [];
   if (kind === 'safety') {
-    if (isEmergency(folded)) return answer(explanation, { isEmergency: true }, 'safety');
+    if (isEmergency(foldSurely(message))) return answer(explanation, { isEmergency: true }, 'safety');
     // Who needs another person is offered nothing else instead.
     const isRead = !read.safetyFlags.includes('eating_disorder') && !isLow(folded);
     return safetyAnswer(read, restDays, { unhandled, choices, isRead }, answerToPregnancy(folded, state));

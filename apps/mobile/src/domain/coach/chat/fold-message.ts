@@ -1,6 +1,6 @@
 import { latinDigits } from '@velmo/contracts';
 import { normalizeSearch } from '@velmo/exercise-catalog';
-import { fromArabizi, withQaf } from './arabizi';
+import { fromArabizi, SURELY_ALIKE, withQaf } from './arabizi';
 import { withDigits } from './number-words';
 import { remembering } from './remembering';
 
@@ -82,7 +82,12 @@ const asSaidInEgypt = (text: string): string =>
  * straight, and a letter that was held down stands once, but for laughter: "تعباااان" is "تعبان". Arabic in Latin letters is Arabic, and
  * all digits are 0 to 9, also those of what is counted in words.
  */
-export const foldMessage = remembering((text): string =>
+export const foldMessage = remembering((text): string => folded(text));
+
+/** The same without guesses of what a misspelled word may be, for what nobody should be told on a guess: of dangers. */
+export const foldSurely = remembering((text): string => folded(text, SURELY_ALIKE));
+
+const folded = (text: string, mostUnlike?: number): string =>
   withDigits(
     asSaidInEgypt(
       withQaf(
@@ -98,8 +103,8 @@ export const foldMessage = remembering((text): string =>
             .replace(WANT, '$1ابي$2')
             .replace(JOINED_NOT, 'ما $1')
             .replace(/[^\S\n]{2,}|[^\S\n ]/g, ' '),
+          mostUnlike,
         ),
       ),
     ),
-  ),
-);
+  );

@@ -6,8 +6,9 @@ import { partOf } from '../heard/wished';
 import { readHardship } from '../readers/hardship';
 import { readMinor } from '../readers/minors';
 import { readInjury, readPain } from '../readers/pain';
-import { readEmergency, readMedical, readWorry } from '../readers/safety';
+import { readEmergency, readMedical } from '../readers/safety';
 import { readSorrow } from '../readers/sorrow';
+import { readWorry } from '../readers/worry';
 import { type Found, type Message, type Reader, readWith } from '../reading';
 import type { Way } from './way';
 
@@ -24,7 +25,8 @@ export const DANGERS: readonly Reader[] = [
 ];
 /** A pain and a sorrow may be the very reason for the wish beside them. */
 const GRAVE: readonly Reader[] = [readHardship, readMedical];
-export const dangersIn = onceEach((message: Message): Found => {
+export const dangersIn = onceEach((said: Message): Found => {
+  const message = said.surely;
   const found = readWith(DANGERS, message);
   const rest = besideWishes(message.text);
   if (found.readers.length === 0) return rest === '' ? found : readWith(GRAVE, partOf(message, rest));
