@@ -33,8 +33,8 @@ export type CoachLocalContext = {
   readonly weekend?: readonly number[] | undefined;
   /** Under age by the year of birth, or by what was said before. */
   readonly isMinor?: boolean;
-  /** What is to be eaten today, as far as there are targets. */
-  readonly foodToday?: () => LocalizedText | undefined;
+  /** What is to be eaten today, as far as there are targets, or what was eaten on the day that a question names. */
+  readonly foodToday?: (question?: string) => LocalizedText | undefined;
   /** What a food holds that a folded question names. */
   readonly foodFacts?: (question: string) => LocalizedText | undefined;
   /** How often to eat it. */
@@ -44,6 +44,8 @@ export type CoachLocalContext = {
   readonly weeklyReview?: () => readonly LocalizedText[];
   /** When the next workout is, when muscles have their turn, or what is planned for a weekday or tomorrow. */
   readonly nextWorkout?: (of?: 'tomorrow' | number | readonly MuscleId[]) => LocalizedText | undefined;
+  /** The next workout that trains one of these; undefined where none is planned. */
+  readonly muscleTurn?: (muscles: readonly MuscleId[]) => LocalizedText | undefined;
   readonly restsToday?: () => boolean;
   /** What is missing for a plan, while there is none on the phone. */
   readonly planToCome?: () => LocalizedText | undefined;

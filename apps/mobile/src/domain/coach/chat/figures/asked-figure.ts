@@ -1,13 +1,19 @@
 import type { MuscleId } from '@velmo/contracts';
 import { musclesIn } from '../body-words';
 import { exercisesIn } from '../exercise-names';
+import { usualExercisesIn } from '../exercise-nicknames';
 import { anyOf, without } from '../phrases';
+import { isQuestion } from '../questions';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { WEIGHT_CHANGE, WEIGHT_GOAL, WEIGHT_NOW } from './weight-words';
 
 /** A number of the user's own log that a question wants to know. */
 export type AskedFigure =
   | { readonly kind: 'bestLift'; readonly exerciseIds: readonly string[] }
+  /** What was done of an exercise on its last day. */
+  | { readonly kind: 'lastSets'; readonly exerciseIds: readonly string[] }
+  /** Whether lifts rise; all of them where none is named. */
+  | { readonly kind: 'trend'; readonly exerciseIds: readonly string[] }
   | { readonly kind: 'muscleSets'; readonly muscles: readonly MuscleId[] }
   | {
       readonly kind: 'lastTime';
@@ -68,6 +74,27 @@ const LAST_TIME = anyOf(
   /when (?:did i last|was my last|was the last time)|(?:last time|how long (?:ago|since)) i/,
   /اخر مره (?:لعبت|عملت|اتمرنت|تمرنت|تدربت|رحت)|اخر مره (?:\S+ ){0,4}(?:امتي|متي)|(?:امتي|متي) (?:كان |كانت )?(?:اخر )|(?:اخر (?:تمرين|يوم)|تمريني الاخير) (?:\S+ ){0,3}(?:امتي|متي)|(?:بقالي|مر) (?:قد ايه|كام يوم|كم يوما?) (?:\S+ )?(?:ملعبتش|متمرنتش|لم)/,
 );
+/** The last time that something was done. */
+const OF_LAST_TIME = anyOf(
+  /(?<!\p{L})(?:last|previous) (?:time|workout|session)(?!\p{L})|(?<!\p{L})my last (?=\p{L})/u,
+  /(?:ال)?مره (?:اللي فاتت|الماضيه|السابقه|الي فاتت)|اخر (?:مره|تمرين|حصه)/,
+);
+/** "Did my squat improve?", "is my bench stuck?" */
+const GOES_UP = anyOf(
+  /(?:(?:did|has|have|is|are|am|was) (?:i|my|the|any)|which (?:exercises|lifts)(?: am i| are)?)(?!\p{L}) ?(?:\p{L}+ ){0,4}?(?:improv\p{L}*|progress\p{L}*|(?:got|gotten|getting|become|any) (?:any )?(?:stronger|better|weaker)|stuck|stall\p{L}*|plateau\p{L}*|go(?:ing|ne)? (?:up|down|anywhere)|went up|moving up)(?!\p{L})/u,
+  /(?<!\p{L})(?:ا?تحسن(?:ت|ا)?|[بي]تحسن|ا?تقدمت?|[بي]تقدم|ا?تطورت?|[بي]تطور|قويت|[بي]قوي|[بي]علي|[بي]زيد|محلك سر|واقف مكاني)(?!\p{L})/u,
+);
+const ASKS_IF = /[?؟]|(?<!\p{L})(?:هل|هو انا|ولا|ام)(?!\p{L})/u;
+
+const ASKS_WHAT = /(?<!\p{L})(?:ما|كام|كم)(?!\p{L})/u;
+
+/** "Did I train legs last week?" */
+const TRAINED_THEN = anyOf(
+  /(?<!\p{L})(?:did|have) i (?:\p{L}+ )?(?:train|trained|do|done|hit|work|worked)(?!\p{L})[^,.]*(?:week|month|yesterday)/u,
+  /(?<!\p{L})what (?:did|have) i (?:do|done|train|trained) (?:this|last|yesterday)/u,
+  /(?<!\p{L})(?:هل )?(?:لعبت|ا?تمرنت|دربت|ا?تدربت|عملت) [^،,.]*(?:(?:ال)?اسبوع|(?:ال)?شهر|امبارح|امس)[^،,.]*(?:[?؟]|(?<!\p{L})ولا)|(?:عملت|لعبت|سويت|ا?تمرنت) (?:ايه|شو|وش|ايش|شنو) (?:ال|هال)?(?:اسبوع|شهر|امبارح|امس)/u,
+);
+
 /** Reasons stand in no log, nor does what one had better do. */
 const REASON = /(?<!\p{L})(?:why|ليه|لماذا|ليش)(?!\p{L})/u;
 const ADVICE = anyOf(
@@ -86,7 +113,7 @@ const LEFT_TO_DO =
   /(?:workouts?|sessions?|days) (?:are |do i have )?left|left (?:this|for the) week|(?:تمرين|تمارين|يوم|حصه)\S* (?:\S+ )?(?:باقي|فاضل|متبقي)|(?:باقي|فاضل)\S* (?:\S+ )?(?:كام |كم )?(?:تمرين|تمارين|حصه)/;
 
 /** What one ate stands in the diary. */
-const EATEN = /protein|calories(?! (?:did|have) i burn)|carbs|بروتين|(?<!حرقت |حارق )سعر|كارب/;
+const EATEN = /prot(?:ei|ie)n|calories(?! (?:did|have) i burn)|carbs|بروتين|(?<!حرقت |حارق )سعر|كارب/;
 
 /** Those that are known by their examples alone. */
 export const HEARD_FIGURES: Readonly<Record<string, AskedFigure>> = {
@@ -108,9 +135,20 @@ export function askedFigureIn(clause: string): AskedFigure | undefined {
   if (ADVICE.test(clause) || LEFT_TO_DO.test(clause)) return undefined;
   if (WEIGHT_NOW.test(clause)) return { kind: 'weightNow' };
   if (COMPARES.test(clause)) return { kind: 'comparison' };
+  const named = usualExercisesIn(clause).length > 0 ? exercisesIn(clause) : [];
+  if (GOES_UP.test(clause) && (named.length > 0 || OF_ALL_LIFTS.test(clause)) && asksOfLog(clause))
+    return { kind: 'trend', exerciseIds: named };
+  if (
+    named.length > 0 &&
+    OF_LAST_TIME.test(clause) &&
+    (isQuestion(clause) || ASKS_WHAT.test(clause)) &&
+    !LAST_TIME.test(clause)
+  )
+    return { kind: 'lastSets', exerciseIds: named };
   const isLastTime = LAST_TIME.test(clause);
   const asksOfLifts = LIFTS.test(clause);
-  if (!isLastTime && !asksOfLifts && !SETS.test(clause) && !WORKOUTS.test(clause)) return undefined;
+  const asksOfTraining = SETS.test(clause) || WORKOUTS.test(clause) || TRAINED_THEN.test(clause);
+  if (!isLastTime && !asksOfLifts && !asksOfTraining) return undefined;
   const muscles = musclesIn(clause);
   const exerciseIds =
     asksOfLifts || (isLastTime && muscles.length === 0)
@@ -121,6 +159,11 @@ export function askedFigureIn(clause: string): AskedFigure | undefined {
   if (exerciseIds.length > 0 && !COUNTS_TIMES.test(clause)) return { kind: 'bestLift', exerciseIds };
   return muscles.length > 0 ? { kind: 'muscleSets', muscles } : { kind: 'training' };
 }
+
+const asksOfLog = (clause: string): boolean => !/[ء-ي]/.test(clause) || ASKS_IF.test(clause);
+/** Whoever asks of themselves asks of all they lift. */
+const OF_ALL_LIFTS =
+  /(?<!\p{L})(?:(?:am|did|have) i|which (?:exercises|lifts)|my (?:lifts|strength|progress))(?!\p{L})|(?<!\p{L})انا(?!\p{L})/u;
 
 const COUNTS_TIMES =
   /how (?:many (?:times|days|sets)|often)|(?:كام|كم|عدد) (?:ال)?(?:مره|مرات|يوم|مجموع|سيت)/;
