@@ -15,7 +15,7 @@ import { interpretEngineRequest } from '../engine/engine-requests';
 import { deriveWeeklyReview } from '../review/weekly-review';
 import { minorIn } from './danger/children-and-elders';
 import { figureInWords } from './figures/figure-in-words';
-import { foodFacts, foodGrade, foodsCompared } from './figures/food-facts';
+import { foodFacts, foodFits, foodGrade, foodsCompared } from './figures/food-facts';
 import { foodToday } from './figures/food-figures';
 import {
   comingWorkout,
@@ -51,6 +51,7 @@ export const localContext = (
   foodToday: (question = '') => foodToday(state, question, now),
   foodFacts: (question) => foodFacts(state, question, now),
   foodGrade: (question) => foodGrade(state, question, now),
+  foodFits: (question) => foodFits(state, question, now),
   foodsCompared: (question) => foodsCompared(state, question, now),
   weeklyReview: () => weekInLines(state, now),
   nextWorkout: (of) =>

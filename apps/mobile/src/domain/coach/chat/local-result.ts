@@ -39,6 +39,8 @@ export type CoachLocalContext = {
   readonly foodFacts?: (question: string) => LocalizedText | undefined;
   /** How often to eat it. */
   readonly foodGrade?: (question: string) => LocalizedText | undefined;
+  /** Whether what is left of the day has room for the food that a folded question names. */
+  readonly foodFits?: (question: string) => LocalizedText | undefined;
   /** The same of two foods, of which it asks for the better one. */
   readonly foodsCompared?: (question: string) => LocalizedText | undefined;
   readonly weeklyReview?: () => readonly LocalizedText[];

@@ -29,7 +29,7 @@ export type AskedFigure =
 /** "كام" stands before or after what it counts. */
 const HOW_MANY = 'ب?(?:كام|كم|قد ايه|اد ايه|قديش|شقد|ايش قد)';
 const LIFTED =
-  '(?:رفعت|شلت|لعبت|ضغطت|سحبت|عملت|عامله?|حملت|ارفع|اشيل|برفع|بشيل|بلعب|بضغط|بسحب|رفعتي|اقدر ارفع)';
+  '(?:رفعت|شلت|شيلت|لعبت|ضغطت|سحبت|عملت|عامله?|حملت|ارفع|اشيل|برفع|بشيل|بلعب|بضغط|بسحب|رفعتي|اقدر ارفع)';
 const TRAINED =
   '(?:ا?تمرنت|ا?تدربت|لعبت|(?:روحت|رحت|نزلت) (?:ال)?(?:جيم|نادي|تمرين)|انجزت|اديت|عملت|خلصت|التزمت)';
 
@@ -47,7 +47,7 @@ const ASKING = anyOf(
 const LIFTS = anyOf(
   /^(?:best|top|max) (?!way|time|exercise|workout|food|diet|for)\p{L}+/u,
   /(?:the )?most (?:weight )?(?:i'?ve|i have|i) (?:ever )?\p{L}+(?:ed|t)(?!\p{L})/u,
-  /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?))(?: \p{L}+)? (?:did|do|have|can|(?:am|was)(?= i \p{L}+ing)) i(?! (?:weigh|los|gain|eat|drink|sleep|walk|run|cost|pay|need|have|get|spend|burn|want|improv|progress|grow))/u,
+  /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?))(?: \p{L}+)? (?:did|do|have|can|(?:am|was)(?= i \p{L}+ing)) i(?! (?:weigh|los|gain|eat|drink|sleep|walk|run|cost|pay|need|have|get|got|spend|burn|want|improv|progress|grow))/u,
   /what(?:'?s| is| was| did) (?:i |my )(?:\p{L}+ ){0,4}(?:prs?|max(?:es)?|best|record|(?:dead)?lift(?:ed)?|bench(?:ed)?|squat(?:ted)?|press(?:ed)?|row(?:ed)?|curl(?:ed)?|1rm)(?! (?:heart|hr|exercise|muscle))/u,
   /(?<!\p{L})(?:my (?:best|top|max|record)|(?:my )?(?:heaviest|strongest)) (?!friend|muscle|exercise|heart|hr|plates?|dumbbells?|bar(?!bell)|weights? (?:i|we|here|there))/u,
   new RegExp(`(?<!\\p{L})${LIFTED} (?:\\S+ ){0,3}${HOW_MANY}(?! مره)`, 'u'),
@@ -67,7 +67,7 @@ const WORKOUTS = anyOf(
 
 /** This week beside the last, or this month. */
 const COMPARES = anyOf(
-  /(?:more|less|better|worse|heavier|stronger) (?:\p{L}+ ){0,3}than last (?:week|month)|compare (?:this|last|my) (?:week|month)/u,
+  /(?:more|less|better|worse|heavier|stronger) (?:\p{L}+ ){0,3}than last(?! (?:time|year))(?!\p{L})|compare (?:this|last|my) (?:week|month)/u,
   /(?:اكتر|اكثر|احسن|افضل|اقل|اتقل) (?:من|ولا|ام) (?:\S+ )?(?:اللي فات|الماضي|السابق)|قارن (?:\S+ ){0,2}(?:الاسبوع|الشهر)/,
 );
 const LAST_TIME = anyOf(
@@ -77,12 +77,12 @@ const LAST_TIME = anyOf(
 /** The last time that something was done. */
 const OF_LAST_TIME = anyOf(
   /(?<!\p{L})(?:last|previous) (?:time|workout|session)(?!\p{L})|(?<!\p{L})my last (?=\p{L})/u,
-  /(?:ال)?مره (?:اللي فاتت|الماضيه|السابقه|الي فاتت)|اخر (?:مره|تمرين|حصه)/,
+  /(?:ال)?مره (?:اللي فاتت|الماضيه|السابقه|الي فاتت)|اخر (?:مره|وزن|تمرين|حصه)/,
 );
 /** "Did my squat improve?", "is my bench stuck?" */
 const GOES_UP = anyOf(
   /(?:(?:did|has|have|is|are|am|was) (?:i|my|the|any)|which (?:exercises|lifts)(?: am i| are)?)(?!\p{L}) ?(?:\p{L}+ ){0,4}?(?:improv\p{L}*|progress\p{L}*|(?:got|gotten|getting|become|any) (?:any )?(?:stronger|better|weaker)|stuck|stall\p{L}*|plateau\p{L}*|go(?:ing|ne)? (?:up|down|anywhere)|went up|moving up)(?!\p{L})/u,
-  /(?<!\p{L})(?:ا?تحسن(?:ت|ا)?|[بي]تحسن|ا?تقدمت?|[بي]تقدم|ا?تطورت?|[بي]تطور|قويت|[بي]قوي|[بي]علي|[بي]زيد|محلك سر|واقف مكاني)(?!\p{L})/u,
+  /(?<!\p{L})(?:ا?تحسن(?:ت|ا)?|[بي]تحسن|ا?تقدمت?|[بي]تقدم|ا?تطورت?|[بي]تطور|قويت|[بي]قوي|[بي]علي|[بي]زيد|زادت?|محلك سر|واقف مكاني)(?!\p{L})/u,
 );
 const ASKS_IF = /[?؟]|(?<!\p{L})(?:هل|هو انا|ولا|ام)(?!\p{L})/u;
 
@@ -91,8 +91,8 @@ const ASKS_WHAT = /(?<!\p{L})(?:ما|كام|كم)(?!\p{L})/u;
 /** "Did I train legs last week?" */
 const TRAINED_THEN = anyOf(
   /(?<!\p{L})(?:did|have) i (?:\p{L}+ )?(?:train|trained|do|done|hit|work|worked)(?!\p{L})[^,.]*(?:week|month|yesterday)/u,
-  /(?<!\p{L})what (?:did|have) i (?:do|done|train|trained) (?:this|last|yesterday)/u,
-  /(?<!\p{L})(?:هل )?(?:لعبت|ا?تمرنت|دربت|ا?تدربت|عملت) [^،,.]*(?:(?:ال)?اسبوع|(?:ال)?شهر|امبارح|امس)[^،,.]*(?:[?؟]|(?<!\p{L})ولا)|(?:عملت|لعبت|سويت|ا?تمرنت) (?:ايه|شو|وش|ايش|شنو) (?:ال|هال)?(?:اسبوع|شهر|امبارح|امس)/u,
+  /(?<!\p{L})what (?:did|have) i (?:do|done|train|trained) (?:last|yesterday)/u,
+  /(?<!\p{L})(?:هل )?(?:لعبت|ا?تمرنت|دربت|ا?تدربت|عملت) [^،,.]*(?:(?:ال)?اسبوع|(?:ال)?شهر|امبارح|امس)[^،,.]*(?:[?؟]|(?<!\p{L})ولا)|(?:عملت|لعبت|سويت|ا?تمرنت) (?:ايه|شو|وش|ايش|شنو) (?:امبارح|امس|(?:ال)?(?:اسبوع|شهر) (?:اللي فات|الماضي))/u,
 );
 
 /** Reasons stand in no log, nor does what one had better do. */
@@ -125,7 +125,11 @@ export const HEARD_FIGURES: Readonly<Record<string, AskedFigure>> = {
 };
 const SURELY = { score: -0.3, lead: 0.2 };
 
-export function askedFigureIn(clause: string): AskedFigure | undefined {
+/** "كام عدة ضغط": alone the word may mean a press, or blood. */
+const PUSH_UPS = /(?<=(?<!\p{L})عد(?:ه|ات) )(?:ال)?ضغط(?!\p{L})/u;
+
+export function askedFigureIn(typed: string): AskedFigure | undefined {
+  const clause = typed.replace(PUSH_UPS, 'push ups');
   const { wish, score, lead } = likeliestWish(clause);
   const heard = HEARD_FIGURES[wish];
   if (heard && score >= SURELY.score && lead >= SURELY.lead) return heard;

@@ -23,6 +23,14 @@ export function foodToday(state: AppState, question: string, now: string): Local
     : filledText(TARGET, { energyKcal, proteinG });
 }
 
+/** What of today's calories is still to be eaten; undefined without targets of one's own. */
+export function kcalLeftToday(state: AppState, now: string): number | undefined {
+  const today = localDay(now, state.timezone);
+  if (!state.nutritionEnabled || isStartingDay(state, today)) return undefined;
+  const eaten = state.meals.flatMap((meal) => (meal.localDay === today ? meal.components : []));
+  return targetsForDay(state, today).energyKcal - (knownIntake(eaten, 'energyKcal') ?? 0);
+}
+
 function foodOn(state: AppState, day: string, name: LocalizedText): LocalizedText | undefined {
   const eaten = state.meals.flatMap((meal) => (meal.localDay === day ? meal.components : []));
   const [eatenKcal, eatenG] = [knownIntake(eaten, 'energyKcal'), knownIntake(eaten, 'proteinG')];

@@ -112,7 +112,7 @@ export function heaviestLastTime(
 ): LocalizedText {
   const done = lastSetsOf(state, exerciseIds, now);
   const [first] = done;
-  if (!first) return heaviestIn(state, exerciseIds, { name: LAST_TIME_NAME }, now);
+  if (!first) return NEVER;
   if (!done.some(({ load }) => LOADABLE.includes(load.semantics)))
     return repsLastTime(state, exerciseIds, now);
   const day = dayOf(first, state);

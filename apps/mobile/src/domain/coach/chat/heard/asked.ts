@@ -233,7 +233,11 @@ const WITHOUT_ASIDES: readonly ((said: string) => string)[] = [
 ];
 const [withoutReason, withoutUnchanged, ...others] = WITHOUT_ASIDES;
 
-const plainlySaid = (text: string): string => withoutMockery(withoutTakenBack(withoutCivilities(text)));
+/** Whoever laughs has ended a sentence: "that killed me lol can we do a short one". */
+const LAUGHTER =
+  /(?<=\p{L} *)[\s،,.!]*(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{3,}|[😂🤣😅💀]+)(?!\p{L})[\s،,.!]*(?=\p{L})/gu;
+const plainlySaid = (text: string): string =>
+  withoutMockery(withoutTakenBack(withoutCivilities(text.replace(LAUGHTER, ', '))));
 
 /** All that still counts of a folded message, also what is only told. */
 export const saidIn = remembering((text): string => WITHOUT_ASIDES.reduce(without, plainlySaid(text)));

@@ -1,5 +1,7 @@
+import { longsForFood } from '../figures/food-facts';
 import type { CoachLocalResult } from '../local-result';
 import { wantsAnswer } from '../questions';
+import { readFoodFits } from '../readers/diary';
 import { erases, erasesUnasked } from '../readers/erasing';
 import { readMakeUp } from '../readers/today';
 import type { Found, Message } from '../reading';
@@ -36,6 +38,7 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
   for (const [place, { text }] of parts.entries()) {
     if (saysOnlyWhen(text) || (SAYS_HOW.test(text) && onlyTells(parts[place - 1]?.text))) continue;
     if (found.readers.includes(readMakeUp) && saysOnlyDay(text, found)) continue;
+    if (found.readers.includes(readFoodFits) && longsForFood(text)) continue;
     // "Does it work without the internet?" asks one thing.
     const goesOn = found.kind === 'explain' && SAYS_HOW.test(parts[place + 1]?.text ?? '');
     if (goesOn && wantsAnswer(message.text)) continue;

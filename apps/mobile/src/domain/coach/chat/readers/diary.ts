@@ -23,6 +23,12 @@ export const readFigure: Reader = ({ text, context: { figure } }, { readers }) =
   return undefined;
 };
 
+/** "I'd kill for a burger, does it fit today?" */
+export const readFoodFits: Reader = ({ text, context: { foodFits } }, { readers }) => {
+  const told = readers.length > 0 ? undefined : foodFits?.(text);
+  return told && explained(told);
+};
+
 /** "Rice or pasta, which is better?" */
 export const readFoodsCompared: Reader = ({ text, context: { foodsCompared } }, { readers }) => {
   if (!foodsCompared || readers.length > 0 || !ASKS_OF_FOOD.test(likeliestWish(text).wish)) return undefined;

@@ -25,11 +25,15 @@ export const mealEaten: Way = ({ message }) =>
     ? guidedIn(message, () => 'place:foodSearch')
     : undefined;
 
+/** "I sleep for 5 hours, is that a problem?" needs no page for problems. */
+const IS_IT_BAD =
+  /[\s،,.]*(?<!\p{L})(?:(?:is (?:that|this|it) )?(?:an? )?(?:problem|issue)|(?:ده |دي |فيها |في )?مشكله)(?: ولا لا)? *[?؟] *$/u;
+
 type Guide = (folded: string) => string | undefined;
 
 /** A question about the app that the examples don't know may still name what it is about. */
 function guidedIn(message: Message, guide: Guide): Read | undefined {
-  const wish = MAY_BE_UNWELL.test(message.text) ? undefined : guide(message.text);
+  const wish = MAY_BE_UNWELL.test(message.text) ? undefined : guide(message.text.replace(IS_IT_BAD, ''));
   const found = wish === undefined ? undefined : guidedTo(wish, message);
   return found && { found };
 }
