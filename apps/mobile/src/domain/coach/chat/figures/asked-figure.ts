@@ -139,16 +139,14 @@ export function askedFigureIn(typed: string): AskedFigure | undefined {
   if (ADVICE.test(clause) || LEFT_TO_DO.test(clause)) return undefined;
   if (WEIGHT_NOW.test(clause)) return { kind: 'weightNow' };
   if (COMPARES.test(clause)) return { kind: 'comparison' };
-  const named = usualExercisesIn(clause).length > 0 ? exercisesIn(clause) : [];
-  if (GOES_UP.test(clause) && (named.length > 0 || OF_ALL_LIFTS.test(clause)) && asksOfLog(clause))
+  const asksOfTrend = GOES_UP.test(clause) && asksOfLog(clause);
+  const asksOfLast =
+    OF_LAST_TIME.test(clause) && (isQuestion(clause) || ASKS_WHAT.test(clause)) && !LAST_TIME.test(clause);
+  const isNamed = (asksOfTrend || asksOfLast) && usualExercisesIn(clause).length > 0;
+  const named = isNamed ? exercisesIn(clause) : [];
+  if (asksOfTrend && (named.length > 0 || OF_ALL_LIFTS.test(clause)))
     return { kind: 'trend', exerciseIds: named };
-  if (
-    named.length > 0 &&
-    OF_LAST_TIME.test(clause) &&
-    (isQuestion(clause) || ASKS_WHAT.test(clause)) &&
-    !LAST_TIME.test(clause)
-  )
-    return { kind: 'lastSets', exerciseIds: named };
+  if (asksOfLast && named.length > 0) return { kind: 'lastSets', exerciseIds: named };
   const isLastTime = LAST_TIME.test(clause);
   const asksOfLifts = LIFTS.test(clause);
   const asksOfTraining = SETS.test(clause) || WORKOUTS.test(clause) || TRAINED_THEN.test(clause);

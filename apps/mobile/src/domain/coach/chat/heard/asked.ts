@@ -8,7 +8,7 @@ import { remembering } from '../remembering';
 import { sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
-import { saysOnlyWhen } from './asks';
+import { LAUGHS, saysOnlyWhen } from './asks';
 import { withoutMockery } from './mockery';
 import { BEGINS_ASKING, type Part, partsOf, pointsBack, SUITS_ME, talkBeside } from './parts';
 import { wishedAfterMeal } from './told-meal';
@@ -237,7 +237,9 @@ const [withoutReason, withoutUnchanged, ...others] = WITHOUT_ASIDES;
 const LAUGHTER =
   /(?<=\p{L} *)[\s،,.!]*(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{3,}|[😂🤣😅💀]+)(?!\p{L})[\s،,.!]*(?=\p{L})/gu;
 const plainlySaid = (text: string): string =>
-  withoutMockery(withoutTakenBack(withoutCivilities(text.replace(LAUGHTER, ', '))));
+  withoutMockery(
+    withoutTakenBack(withoutCivilities(LAUGHS.test(text) ? text.replace(LAUGHTER, ', ') : text)),
+  );
 
 /** All that still counts of a folded message, also what is only told. */
 export const saidIn = remembering((text): string => WITHOUT_ASIDES.reduce(without, plainlySaid(text)));

@@ -92,6 +92,8 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   if (!isAnswer && areOfOneKind(asDone(found), asDone(alone)))
     return usesNothingOf(result, asked) ? 'open' : 'done';
   if (first.score < (isAnswer ? LEAST_ANSWERED : LEAST_DONE)) return 'open';
+  // Beside another wish he did the least of what may be meant.
+  if (alone.choices && own.every((id) => ids.includes(id))) return 'done';
   // What he asks already is asked for the whole.
   if (alone.clarification && alone.clarification.en === found.clarification?.en) return 'done';
   if (alone.kind === 'clarify' || (alone.place && found.place)) return 'open';

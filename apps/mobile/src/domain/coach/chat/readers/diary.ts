@@ -4,6 +4,7 @@ import { clausesOf } from '../clauses';
 import { askedFigureIn } from '../figures/asked-figure';
 import { loadsIn, loadText } from '../load-words';
 import { liftsIn } from '../powerlifting/lift-words';
+import { IS_IT_BAD } from '../questions';
 import type { Reader } from '../reading';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { foundAt, placeNamedIn, placeWith } from './app-places';
@@ -59,7 +60,7 @@ const IN_ALL: LocalizedText = { ar: 'المجموع {load}.', en: "That's {load}
 /** The last resort of whoever looks for something: its name. */
 export const readDiary: Reader = ({ text }, { readers }) => {
   if (readers.length > 0 || MAY_BE_UNWELL.test(text)) return undefined;
-  for (const clause of clausesOf(text)) {
+  for (const clause of clausesOf(text.replace(IS_IT_BAD, ''))) {
     const named = placeNamedIn(clause);
     const place = placeWith(named ?? '');
     if (place && !erasesUnasked(`place:${named}`, text)) return foundAt(place);

@@ -1,3 +1,4 @@
+import { clausesOf } from '../clauses';
 import { likeliestDanger } from '../danger/likeliest-danger';
 import { seriousPartOf } from '../danger/serious-part';
 import { soundsWorrying } from '../danger/worry';
@@ -18,15 +19,19 @@ export const readWorry: Reader = ({ text }) =>
  */
 function mayHideEmergency(text: string): boolean {
   if (likeliestWish(text).score >= LIKE_A_WISH) return false;
+  // In a long story the words around it tell enough, and take less time to judge.
+  const parts = text.length > LONGEST_AT_ONCE ? clausesOf(text) : [text];
   return unknownWordsIn(text)
     .slice(0, MOST_UNKNOWN)
     .some((word) => {
-      const ways = [...new Set(slipsOf(word))].slice(0, MOST_TRIED).map((other) => text.replace(word, other));
+      const part = parts.find((each) => each.includes(word)) ?? text;
+      const ways = [...new Set(slipsOf(word))].slice(0, MOST_TRIED).map((other) => part.replace(word, other));
       const leads = ways.map((way) => likeliestDanger(way).lead);
       const highest = Math.max(...leads);
       return highest > 0 && isEmergency(ways[leads.indexOf(highest)] ?? '');
     });
 }
+const LONGEST_AT_ONCE = 100;
 const LIKE_A_WISH = -0.2;
 const MOST_UNKNOWN = 3;
 const MOST_TRIED = 12;

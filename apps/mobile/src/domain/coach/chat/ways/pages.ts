@@ -3,7 +3,7 @@ import { tellsOfMeal, wishedAfterMeal } from '../heard/told-meal';
 import { pickedTogether } from '../heard/understand';
 import type { Option } from '../heard/wished';
 import { wishWith } from '../heard/wishes';
-import { wantsAnswer } from '../questions';
+import { IS_IT_BAD, wantsAnswer } from '../questions';
 import { guidedAnswer, partWith, wishesNear, wishGuidedTo, wishRatherGuidedTo } from '../readers/app-guide';
 import { MAY_BE_UNWELL } from '../readers/diary-words';
 import { erasesUnasked } from '../readers/erasing';
@@ -24,10 +24,6 @@ export const mealEaten: Way = ({ message }) =>
   wishedAfterMeal(message.text) === undefined
     ? guidedIn(message, () => 'place:foodSearch')
     : undefined;
-
-/** "I sleep for 5 hours, is that a problem?" needs no page for problems. */
-const IS_IT_BAD =
-  /[\s،,.]*(?<!\p{L})(?:(?:is (?:that|this|it) )?(?:an? )?(?:problem|issue)|(?:ده |دي |فيها |في )?مشكله)(?: ولا لا)? *[?؟] *$/u;
 
 type Guide = (folded: string) => string | undefined;
 
