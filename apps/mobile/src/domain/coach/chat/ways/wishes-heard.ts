@@ -1,4 +1,5 @@
 import { openBeside } from '../heard/left-out';
+import { piecesIn } from '../heard/parts';
 import { respelled } from '../heard/respelled';
 import { termsAsked } from '../heard/subjects/gym-terms';
 import { understand } from '../heard/understand';
@@ -8,9 +9,11 @@ import { type Found, joinTexts, LINES, type Message, readWith } from '../reading
 import { likeliestWish } from '../wishes/likeliest-wish';
 import type { Way } from './way';
 
-/** "What is a superset?" */
+/** "What is a superset, and what does RIR mean?" */
 export const termsExplained: Way = ({ message }) => {
-  const terms = termsAsked(message.text);
+  const each = piecesIn(message.text).map(({ text }) => termsAsked(text));
+  const isEach = each.every((term) => term !== undefined);
+  const terms = isEach ? [...new Set(each.flat())] : termsAsked(message.text);
   return terms && { found: readWith([() => explained(joinTexts(terms, LINES))], message) };
 };
 
