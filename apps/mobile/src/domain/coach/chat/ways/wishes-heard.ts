@@ -11,11 +11,14 @@ import type { Way } from './way';
 
 /** "What is a superset, and what does RIR mean?" */
 export const termsExplained: Way = ({ message }) => {
-  const each = piecesIn(message.text).map(({ text }) => termsAsked(text));
-  const isEach = each.every((term) => term !== undefined);
+  const pieces = piecesIn(message.text);
+  const each = pieces.length > MOST_TERMS ? [] : pieces.map(({ text }) => termsAsked(text));
+  const isEach = each.length > 0 && each.every((term) => term !== undefined);
   const terms = isEach ? [...new Set(each.flat())] : termsAsked(message.text);
   return terms && { found: readWith([() => explained(joinTexts(terms, LINES))], message) };
 };
+
+const MOST_TERMS = 4;
 
 /** What the examples are sure of. */
 export const wishesHeard: Way = ({ message, typed, asked, heard }) => {
