@@ -3,6 +3,7 @@ import { besidePain } from '../beside-pain';
 import { besideWishes, isSumOfWishes } from '../heard/beside-wishes';
 import { asTyped } from '../heard/parts';
 import { partOf } from '../heard/wished';
+import { isOfPain } from '../local-result';
 import { readHardship } from '../readers/hardship';
 import { readMinor } from '../readers/minors';
 import { readInjury, readPain } from '../readers/pain';
@@ -35,6 +36,10 @@ export const dangersIn = onceEach((said: Message): Found => {
 });
 
 export const isOfDanger = (reader: Reader): boolean => DANGERS.includes(reader);
+
+/** Whether a danger or a sorrow was found, which concerns all of a message; a pain alone leaves the rest as it is. */
+export const isWorry = ({ readers, safetyFlags }: Found): boolean =>
+  readers.some(isOfDanger) && !(safetyFlags.length > 0 && safetyFlags.every(isOfPain));
 
 /** Whoever is in pain is spared, and gets what else he asks for unless it adds load. */
 export const painWithWishes: Way = ({ message, typed }) => {
