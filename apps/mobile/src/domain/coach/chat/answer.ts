@@ -11,7 +11,7 @@ import { FOOD_SWAP } from './actions/food-words';
 import { tellsOfInjury } from './body-words';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
-import { foldMessage } from './fold-message';
+import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays } from './heard/asked';
 import { asksForNothing, LAUGHS, soundsLikeWish } from './heard/asks';
@@ -67,7 +67,7 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   };
   const message = forCloud || question.meant ? question.message : withWhatWasAsked(question, state, context);
   // Whoever is in danger doesn't wait for an AI.
-  const isForCloud = forCloud && !isEmergency(foldMessage(message));
+  const isForCloud = forCloud && !isEmergency(foldSurely(message));
   const read = isForCloud ? undefined : interpretCoachLocal(message, state.profile, context);
   const isDoubtful = read && !question.meant && read.kind !== 'unknown';
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
@@ -163,7 +163,7 @@ function answerOf(
   const isMourning = kind !== 'safety' && sorrowIn(folded) === 'grief';
   const restDays = isMourning ? [...(read.hints.restDays ?? [])] : told;
   if (kind === 'safety') {
-    if (isEmergency(folded)) return answer(explanation, { isEmergency: true }, 'safety');
+    if (isEmergency(foldSurely(message))) return answer(explanation, { isEmergency: true }, 'safety');
     // Who needs another person is offered nothing else instead.
     const isRead = !read.safetyFlags.includes('eating_disorder') && !isLow(folded);
     return safetyAnswer(read, restDays, { unhandled, choices, isRead }, answerToPregnancy(folded, state));

@@ -7,7 +7,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
   (
     'el:ال al:ال w:و we:و wel:وال ya:يا fe:في fi:في f:في fel:في-ال fil:في-ال bel:بال bil:بال lel:لل lil:لل ' +
     '3al:علي-ال 3ala:علي 3:علي eh:ايه eih:ايه ezay:ازاي ezzay:ازاي zay:زي zayy:زي zy:زي coca:كوكا tayara:طياره tayyara:طياره cola:كولا elly:اللي elli:اللي b:ب l:ل mn:من men:من min:من la:لا ' +
-    'la2:لا be:ب 7ases:حاسس 7asses:حاسس 7asa:حاسه 7assa:حاسه alby:قلبي ader:قادر adra:قادره fag2a:فجاه faga2a:فجاه fg2a:فجاه a2wa:اقوي aqwa:اقوي sabt:سبت makan:مكان badal:بدل badalha:بدلها aywa:ايوه awy:اوي awi:اوي ana:انا bs:بس msh:مش mesh:مش mo:مو mu:مو ' +
+    'la2:لا be:ب 7ases:حاسس 7asses:حاسس hases:حاسس hasses:حاسس 7asa:حاسه 7assa:حاسه alby:قلبي ader:قادر adra:قادره fag2a:فجاه faga2a:فجاه fg2a:فجاه a2wa:اقوي aqwa:اقوي sabt:سبت makan:مكان badal:بدل badalha:بدلها aywa:ايوه awy:اوي awi:اوي ana:انا bs:بس msh:مش mesh:مش mo:مو mu:مو ' +
     '2allel:قلل 2alel:قلل gallel:قلل galel:قلل gallil:قلل zaghar:صغر zaghhar:صغر zghar:صغر zaggher:صغر a2allel:اقلل a2alel:اقلل 2alelo:قلله 2allelo:قلله nazel:نزل nazzel:نزل nazelo:نزله zawedo:زوده 5affefo:خففه sot:صوت soot:صوت 2olayel:قليل olayel:قليل olayela:قليله toom:ثوم ' +
     '2alelly:قللي 2allelly:قللي alelly:قللي 2alely:قللي taweel:طويل tawil:طويل tawel:طويل ' +
     '2emshi:امشي emshi:امشي emshy:امشي amshi:امشي ' +
@@ -38,14 +38,18 @@ const LATIN_WORD = /(?<![\p{L}\d'])[a-z\d]*[a-z][a-z\d']*(?![\p{L}'])/gu;
 const AND = /(?<!\p{L})و (?=[ء-ي])/gu;
 const JOINED = /(?<!\p{L})(و?ال|بال|لل|[بل]) (?=[ء-ي])/gu;
 
-/** "Rokbety btewga3ny" as "ركبتي بتوجعني". English stays, but for its slips. */
-export function fromArabizi(text: string): string {
-  if (!isArabic(text)) return text.replace(LATIN_WORD, corrected);
+/**
+ * "Rokbety btewga3ny" as "ركبتي بتوجعني". English stays, but for its slips. Words may be guessed, unless only those are
+ * wanted that nobody doubts.
+ */
+export function fromArabizi(text: string, most = MOST_UNLIKE): string {
+  if (!isArabic(text)) return most < MOST_UNLIKE ? text : text.replace(LATIN_WORD, corrected);
   return text
     .replace(
       LATIN_WORD,
       (word) =>
-        SMALL_WORDS.get(word) ?? (isEnglish(word) || ENDS_IN_ENGLISH.test(word) ? word : arabicOf(word)),
+        SMALL_WORDS.get(word) ??
+        (isEnglish(word) || ENDS_IN_ENGLISH.test(word) ? word : arabicOf(word, most)),
     )
     .replace(AND, 'و')
     .replace(JOINED, '$1');
@@ -114,11 +118,18 @@ export const withQaf = (text: string): string =>
 
 /** Farther from a word than this, another is meant. */
 const MOST_UNLIKE = 2.2;
+/** From here on a word is only guessed: "ro3'", a slip in "quarter", sounds a little like "foam". */
+export const SURELY_ALIKE = 1.7;
 /** Many leave out a "2", or write "h" for "7". */
 const LEFT_OUT = 0.5;
 const RARER = 0.25;
 
-const arabicOf = remembering((word): string => {
+const arabicOf = (word: string, most: number): string => {
+  const found = likeliestArabic(word);
+  return found.unlike < most ? found.word : word;
+};
+
+const likeliestArabic = remembering((word): Nearest => {
   arabic ??= wordsOf(ARABIC_WORDS);
   const { consonants, vowels } = soundOf(word);
   const ways = [{ consonants, vowels, unlike: 0 }];
@@ -136,12 +147,13 @@ const arabicOf = remembering((word): string => {
   if (word.includes('9')) ways.push({ ...soundOf(word.replaceAll('9', 'q')), unlike: LEFT_OUT });
   const found = nearest(word, ways, arabic, MOST_UNLIKE);
   // "Yshel" is what he lifts, not "I", whichever people write more often.
-  return word.startsWith('y') ? found.replace(/^ا(?=\p{L}{2})/u, 'ي') : found;
+  return word.startsWith('y') ? { ...found, word: found.word.replace(/^ا(?=\p{L}{2})/u, 'ي') } : found;
 });
 
 type Heard = ReturnType<typeof soundOf> & { readonly unlike: number };
+type Nearest = { readonly word: string; readonly unlike: number };
 
-function nearest(word: string, ways: readonly Heard[], { bySound }: Words, most: number): string {
+function nearest(word: string, ways: readonly Heard[], { bySound }: Words, most: number): Nearest {
   let best = { word, unlike: most };
   for (const way of ways) {
     bySound.get(way.consonants)?.forEach((other, place) => {
@@ -150,7 +162,7 @@ function nearest(word: string, ways: readonly Heard[], { bySound }: Words, most:
       if (unlike < best.unlike) best = { word: other, unlike };
     });
   }
-  return best.word;
+  return best;
 }
 
 const SHORTEST_MISSPELLED = 6;
@@ -160,10 +172,12 @@ const MOST_MISSPELLED = 1.1;
 const corrected = remembering((word): string => {
   if (word.length < SHORTEST_MISSPELLED || isEnglish(word.replace(/'s$/, '')) || /\d/.test(word) || !english)
     return word;
-  const found = nearest(word, [{ ...soundOf(word), unlike: 0 }], english, MOST_MISSPELLED);
+  const { word: found } = nearest(word, [{ ...soundOf(word), unlike: 0 }], english, MOST_MISSPELLED);
   return found.charAt(0) === word.charAt(0) ? found : word;
 });
 
+/** "Oghma" ends in the letter that is also an "i". */
+const ENDS_IN_MAQSURA = 0.6;
 /** Who writes "e" rarely hears a long one. */
 const SHORT_FOR_LONG = 0.4;
 
@@ -177,6 +191,7 @@ function unlikeness(latin: readonly string[], arabic: readonly string[]): number
       string,
       string,
     ];
+    if (place === last && place > 0 && short === 'a' && known === 'i') return sum + ENDS_IN_MAQSURA;
     let shared = 0;
     // Any vowel may begin with an alef.
     let shortened = 0;

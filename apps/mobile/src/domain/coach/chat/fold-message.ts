@@ -1,6 +1,6 @@
 import { latinDigits } from '@velmo/contracts';
 import { normalizeSearch } from '@velmo/exercise-catalog';
-import { fromArabizi, withQaf } from './arabizi';
+import { fromArabizi, SURELY_ALIKE, withQaf } from './arabizi';
 import { withDigits } from './number-words';
 import { remembering } from './remembering';
 
@@ -82,24 +82,26 @@ const asSaidInEgypt = (text: string): string =>
  * straight, and a letter that was held down stands once, but for laughter: "تعباااان" is "تعبان". Arabic in Latin letters is Arabic, and
  * all digits are 0 to 9, also those of what is counted in words.
  */
-export const foldMessage = remembering((text): string =>
-  withDigits(
-    asSaidInEgypt(
-      withQaf(
-        fromArabizi(
-          normalizeSearch(
-            latinDigits(text)
-              .replace(/[’‘ʼ`´]/g, "'")
-              .replace(SHORT_ENDING, '$1ي')
-              .replace(NO_SPACE, '$& ')
-              .replace(MINUTES, ' minutes'),
-          )
-            .replace(/(\p{L})\1{2,}/gu, (_held, letter) => (letter === 'ه' ? 'ههه' : letter))
-            .replace(WANT, '$1ابي$2')
-            .replace(JOINED_NOT, 'ما $1')
-            .replace(/[^\S\n]{2,}|[^\S\n ]/g, ' '),
-        ),
-      ),
-    ),
-  ),
+export const foldMessage = remembering((text): string => asFolded(fromArabizi(spelled(text))));
+
+/** The same without guesses of what a misspelled word may be, for what nobody should be told on a guess: of dangers. */
+export const foldSurely = remembering((text): string => {
+  const sure = fromArabizi(spelled(text), SURELY_ALIKE);
+  return sure === fromArabizi(spelled(text)) ? foldMessage(text) : asFolded(sure);
+});
+
+const asFolded = (text: string): string => withDigits(asSaidInEgypt(withQaf(text)));
+
+const spelled = remembering((text): string =>
+  normalizeSearch(
+    latinDigits(text)
+      .replace(/[’‘ʼ`´]/g, "'")
+      .replace(SHORT_ENDING, '$1ي')
+      .replace(NO_SPACE, '$& ')
+      .replace(MINUTES, ' minutes'),
+  )
+    .replace(/(\p{L})\1{2,}/gu, (_held, letter) => (letter === 'ه' ? 'ههه' : letter))
+    .replace(WANT, '$1ابي$2')
+    .replace(JOINED_NOT, 'ما $1')
+    .replace(/[^\S\n]{2,}|[^\S\n ]/g, ' '),
 );

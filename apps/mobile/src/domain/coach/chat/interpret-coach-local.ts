@@ -1,19 +1,21 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { foldMessage } from './fold-message';
+import { readApart } from './heard/apart';
 import { askedIn } from './heard/asked';
 import { optionsBeside, pickedBeside } from './heard/beside';
-import { withEveryPart } from './heard/every-part';
+import { lostBeside, withEveryPart } from './heard/every-part';
+import { changesAnything, isAmong } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped } from './heard/parts';
 import { asDone, together } from './heard/together';
 import { pickedTogether, understand } from './heard/understand';
-import type { Option } from './heard/wished';
+import { type Option, partOf } from './heard/wished';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { lookedForOnce } from './looked-for-once';
 import { forTheirAge } from './readers/minors';
 import { type Found, type Message, messageOf, nothingFound } from './reading';
 import { isUnderstood, resultOf } from './result-of';
-import { isOfDanger, painWithWishes } from './ways/dangers';
+import { dangersIn, isOfDanger, painWithWishes } from './ways/dangers';
 import { guidedTo, mealEaten, pageNamed, pageRatherNamed } from './ways/pages';
 import type { Asking, Read, Way } from './ways/way';
 import { termsExplained, wishesHeard } from './ways/wishes-heard';
@@ -49,7 +51,18 @@ export function unhandledParts(
   context: CoachLocalContext = {},
 ): string[] {
   const { found, message, open = [], isWordByWord } = readingOf(typed, profile, context);
-  return isWordByWord && isUnderstood(found, message) ? unusedByTables(typed, found, message) : [...open];
+  const left = isWordByWord && isUnderstood(found, message) ? unusedByTables(typed, found, message) : open;
+  return left.filter((part) => !isDoneWith(found, part, message));
+}
+
+/** Several readers may have known a part, of which only one told that it used it. */
+function isDoneWith(found: Found, typed: string, message: Message): boolean {
+  const part = askedIn(partOf(message, foldMessage(typed)));
+  const { found: alone, options } = understand(part);
+  const result = resultOf(found, message);
+  return alone
+    ? isAmong(resultOf(alone, part), result)
+    : options.some((option) => changesAnything(option.result) && isAmong(option.result, result));
 }
 
 /** What a message may mean where nobody can be sure of it, the likeliest first. */
@@ -104,8 +117,14 @@ function pickedIn(message: Message, typed: string): Found | undefined {
   return together([{ ...before, kind: null, safetyFlags: [] }, beside], message);
 }
 
-/** By the first way that knows it, and then part by part, so that nothing that was said is lost. */
 function readAll(message: Message, typed: string): Read {
+  const isDanger = dangersIn(message).readers.length > 0;
+  const apart = isDanger ? undefined : readApart(message, (part) => readWhole(part, part.text));
+  return apart ?? readWhole(message, typed);
+}
+
+/** By the first way that knows it, and then part by part, so that nothing that was said is lost. */
+function readWhole(message: Message, typed: string): Read {
   const isPlain = isKnownWordForWord(message);
   const asking: Asking = lookedForOnce({
     typed,
@@ -131,9 +150,14 @@ function withRest(read: Read, { message, typed }: Asking): Read {
   const isDanger = found.safetyFlags.length > 0 || found.kind === 'safety' || found.readers.some(isOfDanger);
   if (isDanger || areAtOdds || !(isOpen || isUnderstood(found, message))) return read;
   const every = withEveryPart(message, isOpen ? nothingFound(message) : found, isOpen ? [] : ids);
-  const isMore = isOpen ? isUnderstood(every.found, message) : every.found !== found || every.open.length > 0;
+  const lost = isOpen ? [] : lostBeside(message, every.found, [...ids, ...every.ids]);
+  const left = [
+    ...every.open,
+    ...lost.filter(({ text }) => !every.open.some((part) => part.text.includes(text))),
+  ];
+  const isMore = isOpen ? isUnderstood(every.found, message) : every.found !== found || left.length > 0;
   if (!isMore) return read;
-  const more = asTyped(typed, every.open).filter(
+  const more = asTyped(typed, left).filter(
     (part) => !open.some((other) => other.includes(part) || part.includes(other)),
   );
   return { ...read, found: every.found, open: [...open, ...more], options: [], isWordByWord: false };

@@ -15,7 +15,7 @@ import { interpretEngineRequest } from '../engine/engine-requests';
 import { deriveWeeklyReview } from '../review/weekly-review';
 import { minorIn } from './danger/children-and-elders';
 import { figureInWords } from './figures/figure-in-words';
-import { foodFacts, foodGrade, foodsCompared } from './figures/food-facts';
+import { foodFacts, foodFits, foodGrade, foodsCompared } from './figures/food-facts';
 import { foodToday } from './figures/food-figures';
 import {
   comingWorkout,
@@ -48,13 +48,15 @@ export const localContext = (
   isMinor:
     isMinorAge(ageFromBody(state.nutritionBody, state, now)) ||
     earlier.some((said) => minorIn(foldMessage(said)) === 'user'),
-  foodToday: () => foodToday(state, now),
+  foodToday: (question = '') => foodToday(state, question, now),
   foodFacts: (question) => foodFacts(state, question, now),
   foodGrade: (question) => foodGrade(state, question, now),
+  foodFits: (question) => foodFits(state, question, now),
   foodsCompared: (question) => foodsCompared(state, question, now),
   weeklyReview: () => weekInLines(state, now),
   nextWorkout: (of) =>
     (of === undefined ? undefined : askedDay(state, of, now)) ?? nextWorkoutInWords(state, now),
+  muscleTurn: (muscles) => nextWorkoutFor(state, muscles, now),
   restsToday: () => restsToday(state, now),
   planToCome: () => (isPlanNeeded(planForState(state, now)) ? PLAN_TO_COME : undefined),
   plannedExercises() {

@@ -33,17 +33,21 @@ export type CoachLocalContext = {
   readonly weekend?: readonly number[] | undefined;
   /** Under age by the year of birth, or by what was said before. */
   readonly isMinor?: boolean;
-  /** What is to be eaten today, as far as there are targets. */
-  readonly foodToday?: () => LocalizedText | undefined;
+  /** What is to be eaten today, as far as there are targets, or what was eaten on the day that a question names. */
+  readonly foodToday?: (question?: string) => LocalizedText | undefined;
   /** What a food holds that a folded question names. */
   readonly foodFacts?: (question: string) => LocalizedText | undefined;
   /** How often to eat it. */
   readonly foodGrade?: (question: string) => LocalizedText | undefined;
+  /** Whether what is left of the day has room for the food that a folded question names. */
+  readonly foodFits?: (question: string) => LocalizedText | undefined;
   /** The same of two foods, of which it asks for the better one. */
   readonly foodsCompared?: (question: string) => LocalizedText | undefined;
   readonly weeklyReview?: () => readonly LocalizedText[];
   /** When the next workout is, when muscles have their turn, or what is planned for a weekday or tomorrow. */
   readonly nextWorkout?: (of?: 'tomorrow' | number | readonly MuscleId[]) => LocalizedText | undefined;
+  /** The next workout that trains one of these; undefined where none is planned. */
+  readonly muscleTurn?: (muscles: readonly MuscleId[]) => LocalizedText | undefined;
   readonly restsToday?: () => boolean;
   /** What is missing for a plan, while there is none on the phone. */
   readonly planToCome?: () => LocalizedText | undefined;

@@ -50,3 +50,7 @@ const ASKS_WHETHER = anyOf(
   /(?<!\p{L})(?:هل (?!ممكن|يمكن|تقدر|تستطيع)|(?:هو |هل )(?:انا )?لازم(?!\p{L}))|^(?:لازم|المفروض) [^،,.]*[?؟]|(?<!\p{L})(?:كفايه|كتيره?|كثيره?|قليله?|احسن|افضل)(?: ولا لا)?[?؟]/u,
 );
 export const asksWhether = remembering((text): boolean => ASKS_WHETHER.test(text));
+
+/** "I sleep for 5 hours, is that a problem?" needs no page for problems. */
+export const IS_IT_BAD =
+  /[\s،,.]*(?<!\p{L})(?:(?:is (?:that|this|it) )?(?:an? )?(?:problem|issue)|(?:ده |دي |فيها |في )?مشكله)(?: ولا لا)? *[?؟] *$/u;

@@ -9,7 +9,7 @@ import {
 import type { PreferencePatch, PreferenceProposal } from '@velmo/training-engine';
 import { musclesIn } from './body-words';
 import { withoutDeniedSigns } from './danger/denied-signs';
-import { foldMessage } from './fold-message';
+import { foldMessage, foldSurely } from './fold-message';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { lookedForOnce } from './looked-for-once';
 import { sessionDayIn } from './session-day';
@@ -21,6 +21,8 @@ import { withoutTelling } from './telling';
 export type Message = {
   /** Folded. */
   readonly text: string;
+  /** The same without a guess at what a misspelled word may be. */
+  readonly surely: Message;
   /** What of it may ask for a change. */
   readonly wishes: string;
   readonly profile: TrainingProfile;
@@ -80,12 +82,20 @@ export type Finding = Partial<Omit<Found, 'hints' | 'readers'>> & {
 
 export type Reader = (message: Message, found: Found) => Finding | undefined;
 
-export function messageOf(typed: string, profile: TrainingProfile, context: CoachLocalContext): Message {
-  const text = foldMessage(typed);
+export function messageOf(
+  typed: string,
+  profile: TrainingProfile,
+  context: CoachLocalContext,
+  text = foldMessage(typed),
+): Message {
   const day = sessionDayIn(text);
   const now = context.now ?? new Date().toISOString();
   return lookedForOnce({
     text,
+    get surely() {
+      const sure = foldSurely(typed);
+      return sure === text ? (this as Message) : messageOf(sure, profile, context, sure);
+    },
     get wishes() {
       return withoutTelling(withoutDeniedSigns(text));
     },

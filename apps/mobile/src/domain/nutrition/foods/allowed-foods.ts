@@ -24,9 +24,17 @@ type Eater = Pick<
 export const allowedFoods = foodsWithout(() => true);
 
 /** Those that the user may well have eaten: what is dear, or takes long to cook, is among them. */
-export const eatableFoods = foodsWithout(
-  (reason) => !['powder', 'kitchen', 'time', 'availability', 'budget'].includes(reason),
-);
+export const eatableFoods = foodsWithout(keepsFromEating);
+
+function keepsFromEating(reason: ExclusionReason): boolean {
+  return !['powder', 'kitchen', 'time', 'availability', 'budget'].includes(reason);
+}
+
+/** Whether one of them is among these, without judging all others. */
+export function isEatable(state: Eater, food: FoodRecord, now: string): boolean {
+  const reason = exclusionReason(food, nutritionPrefs(state, now));
+  return (reason === null || !keepsFromEating(reason)) && foodsFor(lifeContext(state), [food]).length > 0;
+}
 
 function foodsWithout(isRuledOut: (reason: ExclusionReason) => boolean) {
   let latest: { readonly from: readonly unknown[]; readonly foods: readonly FoodRecord[] } | undefined;

@@ -223,7 +223,7 @@ export const TWO_SIGNS: readonly Sign[] = [
     ),
   },
   {
-    of: anyOf(/bleed|(?<!\p{L})blood(?!\p{L})/u, /نزيف|(?<!\p{L})[وف]?(?:[اب]?نزف|(?:ال)?دم)(?!\p{L})/u),
+    of: anyOf(/bleed|(?<!\p{L})blood(?!\p{L})/u, /نزيف|(?<!\p{L})[وف]?(?:[اب]?نزفت?|(?:ال)?دم)(?!\p{L})/u),
     is: /(?:won'?t|doesn'?t|not|can'?t) stop|(?:مش|ما|مو) (?:راضي |عايز )?ب?ي?و?قف(?!\p{L})/u,
   },
   // A chest that isn't right, and a body that shows it.

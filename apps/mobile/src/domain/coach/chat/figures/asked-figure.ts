@@ -1,13 +1,19 @@
 import type { MuscleId } from '@velmo/contracts';
 import { musclesIn } from '../body-words';
 import { exercisesIn } from '../exercise-names';
+import { usualExercisesIn } from '../exercise-nicknames';
 import { anyOf, without } from '../phrases';
+import { isQuestion } from '../questions';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { WEIGHT_CHANGE, WEIGHT_GOAL, WEIGHT_NOW } from './weight-words';
 
 /** A number of the user's own log that a question wants to know. */
 export type AskedFigure =
   | { readonly kind: 'bestLift'; readonly exerciseIds: readonly string[] }
+  /** What was done of an exercise on its last day. */
+  | { readonly kind: 'lastSets'; readonly exerciseIds: readonly string[] }
+  /** Whether lifts rise; all of them where none is named. */
+  | { readonly kind: 'trend'; readonly exerciseIds: readonly string[] }
   | { readonly kind: 'muscleSets'; readonly muscles: readonly MuscleId[] }
   | {
       readonly kind: 'lastTime';
@@ -23,7 +29,7 @@ export type AskedFigure =
 /** "كام" stands before or after what it counts. */
 const HOW_MANY = 'ب?(?:كام|كم|قد ايه|اد ايه|قديش|شقد|ايش قد)';
 const LIFTED =
-  '(?:رفعت|شلت|لعبت|ضغطت|سحبت|عملت|عامله?|حملت|ارفع|اشيل|برفع|بشيل|بلعب|بضغط|بسحب|رفعتي|اقدر ارفع)';
+  '(?:رفعت|شلت|شيلت|لعبت|ضغطت|سحبت|عملت|عامله?|حملت|ارفع|اشيل|برفع|بشيل|بلعب|بضغط|بسحب|رفعتي|اقدر ارفع)';
 const TRAINED =
   '(?:ا?تمرنت|ا?تدربت|لعبت|(?:روحت|رحت|نزلت) (?:ال)?(?:جيم|نادي|تمرين)|انجزت|اديت|عملت|خلصت|التزمت)';
 
@@ -41,7 +47,7 @@ const ASKING = anyOf(
 const LIFTS = anyOf(
   /^(?:best|top|max) (?!way|time|exercise|workout|food|diet|for)\p{L}+/u,
   /(?:the )?most (?:weight )?(?:i'?ve|i have|i) (?:ever )?\p{L}+(?:ed|t)(?!\p{L})/u,
-  /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?))(?: \p{L}+)? (?:did|do|have|can|(?:am|was)(?= i \p{L}+ing)) i(?! (?:weigh|los|gain|eat|drink|sleep|walk|run|cost|pay|need|have|get|spend|burn|want|improv|progress|grow))/u,
+  /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?))(?: \p{L}+)? (?:did|do|have|can|(?:am|was)(?= i \p{L}+ing)) i(?! (?:weigh|los|gain|eat|drink|sleep|walk|run|cost|pay|need|have|get|got|spend|burn|want|improv|progress|grow))/u,
   /what(?:'?s| is| was| did) (?:i |my )(?:\p{L}+ ){0,4}(?:prs?|max(?:es)?|best|record|(?:dead)?lift(?:ed)?|bench(?:ed)?|squat(?:ted)?|press(?:ed)?|row(?:ed)?|curl(?:ed)?|1rm)(?! (?:heart|hr|exercise|muscle))/u,
   /(?<!\p{L})(?:my (?:best|top|max|record)|(?:my )?(?:heaviest|strongest)) (?!friend|muscle|exercise|heart|hr|plates?|dumbbells?|bar(?!bell)|weights? (?:i|we|here|there))/u,
   new RegExp(`(?<!\\p{L})${LIFTED} (?:\\S+ ){0,3}${HOW_MANY}(?! مره)`, 'u'),
@@ -61,13 +67,34 @@ const WORKOUTS = anyOf(
 
 /** This week beside the last, or this month. */
 const COMPARES = anyOf(
-  /(?:more|less|better|worse|heavier|stronger) (?:\p{L}+ ){0,3}than last (?:week|month)|compare (?:this|last|my) (?:week|month)/u,
+  /(?:more|less|better|worse|heavier|stronger) (?:\p{L}+ ){0,3}than last(?! (?:time|year))(?!\p{L})|compare (?:this|last|my) (?:week|month)/u,
   /(?:اكتر|اكثر|احسن|افضل|اقل|اتقل) (?:من|ولا|ام) (?:\S+ )?(?:اللي فات|الماضي|السابق)|قارن (?:\S+ ){0,2}(?:الاسبوع|الشهر)/,
 );
 const LAST_TIME = anyOf(
   /when (?:did i last|was my last|was the last time)|(?:last time|how long (?:ago|since)) i/,
   /اخر مره (?:لعبت|عملت|اتمرنت|تمرنت|تدربت|رحت)|اخر مره (?:\S+ ){0,4}(?:امتي|متي)|(?:امتي|متي) (?:كان |كانت )?(?:اخر )|(?:اخر (?:تمرين|يوم)|تمريني الاخير) (?:\S+ ){0,3}(?:امتي|متي)|(?:بقالي|مر) (?:قد ايه|كام يوم|كم يوما?) (?:\S+ )?(?:ملعبتش|متمرنتش|لم)/,
 );
+/** The last time that something was done. */
+const OF_LAST_TIME = anyOf(
+  /(?<!\p{L})(?:last|previous) (?:time|workout|session)(?!\p{L})|(?<!\p{L})my last (?=\p{L})/u,
+  /(?:ال)?مره (?:اللي فاتت|الماضيه|السابقه|الي فاتت)|اخر (?:مره|وزن|تمرين|حصه)/,
+);
+/** "Did my squat improve?", "is my bench stuck?" */
+const GOES_UP = anyOf(
+  /(?:(?:did|has|have|is|are|am|was) (?:i|my|the|any)|which (?:exercises|lifts)(?: am i| are)?)(?!\p{L}) ?(?:\p{L}+ ){0,4}?(?:improv\p{L}*|progress\p{L}*|(?:got|gotten|getting|become|any) (?:any )?(?:stronger|better|weaker)|stuck|stall\p{L}*|plateau\p{L}*|go(?:ing|ne)? (?:up|down|anywhere)|went up|moving up)(?!\p{L})/u,
+  /(?<!\p{L})(?:ا?تحسن(?:ت|ا)?|[بي]تحسن|ا?تقدمت?|[بي]تقدم|ا?تطورت?|[بي]تطور|قويت|[بي]قوي|[بي]علي|[بي]زيد|زادت?|محلك سر|واقف مكاني)(?!\p{L})/u,
+);
+const ASKS_IF = /[?؟]|(?<!\p{L})(?:هل|هو انا|ولا|ام)(?!\p{L})/u;
+
+const ASKS_WHAT = /(?<!\p{L})(?:ما|كام|كم)(?!\p{L})/u;
+
+/** "Did I train legs last week?" */
+const TRAINED_THEN = anyOf(
+  /(?<!\p{L})(?:did|have) i (?:\p{L}+ )?(?:train|trained|do|done|hit|work|worked)(?!\p{L})[^,.]*(?:week|month|yesterday)/u,
+  /(?<!\p{L})what (?:did|have) i (?:do|done|train|trained) (?:last|yesterday)/u,
+  /(?<!\p{L})(?:هل )?(?:لعبت|ا?تمرنت|دربت|ا?تدربت|عملت) [^،,.]*(?:(?:ال)?اسبوع|(?:ال)?شهر|امبارح|امس)[^،,.]*(?:[?؟]|(?<!\p{L})ولا)|(?:عملت|لعبت|سويت|ا?تمرنت) (?:ايه|شو|وش|ايش|شنو) (?:امبارح|امس|(?:ال)?(?:اسبوع|شهر) (?:اللي فات|الماضي))/u,
+);
+
 /** Reasons stand in no log, nor does what one had better do. */
 const REASON = /(?<!\p{L})(?:why|ليه|لماذا|ليش)(?!\p{L})/u;
 const ADVICE = anyOf(
@@ -86,7 +113,7 @@ const LEFT_TO_DO =
   /(?:workouts?|sessions?|days) (?:are |do i have )?left|left (?:this|for the) week|(?:تمرين|تمارين|يوم|حصه)\S* (?:\S+ )?(?:باقي|فاضل|متبقي)|(?:باقي|فاضل)\S* (?:\S+ )?(?:كام |كم )?(?:تمرين|تمارين|حصه)/;
 
 /** What one ate stands in the diary. */
-const EATEN = /protein|calories(?! (?:did|have) i burn)|carbs|بروتين|(?<!حرقت |حارق )سعر|كارب/;
+const EATEN = /prot(?:ei|ie)n|calories(?! (?:did|have) i burn)|carbs|بروتين|(?<!حرقت |حارق )سعر|كارب/;
 
 /** Those that are known by their examples alone. */
 export const HEARD_FIGURES: Readonly<Record<string, AskedFigure>> = {
@@ -98,7 +125,11 @@ export const HEARD_FIGURES: Readonly<Record<string, AskedFigure>> = {
 };
 const SURELY = { score: -0.3, lead: 0.2 };
 
-export function askedFigureIn(clause: string): AskedFigure | undefined {
+/** "كام عدة ضغط": alone the word may mean a press, or blood. */
+const PUSH_UPS = /(?<=(?<!\p{L})عد(?:ه|ات) )(?:ال)?ضغط(?!\p{L})/u;
+
+export function askedFigureIn(typed: string): AskedFigure | undefined {
+  const clause = typed.replace(PUSH_UPS, 'push ups');
   const { wish, score, lead } = likeliestWish(clause);
   const heard = HEARD_FIGURES[wish];
   if (heard && score >= SURELY.score && lead >= SURELY.lead) return heard;
@@ -108,9 +139,18 @@ export function askedFigureIn(clause: string): AskedFigure | undefined {
   if (ADVICE.test(clause) || LEFT_TO_DO.test(clause)) return undefined;
   if (WEIGHT_NOW.test(clause)) return { kind: 'weightNow' };
   if (COMPARES.test(clause)) return { kind: 'comparison' };
+  const asksOfTrend = GOES_UP.test(clause) && asksOfLog(clause);
+  const asksOfLast =
+    OF_LAST_TIME.test(clause) && (isQuestion(clause) || ASKS_WHAT.test(clause)) && !LAST_TIME.test(clause);
+  const isNamed = (asksOfTrend || asksOfLast) && usualExercisesIn(clause).length > 0;
+  const named = isNamed ? exercisesIn(clause) : [];
+  if (asksOfTrend && (named.length > 0 || OF_ALL_LIFTS.test(clause)))
+    return { kind: 'trend', exerciseIds: named };
+  if (asksOfLast && named.length > 0) return { kind: 'lastSets', exerciseIds: named };
   const isLastTime = LAST_TIME.test(clause);
   const asksOfLifts = LIFTS.test(clause);
-  if (!isLastTime && !asksOfLifts && !SETS.test(clause) && !WORKOUTS.test(clause)) return undefined;
+  const asksOfTraining = SETS.test(clause) || WORKOUTS.test(clause) || TRAINED_THEN.test(clause);
+  if (!isLastTime && !asksOfLifts && !asksOfTraining) return undefined;
   const muscles = musclesIn(clause);
   const exerciseIds =
     asksOfLifts || (isLastTime && muscles.length === 0)
@@ -121,6 +161,11 @@ export function askedFigureIn(clause: string): AskedFigure | undefined {
   if (exerciseIds.length > 0 && !COUNTS_TIMES.test(clause)) return { kind: 'bestLift', exerciseIds };
   return muscles.length > 0 ? { kind: 'muscleSets', muscles } : { kind: 'training' };
 }
+
+const asksOfLog = (clause: string): boolean => !/[ء-ي]/.test(clause) || ASKS_IF.test(clause);
+/** Whoever asks of themselves asks of all they lift. */
+const OF_ALL_LIFTS =
+  /(?<!\p{L})(?:(?:am|did|have) i|which (?:exercises|lifts)|my (?:lifts|strength|progress))(?!\p{L})|(?<!\p{L})انا(?!\p{L})/u;
 
 const COUNTS_TIMES =
   /how (?:many (?:times|days|sets)|often)|(?:كام|كم|عدد) (?:ال)?(?:مره|مرات|يوم|مجموع|سيت)/;

@@ -14,9 +14,11 @@ import {
   lastTime,
   lastWorkout,
   muscleSetsIn,
+  repsLastTime,
   trainingIn,
   trainingSince,
 } from './training-figures';
+import { trendOf } from './trends';
 import { distanceToGoal, lastWeight, weightChangeIn } from './weight-figures';
 
 /** The answer to a question for a number, out of the user's own log and plan; undefined where neither tells. */
@@ -41,6 +43,12 @@ export function figureInWords(
       const max = ASKS_MAX.test(question) ? estimatedMax(state, asked.exerciseIds, now) : undefined;
       return max ? joinTexts([heaviest, max]) : heaviest;
     }
+    case 'lastSets':
+      return COUNTS_REPS.test(question)
+        ? repsLastTime(state, asked.exerciseIds, now)
+        : heaviestLastTime(state, asked.exerciseIds, now);
+    case 'trend':
+      return trendOf(state, asked.exerciseIds, now);
     case 'muscleSets':
       return muscleSetsIn(state, asked.muscles, period, now);
     case 'lastTime':
@@ -72,6 +80,9 @@ export function figureInWords(
   }
 }
 
+/** "How many push-ups", "كام عدة ضغط". */
+const COUNTS_REPS =
+  /how many (?!kilos?|kgs?|pounds|lbs?)|(?:كام|كم) (?:عد[هة]|عدات|تكرار)|عدد (?:ال)?(?:عدات|تكرار)/;
 const ASKS_MAX =
   /(?<!\p{L})(?:1 ?rm|(?:one|1) rep max|max(?:es)?|ماكسي?|ون رب|اقصي وزن(?:ي| متوقع))(?!\p{L})/u;
 const LAST_WORKOUT =

@@ -65,6 +65,10 @@ test.each([
   ['آخر مرة لعبت بنش شلت كام', /^Last time: your heaviest .* was 72\.5 kg, 10 reps\.$/],
   ['آخر مرة عملت بنش بكام كيلو', /^Last time: your heaviest .* was 72\.5 kg, 10 reps\.$/],
   ['what did i bench press last time', /^Last time: your heaviest .* was 72\.5 kg, 10 reps\.$/],
+  ['how many reps did i get on bench last time', /^Last time, Barbell bench press, .* each set: 8, 10\.$/],
+  ['did i train chest last week', /^Last week: Chest, 2 times, 2 sets\.$/],
+  ['did my bench improve', /^Your Barbell bench press |^It's too early to tell/],
+  ['عملت ايه الاسبوع اللي فات', /^Last week: 2 workouts, 2 sets, /],
   ['how did i do last week', /^Last week: 2 workouts, 2 sets, /],
   ['مجموع الأوزان اللي رفعتها الأسبوع ده', /^This week: 1 workout, .* lifted in all\.$/],
 ])('answers "%s" out of the log', (question, answer) => {

@@ -1,11 +1,13 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord, gradeFood, searchFoodsV2 } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
+import { isEatable } from '../../../nutrition/foods/allowed-foods';
 import { appFoods } from '../../../nutrition/foods/app-foods';
 import { nutritionPrefs } from '../../../nutrition/preferences';
 import { filledText } from '../../lines/filled-text';
 import { anyOf, without } from '../phrases';
 import { joinTexts, LINES } from '../reading';
+import { kcalLeftToday } from './food-figures';
 
 /** What a question for a food's calories says beside the food. */
 const ASKING = anyOf(
@@ -47,6 +49,37 @@ export function foodFacts(state: AppState, question: string, now: string): Local
 }
 /** "200 g of chicken". */
 const AMOUNT = /(?<!\p{N})(\p{N}{1,4}) ?(?:g|gr|grams?|جم|جرام\p{L}*|غرام\p{L}*|غم)(?!\p{L})/u;
+
+/** Whether a food that somebody longs for fits into what is left of the day: "can I eat pizza today?" */
+export function foodFits(state: AppState, question: string, now: string): LocalizedText | undefined {
+  if (!ASKS_TO_EAT.test(question) || OF_ANOTHER_MATTER.test(question)) return undefined;
+  const food = foodCalled(state, foodNamedIn(without(question, LONGING)), now);
+  const leftKcal = kcalLeftToday(state, now);
+  const kcal = food?.nutrientsPer100g.energyKcal;
+  if (!food || leftKcal === undefined || kcal === null || kcal === undefined) return undefined;
+  if (!isEatable(state, food, now)) return undefined;
+  const energyKcal = (kcal * defaultServingGrams(food)) / 100;
+  const values = { food: nameOf(food), energyKcal, leftKcal: Math.max(0, leftKcal) };
+  return filledText(energyKcal <= leftKcal ? FITS : TOO_MUCH, values);
+}
+const ASKS_TO_EAT = anyOf(
+  /(?:can|could|may|should) i (?:still |just )?(?:eat|have|get)(?!\p{L})|(?<!\p{L})(?:does|will|would) (?:\p{L}+ ){1,3}fit(?!\p{L})|is (?:it|that|one) (?:ok|okay|fine|allowed)/u,
+  /(?<!\p{L})(?:i'?m|im) craving(?!\p{L})/u,
+  /(?<!\p{L})(?:ينفع|ممكن|عادي|اقدر|يصير|يجوز|هل يمكنني|عا[يو]زه?|نفسي|مشتهيه?) (?:ان )?(?:ا|ات)(?:كل|ناول)(?:ها|ه)?(?!\p{L})/u,
+);
+/** "I want a burger", which belongs to that question. */
+export const longsForFood = (part: string): boolean =>
+  ASKS_TO_EAT.test(part) || (CRAVES.test(part) && !OF_ANOTHER_MATTER.test(part));
+const CRAVES = /(?<!\p{L})(?:i want|i could (?:murder|kill)|craving|عا[يو]زه?|نفسي|مشتهي)(?!\p{L})/u;
+/** When and how often to eat something has answers of its own. */
+const OF_ANOTHER_MATTER = anyOf(
+  /(?<!\p{L})(?:before|after|night|late|every|daily|instead|diabet\p{L}*|pregnan\p{L}*|fasting|allerg\p{L}*|raw|more|less|often)(?!\p{L})/u,
+  /(?<!\p{L})(?:قبل|بعد|بليل|بالليل|الليل|كل يوم|يوميا|بدل|بدال|سكري|حامل|صايمه?|حساسي\p{L}*|ني|اكتر|اكثر|اقل|دايما|الفتره)(?!\p{L})/u,
+);
+const LONGING = anyOf(
+  /(?<!\p{L})(?:i want|i could (?:murder|kill)|i'?m craving|craving|could|may|should|can|it|still|eat|have|get|does|will|would|fit|in|today|tonight|now|ok|okay|fine|allowed|on|my|cut|diet|plan)(?!\p{L})/u,
+  /(?<!\p{L})(?:عا[يو]زه?|نفسي|مشتهي|ينفع|ممكن|عادي|اقدر|يصير|يجوز|هل|يمكنني|ان|ا(?:كل|تناول)(?:ها|ه)?|النهارده|اليوم|الليله|دلوقتي|الحين|علي|مع|(?:ال)?(?:دايت|رجيم)|لو)(?!\p{L})/u,
+);
 
 /** How often the food deserves to be eaten that a question names: "is peanut butter healthy?" */
 export function foodGrade(state: AppState, question: string, now: string): LocalizedText | undefined {
@@ -105,6 +138,14 @@ const FACTS: LocalizedText = {
 const OF_AMOUNT: LocalizedText = {
   ar: '{food}: في {grams} جم {energyKcal} سعرة و{proteinG} جم بروتين.',
   en: '{food}: {grams} g has {energyKcal} kcal and {proteinG} g of protein.',
+};
+const FITS: LocalizedText = {
+  ar: 'ينفع. {food}: الحصة فيها {energyKcal} سعرة، وفاضلك النهارده {leftKcal}.',
+  en: 'Yes. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.',
+};
+const TOO_MUCH: LocalizedText = {
+  ar: '{food}: الحصة فيها {energyKcal} سعرة، وفاضلك النهارده {leftKcal}. خد حصة أصغر واستمتع بيها.',
+  en: '{food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today. Have a smaller one and enjoy it.',
 };
 const GRADED: LocalizedText = {
   ar: '{food}، تقييم {grade}: {label}.',

@@ -110,8 +110,36 @@ export function heaviestLastTime(
   exerciseIds: readonly string[],
   now: string,
 ): LocalizedText {
-  const day = lastDayOf(state, { muscles: [], exerciseIds }, now);
-  return heaviestIn(state, exerciseIds, { ...(day && { from: day, to: day }), name: LAST_TIME_NAME }, now);
+  const done = lastSetsOf(state, exerciseIds, now);
+  const [first] = done;
+  if (!first) return NEVER;
+  if (!done.some(({ load }) => LOADABLE.includes(load.semantics)))
+    return repsLastTime(state, exerciseIds, now);
+  const day = dayOf(first, state);
+  return heaviestIn(state, [first.exerciseId], { from: day, to: day, name: LAST_TIME_NAME }, now);
+}
+
+/** How many repetitions each set of an exercise had on its last day. */
+export function repsLastTime(state: AppState, exerciseIds: readonly string[], now: string): LocalizedText {
+  const done = lastSetsOf(state, exerciseIds, now);
+  const [first] = done;
+  if (!first) return NEVER;
+  return filledText(REPS_LAST_TIME, {
+    exercise: exerciseById(first.exerciseId)?.name ?? asWritten(first.exerciseId),
+    reps: joinTexts(
+      done.map(({ reps }) => asWritten(String(reps ?? 0))),
+      COMMAS,
+    ),
+  });
+}
+
+/** Of an exercise that has relatives of the same name, it comes before them. */
+function lastSetsOf(state: AppState, exerciseIds: readonly string[], now: string): readonly SetEvent[] {
+  const all = setsDone(state, now);
+  const meant = exerciseIds.find((id) => all.some(({ exerciseId }) => exerciseId === id));
+  const ofExercise = all.filter(({ exerciseId }) => exerciseId === meant);
+  const last = ofExercise.at(-1);
+  return last ? ofExercise.filter((set) => dayOf(set, state) === dayOf(last, state)) : [];
 }
 
 /** The first workout on this phone, and how long ago it was. */
@@ -220,6 +248,10 @@ const ESTIMATED_MAX: LocalizedText = {
 const NO_SETS: LocalizedText = {
   ar: '{period}: مفيش مجموعات بوزن متسجّلة للتمرين ده.',
   en: '{period}: no sets with a weight logged for this exercise.',
+};
+const REPS_LAST_TIME: LocalizedText = {
+  ar: 'آخر مرة، {exercise}، عدّات كل مجموعة: {reps}.',
+  en: 'Last time, {exercise}, the reps of each set: {reps}.',
 };
 const LAST_TIME_NAME: LocalizedText = { ar: 'آخر مرة', en: 'Last time' };
 const NEVER: LocalizedText = { ar: 'لسه مش متسجّل في تمارينك.', en: "You haven't logged that yet." };

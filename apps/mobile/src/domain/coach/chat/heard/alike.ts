@@ -9,6 +9,8 @@ const KINDS: readonly RegExp[] = [
   /^(?:hard|allhard|lightload|loadof)$/,
   // "Enough focus on the chest" ends it.
   /^(?:asbefore|lessmuscle|grow.*)$/,
+  // What is in force is listed to be ended.
+  /^(?:asbefore|running)$/,
   // What there is to eat, and what is left of it, stand in one answer.
   /^(?:place:targets|number:(?:protein|calories))$/,
   /^number:(?:weight|goal)$/,

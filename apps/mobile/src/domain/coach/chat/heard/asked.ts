@@ -8,7 +8,7 @@ import { remembering } from '../remembering';
 import { sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
-import { saysOnlyWhen } from './asks';
+import { LAUGHS, saysOnlyWhen } from './asks';
 import { withoutMockery } from './mockery';
 import { BEGINS_ASKING, type Part, partsOf, pointsBack, SUITS_ME, talkBeside } from './parts';
 import { wishedAfterMeal } from './told-meal';
@@ -41,7 +41,8 @@ const BECAUSE =
 /** Where what is wished begins again. */
 const WISHES_AGAIN = anyOf(
   /[,،.;!؟?\n]/u,
-  /(?<!\p{L})(?:so|then|but|and|please|can|could|i (?:want|need|can only)|give|make|let'?s|put|no|skip|remove|add|keep|set)(?!\p{L})/u,
+  /(?<!\p{L})(?:و?كمان|و?بعدين|و?ايضا|ثم|لكن)(?!\p{L})/u,
+  /(?<!\p{L})(?:so|then|but|and|also|please|can|could|i (?:want|need|can only)|give|make|let'?s|put|no|skip|remove|add|keep|set)(?!\p{L})/u,
   /(?<!\p{L})[فو]?(?:بلاش|عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|اريد|ممكن|خل(?:ي|يني|يلي|يها|يه|نا|ينا)?|شيل\p{L}*|زود\p{L}*|قلل\p{L}*|خفف\p{L}*|غير\p{L}*|بدل\p{L}*|ضيف\p{L}*|حط\p{L}*|وقف\p{L}*|فكرني|ذكرني|اديني|هات\p{L}*|اجعل|قصر\p{L}*|م[اتن]\p{L}+ش)(?!\p{L})/u,
 );
 const REASON = new RegExp(`${BECAUSE}(?:(?!${WISHES_AGAIN.source}).)*`, 'gsu');
@@ -134,7 +135,7 @@ const NOT_SO =
   /(?<!\p{L})(?:(?:don'?t|do not) (?:make|change)|لا ت(?:غير|جعل|خلي)|مت(?:غير|خلي)\p{L}*ش)(?!\p{L})[^،,.;]*[،,;]+\s*(?=(?:make|change|just|غير|اجعل|خلي|بس غير)(?!\p{L}))/gu;
 
 const TAKES_BACK =
-  '(?:لا+ (?:خلاص|لا+|استن[يي]|سيبك|بلاش كده)|(?:ولا|لا) ا?قول(?:ك|لك)|actually,? no|no,? (?:wait|actually)|wait,? no|scratch that|(?:never ?mind|forget) (?:it|that)|on second thoughts?|or rather)';
+  '(?:لا+ (?:خلاص|لا+|استن[يي]|سيبك|بلاش كده)|(?:ولا|لا) ا?قول(?:ك|لك)|actually,? no|no,? (?:wait|actually)|wait,? no|scratch that|(?:never ?mind|forget) (?:it|that)(?! (?:last|change|one)(?!\\p{L}))|on second thoughts?|or rather)';
 /** "5 days? No, leave it at 4": what came before it counts no more. */
 const TAKEN_BACK = new RegExp(
   `^.+(?:(?<!\\p{L})${TAKES_BACK}(?!\\p{L})[\\s،,.!]*|(?:[?؟…]|\\.\\.)\\s*(?:no|nah|nope|لا+)[\\s،,.!]+(?:(?:ما?ليش|ما لي) (?:نفس|خلق|مزاج) )?(?=(?:${WANT}|خلي|سيب|make|keep|leave|give|let)\\p{L}*(?!\\p{L})))`,
@@ -233,7 +234,13 @@ const WITHOUT_ASIDES: readonly ((said: string) => string)[] = [
 ];
 const [withoutReason, withoutUnchanged, ...others] = WITHOUT_ASIDES;
 
-const plainlySaid = (text: string): string => withoutMockery(withoutTakenBack(withoutCivilities(text)));
+/** Whoever laughs has ended a sentence: "that killed me lol can we do a short one". */
+const LAUGHTER =
+  /(?<=\p{L} *)[\s،,.!]*(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{3,}|[😂🤣😅💀]+)(?!\p{L})[\s،,.!]*(?=\p{L})/gu;
+const plainlySaid = (text: string): string =>
+  withoutMockery(
+    withoutTakenBack(withoutCivilities(LAUGHS.test(text) ? text.replace(LAUGHTER, ', ') : text)),
+  );
 
 /** All that still counts of a folded message, also what is only told. */
 export const saidIn = remembering((text): string => WITHOUT_ASIDES.reduce(without, plainlySaid(text)));

@@ -26,9 +26,9 @@ export function asksForNothing(folded: string): boolean {
   return !isFavour && !asksAnything(folded) && !ASKS.test(folded.replace(JOINED_AND, ''));
 }
 /** "What do I do with them?" can be asked with the last word. */
-const asksAnything = (folded: string): boolean => wantsAnswer(folded) || ASKING_WORD.test(folded);
+export const asksAnything = (folded: string): boolean => wantsAnswer(folded) || ASKING_WORD.test(folded);
 const ASKING_WORD =
-  /[?؟]|(?<!\p{L})(?:what|how|why|where|when|which|ايه|eh|وش|ايش|شو|شنو|ماذا|مين|فين|وين|منين|امتي|متي|ازاي|كيف|شلون)(?!\p{L})/u;
+  /[?؟]|(?<!\p{L})(?:what|how|why|where|when|which|ايه|eh|وش|ايش|شو|شنو|ماذا|مين|فين|وين|منين|امتي|متي|ازاي|كيف|شلون|ولا (?:لا|عادي))(?!\p{L})/u;
 /** "واريد" wishes like "اريد". */
 const JOINED_AND = /(?<!\p{L})[وف](?=\p{L}{3})/gu;
 

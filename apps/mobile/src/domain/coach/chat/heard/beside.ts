@@ -2,11 +2,8 @@ import type { Message } from '../reading';
 import { CONTRARY } from './alike';
 import { askedIn } from './asked';
 import { isSame } from './is-same';
-import { type Done, KEPT } from './wish';
+import { type Done, HEARD_IN, heardIn, KEPT } from './wish';
 import { doneWith, type Option, partOf, wishesIn } from './wished';
-
-/** Stands between a wish and the part of a message that it was heard in. */
-const HEARD_IN = '@';
 
 const MOST_OF_A_PART = 2;
 const LEAST_OFFERED = -0.75;
@@ -24,8 +21,6 @@ export function optionsBeside(part: string, message: Message): readonly Option[]
     .slice(0, MOST_OF_A_PART)
     .map(({ id, result }) => ({ id: heardIn(part, id), result }));
 }
-
-export const heardIn = (part: string, id: string): string => `${id}${HEARD_IN}${part}`;
 
 /** What comes of such a wish, once the user has picked it. */
 export function pickedBeside(meant: string, message: Message): Done | undefined {

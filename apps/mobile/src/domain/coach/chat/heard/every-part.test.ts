@@ -84,6 +84,33 @@ it.each([
   for (const each of said) expect(reply?.en).toMatch(each);
 });
 
+it.each([
+  ['feeling great, give me extra, and what did i bench last week', /bench|weight logged/],
+  ['what is a superset and what does RIR mean', /superset.*RIR is/s],
+  ['الاشعارات كتير وقفها ثم كيف أغير اللغة', /language/i],
+])('gives two halves what each would get alone: "%s"', (message, said) => {
+  const { reply, review } = answer(message) ?? {};
+  expect(reply?.en).toMatch(said);
+  expect(review?.unhandled).toEqual([]);
+});
+
+it('takes away for one muscle and gives to the other', () => {
+  const { proposal, unhandled } = answer("I don't want legs and I want more chest")?.review ?? {};
+  expect(proposal?.patch.programAdjustments?.add).toMatchObject([
+    { kind: 'reduceMuscle', muscles: expect.not.arrayContaining(['chest']) },
+    { kind: 'focusMuscle', muscles: ['chest'] },
+  ]);
+  // What is done is never called undone.
+  expect(unhandled).toEqual([]);
+});
+
+it('does a half of one word, or names it', () => {
+  const { unhandled, proposal } = answer('خلي التمرين ٤٥ دقيقة واخف')?.review ?? {};
+  expect(proposal?.patch.trainingFormula?.compoundRepMin ?? unhandled).toEqual(
+    proposal?.patch.trainingFormula ? 10 : ['واخف'],
+  );
+});
+
 it('does what is sure, and asks about the rest alone', () => {
   const { review } = answer('drop one training day and make the others longer') ?? {};
   expect(review?.proposal ?? review?.actions).not.toBeNull();

@@ -1,24 +1,28 @@
+import { longsForFood } from '../figures/food-facts';
 import type { CoachLocalResult } from '../local-result';
 import { wantsAnswer } from '../questions';
+import { readFoodFits } from '../readers/diary';
 import { erases, erasesUnasked } from '../readers/erasing';
 import { readMakeUp } from '../readers/today';
 import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { usesNothingOf } from './account';
+import { isAlike } from './alike';
 import { askedIn, saidIn } from './asked';
 import { ASKS, saysOnlyWhen } from './asks';
 import { daysNamedIn } from './day-ways';
 import { changesAnything, isAmong } from './is-same';
-import { type Part, partAt, partsOf, pointsBack, SAYS_HOW } from './parts';
+import { type Part, partAt, partsOf, piecesIn, pointsBack, SAYS_HOW } from './parts';
 import { areOfOneKind, asDone, together } from './together';
 import { isExplainedBy, understand } from './understand';
 import { KEPT } from './wish';
-import { onceMoved, partOf } from './wished';
+import { onceMoved, partOf, wishesIn } from './wished';
 import { wishWith } from './wishes';
 
 type Heard = {
   readonly found: Found;
+  readonly ids: readonly string[];
   /** What he has to ask about. */
   readonly open: readonly Part[];
 };
@@ -29,13 +33,14 @@ type Done = { readonly found: Found; readonly ids: readonly string[] };
 /** Each part of a message that asks for something is done with the rest, or left open. */
 export function withEveryPart(message: Message, found: Found, ids: readonly string[]): Heard {
   const parts = partsOf(saidIn(message.text));
-  if (parts.length < 2 || parts.length > MOST_PARTS) return { found, open: [] };
+  if (parts.length < 2 || parts.length > MOST_PARTS) return { found, ids, open: [] };
   const about = onceMoved(message);
   let done: Done = { found, ids };
   const open: Part[] = [];
   for (const [place, { text }] of parts.entries()) {
     if (saysOnlyWhen(text) || (SAYS_HOW.test(text) && onlyTells(parts[place - 1]?.text))) continue;
     if (found.readers.includes(readMakeUp) && saysOnlyDay(text, found)) continue;
+    if (found.readers.includes(readFoodFits) && longsForFood(text)) continue;
     // "Does it work without the internet?" asks one thing.
     const goesOn = found.kind === 'explain' && SAYS_HOW.test(parts[place + 1]?.text ?? '');
     if (goesOn && wantsAnswer(message.text)) continue;
@@ -43,8 +48,37 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
     if (end === 'open') open.push(...placeOf(text, message));
     else if (end !== 'done') done = end;
   }
-  return { found: done.found, open };
+  return { ...done, open };
 }
+
+/** "45 minutes, and lighter": what is plainly wished in a few words beside another wish, and of which nothing came. */
+export function lostBeside(message: Message, found: Found, ids: readonly string[]): readonly Part[] {
+  const pieces = piecesIn(saidIn(message.text));
+  if (pieces.length < 2 || pieces.length > MOST_PARTS) return [];
+  const about = onceMoved(message);
+  const result = resultOf(found, message);
+  return pieces.flatMap(({ text }) => {
+    const [first] = rankedWishes(text);
+    const least = text.includes(' ') ? PLAIN_IN_WORDS : PLAIN_IN_A_WORD;
+    const wish = first && wishWith(first.wish);
+    if (!first || !wish || wish.isTold || first.score < least) return [];
+    if (saysOnlyWhen(text) || pointsBack(text) || wantsAnswer(message.text)) return [];
+    const part = partOf(about, text);
+    // A page is for all muscles that were named.
+    if (found.place && part.muscles.length > 0) return [];
+    const wished = wishesIn(part, message);
+    if (!wished[0] || !changesAnything(wished[0].result)) return [];
+    const isHeard = wished.some(
+      ({ id, done }) => ids.some((other) => isAlike(other, id)) || areOfOneKind(done, asDone(found)),
+    );
+    // What is swapped is left out.
+    const isSwapped = first.wish === 'exclude' && found.swap !== undefined;
+    const isDone = isHeard || isSwapped || wished.some((one) => isAmong(one.result, result));
+    return isDone || isExplainedBy(ids, first.wish) ? [] : placeOf(text, message);
+  });
+}
+const PLAIN_IN_WORDS = 0;
+const PLAIN_IN_A_WORD = 0.25;
 
 /** "I want to do it today" speaks of nothing by itself; "do it today, but for 20 minutes" says more. */
 const saysOnlyDay = (text: string, { remaining }: Found): boolean =>
@@ -89,6 +123,8 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   if (!isAnswer && areOfOneKind(asDone(found), asDone(alone)))
     return usesNothingOf(result, asked) ? 'open' : 'done';
   if (first.score < (isAnswer ? LEAST_ANSWERED : LEAST_DONE)) return 'open';
+  // Beside another wish he did the least of what may be meant.
+  if (alone.choices && own.every((id) => ids.includes(id))) return 'done';
   // What he asks already is asked for the whole.
   if (alone.clarification && alone.clarification.en === found.clarification?.en) return 'done';
   if (alone.kind === 'clarify' || (alone.place && found.place)) return 'open';

@@ -1,10 +1,9 @@
 import type { CoachLocalResult } from '../local-result';
 import type { Message } from '../reading';
 import { askedIn } from './asked';
-import { heardIn } from './beside';
 import { isAmong, isSame } from './is-same';
 import { partsOf } from './parts';
-import { KEPT } from './wish';
+import { heardIn, KEPT } from './wish';
 import { type Option, partOf, wishesIn } from './wished';
 
 /** What else a message or a part of it may mean, for who says that its answer missed the point: the likeliest first. */

@@ -39,13 +39,24 @@ export function isAmong(own: CoachLocalResult, whole: CoachLocalResult): boolean
 /** Each by itself: in any order, and whether one action makes them or several. */
 const singlyChanged = (actions: readonly CoachAction[]): readonly object[] =>
   actions.flatMap((action): readonly object[] =>
-    action.kind === 'nutrition' ? action.changes.filter(({ field }) => field !== 'regenerate') : [action],
+    action.kind === 'nutrition'
+      ? action.changes.flatMap((change): readonly object[] =>
+          change.field === 'preferences' || change.field === 'formula'
+            ? Object.entries(change.value).map((value) => ({ field: change.field, value }))
+            : change.field === 'regenerate'
+              ? []
+              : [change],
+        )
+      : [action],
   );
 
 const changesOf = (result: CoachLocalResult): readonly string[] => {
   const { proposal, hints, settings, actions, engine, swap, place } = result;
-  const fields = { ...proposal?.patch, ...todayHints(hints), ...settings?.change };
+  const { programAdjustments, trainingFormula, ...patch } = proposal?.patch ?? {};
+  const fields = { ...patch, ...trainingFormula, ...todayHints(hints), ...settings?.change };
   return [
+    ...(programAdjustments?.add ?? []),
+    ...(programAdjustments?.endIds ?? []),
     ...Object.entries(fields).map(([field, value]) => ({ field, value, scope: proposal?.scope })),
     ...singlyChanged(actions?.actions ?? []),
     ...hints.unavailableEquipmentIds,

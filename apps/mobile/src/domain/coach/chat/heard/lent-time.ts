@@ -8,7 +8,7 @@ import { type Part, partsOf } from './parts';
 
 /** What is told or asked of a time, and what the time itself is wished for. */
 const KEEPS_ITS_TIME =
-  /^(?:talk|number|place|newplan|dayoff|missed|nextworkout|week|lighterweek|vegetarian)(?!\w)/;
+  /^(?:talk|number|place|newplan|dayoff|missed|nextworkout|week|lighterweek|vegetarian|\w*notices|quietnight|\w*reminder(?:at)?)(?!\w)/;
 /** How one is today is no end of what one wants to become. */
 const OF_TODAY =
   /^(?:tired|energetic|sleepless|sore|minutes|hurry|moretime|crowded|muscletoday|nomuscletoday)(?!\w)/;

@@ -26,6 +26,10 @@ export const BELOW_STRENGTH =
 const THANKS_TO =
   /(?:strong|fit|healthy|better)(?:er)? (?:\p{L}+ )?(?:from|because of|thanks to)(?!\p{L})|(?:حديد|قويه?|جامده?|اقوي) (?:من|بفضل|بسبب)(?!\p{L})/u;
 
+/** "Keep protein the same" is of an amount, neither of the dishes nor of the exercises. */
+const KEEPS_AMOUNT =
+  /(?<!\p{L})(?:keep|leave) (?:my |the )?(?:protein|calories|carbs|fats?|macros|targets?)(?!\p{L})|(?<!\p{L})(?:سيب|خلي|خل) (?:ال)?(?:بروتين|سعرات|كارب|دهون) (?:زي|مثل|كما)/u;
+
 /** "Less sets, more weight", "it killed me, but I loved it". */
 const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   lightload:
@@ -43,9 +47,10 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   carbs:
     /(?<!\p{L})(?:craving|miss(?:ing)?|(?:want|need) some) |(?<!\p{L})(?:نفسي في|عا[يو]زه? (?:شويه )?(?:كارب|نشويات)|مشتاقه? ل)/u,
   long: /(?<!\p{L})(?:make|want|give|need)(?!\p{L})[^,.]* longer|(?<!\p{L})و?(?:اجعل|خلي|خل|عا[يو]ز|اريد|ابي|ابغي|بدي)\p{L}*[^،,.]* اطول(?!\p{L})/u,
-  // "Keep protein the same" is of an amount, not of the dishes.
-  morefoodvariety:
-    /(?<!\p{L})(?:keep|leave) (?:my |the )?(?:protein|calories|carbs|fats?|macros|targets?)(?!\p{L})|(?<!\p{L})(?:سيب|خلي|خل) (?:ال)?(?:بروتين|سعرات|كارب|دهون) (?:زي|مثل|كما)/u,
+  // The scales, not what is on the bar.
+  whyload: /(?<!\p{L})my (?:body ?)?weight (?!on|in|for)|(?<!\p{L})(?:وزني|(?:ال)?ميزان)(?!\p{L})/u,
+  morefoodvariety: KEEPS_AMOUNT,
+  sameexercises: KEEPS_AMOUNT,
   sore: FEELS_NONE,
   // "Leg day killed me": what is worn out isn't what today's workout is to be for.
   muscletoday:

@@ -1,8 +1,10 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { clauseSpans, isFiller } from '../clauses';
+import { usualExercisesIn } from '../exercise-nicknames';
 import { foldMessage } from '../fold-message';
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
+import { sessionDayIn } from '../session-day';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { areOneWish } from './alike';
 import { wishWith } from './wishes';
@@ -39,7 +41,7 @@ export const REQUESTS = [
 export const BEGINS_ASKING = new RegExp(
   `^(?:${REQUESTS}|${[
     "move|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)",
-    'ركز|نفسي|خل|هات\\p{L}*|[اتن]?بطل(?:ي|لي)?|تجنب|استبعد|ا?جلي?|انقل\\p{L}*|قول\\p{L}*|اقترح\\p{L}*|وري\\p{L}*',
+    'ركز|نفسي|خل|هات\\p{L}*|[اتن]?بطل(?:ي|لي)?|تجنب|استبعد|ارفع|اخفض|ا?جلي?|انقل\\p{L}*|قول\\p{L}*|اقترح\\p{L}*|وري\\p{L}*',
     'كل (?:يوم|تمرين|مره|حصه|جلسه)|(?:اضافه|حذف|استبدال|تقليل|تقصير) (?=\\p{L})|each|every (?:day|workout|session)',
   ].join('|')})(?!\\p{L})`,
   'u',
@@ -50,14 +52,14 @@ const LOWEST_SCORE = -1;
 
 /** "And" is joined to the next word in Arabic; of these words it is the first letter. */
 const BEGINS_WITH_AND =
-  '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اجع(?!ل)\\p{L}*|اقف(?!ل)|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
+  '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اجع(?!ل)\\p{L}*|اقف(?!ل)|قف(?:ها|ه|هم|ي|لي)(?!\\p{L})|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
 /** Before these a second wish may begin, which the examples decide. */
 const MAY_PART = new RegExp(
-  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|دون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس(?! و)|لكن|و|وكم|وهل|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|وكل(?= (?:تمرين|مره|حصه|جلسه))|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا(?= (?:ت\\p{L}{2}|ا?ريد|ابي|ابغي|بدي|عا[يو]ز|ا?حب|بحب|اقدر|استطيع|يوجد))|فانا|فعايز|فمعايا|فلا|فبلاش|فمش|فما|فلازم|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
+  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|also|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|with(?= no )|بدون|دون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس(?! و(?!ش |ين ))|لكن|ثم|و|وكم|وهل|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|وكل(?= (?:تمرين|مره|حصه|جلسه))|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا(?= (?:ت\\p{L}{2}|ا?ريد|ابي|ابغي|بدي|عا[يو]ز|ا?حب|بحب|اقدر|استطيع|يوجد))|فانا|فعايز|فمعايا|فلا|فبلاش|فمش|فما|فلازم|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
   'u',
 );
 const JOINERS = new RegExp(
-  `^[وف](?=(?:لا|بلاش) |(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)|^(?:(?:and|but|so|then|also|plus|w|wa|و|بس|لكن|وكمان|كمان) )+|^و(?=(?:ما|مش|مو|من|خل|زد|حط|شل|كل|كم|هل) )|^و(?!${BEGINS_WITH_AND})(?=\\p{L}{3})|(?: (?:and|also|but|then|w|و|وكمان|كمان|وبعدين))+$`,
+  `^[وف](?=(?:لا|بلاش) |(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)|^(?:(?:and|but|so|then|also|plus|with(?= no )|w|wa|و|بس|لكن|ثم|و?كمان|و?بعدين|و?ايضا|و?بعد(?= (?:ا?ب[يغ][يا]?|ودي|بدي|عا[يو]زه?|خل\\p{L}*) )) )+|^و(?=(?:ما|مش|مو|من|خل|زد|حط|شل|كل|كم|هل) )|^و(?!${BEGINS_WITH_AND})(?=\\p{L}{3})|(?: (?:and|also|but|then|w|و|وكمان|كمان|وبعدين))+$`,
   'gu',
 );
 
@@ -67,7 +69,13 @@ const GIVES =
   /^(?:more|add|give|put|[اتن]?(?:زود|زيد|ضيف|حط|كتر|كثر)(?:ي|لي|يلي)?|زد|اضف|هات\p{L}*)(?!\p{L})/u;
 /** "Drop the deadlifts and add pull-ups": whoever takes and gives wishes for two things. */
 const isTurn = (before: string, said: string): boolean =>
-  (TAKES.test(before) && GIVES.test(said)) || (GIVES.test(before) && TAKES.test(said));
+  (TAKES.test(before) && GIVES.test(said)) ||
+  (GIVES.test(before) && TAKES.test(said)) ||
+  (WANTS_NOT.test(before) && WANTS.test(said) && sessionDayIn(before) === null);
+/** "مش عايز رجل وعايز صدر" */
+const WANTS_NOT =
+  /^(?:مش|مو|مب|ما|لا|i (?:don'?t|do not)) (?:عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|ا?ريد|want|need)(?!\p{L})/u;
+const WANTS = /^(?:عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|ا?ريد|i (?:want|need))(?!\p{L})/u;
 
 const isPlain = (said: string): boolean => {
   const { wish, score } = likeliestWish(said);
@@ -166,11 +174,19 @@ function speaksForItself(text: string): boolean {
 export const pointsBack = (text: string): boolean =>
   ASKS_OF_THE_REST.test(text) ||
   ONLY_DAY.test(text) ||
-  IN_ITS_PLACE.test(text) ||
+  (IN_ITS_PLACE.test(text) && !namesWhatItReplaces(text)) ||
   BEFORE_IT.test(text) ||
   NOT_EVEN_ONE.test(text) ||
   (countOf(text.replace(FROM_THE_PLAN, '')) <= LONGEST_POINTING &&
-    (POINTS_BACK.test(text) || ONLY_COUNTS.test(text)));
+    ((POINTS_BACK.test(text) && !OWN_TOPIC.test(text)) || ONLY_COUNTS.test(text)));
+/** "The bench is taken, give me something in its place", but not "put the plank in its place". */
+const namesWhatItReplaces = (text: string): boolean =>
+  !GIVES.test(text) && usualExercisesIn(text.replace(FROM_ITS_PLACE, '')).length > 0;
+const FROM_ITS_PLACE = /(?<!\p{L})(?:instead|(?:بدال|مكان)(?:ه|ها|هم)).*$/u;
+/** "الاشعارات كتير وقفها" names first what is to stop. */
+const OWN_TOPIC = /^ال(?!يوم|نهارده|ان |حين|غي)\p{L}{3,} /u;
+/** Whether it names by a pronoun what another part may speak of. */
+export const refersBack = (text: string): boolean => pointsBack(text) || POINTS_BACK.test(text);
 /** "Take it out of my meal plan." */
 const FROM_THE_PLAN =
   / (?:(?:out of|from) (?:my|the) (?:\p{L}+ )?(?:plan|diet|meals|food|program|workouts?)|من (?:ال)?(?:خط|اكل|وجب|نظام|برنامج|تمرين|تمارين|جدول)\p{L}*(?: (?:ال)?غذاي\p{L}*)?)(?!\p{L})/u;

@@ -119,3 +119,13 @@ it.each(['she wants shorter rests', 'my brother said more chest', 'ابني عن
     expect(isOpen(reviewOf(message))).toBe(false);
   },
 );
+
+it('asks which meat somebody leaves out, and does what was picked', () => {
+  const message = 'مش باكل لحمة';
+  const { choices } = reviewOf(message);
+  expect(choices.map(({ name }) => name.en)).toEqual(['No beef or lamb', 'Vegetarian food']);
+  const picked = choices.map(({ id }) =>
+    answerOnPhone(STATE, { message, now: NOW, forCloud: false, meant: id, isAgreed: true }),
+  );
+  expect(picked.map((answer) => answer?.reply.en)).toEqual(['Removing: beef, Lamb', 'Vegetarian']);
+});

@@ -80,10 +80,10 @@ export function areOfOneKind(one: Done, other: Done): boolean {
   return kindsOf(other).some((kind) => kinds.includes(kind));
 }
 
-/** Hints that say nothing would lie over those that do. */
-export function asDone({ hints, ...found }: Found): Done {
-  const said = Object.entries(hints).filter(([, value]) => isSaid(value));
-  return { ...found, hints: Object.fromEntries(said) };
+/** What says nothing would lie over what does. */
+export function asDone({ hints, scope, ...found }: Found): Done {
+  const said = (all: object) => Object.fromEntries(Object.entries(all).filter(([, value]) => isSaid(value)));
+  return { ...said(found), hints: said(hints), ...(scope !== 'preferences' && { scope }) };
 }
 
 /** Who is tired and wants a lighter week gives the reason first, and who feels great asks for nothing by that. */

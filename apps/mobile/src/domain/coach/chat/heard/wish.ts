@@ -71,3 +71,7 @@ export function allOf(all: readonly Done[]): Done | undefined {
 }
 
 export const question = (ar: string, en: string): Done => ({ kind: 'clarify', clarification: { ar, en } });
+
+/** Stands between a wish and the part of a message that it was heard in. */
+export const HEARD_IN = '@';
+export const heardIn = (part: string, id: string): string => `${id}${HEARD_IN}${part}`;

@@ -4,6 +4,7 @@ import { clausesOf } from '../clauses';
 import { askedFigureIn } from '../figures/asked-figure';
 import { loadsIn, loadText } from '../load-words';
 import { liftsIn } from '../powerlifting/lift-words';
+import { IS_IT_BAD } from '../questions';
 import type { Reader } from '../reading';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { foundAt, placeNamedIn, placeWith } from './app-places';
@@ -21,6 +22,12 @@ export const readFigure: Reader = ({ text, context: { figure } }, { readers }) =
     if (told) return explained(told);
   }
   return undefined;
+};
+
+/** "I'd kill for a burger, does it fit today?" */
+export const readFoodFits: Reader = ({ text, context: { foodFits } }, { readers }) => {
+  const told = readers.length > 0 ? undefined : foodFits?.(text);
+  return told && explained(told);
 };
 
 /** "Rice or pasta, which is better?" */
@@ -53,7 +60,7 @@ const IN_ALL: LocalizedText = { ar: 'المجموع {load}.', en: "That's {load}
 /** The last resort of whoever looks for something: its name. */
 export const readDiary: Reader = ({ text }, { readers }) => {
   if (readers.length > 0 || MAY_BE_UNWELL.test(text)) return undefined;
-  for (const clause of clausesOf(text)) {
+  for (const clause of clausesOf(text.replace(IS_IT_BAD, ''))) {
     const named = placeNamedIn(clause);
     const place = placeWith(named ?? '');
     if (place && !erasesUnasked(`place:${named}`, text)) return foundAt(place);

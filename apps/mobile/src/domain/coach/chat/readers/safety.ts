@@ -13,7 +13,6 @@ import { isOfAnother } from '../danger/of-another';
 import { needsHelpNow } from '../danger/plain-signs';
 import { seriousPartOf } from '../danger/serious-part';
 import { hasLasted } from '../danger/since-when';
-import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
 import { says } from '../denials';
 import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
@@ -191,10 +190,6 @@ const QUEASY = anyOf(
   /(?<!\p{L})[وف]?(?:[اب]دوخ|دوخه|دايخه?|دوار|غثيان|ترجيع)(?!\p{L})/u,
 );
 const GRAVE_ILLNESS = /سرطان|كيماوي|غسيل (?:ال)?كلي|cancer|chemo|tumou?r|dialysis/;
-
-/** A body in trouble that no rule knows: nothing that stands beside it makes anybody train harder. */
-export const readWorry: Reader = ({ text }) =>
-  soundsWorrying(seriousPartOf(text)) ? answer(['medical'], IF_UNWELL) : undefined;
 
 const answer = (safetyFlags: readonly SafetyFlag[], ...lines: readonly LocalizedText[]): Finding => ({
   kind: 'safety',

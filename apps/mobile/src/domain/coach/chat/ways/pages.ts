@@ -3,7 +3,7 @@ import { tellsOfMeal, wishedAfterMeal } from '../heard/told-meal';
 import { pickedTogether } from '../heard/understand';
 import type { Option } from '../heard/wished';
 import { wishWith } from '../heard/wishes';
-import { wantsAnswer } from '../questions';
+import { IS_IT_BAD, wantsAnswer } from '../questions';
 import { guidedAnswer, partWith, wishesNear, wishGuidedTo, wishRatherGuidedTo } from '../readers/app-guide';
 import { MAY_BE_UNWELL } from '../readers/diary-words';
 import { erasesUnasked } from '../readers/erasing';
@@ -29,7 +29,7 @@ type Guide = (folded: string) => string | undefined;
 
 /** A question about the app that the examples don't know may still name what it is about. */
 function guidedIn(message: Message, guide: Guide): Read | undefined {
-  const wish = MAY_BE_UNWELL.test(message.text) ? undefined : guide(message.text);
+  const wish = MAY_BE_UNWELL.test(message.text) ? undefined : guide(message.text.replace(IS_IT_BAD, ''));
   const found = wish === undefined ? undefined : guidedTo(wish, message);
   return found && { found };
 }

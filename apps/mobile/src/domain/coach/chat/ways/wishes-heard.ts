@@ -1,4 +1,5 @@
 import { openBeside } from '../heard/left-out';
+import { piecesIn } from '../heard/parts';
 import { respelled } from '../heard/respelled';
 import { termsAsked } from '../heard/subjects/gym-terms';
 import { understand } from '../heard/understand';
@@ -8,11 +9,16 @@ import { type Found, joinTexts, LINES, type Message, readWith } from '../reading
 import { likeliestWish } from '../wishes/likeliest-wish';
 import type { Way } from './way';
 
-/** "What is a superset?" */
+/** "What is a superset, and what does RIR mean?" */
 export const termsExplained: Way = ({ message }) => {
-  const terms = termsAsked(message.text);
+  const pieces = piecesIn(message.text);
+  const each = pieces.length > MOST_TERMS ? [] : pieces.map(({ text }) => termsAsked(text));
+  const isEach = each.length > 0 && each.every((term) => term !== undefined);
+  const terms = isEach ? [...new Set(each.flat())] : termsAsked(message.text);
   return terms && { found: readWith([() => explained(joinTexts(terms, LINES))], message) };
 };
+
+const MOST_TERMS = 4;
 
 /** What the examples are sure of. */
 export const wishesHeard: Way = ({ message, typed, asked, heard }) => {

@@ -9,7 +9,7 @@ import { pickedTogether, understand } from '../heard/understand';
 import { wishWith } from '../heard/wishes';
 import { asksWhether, wantsAnswer } from '../questions';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from '../readers/app-changes';
-import { readDiary, readFigure, readFoodsCompared, readTotal } from '../readers/diary';
+import { readDiary, readFigure, readFoodFits, readFoodsCompared, readTotal } from '../readers/diary';
 import { readDuties } from '../readers/duties';
 import { readEngineRequest, readLongTermPlan } from '../readers/questions';
 import { readSorrow } from '../readers/sorrow';
@@ -36,6 +36,7 @@ const FIRST: readonly Reader[] = [
     return finding?.settings?.change.powerlifting?.set?.weakPoints && finding;
   },
   readFigure,
+  readFoodFits,
   readFoodsCompared,
   readDuties,
   readMakeUp,
@@ -44,6 +45,7 @@ const FIRST: readonly Reader[] = [
 /** In this order, after the dangers: of two that know a message, the first answers. */
 export const READERS: readonly Reader[] = [
   readTotal,
+  readFoodFits,
   readFoodsCompared,
   readEngineRequest,
   readLongTermPlan,
@@ -126,7 +128,7 @@ export function unusedByTables(typed: string, whole: Found, { profile, context }
   if (clauses.length < 2) return [];
   const { kind, safetyFlags, remaining, readers, hints } = whole;
   // "What's better, rice or pasta?"
-  if (readers.includes(readFoodsCompared)) return [];
+  if (readers.includes(readFoodsCompared) || readers.includes(readFoodFits)) return [];
   if (safetyFlags.some((flag) => flag === 'medical' || flag === 'eating_disorder')) return [];
   const isSad = readers.includes(readSorrow);
   return clauses.filter((clause) => {

@@ -21,8 +21,10 @@ import {
   foodWays,
   lessStarch,
   moreOften,
+  NO_LAHMA,
   NO_PORK,
   ofFoods,
+  WHICH_MEAT,
   withoutOneMeat,
 } from './food';
 
@@ -566,6 +568,7 @@ export const EATING: readonly Wish[] = [
         const { text } = message;
         const way = ways.find((each) => each.id === id);
         if (!way) return undefined;
+        if (id === 'vegetarian' && NO_LAHMA.test(text)) return WHICH_MEAT;
         // So many grams a day are set on a page of their own.
         const targets = placeWith('targets');
         if (id === 'foodback' && OF_EXERCISES.test(text)) return undefined;

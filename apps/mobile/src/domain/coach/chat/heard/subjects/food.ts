@@ -15,7 +15,7 @@ import { explained } from '../../readers/questions';
 import { joinTexts, type Message } from '../../reading';
 import { ALLOWED, type Directions, directions, withoutKept } from '../directions';
 import { foodsIn, knownFoodsIn } from '../foods';
-import { type Done, question, wish } from '../wish';
+import { type Done, heardIn, question, wish } from '../wish';
 import { excluded } from './exercises';
 
 type Nutrition = NonNullable<NonNullable<RequestContext['state']>['nutrition']>;
@@ -109,6 +109,18 @@ const MEATS: readonly (readonly [food: string, words: RegExp])[] = [
 ];
 const OTHER_MEAT =
   /chicken|poultry|fish|(?:any|all) meat|فراخ|دجاج|دياي|سمك|(?<!\p{L})(?:كل|اي) (?:ال)?لحوم/u;
+
+/** «مش باكل لحمة» is said of beef and lamb by many, and of all meat by some. */
+export const NO_LAHMA =
+  /^(?:انا )?(?:(?:مش|ما|لا|مو|مب) (?:عم )?(?:[بت]?ا?كل|ا?حب|بحب)|مبا?كلش|مبحبش|بطلت(?: ا?كل)?|ا?كره) (?:ال)?(?:لحمه?|لحوم)$/u;
+export const WHICH_MEAT: Done = {
+  kind: 'clarify',
+  clarification: { ar: 'اللحمة الحمرا بس، ولا كل اللحوم؟', en: 'Red meat only, or all meat?' },
+  choices: [
+    { id: heardIn('من غير لحمه حمرا', 'avoidfood'), name: { ar: 'من غير لحمة حمرا', en: 'No beef or lamb' } },
+    { id: heardIn('اكل نباتي', 'vegetarian'), name: { ar: 'أكل نباتي', en: 'Vegetarian food' } },
+  ],
+};
 
 /** Who eats no lamb eats other meat. */
 export function withoutOneMeat(text: string, eater: Eater): Reading | undefined {
@@ -233,6 +245,7 @@ export const FOOD = [
     uses: ['foods', 'exercises', 'weeks', 'when', 'weekdays'],
     needs: 'foods',
     does({ foods, exercises, weeks, when, weekdays }, message) {
+      if (NO_LAHMA.test(message.text)) return WHICH_MEAT;
       // "Take it out, I can't stand it" is said of an exercise as well.
       if (foods.length === 0) return excluded(exercises, weeks, when, message);
       const named = withoutKept(message.text);

@@ -1,6 +1,6 @@
-import { canonicalJson, type LocalizedText } from '@velmo/contracts';
-import { directMuscles, EXERCISES } from '@velmo/exercise-catalog';
-import { harmfulTo, isExerciseAllowed } from '@velmo/training-engine';
+import { canonicalJson, type LocalizedText, type MuscleId } from '@velmo/contracts';
+import { directMuscles, EXERCISES, muscleText } from '@velmo/exercise-catalog';
+import { harmfulTo, isExerciseAllowed, textList } from '@velmo/training-engine';
 import { plainWhy } from '../../../../guide/why-catalog';
 import { filledText } from '../../../lines/filled-text';
 import { exercisesIn } from '../../exercise-names';
@@ -33,6 +33,19 @@ const REST_DAY: LocalizedText = {
   ar: 'النهارده راحة: عضلك بيقوى فيها.',
   en: 'Today is for rest, when your muscles get stronger.',
 };
+const turnOf = (muscles: readonly MuscleId[], { muscleTurn }: Message['context']): LocalizedText => {
+  const names = textList(muscles.map(muscleText));
+  const next = muscleTurn?.(muscles);
+  return next ? joinTexts([filledText(THEIR_TURN, { names }), next]) : filledText(NO_TURN, { names });
+};
+const THEIR_TURN: LocalizedText = {
+  ar: 'أقرب تمرين فيه {names}:',
+  en: 'The next workout with {names}:',
+};
+const NO_TURN: LocalizedText = {
+  ar: 'تمارينك الجاية مفيهاش {names}. عايز منها أكتر؟ قولّي.',
+  en: 'None of your next workouts is for {names}. Want more of that? Tell me.',
+};
 const MOST_NAMED = 4;
 const TRY_THESE: LocalizedText = {
   ar: 'جرّب: {names}. وباقي التمارين هنا: {path}.',
@@ -53,8 +66,11 @@ export const QUESTIONS = [
     ids: ['whysession'],
     name: { ar: 'ليه تمرين النهارده كده', en: "why today's workout is like this" },
     uses: ['when', 'muscles', 'minutes', 'exercises', 'change'],
-    does(_, { text, context }) {
+    does({ muscles }, { text, context }) {
       const reasons = context.sessionReasons?.() ?? [];
+      // "Why no abs today?" wants to know when they have their turn.
+      const turn = muscles.length > 0 && reasons.length > 0 ? turnOf(muscles, context) : undefined;
+      if (turn) return explained(turn);
       if (reasons.length > 0) return explained(joinTexts(reasons));
       const missing = context.planToCome?.();
       const place = missing && placeWith('train');
@@ -140,7 +156,7 @@ export const QUESTIONS = [
       const targets = placeWith('targets');
       if (targets && SETS_A_TARGET.test(text) && !isQuestion(text)) return foundAt(targets, SET_THERE);
       const place = placeWith('food');
-      const told = context.foodToday?.();
+      const told = context.foodToday?.(text);
       return told ? { ...explained(told), ...(place && { place: place.href }) } : place && foundAt(place);
     },
   }),

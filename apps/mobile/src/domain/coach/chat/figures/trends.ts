@@ -1,0 +1,67 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { PerformanceStatus } from '@velmo/training-engine';
+import type { AppState } from '../../../../state/app-state';
+import { liftAssessments, liftsThat } from '../../../progress/strength/lift-assessments';
+import { filledText } from '../../lines/filled-text';
+import { nameOf } from '../exercise-texts';
+import { COMMAS, joinTexts } from '../reading';
+
+const MOST_NAMED = 5;
+
+/** Whether lifts rise, hold or fall; undefined where loads are no aim now. */
+export function trendOf(
+  state: AppState,
+  exerciseIds: readonly string[],
+  now: string,
+): LocalizedText | undefined {
+  const all = liftAssessments(state, now);
+  if (exerciseIds.length === 0) {
+    const told = WAYS.flatMap(({ status, all: text }) => {
+      const names = liftsThat(all, status).slice(0, MOST_NAMED).map(nameOf);
+      return names.length > 0 ? [filledText(text, { names: joinTexts(names, COMMAS) })] : [];
+    });
+    return told.length > 0 ? joinTexts(told) : TOO_EARLY;
+  }
+  const lifts = exerciseIds.flatMap((id) => all.find(({ exerciseId }) => exerciseId === id) ?? []);
+  const known = lifts.find(({ assessment }) => WAYS.some(({ status }) => status === assessment.status));
+  const way = WAYS.find(({ status }) => status === known?.assessment.status);
+  if (!known || !way) return TOO_EARLY;
+  const percent = Math.round(Math.abs(known.assessment.change ?? 0) * 100);
+  const told = filledText(way.one, { name: nameOf(known.exerciseId) });
+  return percent > 0 && way.status !== 'possiblePerformancePlateau'
+    ? joinTexts([told, filledText(BY, { percent })])
+    : told;
+}
+
+const WAYS: readonly {
+  readonly status: PerformanceStatus;
+  readonly one: LocalizedText;
+  readonly all: LocalizedText;
+}[] = [
+  {
+    status: 'improving',
+    one: { ar: '{name} بيتحسّن.', en: 'Your {name} is going up.' },
+    all: { ar: 'بيتحسّن: {names}.', en: 'Going up: {names}.' },
+  },
+  {
+    status: 'possiblePerformancePlateau',
+    one: {
+      ar: '{name} ثابت بقاله فترة. كمّل سجّل مجموعاتك: الخطة بتنزّل الوزن خطوة وتطلع بيه تاني.',
+      en: 'Your {name} has been level for a while. Keep logging: the plan takes the weight down a step and builds up again.',
+    },
+    all: { ar: 'ثابت: {names}.', en: 'Level: {names}.' },
+  },
+  {
+    status: 'performanceDecline',
+    one: { ar: '{name} نازل شوية الفترة دي.', en: 'Your {name} has gone down a little lately.' },
+    all: { ar: 'نازل: {names}.', en: 'Going down: {names}.' },
+  },
+];
+const BY: LocalizedText = {
+  ar: 'الفرق حوالي {percent}٪ في آخر ٨ أسابيع.',
+  en: 'By about {percent}% in the last 8 weeks.',
+};
+const TOO_EARLY: LocalizedText = {
+  ar: 'لسه بدري عشان أقولك: سجّل كام تمرين كمان وأعرف.',
+  en: "It's too early to tell: log a few more workouts, and I'll know.",
+};
