@@ -45,11 +45,11 @@ export const photoRequest: ClauseReader = (clause, context) => {
     : undefined;
 };
 
-const checkIns = (change: { everyWeeks?: 2 | 3 | 4 | 6; reminders?: boolean }): Reading => ({
+export const checkIns = (change: { everyWeeks?: 2 | 3 | 4 | 6; reminders?: boolean }): Reading => ({
   actions: [{ kind: 'physiqueSettings', everyWeeks: null, reminders: null, ...change }],
 });
 
-function nearestCadence(weeks: number): 2 | 3 | 4 | 6 {
+export function nearestCadence(weeks: number): 2 | 3 | 4 | 6 {
   if (weeks >= 6) return 6;
   return weeks >= 4 ? 4 : weeks === 3 ? 3 : 2;
 }

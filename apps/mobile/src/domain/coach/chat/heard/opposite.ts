@@ -43,10 +43,16 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   carbs:
     /(?<!\p{L})(?:craving|miss(?:ing)?|(?:want|need) some) |(?<!\p{L})(?:نفسي في|عا[يو]زه? (?:شويه )?(?:كارب|نشويات)|مشتاقه? ل)/u,
   long: /(?<!\p{L})(?:make|want|give|need)(?!\p{L})[^,.]* longer|(?<!\p{L})و?(?:اجعل|خلي|خل|عا[يو]ز|اريد|ابي|ابغي|بدي)\p{L}*[^،,.]* اطول(?!\p{L})/u,
+  longer:
+    /(?<!\p{L})(?:make|want|give|need|prefer)(?!\p{L})[^,.]* short|(?<!\p{L})و?(?:اجعل|خلي|خل|عا[يو]ز|اريد|ابي|ابغي|بدي)\p{L}*[^،,.]* قصير/u,
   // "Keep protein the same" is of an amount, not of the dishes.
   morefoodvariety:
     /(?<!\p{L})(?:keep|leave) (?:my |the )?(?:protein|calories|carbs|fats?|macros|targets?)(?!\p{L})|(?<!\p{L})(?:سيب|خلي|خل) (?:ال)?(?:بروتين|سعرات|كارب|دهون) (?:زي|مثل|كما)/u,
   sore: FEELS_NONE,
+  favourite:
+    /(?:can'?t|cannot) (?:\p{L}+ )?(?:do|manage)(?!\p{L})|(?:مش|ما) ?(?:بعرف|عارفه?|قادره?|اعرف|اقدر) ا?عمل/u,
+  // "Legs" alone asks for them.
+  nomuscletoday: /^\p{L}+$/u,
   // "Leg day killed me": what is worn out isn't what today's workout is to be for.
   muscletoday:
     /(?<!\p{L})(?:killed|destroyed|wrecked|murdered|ruined|finished|broke) me(?!\p{L})|(?<!\p{L})(?:موت|كسر|هد|هلك|دمر|قتل|ذبح|خلص علي)(?:ت)?ني(?!\p{L})/u,
