@@ -54,7 +54,8 @@ export function nearestCadence(weeks: number): 2 | 3 | 4 | 6 {
   return weeks >= 4 ? 4 : weeks === 3 ? 3 : 2;
 }
 
-function focus(clause: string, { state }: RequestContext): Reading {
+/** Extra work for the muscles that are named, or else for those that the last photos found behind. */
+export function focus(clause: string, { state }: Pick<RequestContext, 'state'>): Reading {
   const named = musclesIn(clause);
   const muscles = (named.length > 0 ? named : (state?.physique?.lagging ?? [])).slice(0, MOST_MUSCLES);
   return muscles.length > 0

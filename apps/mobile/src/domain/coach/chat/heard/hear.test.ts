@@ -35,6 +35,7 @@ it.each<[string, object]>([
   ['التمرين قصير أوي', { kind: 'schedule', durationMinutes: 70 }],
   ['stop the photo reminders', { kind: 'physiqueSettings', reminders: false }],
   ['متفكرنيش بصور المتابعة', { kind: 'physiqueSettings', reminders: false }],
+  ['remind me to take my photos', { kind: 'physiqueSettings', reminders: true }],
   ['remind me to take photos every 3 weeks', { kind: 'physiqueSettings', everyWeeks: 3 }],
   ['أنا متوسط', { kind: 'program', experience: 'intermediate' }],
   ["I'm not a beginner, I'm advanced", { kind: 'program', experience: 'advanced' }],

@@ -51,6 +51,8 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   sore: FEELS_NONE,
   favourite:
     /(?:can'?t|cannot) (?:\p{L}+ )?(?:do|manage)(?!\p{L})|(?:مش|ما) ?(?:بعرف|عارفه?|قادره?|اعرف|اقدر) ا?عمل/u,
+  // Of these he has one.
+  otherreminder: /photos?(?!\p{L})|check-?in|progress pic|صور/u,
   // "Legs" alone asks for them.
   nomuscletoday: /^\p{L}+$/u,
   // "Leg day killed me": what is worn out isn't what today's workout is to be for.

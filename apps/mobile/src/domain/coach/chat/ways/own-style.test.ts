@@ -1,6 +1,8 @@
 import type { TrainingProfile } from '@velmo/contracts';
+import type { WorkoutSession } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { initialState } from '../../../../state/initial-state';
+import { testBlock, testPlan } from '../../../workout/sample-workout.testing';
 import { answerOnPhone } from '../answer';
 
 const NOW = '2026-06-10T08:00:00.000Z';
@@ -48,4 +50,18 @@ it.each(['crossfit today', 'كالستنكس النهارده'])('"%s" is for th
     hints: { style: expect.anything() },
     settings: null,
   });
+});
+
+it.each([
+  ['finished in 12:05', 'for_time', { timeSeconds: 725 }],
+  ['خلصت ٥ جولات و١٢ عدة', 'amrap', { rounds: 5, reps: 12 }],
+])('logs the result of a workout that is over: "%s"', (message, format, score) => {
+  const wod = testBlock('burpee', { reasons: [{ code: 'CROSSFIT_WOD', args: { format } }] });
+  const done = {
+    ...{ id: 'done', status: 'completed', finishedAt: '2026-06-10T07:00:00.000Z' },
+    plan: testPlan([wod]),
+  } as WorkoutSession;
+  const state = { ...FRESH, sessions: [done], profile: { ...FRESH.profile, style: 'crossfit' as const } };
+  const review = answerOnPhone(state, { message, now: NOW, forCloud: false })?.review;
+  expect(review?.settings?.change).toMatchObject({ crossfit: { scores: [score] } });
 });

@@ -3,6 +3,7 @@ import { CANNOT_WORDS } from '../crossfit/asked-settings';
 import { CROSSFIT_WORDS } from '../crossfit/crossfit-words';
 import { anyOf } from '../phrases';
 import { ATTEMPT_WORDS, MEET_WORDS } from '../powerlifting/competition-words';
+import { wantsAnswer } from '../questions';
 import { readCrossfit, readPowerlifting, readTrainingSettings } from '../readers/app-changes';
 import type { Reader } from '../reading';
 
@@ -26,7 +27,10 @@ export const readOwnStyle: Reader = (message, found) => {
     case 'crossfit': {
       const finding = readCrossfit(message, found);
       if (OF_WODS.test(text)) return finding;
-      const { runSpace, skills } = finding?.settings?.change.crossfit ?? {};
+      const change = finding?.settings?.change.crossfit ?? {};
+      const { runSpace, skills } = change;
+      // "Finished in 12:05."
+      if ('scores' in change && !wantsAnswer(text)) return finding;
       // What somebody can't do stays out of all their training, not of these workouts alone.
       return (skills && !CANNOT_WORDS.test(text)) || runSpace !== undefined ? finding : undefined;
     }
