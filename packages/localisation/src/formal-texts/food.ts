@@ -808,7 +808,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Shawarma, koshary, pizza…': 'شاورما، كشري، بيتزا…',
   'Search for a dish': 'ابحث عن طبق',
   'No matching dishes.': 'لا أطباق مطابقة.',
-  'Log {name} again': 'سجّل {name} مجددًا',
   'Search supplements': 'ابحث عن مكمل',
   'No doses due today.': 'لا جرعات اليوم.',
   'Your diet, allergies and budget, and the foods you eat most ({count}), by name, amount and grade':

@@ -88,6 +88,16 @@ it('opens the ways to log for whom a link brings, and leads each to its slot and
   expect(current().meals).toHaveLength(3);
 });
 
+it('logs what is eaten often into the slot that is chosen', async () => {
+  route.params = { log: '1' };
+  const { current } = await open({ meals: [lunch] });
+  const sheet = within(await screen.findByTestId('food.log-sheet'));
+  fireEvent.click(sheet.getByRole('radio', { name: 'Dinner' }));
+  fireEvent.click(sheet.getByTestId('food.method.saved'));
+  await press(/^Log .+ as dinner$/);
+  await waitFor(() => expect(current().meals[1]).toMatchObject({ localDay: '2026-03-05', slot: 'dinner' }));
+});
+
 it('removes a meal, puts the very same one back, and copies one to another day', async () => {
   const { current } = await open({ meals: [breakfast] });
   await press('Previous day');

@@ -78,6 +78,7 @@ const CALLED: Readonly<Record<string, string>> = {
   wger_1373: 'box jump|نط صندوق|قفز صندوق',
   kettlebell_swing: 'kettlebell swing|swing|سوينج|كيتل بيل سوينج',
   db_pullover: 'pullover|بول اوفر',
+  handstand_pushup: 'handstand push up|handstand pushup|hspu|ضغط وقفه|ضغط مقلوب',
   muscle_up: 'muscle up|ماسل اب',
   front_squat: 'front squat|فرونت سكوات|سكوات امامي',
   sumo_deadlift: 'sumo deadlift|sumo|سومو|سومو ديدلفت|ديدلفت سومو',

@@ -95,6 +95,7 @@ it.each([
   ['focus on my chest', 'end the chest focus'],
   ['focus on my glutes', 'stop the extra work for glutes'],
   ['no jumping', 'jumping is fine again'],
+  ['بلاش نط', 'النط عادي دلوقتي'],
   ['nothing on the floor', 'floor exercises are ok again'],
   ['3 sets per exercise', 'sets as before'],
   ['rest 2 minutes', 'rests as before'],

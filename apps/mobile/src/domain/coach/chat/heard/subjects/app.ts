@@ -33,7 +33,7 @@ const SETTINGS: readonly (readonly [
     { voiceCues: true },
     // "The voice is too loud."
     [
-      /loud|annoying|noisy|(?<!\p{L})less(?!\p{L})|quieter|عالي|مزعج|بيزعق|يزعج|ازعاج|(?<!\p{L})اقل(?!\p{L})/u,
+      /(?<!out |\p{L})loud|annoying|noisy|(?<!\p{L})less(?!\p{L})|quieter|عالي|مزعج|بيزعق|يزعج|ازعاج|(?<!\p{L})اقل(?!\p{L})/u,
       { voiceCues: false },
     ],
   ],
