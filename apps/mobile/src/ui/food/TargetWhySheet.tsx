@@ -35,6 +35,7 @@ export function TargetWhySheet({ visible, onClose, day }: TargetWhySheetProps) {
     useMemo(() => state && targetWhy(state, day, new Date().toISOString()), [state, day]),
   );
   const tip = useProteinTip(why);
+  const unit = useAppState((shown) => shown.unit);
   if (!why) return null;
   const kcal = number(why.target, locale);
   return (
@@ -43,7 +44,7 @@ export function TargetWhySheet({ visible, onClose, day }: TargetWhySheetProps) {
       testID="food.why-target-sheet"
       visible={visible}
       title={filled('ليه {kcal} سعرة؟', 'Why {kcal} kcal?', { kcal })}
-      numbers={targetRows(why, text, locale)}
+      numbers={targetRows(why, text, locale, unit)}
       tip={tip}
       extra={<Origin why={why} onClose={onClose} />}
       onClose={onClose}

@@ -1,5 +1,8 @@
 import type { AppLocale, ChooseText } from '@velmo/contracts';
 import { countMessage, interpolateMessage, number } from '@velmo/localisation';
+import type { LoadUnit } from '../../basics/units/load-units';
+import { paceIn } from '../../person/body/body-fields';
+import { bodyweightLabel } from '../../person/body/body-units';
 import type { SmartTarget, TargetRow, TargetWhy } from './target-why';
 
 /** One line of the sum, as it is shown. */
@@ -11,10 +14,15 @@ export type ShownTargetRow = {
 };
 
 /** The sum behind a target that the app worked out; other targets have none. */
-export const targetRows = (why: TargetWhy, text: ChooseText, locale: AppLocale): ShownTargetRow[] =>
+export const targetRows = (
+  why: TargetWhy,
+  text: ChooseText,
+  locale: AppLocale,
+  unit: LoadUnit,
+): ShownTargetRow[] =>
   why.kind === 'smart'
     ? why.rows.map((row) => ({
-        label: targetRowLabel(row, why, text, locale),
+        label: targetRowLabel(row, why, text, locale, unit),
         value: shownKcal(row, text, locale),
         total: row.id === 'maintenance' || row.id === 'total',
       }))
@@ -33,6 +41,7 @@ export function targetRowLabel(
   why: TargetWhy,
   text: ChooseText,
   locale: AppLocale,
+  unit: LoadUnit,
 ): string {
   const smart: Partial<SmartTarget> = why.kind === 'smart' ? why : {};
   switch (id) {
@@ -47,7 +56,7 @@ export function targetRowLabel(
     case 'maintenance':
       return text('عشان تثبت وزنك', 'To keep your weight');
     case 'goal':
-      return goalLabel(smart, text, locale);
+      return goalLabel(smart, text, locale, unit);
     case 'dayType':
       return smart.dayType === 'training'
         ? text('النهارده يوم تمرين', 'Today is a training day')
@@ -77,12 +86,14 @@ function goalLabel(
   { goal, rateKgPerWeek = 0 }: Partial<SmartTarget>,
   text: ChooseText,
   locale: AppLocale,
+  unit: LoadUnit,
 ): string {
   const sentence =
     goal === 'lose'
-      ? text('هدفك: تنزل {rate} كجم في الأسبوع', 'Your goal: lose {rate} kg a week')
-      : text('هدفك: تزيد {rate} كجم في الأسبوع', 'Your goal: gain {rate} kg a week');
-  return interpolateMessage(sentence, { rate: number(rateKgPerWeek, locale, 2) }, locale);
+      ? text('هدفك: تنزل {rate} {unit} في الأسبوع', 'Your goal: lose {rate} {unit} a week')
+      : text('هدفك: تزيد {rate} {unit} في الأسبوع', 'Your goal: gain {rate} {unit} a week');
+  const rate = number(paceIn(rateKgPerWeek, unit), locale, 2);
+  return interpolateMessage(sentence, { rate, unit: bodyweightLabel(unit, text) }, locale);
 }
 
 /** Who set a target that the app didn't work out. */

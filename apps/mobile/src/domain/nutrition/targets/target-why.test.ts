@@ -69,8 +69,8 @@ it('adds up from the resting burn to the target', () => {
   const sum = (kcalOf(why, 'maintenance') ?? 0) + (kcalOf(why, 'goal') ?? 0);
   expect(Math.abs(sum - why.target)).toBeLessThan(5);
   expect(
-    targetRows(why, english, 'en').map(({ label, value, total }) => [label, value.slice(0, 2), total]),
-  ).toContainEqual([expect.stringMatching(/^Your goal: lose 0?\.?\d+(\.\d\d?)? kg a week$/), '− ', false]);
+    targetRows(why, english, 'en', 'lb').map(({ label, value, total }) => [label, value.slice(0, 2), total]),
+  ).toContainEqual([expect.stringMatching(/^Your goal: lose 0?\.?\d+(\.\d\d?)? lb a week$/), '− ', false]);
   const other = targetWhy(
     { ...state, targets: { ...state.targets, energyKcal: why.target - 5 } },
     FRIDAY,
@@ -98,7 +98,7 @@ it('tells what a planned day of training adds', () => {
   const why = targetWhy({ ...state, profile, nutritionPlan }, FRIDAY, NOW);
   expect(kcalOf(why, 'dayType')).toBe(Math.round(smart.training.energyKcal - smart.average.energyKcal));
   expect(kcalOf(why, 'since')).toBe(50);
-  expect(targetRows(why, english, 'en').map(({ label }) => label)).toEqual(
+  expect(targetRows(why, english, 'en', 'kg').map(({ label }) => label)).toEqual(
     expect.arrayContaining([
       'Your training (2× a week)',
       'Today is a training day',

@@ -1,6 +1,8 @@
 import type { LocalizedText, NutritionReviewPacket } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
+import { fromKg, unitWord } from '../../../domain/basics/units/load-units';
+import { useAppState } from '../../../store/app-context';
 import { NUTRIENT_INFO } from '../../../ui/food/nutrients';
 import { plainIn } from '../../../ui/text/plain-number';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -15,6 +17,7 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const { averages, targets, risks, topFoods, loggedDays, weightTrendKgPerWeek: trend } = packet;
+  const unit = useAppState((state) => state.unit);
   const plain = (value: number) => plainIn(locale, value);
   const compared = risks.map(({ nutrient }) => name(NAMES[nutrient] ?? { ar: nutrient, en: nutrient }));
   const lines = [
@@ -41,8 +44,9 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
     ),
     trend === null
       ? text('تغيّر الوزن: مش معروف', 'Weight change: unknown')
-      : filled('تغيّر الوزن: ⁦{trend}⁩ كجم في الأسبوع', 'Weight change: {trend} kg a week', {
-          trend: signed(trend, number(Math.abs(trend), locale, 2)),
+      : filled('تغيّر الوزن: ⁦{trend}⁩ {unit} في الأسبوع', 'Weight change: {trend} {unit} a week', {
+          trend: signed(trend, number(fromKg(Math.abs(trend), unit), locale, 2)),
+          unit: unitWord(unit, text),
         }),
     filled(
       'نظام أكلك وحساسيتك وميزانيتك، وأكتر أكلات بتاكلها ({count})، بالاسم والكمية والتقييم',

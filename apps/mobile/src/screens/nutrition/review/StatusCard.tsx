@@ -2,6 +2,7 @@ import type { ChooseText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { fromKg, unitWord } from '../../../domain/basics/units/load-units';
 import type { ReviewStatus } from '../../../domain/nutrition/reviews/review-status';
 import type { TrendEvidence } from '../../../domain/nutrition/reviews/trend-evidence';
 import {
@@ -45,6 +46,7 @@ export function StatusCard({ status, proposal, evidence, change, children }: Sta
   const isReady = status === 'ready';
   const { weightTrendKgPerWeek: trend } = proposal;
   const now = useNow();
+  const unit = useAppState((state) => state.unit);
   // Else there is no switch above that the reason could speak of.
   const canConsent = useAppState((state) => trendEligibleState(state, now));
   const reasons = proposal.reasons.filter(
@@ -68,8 +70,9 @@ export function StatusCard({ status, proposal, evidence, change, children }: Sta
       {isReady && <Proposal proposal={proposal} change={change} />}
       {trend !== null && (
         <Label size={15}>
-          {filled('اتجاه وزنك: ⁦{trend}⁩ كجم في الأسبوع', 'Your weight trend: {trend} kg a week', {
-            trend: signed(trend, number(Math.abs(trend), locale, 2, 2)),
+          {filled('اتجاه وزنك: ⁦{trend}⁩ {unit} في الأسبوع', 'Your weight trend: {trend} {unit} a week', {
+            trend: signed(trend, number(fromKg(Math.abs(trend), unit), locale, 2, 2)),
+            unit: unitWord(unit, text),
           })}
         </Label>
       )}

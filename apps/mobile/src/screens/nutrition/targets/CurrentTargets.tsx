@@ -71,7 +71,8 @@ function sourceOf(why: TargetWhy, text: ChooseText): string {
 function WhyTheseNumbers({ why }: { readonly why: TargetWhy }) {
   const { locale, text } = useDisplay();
   const { success } = useTheme();
-  const rows = targetRows(why, text, locale);
+  const unit = useAppState((state) => state.unit);
+  const rows = targetRows(why, text, locale, unit);
   const floor = targetFloorLine(why, text, locale);
   return (
     <>
