@@ -23,7 +23,7 @@ type Walk = {
   /** Where the last listed phrase ended. */
   readonly listedUpTo?: number;
   /** An amount whose food is still to come. */
-  readonly pending: { readonly quantity?: number; readonly unit?: PantryUnit };
+  readonly pending: { readonly quantity?: number; readonly unit?: PantryUnit | undefined };
 };
 
 /** What a rule makes of the word at `walk.at`; nothing when it is none of its business. */
