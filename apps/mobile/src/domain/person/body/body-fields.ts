@@ -43,6 +43,10 @@ export const parseBodyFields = (
   heightCm: parseHeight(fields, effectiveLengthUnit(state)),
 });
 
+/** A weekly change of weight in the user's unit. */
+export const paceIn = (kgPerWeek: number, unit: LoadUnit): number =>
+  unit === 'lb' ? bodyweightIn(kgPerWeek, unit) : kgPerWeek;
+
 /** "0.5 kg/week". */
 export function paceLabel(
   rateKgPerWeek: number,
@@ -50,6 +54,5 @@ export function paceLabel(
   text: ChooseText,
   format: (value: number) => string,
 ): string {
-  const rate = unit === 'lb' ? bodyweightIn(rateKgPerWeek, unit) : rateKgPerWeek;
-  return `${format(rate)} ${bodyweightLabel(unit, text)}${text('/أسبوع', '/week')}`;
+  return `${format(paceIn(rateKgPerWeek, unit))} ${bodyweightLabel(unit, text)}${text('/أسبوع', '/week')}`;
 }

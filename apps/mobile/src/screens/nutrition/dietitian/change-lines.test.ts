@@ -36,6 +36,6 @@ it.each<[NutritionReviewChange, string[], string[]]>([
     [`من غير: mayo، ${food.names.arEG ?? food.names.ar}، own-food`],
   ],
 ])('%j is told in words', (change, en, ar) => {
-  expect(changeLines([change], english, 'en')).toEqual(en);
-  expect(changeLines([change], arabic, 'ar-EG')).toEqual(ar);
+  expect(changeLines([change], english, 'en', 'kg')).toEqual(en);
+  expect(changeLines([change], arabic, 'ar-EG', 'kg')).toEqual(ar);
 });

@@ -32,7 +32,7 @@ export function usePlanRequest(initialPrompt: string) {
     const { preferences, formula } = settingsOf(current());
     const understood = interpretNutritionRequest(prompt, preferences, formula);
     if (!understood) return undefined;
-    const lines = locale === 'en' ? understood.en : understood.ar;
+    const lines = understood.ar.map((ar, place) => text(ar, understood.en[place] ?? ar));
     return { changes: understood.changes, lines: lines.map((line) => toLocaleDigits(line, locale)) };
   };
   const contextIn = (prompt: string) => newContextIn(prompt, current(), new Date().toISOString());
