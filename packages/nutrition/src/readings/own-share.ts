@@ -11,7 +11,7 @@ import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints'
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
 import { inPlainWords, type Match, matchIn, saidIn, sayings } from './sayings';
-import { HOT_DRINK, PEOPLE } from './spoken-words';
+import { BIRDS, HOT_DRINK, PEOPLE } from './spoken-words';
 import { isVerb, PROTEINS } from './word-kinds';
 
 export const ATE = 'اكلت|كلت|قطعت|خدت|اخدت|اخذت|شربت|خلصت|ate|had|drank|finished|took';
@@ -261,7 +261,9 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
   );
   // "A tray of potatoes with chicken, of which I took a leg"
   const isPartOfIt = isOf && eaten.some(({ text }) => IN_A_DISH.test(text) || PROTEINS.has(bareOf(text)));
-  if (isPartOfIt && !isNamedFirst(dish, eaten)) return ofWhole(withOwn(eaten));
+  // The leg of a duck is no chicken's.
+  const bird = isPartOfIt && eaten.some(({ text }) => CUT.test(text)) ? dish.find(isOtherBird) : undefined;
+  if (isPartOfIt && !isNamedFirst(dish, eaten)) return ofWhole(withOwn(bird ? [...eaten, bird] : eaten));
   if (!isAmount && !(isOf && eaten.length > 1)) return words;
   if (dish.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text))) return words;
   return ofWhole(withOwn([...eaten, ...(isBareNumber ? served : []), ...(isNamed ? [] : bare)]));
@@ -269,6 +271,10 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
 
 /** What one may take out of a dish by itself. */
 const IN_A_DISH = /^(?:ال)?(?:ورك|وركين|صدر|دبوس|جناح|فخده?|رز|ارز|بطاطس)$/;
+
+const CUT = /^(?:ال)?(?:ورك|وركين|صدر|دبوس|جناح|فخده?)$/;
+const OTHER_BIRD = new RegExp(`^(?:ال)?(?:${BIRDS}|رومي)$`);
+const isOtherBird = ({ text }: Word): boolean => OTHER_BIRD.test(text);
 
 /** "A kilo of kofta, of which I ate four fingers of kofta" */
 const isNamedFirst = (dish: readonly Word[], eaten: readonly Word[]): boolean => {

@@ -65,6 +65,9 @@ export function pieceOf(
     : words.slice(0, start).findLast(({ kind }) => kind !== 'manner')?.kind;
   const isOfAnother = isKindAlone && (beside === 'food' || beside === 'detail');
   if (isOfAnother && !(named.length === 1 && isBehindADish(words, start, pantry))) return undefined;
+  // In Arabic a size stands behind what it tells of: "٤ معالق شوفان كبيره بكوباية لبن" is no large cup.
+  const isSizeOfLast = start > 0 && SIZE_WORDS.has(said[0]?.text ?? '') && isArabicWord(said[0]?.text ?? '');
+  if (isSizeOfLast) return undefined;
   // "حلبه كوبايه بسكر" is a cup with sugar.
   if (
     said[0]?.kind === 'amount' &&

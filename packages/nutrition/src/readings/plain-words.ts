@@ -5,6 +5,7 @@ import { SANDWICHES } from './sayings-of-sandwiches';
 import { SWEETS } from './sayings-of-sweets';
 import {
   ATE,
+  BIRDS,
   BREADS,
   DIET,
   FLAVOURED,
@@ -30,8 +31,6 @@ const PART_OF_IT_ALL = ['نص', 'ربع', 'تلت']
     `< (…) ${part}ه|${part}ها|${part}هم بس|فقط? > = ${part} $1`,
   ])
   .join('\n');
-
-const BIRDS = 'بط|بطه|وز|وزه|حمام|حمامه|سمان|ارنب|ارانب';
 
 const CUTS = 'ورك|صدر|صدور|دبوس|جناح|فخد|فخده|فخذ';
 
@@ -67,6 +66,7 @@ export const SPELLINGS = meanings(`
   معلقه: معلاقه معلجه ملعجه معلئه ملعئه;
   رز: روز;
   فينو: فنو;
+  about: bout abt abut arround aproximately aprox;
   espresso: expresso;
   cookies: cookys;
   cauliflower: cauliflour;
@@ -260,7 +260,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   two|2 thirds = 0.667
   (#|one|two|three|four|five|six) of them = $1
   (g|gr|gm|grams|ml) of it|them = $1
-  (#|one|two|three|four|a) cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1 $2
+  cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1
   slow|pressure|rice|multi cooker =
   (half|quarter|third|most|some|rest|bite|bites|slice|piece|spoon) of? my|his|her|our|your sons|daughters|kids|wifes|husbands|mums|dads|sisters|brothers|mates|friends|partners|boyfriends|girlfriends (_) = $1 $2
   ${ATE} كله|كلها|كلهم|everything|all الا|ماعدا|غير|except|but|bar the? (_) > = , without $1
@@ -391,7 +391,6 @@ export const TALK: Sayings = sayings(`
   للعيله|للاسره|للبيت|للعيال|للولاد|للاولاد|للبنت|للواد =
 
   // what it cost
-  ب|ابو|ام|for? # جنيه|جني|ريال|دينار|درهم|ليره|quid|egp|sar|mad|dirham|dirhams|riyal|riyals =
   for # pounds =
   (_) ب|ابو # > = $1
 
@@ -486,6 +485,8 @@ export const PLAIN_WORDS: Sayings = [
 
 
   // how much
+  (شريحه|حته|قطعه) (_)? رفيعه|رقيقه = $1 $2 صغيره
+  (شريحه|حته|قطعه) (_)? تخينه|سميكه = $1 $2 كبيره
   (#) م = $1 معلقه
   بمعلقه|بملعقه (ونص|وربع)? (_) = مع معلقه $1 $2
   بمعلقتين|بملعقتين (ونص|وربع)? (_) = مع معلقتين $1 $2

@@ -125,7 +125,7 @@ const IN_IT: readonly Case[] = [
   // "Ice cream, vanilla and chocolate"
   ({ whole, food, added, joint, typed }) =>
     /^ice-cream|^sorbet/.test(whole.id) &&
-    (/^(?:sweets|nuts_seeds)$/.test(added) ||
+    ((/^(?:sweets|nuts_seeds)$/.test(added) && !/sauce|syrup/i.test(food.names.en)) ||
       /^(?:vanilla|فانيليا)$/.test(typed.rest) ||
       (added === 'fruits' && joint !== 'with' && FLAVOURS.test(food.names.en) && !isOneFruit(typed.rest))),
   // A stew's own broth

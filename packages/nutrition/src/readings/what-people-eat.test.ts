@@ -1142,6 +1142,13 @@ it.each([
     'wrap: chicken, lettuce\nfull english: eggs, beans, toast',
     'bread-tortilla 49 | chicken-breast-grilled 150 | lettuce-romaine 60 | english-breakfast 450',
   ],
+  // what it cost is no weight, and no water
+  ['EG', 'كشري بخمسة وتلاتين جنيه، لب بمية جنيه', 'eg-koshary 400 | pumpkin-seeds-roasted 25'],
+  ['EG', 'كشري بخمسين، شوفان بميه', 'eg-koshary 400 | oats-water 240'],
+  // of which bird a leg is, and of which food a size
+  ['EG', 'بطة محشية كلت منها الورك', 'duck-roast-skin 180'],
+  ['EG', 'شوفان ٤ معالق كبيرة بكوباية لبن', 'oats 36 | milk-full-cream 245'],
+  ['SA', 'كبسة دجاج نص صحن، كبسة دجاج نص', 'sa-kabsa-chicken 200 | sa-kabsa-chicken 600'],
   // what there was to eat, and what of it somebody had
   ['EG', 'الغدا كان محشي كوسة وفراخ ورز، كلت ٤ كوسة بس', 'eg-mahshi-zucchini 340'],
   ['EG', 'الغدا كان رز وفراخ، وكلت موزة', 'eg-white-rice 200 | chicken-breast-grilled 150 | banana 118'],
