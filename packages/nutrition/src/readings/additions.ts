@@ -166,6 +166,15 @@ const leftOutToo: Rule = (beside) => {
 
 const WITHOUT_MORE = /(?:من غير|بدون|بلا|without|no) \S+$/;
 
+/** "Peanut butter sandwich on brown bread" has no white toast. */
+const itsOtherBread: Rule = (beside) => {
+  const { item, joint, before } = beside;
+  const areBreads = [before, item].every(({ food }) => food.meta?.group === 'bread');
+  return areBreads && joint === 'with' && before.confidence === 'low'
+    ? lastChanged(beside, { ...item, joint: before.joint })
+    : undefined;
+};
+
 const cheeseOnBurger: Rule = (beside) => {
   const { item, amount, before, pantry } = beside;
   const isOnIt =
@@ -234,6 +243,7 @@ const RULES: readonly Rule[] = [
   spaghettiBefore,
   inItsBread,
   leftOutToo,
+  itsOtherBread,
   cheeseOnBurger,
   ...MILK_AND_OATS,
   inBase,

@@ -1,4 +1,4 @@
-import { spokenNumbers } from '@velmo/localisation';
+import { NUMBER_WORDS, spokenNumbers } from '@velmo/localisation';
 import {
   MEAL_TEXT_NUMBER_WORDS,
   MEASURE_WORDS,
@@ -6,6 +6,7 @@ import {
   VOLUME_WORDS,
   WEIGHT_WORDS,
 } from '../search/amount-words';
+import { isArabicWord } from '../search/normalize-food-search';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { textOf, type Word } from './joints';
 
@@ -129,7 +130,7 @@ export function mealWords(text: string, isDish: (name: string) => boolean): Meal
   }
   words = withoutHeadings(withListsInBrackets(withoutDenied(words), isDish));
   const typed = tokens.map(({ 0: token, index }) => ({ start: index, end: index + token.length }));
-  return { text: plain, typed, words: withRanges(inDigits(withoutPrices(words))) };
+  return { text: plain, typed, words: withRanges(withCountsGuessed(inDigits(withoutPrices(words)))) };
 }
 
 const TO = /^(?:to|or|الي|ل|لحد|لغايه|حتي|او)$/;
@@ -159,6 +160,20 @@ function withRanges(words: readonly Word[]): readonly Word[] {
   }
   return words;
 }
+
+/** "تلات اربع معالق" are three or four. */
+const withCountsGuessed = (words: readonly Word[]): readonly Word[] =>
+  words.flatMap((word, place) => {
+    const countOf = (at: number) => {
+      const { text = '' } = words[at] ?? {};
+      return isArabicWord(text) ? (NUMBER_WORDS.get(text) ?? 0) : 0;
+    };
+    const isOneMore = (at: number) => countOf(at) > 1 && countOf(at + 1) === countOf(at) + 1;
+    if (isOneMore(place - 1)) return [];
+    return isOneMore(place)
+      ? { ...word, text: String(countOf(place) + 0.5), until: words[place + 1]?.place ?? word.place }
+      : word;
+  });
 
 const DASH = /^[-–]$/;
 const MADE_OF =

@@ -72,7 +72,7 @@ const SHARES = sayings(`
   (${SHARED}) it? between|among (${COUNT}) of? us|people? = among $2
   (${SHARED}) it? with my|a|the? ${PEOPLE} = among 2
   (${SHARED}) بين|علي|احنا|علينا (${COUNT}) = among $2
-  (${SHARED}) علينا? انا? و? مع|و|علي? انا? و? ${PEOPLE} = among 2
+  (${SHARED}) علينا|عليا? انا? و? مع|و|علي? انا? و? ${PEOPLE} = among 2
   مع|with ${PEOPLE} (${SHARED}) = among 2
   (نص|نصف)? بالنص|مناصفه = among 2
   ${SHARED} (${COUNT}) ways = among $1
@@ -395,8 +395,12 @@ function withoutRest(words: readonly Word[], { start, end, kept }: Match, share:
   const before = words.slice(0, start);
   const at = before.findLastIndex(({ text }) => bareOf(text) === name);
   const whole = WHOLE.has(name) ? [{ text: 'كامله', place: what[0]?.place ?? 0 }] : [];
+  // The noodles of a ramen are in it.
+  const led = before.map((word, place) =>
+    place > 0 && place === before.length - 1 && word.text === ',' ? { ...word, text: 'with' } : word,
+  );
   if (at < 0)
-    return [...before, ...[...what, ...whole].map((word) => ({ ...word, share })), ...words.slice(end)];
+    return [...led, ...[...what, ...whole].map((word) => ({ ...word, share })), ...words.slice(end)];
   // Of "fish and chips" the chips are one half.
   const isPart = at > 0 && isJoint(before[at - 1]?.text) && !isJointAt(before, at - 1);
   const left = isPart ? (1 + share) / 2 : share;

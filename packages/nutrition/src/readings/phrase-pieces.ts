@@ -147,8 +147,9 @@ function namedWithNumber(
   const { measure } = amountIn([...amount, ...eaten].join(' ')).amount;
   // "مثلث جبنة" is one of the cheese triangles.
   const isOne = amount.some((word) => measure !== undefined && saysOne(word, measure));
+  const isTwo = amount.some((word) => MEASURE_WORDS.has(word) && oneOfTwo(word) !== undefined);
   const isCounted =
-    (CONTAINERS.has(measure) || measure === SPOON || isOne) && comesIn(measure ?? '', name.food);
+    (CONTAINERS.has(measure) || measure === SPOON || isOne || isTwo) && comesIn(measure ?? '', name.food);
   return { food: name.food, cost: 0, amount: isCounted ? amount : weighed };
 }
 

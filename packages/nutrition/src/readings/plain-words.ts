@@ -64,6 +64,7 @@ export const SPELLINGS = meanings(`
   سندوتشات: ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات;
   سندوتشين: ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين;
   معلقه: معلاقه معلجه ملعجه معلئه ملعئه;
+  بالرز: برز بارز;
   رز: روز;
   فينو: فنو;
   about: bout abt abut arround aproximately aprox;
@@ -262,6 +263,9 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (g|gr|gm|grams|ml) of it|them = $1
   cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1
   slow|pressure|rice|multi cooker =
+  cuppa|cup a? soup = cup of soup
+  taco (shell|shells) = mini tortilla
+  massive|huge|giant|enormous|hefty (portion|plate|bowl|slice|piece|mug|glass) = large $1
   (half|quarter|third|most|some|rest|bite|bites|slice|piece|spoon) of? my|his|her|our|your sons|daughters|kids|wifes|husbands|mums|dads|sisters|brothers|mates|friends|partners|boyfriends|girlfriends (_) = $1 $2
   ${ATE} كله|كلها|كلهم|everything|all الا|ماعدا|غير|except|but|bar the? (_) > = , without $1
   (olive|sesame) oil dressing|vinaigrette = $1 oil
@@ -299,6 +303,7 @@ export const TALK: Sayings = sayings(`
   < بفطر|بتغدي|بتعشي =
   و شامي (محمص|محمصه|سخن)? > = و عيش شامي $1
   // who was there, when and where
+  اللي|الي طلبت*|طلبنا*|جبت*|جبنا*|عملت*|عملنا*|اشتريت*|اشترينا*|شريت* =
   انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
   انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
   انا? كنت? صايم|صايمه|جعان|جعانه = ,

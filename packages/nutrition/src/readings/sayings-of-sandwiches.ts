@@ -106,6 +106,7 @@ export const SANDWICHES: Sayings = sayings(`
   pizza hut (_) !pizza = $1 pizza
   < (#|a)? (bun|buns) > = $1 burger $2
   lettuce wrap|wraps = lettuce
+  (سندوتش|سندوتشين|سندوتشات) (_) سن|بلدي|فينو = $1 $2
   شقه (${IN_A_LOAF}) = سندوتش $1
   شقتين (${IN_A_LOAF}) = سندوتشين $1
   لفه (فلافل|شاورما) = سندوتش $1
