@@ -352,6 +352,9 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
     ONE_OF_THEM.test(phrase) ||
     (food.meta?.kind === 'dish' && food.meta.group !== 'stew' && !HELD_IN_BREAD.test(group));
   if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return grams;
+  // Each of several loaves has cheese of its own.
+  if (group === 'bread' && food.meta?.group === 'cheese')
+    return Math.round(Math.max(grams, Math.min(grams * before.quantity, before.grams / 2)));
   const [, , added] = ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
   if (added === undefined) return grams;
   const several = Math.max(1, before.quantity);

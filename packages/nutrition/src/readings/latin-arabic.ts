@@ -27,7 +27,7 @@ const WORDS = meanings(`
   معلقتين: ma3la2ten ma3la2teen ma3l2teen; طبق: taba2 tabaa2 tab2; حته: 7eta 7etta 7etet 7ettet;
   شقه: sho2a sho2et; حتتين: 7etteen 7eteten 7etetein; صوابع: sawabe3 sawabi3 swabe3; صباع: soba3 saba3;
   لقمه: lo2ma lo2met le2ma le2met lu2ma lu2met lokma lokmet; كيس: kees keess; ازازه: ezaza ezazet 2ezaza 2ezazet ezezet; كوز: kooz;
-  سيخ: seek seeks seekh see5 sikh si5; تمن: tomn tomen tumn; باكو: bako; علبه: 3elba 3elbet 3elbit; علب: 3elab 3alab 3olab alab elab; من: men mn; ديال: dyal dial; رايب: raib rayeb rayib; تفايه: tfaya;
+  سيخ: seek seeks seekh see5 sikh si5; نيه: nayye nayyeh nayeh niyye; تمن: tomn tomen tumn; باكو: bako; علبه: 3elba 3elbet 3elbit; علب: 3elab 3alab 3olab alab elab; من: men mn; ديال: dyal dial; رايب: raib rayeb rayib; تفايه: tfaya;
   خبزه: khobza khobzat khoubza; سيزر: kaysar kayser sezar seezar; كسكس: couscous kosksi seksu;
   حوت: hout 7out; حليب: hlib 7lib; رقاق: ro2a2 ro2ak; غير: 8er gher gheir 8eir; مع: ma3 ma3a m3;
   و: w wa wi we wel wil; بصل: basal; بصله: basala; مقلوبه: maklouba makloube ma2louba ma2loube;

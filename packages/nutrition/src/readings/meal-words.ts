@@ -308,7 +308,7 @@ function numbersIn(words: readonly Word[]) {
 const MONEY =
   /^(?:جنيه|جني|جنيهات|ريال|ريالات|دينار|دنانير|درهم|دراهم|ليره|ليرات|quid|egp|sar|mad|dirhams?|riyals?)$/;
 const PRICED_AT = /^(?:ب|ابو|بو|ام|for)$/;
-const AT_NUMBER_WORD = /^ب(?=...)/;
+const AT_NUMBER_WORD = /^ب(?=..)/;
 /** Fewer may be spoons of sugar. */
 const LEAST_PRICE = 5;
 const WATER = 100;

@@ -349,8 +349,9 @@ function shared(
     (/(?:ه|ها)$/.test(said) && PARTS_OF_IT.has(said)) ||
     words.slice(start, end).some(({ text }) => /^(?:قسم|اقتسم|تقاسم)(?:ته|ناه)$/.test(text));
   // "Rice and chicken, and drank tea twice" had two teas.
-  const isBoundary = ({ text }: Word, place: number) =>
-    text === ',' ||
+  const isBoundary = ({ text, isBracket }: Word, place: number) =>
+    // "Rice 250 g (ate half)" tells of the rice alone.
+    (text === ',' && !(isBracket && place === start - 1)) ||
     (isOfLast && text === 'و') ||
     (share > 1 && isJoint(text) && DEEDS.has(words[place + 1]?.text ?? ''));
   const comma = words.slice(0, start).findLastIndex(isBoundary) + 1;

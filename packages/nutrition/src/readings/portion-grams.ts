@@ -237,6 +237,8 @@ const MOST_LARGER = 4;
 /** One of celery is a whole stalk. */
 const STICKS = /(?:^| )(?<!celery )(?:sticks?|batons?)(?= |$)/;
 const STICK_GRAMS = 10;
+const CRISPS = /^(?:crisps|tortilla-chips)/;
+const CRISP_GRAMS = 2;
 const SPOONED: ReadonlySet<string> = new Set(['sweets', 'spices_herbs', 'oils_fats']);
 const MOST_SPOONED = 150;
 /** Pieces, without their number. */
@@ -270,6 +272,10 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     food.state === 'raw' &&
     !portions.some((portion) => portion.measure === 'صباع');
   if (isStick) return { grams: STICK_GRAMS * quantity, isKnown: false };
+  // Five crisps are no five bags of them.
+  const isOneOfABag = measure === ONE || measure === PIECE || (!measure && quantity > FEW_SERVINGS);
+  if (amount === 'count' && isOneOfABag && CRISPS.test(food.id))
+    return { grams: CRISP_GRAMS * quantity, isKnown: false };
   // Cut off a roast one, where "شريحة فراخ" is a fillet
   const isCutThin = /(?:^| )slices?(?= )/.test(phrase) && food.meta?.group === 'poultry';
   if (isCutThin && !portions.some((portion) => portion.measure === SLICE))

@@ -91,7 +91,10 @@ const COUNTED_IN: readonly Case[] = [
   ({ group, joint, typed }) =>
     DISHES.test(group) && joint === 'with' && typed.measure === 'قطعه' && typed.quantity <= FEW_PIECES,
   // "Tuna sandwich on two slices of toast"
-  (said) => isItsBread(said) && said.typed.quantity <= FEW_PIECES,
+  (said) =>
+    isItsBread(said) &&
+    said.typed.quantity <= FEW_PIECES &&
+    (said.joint === 'with' || / bread$/.test(said.typed.rest)),
 ];
 
 /** What is eaten after another food. */

@@ -1149,6 +1149,24 @@ it.each([
   ['EG', 'بطة محشية كلت منها الورك', 'duck-roast-skin 180'],
   ['EG', 'شوفان ٤ معالق كبيرة بكوباية لبن', 'oats 36 | milk-full-cream 245'],
   ['SA', 'كبسة دجاج نص صحن، كبسة دجاج نص', 'sa-kabsa-chicken 200 | sa-kabsa-chicken 600'],
+  // rice beside a stew is a plate of it, and what a box is of
+  [
+    'EG',
+    'فاصوليا برز، نص فرخة بالرز',
+    'eg-white-beans-meat 260 | eg-white-rice 200 | eg-chicken-grilled 300 | eg-white-rice 200',
+  ],
+  [
+    'EG',
+    'مهلبية بالمكسرات علبة، كبايتين عدس',
+    'eg-mahalabeya 160 | mixed-nuts-salted 15 | eg-lentil-soup 480',
+  ],
+  // three or four, and two of what has a name of its own
+  ['EG', 'اربع خمس معالق رز، كوزين درة', 'eg-white-rice 113 | corn-on-cob 250'],
+  ['EG', 'مفيش في التلاجة غير جبنة وعيش', 'cheese-white-full-fat 45 | bread-baladi 90'],
+  // what a bracket and a bread are of
+  ['GB', 'chicken 130 g, rice 250 g (ate half)', 'chicken-breast-grilled 130 | eg-white-rice 125'],
+  ['GB', 'peanut butter sandwich on brown bread, 2 slices', 'peanut-butter 32 | bread-toast-brown 64'],
+  ['GB', 'two pints of cider', '? two pints of cider'],
   // what there was to eat, and what of it somebody had
   ['EG', 'الغدا كان محشي كوسة وفراخ ورز، كلت ٤ كوسة بس', 'eg-mahshi-zucchini 340'],
   ['EG', 'الغدا كان رز وفراخ، وكلت موزة', 'eg-white-rice 200 | chicken-breast-grilled 150 | banana 118'],
