@@ -173,7 +173,7 @@ export const EVERYDAY_WORDS: ReadonlySet<string> = new Set(
   staring tear waiter tires eats tooth takeaway takeout prob prolly نصيب نصيبي غموس بطبخ دوقت دقت مدار رميت الباقي ميلاد هت سوبريم متغدتش متعشتش تسالي حلواني الوطنيه ريجينا هاينز البوادي بريزيدون لاكتيل تيمز لامار نوفا جولد كلاسيك رويال زيزو الرفاعي الريف التحرير شاين صانشاين كنور نستله لوزين طويل الاجل فتله سيلانترو ايتوال لابوار العبد مانو امريكانا فرج الطازج ملان ملانه مليان مليانه اخذت اخذنا جبنا طلبنا تريقت سوينا شريت بالليل شربته شربتها اكلته اكلتها كلته كلتها خدته خدتها خلصته خلصتها اتعزمت اتعزمنا dish dishes
   express panda count باسكن روبنز baskin robbins tesco tescos sainsburys asda morrisons waitrose lidl aldi costco walmart greggs pret chipotle dunkin wendys 7eleven wawa carrefour كارفور كازيون بنده لولو بيم
   اكلتهم كلتهم اكلناهم كلناهم شربتهم heinz mcvities mcvitie hovis kingsmill cathedral kelloggs kellogg alpro oatly arla yeo lipton twinings tetley yorkshiretea cadbury
-  توستر التوستر دقيقه دقيقتين دقايق دقائق husbands wifes ready مكملتوش ماكملتوش مكلتوش مكلتهاش مخلصتوش ماخلصتوش مكملتهاش ماكملتهاش للاطفال itsu wagamama بتاع starter starters mains جاد الشبراوي شبراوي التابعي بخيره عالريحه ظرف microwave microwaved microwaveable throughout ماكلتوش مكلتوش ماكلتهوش ماكلتهاش دولفين سانشاين
+  توستر التوستر دقيقه دقيقتين دقايق دقائق husbands wifes ready كافيه الكافيه كافتيريا جنبنا جنبي قدامنا مكملتوش ماكملتوش مكلتوش مكلتهاش مخلصتوش ماخلصتوش مكملتهاش ماكملتهاش للاطفال itsu wagamama بتاع starter starters mains جاد الشبراوي شبراوي التابعي بخيره عالريحه ظرف microwave microwaved microwaveable throughout ماكلتوش مكلتوش ماكلتهوش ماكلتهاش دولفين سانشاين
   nestle sadia americana juhayna domty باندا روابي كوكي كريستال ليبتون ساديا امريكانا`
     .split(/\s+/)
     .filter(Boolean),

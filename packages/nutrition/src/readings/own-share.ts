@@ -123,6 +123,7 @@ const SHARES = sayings(`
   (naan|bread|pizza|starter|dessert|salad|side|chips|fries) shared > = half $1
   i? did|could|didn|couldn t|not finish it|them|all? = part half
   ما|مو|مش كملته*|كملتها*|خلصته*|خلصتها* = part half
+  بس? مكملتوش|ماكملتوش|مكملته*ش|ماكملته*ش|مخلصتوش|ماخلصتوش|مخلصته*ش|ماخلصته*ش > = part half
   ع|علي (${COUNT}) افراد|اشخاص|انفار|واحد? > = table $1
   لشخصين|لفردين|لنفرين = table 2
   لفرد|لشخص واحد? = none
