@@ -6,9 +6,18 @@ import { foodNames, foodWordKind, isJoinedOn } from './food-names';
 import { bareOf, endOf, startOf, textOf, type Word } from './joints';
 import { isAmountWord } from './phrase-words';
 import { isFood } from './read-phrase';
-import { matchIn, saidIn, sayings } from './sayings';
+import { inPlainWords, matchIn, saidIn, sayings } from './sayings';
 import { ATE, PEOPLE } from './spoken-words';
 import { HEADS, JOINING_WORDS, PROTEINS } from './word-kinds';
+
+/** What somebody meant to eat before they ate otherwise. */
+const INTENDED = sayings(`
+  كنت هاكل|هاخد|هجيب|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه … بس|لكن = ,
+  كان نفسي في? … بس|لكن = ,
+  i? was going to have|eat|order|get … but i? = ,
+  i? was gonna have|eat|order|get … but|so i? = ,
+  i? wanted|planned|craved to? … but i? = ,
+`);
 
 /** What stands before a food that nobody ate, that somebody else did, or that was left of what is told before. */
 const NOT_EATEN = sayings(`
@@ -130,7 +139,7 @@ const NEXT = new RegExp(`^(?:but|so|i|it|was|بس|لكن|انا|كان|كانت|
 
 /** "Eggs instead of a plate of beans", "مش عايز رز اكلت سلطة", "rice and fried eggs, left the fried eggs" */
 export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly Word[] {
-  let eaten = withOneOnly(withoutMenu(withoutHabits(words), pantry));
+  let eaten = withOneOnly(withoutMenu(withoutHabits(inPlainWords(words, INTENDED)), pantry));
   for (const saying of saidIn(eaten, NOT_EATEN))
     for (let match = matchIn(eaten, saying); match; match = matchIn(eaten, saying, match.start + 1)) {
       const end = endOfFood(eaten, match.end, pantry);

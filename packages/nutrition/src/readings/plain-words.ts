@@ -103,6 +103,7 @@ export const SPELLINGS = meanings(`
   بالمانجو: بالمنجه بالمنجا بالمنجو;
   سوسيس: صوصيص سوسس صوسيس سوصيص;
   زيتون: زتون زيتونات زتونات زتونه;
+  tomatoes: toms;
   potato: potatoe spud;
   potatoes: potatos spuds;
   broccoli: tenderstem;
@@ -265,6 +266,10 @@ export const SAID_AS_ONE: Sayings = sayings(`
   cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1
   slow|pressure|rice|multi cooker =
   cuppa|cup a? soup = cup of soup
+  و (#) بصفار|بالصفار|بصفارهم > = و $1 بيض
+  < (#|a|an|one|half)? (wholemeal|white|mini|small|large)? tortilla wrap|wraps = $1 $2 tortilla
+  ,|and? i? took|take|pulled|picked the|my? (_) off|out = without $1
+  , not too? much|many > =
   ready brek = porridge
   tin|tinned|canned? (peaches|pineapple|pears|fruit|apricots|mandarins|oranges) in light? juice|syrup = $1
   heaped|heaping|rounded|level|generous (spoon|spoons|tsp|tbsp|teaspoon|teaspoons|tablespoon|tablespoons|spoonful) = $1
@@ -310,6 +315,7 @@ export const TALK: Sayings = sayings(`
   < بفطر|بتغدي|بتعشي =
   و شامي (محمص|محمصه|سخن)? > = و عيش شامي $1
   // who was there, when and where
+  في? كل مره (ب*) = each $1
   اللي|الي طلبت*|طلبنا*|جبت*|جبنا*|عملت*|عملنا*|اشتريت*|اشترينا*|شريت* =
   انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
   انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
@@ -469,11 +475,6 @@ export const PLAIN_WORDS: Sayings = [
   و (ال*) شلته*|شيلته*|رميته*|سبته*|سيبته* = , بدون $1
 
   // what nobody ate, or nothing but
-  كنت هاكل|هاخد|هجيب|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه … بس|لكن = ,
-  كان نفسي في? … بس|لكن = ,
-  i? was going to have|eat|order|get … but i? = ,
-  i? was gonna have|eat|order|get … but|so i? = ,
-  i? wanted|planned|craved to? … but i? = ,
   i? skipped breakfast|lunch|dinner and|but|so? i? = ,
   مبشربش|مباكلش|مهاكلش|مهشربش|مبحطش _ = ,
   مش|مو|موش|ما|لن|لم راح? ${WILL_EAT} _ = ,
@@ -499,6 +500,8 @@ export const PLAIN_WORDS: Sayings = [
 
 
   // how much
+  كميه بسيطه|قليله|صغيره من? = شويه
+  كميه كبيره من? = كبير
   (شريحه|حته|قطعه) (_)? رفيعه|رقيقه = $1 $2 صغيره
   (شريحه|حته|قطعه) (_)? تخينه|سميكه = $1 $2 كبيره
   (#) م = $1 معلقه

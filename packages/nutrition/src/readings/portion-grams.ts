@@ -250,6 +250,14 @@ const ONE_EGG = /^(?:.* )?(?<!scrambled )egg$/;
 function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
   const { quantity, measure } = typed;
   const amount = ONE_EGG.test(phrase) && food.meta?.group === 'eggs' ? 'count' : typed.amount;
+  // "A bowl of grapes, about 20"
+  const isOnAPlate =
+    SERVED_ON.has(measure) &&
+    quantity > MOST_PLATES &&
+    quantity < MOST_ON_A_PLATE &&
+    !PLATES_SAID.test(phrase);
+  const ofOne = isOnAPlate ? weightOfPieces(phrase, typed, food) : undefined;
+  if (ofOne) return ofOne;
   if (measure === SERVED) return { grams: quantity * defaultServingGrams(food), isKnown: true };
   const portions = namedPortions(food);
   // "صوابع بطاطس" are as many as one eats.
@@ -348,6 +356,18 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     grams: usual * (isMultiple ? quantity : 1),
     isKnown: quantity < 1 || (isMultiple && !measure && portions.length === 0),
   };
+}
+
+/** What holds several pieces, so that many of it are of them, unless it says itself that there were several. */
+const SERVED_ON: ReadonlySet<string | undefined> = new Set(['طبق', 'سلطانيه', 'علبه', 'كيس', SERVED]);
+const MOST_PLATES = 3;
+const MOST_ON_A_PLATE = 50;
+const PLATES_SAID =
+  /(?:^| )(?:اطباق|صحون|علب|اكياس|باكوهات|باكيتات|حصص|plates|bowls|boxes|tins|cans|pots|tubs|cartons|bags|packs|packets|portions|servings)(?= |$)/;
+
+function weightOfPieces(phrase: string, typed: SizedAmount, food: FoodRecord): Weight | undefined {
+  const { grams, isKnown } = unsizedWeight(phrase, { ...typed, measure: ONE, amount: 'count' }, food);
+  return isKnown && grams / typed.quantity < defaultServingGrams(food) / 2 ? { grams, isKnown } : undefined;
 }
 
 const LEAST_HALVED = 15;

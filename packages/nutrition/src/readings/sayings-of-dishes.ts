@@ -95,6 +95,7 @@ export const DISHES: Sayings = sayings(`
   < (#|${PARTS}|طبق|صحن|حته|حتتين|قطعه|قطعتين|صينيه|ورك|صدر)? (${EATEN_WITH_RICE}) (مشوي*|مقلي*|مسلوق*|محمر*|بانيه|باللحمه|بالصلصه)? بالرز|بالارز = $1 $2 $3 مع رز
   شوربه (فراخ|دجاج|لحمه|خضار)? رز|ارز|بالرز|بالارز > = شوربه $1 مع 50 جم رز
   tomato pasta = pasta
+  بكور|كور|بكرات|كرات لحم|لحمه = مع 150 جم كفته داوود باشا
   loaded|cheesy nachos = nachos with cheese sauce
   plate|portion|platter|bowl|tray of? nachos = nachos with cheese sauce
   فته (…)? و خل|الخل و توم|ثوم|التوم|الثوم = فته $1

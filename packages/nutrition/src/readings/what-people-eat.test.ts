@@ -1163,6 +1163,15 @@ it.each([
   // three or four, and two of what has a name of its own
   ['EG', 'اربع خمس معالق رز، كوزين درة', 'eg-white-rice 113 | corn-on-cob 250'],
   ['EG', 'مفيش في التلاجة غير جبنة وعيش', 'cheese-white-full-fat 45 | bread-baladi 90'],
+  // how many are on a plate, and how many plates there were
+  ['GB', 'a bowl of grapes, about 20\n6 packets of crisps', 'grapes 98 | crisps 168'],
+  ['EG', 'طبق ورق عنب حوالي ١٥، طبق كشري ٣٠', 'eg-mahshi-vine 270 | eg-koshary 400'],
+  [
+    'EG',
+    'رز ومشويات، كابتشينو ولبنة',
+    'eg-white-rice 200 | eg-mixed-grill 250 | coffee-cappuccino 240 | labneh 60',
+  ],
+  ['EG', 'كنت ناوي اكل برجر بس لقيت كشري فكلت علبة كبيرة', 'eg-koshary 550'],
   // what a bracket and a bread are of
   ['GB', 'chicken 130 g, rice 250 g (ate half)', 'chicken-breast-grilled 130 | eg-white-rice 125'],
   ['GB', 'peanut butter sandwich on brown bread, 2 slices', 'peanut-butter 32 | bread-toast-brown 64'],
