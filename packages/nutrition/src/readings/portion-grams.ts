@@ -338,11 +338,11 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   // Nobody eats two melons.
   if (measure === ONE && one !== undefined && one > 1000 && quantity > 1)
     return { grams: usual * quantity, isKnown: false };
-  // Nobody eats a cup of sugar.
+  // Nobody eats a cup of sugar, or a bottle of oil.
   if (
-    measure === CUP &&
+    (measure === CUP || measure === HANDFUL || CONTAINERS.has(measure)) &&
     SPOONED.has(food.meta?.group ?? '') &&
-    food.densityGPerMl === undefined &&
+    (food.meta?.group === 'oils_fats' || (measure === CUP && food.densityGPerMl === undefined)) &&
     whole > MOST_SPOONED
   )
     return { grams: usual, isKnown: false };
@@ -429,7 +429,7 @@ const isQuarterKilo = (phrase: string, quantity: number, { meta }: FoodRecord): 
 
 const WEIGHED = new Set(['meat', 'fish_seafood', 'cheese', 'nuts_seeds', 'sweets']);
 const WEIGHED_TOO = /كبده|قوانص|بانيه|زيتون/;
-const ONE_OF_IT = /سمكه|ستيك|برجر|شوكولا|مثلث|لوح/;
+const ONE_OF_IT = /سندوتش|سمكه|ستيك|برجر|شوكولا|مثلث|لوح/;
 
 /** Two crackers are two of them, though they come in packets. */
 function isCountedSo(phrase: string, portions: readonly NamedPortion[]): boolean {
