@@ -321,6 +321,7 @@ const SUGAR = 'sugar-white';
 const TINY_COFFEE = /^coffee-turkish|^gulf-arabic-coffee/;
 const LARGE_COFFEE = 'coffee-americano';
 
+const BREWED = /coffee|tea|espresso|cappuccino|latte|chocolate|karak/i;
 const SEASONING = /^(?:oils_fats|condiments|spices_herbs)$/;
 const HELD_IN_BREAD = /^(?:bread|sandwich|fast_food)$/;
 /** "خيارة" */
@@ -355,6 +356,8 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
   // Each of several loaves has cheese of its own.
   if (group === 'bread' && food.meta?.group === 'cheese')
     return Math.round(Math.max(grams, Math.min(grams * before.quantity, before.grams / 2)));
+  // Who drinks a cola and a milk has a glass of each.
+  if (MILK.test(food.id) && /^drinks?$/.test(group) && !BREWED.test(before.food.names.en)) return grams;
   const [, , added] = ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
   if (added === undefined) return grams;
   const several = Math.max(1, before.quantity);

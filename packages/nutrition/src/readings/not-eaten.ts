@@ -32,6 +32,7 @@ const NOT_EATEN = sayings(`
   < he|she|they had|ate|ordered|got = gone
   ,|بس|لكن|but|and|و? swapped = swapped
   ,|and|but|و i? ate|finished|had|اكلت|خلصت all|كل of? the|my? = again
+  و|,|بس|لكن مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش !غير|الا|سوي|كتير|حاجه = several
   without = several
   no !# = several
   بدون = several

@@ -5,6 +5,7 @@ import {
   VOLUME_WORDS,
   WEIGHT_WORDS,
 } from '../search/amount-words';
+import { isArabicWord } from '../search/normalize-food-search';
 import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints';
@@ -35,6 +36,10 @@ const COUNT = `${DIGITS}|اتنين|اثنين|تلاته|ثلاثه|اربعه|
  * Of what stood on the table for all everybody had a plate of rice or soup of their own.
  */
 const SHARES = sayings(`
+  انا? و? ${PEOPLE} بالنص|مناصفه = among 2
+  بالنص|مناصفه انا? و|مع ${PEOPLE} = among 2
+  بس|و|,? ${ATE} بس|حوالي|تقريبا? (نص|نصف|ربع|تلت|ثلث) !طبق|صحن|علبه|كيس|كيلو|رغيف|كوبايه (ال*) > = part $1 $2
+  بس|و|,? ${ATE} بس|حوالي|تقريبا? (نص|نصف|ربع|تلت|ثلث) !طبق|صحن|علبه|كيس|كيلو|رغيف|كوبايه (ال*) _ > = part $1 $2
   each|apiece ,? we were (${COUNT}) of? us|people? = none
   لكل واحد|واحده|فرد فينا|مننا|منا? ,? و? احنا|كنا (${COUNT}) = none
   و? i? ${ATE} my|one|a own? share|portion|person|part s? share|portion? > = none
@@ -76,6 +81,7 @@ const SHARES = sayings(`
   (${SHARED}) علينا|عليا? انا? و? مع|و|علي? انا? و? ${PEOPLE} = among 2
   مع|with ${PEOPLE} (${SHARED}) = among 2
   (نص|نصف)? بالنص|مناصفه = among 2
+  ,? split|divided in|into (${COUNT}) portions|meals|parts|boxes|containers? > = among $1
   ${SHARED} (${COUNT}) ways = among $1
   (${COUNT}) ways = among $1
   قسمنا*|اتقسم* (${COUNT}) > = among $1
@@ -91,8 +97,8 @@ const SHARES = sayings(`
   , about|only|just|maybe a? (half|quarter|third|0.*) of? the|a plate|bowl|portion|dish > = part $1
   and|but|, i? gave a? (half|quarter|most|some) of? the|my (_) to … > = but $1 $2
   i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
-  i? only? ${ATE} only|about|just? (${PART}) of? the|my !it|them|bag|pack|packet|tin|box|bowl|plate|portion|tub|can (_) > = part $1 $2
-  ,? but|and only|just? (${PART}) of? the|my !it|them|bag|pack|tin|box|bowl|plate (_) > = part $1 $2
+  i? only? ${ATE} only|about|just? (${PART}) of? the|my !it|them|bag|pack|packet|tin|box|bowl|plate|portion|tub|can (…) > = part $1 $2
+  ,? but|and only|just? (${PART}) of? the|my !it|them|bag|pack|tin|box|bowl|plate (…) > = part $1 $2
   gave a? (half|quarter|most|some) of? the|my (_) away = but $1 $2
   i? left|gave only|about? a? (${PART}) of? it|them? to? my|the? _? > = but $1
   most|معظم of? a|the? !it|them = next most
@@ -394,16 +400,25 @@ const isSized = (words: readonly Word[], place: number): boolean =>
 /** "Fish with chips, left half the chips" */
 function withoutRest(words: readonly Word[], { start, end, kept }: Match, share: number): readonly Word[] {
   const what = kept[1] ?? [];
-  const name = bareOf(what[0]?.text ?? '');
+  // What a thing is stands first in Arabic and last in English.
+  const named = isArabicWord(what[0]?.text ?? '') ? what[0] : what.at(-1);
+  const name = bareOf(named?.text ?? '');
   const before = words.slice(0, start);
   const at = before.findLastIndex(({ text }) => bareOf(text) === name);
   const whole = WHOLE.has(name) ? [{ text: 'كامله', place: what[0]?.place ?? 0 }] : [];
-  // The noodles of a ramen are in it.
-  const led = before.map((word, place) =>
-    place > 0 && place === before.length - 1 && word.text === ',' ? { ...word, text: 'with' } : word,
-  );
-  if (at < 0)
-    return [...led, ...[...what, ...whole].map((word) => ({ ...word, share })), ...words.slice(end)];
+  if (at < 0) {
+    const left = [...what, ...whole].map((word) => ({ ...word, share }));
+    const last = before.at(-1);
+    const [first] = left;
+    // "Burger and half of the fries" are two foods.
+    const isApart = last && first && !isJoint(last.text);
+    return [
+      ...before,
+      ...(isApart ? [{ ...first, share: 1, text: 'and' }] : []),
+      ...left,
+      ...words.slice(end),
+    ];
+  }
   // Of "fish and chips" the chips are one half.
   const isPart = at > 0 && isJoint(before[at - 1]?.text) && !isJointAt(before, at - 1);
   const left = isPart ? (1 + share) / 2 : share;

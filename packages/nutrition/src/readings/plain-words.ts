@@ -69,6 +69,7 @@ export const SPELLINGS = meanings(`
   رز: روز;
   فينو: فنو;
   about: bout abt abut arround aproximately aprox;
+  بقسماط: بقسومات بقسمات بقصمات بوقسمات بقصماط;
   espresso: expresso;
   cookies: cookys;
   cauliflower: cauliflour;
@@ -196,7 +197,8 @@ export const SAID_AS_ONE: Sayings = sayings(`
   ,? not ${DIET} > =
   < بيض? (اومليت|عجه|مقلي) (…) و (…) (#) بيضات|بيض > = $4 بيض $1 $2 و $3
   (sandwich|wrap|bagel|salad) at|for lunch|breakfast|dinner = $1
-  but|and i? gave my|the|all (_) to|away my|the|a? ${PEOPLE}? > = but left the $1
+  but|and|, but|and? i? gave my|the|all (…) to|away my|the|a|our? ${PEOPLE}? > = , left the $1
+  و|,|بس|لكن و? اديت|عطيت|اعطيت (ال*) (_)? ل* > = , سبت $1 $2
   (#|one|two|three) of my|his|her|our|the kids|sons|daughters|wifes|husbands|mums|dads|mates|friends (_) = $1 $2
   , mostly|mainly (_) > =
   salmon and cream cheese (bagel|bagels) = $1 with smoked salmon with cream cheese
@@ -266,6 +268,14 @@ export const SAID_AS_ONE: Sayings = sayings(`
   cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1
   slow|pressure|rice|multi cooker =
   cuppa|cup a? soup = cup of soup
+  عامل|عامله|ماشي|ماشيه علي? دايت|رجيم =
+  double portion|helping|serving of? = 2 portions
+  cauliflower|cauli rice = cauliflower
+  رز قرنبيط = قرنبيط مسلوق
+  (toast|bagel|bread) with pb|pbj and? j? > = $1 with peanut butter with jam
+  // "جبنا بيتزا" is what somebody brought.
+  < جبنا > = جبنه
+  سوسيس هوت دوج = هوت دوج
   four|4|quattro cheese|formaggi pizza = بيتزا ميكس جبن
   pasta arrabbiata|arrabiata !about|around|#|sauce = arrabbiata
   و (#) بصفار|بالصفار|بصفارهم > = و $1 بيض
@@ -317,6 +327,7 @@ export const TALK: Sayings = sayings(`
   < بفطر|بتغدي|بتعشي =
   و شامي (محمص|محمصه|سخن)? > = و عيش شامي $1
   // who was there, when and where
+  كفايه|كفايتي > =
   في? كل مره (ب*) = each $1
   اللي|الي طلبت*|طلبنا*|جبت*|جبنا*|عملت*|عملنا*|اشتريت*|اشترينا*|شريت* =
   انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
@@ -352,7 +363,7 @@ export const TALK: Sayings = sayings(`
   بواقي|leftover|leftovers =
   < بايت|بايته =
   فضله|فضلات (_) = $1
-  دوقت|ذقت (ال*) = 2 لقمه $1
+  دوقت|دقت|ذقت|دقنا (_) = 2 لقمه $1
   i? tasted|tried the|some|my (_) = 2 bites $1
   و (_) لا > = , بدون $1
   اللي|الي في|علي|جوه|عندي تلاجه|ثلاجه|مطبخ|بيت|ترابيزه|سفره|فريزر|طبق|صحن|علبه|كيس|حله|فرن =

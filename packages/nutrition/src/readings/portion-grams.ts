@@ -290,7 +290,11 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     return { grams: SLICE_OF_A_BIRD * quantity, isKnown: false };
   if ((!measure || measure === ONE) && isOfABird(phrase, quantity, food))
     return { grams: BIRD * quantity, isKnown: true };
-  if (!measure && quantity < 1 && (isSoldByKilo(quantity, food) || isQuarterKilo(phrase, quantity, food)))
+  if (
+    !measure &&
+    quantity < 1 &&
+    (isSoldByKilo(phrase, quantity, food) || isQuarterKilo(phrase, quantity, food))
+  )
     return { grams: 1000 * quantity, isKnown: false };
   const usual = defaultServingGrams(food);
   const isServed = portions.some(({ all, measure: served }) => all === usual && CONTAINERS.has(served));
@@ -320,8 +324,9 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   const isOfMany =
     !measure &&
     quantity < 1 &&
-    (portion?.one ?? usual) < LEAST_HALVED &&
-    OF_SMALL_ONES.test(food.meta?.group ?? '');
+    (((portion?.one ?? usual) < LEAST_HALVED && OF_SMALL_ONES.test(food.meta?.group ?? '')) ||
+      // "Half of the kofta"
+      (/[a-z]/.test(phrase) && food.meta?.kind === 'dish' && (portion?.one ?? usual) <= usual / 3));
   const one =
     isWhole || isOfMany
       ? usual
@@ -359,11 +364,18 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
 }
 
 /** What holds several pieces, so that many of it are of them, unless it says itself that there were several. */
-const SERVED_ON: ReadonlySet<string | undefined> = new Set(['طبق', 'سلطانيه', 'علبه', 'كيس', SERVED]);
+const SERVED_ON: ReadonlySet<string | undefined> = new Set([
+  'طبق',
+  'سلطانيه',
+  'علبه',
+  'كيس',
+  HANDFUL,
+  SERVED,
+]);
 const MOST_PLATES = 3;
 const MOST_ON_A_PLATE = 50;
 const PLATES_SAID =
-  /(?:^| )(?:اطباق|صحون|علب|اكياس|باكوهات|باكيتات|حصص|plates|bowls|boxes|tins|cans|pots|tubs|cartons|bags|packs|packets|portions|servings)(?= |$)/;
+  /(?:^| )(?:اطباق|صحون|علب|اكياس|باكوهات|باكيتات|حصص|حفنات|handfuls|plates|bowls|boxes|tins|cans|pots|tubs|cartons|bags|packs|packets|portions|servings)(?= |$)/;
 
 function weightOfPieces(phrase: string, typed: SizedAmount, food: FoodRecord): Weight | undefined {
   const { grams, isKnown } = unsizedWeight(phrase, { ...typed, measure: ONE, amount: 'count' }, food);
@@ -414,8 +426,9 @@ const SMALL_PIECE = 25;
 const A_BERRY = 3;
 const PIECES: ReadonlySet<string | undefined> = new Set([undefined, ONE, PIECE]);
 
-/** "ربع كفتة" is a quarter of a kilo, and "نص بسبوسة" half a piece. */
-const isSoldByKilo = (quantity: number, { meta, portions }: FoodRecord): boolean =>
+/** "ربع كفتة" is a quarter of a kilo, and "نص بسبوسة" half a piece; "half of the kofta" is said of a plate. */
+const isSoldByKilo = (phrase: string, quantity: number, { meta, portions }: FoodRecord): boolean =>
+  !/[a-z]/.test(phrase) &&
   meta?.kind === 'dish' &&
   (quantity < 0.3 || meta.group !== 'dessert') &&
   portions.some(({ names }) => names.ar === 'ربع كيلو');

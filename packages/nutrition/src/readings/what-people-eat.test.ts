@@ -1172,6 +1172,18 @@ it.each([
     'eg-white-rice 200 | eg-mixed-grill 250 | coffee-cappuccino 240 | labneh 60',
   ],
   ['EG', 'كنت ناوي اكل برجر بس لقيت كشري فكلت علبة كبيرة', 'eg-koshary 550'],
+  // which of several was eaten in part, and which by somebody else
+  [
+    'GB',
+    'burger and half of the fries, chips and salad, gave the salad to my son',
+    'beef-burger 170 | fries-restaurant 58 | fries-restaurant 160',
+  ],
+  ['GB', 'boiled egg but only half of the boiled pasta', 'egg-hard-boiled 50 | pasta-cooked 100'],
+  ['GB', 'soup and half of the kofta', 'eg-vegetable-soup 300 | eg-kofta-grilled 75'],
+  ['EG', 'فراخ ورز واديت الرز لابني', 'chicken-breast-grilled 150'],
+  ['EG', 'فراخ ورز، كلت نص الرز', 'chicken-breast-grilled 150 | eg-white-rice 100'],
+  ['EG', 'كشري انا واخويا بالنص، ودقت كنافة', 'eg-koshary 200 | eg-konafa-nuts 40'],
+  ['GB', 'double portion of rice', 'eg-white-rice 400'],
   // what a bracket and a bread are of
   ['GB', 'chicken 130 g, rice 250 g (ate half)', 'chicken-breast-grilled 130 | eg-white-rice 125'],
   ['GB', 'peanut butter sandwich on brown bread, 2 slices', 'peanut-butter 32 | bread-toast-brown 64'],
