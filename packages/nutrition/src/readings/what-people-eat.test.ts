@@ -1184,6 +1184,11 @@ it.each([
   ['EG', 'فراخ ورز، كلت نص الرز', 'chicken-breast-grilled 150 | eg-white-rice 100'],
   ['EG', 'كشري انا واخويا بالنص، ودقت كنافة', 'eg-koshary 200 | eg-konafa-nuts 40'],
   ['GB', 'double portion of rice', 'eg-white-rice 400'],
+  // when and where it was
+  ['EG', 'قبل التمرين بساعة موزة، كشري تيك اواي بعد العشا بشوية', 'banana 118 | eg-koshary 400'],
+  ['EG', '٥ العصر كشري، نمت ٧ ساعات وفطرت بيضتين', 'eg-koshary 400 | egg-hard-boiled 100'],
+  ['GB', 'finished off the pizza, soup 2 hours ago', 'pizza-margherita 258 | eg-vegetable-soup 300'],
+  ['GB', 'walked 3 miles and had cake for my tea', 'eg-orange-cake 80'],
   // what a bracket and a bread are of
   ['GB', 'chicken 130 g, rice 250 g (ate half)', 'chicken-breast-grilled 130 | eg-white-rice 125'],
   ['GB', 'peanut butter sandwich on brown bread, 2 slices', 'peanut-butter 32 | bread-toast-brown 64'],
