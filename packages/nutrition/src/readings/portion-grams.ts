@@ -166,6 +166,8 @@ const BREWED = /coffee|\btea\b|hot chocolate/i;
 export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
   const { quantity, grams, ml, measure, size } = typed;
   if (grams !== undefined) {
+    // "Soup, weighed 70 kg today"
+    if (grams > MOST_EATEN) return { grams: defaultServingGrams(food), isKnown: false };
     const share = eatenShare(phrase, food);
     return { grams: grams * share, isKnown: share === 1 };
   }

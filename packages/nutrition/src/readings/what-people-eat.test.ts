@@ -1189,6 +1189,9 @@ it.each([
   ['EG', '٥ العصر كشري، نمت ٧ ساعات وفطرت بيضتين', 'eg-koshary 400 | egg-hard-boiled 100'],
   ['GB', 'finished off the pizza, soup 2 hours ago', 'pizza-margherita 258 | eg-vegetable-soup 300'],
   ['GB', 'walked 3 miles and had cake for my tea', 'eg-orange-cake 80'],
+  // what it holds, and what was weighed besides
+  ['GB', 'greek yogurt 20g protein\n50g oats 30g protein', 'yogurt-greek 150 | oats 50 | whey-protein 30'],
+  ['GB', 'soup, weighed 70kg today', 'eg-vegetable-soup 300'],
   // what a bracket and a bread are of
   ['GB', 'chicken 130 g, rice 250 g (ate half)', 'chicken-breast-grilled 130 | eg-white-rice 125'],
   ['GB', 'peanut butter sandwich on brown bread, 2 slices', 'peanut-butter 32 | bread-toast-brown 64'],
