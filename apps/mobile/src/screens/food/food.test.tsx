@@ -59,7 +59,7 @@ it('measures nobody by anyone else’s number, and leads to one of their own', a
   expect(await screen.findByLabelText('0 kcal eaten')).toBeDefined();
   expect(screen.getByLabelText('Protein 0 grams')).toBeDefined();
   expect(screen.queryByText(/2,200|kcal left|Today's target/)).toBeNull();
-  await press('Calculate my own target');
+  await press('Calculate my target');
   expect(router.push).toHaveBeenCalledWith('/nutrition-setup?only=target');
   await closeApp();
   await open({ targets: { energyKcal: 1900, proteinG: 120, carbG: 200, fatG: 60 } });

@@ -253,7 +253,7 @@ it('goes back to the weekdays of before, and lists the days off', () => {
   const stays = { message: "I'm not away next week after all", now: NOW, forCloud: false };
   expect(answerOnPhone(away, stays)?.review).toMatchObject({
     hints: null,
-    place: '/settings?section=training',
+    place: '/program',
   });
   // "Undo" is said of the days off, and leaves what was agreed to before.
   expect(inForce(agree(away, 'undo', NOW), NOW)).toEqual(inForce(away, NOW));

@@ -102,7 +102,7 @@ it('tells what a planned day of training adds', () => {
     expect.arrayContaining([
       'Your training (2× a week)',
       'Today is a training day',
-      'Changes since we calculated your target',
+      'Your age, weight or week has changed since',
     ]),
   );
   expect(idsOf(targetWhy({ ...state, profile }, FRIDAY, NOW))).not.toContain('dayType');

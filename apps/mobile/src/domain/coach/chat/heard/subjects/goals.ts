@@ -15,7 +15,7 @@ import { filledText } from '../../../lines/filled-text';
 import { describeCoachSettingsChange } from '../../../lines/settings-lines';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { namedIn, SKILL_WORDS } from '../../calisthenics-words';
-import { exercisesNamedIn } from '../../exercise-names';
+import { exercisesNamedIn, MOST_CALLED_SO } from '../../exercise-names';
 import { usualExercisesIn } from '../../exercise-nicknames';
 import { eased } from '../../formula/formula-changes';
 import { anyOf } from '../../phrases';
@@ -197,7 +197,9 @@ export const GOALS_AND_STYLES = [
         return explained(SWAP_CARDIO);
       // Whoever won't run may still cycle.
       if (id === 'nocardio' && RUNS.test(text) && !CARDIO.test(text) && !NEITHER.test(text))
-        return adjusted('avoidExercise', message, { exerciseIds: exercisesNamedIn('running').flat() });
+        return adjusted('avoidExercise', message, {
+          exerciseIds: exercisesNamedIn('running').flat().slice(0, MOST_CALLED_SO),
+        });
       // "More variety, and cardio twice a week", "some interval cardio".
       const read = interpretSettingsRequest(text, profile, { now });
       const { trainingMix, ...others } = read?.change ?? {};
