@@ -6,7 +6,12 @@ import { coachActionState } from '../../domain/coach/actions/action-state';
 import { withOtherChange } from '../../domain/coach/actions/kept-changes';
 import { type CoachActionsUndo, undoCoachActions } from '../../domain/coach/actions/undo-actions';
 import { validateCoachActions } from '../../domain/coach/actions/validate-actions';
-import { type Confirmed, confirmReview, type ProfileUndo } from '../../domain/coach/chat/confirm';
+import {
+  asksHowItGoes,
+  type Confirmed,
+  confirmReview,
+  type ProfileUndo,
+} from '../../domain/coach/chat/confirm';
 import {
   withExerciseRested,
   withFavorite,
@@ -162,14 +167,16 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
 export type CoachChanges = ReturnType<typeof useCoachChanges>;
 
 /** What would come of the proposed actions now: something else may have changed since they were proposed. */
-function useActionReview({ actions, actionSource: source, safetyFlags }: CoachReview) {
-  const state = useAppState((whole) => (actions ? whole : undefined));
+function useActionReview(review: CoachReview) {
+  const state = useAppState((whole) => (review.actions ? whole : undefined));
   return useMemo(() => {
+    const { actions, actionSource: source, safetyFlags } = review;
     if (!actions || !state) return undefined;
     const now = new Date().toISOString();
     const judged = { now, source, state: coachActionState(state, now) };
-    return validateCoachActions({ ...judged, actions: actions.actions, safetyFlags });
-  }, [actions, source, safetyFlags, state]);
+    const checked = validateCoachActions({ ...judged, actions: actions.actions, safetyFlags });
+    return { ...checked, asksLater: asksHowItGoes(state, review, checked, now) };
+  }, [review, state]);
 }
 
 function resultOf({ engine, proposal, settings, plan }: CoachReview): LocalizedText {
