@@ -21,7 +21,7 @@ import { FirstOpen } from './FirstOpen';
 import { ReplyCard } from './ReplyCard';
 import type { ReplyPartProps } from './reply-part';
 import { CoachSays, UserSays } from './Said';
-import { StandingUndos } from './UndoButtons';
+import { StandingUndos, UndoButtons } from './UndoButtons';
 import { useScrollToAnswer } from './use-scroll-to-answer';
 
 type TalkPageProps = ReplyPartProps & {
@@ -100,6 +100,8 @@ export function TalkPage({
         </CoachSays>
       )}
       {isCareNews && <CareHint />}
+      {/* Who has been away to see what was changed finds the way back, too. */}
+      {reply === '' && !isBusy && <UndoButtons talk={talk} changes={changes} />}
       <StandingUndos talk={talk} changes={changes} />
       {message !== '' && reply !== '' && !isBusy && !review.isEmergency && examples}
       <ConsentStatus consent={consent} />

@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { applyProposal, type CloudUndo, undoProposal } from '../../domain/cloud/api/coach-chat';
 import { coachActionState } from '../../domain/coach/actions/action-state';
 import { withOtherChange } from '../../domain/coach/actions/kept-changes';
@@ -29,15 +29,14 @@ import { api, syncAccount } from '../../store/cloud';
 import { isSaved } from '../../ui/plan/is-saved';
 import { TOLD } from './told';
 import type { CoachTalk } from './use-coach-talk';
+import { useLastUndo } from './use-last-undo';
 
 /** What the user can do about what the coach proposes, and take back. */
 export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
   const { current, update } = useAppActions();
   const { review } = turn;
   const actionReview = useActionReview(review);
-  const [profileUndo, setProfileUndo] = useState<ProfileUndo | null>(null);
-  const [actionsUndo, setActionsUndo] = useState<CoachActionsUndo | null>(null);
-  const [cloudUndo, setCloudUndo] = useState<CloudUndo | null>(null);
+  const [lastUndo, keepUndo] = useLastUndo();
 
   const saveHints = (hints: TodayHints): Promise<boolean> =>
     isSaved(update((state) => withTodayHints(state, hints, new Date().toISOString())));
@@ -74,9 +73,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       if (!(await isSaved(update(change))) || !confirmed) {
         return say(refusalOf(agreed), 'error');
       }
-      setProfileUndo(confirmed.profileUndo);
-      setActionsUndo(confirmed.actionsUndo);
-      setCloudUndo(null);
+      keepUndo({ profileUndo: confirmed.profileUndo, actionsUndo: confirmed.actionsUndo });
       if (confirmed.followUp) await followUp(confirmed.followUp);
       say(resultOf(agreed), 'ok', NO_PROPOSALS);
     });
@@ -93,8 +90,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       try {
         const undo = await applyProposal(api.requestApi, cloud, ownerId);
         await fetchChange();
-        setProfileUndo(null);
-        setCloudUndo(undo);
+        keepUndo({ cloudUndo: undo });
         say(TOLD.cloudApplied, 'ok', { cloud: null, hints: null });
       } catch {
         say(TOLD.cloudRefused, 'error', { hints: null });
@@ -106,7 +102,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       try {
         await undoProposal(api.requestApi, undo, current().cloudOwnerId ?? '');
         await fetchChange();
-        setCloudUndo(null);
+        keepUndo({});
         say(TOLD.cloudUndone);
       } catch {
         say(TOLD.cloudKept, 'error');
@@ -120,9 +116,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
 
   return {
     actionReview,
-    profileUndo,
-    actionsUndo,
-    cloudUndo,
+    ...lastUndo,
     applyHints,
     /** Everything that the answer proposes. */
     apply: () => (review.cloud && remoteApplicable(review.cloud) ? applyInCloud() : applyHere()),
@@ -130,14 +124,14 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       whileBusy(async () => {
         const isUndone = await isSaved(update((state) => withProfileUndone(state, undo)));
         if (!isUndone) return say(TOLD.fieldsChanged);
-        setProfileUndo(null);
+        keepUndo({});
         say(TOLD.fieldsRestored);
       }),
     undoActions: (undo: CoachActionsUndo) =>
       whileBusy(async () => {
         const isUndone = await isSaved(update((state) => undoCoachActions(state, undo)));
         if (!isUndone) return say(TOLD.settingsChanged);
-        setActionsUndo(null);
+        keepUndo({});
         say(TOLD.settingsRestored);
       }),
     undoInCloud,
@@ -158,7 +152,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
         return rested.state;
       };
       if (!(await isSaved(update(change)))) return say(TOLD.notSaved, 'error');
-      setProfileUndo(undo);
+      keepUndo({ profileUndo: undo });
       say(named(exerciseId, TOLD.rested));
     },
   };
