@@ -84,6 +84,8 @@ export function TalkPage({
       ))}
       {!message && !isBusy && isLoaded && (
         <>
+          {/* Who has been away to see what was changed finds the way back, too. */}
+          {reply === '' && <UndoButtons talk={talk} changes={changes} />}
           <Suggestion />
           {examples}
         </>
@@ -100,8 +102,6 @@ export function TalkPage({
         </CoachSays>
       )}
       {isCareNews && <CareHint />}
-      {/* Who has been away to see what was changed finds the way back, too. */}
-      {reply === '' && !isBusy && <UndoButtons talk={talk} changes={changes} />}
       <StandingUndos talk={talk} changes={changes} />
       {message !== '' && reply !== '' && !isBusy && !review.isEmergency && examples}
       <ConsentStatus consent={consent} />
