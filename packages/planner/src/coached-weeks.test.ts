@@ -68,6 +68,26 @@ it('trains the knees and the hips beside calisthenics, on the second day too', (
   expect(legs.slice(0, 2)).toEqual([2, 2]);
 });
 
+it('raises the calves of a runner each week', () => {
+  const running = { focus: 'run', startedAtUtc: NOW } as const;
+  const sessions = sessionsOf({
+    profile: {
+      goal: 'general',
+      experience: 'intermediate',
+      daysPerWeek: 2,
+      scheduledWeekdays: [1, 4],
+      durationMinutes: 45,
+      trainingMix: { ...RECOMMENDED_TRAINING_MIX, cardioDaysPerWeek: 3, cardioSessionMinutes: 45, running },
+    },
+    events: logged(PERSON_ID, NOW, 6, [
+      [1, { outdoor_run: [null, 60] }],
+      [3, { outdoor_run: [null, 40] }],
+    ]),
+  });
+  const calves = sessions.flat().filter(isFor('plantar_flexion'));
+  expect(calves.length).toBeGreaterThanOrEqual(sessions.length / 2);
+});
+
 it('fills half an hour with three exercises, though one arm after the other takes its time', () => {
   const sessions = sessionsOf({
     profile: {

@@ -82,8 +82,8 @@ function isBarTooHeavy(
   if (barKg === 0) return false;
   if (!isBigLift(exercise)) {
     // Nobody curls much more than a third of what they press on a bench.
-    const usualKg = isBeginner ? SHARE_OF_BODY_BENCHED * bodyKgOf(request) : Number.POSITIVE_INFINITY;
-    const benchKg = mostBenchedKg(request) ?? usualKg;
+    const usualShare = SHARE_OF_BODY_BENCHED[isBeginner ? 'beginner' : 'trained'];
+    const benchKg = mostBenchedKg(request) ?? usualShare * bodyKgOf(request);
     return ARMS.includes(mainMuscle(exercise)) && barKg > SHARE_OF_BENCH_FOR_ARMS * benchKg;
   }
   const share = SHARE_OF_PRESS[exercise.pattern];
@@ -100,5 +100,5 @@ const SHARE_OF_PRESS: Readonly<Partial<Record<ExerciseRecord['pattern'], number>
 
 const ARMS: readonly (MuscleId | undefined)[] = ['biceps', 'triceps', 'forearms'];
 const SHARE_OF_BENCH_FOR_ARMS = 0.35;
-/** What most men who begin press once, and few women. */
-const SHARE_OF_BODY_BENCHED = 0.6;
+/** What most men press once, and few women. */
+const SHARE_OF_BODY_BENCHED = { beginner: 0.6, trained: 0.9 };
