@@ -271,3 +271,16 @@ it('tries no second row with dumbbells that were too heavy for the first', () =>
     .filter(({ pattern, loadSemantics }) => pattern === 'horizontal_pull' && loadSemantics === 'perDumbbell');
   expect(rows).toHaveLength(1);
 });
+
+it('has nobody who begins press the only kettlebell of their home, of 16 kg, over their head', () => {
+  const body = person({
+    bodyweightKg: 70,
+    profile: { goal: 'general', durationMinutes: 30 },
+    equipment: placeWith('kettlebell'),
+  });
+  const athlete = { benchKg: 42, bodyKg: 70, weeklyGain: 0.01, rates: true, kettlebellsKg: [16] };
+  const presses = sessionsOf({ body, athlete }, 3)
+    .flatMap(mainBlocks)
+    .filter(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'vertical_push');
+  expect(presses).toEqual([]);
+});

@@ -4,6 +4,7 @@ import {
   emptyBarKg,
   exercisePopularity,
   isBigLift,
+  lightestLoadKg,
   loadedEquipmentId,
   mainMuscle,
 } from '@velmo/training-engine';
@@ -40,6 +41,14 @@ export const BY_LEVEL: Judges = {
     return isForStrength && isFree && !isOlder && mostPressedKg(request) !== null ? 1.4 : -0.4;
   },
   barTooHeavy: (exercise, choice) => (isBarTooHeavy(exercise, choice) ? NEVER : 0),
+  /** Few who begin get the only kettlebell of a home over their head. */
+  weightTooHeavy: (exercise, { today: { equipment, request }, isBeginner }) => {
+    const { id, loadSemantics, pattern } = exercise;
+    if (!isBeginner || loadSemantics !== 'perDumbbell' || pattern !== 'vertical_push') return 0;
+    const benchKg = mostBenchedKg(request) ?? SHARE_OF_BODY_BENCHED.beginner * bodyKgOf(request);
+    const isNew = mostKg(id, request) === null;
+    return isNew && lightestLoadKg(exercise, equipment) > SHARE_OF_BENCH_FOR_ARMS * benchKg ? NEVER : 0;
+  },
   bodyTooHeavy: ({ id }, { today: { request }, isOlder }) =>
     tooHeavyIds(request).has(id) ||
     (isOlder && unprovenIds(request).has(id)) ||
