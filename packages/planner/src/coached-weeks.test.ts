@@ -48,8 +48,9 @@ it('puts the flat press before the inclined one', () => {
   expect(presses.filter(([first]) => first !== 'flat')).toEqual([]);
 });
 
-it('has a lighter day among three of heavy squats in a week', () => {
-  const log = logged(PERSON_ID, NOW, 6, [[2, { barbell_squat: [110, 5] }]]);
+// The last sets of the heavier one fall short.
+it.each([110, 112.5])('has a lighter day among three of heavy squats in a week, from %s kg on', (kg) => {
+  const log = logged(PERSON_ID, NOW, 6, [[2, { barbell_squat: [kg, 5] }]]);
   const body = person({
     profile: { goal: 'strength', experience: 'intermediate', durationMinutes: 60 },
     events: log,
