@@ -1,4 +1,5 @@
-import type { CoachAction, LocalizedText } from '@velmo/contracts';
+import type { CoachAction, LocalizedText, ProgramAdjustmentDraft } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { isCareFirst, isCareForAll, RUN_EXERCISES } from '@velmo/training-engine';
 import { followUpsFor } from '../../actions/follow-up';
 import { hurtRegionsIn, isPersistent, musclesIn, regionsIn, tellsOfInjury } from '../body-words';
@@ -106,6 +107,9 @@ export const readPain: Reader = ({ text, context, profile }) => {
         ? several
         : likeliestFirst(exercisesNamedIn(withoutRegions(told))[0] ?? [], context).slice(0, MOST_RESTING);
   const [first] = exerciseIds;
+  if (painRegions.length === 1 && painRegions[0] === 'wrist' && first !== undefined && isOnHands(first)) {
+    return { ...finding, ...offered({ kind: 'injury', regions: painRegions }, SPARE_WRISTS, finding) };
+  }
   // A rare exercise is more likely a word of the sentence: "my neck hurts from sleeping".
   return first !== undefined && (runs.length > 0 || isWellKnown(first, context))
     ? { ...finding, ...restFor(exerciseIds, finding, several.length > 1 ? several : [first]) }
@@ -127,28 +131,31 @@ const RUNNING = anyOf(
   /(?:ب|ا|بت)جري|(?<!\p{L})(?:ال)?جري(?!\p{L})/u,
 );
 
+/** Wrists that hurt in a push-up do so in whatever else stands on the hands, be it a warm-up. */
+const isOnHands = (exerciseId: string): boolean =>
+  exerciseById(exerciseId)?.demands.includes('weightOnHands') ?? false;
+
 /** All that are called so rest with those that are named. */
-function restFor(exerciseIds: readonly string[], { lines = [] }: Finding, named: readonly string[]): Finding {
+function restFor(exerciseIds: readonly string[], finding: Finding, named: readonly string[]): Finding {
   const name = joinTexts(named.map(nameOf), COMMAS);
+  const offer = {
+    ar: `لو تحب، أشيل ${quoted(name).ar} من خطتك أسبوعين، وبعدها أسألك عامل إيه.`,
+    en: `If you like, I'll leave ${quoted(name).en} out for 2 weeks, and then ask how you are.`,
+  };
+  return offered({ kind: 'avoidExercise', exerciseIds: [...exerciseIds] }, offer, finding);
+}
+
+function offered(
+  spared: Pick<ProgramAdjustmentDraft, 'kind'> & Partial<ProgramAdjustmentDraft>,
+  offer: LocalizedText,
+  { lines = [] }: Finding,
+): Finding {
   const action: CoachAction = {
     kind: 'adjustment',
-    draft: {
-      kind: 'avoidExercise',
-      muscles: [],
-      exerciseNames: [],
-      exerciseIds: [...exerciseIds],
-      regions: [],
-      weeks: REST_WEEKS,
-    },
+    draft: { muscles: [], exerciseNames: [], exerciseIds: [], regions: [], weeks: REST_WEEKS, ...spared },
   };
   return {
-    lines: [
-      ...lines,
-      {
-        ar: `لو تحب، أشيل ${quoted(name).ar} من خطتك أسبوعين، وبعدها أسألك عامل إيه.`,
-        en: `If you like, I'll leave ${quoted(name).en} out for 2 weeks, and then ask how you are.`,
-      },
-    ],
+    lines: [...lines, offer],
     actions: {
       actions: [action],
       lines: [],
@@ -210,6 +217,10 @@ const REST_FIRST: LocalizedText = {
 const INNER_TOO: LocalizedText = {
   ar: 'والوجع التاني مش من حركة: لو مضايقك، ارتاح النهارده. ولو شديد أو مستمر، روح لدكتور.',
   en: "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.",
+};
+const SPARE_WRISTS: LocalizedText = {
+  ar: 'لو تحب، أبعد عن رسغك أي حركة بتحمّل عليه لمدة أسبوعين، وبعدها أسألك عامل إيه.',
+  en: "If you like, I'll leave out whatever loads your wrists for 2 weeks, and then ask how you are.",
 };
 const SPARE_IT: LocalizedText = {
   ar: 'ألف سلامة عليك. خلّينا نريّح المكان ده شوية.',
