@@ -35,6 +35,8 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 
 
 /** From most kettlebells to the next. */
 const KETTLEBELL_STEP_KG = 4;
+/** The nearest load may be so much heavier than what an easy set allows; small dumbbells lie further apart than that. */
+const MOST_ABOVE = 0.1;
 
 /**
  * The remaining sets take the load that was lifted in the place of the planned one, with as many reps. After an easy set
@@ -197,6 +199,8 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
     const oneRepMaxKg = estimateOneRepMax(liftedKg, completed.reps, completed.rir);
     const changeKg = loadForReps(oneRepMaxKg, fewest, block.targetRir) - liftedKg;
     const foundKg = roundPlannedLoadKg(loadKg + changeKg, exercise, place);
+    // The same load for more reps is the better step then.
+    if (changeKg > 0 && foundKg - loadKg > changeKg + MOST_ABOVE * liftedKg) return null;
     const reason = changeKg > 0 ? 'EASY_SET_HEAVIER_NEXT_SET' : 'MISSED_REPS_LIGHTER_NEXT_SET';
     return foundKg > 0 ? { loadKg: foundKg, reason } : null;
   }
