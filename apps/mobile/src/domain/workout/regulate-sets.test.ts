@@ -146,7 +146,7 @@ describe('the remaining sets', () => {
     ]);
   });
 
-  test('keep a small dumbbell for more reps, rather than take one that is a quarter heavier', () => {
+  test('keep a dumbbell for more reps, rather than ask for one that is a quarter heavier, or that isn’t made', () => {
     const exerciseId = 'db_shoulder_press';
     const block = testBlock(exerciseId, { suggestedLoadKg: null, repRange: [6, 10], targetRir: 3 });
     const asked = (loadKg: number) => {
@@ -158,6 +158,7 @@ describe('the remaining sets', () => {
       return [set?.load.value, set?.reps];
     };
     expect(asked(6)).toEqual([6, 7]);
+    expect(asked(12)).toEqual([12, 7]);
     expect(asked(20)).toEqual([20, 7]);
     expect(asked(30)).toEqual([32.5, 6]);
   });

@@ -199,8 +199,12 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
     const oneRepMaxKg = estimateOneRepMax(liftedKg, completed.reps, completed.rir);
     const changeKg = loadForReps(oneRepMaxKg, fewest, block.targetRir) - liftedKg;
     const foundKg = roundPlannedLoadKg(loadKg + changeKg, exercise, place);
+    const riseKg = foundKg - loadKg;
+    // Where there are dumbbells of 12 kg, none weighs 12.5.
+    const isSameDumbbell =
+      exercise.loadSemantics === 'perDumbbell' && riseKg < loadStepAtKg(loadKg, exercise, place) / 2;
     // The same load for more reps is the better step then.
-    if (changeKg > 0 && foundKg - loadKg > changeKg + MOST_ABOVE * liftedKg) return null;
+    if (changeKg > 0 && (isSameDumbbell || riseKg > changeKg + MOST_ABOVE * liftedKg)) return null;
     const reason = changeKg > 0 ? 'EASY_SET_HEAVIER_NEXT_SET' : 'MISSED_REPS_LIGHTER_NEXT_SET';
     return foundKg > 0 ? { loadKg: foundKg, reason } : null;
   }
