@@ -492,6 +492,17 @@ describe('today', () => {
       ]);
     });
 
+    it('has on a day that was added the workout that is due, not the one after it', () => {
+      cache(
+        dayOf('2026-03-05', lifting('stretch', '03-05')),
+        dayOf('2026-03-06', lifting('push', '03-05')),
+        dayOf('2026-03-08', lifting('legs', '03-05')),
+      );
+      const done = having(['03-04', 'legs']);
+      const profile = { ...state.profile, scheduledWeekdays: [1, 3, 5, 0], makeUpDays: ['2026-03-05'] };
+      expect(focusOn('03-05', { ...done, profile })).toBe('push');
+    });
+
     it('tells ahead what will come after a day that the user takes off', () => {
       cache(
         dayOf('2026-03-02', lifting('push')),
