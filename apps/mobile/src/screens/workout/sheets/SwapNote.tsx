@@ -43,25 +43,35 @@ export function SwapNote({ reason }: { readonly reason: SwapReason | undefined }
 }
 
 /** What to do where no other exercise suits the reason. */
-export function NothingToSwap({ reason }: { readonly reason: SwapReason | undefined }) {
+export function NothingToSwap({
+  reason,
+  hasLoad,
+}: {
+  readonly reason: SwapReason | undefined;
+  readonly hasLoad: boolean;
+}) {
   const { text } = useDisplay();
   switch (reason) {
     case 'tooHard':
       return (
         <Label subtle size={14}>
-          {text(
-            'مفيش هنا حاجة أسهل. خفّف الوزن أو قلّل العدّات.',
-            'Nothing easier here. Use less weight, or do fewer reps.',
-          )}
+          {hasLoad
+            ? text(
+                'مفيش هنا حاجة أسهل. خفّف الوزن أو قلّل العدّات.',
+                'Nothing easier here. Use less weight, or do fewer reps.',
+              )
+            : text('مفيش هنا حاجة أسهل. قلّل العدّات.', 'Nothing easier here. Do fewer reps.')}
         </Label>
       );
     case 'tooEasy':
       return (
         <Label subtle size={14}>
-          {text(
-            'مفيش هنا حاجة أصعب. زوّد الوزن أو العدّات.',
-            'Nothing harder here. Add weight, or do more reps.',
-          )}
+          {hasLoad
+            ? text(
+                'مفيش هنا حاجة أصعب. زوّد الوزن أو العدّات.',
+                'Nothing harder here. Add weight, or do more reps.',
+              )
+            : text('مفيش هنا حاجة أصعب. زوّد العدّات.', 'Nothing harder here. Do more reps.')}
         </Label>
       );
     case 'pain':
