@@ -8,6 +8,7 @@ const GUIDED: readonly LoadSemantics[] = ['machineStack', 'plateLoadedPerSide', 
 export function isEasier(exercise: ExerciseRecord, than: ExerciseRecord): boolean {
   const [rung, other] = [exercise.calisthenics, than.calisthenics];
   if (rung && other && rung.ladder === other.ladder) return rung.step < other.step;
+  if (isPropped(exercise, than) !== isPropped(than, exercise)) return isPropped(exercise, than);
   if (exercise.unilateral !== than.unilateral) return than.unilateral;
   if (exercise.skillTier !== than.skillTier) {
     return TIERS.indexOf(exercise.skillTier) < TIERS.indexOf(than.skillTier);
@@ -15,6 +16,14 @@ export function isEasier(exercise: ExerciseRecord, than: ExerciseRecord): boolea
   if (isGuided(exercise) !== isGuided(than)) return isGuided(exercise);
   return isOnLegs(exercise, than) && isUnloaded(exercise) && !isUnloaded(than);
 }
+
+/** Beside a push-up or a row of the same kind: the wall, a bench or the knees carry half of the body. */
+const isPropped = (exercise: ExerciseRecord, other: ExerciseRecord): boolean =>
+  exercise.pattern === other.pattern &&
+  ['horizontal_push', 'horizontal_pull'].includes(exercise.pattern) &&
+  isUnloaded(exercise) &&
+  isUnloaded(other) &&
+  (exercise.bodyweightFraction ?? 1) <= 0.5;
 
 /** The legs carry the body anyway, and whatever is held comes on top. */
 const LEG_PATTERNS: readonly MovementPattern[] = [

@@ -110,6 +110,19 @@ describe('two phones', () => {
     expect([await other.sync(), await one.sync()]).toEqual([NOTHING, NOTHING]);
   });
 
+  it('restore no workout as running that was begun days ago and never closed', async () => {
+    await train(one, { status: 'active', finishedAt: null });
+    const [set] = one.state().sets.slice(-1);
+    await one.change((state) => ({
+      ...state,
+      sets: state.sets.map((each) => (each === set ? { ...each, completion: 'planned' } : each)),
+    }));
+    await train(one);
+    await one.sync();
+    await other.restore();
+    expect(other.state().sessions.map(({ status }) => status)).toEqual(['completed']);
+  });
+
   it('have their logs in the order of time, whichever of them was first to tell', async () => {
     const at = (hour: number) => `2026-01-0${1 + Math.floor(hour / 10)}T${10 + (hour % 10)}:00:00.000Z`;
     const live = async (phone: Phone, hours: readonly number[]) => {

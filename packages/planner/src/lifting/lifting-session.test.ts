@@ -233,6 +233,30 @@ describe('a coach would', () => {
     expect(press?.suggestedLoadKg).toBe(60);
   });
 
+  it('forgive every lift of a workout on which nothing went, though its user told that nothing was left', () => {
+    const lifts = { barbell_bench: 60, barbell_row: 60, incline_db_press: 24, preacher_curl: 30 };
+    const loadsAfter = (...failed: string[]) => {
+      const session = (reps: (id: string) => number): LoggedSession =>
+        Object.fromEntries(Object.entries(lifts).map(([id, kg]) => [id, [kg, reps(id)] as const]));
+      const good = logged(PERSON_ID, NOW, 1, [
+        [11, session(() => 10)],
+        [7, session(() => 10)],
+      ]);
+      const last = logged(PERSON_ID, NOW, 1, [[3, session((id) => (failed.includes(id) ? 4 : 10))]]);
+      const told = last.map((set, place) => ({
+        ...set,
+        id: uuid(4, place),
+        sessionId: uuid(5, 1),
+        rir: failed.includes(set.exerciseId) ? 0 : 2,
+      }));
+      const profile = { experience: 'intermediate' as const, favoriteExerciseIds: Object.keys(lifts) };
+      const blocks = weekOf(person({ events: [...good, ...told], profile })).flat();
+      return blocks.find(({ exerciseId }) => exerciseId === 'incline_db_press')?.suggestedLoadKg;
+    };
+    expect(loadsAfter('incline_db_press')).toBeLessThan(24);
+    expect(loadsAfter(...Object.keys(lifts))).toBe(24);
+  });
+
   it('let a lift go on that somebody does with one arm', () => {
     const side: LoggedSession = { cable_lateral_raise: [10, 15] };
     const events = logged(PERSON_ID, NOW, 1, [[3, side]]).map((set) => ({

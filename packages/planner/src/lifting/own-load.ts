@@ -90,7 +90,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
   const fewestReps = fewestLately(dose);
-  const latest = latestThatTell(sessions, fewestReps, exercise, demand);
+  const latest = latestThatTell(sessions, fewestReps, exercise, today, demand);
   const lift: Lift = {
     exercise,
     dose: easedDose(dose, demand),

@@ -1,4 +1,4 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { activeCareMode, isBigLift, painfulLately } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
@@ -25,6 +25,9 @@ const DAYS_OF_THREE = 6;
 
 const SESSIONS_THAT_TELL = 3;
 const BAD_DAYS_THAT_TELL = 2;
+const LONGEST_WORKOUT_MS = 4 * MS_PER_HOUR;
+/** A single other lift that failed may have been too heavy as well. */
+const LIFTS_OF_TIRED = 2;
 /** With more left nobody knows how many would have gone. */
 const MOST_RIR_NEAR_LAST = 2;
 /** A heavy day is so much heavier than the last ones at the least, and at the most. */
@@ -35,13 +38,14 @@ export const LOST_REPS = 1;
 
 /**
  * The last sessions, which tell together how strong somebody is; after a break the strength from before it has to come back.
- * One bad day makes nobody weaker, but after two of them, or one that was too hard in the user's own words, what went
- * before is no measure.
+ * One bad day makes nobody weaker, but after two of them, or one that was too hard in the user's own words while their other
+ * lifts went as ever, what went before is no measure.
  */
 export function latestThatTell(
   sessions: readonly PastSession[],
   fewestReps: number,
   exercise: ExerciseRecord,
+  today: Today,
   demand: Demand,
 ): readonly PastSession[] {
   const latest = sessions.slice(0, SESSIONS_THAT_TELL);
@@ -49,7 +53,10 @@ export function latestThatTell(
   if (breakAt >= 0) return latest.slice(0, breakAt + 1);
   const [last, ...others] = latest;
   // The first try of a heavier load tells only that it came too soon.
-  const isToldHard = last?.rir === 0 && others.some(({ kg }) => kg >= last.kg);
+  const isToldHard =
+    last?.rir === 0 &&
+    others.some(({ kg }) => kg >= last.kg) &&
+    !wasTiredWorkout(last, exercise, today, demand);
   const badDays = isToldHard ? 1 : BAD_DAYS_THAT_TELL;
   const lately = latest.slice(0, badDays);
   const before = latest.slice(badDays);
@@ -58,6 +65,30 @@ export function latestThatTell(
   const wasWeak = (session: PastSession) =>
     wasBad(session) || (isToldNearLast(session) && showsLess(session, before, exercise, demand));
   return lately.some(wasBad) && lately.every(wasWeak) ? lately.map(withNothingLeft) : latest;
+}
+
+/** Whether most other lifts of the same workout were far from their strength, too: then somebody was tired, and no load too heavy. */
+function wasTiredWorkout(
+  { atMs }: PastSession,
+  exercise: ExerciseRecord,
+  today: Today,
+  demand: Demand,
+): boolean {
+  const [from, to] = [-LONGEST_WORKOUT_MS, LONGEST_WORKOUT_MS].map((ms) => new Date(atMs + ms).toISOString());
+  const ids = today.request.events.flatMap(({ exerciseId, occurredAtUtc: at }) =>
+    exerciseId !== exercise.id && from && to && at > from && at < to ? [exerciseId] : [],
+  );
+  const wereWeak = [...new Set(ids)].flatMap((id) => {
+    const other = exerciseById(id);
+    const sessions = other && isWeighed(other) ? pastSessions(other, today, demand) : [];
+    const place = sessions.findIndex((session) => Math.abs(session.atMs - atMs) < LONGEST_WORKOUT_MS);
+    const [then, ...before] = place < 0 ? [] : sessions.slice(place, place + SESSIONS_THAT_TELL);
+    return other && then && before.length > 0
+      ? [showsLess(withNothingLeft(then), before, other, demand)]
+      : [];
+  });
+  const weak = wereWeak.filter(Boolean).length;
+  return weak >= LIFTS_OF_TIRED && weak > wereWeak.length / 2;
 }
 
 const isToldNearLast = ({ rir }: PastSession): boolean => rir !== null && rir <= MOST_RIR_NEAR_LAST;
@@ -93,7 +124,7 @@ export function repDayOf(
   if (!last || !before || isBreakBetween(last.atMs, before.atMs)) return undefined;
   if (last.kg !== before.kg) return last.kg > before.kg ? 'volume' : 'heavy';
   const [fewest] = repsOfDay(range, 'heavy');
-  const latest = latestThatTell(sessions, fewest, exercise, demand);
+  const latest = latestThatTell(sessions, fewest, exercise, today, demand);
   const kg = heavyKg(fewest, targetRir, latest, exercise, today, demand);
   if (kg >= last.kg * (1 + LEAST_RISE_TO_HEAVY)) return 'heavy';
   // Heavy fives three times in a row within a week wear out a back that they no longer make stronger.

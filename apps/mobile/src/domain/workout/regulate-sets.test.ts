@@ -146,6 +146,33 @@ describe('the remaining sets', () => {
     ]);
   });
 
+  test('keep a dumbbell for more reps, rather than ask for one that is a quarter heavier, or that isn’t made', () => {
+    const exerciseId = 'db_shoulder_press';
+    const block = testBlock(exerciseId, { suggestedLoadKg: null, repRange: [6, 10], targetRir: 3 });
+    const asked = (loadKg: number) => {
+      const completed = testSet(1, exerciseId, { loadKg, reps: 6, rir: 5 });
+      const next = testSet(2, exerciseId, { loadKg, reps: 6, completion: 'planned' });
+      const incrementsKg = { dumbbells: 2.5 };
+      const sets = [completed, next];
+      const [, set] = regulate({}, { completed, sets, block, incrementsKg }, exerciseId).result;
+      return [set?.load.value, set?.reps];
+    };
+    expect(asked(6)).toEqual([6, 7]);
+    expect(asked(12)).toEqual([12, 7]);
+    expect(asked(20)).toEqual([20, 7]);
+    expect(asked(30)).toEqual([32.5, 6]);
+  });
+
+  test('never get lighter after a long set that was easy', () => {
+    for (const exerciseId of ['db_calf_raise', 'seated_calf_raise']) {
+      const block = testBlock(exerciseId, { suggestedLoadKg: null, repRange: [12, 20], targetRir: 3 });
+      const completed = testSet(1, exerciseId, { loadKg: 38, reps: 12, rir: 5 });
+      const next = testSet(2, exerciseId, { loadKg: 38, reps: 12, completion: 'planned' });
+      const [, set] = regulate({}, { completed, sets: [completed, next], block }, exerciseId).result;
+      expect([set?.load.value, set?.reps]).toEqual([38, 13]);
+    }
+  });
+
   test('get lighter once a set would have missed many reps with as much left as it was to leave', () => {
     const block = testBlock('barbell_bench', { suggestedLoadKg: 60, repRange: [10, 15], targetRir: 2 });
     expect(regulate({ reps: 9, rir: 0 }, { block }).loads[0]).toBeLessThan(60);

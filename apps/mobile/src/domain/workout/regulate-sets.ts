@@ -35,6 +35,10 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 
 
 /** From most kettlebells to the next. */
 const KETTLEBELL_STEP_KG = 4;
+/** The nearest load may be so much heavier than what an easy set allows; small dumbbells lie further apart than that. */
+const MOST_ABOVE = 0.1;
+/** The last bits of a number. */
+const TOLERANCE_KG = 0.001;
 
 /**
  * The remaining sets take the load that was lifted in the place of the planned one, with as many reps. After an easy set
@@ -197,6 +201,16 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
     const oneRepMaxKg = estimateOneRepMax(liftedKg, completed.reps, completed.rir);
     const changeKg = loadForReps(oneRepMaxKg, fewest, block.targetRir) - liftedKg;
     const foundKg = roundPlannedLoadKg(loadKg + changeKg, exercise, place);
+    const differenceKg = foundKg - loadKg;
+    // Where there are dumbbells of 12 kg, none weighs 12.5.
+    const isSameDumbbell =
+      exercise.loadSemantics === 'perDumbbell' &&
+      Math.abs(differenceKg) < loadStepAtKg(loadKg, exercise, place) / 2;
+    const isTooHeavy = changeKg > 0 && differenceKg > changeKg + MOST_ABOVE * liftedKg;
+    // Long sets don't tell of another load.
+    const isUntold = Math.abs(changeKg) < TOLERANCE_KG;
+    // The same one for more reps, or for fewer, is the better step then.
+    if (isSameDumbbell || isTooHeavy || isUntold) return null;
     const reason = changeKg > 0 ? 'EASY_SET_HEAVIER_NEXT_SET' : 'MISSED_REPS_LIGHTER_NEXT_SET';
     return foundKg > 0 ? { loadKg: foundKg, reason } : null;
   }

@@ -5,7 +5,8 @@ import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId } from '../../state/samples';
 import { withExerciseAnswer } from './live/exercise-answer';
-import { countedIds, testBlock, testPlan } from './sample-workout.testing';
+import { repsForTypedLoad } from './reps-of-last-time';
+import { countedIds, testBlock, testPlan, testSet } from './sample-workout.testing';
 import { withStartedWorkout } from './start-workout';
 
 const newId = countedIds();
@@ -117,4 +118,16 @@ it('asks both sides for as many as the weaker one did', () => {
     ['left', 15],
     ['right', 15],
   ]);
+});
+
+it.each<[string, string, number | undefined]>([
+  ['the reps of last time once its load is typed', '25', 14],
+  ['nothing else for a load that nobody knows', '20', undefined],
+  ['nothing else for the planned load', '30', undefined],
+])('a set that is planned heavier asks for %s', (_, typed, expected) => {
+  const inPounds = (id: number, value: number, reps: number) => {
+    const set = testSet(id, 'db_rdl', { reps });
+    return { ...set, load: { ...set.load, value, unit: 'lb' as const } };
+  };
+  expect(repsForTypedLoad(inPounds(2, 30, 6), typed, inPounds(1, 25, 14), 'lb')).toBe(expected);
 });

@@ -1,7 +1,9 @@
 import { clamp, groupBy, type SetEvent } from '@velmo/contracts';
 import { isLoweredSlowly, type PlanBlock, rirAsAnswered, type WorkoutSession } from '@velmo/training-engine';
+import type { LoadUnit } from '../basics/units/load-units';
 import { exerciseRows, lastSession } from './live/exercise-rows';
 import type { ExercisePast, WorkoutPast } from './live/workout-past';
+import { displayLoad, shownLoad } from './loads/load-texts';
 
 /**
  * The planned sets, each with as many reps as it had last time with the same load, within the plan's range: who did 10,
@@ -46,6 +48,22 @@ export function withRepsOfLastTime(
     }
   }
   return sidesAlike(sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps })));
+}
+
+/**
+ * The reps that a planned set asks for once another load is typed: those of last time for who takes the load of last time,
+ * since their place may have no heavier dumbbell. Undefined where nothing tells them.
+ */
+export function repsForTypedLoad(
+  planned: SetEvent,
+  typedLoad: string | undefined,
+  previous: SetEvent | undefined,
+  unit: LoadUnit,
+): number | undefined {
+  if (!typedLoad || planned.load.value === null || !previous || previous.load.value === null)
+    return undefined;
+  const isOfLastTime = typedLoad === displayLoad(previous.load.value, previous.load.unit, unit);
+  return isOfLastTime && typedLoad !== shownLoad(planned, unit) ? (previous.reps ?? undefined) : undefined;
 }
 
 /** Both sides of a set are asked for as many reps: the weaker one decides. */

@@ -31,7 +31,7 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   const behind = stepsBehind(exercise, choice);
   if (behind > 0) return OUTGROWN + (behind - 1) * STEP_BACK;
   if (isHeldOut(exercise, choice) || isLeftBehind(exercise, choice)) return OUTGROWN;
-  if (isWithoutWeights(exercise, choice)) return WITHOUT_WEIGHTS;
+  if (isWithoutWeights(exercise, choice) || isOneDumbbellOnHips(exercise, choice)) return WITHOUT_WEIGHTS;
   // What has become easy is just right for a sore joint.
   const isSpent = isOutgrownHere(exercise, choice) && !worksSoreArea(exercise, choice.today.profile);
   if (!isSpent) return 0;
@@ -111,6 +111,13 @@ function isWithoutWeights(exercise: ExerciseRecord, choice: Choice): boolean {
     hasLoad(exercise, choice, (each) => each.isDone && isStillHeavy(each))
   );
 }
+
+/** The hips lift far more than the one dumbbell that has room on them, and whoever has done so feels nothing of it. */
+const isOneDumbbellOnHips = (exercise: ExerciseRecord, choice: Choice): boolean =>
+  exercise.pattern === 'hip_extension' &&
+  exercise.oneImplement === true &&
+  hasLoad(exercise, choice, ({ exercise: { unilateral }, kg }) => !unilateral && kg > HEAVIEST_DUMBBELL_KG);
+const HEAVIEST_DUMBBELL_KG = 40;
 
 /** In which the legs carry the body and whatever is in the hands. */
 const CARRYING_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge'];

@@ -1,5 +1,6 @@
 import type { AppState } from '../../../state/app-state';
 import type { CloudEntity } from '../../../state/records/cloud';
+import { withoutForgottenWorkout } from '../../workout/live/forgotten-workout';
 import type { Account } from '../account/account';
 import type { ApiClient } from '../api/api-client';
 import { ApiClientError } from '../api/api-client-error';
@@ -63,8 +64,12 @@ export function createSyncController({ connect, outbox }: Tools) {
         await queueEverything(commit);
         await accountProfile(connection, outbox, commit);
         await restoreRecords(connection, outbox, commit);
-        // What only this phone has is queued by a change of the user's data.
-        await commit((before) => ({ ...ownerState(before, connection.ownerId) }), true);
+        // What only this phone has is queued by a change of the user's data. A workout that the phone before this one never
+        // closed would stand in the place of today's, and hide what the others have earned.
+        await commit((before) => {
+          const state = ownerState(before, connection.ownerId);
+          return { ...withoutForgottenWorkout(state, Date.now()) };
+        }, true);
       }),
   };
 }

@@ -162,8 +162,17 @@ function withWorkoutOfFirstDay(
   if (decision.kind !== 'rest' || !decision.reasons.some(({ code }) => code === TRAINED_TODAY_CODE))
     return day;
   const done = finishedOn(state, date).map(({ plan }) => plan);
-  return withPlan(day, done.find((plan) => !isLight(plan)) ?? done[0], week);
+  const last = done.find((plan) => !isLight(plan)) ?? done[0];
+  // Who was in a hurry on that day isn't so each week.
+  const whole = plansOf(week).filter((plan) => !isLight(plan) && !wasShortened(plan, state));
+  const instead = whole.find(({ focus }) => focus === last?.focus) ?? whole[0];
+  return withPlan(day, last && instead && wasShortened(last, state) ? instead : last, week);
 }
+
+/** A workout that takes so much less than the user's time was cut on the day itself. */
+const SHARE_OF_WHOLE = 0.7;
+const wasShortened = (plan: SessionPlan, { profile }: AppState): boolean =>
+  !isLight(plan) && plan.estimatedSeconds < SHARE_OF_WHOLE * profile.durationMinutes * 60;
 
 const withPlan = remembered(
   (day: PlanBundleDay, plan: SessionPlan | undefined, week: readonly PlanBundleDay[]): PlanBundleDay => {

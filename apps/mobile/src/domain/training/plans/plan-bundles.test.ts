@@ -492,6 +492,34 @@ describe('today', () => {
       ]);
     });
 
+    it('repeats no workout that was cut short on its day, but a whole one like it', () => {
+      const trained: PlanDecision = { ...rest, reasons: [{ code: 'TRAINED_TODAY' }] } as PlanDecision;
+      const whole = { ...plan, focus: 'legs', estimatedSeconds: 5400, createdAtUtc: at('02-24', '05') };
+      cache(
+        dayOf('2026-02-23', trained),
+        dayOf('2026-02-24', rest),
+        dayOf('2026-02-25', { ...workout, plan: whole }),
+      );
+      const focusAfter = (estimatedSeconds: number) => {
+        const done = { ...plan, focus: 'mine', estimatedSeconds };
+        const sessions = [{ ...doneOn('02-23', 'mine'), plan: done }, doneOn('02-25', 'legs')];
+        const decision = planForState({ ...state, sessions }, at('03-02', '12'));
+        return decision.kind === 'workout' ? decision.plan.focus : null;
+      };
+      expect([focusAfter(5400), focusAfter(600)]).toEqual(['mine', 'legs']);
+    });
+
+    it('has on a day that was added the workout that is due, not the one after it', () => {
+      cache(
+        dayOf('2026-03-05', lifting('stretch', '03-05')),
+        dayOf('2026-03-06', lifting('push', '03-05')),
+        dayOf('2026-03-08', lifting('legs', '03-05')),
+      );
+      const done = having(['03-04', 'legs']);
+      const profile = { ...state.profile, scheduledWeekdays: [1, 3, 5, 0], makeUpDays: ['2026-03-05'] };
+      expect(focusOn('03-05', { ...done, profile })).toBe('push');
+    });
+
     it('tells ahead what will come after a day that the user takes off', () => {
       cache(
         dayOf('2026-03-02', lifting('push')),

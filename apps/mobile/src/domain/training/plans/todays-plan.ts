@@ -212,7 +212,8 @@ function nextWorkout(state: AppState, now: string, cache: PlanBundleCache): Plan
   const workouts = daysAhead
     .map((days) => new Date(Date.parse(now) + days * MS_PER_DAY).toISOString())
     .flatMap((then) => {
-      const pick = todaysBundleDay(state, then, '', cache, now);
+      // It takes the place of today's, so that nothing is done before it.
+      const pick = todaysBundleDay(state, then, '', cache);
       const decision =
         pick?.decision.kind === 'workout'
           ? sparedDay(state, shortenedDay(state, pick.day, now), now).decision

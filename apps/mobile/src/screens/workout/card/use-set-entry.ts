@@ -12,6 +12,7 @@ import {
 import type { SetTexts } from '../../../domain/workout/entry/entered-set';
 import { lastBandFor } from '../../../domain/workout/loads/bands';
 import { displayLoad, shownLoad } from '../../../domain/workout/loads/load-texts';
+import { repsForTypedLoad } from '../../../domain/workout/reps-of-last-time';
 import { useLiveWorkout } from '../live-workout';
 
 /** What the user typed, and nothing else: an untouched field follows the planned set. */
@@ -34,7 +35,13 @@ export type SetEntry = {
 };
 
 /** The fields of a set's row. */
-export function useSetEntry(event: SetEvent, unit: LoadUnit, scale: EffortScale): SetEntry {
+export function useSetEntry(
+  event: SetEvent,
+  unit: LoadUnit,
+  scale: EffortScale,
+  /** The same set of the last workout, as long as this one is still to be done. */
+  previous?: SetEvent,
+): SetEntry {
   const { past } = useLiveWorkout();
   const [typed, setTyped] = useState<Typed>(NOTHING);
   const add = (part: Typed) => setTyped((before) => ({ ...before, ...part }));
@@ -44,10 +51,11 @@ export function useSetEntry(event: SetEvent, unit: LoadUnit, scale: EffortScale)
   const [lastBand] = useState(() =>
     hasBand ? lastBandFor(past.of(event.exerciseId).events, event.exerciseId, event.side) : null,
   );
+  const reps = repsForTypedLoad(event, typed.load, previous, unit) ?? event.reps;
   return {
     texts: {
       load: typed.load ?? shownLoad(event, unit),
-      reps: typed.reps ?? String(event.reps ?? event.durationSeconds ?? ''),
+      reps: typed.reps ?? String(reps ?? event.durationSeconds ?? ''),
       effort: typed.effort ? onScale(typed.effort, scale) : effortEntryText(event, scale),
       bandId: typed.bandId !== undefined ? typed.bandId : (event.load.bandId ?? lastBand),
     },

@@ -43,25 +43,38 @@ export function SwapNote({ reason }: { readonly reason: SwapReason | undefined }
 }
 
 /** What to do where no other exercise suits the reason. */
-export function NothingToSwap({ reason }: { readonly reason: SwapReason | undefined }) {
+export function NothingToSwap({
+  reason,
+  hasLoad,
+}: {
+  readonly reason: SwapReason | undefined;
+  readonly hasLoad: boolean;
+}) {
   const { text } = useDisplay();
   switch (reason) {
     case 'tooHard':
       return (
         <Label subtle size={14}>
-          {text(
-            'مفيش هنا حاجة أسهل. قلّل الوزن أو العدّات أو الوقت.',
-            'Nothing easier here. Cut the weight, the reps or the time.',
-          )}
+          {hasLoad
+            ? text(
+                'مفيش هنا حاجة أسهل. خفّف الوزن أو قلّل العدّات.',
+                'Nothing easier here. Use less weight, or do fewer reps.',
+              )
+            : text(
+                'مفيش هنا حاجة أسهل. قلّل العدّات أو الوقت.',
+                'Nothing easier here. Cut the reps or the time.',
+              )}
         </Label>
       );
     case 'tooEasy':
       return (
         <Label subtle size={14}>
-          {text(
-            'مفيش هنا حاجة أصعب. زوّد الوزن أو العدّات أو الوقت.',
-            'Nothing harder here. Add weight, reps or time.',
-          )}
+          {hasLoad
+            ? text(
+                'مفيش هنا حاجة أصعب. زوّد الوزن أو العدّات.',
+                'Nothing harder here. Add weight, or do more reps.',
+              )
+            : text('مفيش هنا حاجة أصعب. زوّد العدّات أو الوقت.', 'Nothing harder here. Add reps or time.')}
         </Label>
       );
     case 'pain':

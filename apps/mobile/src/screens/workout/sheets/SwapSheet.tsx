@@ -1,5 +1,5 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import type { SessionPlan } from '@velmo/training-engine';
+import { type SessionPlan, takesExternalLoad } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
@@ -84,7 +84,9 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           {text('أو اختار بنفسك:', 'Or pick one yourself:')}
         </Label>
       )}
-      {hasNone && <NothingToSwap reason={reason} />}
+      {hasNone && (
+        <NothingToSwap reason={reason} hasLoad={exercise !== undefined && takesExternalLoad(exercise)} />
+      )}
       {options.map(({ id, preview }, place) => (
         <ExerciseRow
           key={id}
