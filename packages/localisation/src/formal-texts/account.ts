@@ -389,4 +389,5 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Linked to your account': 'مرتبط بحسابك',
   'Type DELETE': 'اكتب «احذف»',
   'Change your password': 'تغيير كلمة المرور',
+  'Your workout is backed up once you finish it': 'يُحفظ تمرينك في النسخة الاحتياطية حين تنهيه',
 };
