@@ -190,8 +190,8 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'RPE 1–10': 'جهد ١–١٠',
   Effort: 'الجهد',
   'Effort details (optional)': 'تفاصيل الجهد (اختياري)',
-  'Weight change: {value} kg a week (within the safe limits)':
-    'تغيّر الوزن: ⁦{value}⁩ كجم في الأسبوع (ضمن الحد الآمن)',
+  'Weight change: {value} {unit} a week (within the safe limits)':
+    'تغيّر الوزن: ⁦{value}⁩ {unit} في الأسبوع (ضمن الحد الآمن)',
   "You've got stronger: time for your first photos": 'زادت قوتك. حان وقت صورك الأولى',
   'Hide Coach Kivo': 'إخفاء المدرب كيفو',
   'The original plan': 'الخطة الأصلية',

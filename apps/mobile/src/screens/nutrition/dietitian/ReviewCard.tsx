@@ -1,6 +1,7 @@
 import type { LocalizedText, NutritionReviewReply, NutritionReviewStatus } from '@velmo/contracts';
 import { useDisplay } from '../../../display/display-context';
 import type { NutritionReviewRecord } from '../../../domain/cloud/trainer/nutrition-reviews';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { QuietPill, type QuietPillProps } from '../../../ui/controls/QuietPill';
 import { Section } from '../../../ui/controls/Section';
@@ -60,7 +61,8 @@ function Reply({
   const { locale, text } = useDisplay();
   const { error, ink } = useTheme();
   const filled = useFilledText();
-  const lines = changeLines(changes, text, locale);
+  const unit = useAppState((state) => state.unit);
+  const lines = changeLines(changes, text, locale, unit);
   const listed = (items: readonly string[]) => ({ items: items.map(isolated).join(text('، ', ', ')) });
   return (
     <>

@@ -36,6 +36,13 @@ it.each<[NutritionReviewChange, string[], string[]]>([
     [`من غير: mayo، ${food.names.arEG ?? food.names.ar}، own-food`],
   ],
 ])('%j is told in words', (change, en, ar) => {
-  expect(changeLines([change], english, 'en')).toEqual(en);
-  expect(changeLines([change], arabic, 'ar-EG')).toEqual(ar);
+  expect(changeLines([change], english, 'en', 'kg')).toEqual(en);
+  expect(changeLines([change], arabic, 'ar-EG', 'kg')).toEqual(ar);
+});
+
+it('tells a pace in pounds to who weighs himself in them', () => {
+  const change: NutritionReviewChange = { field: 'formula', value: { rateKgPerWeek: 0.5 } };
+  expect(changeLines([change], english, 'en', 'lb')).toEqual([
+    'Weight change: 1.1 lb a week (within the safe limits)',
+  ]);
 });

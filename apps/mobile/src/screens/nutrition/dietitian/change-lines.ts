@@ -1,7 +1,10 @@
 import type { AppLocale, ChooseText, NutritionFormula, NutritionReviewChange } from '@velmo/contracts';
 import { interpolateMessage, number } from '@velmo/localisation';
 import { databaseFood } from '@velmo/nutrition';
+import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import { CARB_STYLES, FOOD_VARIETIES } from '../../../domain/coach/actions/nutrition-lines';
+import { paceIn } from '../../../domain/person/body/body-fields';
+import { bodyweightLabel } from '../../../domain/person/body/body-units';
 import { foodName } from '../../../ui/food/food-name';
 
 /** What a dietitian's changes come to, line by line. */
@@ -9,12 +12,18 @@ export const changeLines = (
   changes: readonly NutritionReviewChange[],
   text: ChooseText,
   locale: AppLocale,
-): string[] => changes.flatMap((change) => linesOf(change, text, locale));
+  unit: LoadUnit,
+): string[] => changes.flatMap((change) => linesOf(change, text, locale, unit));
 
-function linesOf(change: NutritionReviewChange, text: ChooseText, locale: AppLocale): string[] {
+function linesOf(
+  change: NutritionReviewChange,
+  text: ChooseText,
+  locale: AppLocale,
+  unit: LoadUnit,
+): string[] {
   switch (change.field) {
     case 'formula':
-      return formulaLines(change.value, text, locale);
+      return formulaLines(change.value, text, locale, unit);
     case 'dislike': {
       const foods = (change.foodIds ?? []).map((id) => {
         const food = databaseFood(id);
@@ -28,11 +37,17 @@ function linesOf(change: NutritionReviewChange, text: ChooseText, locale: AppLoc
   }
 }
 
-function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLocale): string[] {
+function formulaLines(
+  formula: NutritionFormula,
+  text: ChooseText,
+  locale: AppLocale,
+  unit: LoadUnit,
+): string[] {
   const { proteinGPerKg, fatEnergyFraction, rateKgPerWeek, carbStyle, mainMealShare, trainingDayKcalShift } =
     formula;
   const { variety, allowLeftovers } = formula;
-  const line = (ar: string, en: string, value: string) => interpolateMessage(text(ar, en), { value }, locale);
+  const line = (ar: string, en: string, value: string) =>
+    interpolateMessage(text(ar, en), { value, unit: bodyweightLabel(unit, text) }, locale);
   const written = (value: number, digits = 0) =>
     locale === 'en' ? String(value) : number(value, locale, digits);
   const percent = (share: number) => written(Math.round(share * 100));
@@ -47,9 +62,9 @@ function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLo
       line('الدهون {value}٪ من السعرات', 'Fat {value}% of calories', percent(fatEnergyFraction)),
     rateKgPerWeek !== undefined &&
       line(
-        'تغيّر الوزن: ⁦{value}⁩ كجم في الأسبوع (جوه الحد الآمن)',
-        'Weight change: {value} kg a week (within the safe limits)',
-        written(rateKgPerWeek, 2),
+        'تغيّر الوزن: ⁦{value}⁩ {unit} في الأسبوع (جوه الحد الآمن)',
+        'Weight change: {value} {unit} a week (within the safe limits)',
+        written(paceIn(rateKgPerWeek, unit), 2),
       ),
     carbStyle !== undefined &&
       line('الكارب: {value}', 'Carbs: {value}', text(CARB_STYLES[carbStyle].ar, CARB_STYLES[carbStyle].en)),
