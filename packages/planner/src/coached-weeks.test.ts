@@ -48,8 +48,9 @@ it('puts the flat press before the inclined one', () => {
   expect(presses.filter(([first]) => first !== 'flat')).toEqual([]);
 });
 
-it('has a lighter day among three of heavy squats in a week', () => {
-  const log = logged(PERSON_ID, NOW, 6, [[2, { barbell_squat: [110, 5] }]]);
+// The last sets of the heavier one fall short.
+it.each([110, 112.5])('has a lighter day among three of heavy squats in a week, from %s kg on', (kg) => {
+  const log = logged(PERSON_ID, NOW, 6, [[2, { barbell_squat: [kg, 5] }]]);
   const body = person({
     profile: { goal: 'strength', experience: 'intermediate', durationMinutes: 60 },
     events: log,
@@ -66,6 +67,26 @@ it('trains the knees and the hips beside calisthenics, on the second day too', (
   const forLegs = isFor('squat', 'lunge', 'hinge', 'hip_extension', 'knee_flexion', 'knee_extension');
   const legs = sessionsOf({ profile }, 1).map((session) => session.filter(forLegs).length);
   expect(legs.slice(0, 2)).toEqual([2, 2]);
+});
+
+it('raises the calves of a runner each week', () => {
+  const running = { focus: 'run', startedAtUtc: NOW } as const;
+  const sessions = sessionsOf({
+    profile: {
+      goal: 'general',
+      experience: 'intermediate',
+      daysPerWeek: 2,
+      scheduledWeekdays: [1, 4],
+      durationMinutes: 45,
+      trainingMix: { ...RECOMMENDED_TRAINING_MIX, cardioDaysPerWeek: 3, cardioSessionMinutes: 45, running },
+    },
+    events: logged(PERSON_ID, NOW, 6, [
+      [1, { outdoor_run: [null, 60] }],
+      [3, { outdoor_run: [null, 40] }],
+    ]),
+  });
+  const calves = sessions.flat().filter(isFor('plantar_flexion'));
+  expect(calves.length).toBeGreaterThanOrEqual(sessions.length / 2);
 });
 
 it('fills half an hour with three exercises, though one arm after the other takes its time', () => {

@@ -38,6 +38,20 @@ it('neither hangs nor lunges who cannot get up from the floor, the warm-ups amon
   expect([...new Set(asked.map(({ id }) => id))]).toEqual([]);
 });
 
+it('has who begins at 118 kg neither balance on one leg with a weight nor take long steps, however light it is', () => {
+  const equipment = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [4, 10] } };
+  const body = person({ bodyweightKg: 118, profile: { goal: 'general', durationMinutes: 30 }, equipment });
+  const athlete = { benchKg: 40, bodyKg: 118, weeklyGain: 0.01, rates: true, dumbbellsKg: [4, 10] };
+  const shaky = sessionsOf({ body, athlete }, 3)
+    .flatMap(mainBlocks)
+    .flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? [])
+    .filter(
+      ({ demands, pattern }) =>
+        demands.includes('onOneLeg') || (pattern === 'lunge' && demands.includes('deepKneeBend')),
+    );
+  expect([...new Set(shaky.map(({ id }) => id))]).toEqual([]);
+});
+
 it('has a squat with a load for a bar without a rack', () => {
   const squats = sessionsOf(LIVES['a man at home with a bar and 40 kg of plates'])
     .flatMap(mainBlocks)
@@ -256,4 +270,17 @@ it('tries no second row with dumbbells that were too heavy for the first', () =>
     .flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? [])
     .filter(({ pattern, loadSemantics }) => pattern === 'horizontal_pull' && loadSemantics === 'perDumbbell');
   expect(rows).toHaveLength(1);
+});
+
+it('has nobody who begins press the only kettlebell of their home, of 16 kg, over their head', () => {
+  const body = person({
+    bodyweightKg: 70,
+    profile: { goal: 'general', durationMinutes: 30 },
+    equipment: placeWith('kettlebell'),
+  });
+  const athlete = { benchKg: 42, bodyKg: 70, weeklyGain: 0.01, rates: true, kettlebellsKg: [16] };
+  const presses = sessionsOf({ body, athlete }, 3)
+    .flatMap(mainBlocks)
+    .filter(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'vertical_push');
+  expect(presses).toEqual([]);
 });

@@ -2,6 +2,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import {
   isBigLift,
   isExtraBlock,
+  isForTrunkMuscles,
   OFF_TRAINING_MIX,
   type SessionPlan,
   stationOf,
@@ -9,6 +10,7 @@ import {
 import { expect, test } from 'vitest';
 import { trainedDays } from './people/athlete.testing';
 import { PEOPLE, person, placeWith } from './people/people.testing';
+import { sessionsOf } from './people/sessions.testing';
 import { STYLED_PEOPLE } from './people/styled-people.testing';
 import { planDays } from './plan-days';
 import { readPlanningRequest } from './planning-request';
@@ -61,4 +63,15 @@ test('in a full gym only the main lifts wait for their station', () => {
   ).toEqual([]);
   expect(stations.filter(({ cableStacks }) => cableStacks > 0).length).toBeLessThanOrEqual(1);
   for (const swaps of day?.alternatives ?? []) expect(swaps.map(({ kind }) => kind)).toContain('busy');
+});
+
+test.each([
+  ['with nothing at hand', placeWith()],
+  ['with dumbbells', placeWith('dumbbells')],
+])('twenty minutes have something for the trunk each week, %s', (_, equipment) => {
+  const profile = { durationMinutes: 20, experience: 'intermediate', trainingMix: OFF_TRAINING_MIX } as const;
+  const sessions = sessionsOf({ profile, equipment }, 4);
+  const forTrunk = sessions.map((session) => session.filter(isForTrunkMuscles).length);
+  const byWeek = [0, 3, 6, 9].map((first) => Math.max(...forTrunk.slice(first, first + 3)));
+  expect(byWeek).toEqual([1, 1, 1, 1]);
 });

@@ -519,6 +519,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أي جهاز غير موجود؟ افتح التمرين واضغط «استبدل»، أو اكتب اسم الجهاز.',
   "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.":
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
+  'Sorry it still hurts. Today is a rest day, and that area still needs it. Your next session starts with a question about your pain, and adapts to it. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.':
+    'سلامتك. اليوم يوم راحة، وما زال هذا الموضع يحتاج إليها. تبدأ جلستك القادمة بسؤال عن ألمك وتناسبه. إن بقي كذلك بضعة أيام أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  "As it's swollen, have a doctor or physiotherapist look at it before you train again.":
+    'بما أن فيه تورمًا، فدع طبيبًا أو اختصاصي علاج طبيعي يراه قبل أن تتمرن ثانيةً.',
+  'Your Care mode sessions are made for the area that hurts: gentle movements, and each session starts with a question about your pain. If a movement hurts more than 3 out of 10, make it smaller or tap “It hurts, skip it”. If the pain stays or gets worse, see a doctor or physiotherapist.':
+    'جلساتك في «وضع العناية» معدّة للموضع الذي يؤلمك: حركات خفيفة، وتبدأ كل جلسة بسؤال عن ألمك. إن آلمتك حركة أكثر من ٣ من ١٠، فصغّرها أو اضغط «يؤلمني، أريد تخطيه». إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Sorry you're hurting. Today is a rest day, so give that area a rest. Your next session starts with a question about your pain. If the pain stays or gets worse, see a doctor or physiotherapist.":
     'سلامتك. اليوم يوم راحة، فأرح هذا الموضع. تبدأ جلستك القادمة بسؤال عن ألمك. إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Sorry you're hurting. Any care session today will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.":
@@ -1284,6 +1290,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال دائمًا: لا خنزير ولا كحول.',
   "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Have something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين أو ثلاث. إن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة. التمرين على معدة فارغة لا بأس به إن كان خفيفًا وكنت مرتاحًا؛ وإن شعرت بدوار فتوقف وتناول شيئًا.',
+  "That's your training style. All about it is here.": 'هذا أسلوب تمرينك، وكل ما يخصه هنا.',
   "That's already your training style.": 'هذا أسلوب تمرينك الحالي أصلًا.',
   'How many sets or reps? Say “3 sets” or “8 to 12 reps”.':
     'كم مجموعة أو كم تكرارًا؟ قل «٣ مجموعات» أو «من ٨ إلى ١٢ تكرارًا».',
@@ -1810,7 +1817,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fewest reps for small lifts: {value1}': 'أقل عدد تكرارات في التمارين الصغيرة: {value1}',
   'Most reps for small lifts: {value1}': 'أكبر عدد تكرارات في التمارين الصغيرة: {value1}',
   'Back to normal training: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
-  '{names}: at least {times} in {span}.': '{names}: {times} على الأقل خلال {span}.',
+  '{names}: at least {times} in {span}, without progress.':
+    '{names}: {times} على الأقل خلال {span} دون تقدّم.',
   'the trophy and your level': 'الكأس ومستواك',
   'deleting a meal you logged': 'حذف وجبة سجّلتها',
   'adding a set': 'إضافة مجموعة',
@@ -1899,4 +1907,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'battery, data and storage': 'البطارية والبيانات والمساحة',
   'one side that is stronger': 'جانب أقوى من الآخر',
   'If you like, take 3 days off, without reminders to train.': 'إن أردت، استرح ٣ أيام دون تذكير بالتمرين.',
+  '{food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today. Have a smaller one and enjoy it.':
+    '{food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}. خذ حصة أصغر واستمتع بها.',
+  '{day}: no food logged.': '{day}: لا طعام مسجلًا.',
+  '{day}: {eatenKcal} of {energyKcal} kcal logged, and {eatenG} of {proteinG} g of protein.':
+    '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم من البروتين.',
+  'Your {name} has been level for a while. Keep logging: the plan takes the weight down a step and builds up again.':
+    '{name}: لا تقدم منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن درجة ثم تعود به إلى الارتفاع.',
 };

@@ -65,6 +65,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Upcoming workouts': 'مواعيد التمرين القادمة',
   "I can't": 'لا أستطيع',
   Sent: 'أُرسلت',
+  'Request sent': 'أُرسل الطلب',
+  'Something here has changed since you opened this page, so we updated it.':
+    'تغيّر شيء هنا بعد أن فتحت الصفحة، فحدّثناها.',
+  'Invite sent': 'أُرسلت الدعوة',
   'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا أو غدًا.',
   "You're in": 'أكّدت حضورك',
   "You can't make it": 'ردك: لا أستطيع',

@@ -571,7 +571,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscle work': 'تمرين عضلة',
   Won: 'فزت به',
   'Sets that build muscle (estimate)': 'مقدار تمرين كل عضلة (تقدير)',
-  'We suggest a change to your program': 'لدينا تعديل مقترح لبرنامجك',
+  'What may help?': 'ما الذي قد يساعد؟',
   '{sets} in 7 days • last trained {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
   '{period}: your weight went from {from} to {to}.': '{period}: وزنك تغيّر من {from} إلى {to}.',
   'Overall strength rank': 'رتبة القوة العامة',

@@ -16,7 +16,10 @@ export type CheaperSwap = {
 
 type Planned = Omit<CheaperSwap, 'option'> & { readonly slot: MealSlot };
 
-/** The best cheaper food for each of the costliest of the week, the costliest first. */
+/**
+ * A cheaper food for each of the costliest of the week, the costliest first. Each food comes or goes once: else all days
+ * would taste alike, and what one swap has brought another would take away.
+ */
 export function cheaperSwaps(
   plan: Pick<NutritionPlan, 'days'>,
   foods: readonly FoodRecord[],
@@ -24,25 +27,28 @@ export function cheaperSwaps(
   priceOverrides?: UserFoodPrices,
   limit = 6,
 ): CheaperSwap[] {
-  const swaps = new Map<string, CheaperSwap>();
+  const swaps: CheaperSwap[] = [];
+  const swapped = new Set<string>();
   // It would come up on several days, and its vitamin A allows one a week.
   const others = foods.filter((food) => mainIngredientOf(food) !== 'liver');
   for (const { slot, ...planned } of costliestFirst(plan)) {
-    if (swaps.size >= limit) break;
+    if (swaps.length >= limit) break;
     const { from: item } = planned;
-    if (swaps.has(item.foodId)) continue;
-    const [option] = swapOptions({
+    if (swapped.has(item.foodId)) continue;
+    const option = swapOptions({
       item,
       slot,
       foods: others,
       prefs,
       priceOverrides,
       cheaperOnly: true,
-      limit: 1,
-    });
-    if (option) swaps.set(item.foodId, { ...planned, option });
+      limit: swapped.size + 1,
+    }).find(({ food }) => !swapped.has(food.id));
+    if (!option) continue;
+    swaps.push({ ...planned, option });
+    swapped.add(item.foodId).add(option.food.id);
   }
-  return [...swaps.values()];
+  return swaps;
 }
 
 function costliestFirst({ days }: Pick<NutritionPlan, 'days'>): Planned[] {

@@ -61,6 +61,12 @@ const DISLIKE_KEYWORDS: ReadonlyMap<string, Widened> = new Map([
   ['pork', { words: ['pork', 'خنزير', 'bacon', 'ham'] }],
 ]);
 
+/** Between the foods of "كرنب وقرنبيط" or "liver, okra". A short word, as in "محشي ورق عنب", begins with its own letter. */
+const BETWEEN_FOODS = /[,،;؛/\n]|\s(?:and|or|و|أو|او)\s|\sو(?=[ء-ي]{3})/i;
+
+/** Foods are called "كوسة", people speak of "الكوسة". */
+const ARTICLES = /(?<![ء-ي])ال(?=[ء-ي]{2})/g;
+
 type Dislikes = { readonly words: readonly string[]; readonly allergens: readonly Allergen[] };
 
 /** What may stand before an Arabic word without being part of it. */
@@ -78,12 +84,16 @@ export function isDisliked(
   if (dislikedKeywords.length === 0) return false;
   const { words, allergens } = knownDislikes(dislikedKeywords);
   if (allergens.some((allergen) => food.allergens[allergen] === 'contains')) return true;
-  const text = searchText(food);
-  return words.some((word) => text.includes(word) && isWord(word, text));
+  return words.some((word) => {
+    const text = OIL.test(word) ? searchText(food) : textWithoutOils(food);
+    return text.includes(word) && isWord(word, text);
+  });
 }
 
 const knownDislikes = onceEach((keywords: readonly string[]): Dislikes => {
-  const folded = keywords.map(normalizeFoodSearch);
+  const folded = keywords
+    .flatMap((keyword) => keyword.split(BETWEEN_FOODS))
+    .map((keyword) => normalizeFoodSearch(keyword).replace(ARTICLES, ''));
   // Who types "eggs" means what "egg" stands for.
   const widened = folded.flatMap(
     (keyword) => DISLIKE_KEYWORDS.get(keyword) ?? DISLIKE_KEYWORDS.get(keyword.replace(/s$/, '')) ?? [],
@@ -109,6 +119,11 @@ const searchText = onceEach((food: FoodRecord): string => {
   const ingredients = (food.meta?.ingredients ?? []).map(({ names }) => foldedIngredient(names));
   return ` ${[own ?? normalizeFoodSearch([en, ar, arEG, ...food.aliases].join(' ')), ...ingredients].join(' ')} `;
 });
+
+/** Who leaves out olives or sweetcorn still has their oil, and "زيت حار" isn't spicy. */
+const textWithoutOils = onceEach((food: FoodRecord): string => searchText(food).replace(OILS, ' '));
+const OIL = /oil|زيت(?![ء-ي])/;
+const OILS = /[a-z]+ oil(?= )|زيت (?:ال)?[ء-ي]+/g;
 
 function foldedIngredient({ ar, en }: LocalizedText): string {
   const names = `${en} ${ar}`;

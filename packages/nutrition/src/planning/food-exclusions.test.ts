@@ -104,6 +104,10 @@ describe('exclusionReason', () => {
     expect(isLeft('eg-koshary', 'بصل')).toBe(false);
     expect(isLeft('rice-white-cooked', 'offal')).toBe(true);
     expect(isLeft('rice-white-cooked', '', '؟')).toBe(true);
+    for (const typed of ['الكوسة', 'كرنب وكوسة', 'okra, zucchini', 'كرنب، كوسة'])
+      expect(isLeft('zucchini-raw', typed)).toBe(false);
+    expect(isLeft('oil-olive', 'olives', 'olive', 'زيتون')).toBe(true);
+    expect(isLeft('oil-olive', 'زيت زيتون')).toBe(false);
     const withoutOffal = databaseFoods().filter((food) => !isLeft(food.id, 'offal'));
     expect(withoutOffal.filter(({ names }) => /مخلل|مخبوز/.test(names.ar))).toEqual([]);
     expect(withoutOffal.length).toBeGreaterThan(10);

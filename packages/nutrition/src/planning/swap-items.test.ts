@@ -95,4 +95,19 @@ describe('cheaperSwaps', () => {
     expect(cheaperSwaps(plan, foods, prefs, undefined, 0)).toEqual([]);
     expect(cheaperSwaps(plan, foods, prefs, { pasta: 2 })).toEqual([]);
   });
+
+  it('brings no food twice, and none that another swap takes away', () => {
+    const costing = (id: string, EG: number) => sampleFood({ id, meta: sampleMeta({ costPer100g: { EG } }) });
+    const grains = [rice, pasta, costing('bulgur', 1.9), costing('barley', 1.2)];
+    const items = [sampleItem({ cost: 2 }), sampleItem({ id: 'other', foodId: 'bulgur', cost: 1.9 })];
+    const swaps = cheaperSwaps(
+      { days: [sampleDay('2026-03-01', [sampleMeal('lunch', items)])] },
+      grains,
+      prefs,
+    );
+    expect(swaps.map(({ from, option }) => [from.foodId, option.food.id])).toEqual([
+      ['rice', 'pasta'],
+      ['bulgur', 'barley'],
+    ]);
+  });
 });

@@ -166,6 +166,15 @@ const leftOutToo: Rule = (beside) => {
 
 const WITHOUT_MORE = /(?:من غير|بدون|بلا|without|no) \S+$/;
 
+/** "Peanut butter sandwich on brown bread" has no white toast. */
+const itsOtherBread: Rule = (beside) => {
+  const { item, joint, before } = beside;
+  const areBreads = [before, item].every(({ food }) => food.meta?.group === 'bread');
+  return areBreads && joint === 'with' && before.confidence === 'low'
+    ? lastChanged(beside, { ...item, joint: before.joint })
+    : undefined;
+};
+
 const cheeseOnBurger: Rule = (beside) => {
   const { item, amount, before, pantry } = beside;
   const isOnIt =
@@ -234,6 +243,7 @@ const RULES: readonly Rule[] = [
   spaghettiBefore,
   inItsBread,
   leftOutToo,
+  itsOtherBread,
   cheeseOnBurger,
   ...MILK_AND_OATS,
   inBase,
@@ -311,6 +321,7 @@ const SUGAR = 'sugar-white';
 const TINY_COFFEE = /^coffee-turkish|^gulf-arabic-coffee/;
 const LARGE_COFFEE = 'coffee-americano';
 
+const BREWED = /coffee|tea|espresso|cappuccino|latte|chocolate|karak/i;
 const SEASONING = /^(?:oils_fats|condiments|spices_herbs)$/;
 const HELD_IN_BREAD = /^(?:bread|sandwich|fast_food)$/;
 /** "خيارة" */
@@ -342,6 +353,11 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
     ONE_OF_THEM.test(phrase) ||
     (food.meta?.kind === 'dish' && food.meta.group !== 'stew' && !HELD_IN_BREAD.test(group));
   if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return grams;
+  // Each of several loaves has cheese of its own.
+  if (group === 'bread' && food.meta?.group === 'cheese')
+    return Math.round(Math.max(grams, Math.min(grams * before.quantity, before.grams / 2)));
+  // Who drinks a cola and a milk has a glass of each.
+  if (MILK.test(food.id) && /^drinks?$/.test(group) && !BREWED.test(before.food.names.en)) return grams;
   const [, , added] = ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
   if (added === undefined) return grams;
   const several = Math.max(1, before.quantity);

@@ -12,6 +12,8 @@ import { isOneFruit, PROTEINS } from './word-kinds';
 /** English dishes that are called after two things that are in them. */
 const DISH =
   /^(?:soups?|pasta|pies?|pasty|pasties|muffins?|quiches?|burritos?|burgers?|lasagn[ae]|quesadillas?|paella|stir|porridge|pizzas?|frittata|tarts?|pudding|salad)$/;
+/** They are called after no fruit and no egg. */
+const SAVOURY = /^(?:pasta|burritos?|burgers?|lasagn[ae]|quesadillas?|paella|stir|pizzas?|quiches?)$/;
 const SALAD = 'salad';
 
 /** What a dish may be called after; rice and chips are eaten beside it. */
@@ -43,6 +45,7 @@ export function withCompounds(words: readonly Word[], pantry: Pantry): readonly 
       !food ||
       isWeighed ||
       !IN_A_DISH.test(food.meta?.group ?? '') ||
+      (/^(?:fruits|eggs)$/.test(food.meta?.group ?? '') && SAVOURY.test(next[at]?.text ?? '')) ||
       first.some((word) => BESIDE.test(word.text))
     )
       continue;
@@ -79,6 +82,8 @@ const FILLED_WITH = /^(?:سندوتش(?:ين|ات)?|بيتزا|كريب|سمبو
 const FILLINGS = /^(?:vegetables|cheese|condiments|legumes)$/;
 /** It has nothing inside. */
 const EATEN_PLAIN = /^(?:مشلت\S*|ساده)$/;
+/** Nobody has beans on a pizza. */
+const FOUL = /^(?:فول|عدس|ترمس)$/;
 const BESIDE_ANY = /^(?:طرشي|مخلل\S*)$/;
 /** One sees what is in them. */
 const IN_BREAD_OR_BOWL = /^(?:سندوتش\S*|برجر|شوربه)$/;
@@ -100,6 +105,7 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
       !inside ||
       isAmountWord(inside.text) ||
       BESIDE_ANY.test(inside.text) ||
+      (FOUL.test(inside.text) && words[head]?.text === 'بيتزا') ||
       !behind.every((word) => isAmountWord(word.text))
     )
       continue;

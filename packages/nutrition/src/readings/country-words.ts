@@ -154,7 +154,10 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   ['GB IE', '< (some)? pate = 30 g chicken liver'],
   ['GB IE', '< (large|small)? kebab !skewer*|wrap*|meat|pitta|pita|roll = $1 doner kebab'],
-  ['GB IE', '(bag|packet) of? fries = $1 crisps\n philly !cheese|cheesesteak|steak|sandwich = cream cheese'],
+  [
+    'GB IE',
+    '(bag|packet) of? fries = $1 crisps\n < a|#? cream tea > = scone with clotted cream with jam , tea\n  philly !cheese|cheesesteak|steak|sandwich = cream cheese',
+  ],
   // Biscuits come in long packets there.
   [
     'GB IE',

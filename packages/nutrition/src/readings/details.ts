@@ -325,11 +325,14 @@ function isToldAgain(food: readonly Word[], detail: readonly Word[], pantry: Pan
   return named !== undefined && foodNamed(amountIn(textOf(food)).query, pantry)?.food === named;
 }
 
+const GRILLS = 'مشويات';
+
 /** "متبلة ومشوية" are two things that are told of one food. */
 const withManners = (words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] =>
   words.filter(({ text }, place) => {
     const next = words.slice(place + 1, endOf(words, place + 1));
-    const isManner = (word: Word) => foodWordKind(word.text, foods) === 'manner';
+    // "رز ومشويات" are two foods.
+    const isManner = (word: Word) => word.text !== GRILLS && foodWordKind(word.text, foods) === 'manner';
     return (
       text !== 'و' || !next.some(isManner) || !next.every((word) => isManner(word) || isAmountWord(word.text))
     );

@@ -145,7 +145,7 @@ function namesWith(core: readonly string[], names: FoodNames, isFood: boolean): 
 
 /** What tells of a food where it is from: "Greek" alone may be its yogurt or its salad. */
 const NO_FOOD = new RegExp(
-  `${TURNING.source}|^(?:grek|french|italian|spanish|english|american|indian|chines|thai|mexican|japanes)$`,
+  `${TURNING.source}|^(?:cider|doubl?e?|grek|french|italian|spanish|english|american|indian|chines|thai|mexican|japanes)$`,
 );
 
 function cheapest(names: readonly FoodName[], costOf: (name: FoodName) => number): NamedFood | undefined {

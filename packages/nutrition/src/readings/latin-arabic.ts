@@ -19,16 +19,17 @@ import { JOINING_WORDS, MANNERS } from './word-kinds';
 /** Arabic words as people type them in Latin letters, folded. What is an English word too stays out. */
 const WORDS = meanings(`
   // amounts and what joins foods
-  بط: bat batt; هاخد: ha5od ha5ud hakhod; هاكل: hakol ha2kol; زبده: zebda zebdet zebdit zibda zebde; تورته: torta tortet; زبادو: zabado; كابوريا: kabouria kaboria;
+  فته: fatta fattah fattet; بط: bat batt; بطه: batta batah; كوارع: kawere3 kaware3 kawara3; قلقاس: 2olqas 2ol2as 2ul2as 2olkas kolkas; يوسفي: yostafandy yosfandy; توت: toot tut; مشمش: meshmesh mishmish; هاخد: ha5od ha5ud hakhod; هاكل: hakol ha2kol; زبده: zebda zebdet zebdit zibda zebde; تورته: torta tortet; زبادو: zabado; كابوريا: kabouria kaboria;
   تقريبا: taqreban ta2reban tqreban; نصها: nosaha nos-ha nosha; نصه: noso noss-o;
   نص: nos noss nus; واحده: wa7de wahde wa7da wahda; ربع: rob3 robo3 rub3 ro3; تلت: tilt tolt;
   رغيف: reghif ragheef rgheef raghif regheef ra8eef ra8ef; رغيفين: reghifeen ragheefen raghefeen re8efeen;
   كوبايه: kobaya kobayet kobbayet kobbaya kobayt kubayet; معلقه: ma3la2a ma3la2et ma3le2et ma3l2et;
   معلقتين: ma3la2ten ma3la2teen ma3l2teen; طبق: taba2 tabaa2 tab2; حته: 7eta 7etta 7etet 7ettet;
   شقه: sho2a sho2et; حتتين: 7etteen 7eteten 7etetein; صوابع: sawabe3 sawabi3 swabe3; صباع: soba3 saba3;
-  علبه: 3elba 3elbet 3elbit; علب: 3elab 3alab 3olab alab elab; من: men mn; ديال: dyal dial; رايب: raib rayeb rayib; تفايه: tfaya;
+  لقمه: lo2ma lo2met le2ma le2met lu2ma lu2met lokma lokmet; كيس: kees keess; ازازه: ezaza ezazet 2ezaza 2ezazet ezezet; كوز: kooz;
+  سيخ: seek seeks seekh see5 sikh si5; نيه: nayye nayyeh nayeh niyye; تمن: tomn tomen tumn; باكو: bako; علبه: 3elba 3elbet 3elbit; علب: 3elab 3alab 3olab alab elab; من: men mn; ديال: dyal dial; رايب: raib rayeb rayib; تفايه: tfaya;
   خبزه: khobza khobzat khoubza; سيزر: kaysar kayser sezar seezar; كسكس: couscous kosksi seksu;
-  حوت: hout 7out; حليب: hlib 7lib; رقاق: ro2a2 ro2ak; غير: 8er gher gheir 8eir; مع: ma3 ma3a m3;
+  حوت: hout 7out; حليب: hlib 7lib; رقاق: ro2a2 ro2ak roqa2 ro2aq ruqaq; غير: 8er gher gheir 8eir; مع: ma3 ma3a m3;
   و: w wa wi we wel wil; بصل: basal; بصله: basala; مقلوبه: maklouba makloube ma2louba ma2loube;
   بدون: bala bla bdoun bidoun bedoon bidun; في: f fi; كامله: kamla kamela; كامل: kamel kamil;
   كبير: kebir kebeer kbeer kber kbir; كبيره: kebira kebeera kbeera; صغير: so8ayar soghayar sghayar so8yar;
@@ -214,7 +215,7 @@ const isTwoOfKnown = (word: string): boolean => {
 
 /** English has taken them over. */
 const IN_ENGLISH_TOO =
-  /^(?:kilo|bed|bid|bat|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|kenafa|konafa|hawawshi|shawarma|shakshouka|om|w|wa|wi|we)$/;
+  /^(?:fatta|fattah|kilo|bed|bid|bat|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|kenafa|konafa|hawawshi|shawarma|shakshouka|om|w|wa|wi|we)$/;
 
 const SOUND_DIGIT =
   /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;

@@ -96,10 +96,11 @@ function ofSameKind(phrase: MealPhrase, last: MealPhrase | undefined): MealPhras
   };
 }
 
-const isNumber = (word: Word | undefined): boolean => /^(?:\d|اتنين|تلاته|واحده?$)/.test(word?.text ?? '');
+const isNumber = (word: Word | undefined): boolean =>
+  /^(?:\d|اتنين|تلاته|(?:واحده?|نص|ربع)$)/.test(word?.text ?? '');
 
 /** What comes with this or that in it. */
-const FILLED_WITH = /^(?:سندوتش|سمبوس|فطاي?ير|مناقيش|باتيه|قطايف|كريب|sandwich)/;
+const FILLED_WITH = /^(?:سندوتش|سمبوس|فطاي?ير|مناقيش|باتيه|قطايف|كريب|كرواسون|بيتزا|دونات|sandwich)/;
 
 function partsOf(words: readonly Word[]): readonly Part[] {
   const parts: Part[] = [];

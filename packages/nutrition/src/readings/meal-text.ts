@@ -58,6 +58,7 @@ export type MealTextReading = {
  * - what is said of some foods only: `sayings-of-dishes`, `-drinks`, `-sandwiches`, `-sweets`
  * - who ate how much of it: `own-share`; what somebody took back: `foods-corrected`, and what nobody ate: `not-eaten`
  * - so many things of which some are of one kind and some of another: `kinds-counted`
+ * - what it cost, and other numbers that count no food: `meal-words`; when and where it was: `SAID_AS_ONE`
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
  * - an English dish that is called after two things in it: `compounds`
  * - how a food is made: `word-kinds`; what a pizza may have on it, and what comes beside: `fillings`

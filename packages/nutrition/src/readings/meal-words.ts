@@ -1,4 +1,4 @@
-import { spokenNumbers } from '@velmo/localisation';
+import { NUMBER_WORDS, spokenNumbers } from '@velmo/localisation';
 import {
   MEAL_TEXT_NUMBER_WORDS,
   MEASURE_WORDS,
@@ -6,6 +6,7 @@ import {
   VOLUME_WORDS,
   WEIGHT_WORDS,
 } from '../search/amount-words';
+import { isArabicWord } from '../search/normalize-food-search';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { textOf, type Word } from './joints';
 
@@ -129,7 +130,7 @@ export function mealWords(text: string, isDish: (name: string) => boolean): Meal
   }
   words = withoutHeadings(withListsInBrackets(withoutDenied(words), isDish));
   const typed = tokens.map(({ 0: token, index }) => ({ start: index, end: index + token.length }));
-  return { text: plain, typed, words: withRanges(inDigits(words)) };
+  return { text: plain, typed, words: withRanges(withCountsGuessed(inDigits(withoutPrices(words)))) };
 }
 
 const TO = /^(?:to|or|الي|ل|لحد|لغايه|حتي|او)$/;
@@ -159,6 +160,20 @@ function withRanges(words: readonly Word[]): readonly Word[] {
   }
   return words;
 }
+
+/** "تلات اربع معالق" are three or four. */
+const withCountsGuessed = (words: readonly Word[]): readonly Word[] =>
+  words.flatMap((word, place) => {
+    const countOf = (at: number) => {
+      const { text = '' } = words[at] ?? {};
+      return isArabicWord(text) ? (NUMBER_WORDS.get(text) ?? 0) : 0;
+    };
+    const isOneMore = (at: number) => countOf(at) > 1 && countOf(at + 1) === countOf(at) + 1;
+    if (isOneMore(place - 1)) return [];
+    return isOneMore(place)
+      ? { ...word, text: String(countOf(place) + 0.5), until: words[place + 1]?.place ?? word.place }
+      : word;
+  });
 
 const DASH = /^[-–]$/;
 const MADE_OF =
@@ -267,24 +282,52 @@ const isHowMuch = (word: string): boolean =>
 /** "ميه وخمسين جرام" and "two hundred grams". Only a unit tells: "ميه" is also water. */
 function inDigits(words: readonly Word[]): readonly Word[] {
   const said: Word[] = [];
-  const texts = words.map(({ text }) => (/^\S*ميت$/.test(text) ? text.replace(/ت$/, 'ه') : text));
-  const line = texts.join(' ');
-  const placeAt = (index: number) => line.slice(0, index).split(' ').length - 1;
   let done = 0;
-  for (const { value, start, end } of /جر|غ|جم|كيلو|مل|g|l|o/.test(line) ? spokenNumbers(line) : []) {
-    const first = placeAt(start);
-    const next = placeAt(end) + 1;
-    const unit = texts[next] ?? '';
+  for (const { value, start, end } of /جر|غ|جم|كيلو|مل|g|l|o/.test(textOf(words)) ? numbersIn(words) : []) {
+    const unit = words[end]?.text ?? '';
     const isWeight = value >= 10 && (WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit));
-    if (
-      !isWeight ||
-      first < done ||
-      MEASURE_WORDS.has(texts[first - 1] ?? '') ||
-      /\d/.test(line.slice(start, end))
-    )
-      continue;
-    said.push(...words.slice(done, first), { text: String(value), place: words[first]?.place ?? 0 });
-    done = next;
+    const isTyped = /\d/.test(textOf(words.slice(start, end)));
+    if (!isWeight || start < done || MEASURE_WORDS.has(words[start - 1]?.text ?? '') || isTyped) continue;
+    said.push(...words.slice(done, start), { text: String(value), place: words[start]?.place ?? 0 });
+    done = end;
+  }
+  return [...said, ...words.slice(done)];
+}
+
+/** Numbers in digits or in words, such as "تلتميت", and where they stand. */
+function numbersIn(words: readonly Word[]) {
+  const line = words.map(({ text }) => text.replace(/(?<=^\S*مي)ت$/, 'ه')).join(' ');
+  const placeAt = (index: number) => line.slice(0, index).split(' ').length - 1;
+  return spokenNumbers(line).map(({ value, start, end }) => ({
+    value,
+    start: placeAt(start),
+    end: placeAt(end) + 1,
+  }));
+}
+
+const MONEY =
+  /^(?:جنيه|جني|جنيهات|ريال|ريالات|دينار|دنانير|درهم|دراهم|ليره|ليرات|quid|egp|sar|mad|dirhams?|riyals?)$/;
+const PRICED_AT = /^(?:ب|ابو|بو|ام|for)$/;
+const AT_NUMBER_WORD = /^ب(?=..)/;
+/** Fewer may be spoons of sugar. */
+const LEAST_PRICE = 5;
+const WATER = 100;
+
+/** "كشري بخمسة وعشرين جنيه", "شيبسي بعشرة": what it cost is no weight, and its hundred is no water. */
+function withoutPrices(words: readonly Word[]): readonly Word[] {
+  if (!words.some(({ text }) => MONEY.test(text) || text === 'ب' || AT_NUMBER_WORD.test(text))) return words;
+  const bare = words.map((word) => ({ ...word, text: word.text.replace(AT_NUMBER_WORD, '') }));
+  const said: Word[] = [];
+  let done = 0;
+  for (const { value, start, end } of numbersIn(bare)) {
+    const isMoney = MONEY.test(words[end]?.text ?? '');
+    const isLast = (words[end]?.text ?? ',') === ',';
+    const isJoined = words[start]?.text !== bare[start]?.text;
+    const isAt = isJoined && isLast && value >= LEAST_PRICE && value !== WATER;
+    if (start < done || !(isMoney || isAt)) continue;
+    const isLed = PRICED_AT.test(words[start - 1]?.text ?? '');
+    said.push(...words.slice(done, isLed ? start - 1 : start));
+    done = isMoney ? end + 1 : end;
   }
   return [...said, ...words.slice(done)];
 }

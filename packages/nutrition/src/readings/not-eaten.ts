@@ -6,9 +6,18 @@ import { foodNames, foodWordKind, isJoinedOn } from './food-names';
 import { bareOf, endOf, startOf, textOf, type Word } from './joints';
 import { isAmountWord } from './phrase-words';
 import { isFood } from './read-phrase';
-import { matchIn, saidIn, sayings } from './sayings';
+import { inPlainWords, matchIn, saidIn, sayings } from './sayings';
 import { ATE, PEOPLE } from './spoken-words';
 import { HEADS, JOINING_WORDS, PROTEINS } from './word-kinds';
+
+/** What somebody meant to eat before they ate otherwise. */
+const INTENDED = sayings(`
+  كنت هاكل|هاخد|هجيب|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه … بس|لكن = ,
+  كان نفسي في? … بس|لكن = ,
+  i? was going to have|eat|order|get … but i? = ,
+  i? was gonna have|eat|order|get … but|so i? = ,
+  i? wanted|planned|craved to? … but i? = ,
+`);
 
 /** What stands before a food that nobody ate, that somebody else did, or that was left of what is told before. */
 const NOT_EATEN = sayings(`
@@ -17,12 +26,13 @@ const NOT_EATEN = sayings(`
   there|they was|were|is|had no|none = gone
   لا? مش|مو|موش|mesh|mish|not = gone
   مش|مو|موش|mesh|mish عايز*|عاوز*|حابب*|ناوي*|قادر*|بحب|طايق* = gone
-  ملقيتش|مالقيتش|ملقتش|مالقتش|مفيش|مافيش|مكانش|ماكانش|ماكنش في|فيه|عندهم? = gone
+  ملقيتش|مالقيتش|ملقتش|مالقتش|مفيش|مافيش|مكانش|ماكانش|ماكنش في|فيه|عندهم? !!غير|الا|سوي = gone
   و|and|while? my|the? ${PEOPLE} اكل|خد|شرب|طلب|جاب|كل|ate|had|drank|took|ordered|got = gone
   < i? skipped|missed = gone
   < he|she|they had|ate|ordered|got = gone
   ,|بس|لكن|but|and|و? swapped = swapped
   ,|and|but|و i? ate|finished|had|اكلت|خلصت all|كل of? the|my? = again
+  و|,|بس|لكن مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش !غير|الا|سوي|كتير|حاجه = several
   without = several
   no !# = several
   بدون = several
@@ -130,7 +140,7 @@ const NEXT = new RegExp(`^(?:but|so|i|it|was|بس|لكن|انا|كان|كانت|
 
 /** "Eggs instead of a plate of beans", "مش عايز رز اكلت سلطة", "rice and fried eggs, left the fried eggs" */
 export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly Word[] {
-  let eaten = withOneOnly(withoutMenu(withoutHabits(words), pantry));
+  let eaten = withOneOnly(withoutMenu(withoutHabits(inPlainWords(words, INTENDED)), pantry));
   for (const saying of saidIn(eaten, NOT_EATEN))
     for (let match = matchIn(eaten, saying); match; match = matchIn(eaten, saying, match.start + 1)) {
       const end = endOfFood(eaten, match.end, pantry);

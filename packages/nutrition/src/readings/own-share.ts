@@ -5,13 +5,14 @@ import {
   VOLUME_WORDS,
   WEIGHT_WORDS,
 } from '../search/amount-words';
+import { isArabicWord } from '../search/normalize-food-search';
 import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
 import { inPlainWords, type Match, matchIn, saidIn, sayings } from './sayings';
-import { HOT_DRINK, PEOPLE } from './spoken-words';
+import { BIRDS, HOT_DRINK, PEOPLE } from './spoken-words';
 import { isVerb, PROTEINS } from './word-kinds';
 
 export const ATE = 'اكلت|كلت|قطعت|خدت|اخدت|اخذت|شربت|خلصت|ate|had|drank|finished|took';
@@ -35,6 +36,10 @@ const COUNT = `${DIGITS}|اتنين|اثنين|تلاته|ثلاثه|اربعه|
  * Of what stood on the table for all everybody had a plate of rice or soup of their own.
  */
 const SHARES = sayings(`
+  انا? و? ${PEOPLE} بالنص|مناصفه = among 2
+  بالنص|مناصفه انا? و|مع ${PEOPLE} = among 2
+  بس|و|,? ${ATE} بس|حوالي|تقريبا? (نص|نصف|ربع|تلت|ثلث) !طبق|صحن|علبه|كيس|كيلو|رغيف|كوبايه (ال*) > = part $1 $2
+  بس|و|,? ${ATE} بس|حوالي|تقريبا? (نص|نصف|ربع|تلت|ثلث) !طبق|صحن|علبه|كيس|كيلو|رغيف|كوبايه (ال*) _ > = part $1 $2
   each|apiece ,? we were (${COUNT}) of? us|people? = none
   لكل واحد|واحده|فرد فينا|مننا|منا? ,? و? احنا|كنا (${COUNT}) = none
   و? i? ${ATE} my|one|a own? share|portion|person|part s? share|portion? > = none
@@ -46,6 +51,7 @@ const SHARES = sayings(`
   و? رميت|كبيت|شلت|علبت|سبت|سيبت|حطيت|حفظت|خزنت باقي …? > = none
   و ${PEOPLE} # > = none
   و ${PEOPLE} نص|ربع|باقي > = none
+  و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا|اكلت|كلت|خدت|اخدت # > = none
   و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   و ${PEOPLE} و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   but|and? i? gave the|my|a|an … to|away the|my|a? _? > = none
@@ -72,9 +78,10 @@ const SHARES = sayings(`
   (${SHARED}) it? between|among (${COUNT}) of? us|people? = among $2
   (${SHARED}) it? with my|a|the? ${PEOPLE} = among 2
   (${SHARED}) بين|علي|احنا|علينا (${COUNT}) = among $2
-  (${SHARED}) علينا? انا? و? مع|و|علي? انا? و? ${PEOPLE} = among 2
+  (${SHARED}) علينا|عليا? انا? و? مع|و|علي? انا? و? ${PEOPLE} = among 2
   مع|with ${PEOPLE} (${SHARED}) = among 2
   (نص|نصف)? بالنص|مناصفه = among 2
+  ,? split|divided in|into (${COUNT}) portions|meals|parts|boxes|containers? > = among $1
   ${SHARED} (${COUNT}) ways = among $1
   (${COUNT}) ways = among $1
   قسمنا*|اتقسم* (${COUNT}) > = among $1
@@ -90,8 +97,8 @@ const SHARES = sayings(`
   , about|only|just|maybe a? (half|quarter|third|0.*) of? the|a plate|bowl|portion|dish > = part $1
   and|but|, i? gave a? (half|quarter|most|some) of? the|my (_) to … > = but $1 $2
   i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
-  i? only? ${ATE} only|about|just? (${PART}) of? the|my !it|them|bag|pack|packet|tin|box|bowl|plate|portion|tub|can (_) > = part $1 $2
-  ,? but|and only|just? (${PART}) of? the|my !it|them|bag|pack|tin|box|bowl|plate (_) > = part $1 $2
+  i? only? ${ATE} only|about|just? (${PART}) of? the|my !it|them|bag|pack|packet|tin|box|bowl|plate|portion|tub|can (…) > = part $1 $2
+  ,? but|and only|just? (${PART}) of? the|my !it|them|bag|pack|tin|box|bowl|plate (…) > = part $1 $2
   gave a? (half|quarter|most|some) of? the|my (_) away = but $1 $2
   i? left|gave only|about? a? (${PART}) of? it|them? to? my|the? _? > = but $1
   most|معظم of? a|the? !it|them = next most
@@ -123,6 +130,7 @@ const SHARES = sayings(`
   (naan|bread|pizza|starter|dessert|salad|side|chips|fries) shared > = half $1
   i? did|could|didn|couldn t|not finish it|them|all? = part half
   ما|مو|مش كملته*|كملتها*|خلصته*|خلصتها* = part half
+  بس? مكملتوش|ماكملتوش|مكملته*ش|ماكملته*ش|مخلصتوش|ماخلصتوش|مخلصته*ش|ماخلصته*ش > = part half
   ع|علي (${COUNT}) افراد|اشخاص|انفار|واحد? > = table $1
   لشخصين|لفردين|لنفرين = table 2
   لفرد|لشخص واحد? = none
@@ -261,7 +269,9 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
   );
   // "A tray of potatoes with chicken, of which I took a leg"
   const isPartOfIt = isOf && eaten.some(({ text }) => IN_A_DISH.test(text) || PROTEINS.has(bareOf(text)));
-  if (isPartOfIt && !isNamedFirst(dish, eaten)) return ofWhole(withOwn(eaten));
+  // The leg of a duck is no chicken's.
+  const bird = isPartOfIt && eaten.some(({ text }) => CUT.test(text)) ? dish.find(isOtherBird) : undefined;
+  if (isPartOfIt && !isNamedFirst(dish, eaten)) return ofWhole(withOwn(bird ? [...eaten, bird] : eaten));
   if (!isAmount && !(isOf && eaten.length > 1)) return words;
   if (dish.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text))) return words;
   return ofWhole(withOwn([...eaten, ...(isBareNumber ? served : []), ...(isNamed ? [] : bare)]));
@@ -269,6 +279,10 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
 
 /** What one may take out of a dish by itself. */
 const IN_A_DISH = /^(?:ال)?(?:ورك|وركين|صدر|دبوس|جناح|فخده?|رز|ارز|بطاطس)$/;
+
+const CUT = /^(?:ال)?(?:ورك|وركين|صدر|دبوس|جناح|فخده?)$/;
+const OTHER_BIRD = new RegExp(`^(?:ال)?(?:${BIRDS}|رومي)$`);
+const isOtherBird = ({ text }: Word): boolean => OTHER_BIRD.test(text);
 
 /** "A kilo of kofta, of which I ate four fingers of kofta" */
 const isNamedFirst = (dish: readonly Word[], eaten: readonly Word[]): boolean => {
@@ -343,8 +357,9 @@ function shared(
     (/(?:ه|ها)$/.test(said) && PARTS_OF_IT.has(said)) ||
     words.slice(start, end).some(({ text }) => /^(?:قسم|اقتسم|تقاسم)(?:ته|ناه)$/.test(text));
   // "Rice and chicken, and drank tea twice" had two teas.
-  const isBoundary = ({ text }: Word, place: number) =>
-    text === ',' ||
+  const isBoundary = ({ text, isBracket }: Word, place: number) =>
+    // "Rice 250 g (ate half)" tells of the rice alone.
+    (text === ',' && !(isBracket && place === start - 1)) ||
     (isOfLast && text === 'و') ||
     (share > 1 && isJoint(text) && DEEDS.has(words[place + 1]?.text ?? ''));
   const comma = words.slice(0, start).findLastIndex(isBoundary) + 1;
@@ -385,12 +400,25 @@ const isSized = (words: readonly Word[], place: number): boolean =>
 /** "Fish with chips, left half the chips" */
 function withoutRest(words: readonly Word[], { start, end, kept }: Match, share: number): readonly Word[] {
   const what = kept[1] ?? [];
-  const name = bareOf(what[0]?.text ?? '');
+  // What a thing is stands first in Arabic and last in English.
+  const named = isArabicWord(what[0]?.text ?? '') ? what[0] : what.at(-1);
+  const name = bareOf(named?.text ?? '');
   const before = words.slice(0, start);
   const at = before.findLastIndex(({ text }) => bareOf(text) === name);
   const whole = WHOLE.has(name) ? [{ text: 'كامله', place: what[0]?.place ?? 0 }] : [];
-  if (at < 0)
-    return [...before, ...[...what, ...whole].map((word) => ({ ...word, share })), ...words.slice(end)];
+  if (at < 0) {
+    const left = [...what, ...whole].map((word) => ({ ...word, share }));
+    const last = before.at(-1);
+    const [first] = left;
+    // "Burger and half of the fries" are two foods.
+    const isApart = last && first && !isJoint(last.text);
+    return [
+      ...before,
+      ...(isApart ? [{ ...first, share: 1, text: 'and' }] : []),
+      ...left,
+      ...words.slice(end),
+    ];
+  }
   // Of "fish and chips" the chips are one half.
   const isPart = at > 0 && isJoint(before[at - 1]?.text) && !isJointAt(before, at - 1);
   const left = isPart ? (1 + share) / 2 : share;

@@ -65,6 +65,9 @@ export function pieceOf(
     : words.slice(0, start).findLast(({ kind }) => kind !== 'manner')?.kind;
   const isOfAnother = isKindAlone && (beside === 'food' || beside === 'detail');
   if (isOfAnother && !(named.length === 1 && isBehindADish(words, start, pantry))) return undefined;
+  // In Arabic a size stands behind what it tells of: "٤ معالق شوفان كبيره بكوباية لبن" is no large cup.
+  const isSizeOfLast = start > 0 && SIZE_WORDS.has(said[0]?.text ?? '') && isArabicWord(said[0]?.text ?? '');
+  if (isSizeOfLast) return undefined;
   // "حلبه كوبايه بسكر" is a cup with sugar.
   if (
     said[0]?.kind === 'amount' &&
@@ -144,8 +147,9 @@ function namedWithNumber(
   const { measure } = amountIn([...amount, ...eaten].join(' ')).amount;
   // "مثلث جبنة" is one of the cheese triangles.
   const isOne = amount.some((word) => measure !== undefined && saysOne(word, measure));
+  const isTwo = amount.some((word) => MEASURE_WORDS.has(word) && oneOfTwo(word) !== undefined);
   const isCounted =
-    (CONTAINERS.has(measure) || measure === SPOON || isOne) && comesIn(measure ?? '', name.food);
+    (CONTAINERS.has(measure) || measure === SPOON || isOne || isTwo) && comesIn(measure ?? '', name.food);
   return { food: name.food, cost: 0, amount: isCounted ? amount : weighed };
 }
 

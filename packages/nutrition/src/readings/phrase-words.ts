@@ -1,4 +1,4 @@
-import { TWO_WITHOUT_LETTER } from '../search/amount-words';
+import { MEASURE_WORDS, TWO_WITHOUT_LETTER } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
@@ -6,6 +6,7 @@ import { foodNames, foodWordKind, withoutAsOne } from './food-names';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { meantBy, spokenAs } from './misspelt';
+import { CONTAINERS } from './portion-grams';
 import { ATE } from './spoken-words';
 import { FILLED, HEADS, isVerb, JOINING_WORDS, TURNING } from './word-kinds';
 
@@ -167,8 +168,10 @@ function amountFirst(words: readonly PhraseWord[], { foods }: Pantry): readonly 
   const behind = words.slice(end);
   // "عصير افوكادو بالعسل كبير"
   // "Milkshake strawberry large"
+  // "مهلبيه بالمكسرات علبه" is a box of it all.
+  const measure = MEASURE_WORDS.get(behind[0]?.text ?? '');
   const isSize =
-    SIZE_WORDS.has(behind[0]?.text ?? '') &&
+    (SIZE_WORDS.has(behind[0]?.text ?? '') || CONTAINERS.has(measure)) &&
     (/ ب\S/.test(textOf(words)) ||
       (end > 1 && /^[a-z]/.test(words[0]?.text ?? '') && FILLED.test(words[0]?.text ?? '')));
   const isTold = isSize || behind.length > 1 || /^\d|ين$|^(?:نصف?|ربع|تلت|رشه)$/.test(behind[0]?.text ?? '');

@@ -5,6 +5,7 @@ import { SANDWICHES } from './sayings-of-sandwiches';
 import { SWEETS } from './sayings-of-sweets';
 import {
   ATE,
+  BIRDS,
   BREADS,
   DIET,
   FLAVOURED,
@@ -30,8 +31,6 @@ const PART_OF_IT_ALL = ['نص', 'ربع', 'تلت']
     `< (…) ${part}ه|${part}ها|${part}هم بس|فقط? > = ${part} $1`,
   ])
   .join('\n');
-
-const BIRDS = 'بط|بطه|وز|وزه|حمام|حمامه|سمان|ارنب|ارانب';
 
 const CUTS = 'ورك|صدر|صدور|دبوس|جناح|فخد|فخده|فخذ';
 
@@ -65,8 +64,12 @@ export const SPELLINGS = meanings(`
   سندوتشات: ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات;
   سندوتشين: ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين;
   معلقه: معلاقه معلجه ملعجه معلئه ملعئه;
+  بالرز: برز بارز;
+  مشويات: مشاوي;
   رز: روز;
   فينو: فنو;
+  about: bout abt abut arround aproximately aprox;
+  بقسماط: بقسومات بقسمات بقصمات بوقسمات بقصماط;
   espresso: expresso;
   cookies: cookys;
   cauliflower: cauliflour;
@@ -101,6 +104,7 @@ export const SPELLINGS = meanings(`
   بالمانجو: بالمنجه بالمنجا بالمنجو;
   سوسيس: صوصيص سوسس صوسيس سوصيص;
   زيتون: زتون زيتونات زتونات زتونه;
+  tomatoes: toms;
   potato: potatoe spud;
   potatoes: potatos spuds;
   broccoli: tenderstem;
@@ -193,7 +197,8 @@ export const SAID_AS_ONE: Sayings = sayings(`
   ,? not ${DIET} > =
   < بيض? (اومليت|عجه|مقلي) (…) و (…) (#) بيضات|بيض > = $4 بيض $1 $2 و $3
   (sandwich|wrap|bagel|salad) at|for lunch|breakfast|dinner = $1
-  but|and i? gave my|the|all (_) to|away my|the|a? ${PEOPLE}? > = but left the $1
+  but|and|, but|and? i? gave my|the|all (…) to|away my|the|a|our? ${PEOPLE}? > = , left the $1
+  و|,|بس|لكن و? اديت|عطيت|اعطيت (ال*) (_)? ل* > = , سبت $1 $2
   (#|one|two|three) of my|his|her|our|the kids|sons|daughters|wifes|husbands|mums|dads|mates|friends (_) = $1 $2
   , mostly|mainly (_) > =
   salmon and cream cheese (bagel|bagels) = $1 with smoked salmon with cream cheese
@@ -260,8 +265,62 @@ export const SAID_AS_ONE: Sayings = sayings(`
   two|2 thirds = 0.667
   (#|one|two|three|four|five|six) of them = $1
   (g|gr|gm|grams|ml) of it|them = $1
-  (#|one|two|three|four|a) cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1 $2
+  cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1
   slow|pressure|rice|multi cooker =
+  cuppa|cup a? soup = cup of soup
+  // when and where, before its numbers are read as amounts
+  (قبل|بعد) (_) بساعه|بساعتين|بشويه|بدقايق|بنص|بربع ساعه? = $1 $2
+  (قبل|بعد) (_) ب (#) ساعه|ساعات|دقيقه|دقايق = $1 $2
+  # ساعه|ساعات|دقيقه|دقايق|خطوه =
+  # hours|minutes|mins =
+  من # ايام|يوم =
+  < day|week|meal|room # =
+  half price =
+  في بريك =
+  < !#|scoop|scoops|سكوب|سكوبين (_) (_)? # g|gr|gram|grams|جم|جرام of? protein|carbs|بروتين|كارب > = $1 $2
+  < # عصر|ظهر|ضهر|صبح|مغرب|مساء|فجر|بليل|بالليل =
+  نمت|صمت|مشيت|جريت|لعبت|اتمرنت|تمرنت # ساعات|ساعه|كيلو|كيلومتر|كم|دقيقه|دقايق|خطوه =
+  وزني # كيلو|كجم|كج? =
+  من بيتزا هت|كينج =
+  مالح|حادق شويه|اوي|قوي|زياده =
+  معمول|معموله|معمولين في بيت =
+  walked|ran|jogged|cycled|swam|slept|fasted for? # miles|mile|km|kms|hours|minutes|mins|steps|laps =
+  half|quarter? an? hour ago|before|after = after
+  # hours|hour|mins|minutes|days ago =
+  at half # =
+  ,? too|very|so|bit salty|sweet|spicy =
+  for my|our|the? tea > =
+  out of date =
+  !bread|toast|roll|rolls|pasta (_) gluten free > = $1
+  gluten free (cake|cakes|brownie|brownies|cookie|cookies|biscuit|biscuits|muffin|muffins|pizza|oats|porridge) = $1
+  بدل|بدال|عوض غدا|غداء|عشا|عشاء|فطار|فطور|سحور =
+  تيك|تيكا|تاك|تك اواي|اوي|اويه|away =
+  finished|polished off = ate
+  pre|post workout =
+  as a treat|snack|starter > =
+  at|in a wedding|party|restaurant|hotel|cafe|pub|bbq|barbecue =
+  عامل|عامله|ماشي|ماشيه علي? دايت|رجيم =
+  double portion|helping|serving of? = 2 portions
+  cauliflower|cauli rice = cauliflower
+  رز قرنبيط = قرنبيط مسلوق
+  (toast|bagel|bread) with pb|pbj and? j? > = $1 with peanut butter with jam
+  // "جبنا بيتزا" is what somebody brought.
+  < جبنا > = جبنه
+  سوسيس هوت دوج = هوت دوج
+  four|4|quattro cheese|formaggi pizza = بيتزا ميكس جبن
+  pasta arrabbiata|arrabiata !about|around|#|sauce = arrabbiata
+  و (#) بصفار|بالصفار|بصفارهم > = و $1 بيض
+  < (#|a|an|one|half)? (wholemeal|white|mini|small|large)? tortilla wrap|wraps = $1 $2 tortilla
+  ,|and? i? took|take|pulled|picked the|my? (_) off|out = without $1
+  , not too? much|many > =
+  ready brek = porridge
+  tin|tinned|canned? (peaches|pineapple|pears|fruit|apricots|mandarins|oranges) in light? juice|syrup = $1
+  heaped|heaping|rounded|level|generous (spoon|spoons|tsp|tbsp|teaspoon|teaspoons|tablespoon|tablespoons|spoonful) = $1
+  mini eggs = chocolate
+  (#) mini eggs !# = $1 squares of chocolate
+  nut (roast) = nutroast
+  taco (shell|shells) = mini tortilla
+  massive|huge|giant|enormous|hefty (portion|plate|bowl|slice|piece|mug|glass) = large $1
   (half|quarter|third|most|some|rest|bite|bites|slice|piece|spoon) of? my|his|her|our|your sons|daughters|kids|wifes|husbands|mums|dads|sisters|brothers|mates|friends|partners|boyfriends|girlfriends (_) = $1 $2
   ${ATE} كله|كلها|كلهم|everything|all الا|ماعدا|غير|except|but|bar the? (_) > = , without $1
   (olive|sesame) oil dressing|vinaigrette = $1 oil
@@ -299,6 +358,9 @@ export const TALK: Sayings = sayings(`
   < بفطر|بتغدي|بتعشي =
   و شامي (محمص|محمصه|سخن)? > = و عيش شامي $1
   // who was there, when and where
+  كفايه|كفايتي > =
+  في? كل مره (ب*) = each $1
+  اللي|الي طلبت*|طلبنا*|جبت*|جبنا*|عملت*|عملنا*|اشتريت*|اشترينا*|شريت* =
   انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
   انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
   انا? كنت? صايم|صايمه|جعان|جعانه = ,
@@ -307,6 +369,8 @@ export const TALK: Sayings = sayings(`
   علي ريق نوم? =
   نص|نصف|تلات|تلت|متوسط|متوسطه|وسط|كامل سوا|استوا|استواء|سوي|تسويه =
   علي جريل|فحم|شوايه|نار = مشوي
+  (بيض|بيضه|بيضتين|بيضات) علي|في طاسه = $1 مقلي
+  علي طاسه = بالطاسه
   ~قلايه|مقلايه|مقلاه هواييه|هوايه = مشوي
   ~اير فراير = مشوي
   ~ايرفراير = مشوي
@@ -330,10 +394,10 @@ export const TALK: Sayings = sayings(`
   بواقي|leftover|leftovers =
   < بايت|بايته =
   فضله|فضلات (_) = $1
-  دوقت|ذقت (ال*) = 2 لقمه $1
+  دوقت|دقت|ذقت|دقنا (_) = 2 لقمه $1
   i? tasted|tried the|some|my (_) = 2 bites $1
   و (_) لا > = , بدون $1
-  اللي|الي في|علي|جوه|عندي تلاجه|ثلاجه|مطبخ|بيت|ترابيزه|سفره|فريزر =
+  اللي|الي في|علي|جوه|عندي تلاجه|ثلاجه|مطبخ|بيت|ترابيزه|سفره|فريزر|طبق|صحن|علبه|كيس|حله|فرن =
   مش|مو|mesh #|واحد|واحده|اتنين|تلاته|كل* > =
   مفيهوش|مافيهوش|مفيهاش|مافيهاش|ميهوش = بدون
   # بيضات|بيض ,? (#) كامل* و (#) بياض = $1 بيض و $2 بياض بيض
@@ -356,7 +420,7 @@ export const TALK: Sayings = sayings(`
   a? sharing|sharer|family|grab|party bag|pack|packet of? = 150 g
   in a? wrap|tortilla = in tortilla
   مضروب|مضروبين|مخلوط|مخلوطين > =
-  مفيش|مافيش|ماكانش|مكانش فيه? غير|الا|سوي = ,
+  مفيش|مافيش|ماكانش|مكانش|ملقيتش|مالقيتش|ملقتش|مالقتش فيه|في|عندي|عندنا|قدامي? بيت|تلاجه|ثلاجه|مطبخ? غير|الا|سوي = ,
   (${ATE}) (#) out? of the? # (_) = $2 $3
   mash !potato|potatoes|of = mashed potatoes
   mince (pie|pies) = small apple $1
@@ -391,7 +455,6 @@ export const TALK: Sayings = sayings(`
   للعيله|للاسره|للبيت|للعيال|للولاد|للاولاد|للبنت|للواد =
 
   // what it cost
-  ب|ابو|ام|for? # جنيه|جني|ريال|دينار|درهم|ليره|quid|egp|sar|mad|dirham|dirhams|riyal|riyals =
   for # pounds =
   (_) ب|ابو # > = $1
 
@@ -456,11 +519,6 @@ export const PLAIN_WORDS: Sayings = [
   و (ال*) شلته*|شيلته*|رميته*|سبته*|سيبته* = , بدون $1
 
   // what nobody ate, or nothing but
-  كنت هاكل|هاخد|هجيب|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه … بس|لكن = ,
-  كان نفسي في? … بس|لكن = ,
-  i? was going to have|eat|order|get … but i? = ,
-  i? was gonna have|eat|order|get … but|so i? = ,
-  i? wanted|planned|craved to? … but i? = ,
   i? skipped breakfast|lunch|dinner and|but|so? i? = ,
   مبشربش|مباكلش|مهاكلش|مهشربش|مبحطش _ = ,
   مش|مو|موش|ما|لن|لم راح? ${WILL_EAT} _ = ,
@@ -486,6 +544,10 @@ export const PLAIN_WORDS: Sayings = [
 
 
   // how much
+  كميه بسيطه|قليله|صغيره من? = شويه
+  كميه كبيره من? = كبير
+  (شريحه|حته|قطعه) (_)? رفيعه|رقيقه = $1 $2 صغيره
+  (شريحه|حته|قطعه) (_)? تخينه|سميكه = $1 $2 كبيره
   (#) م = $1 معلقه
   بمعلقه|بملعقه (ونص|وربع)? (_) = مع معلقه $1 $2
   بمعلقتين|بملعقتين (ونص|وربع)? (_) = مع معلقتين $1 $2
@@ -564,6 +626,7 @@ export const PLAIN_WORDS: Sayings = [
   حته|قطعه? (جبنه|جبن) (…)? قد|بحجم|حجم ال? كف|كفه ايد|ايدي|اليد? = 45 جم $1 $2
   حته|قطعه? (مكرونه|لازانيا) (…)? قد|بحجم|حجم كف ايد|ايدي|اليد? = 200 جم $1 $2
   حته|قطعه? (…) قد|بحجم|حجم كف|كوتشينه ايد|ايدي|اليد? = 100 جم $1
+  حته|قطعه? (…) قد|بحجم|حجم نص|نصف كف|كفه ايد|ايدي|اليد? = 50 جم $1
   < (…) حته|قطعه? قد|بحجم|حجم عقله صباع|صابع|اصبع > = 20 جم $1
   (لب|لوز|سوداني|مكسرات|كاجو|فستق|زبيب) (_)? قد|ملو|ملي|مل كف|كفه ايد|ايدي|اليد? = حفنه $1 $2
   < (…) حته|قطعه? قد|بحجم|حجم كف|كفه ايد|ايدي|اليد? > = 100 جم $1

@@ -166,6 +166,8 @@ const BREWED = /coffee|\btea\b|hot chocolate/i;
 export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
   const { quantity, grams, ml, measure, size } = typed;
   if (grams !== undefined) {
+    // "Soup, weighed 70 kg today"
+    if (grams > MOST_EATEN) return { grams: defaultServingGrams(food), isKnown: false };
     const share = eatenShare(phrase, food);
     return { grams: grams * share, isKnown: share === 1 };
   }
@@ -237,6 +239,8 @@ const MOST_LARGER = 4;
 /** One of celery is a whole stalk. */
 const STICKS = /(?:^| )(?<!celery )(?:sticks?|batons?)(?= |$)/;
 const STICK_GRAMS = 10;
+const CRISPS = /^(?:crisps|tortilla-chips)/;
+const CRISP_GRAMS = 2;
 const SPOONED: ReadonlySet<string> = new Set(['sweets', 'spices_herbs', 'oils_fats']);
 const MOST_SPOONED = 150;
 /** Pieces, without their number. */
@@ -248,6 +252,14 @@ const ONE_EGG = /^(?:.* )?(?<!scrambled )egg$/;
 function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
   const { quantity, measure } = typed;
   const amount = ONE_EGG.test(phrase) && food.meta?.group === 'eggs' ? 'count' : typed.amount;
+  // "A bowl of grapes, about 20"
+  const isOnAPlate =
+    SERVED_ON.has(measure) &&
+    quantity > MOST_PLATES &&
+    quantity < MOST_ON_A_PLATE &&
+    !PLATES_SAID.test(phrase);
+  const ofOne = isOnAPlate ? weightOfPieces(phrase, typed, food) : undefined;
+  if (ofOne) return ofOne;
   if (measure === SERVED) return { grams: quantity * defaultServingGrams(food), isKnown: true };
   const portions = namedPortions(food);
   // "صوابع بطاطس" are as many as one eats.
@@ -270,13 +282,21 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     food.state === 'raw' &&
     !portions.some((portion) => portion.measure === 'صباع');
   if (isStick) return { grams: STICK_GRAMS * quantity, isKnown: false };
+  // Five crisps are no five bags of them.
+  const isOneOfABag = measure === ONE || measure === PIECE || (!measure && quantity > FEW_SERVINGS);
+  if (amount === 'count' && isOneOfABag && CRISPS.test(food.id))
+    return { grams: CRISP_GRAMS * quantity, isKnown: false };
   // Cut off a roast one, where "شريحة فراخ" is a fillet
   const isCutThin = /(?:^| )slices?(?= )/.test(phrase) && food.meta?.group === 'poultry';
   if (isCutThin && !portions.some((portion) => portion.measure === SLICE))
     return { grams: SLICE_OF_A_BIRD * quantity, isKnown: false };
   if ((!measure || measure === ONE) && isOfABird(phrase, quantity, food))
     return { grams: BIRD * quantity, isKnown: true };
-  if (!measure && quantity < 1 && (isSoldByKilo(quantity, food) || isQuarterKilo(phrase, quantity, food)))
+  if (
+    !measure &&
+    quantity < 1 &&
+    (isSoldByKilo(phrase, quantity, food) || isQuarterKilo(phrase, quantity, food))
+  )
     return { grams: 1000 * quantity, isKnown: false };
   const usual = defaultServingGrams(food);
   const isServed = portions.some(({ all, measure: served }) => all === usual && CONTAINERS.has(served));
@@ -306,8 +326,9 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   const isOfMany =
     !measure &&
     quantity < 1 &&
-    (portion?.one ?? usual) < LEAST_HALVED &&
-    OF_SMALL_ONES.test(food.meta?.group ?? '');
+    (((portion?.one ?? usual) < LEAST_HALVED && OF_SMALL_ONES.test(food.meta?.group ?? '')) ||
+      // "Half of the kofta"
+      (/[a-z]/.test(phrase) && food.meta?.kind === 'dish' && (portion?.one ?? usual) <= usual / 3));
   const one =
     isWhole || isOfMany
       ? usual
@@ -324,11 +345,11 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   // Nobody eats two melons.
   if (measure === ONE && one !== undefined && one > 1000 && quantity > 1)
     return { grams: usual * quantity, isKnown: false };
-  // Nobody eats a cup of sugar.
+  // Nobody eats a cup of sugar, or a bottle of oil.
   if (
-    measure === CUP &&
+    (measure === CUP || measure === HANDFUL || CONTAINERS.has(measure)) &&
     SPOONED.has(food.meta?.group ?? '') &&
-    food.densityGPerMl === undefined &&
+    (food.meta?.group === 'oils_fats' || (measure === CUP && food.densityGPerMl === undefined)) &&
     whole > MOST_SPOONED
   )
     return { grams: usual, isKnown: false };
@@ -342,6 +363,25 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     grams: usual * (isMultiple ? quantity : 1),
     isKnown: quantity < 1 || (isMultiple && !measure && portions.length === 0),
   };
+}
+
+/** What holds several pieces, so that many of it are of them, unless it says itself that there were several. */
+const SERVED_ON: ReadonlySet<string | undefined> = new Set([
+  'طبق',
+  'سلطانيه',
+  'علبه',
+  'كيس',
+  HANDFUL,
+  SERVED,
+]);
+const MOST_PLATES = 3;
+const MOST_ON_A_PLATE = 50;
+const PLATES_SAID =
+  /(?:^| )(?:اطباق|صحون|علب|اكياس|باكوهات|باكيتات|حصص|حفنات|handfuls|plates|bowls|boxes|tins|cans|pots|tubs|cartons|bags|packs|packets|portions|servings)(?= |$)/;
+
+function weightOfPieces(phrase: string, typed: SizedAmount, food: FoodRecord): Weight | undefined {
+  const { grams, isKnown } = unsizedWeight(phrase, { ...typed, measure: ONE, amount: 'count' }, food);
+  return isKnown && grams / typed.quantity < defaultServingGrams(food) / 2 ? { grams, isKnown } : undefined;
 }
 
 const LEAST_HALVED = 15;
@@ -388,8 +428,9 @@ const SMALL_PIECE = 25;
 const A_BERRY = 3;
 const PIECES: ReadonlySet<string | undefined> = new Set([undefined, ONE, PIECE]);
 
-/** "ربع كفتة" is a quarter of a kilo, and "نص بسبوسة" half a piece. */
-const isSoldByKilo = (quantity: number, { meta, portions }: FoodRecord): boolean =>
+/** "ربع كفتة" is a quarter of a kilo, and "نص بسبوسة" half a piece; "half of the kofta" is said of a plate. */
+const isSoldByKilo = (phrase: string, quantity: number, { meta, portions }: FoodRecord): boolean =>
+  !/[a-z]/.test(phrase) &&
   meta?.kind === 'dish' &&
   (quantity < 0.3 || meta.group !== 'dessert') &&
   portions.some(({ names }) => names.ar === 'ربع كيلو');
@@ -403,7 +444,7 @@ const isQuarterKilo = (phrase: string, quantity: number, { meta }: FoodRecord): 
 
 const WEIGHED = new Set(['meat', 'fish_seafood', 'cheese', 'nuts_seeds', 'sweets']);
 const WEIGHED_TOO = /كبده|قوانص|بانيه|زيتون/;
-const ONE_OF_IT = /سمكه|ستيك|برجر|شوكولا|مثلث|لوح/;
+const ONE_OF_IT = /سندوتش|سمكه|ستيك|برجر|شوكولا|مثلث|لوح/;
 
 /** Two crackers are two of them, though they come in packets. */
 function isCountedSo(phrase: string, portions: readonly NamedPortion[]): boolean {

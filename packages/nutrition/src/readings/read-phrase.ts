@@ -134,7 +134,11 @@ function bestWay(words: readonly PhraseWord[], pantry: Pantry): Way {
   for (let start = words.length - 1; start >= 0; start -= 1) {
     const rest = ways[start + 1] as Way;
     let best = { ...rest, cost: rest.cost + costLost(words, start, rest.pieces[0], pantry) };
-    const last = words[start]?.kind === 'joining' ? start : Math.min(words.length, start + MOST_IN_A_NAME);
+    const name = Math.max(
+      start,
+      words.findIndex(({ kind }, place) => place >= start && kind !== 'amount'),
+    );
+    const last = words[start]?.kind === 'joining' ? start : Math.min(words.length, name + MOST_IN_A_NAME);
     for (let end = start + 1; end <= last; end += 1) {
       const piece = pieceOf(words, start, end, pantry);
       let cost = A_FOOD + (piece?.cost ?? 0);

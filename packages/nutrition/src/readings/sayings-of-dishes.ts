@@ -10,6 +10,10 @@ const VEGETABLES =
 const FISH = 'رنجه|فسيخ|بوري|بلطي|دنيس|قاروص|مكريل|ماكريل|سردين|موسي|مرجان|هامور|كنعد|شعري';
 const STUFFED = 'كوسه|فلفل|بتنجان|باذنجان|كرنب';
 
+/** What has a plate of rice beside it, where "محشي بالرز" is filled with it. */
+const EATEN_WITH_RICE =
+  'فراخ|فرخه|دجاج|دجاجه|بطه|لحمه|لحم|كباب|سمك|سمكه|جمبري|بانيه|كبده|بسله|بازلاء|فاصوليا|لوبيا|ملوخيه|باميه|سبانخ|قلقاس|خضار|عدس';
+
 /** Cooked dishes, meat, fish, vegetables and sauces. */
 export const DISHES: Sayings = sayings(`
   محشي ${STUFFED} و ${STUFFED} و? ${STUFFED}? (#) > = $1 محشي مشكل
@@ -88,7 +92,13 @@ export const DISHES: Sayings = sayings(`
   ~صوص|صلصه احمر|حمرا|حمراء = ~صلصه
   ~ارنب = ~ارانب
   شوربه (ال*) = شوربه $$1
+  < (#|${PARTS}|طبق|صحن|حته|حتتين|قطعه|قطعتين|صينيه|ورك|صدر)? (${EATEN_WITH_RICE}) (مشوي*|مقلي*|مسلوق*|محمر*|بانيه|باللحمه|بالصلصه)? بالرز|بالارز = $1 $2 $3 مع رز
+  شوربه (فراخ|دجاج|لحمه|خضار)? رز|ارز|بالرز|بالارز > = شوربه $1 مع 50 جم رز
   tomato pasta = pasta
+  بكور|كور|بكرات|كرات لحم|لحمه = مع 150 جم كفته داوود باشا
+  loaded|cheesy nachos = nachos with cheese sauce
+  plate|portion|platter|bowl|tray of? nachos = nachos with cheese sauce
+  فته (…)? و خل|الخل و توم|ثوم|التوم|الثوم = فته $1
   (فراخ|دجاج|صدور) بنيه = $1 بانيه
   (لحم|لحمه) بقري|عجل|غنم|ضاني مفروم|مفرومه = لحمه مفرومه
   (دبوس*|ورك*|صدر|صدور|جناح*|اجنحه) (فراخ|دجاج) في? فرن|بالفرن = $1 $2 مشويه
@@ -124,7 +134,7 @@ export const DISHES: Sayings = sayings(`
   chicken 65 = crispy chicken
   (بسله|بازلاء) بالجزر|بجزر !!لحم*|فراخ|دجاج = $1 بدون لحمه
   بيض|بيضه (#) (اومليت|عجه|عيون|omlet|omelette) = $1 بيض $2
-  رز? (${WITH_RICE}) دجاج|فراخ|بالدجاج|بالفراخ (نص|نصف|ربع) دجاجه|حبه? = $2 دجاجه $1
+  رز? (${WITH_RICE}) دجاج|فراخ|بالدجاج|بالفراخ (نص|نصف|ربع) !طبق|صحن|علبه|كيلو|نفر|حصه دجاجه|حبه? = $2 دجاجه $1
   ربع دجاجه|دجاج|فراخ|فرخه (${WITH_RICE}) = طبق $1 دجاج
   (${WITH_RICE}) ربع دجاجه|فرخه = طبق $1 دجاج
   (${WITH_RICE}) نص|نصف دجاجه|فرخه = طبق كبير $1 دجاج
@@ -145,7 +155,7 @@ export const DISHES: Sayings = sayings(`
   // A stuffed bird is no dish of stuffed vegetables.
   (بطه|وزه|فرخه|دجاجه) محشيه (رز|ارز|فريك|مرته|بصل) = $1 و 100 جم $2
   < (عيش|خبز) (فول|كفته|كبده|سجق|جمبري|حواوشي) = $1 , $2
-  سندوتش (_) سندوتش = سندوتش $1 , سندوتش
+  سندوتش (_) (_)? سندوتش = سندوتش $1 $2 , سندوتش
   كريب شاورما|كفته|سجق|زنجر = كريب
   beans toast = beans , toast
   (رز|ارز|مكرونه) سلطه (فراخ|دجاج|لحمه|سمك|كفته|كباب) = $1 , سلطه , $2
@@ -157,6 +167,9 @@ export const DISHES: Sayings = sayings(`
   < a? few|some|handful|portion? of? wedges > = potato wedges
   chilli|chili flakes|flake|powder =
   chilli|chili oil = oil
+  chicken dhansak|pathia|dopiaza|bhuna|balti|vindaloo = chicken curry
+  veg|vegetable|veggie korma|madras|jalfrezi|dhansak|bhuna|balti|vindaloo = vegetable curry
+  بطاطس? بوم فريت = بطاطس محمره
   lamb|mutton (bhuna|madras|jalfrezi|dopiaza|dhansak|balti|korma|vindaloo) = lamb curry
   lemon (chicken|salmon|fish|cod) = $1
   (beef|chicken|prawn|pork|tofu) and _ stir fry = $1 stir fry

@@ -28,3 +28,6 @@ export const NUTS = 'cashews|peanuts|almonds|pecans|walnuts|nuts|raisins|pretzel
 export const BREADS = 'sandwich|toastie|wrap|roll|bagel';
 
 export const DIET = 'diet|zero|light|free|slimline|دايت|زيرو|لايت';
+
+/** What is cut up as a chicken is, and is none. */
+export const BIRDS = 'بط|بطه|وز|وزه|حمام|حمامه|سمان|ارنب|ارانب';

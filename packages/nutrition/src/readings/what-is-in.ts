@@ -58,6 +58,8 @@ const MADE_OF =
   /^(?:rice_grain|poultry|meat|fish_seafood|legumes|vegetables|side|main|eggs|grains|pasta_noodles)$/;
 const MILKY =
   /^(?:موز|فراولة|مانجا) باللبن|كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|سموذي|smoothie|shake/i;
+/** What one puts on an ice cream. */
+const POURED_ON = /sauce|syrup|jam|honey|halva|spread/i;
 /** Fruits that ice cream is made of. */
 const FLAVOURS = /mango|berr|banana|lemon|lime|coconut|melon|peach|passion|kiwi/i;
 
@@ -91,7 +93,10 @@ const COUNTED_IN: readonly Case[] = [
   ({ group, joint, typed }) =>
     DISHES.test(group) && joint === 'with' && typed.measure === 'قطعه' && typed.quantity <= FEW_PIECES,
   // "Tuna sandwich on two slices of toast"
-  (said) => said.joint === 'with' && isItsBread(said) && said.typed.quantity <= FEW_PIECES,
+  (said) =>
+    isItsBread(said) &&
+    said.typed.quantity <= FEW_PIECES &&
+    (said.joint === 'with' || / bread$/.test(said.typed.rest)),
 ];
 
 /** What is eaten after another food. */
@@ -125,7 +130,7 @@ const IN_IT: readonly Case[] = [
   // "Ice cream, vanilla and chocolate"
   ({ whole, food, added, joint, typed }) =>
     /^ice-cream|^sorbet/.test(whole.id) &&
-    (/^(?:sweets|nuts_seeds)$/.test(added) ||
+    ((/^(?:sweets|nuts_seeds)$/.test(added) && !POURED_ON.test(food.names.en)) ||
       /^(?:vanilla|فانيليا)$/.test(typed.rest) ||
       (added === 'fruits' && joint !== 'with' && FLAVOURS.test(food.names.en) && !isOneFruit(typed.rest))),
   // A stew's own broth
@@ -163,12 +168,13 @@ const IN_IT: readonly Case[] = [
     return served !== undefined && / with .*$/.exec(whole.names.en)?.[0].includes(served) === true;
   },
   ({ whole, food }) =>
-    /^(?:حليب|لبن)/.test(food.names.ar) && MILKY.test(`${whole.names.ar} ${whole.names.en}`),
+    /^(?:حليب|لبن)(?= |$)/.test(food.names.ar) && MILKY.test(`${whole.names.ar} ${whole.names.en}`),
   // "Orange juice and carrots" is one of both, and a whole guava isn't in it.
-  ({ whole, added, joint, typed }) =>
+  ({ whole, food, added, joint, typed }) =>
     isJuice(whole) &&
     (joint !== undefined || /smoothie|cocktail/i.test(whole.names.en)) &&
     /^(?:fruits|vegetables|spices_herbs)$/.test(added) &&
+    food.state !== 'cooked' &&
     !isOneFruit(typed.rest),
   // Fried shrimps beside a soup of them are others, and so are an onion beside one of lentils and tripe beside mombar.
   ({ whole, group, added, isDish, joint, roots, foods }) =>

@@ -1142,6 +1142,60 @@ it.each([
     'wrap: chicken, lettuce\nfull english: eggs, beans, toast',
     'bread-tortilla 49 | chicken-breast-grilled 150 | lettuce-romaine 60 | english-breakfast 450',
   ],
+  // what it cost is no weight, and no water
+  ['EG', 'كشري بخمسة وتلاتين جنيه، لب بمية جنيه', 'eg-koshary 400 | pumpkin-seeds-roasted 25'],
+  ['EG', 'كشري بخمسين، شوفان بميه', 'eg-koshary 400 | oats-water 240'],
+  // of which bird a leg is, and of which food a size
+  ['EG', 'بطة محشية كلت منها الورك', 'duck-roast-skin 180'],
+  ['EG', 'شوفان ٤ معالق كبيرة بكوباية لبن', 'oats 36 | milk-full-cream 245'],
+  ['SA', 'كبسة دجاج نص صحن، كبسة دجاج نص', 'sa-kabsa-chicken 200 | sa-kabsa-chicken 600'],
+  // rice beside a stew is a plate of it, and what a box is of
+  [
+    'EG',
+    'فاصوليا برز، نص فرخة بالرز',
+    'eg-white-beans-meat 260 | eg-white-rice 200 | eg-chicken-grilled 300 | eg-white-rice 200',
+  ],
+  [
+    'EG',
+    'مهلبية بالمكسرات علبة، كبايتين عدس',
+    'eg-mahalabeya 160 | mixed-nuts-salted 15 | eg-lentil-soup 480',
+  ],
+  // three or four, and two of what has a name of its own
+  ['EG', 'اربع خمس معالق رز، كوزين درة', 'eg-white-rice 113 | corn-on-cob 250'],
+  ['EG', 'مفيش في التلاجة غير جبنة وعيش', 'cheese-white-full-fat 45 | bread-baladi 90'],
+  // how many are on a plate, and how many plates there were
+  ['GB', 'a bowl of grapes, about 20\n6 packets of crisps', 'grapes 98 | crisps 168'],
+  ['EG', 'طبق ورق عنب حوالي ١٥، طبق كشري ٣٠', 'eg-mahshi-vine 270 | eg-koshary 400'],
+  [
+    'EG',
+    'رز ومشويات، كابتشينو ولبنة',
+    'eg-white-rice 200 | eg-mixed-grill 250 | coffee-cappuccino 240 | labneh 60',
+  ],
+  ['EG', 'كنت ناوي اكل برجر بس لقيت كشري فكلت علبة كبيرة', 'eg-koshary 550'],
+  // which of several was eaten in part, and which by somebody else
+  [
+    'GB',
+    'burger and half of the fries, chips and salad, gave the salad to my son',
+    'beef-burger 170 | fries-restaurant 58 | fries-restaurant 160',
+  ],
+  ['GB', 'boiled egg but only half of the boiled pasta', 'egg-hard-boiled 50 | pasta-cooked 100'],
+  ['GB', 'soup and half of the kofta', 'eg-vegetable-soup 300 | eg-kofta-grilled 75'],
+  ['EG', 'فراخ ورز واديت الرز لابني', 'chicken-breast-grilled 150'],
+  ['EG', 'فراخ ورز، كلت نص الرز', 'chicken-breast-grilled 150 | eg-white-rice 100'],
+  ['EG', 'كشري انا واخويا بالنص، ودقت كنافة', 'eg-koshary 200 | eg-konafa-nuts 40'],
+  ['GB', 'double portion of rice', 'eg-white-rice 400'],
+  // when and where it was
+  ['EG', 'قبل التمرين بساعة موزة، كشري تيك اواي بعد العشا بشوية', 'banana 118 | eg-koshary 400'],
+  ['EG', '٥ العصر كشري، نمت ٧ ساعات وفطرت بيضتين', 'eg-koshary 400 | egg-hard-boiled 100'],
+  ['GB', 'finished off the pizza, soup 2 hours ago', 'pizza-margherita 258 | eg-vegetable-soup 300'],
+  ['GB', 'walked 3 miles and had cake for my tea', 'eg-orange-cake 80'],
+  // what it holds, and what was weighed besides
+  ['GB', 'greek yogurt 20g protein\n50g oats 30g protein', 'yogurt-greek 150 | oats 50 | whey-protein 30'],
+  ['GB', 'soup, weighed 70kg today', 'eg-vegetable-soup 300'],
+  // what a bracket and a bread are of
+  ['GB', 'chicken 130 g, rice 250 g (ate half)', 'chicken-breast-grilled 130 | eg-white-rice 125'],
+  ['GB', 'peanut butter sandwich on brown bread, 2 slices', 'peanut-butter 32 | bread-toast-brown 64'],
+  ['GB', 'two pints of cider', '? two pints of cider'],
   // what there was to eat, and what of it somebody had
   ['EG', 'الغدا كان محشي كوسة وفراخ ورز، كلت ٤ كوسة بس', 'eg-mahshi-zucchini 340'],
   ['EG', 'الغدا كان رز وفراخ، وكلت موزة', 'eg-white-rice 200 | chicken-breast-grilled 150 | banana 118'],

@@ -23,7 +23,7 @@ type Walk = {
   /** Where the last listed phrase ended. */
   readonly listedUpTo?: number;
   /** An amount whose food is still to come. */
-  readonly pending: { readonly quantity?: number; readonly unit?: PantryUnit };
+  readonly pending: { readonly quantity?: number; readonly unit?: PantryUnit | undefined };
 };
 
 /** What a rule makes of the word at `walk.at`; nothing when it is none of its business. */
@@ -66,13 +66,19 @@ const fractionOfAmount: Rule = ({ at, pending }, { words }) => {
   return { pending: { ...pending, quantity: pending.quantity + fraction } };
 };
 
-/** "Eggs 3 and bread". */
-const countAfterFood: Rule = ({ at, ingredients, listedUpTo }, { words }) => {
-  const quantity = parseNumber(words[at] ?? '');
-  const next = words[at + 1];
-  if (!quantity || listedUpTo !== at || ingredients.at(-1)?.quantity !== null) return undefined;
-  if (next !== undefined && !isFiller(next)) return undefined;
-  return { ingredients: withLastAmount(ingredients, { quantity }) };
+/** "Eggs 3 and bread", "لحمة نص كيلو ومكرونة", "فراخ كيلو ورز". */
+const amountAfterFood: Rule = ({ at, ingredients, listedUpTo }, { words }) => {
+  const [word = '', second] = words.slice(at);
+  if (listedUpTo !== at || ingredients.at(-1)?.quantity !== null) return undefined;
+  const quantity = parseNumber(word);
+  const unit = unitOf(quantity ? second : word);
+  if (!quantity && !(unit && COUNTABLE.has(unit))) return undefined;
+  const end = at + (quantity && unit ? 2 : 1);
+  const next = words[end];
+  const isNextApart = next === undefined || isFiller(next) || (next.startsWith('و') && !word.startsWith('و'));
+  return isNextApart
+    ? { ingredients: withLastAmount(ingredients, { quantity: quantity ?? 1, unit }), at: end }
+    : undefined;
 };
 
 const amount: Rule = ({ at }, { words }) => {
@@ -85,9 +91,11 @@ const amount: Rule = ({ at }, { words }) => {
 /** "كيلو رز" is one. */
 const unitAlone: Rule = ({ at, pending }, { words }) => {
   const unit = unitOf(words[at]);
-  const standsAlone = unit === 'kg' || unit === 'cup' || unit === 'piece' || unit === 'l';
-  return standsAlone ? { pending: { quantity: pending.quantity ?? 1, unit } } : undefined;
+  return unit && COUNTABLE.has(unit) ? { pending: { quantity: pending.quantity ?? 1, unit } } : undefined;
 };
+
+/** Without a number there is one of these. */
+const COUNTABLE: ReadonlySet<PantryUnit> = new Set(['kg', 'cup', 'piece', 'l']);
 
 /** "فول سوداني" is no "فول", even where nobody lists peanuts. */
 const allergenOfTwo: Rule = ({ at, unrecognized }, { words, foods }) => {
@@ -116,7 +124,7 @@ const food: Rule = (walk, { words, foods, isWanted }) => {
 const RULES: readonly Rule[] = [
   twoOfAUnit,
   fractionOfAmount,
-  countAfterFood,
+  amountAfterFood,
   amount,
   unitAlone,
   allergenOfTwo,

@@ -16,7 +16,7 @@ const UNIT_WORDS = byWord<PantryUnit>([
   ['cup', 'cup cups كوب كوباي كوبايه كوبايات كوبايتين كوبين'],
   ['tbsp', 'tbsp tablespoon tablespoons معلقه ملعقه معلقتين معالق ملاعق'],
   ['tsp', 'tsp teaspoon teaspoons'],
-  ['piece', 'piece pieces pcs حبه حبات قطعه قطع رغيف ارغفه'],
+  ['piece', 'piece pieces pcs loaf loaves حبه حبات قطعه قطع رغيف ارغفه'],
 ]);
 
 const AMOUNT_WORDS: ReadonlyMap<string, number> = new Map([
@@ -45,7 +45,8 @@ export const FILLER_WORDS: ReadonlySet<string> = new Set(
   dinner snack big small large medium fresh
   عندي معايا بس فقط و في البيت اعمل ايه اكل اكله وجبه ممكن من عايز عاوز حاجه شويه اطبخ بيه بيهم دول ده دي فطار فطور غدا
   غداء عشا عشاء سناك عشان علشان كبير كبيره صغير صغيره وسط
-  an ve my our we has am is are there in fridge can cans tin tins pack packs slice slices انا لدي عنده عندها عندنا اعاني فيه اريد التلاجه الثلاجه كمان برضه الا علبه علب كيس اكياس باكت شريحه شرايح`.split(
+  an ve my our we has am is are there in fridge can cans tin tins pack packs slice slices انا لدي عنده عندها عندنا اعاني فيه اريد التلاجه الثلاجه كمان برضه الا علبه علب كيس اكياس باكت شريحه شرايح
+  few couple leftover leftovers cooked frozen sliced minced chopped old white bag bags pot pots jar jars box bunch bottle مع باقي بايت بايته امبارح`.split(
     /\s+/,
   ),
 );

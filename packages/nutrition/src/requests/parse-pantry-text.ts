@@ -12,6 +12,7 @@ import { speaksOfAllergy } from './allergy-words';
 import { type FoodPhrase, foodPhraseAt } from './food-phrases';
 import { cuisineIn, mealNumbers, mealTypeIn, safetyFlagsIn, wantsPantryOnly } from './meal-wishes';
 import { walkPantry } from './pantry-walk';
+import { parseNumber, unitOf } from './pantry-words';
 import { withoutTomorrow } from './refusal-words';
 import { refusedFoods } from './refusals';
 import { statedAllergies } from './stated-allergies';
@@ -40,11 +41,7 @@ export function parsePantryTextLocal(
   text: string,
   { foods = foodCatalog }: { readonly foods?: readonly FoodRecord[] } = {},
 ): PantryTextReading {
-  // "بيض ٣، عيش ٢": folding loses the comma that keeps a number with its food.
-  const said = withoutTomorrow(text.slice(0, MAX_PANTRY_TEXT)).replace(
-    /(?<=[\d٠-٩] ?)[,،\n](?![\d٠-٩])/g,
-    ' و ',
-  );
+  const said = withAmountsApart(withoutTomorrow(text.slice(0, MAX_PANTRY_TEXT)));
   const folded = normalizeKeepingDecimals(said);
   const { allergies, excluded, rest } = avoidedIn(said, folded, foods);
   const wishes = mealNumbers(rest);
@@ -69,6 +66,20 @@ export function parsePantryTextLocal(
   });
   return { intent, unrecognized: [...new Set(unrecognized)].slice(0, MAX_NAMES) };
 }
+
+/** "بيض ٣، عيش ٢" and "tomatoes, 3 large eggs": folding loses the comma that keeps an amount with its food. */
+function withAmountsApart(text: string): string {
+  const parts = text.replace(/(?<=[\d٠-٩])[,،](?=[\d٠-٩]{1,2}(?![\d٠-٩]))/g, '.').split(/[,،\n]/);
+  return parts.reduce((said, part) => {
+    const besideComma = [/\S+\s*$/.exec(said), /^\s*\S+/.exec(part)];
+    return `${said}${besideComma.some((word) => word && isOfAmount(word[0])) ? ' و ' : ', '}${part}`;
+  });
+}
+
+const isOfAmount = (word: string): boolean => {
+  const folded = normalizeKeepingDecimals(word);
+  return /^\d/.test(folded) || parseNumber(folded) !== undefined || unitOf(folded) !== undefined;
+};
 
 type Avoided = {
   readonly allergies: readonly Allergen[];
@@ -97,6 +108,7 @@ function avoidedIn(said: string, folded: string, foods: readonly FoodRecord[]): 
 function pantryWords(text: string, foods: readonly FoodRecord[]): string[] {
   const words = text
     .replace(/(?<=\d)(?=[a-zء-ي])/g, ' ')
+    .replace(/yoghurt/g, 'yogurt')
     .split(' ')
     .filter(Boolean);
   if (!foodPhraseAt([BREAD], 0, foods)) return words;

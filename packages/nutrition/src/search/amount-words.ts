@@ -67,7 +67,7 @@ export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
 export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   [
     'كوبايه',
-    'كوبايه كوبايات كبايه كوب اكواب كوبايتين كوبين كوبان كاس كيسان kobaya kobayet kobbayet kobbaya kobayt kobayten cup cups glass glasses كاسه كاسات كاستين كاسين قلاص جلاص قدح اقداح قدحين',
+    'كوبايه كوبايات كبايه كبايات كبايتين كوب اكواب كوبايتين كوبين كوبان كاس كيسان kobaya kobayet kobbayet kobbaya kobayt kobayten cup cups glass glasses كاسه كاسات كاستين كاسين قلاص جلاص قدح اقداح قدحين',
   ],
   ['مج', 'مج مجات mug mugs'],
   // What one person is served.
@@ -76,13 +76,16 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
     'حصه حصتين حصص نفر نفرين انفار وجبه وجبتين portion portions serving servings helping helpings order orders nest nests',
   ],
   // A third of a cup at most, and a spoon of sugar in it.
-  ['فنجان', 'فنجان فناجين فنجانين فنجال فنجالين فناجيل استكانه استكان استكانين بياله بيالات بيالتين'],
+  [
+    'فنجان',
+    'فنجان فناجين فنجانين فنجال فنجالين فناجيل استكانه استكان استكانين استكانتين بياله بيالات بيالتين',
+  ],
   [
     'معلقه',
     'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ملعقتان ملعقتا ملعقتي ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten ma3la2teen ma3le2ten ma3le2teen spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
   ],
   ['طبق', 'طبق اطباق طبقين طبقان صحن صحنين صحنان ماعون طبسيل taba2 tabaa2 tab2 tabak plate plates'],
-  ['سلطانيه', 'سلطانيه سلطانيات زبديه زلافه زلافتين زلايف وعاء bowl bowls katori'],
+  ['سلطانيه', 'سلطانيه سلطانيات سلطانيتين زبديه زبديتين زلافه زلافتين زلايف وعاء bowl bowls katori'],
   [
     'علبه',
     'علبه علب علبتين بوكس بوكسات قوطي قواطي عبوه عبوات عبوتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons punnet punnets tub tubs block blocks',
@@ -90,13 +93,13 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['كانز', 'كانز كانزات كانزين'],
   [
     'كيس',
-    'كيس اكياس كيسين باكو باكوهات باكت باكيت باكيتات bag bags packet packets pack packs sachet sachets',
+    'كيس اكياس كيسين باكو باكوهات باكت باكته باكتتين باكيت باكيتات bag bags packet packets pack packs sachet sachets',
   ],
-  ['برطمان', 'برطمان برطمانات jar jars'],
+  ['برطمان', 'برطمان برطمانات برطمانين jar jars'],
   ['عود', 'عود عيدان عودين stalk stalks spear spears'],
   ['حلقه', 'حلقه حلقات حلقتين ring rings'],
   ['ازازه', 'ازازه ازايز ازازتين زجاجه زجاجتين قنينه قناني قنينتين قاروره قارورتين قوارير bottle bottles'],
-  ['حفنه', 'حفنه حفنات حفنتين كف كمشه handful handfuls fistful fistfuls'],
+  ['حفنه', 'حفنه حفنات حفنتين كف كمشه كمشتين handful handfuls fistful fistfuls'],
   [
     'قطعه',
     'قطعه قطع قطعتين قطعتا قطعتي قطعتان pc pcs 2et3a حته حتت حتتين 7eta 7etteen 7etet 7etat 7etatt piece pieces',
@@ -112,7 +115,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['مثلث', 'مثلث مثلثات مثلثين متلت متلتات متلتين triangle triangles'],
   ['مربع', 'مربع مربعات مربعين square squares'],
   ['مكعب', 'مكعب مكعبات مكعبين cube cubes'],
-  ['قالب', 'قالب قوالب لوح الواح bar bars'],
+  ['قالب', 'قالب قوالب قالبين لوح الواح bar bars'],
   ['بوله', 'بوله بولات بولتين bola bolat كوره كور كورتين'],
   ['سكوب', 'سكوب سكوبين scoop scoops'],
   ['كبشه', 'كبشه كبشتين كبشات كبش مغرفه مغرفتين مغارف ملاس ملاسين ladle ladles'],
@@ -124,7 +127,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['لفه', 'لفه لفات لفتين'],
   [
     'لقمه',
-    'لقمه لقم لقيمه لقيمتين لقمتين لقمات forkful forkfuls mouthful mouthfuls بق رشفه رشفتين شفطه bite bites sip sips',
+    'لقمه لقم لقيمه لقيمتين لقمتين لقمات forkful forkfuls mouthful mouthfuls بق رشفه رشفتين شفطه شفطتين bite bites sip sips',
   ],
   ['زهره', 'زهره زهرات زهرتين floret florets'],
   ['فص', 'فص فصوص فصين clove cloves'],

@@ -4,7 +4,6 @@ import {
   type BlockAlternative,
   isBigLift,
   isRushed,
-  olderAdult,
   type PlanBlock,
   stageOfWorkedArea,
   worksSoreArea,
@@ -12,7 +11,7 @@ import {
 import { alternativesFor } from '../lifting/alternatives';
 import { type Demand, demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
-import { fillSession, MOST_SETS_OF_FEW } from '../lifting/fill-session';
+import { fillSession, isForFewer, MOST_SETS_OF_FEW } from '../lifting/fill-session';
 import { isWeighed } from '../lifting/lift-kinds';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import { type MuscleNeed, muscleNeeds } from '../lifting/muscle-needs';
@@ -105,8 +104,8 @@ export function strengthPiece(
     .slice(0, most)
     .map((pick) => (isForFewReps(pick) ? { ...pick, dose: { ...pick.dose, repRange: REPS } } : pick));
   if (picks.every(({ exercise }) => ONLY_BESIDE_OTHERS.includes(exercise.pattern))) return NO_PIECE;
-  // Older people don't recover from that on most days of a week.
-  const isForMore = demand.fewerSets === 0 && !olderAdult(today.profile, today.now);
+  // Older people don't recover from that on most days of a week, nor is anybody used to it in their first ones.
+  const isForMore = demand.fewerSets === 0 && !isForFewer(today);
   const filled = inTrainingOrder(isForMore ? withMoreSets(picks, seconds, today, demand) : picks);
   return {
     blocks: filled.map(({ exercise, dose }) =>

@@ -71,9 +71,9 @@ export function partsOfBody(
   // Nobody practises what they aren't strong enough for in a quarter of an hour.
   const isShort = isShortSession(today.profile.durationMinutes);
   const practised = hybridLadders(withWeights.filter((group) => chosen.includes(group)));
-  /** Whoever can lower themselves from the bar gets to their first pull-up by doing so twice a week. */
+  /** Whoever can hang or lower themselves from the bar gets to their first pull-up by doing so twice a week. */
   const isDue = (id: CalisthenicsLadderId) =>
-    stale.includes(id) || (isOnWayDown(positions[id]) && (daysSince.get(id) ?? 0) >= DAYS_BETWEEN_LOWERING);
+    stale.includes(id) || (isOnWayUp(positions[id]) && (daysSince.get(id) ?? 0) >= DAYS_BETWEEN_LOWERING);
   const due = isShort ? [] : [...practised].filter(isDue);
   return {
     onLadders,
@@ -85,7 +85,8 @@ export function partsOfBody(
   };
 }
 
-const isOnWayDown = (position: LadderPosition): boolean => isLoweredOnly(position) && isWorthwhile(position);
+const isOnWayUp = (position: LadderPosition): boolean =>
+  (isLoweredOnly(position) || isHang(position)) && isWorthwhile(position);
 
 /** Whether a ladder has a step that the user can do some times, rather than hold on, fail at it or do it for ever. */
 const isStrongEnough = (ladders: readonly CalisthenicsLadderId[], { positions }: LadderDay): boolean =>

@@ -203,7 +203,8 @@ const FIRST_SESSIONS = 6;
 const MOST_EXERCISES_OF_NEW = 6;
 
 /** Nor does anybody recover from ever more work at seventy as at thirty: a walk does more with the time that is left. */
-const isForFewer = (today: Today): boolean => isNewToTraining(today) || olderAdult(today.profile, today.now);
+export const isForFewer = (today: Today): boolean =>
+  isNewToTraining(today) || olderAdult(today.profile, today.now);
 
 function bestOf(
   lifts: readonly ExerciseRecord[],

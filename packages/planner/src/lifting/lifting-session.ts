@@ -68,7 +68,7 @@ function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorko
 
   return framedWorkout(today, frame, demand, {
     focus: slot.id,
-    title: titleOf(slot),
+    title: titleOf(slot, today.profile),
     blocks: loadedBlocks(picks, today, demand),
     alternatives: picks.map((each) => alternativesFor(each, picks, today, demand, suitability)),
     reasons: [

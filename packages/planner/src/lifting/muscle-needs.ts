@@ -27,6 +27,8 @@ export type MuscleNeed = {
   readonly doneSets: number;
   /** Whether an exercise of this week was there for it. */
   readonly wasServed: boolean;
+  /** Whether light drills are all that the place has for it. */
+  readonly hasNoLift: boolean;
   readonly state: 'fresh' | 'taxed' | 'sore';
   readonly reasons: readonly ReasonToken[];
 };
@@ -56,7 +58,10 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
       const share =
         (profile.adaptiveLimits?.seatedOnly ? (SHARE_ON_WHEELS[muscleId] ?? 1) : 1) *
         (isSpared ? SHARE_OF_SPARED : 1);
-      const isTaxed = readiness[muscleId].band === 'preferLighter' || ran.includes(muscleId);
+      const hasNoLift = !worked.has(muscleId);
+      // Calves that run get stronger by being raised with a weight, which no run does for them.
+      const hasRun = ran.includes(muscleId) && !(muscleId === 'calves' && trainsToRun(profile));
+      const isTaxed = readiness[muscleId].band === 'preferLighter' || hasRun;
       return {
         muscleId,
         isWished: wish > 1,
@@ -65,7 +70,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
           factor *
           share *
           (isSore || isTaxed ? 0.5 : 1) *
-          (worked.has(muscleId) ? 1 : SHARE_OF_DRILLED) *
+          (hasNoLift ? SHARE_OF_DRILLED : 1) *
           (isForSize(muscleId, profile) ? SHARE_FOR_SIZE : 1),
         weeklySets: Math.max(
           1,
@@ -73,6 +78,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
         ),
         doneSets: done.get(muscleId) ?? 0,
         wasServed: servedBy(muscleId).some((id) => served.has(id)),
+        hasNoLift,
         state: isSore ? 'sore' : isTaxed ? 'taxed' : 'fresh',
         reasons,
       };
@@ -90,9 +96,11 @@ const workedMuscles = onceEach(
     new Set(lifts.filter(isStrengthWork).map(mainMuscle)),
 );
 
-/** Who wants to get stronger has more of a firm trunk and calves than of round shoulders. */
-const isForSize = (muscleId: MuscleId, { goal }: Today['profile']): boolean =>
-  goal === 'strength' && SIZE_MUSCLES.includes(muscleId);
+/** Who wants to get stronger, or to run, has more of a firm trunk and calves than of round shoulders. */
+const isForSize = (muscleId: MuscleId, profile: Today['profile']): boolean =>
+  SIZE_MUSCLES.includes(muscleId) &&
+  (profile.goal === 'strength' || (profile.goal !== 'hypertrophy' && trainsToRun(profile)));
+const trainsToRun = ({ trainingMix }: Today['profile']): boolean => trainingMix?.running !== undefined;
 const SIZE_MUSCLES: readonly MuscleId[] = ['deltoid_lateral', 'deltoid_posterior', 'biceps', 'triceps'];
 const SHARE_FOR_SIZE = 0.6;
 

@@ -19,6 +19,7 @@ const NEED: MuscleNeed = {
   isWished: false,
   isSpared: false,
   wasServed: false,
+  hasNoLift: false,
   state: 'fresh',
   reasons: [],
 };

@@ -239,11 +239,11 @@ function lighterDayLoad(lift: Lift): NextLoad {
   const rir = Math.max(targetRir, reserveOf(before, demand) + 1);
   const most = repsWithLoad(next.kg, rir, shown, exercise, demand);
   const [asked, high] = next.repRange;
-  const isAsHard = next.kg >= before.kg && asked <= before.fewestReps;
+  const isAsHard = next.kg >= before.kg && asked <= before.firstReps;
   if (asked <= most && !isAsHard) return next;
-  if (most >= low - MOST_REPS_SHORT && most > before.fewestReps) return { ...next, repRange: [most, high] };
+  if (most >= low - MOST_REPS_SHORT && most > before.firstReps) return { ...next, repRange: [most, high] };
   // The heavy day's own reps would be no more of them.
-  const reps = clamp(before.fewestReps + 1, low, high);
+  const reps = clamp(before.firstReps + 1, low, high);
   const kg = loadForReps(reps, rir, shown, exercise, today, demand);
   return kg < next.kg ? { kg, repRange: [reps, repRange[1]], reason: FROM_HISTORY } : next;
 }

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import type { SplitSlot } from '@velmo/training-engine';
 
@@ -26,9 +26,14 @@ const TITLES: Readonly<Record<string, LocalizedText>> = {
 
 const NAMED_MUSCLES = 3;
 
-/** Slots of the user's own are called by their first muscles. */
-export function titleOf({ id, muscles }: SplitSlot): LocalizedText {
-  const known = Object.hasOwn(TITLES, id) ? TITLES[id] : undefined;
+/** Slots of the user's own are called by their first muscles; without the legs the whole body is its upper part. */
+export function titleOf(
+  { id, muscles }: SplitSlot,
+  { adaptiveLimits }: Pick<TrainingProfile, 'adaptiveLimits'> = {},
+): LocalizedText {
+  const isWholeBody = muscles.includes('chest') && muscles.includes('quadriceps');
+  const name = adaptiveLimits?.noLegWork && isWholeBody ? 'upper' : id;
+  const known = Object.hasOwn(TITLES, name) ? TITLES[name] : undefined;
   if (known) return known;
   const names = muscles.slice(0, NAMED_MUSCLES).flatMap((muscleId) => {
     const muscle = MUSCLES.find((each) => each.id === muscleId);

@@ -42,3 +42,16 @@ it.each([
   );
   expect(availableLoadsKg?.dumbbells?.at(-1)).toBe(heaviestKg);
 });
+
+it.each([
+  [16, 20],
+  [35 * 0.453_592_37, 45 * 0.453_592_37],
+])('asks once for the kettlebell after the one of %s kg, in the unit that stands on it', (kg, nextKg) => {
+  const equipment = placeWith('kettlebell');
+  const events = logged(PERSON_ID, NOW, 1, [[2, { goblet_squat: [kg, 20] }]]);
+  const { availableLoadsKg } = withWeightsAtHome(
+    readPlanningRequest(person({ equipment, events })),
+    equipment,
+  );
+  expect(availableLoadsKg?.kettlebell?.at(-1)).toBeCloseTo(nextKg);
+});

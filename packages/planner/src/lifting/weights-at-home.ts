@@ -137,7 +137,13 @@ function withSecond(kgs: readonly number[], histories: readonly (readonly Used[]
       ({ atMs, kg }, place) => atMs > askedMs && kg === heaviestKg && isFull(history[place - 1], FULL_SET),
     ),
   );
-  return full.length > 0 && !hasGoneOn ? [...kgs, heaviestKg + KETTLEBELL_STEP_KG] : [...kgs];
+  return full.length > 0 && !hasGoneOn ? [...kgs, heaviestKg + kettlebellStepKg(heaviestKg)] : [...kgs];
+}
+
+/** After one with 35 lb on it comes one of 45 lb, not of 43.8. */
+function kettlebellStepKg(kg: number): number {
+  const steps = kg / POUND_STEP_KG;
+  return Math.abs(steps - Math.round(steps)) < 0.002 ? 2 * POUND_STEP_KG : KETTLEBELL_STEP_KG;
 }
 
 const DUMBBELLS = 'dumbbells';

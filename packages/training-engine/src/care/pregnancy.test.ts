@@ -10,13 +10,14 @@ it.each([
     true,
     'superman lying_leg_curl prone_press_up crunch sit_up v_up dead_hang pullup jump_squat burpee treadmill_run ' +
       'barbell_bench db_bench barbell_deadlift barbell_squat farmer_carry plank dip handstand_pushup hang_clean ' +
-      'single_leg_balance_eyes_closed cossack_squat walking_knee_hug inchworm single_leg_rdl',
+      'single_leg_balance_eyes_closed cossack_squat walking_knee_hug inchworm single_leg_rdl ' +
+      'db_walking_lunge',
   ],
   [
     'leaves',
     false,
     'walking cycling bodyweight_squat goblet_squat glute_bridge chest_press cable_row band_row db_curl ' +
-      'incline_db_press wall_pushup bird_dog side_lying_hip_abduction seated_leg_curl cat_cow tandem_stance',
+      'db_split_squat incline_db_press wall_pushup bird_dog side_lying_hip_abduction seated_leg_curl cat_cow tandem_stance',
   ],
 ])('a pregnancy %s what it should', (_what, isOut, ids) => {
   const found = ids.split(' ').filter((id) => {

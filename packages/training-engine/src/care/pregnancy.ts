@@ -12,8 +12,12 @@ const RISKS: readonly ((exercise: ExerciseRecord) => boolean)[] = [
   demands('hanging'),
   demands('impact'),
   demands('explosive'),
-  // The belly moves the balance, and loose joints don't like one leg.
+  // The belly moves the balance, and loose joints like neither one leg nor long steps with a weight.
   demands('onOneLeg'),
+  (exercise) =>
+    exercise.pattern === 'lunge' &&
+    exercise.loadSemantics !== 'bodyweightOnly' &&
+    demands('deepKneeBend')(exercise),
   (exercise) => exercise.loadSemantics !== 'bodyweightOnly' && demands('onBack')(exercise),
   (exercise) => exercise.pattern === 'horizontal_push' && everyKitHas(exercise, BARS),
   ({ modality, pattern }) => pattern === 'vertical_push' && modality === 'calisthenics',

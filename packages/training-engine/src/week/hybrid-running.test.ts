@@ -86,6 +86,7 @@ it.each<[string, SetEvent[], object, object]>([
     { weeksIn: 3 },
     { weeklyMinutes: 90, longRunMinutes: 45, qualityMinutes: 20, easyRunMinutes: 25 },
   ],
+  ['somebody who did one run of a first week', [run(1, 20)], {}, { weeklyMinutes: 60 }],
   ['somebody who has not run for weeks', [], { weeksIn: 3 }, { weeklyMinutes: 60, downWeek: false }],
   [
     'somebody with pain',

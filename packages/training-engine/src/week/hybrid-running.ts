@@ -325,11 +325,12 @@ const isLighter = (week: number): boolean => week > 0 && (week + 1) % 4 === 0;
 /** Of the most minutes of late, so much is kept over a week without runs. */
 const KEPT_SHARE = 0.8;
 
+/** Walks between the runs make them easy enough for everybody: who has run a little isn't sent out for less. */
+const FIRST_WEEK_MINUTES = 60;
+
 /** As long as each week turns more of the walks into runs, the time stays as it is: legs can't get used to both at once. */
-function grownMinutes(usual: number, best: number, growth: number): number {
-  if (best === 0) return 60;
-  return Math.min(best + 30, Math.round(Math.max(usual, KEPT_SHARE * best) * growth));
-}
+const grownMinutes = (usual: number, best: number, growth: number): number =>
+  Math.max(FIRST_WEEK_MINUTES, Math.min(best + 30, Math.round(Math.max(usual, KEPT_SHARE * best) * growth)));
 
 /** What so many runs hold: an easy run never makes up for what a long one leaves. */
 function mostOfRuns(runDays: number, hasQuality: boolean): number {

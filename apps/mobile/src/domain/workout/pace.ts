@@ -1,5 +1,4 @@
-import type { LoadUnit } from '../basics/units/load-units';
-import { KM_PER_MILE } from '../person/body/body-units';
+import { KM_PER_MILE, type LengthUnit } from '../person/body/body-units';
 
 const SHORTEST_METERS = 10;
 
@@ -11,8 +10,8 @@ export function paceSecondsPerKm(
   return seconds / (meters / 1000);
 }
 
-/** Minutes and seconds for a kilometre, or for a mile where loads are in pounds. */
-export function formatPace(secondsPerKm: number, unit: LoadUnit = 'kg'): string {
-  const seconds = Math.round(unit === 'lb' ? secondsPerKm * KM_PER_MILE : secondsPerKm);
+/** Minutes and seconds for a kilometre or a mile. */
+export function formatPace(secondsPerKm: number, length: LengthUnit): string {
+  const seconds = Math.round(length === 'imperial' ? secondsPerKm * KM_PER_MILE : secondsPerKm);
   return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 }

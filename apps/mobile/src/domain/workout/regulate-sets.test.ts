@@ -279,7 +279,7 @@ test('loads and paces are shown in the units of the user', () => {
   expect(paceSecondsPerKm(300, 1000)).toBe(300);
   expect(paceSecondsPerKm(300, 5)).toBeNull();
   expect(paceSecondsPerKm(0, 1000)).toBeNull();
-  expect(formatPace(307.4)).toBe('5:07');
-  expect(formatPace(300, 'lb')).toBe('8:03');
-  expect(formatPace(359.6)).toBe('6:00');
+  expect(formatPace(307.4, 'metric')).toBe('5:07');
+  expect(formatPace(300, 'imperial')).toBe('8:03');
+  expect(formatPace(359.6, 'metric')).toBe('6:00');
 });

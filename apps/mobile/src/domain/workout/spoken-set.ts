@@ -1,5 +1,5 @@
 import { normalizeSearch } from '@velmo/exercise-catalog';
-import { type SpokenNumber, spokenNumbers, toWesternDigits } from '@velmo/localisation';
+import { NUMBER_WORDS, type SpokenNumber, spokenNumbers, toWesternDigits } from '@velmo/localisation';
 import type { LoadUnit } from '../basics/units/load-units';
 
 /** What a phrase tells of a set. What it doesn't name is absent. */
@@ -39,7 +39,8 @@ const HALF_AFTER_UNIT = /^\s*\p{L}+ (?:ونصف?|and a half)(?!\p{L})/u;
 /** Reads a set from a spoken or typed phrase, such as "10 reps at 30 kilos"; null when it tells nothing of one. */
 export function parseVoiceSet(phrase: string): VoiceSet | null {
   const folded = toWesternDigits(normalizeSearch(phrase));
-  const text = folded.replace(SAME_AS_LAST, ' ');
+  const text = asCounted(folded.replace(SAME_AS_LAST, ' '));
+  const isSameAsLast = folded.search(SAME_AS_LAST) >= 0;
   const numbers = withGuessedLabels(labelledNumbers(text), text);
   const last = (...labels: Label[]) => numbers.findLast(({ label }) => label && labels.includes(label));
   const load = last('kg', 'lb', 'load');
@@ -49,7 +50,7 @@ export function parseVoiceSet(phrase: string): VoiceSet | null {
   const seconds = last('seconds');
 
   const found: VoiceSet = {
-    ...(text !== folded && { sameAsLast: true }),
+    ...(isSameAsLast && { sameAsLast: true }),
     ...(isWithin(reps, 1, 200) && { reps: Math.round(reps.value) }),
     ...(isWithin(load, 0, 1000) && {
       load: load.value,
@@ -62,6 +63,15 @@ export function parseVoiceSet(phrase: string): VoiceSet | null {
   };
   return Object.keys(found).length > 0 ? found : null;
 }
+
+/** "بستين كيلو" is 60, "22,5" is 22.5, and whoever stops at RPE 8 could have done 2 more. */
+const asCounted = (text: string): string =>
+  text
+    .replace(/(?<!\p{L})ب(\d+|\p{L}+)/gu, (all, number) =>
+      /^\d/.test(number) || NUMBER_WORDS.has(number) ? number : all,
+    )
+    .replace(/(\d),5(?!\d)/g, '$1.5')
+    .replace(/(?<!\p{L})rpe\s*(10|[5-9](?:\.5)?)(?![\d.])/gu, (_, rpe) => `${10 - Number(rpe)} rir`);
 
 /** The numbers of a phrase, each with what the words beside it make of it. */
 function labelledNumbers(text: string): readonly Labelled[] {

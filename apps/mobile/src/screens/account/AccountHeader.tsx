@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { useAppState } from '../../store/app-context';
 import { account } from '../../store/cloud';
 import { useHasUnsent } from '../../store/use-has-unsent';
@@ -81,6 +82,7 @@ function State({ page: { session, ownerId } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   const wasSynced = useAppState(({ lastCloudSyncAtUtc }) => lastCloudSyncAtUtc !== undefined);
   const hasUnsent = useHasUnsent();
+  const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
   if (!session) {
     return <Pill tone="muted" icon="phone-portrait" title={text('على موبايلك بس', 'On this phone only')} />;
   }
@@ -92,7 +94,15 @@ function State({ page: { session, ownerId } }: { readonly page: AccountPage }) {
       <Pill
         tone="muted"
         icon="cloud-outline"
-        title={text('فيه بيانات لسه مش في النسخة الاحتياطية', "New data isn't in the backup yet")}
+        title={
+          // No sync takes a workout before its end.
+          isTraining
+            ? text(
+                'تمرينك هيتحفظ في النسخة الاحتياطية لما تخلّصه',
+                'Your workout is backed up once you finish it',
+              )
+            : text('فيه بيانات لسه مش في النسخة الاحتياطية', "New data isn't in the backup yet")
+        }
       />
     );
   }

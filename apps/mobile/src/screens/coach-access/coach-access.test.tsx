@@ -59,6 +59,17 @@ it('keeps one thing shared, until all ends', async () => {
   expect((await coachAccess.fetchCoachAccess(member.ownerId)).links).toEqual([]);
 });
 
+it('says what is so when another phone has stopped sharing', async () => {
+  await letIn();
+  await open();
+  const food = await screen.findByLabelText('Food');
+  const { links } = await coachAccess.fetchCoachAccess(member.ownerId);
+  await coachAccess.revokeCoach(member.ownerId, links[0]?.coachId ?? '');
+  fireEvent.click(food);
+  await screen.findByText(/^Something here has changed/);
+  expect(screen.queryByTestId('trainer.link')).toBeNull();
+});
+
 it('changes the program only on the user’s yes, and takes that back also after the screen was closed', async () => {
   await letIn();
   const { current } = await open();

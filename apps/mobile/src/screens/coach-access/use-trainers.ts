@@ -1,5 +1,6 @@
 import { COACH_SCOPE_KEYS, type CoachScopes, type LocalizedText } from '@velmo/contracts';
 import { useCallback, useState } from 'react';
+import { ApiClientError } from '../../domain/cloud/api/api-client-error';
 import {
   applyCoachSuggestion,
   type CoachSuggestionUndo,
@@ -59,6 +60,18 @@ export function useTrainers(ownerId: string) {
     tell(TOP, 'success', message);
   }
 
+  /** For what the page shows: another phone, or the trainer, may have taken it away since. */
+  const runOnShown = (place: string, request: () => Promise<void>) =>
+    run(place, async () => {
+      try {
+        await request();
+      } catch (error) {
+        if (!(error instanceof ApiClientError) || error.code !== 'NOT_FOUND') throw error;
+        await reload();
+        tell(TOP, 'info', CHANGED_MEANWHILE);
+      }
+    });
+
   function keepUndo(record: CoachSuggestionUndo | undefined): void {
     if (record) undoRecords.set(ownerId, record);
     else undoRecords.delete(ownerId);
@@ -88,7 +101,7 @@ export function useTrainers(ownerId: string) {
       }),
 
     setScopes: ({ coachId, scopes: before }: CoachLink, scopes: CoachScopes) =>
-      run(coachId, async () => {
+      runOnShown(coachId, async () => {
         if (countOf(scopes) === 0) return tell(coachId, 'info', ONE_STAYS);
         await coachAccess.updateCoachScopes(ownerId, coachId, scopes);
         coachSummaries.forgetCoachSummary(ownerId, coachId);
@@ -107,7 +120,7 @@ export function useTrainers(ownerId: string) {
 
     /** Makes the suggested change; of a note the trainer hears that it was read. */
     accept: ({ id, suggestion }: CoachSuggestionEntry) =>
-      run(id, async () => {
+      runOnShown(id, async () => {
         const now = new Date().toISOString();
         const plan = coachSuggestionPlan(suggestion, current().profile, now);
         const isChange = changesProgram(plan);
@@ -130,7 +143,7 @@ export function useTrainers(ownerId: string) {
       }),
 
     decline: ({ id }: CoachSuggestionEntry) =>
-      run(id, async () => {
+      runOnShown(id, async () => {
         await coachAccess.respondToCoachSuggestion(ownerId, id, false);
         track('coach_access_action', { action: 'suggestion_declined' });
         await reload();
@@ -181,6 +194,10 @@ const ONE_STAYS: LocalizedText = {
 const REVOKED: LocalizedText = {
   ar: 'وقّفنا المشاركة ومسحنا الملخص اللي كان عند المدرب.',
   en: "We've stopped sharing and deleted the summary your trainer had.",
+};
+const CHANGED_MEANWHILE: LocalizedText = {
+  ar: 'فيه حاجة اتغيّرت هنا بعد ما فتحت الصفحة، فحدّثناها.',
+  en: 'Something here has changed since you opened this page, so we updated it.',
 };
 const STALE: LocalizedText = {
   ar: 'الاقتراح مش هينفع يتطبّق على برنامجك الحالي. اطلب من المدرب اقتراح جديد.',

@@ -113,9 +113,8 @@ function Timeline({ talk: { turn, words } }: ReplyPartProps) {
 function ForGood({ talk, changes }: ReplyPartProps) {
   const { text } = useDisplay();
   const { muted } = useTheme();
-  const isTold = useAppState(({ notifications }) => notifications);
   const { words, turn, isBusy } = talk;
-  const { actions, proposal, settings, engine, cloud, safetyFlags, endsInDays } = turn.review;
+  const { actions, proposal, settings, engine, cloud, safetyFlags } = turn.review;
   const { actionReview } = changes;
   const rejected = (actionReview?.checks ?? []).filter(({ ok }) => !ok);
   const isForOneWorkout = proposal?.scope === 'nextUnstartedSession' && !settings && !engine && !actions;
@@ -141,7 +140,7 @@ function ForGood({ talk, changes }: ReplyPartProps) {
         </Row>
       ))}
       {cloud?.output.clarification && <Label>{cloud.output.clarification}</Label>}
-      {actions && actions.followUps.length > 0 && endsInDays === null && isTold && (
+      {actionReview?.asksLater && (
         <Label subtle size={13}>
           {words({
             ar: 'هبعتلك رسالة متابعة واحدة بعدين (تقدر تقفل «رسايل كيفو» من التنبيهات).',

@@ -21,7 +21,7 @@ import { FirstOpen } from './FirstOpen';
 import { ReplyCard } from './ReplyCard';
 import type { ReplyPartProps } from './reply-part';
 import { CoachSays, UserSays } from './Said';
-import { StandingUndos } from './UndoButtons';
+import { StandingUndos, UndoButtons } from './UndoButtons';
 import { useScrollToAnswer } from './use-scroll-to-answer';
 
 type TalkPageProps = ReplyPartProps & {
@@ -84,6 +84,8 @@ export function TalkPage({
       ))}
       {!message && !isBusy && isLoaded && (
         <>
+          {/* Who has been away to see what was changed finds the way back, too. */}
+          {reply === '' && <UndoButtons talk={talk} changes={changes} />}
           <Suggestion />
           {examples}
         </>

@@ -1,10 +1,12 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
+import { useState } from 'react';
 import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { clearCoachThread, loadCoachThread } from '../../domain/coach/chat/thread';
 import type { AppState } from '../../state/app-state';
 import { account } from '../../store/cloud';
+import { Button } from '../../ui/controls/Button';
 import { closeApp, openInApp, press, route, router } from '../testing';
 import { Coach } from './Coach';
 
@@ -127,6 +129,30 @@ it('offers the way back from the last lasting change only', async () => {
   expect(current().notificationPrefs).toEqual(notificationPrefs);
   expect(current().profile.daysPerWeek).toBe(5);
   expect(current().nextSessionOverride).toMatchObject({ durationMinutes: 30 });
+});
+
+/** The chat closes when the user goes elsewhere. */
+function Visits() {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <>
+      <Button title="Leave or come back" onPress={() => setIsOpen(!isOpen)} />
+      {isOpen && <Coach />}
+    </>
+  );
+}
+
+it('keeps the way back while the user looks at what was changed', async () => {
+  const { current } = await openInApp(<Visits />);
+  const { daysPerWeek } = current().profile;
+  await confirm('I want to train 5 days a week');
+  press('Leave or come back');
+  expect(undoButtons()).toHaveLength(0);
+  press('Leave or come back');
+  fireEvent.click(await screen.findByRole('button', { name: 'Undo last change' }));
+  await screen.findByText(/back as they were/);
+  expect(current().profile.daysPerWeek).toBe(daysPerWeek);
+  expect(undoButtons()).toHaveLength(0);
 });
 
 it('adds one wish for today to another', async () => {

@@ -1,12 +1,17 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { applyProposal, type CloudUndo, undoProposal } from '../../domain/cloud/api/coach-chat';
 import { coachActionState } from '../../domain/coach/actions/action-state';
 import { withOtherChange } from '../../domain/coach/actions/kept-changes';
 import { type CoachActionsUndo, undoCoachActions } from '../../domain/coach/actions/undo-actions';
 import { validateCoachActions } from '../../domain/coach/actions/validate-actions';
-import { type Confirmed, confirmReview, type ProfileUndo } from '../../domain/coach/chat/confirm';
+import {
+  asksHowItGoes,
+  type Confirmed,
+  confirmReview,
+  type ProfileUndo,
+} from '../../domain/coach/chat/confirm';
 import {
   withExerciseRested,
   withFavorite,
@@ -24,15 +29,14 @@ import { api, syncAccount } from '../../store/cloud';
 import { isSaved } from '../../ui/plan/is-saved';
 import { TOLD } from './told';
 import type { CoachTalk } from './use-coach-talk';
+import { useLastUndo } from './use-last-undo';
 
 /** What the user can do about what the coach proposes, and take back. */
 export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
   const { current, update } = useAppActions();
   const { review } = turn;
   const actionReview = useActionReview(review);
-  const [profileUndo, setProfileUndo] = useState<ProfileUndo | null>(null);
-  const [actionsUndo, setActionsUndo] = useState<CoachActionsUndo | null>(null);
-  const [cloudUndo, setCloudUndo] = useState<CloudUndo | null>(null);
+  const [lastUndo, keepUndo] = useLastUndo();
 
   const saveHints = (hints: TodayHints): Promise<boolean> =>
     isSaved(update((state) => withTodayHints(state, hints, new Date().toISOString())));
@@ -69,9 +73,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       if (!(await isSaved(update(change))) || !confirmed) {
         return say(refusalOf(agreed), 'error');
       }
-      setProfileUndo(confirmed.profileUndo);
-      setActionsUndo(confirmed.actionsUndo);
-      setCloudUndo(null);
+      keepUndo({ profileUndo: confirmed.profileUndo, actionsUndo: confirmed.actionsUndo });
       if (confirmed.followUp) await followUp(confirmed.followUp);
       say(resultOf(agreed), 'ok', NO_PROPOSALS);
     });
@@ -88,8 +90,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       try {
         const undo = await applyProposal(api.requestApi, cloud, ownerId);
         await fetchChange();
-        setProfileUndo(null);
-        setCloudUndo(undo);
+        keepUndo({ cloudUndo: undo });
         say(TOLD.cloudApplied, 'ok', { cloud: null, hints: null });
       } catch {
         say(TOLD.cloudRefused, 'error', { hints: null });
@@ -101,7 +102,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       try {
         await undoProposal(api.requestApi, undo, current().cloudOwnerId ?? '');
         await fetchChange();
-        setCloudUndo(null);
+        keepUndo({});
         say(TOLD.cloudUndone);
       } catch {
         say(TOLD.cloudKept, 'error');
@@ -115,9 +116,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
 
   return {
     actionReview,
-    profileUndo,
-    actionsUndo,
-    cloudUndo,
+    ...lastUndo,
     applyHints,
     /** Everything that the answer proposes. */
     apply: () => (review.cloud && remoteApplicable(review.cloud) ? applyInCloud() : applyHere()),
@@ -125,14 +124,14 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       whileBusy(async () => {
         const isUndone = await isSaved(update((state) => withProfileUndone(state, undo)));
         if (!isUndone) return say(TOLD.fieldsChanged);
-        setProfileUndo(null);
+        keepUndo({});
         say(TOLD.fieldsRestored);
       }),
     undoActions: (undo: CoachActionsUndo) =>
       whileBusy(async () => {
         const isUndone = await isSaved(update((state) => undoCoachActions(state, undo)));
         if (!isUndone) return say(TOLD.settingsChanged);
-        setActionsUndo(null);
+        keepUndo({});
         say(TOLD.settingsRestored);
       }),
     undoInCloud,
@@ -153,7 +152,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
         return rested.state;
       };
       if (!(await isSaved(update(change)))) return say(TOLD.notSaved, 'error');
-      setProfileUndo(undo);
+      keepUndo({ profileUndo: undo });
       say(named(exerciseId, TOLD.rested));
     },
   };
@@ -162,14 +161,16 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
 export type CoachChanges = ReturnType<typeof useCoachChanges>;
 
 /** What would come of the proposed actions now: something else may have changed since they were proposed. */
-function useActionReview({ actions, actionSource: source, safetyFlags }: CoachReview) {
-  const state = useAppState((whole) => (actions ? whole : undefined));
+function useActionReview(review: CoachReview) {
+  const state = useAppState((whole) => (review.actions ? whole : undefined));
   return useMemo(() => {
+    const { actions, actionSource: source, safetyFlags } = review;
     if (!actions || !state) return undefined;
     const now = new Date().toISOString();
     const judged = { now, source, state: coachActionState(state, now) };
-    return validateCoachActions({ ...judged, actions: actions.actions, safetyFlags });
-  }, [actions, source, safetyFlags, state]);
+    const checked = validateCoachActions({ ...judged, actions: actions.actions, safetyFlags });
+    return { ...checked, asksLater: asksHowItGoes(state, review, checked, now) };
+  }, [review, state]);
 }
 
 function resultOf({ engine, proposal, settings, plan }: CoachReview): LocalizedText {

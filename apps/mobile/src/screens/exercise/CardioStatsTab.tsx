@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { entryDigits, number } from '@velmo/localisation';
+import { number } from '@velmo/localisation';
 import { setsOfExercise } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
@@ -12,7 +12,6 @@ import {
   metresPerBeat,
   outingPace,
 } from '../../domain/progress/fitness/cardio-outings';
-import { formatPace } from '../../domain/workout/pace';
 import { useAppState } from '../../store/app-context';
 import { CardioFitnessCard } from '../../ui/cardio/CardioFitnessCard';
 import { TrendPill } from '../../ui/cardio/TrendPill';
@@ -138,11 +137,10 @@ function OutingChart({ outings }: { readonly outings: readonly CardioOuting[] })
 
 function useFormat(metric: Metric): (value: number) => string {
   const { locale, text } = useDisplay();
-  const { unit } = useFigures();
+  const { pace } = useFigures();
   switch (metric) {
     case 'pace':
-      return (value) =>
-        `${entryDigits(formatPace(value, unit), locale)}${unit === 'lb' ? text('/ميل', '/mi') : text('/كم', '/km')}`;
+      return pace;
     case 'heart':
       return (value) => `${number(value, locale)} ${text('نبضة', 'bpm')}`;
     case 'efficiency':

@@ -90,10 +90,10 @@ export function useFoodActionsFor({ day, today, nameOf, open, tell, showDay }: F
         if (await log(change, logged, event)) open();
       },
 
-      /** Logs a meal as eaten now, whatever day is shown. */
-      repeat: (meal: MealEntry) => {
+      /** Logs a meal as eaten now, whatever day is shown. Without a slot it goes to its own. */
+      repeat: (meal: MealEntry, slot?: MealSlot) => {
         open();
-        return log((state, moment) => withRepeatedMeal(state, meal, moment), logged);
+        return log((state, moment) => withRepeatedMeal(state, meal, slot, moment), logged);
       },
 
       copy: async (

@@ -59,7 +59,7 @@ it('measures nobody by anyone else’s number, and leads to one of their own', a
   expect(await screen.findByLabelText('0 kcal eaten')).toBeDefined();
   expect(screen.getByLabelText('Protein 0 grams')).toBeDefined();
   expect(screen.queryByText(/2,200|kcal left|Today's target/)).toBeNull();
-  await press('Calculate my own target');
+  await press('Calculate my target');
   expect(router.push).toHaveBeenCalledWith('/nutrition-setup?only=target');
   await closeApp();
   await open({ targets: { energyKcal: 1900, proteinG: 120, carbG: 200, fatG: 60 } });
@@ -77,7 +77,7 @@ it('says why there is no target, where only a professional may set one', async (
   const bodyweights = [{ id: 'weighed', date: '2026-03-01T08:00:00.000Z', kg: 60 }];
   const reason = /^We can't calculate your targets safely\. Enter the ones you agreed on/;
   await open({ nutritionBody: { ...body, context: 'none' }, bodyweights });
-  await button('Calculate my own target');
+  await button('Calculate my target');
   expect(screen.queryByText(reason)).toBeNull();
   await closeApp();
   for (const cared of [
@@ -112,6 +112,16 @@ it('opens the ways to log for whom a link brings, and leads each to its slot and
     params: { slot: 'dinner', mode: 'barcode' },
   });
   expect(current().meals).toHaveLength(3);
+});
+
+it('logs what is eaten often into the slot that is chosen', async () => {
+  route.params = { log: '1' };
+  const { current } = await open({ meals: [lunch] });
+  const sheet = within(await screen.findByTestId('food.log-sheet'));
+  fireEvent.click(sheet.getByRole('radio', { name: 'Dinner' }));
+  fireEvent.click(sheet.getByTestId('food.method.saved'));
+  await press(/^Log .+ as dinner$/);
+  await waitFor(() => expect(current().meals[1]).toMatchObject({ localDay: '2026-03-05', slot: 'dinner' }));
 });
 
 it('removes a meal, puts the very same one back, and copies one to another day', async () => {

@@ -6,6 +6,11 @@ import type { NoticeTone } from '../../ui/controls/Notice';
 export type Message = { readonly text: LocalizedText; readonly tone: NoticeTone };
 
 const SAVED: Message = { text: { ar: 'اتحفظ', en: 'Saved' }, tone: 'success' };
+/** What others get isn't "saved". */
+const SENT: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
+  request: { ar: 'الطلب اتبعت', en: 'Request sent' },
+  ping: { ar: 'الدعوة اتبعتت', en: 'Invite sent' },
+};
 const SAVED_UNTOLD: Message = {
   text: {
     ar: 'وصل لصاحبك جوه التطبيق، بس موبايله ما جالوش تنبيه.',
@@ -69,11 +74,10 @@ function isQuiet(action: SocialAction, data: CommunitySnapshot | null): boolean 
   return QUIET.has(action.action);
 }
 
-export const doneMessage = (
-  action: SocialAction,
-  isTold: boolean,
-  data: CommunitySnapshot | null,
-): Message => (isTold || isQuiet(action, data) ? SAVED : SAVED_UNTOLD);
+export function doneMessage(action: SocialAction, isTold: boolean, data: CommunitySnapshot | null): Message {
+  if (!isTold && !isQuiet(action, data)) return SAVED_UNTOLD;
+  return { ...SAVED, text: SENT[action.action] ?? SAVED.text };
+}
 
 export function failureMessage(kind: SocialActionKind, code: string | undefined): LocalizedText {
   switch (code) {

@@ -61,7 +61,7 @@ it('begins with a name, finds a friend and invites them', async () => {
   press('Send friend request');
 
   fireEvent.click(await screen.findByRole('button', { name: /^Gym\?/ }));
-  await screen.findByText('Saved');
+  await screen.findByText('Invite sent');
   fireEvent.click(screen.getByRole('button', { name: /^سارة/ }));
   screen.getByText('Every day • 5:00 PM–10:00 PM');
   press('Close');

@@ -210,9 +210,7 @@ function SetUpTarget({ isAgreed, onPress }: SetUpTargetProps) {
       compact
       secondary
       title={
-        isAgreed
-          ? text('اكتب هدفي أنا', 'Enter my own target')
-          : text('احسب هدفي أنا', 'Calculate my own target')
+        isAgreed ? text('اكتب هدفي أنا', 'Enter my own target') : text('احسبلي هدفي', 'Calculate my target')
       }
       testID="food.own-target"
       onPress={onPress}

@@ -1,10 +1,11 @@
 import type { StartingLift } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage, interpolateMessage, number } from '@velmo/localisation';
 import type { StartingLiftPrescription } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { liftLoadText } from '../../domain/guide/onboarding/lift-load-text';
+import { formatSuggestedLoad } from '../../domain/basics/units/load-units';
 import { WhyAskSheet } from '../coach/WhyAskSheet';
 import { TextLink } from '../controls/TextLink';
 import { TintBox } from '../controls/TintBox';
@@ -26,7 +27,9 @@ export function FirstLoad({ lift, first, isAssisted }: FirstLoadProps) {
   const { success } = useTheme();
   const { e1rmKg, startKg, reps, rir } = first;
   const { unit } = lift.entered;
-  const load = (kg: number) => liftLoadText(kg, unit, locale, text);
+  const semantics = exerciseById(lift.exerciseId)?.loadSemantics ?? 'barTotal';
+  const load = (kg: number) =>
+    formatSuggestedLoad(kg, unit, semantics, text, (value) => number(value, locale, 1));
   const start =
     startKg === null
       ? text(

@@ -27,15 +27,18 @@ export function UnusualLift({ draft: { typed, unit, reps }, onConfirm }: Unusual
   const isKivoOn = useKivoOn();
   const nextLevel = useAppState(({ profile }) => NEXT_LEVEL[profile.experience]);
   const question = interpolateMessage(
-    text(
-      'رقم قوي! أكيد {weight} {unit} × {reps}، مش {other}؟',
-      "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?",
-    ),
+    // As kilograms, pounds that are too many would be more still.
+    unit === 'kg'
+      ? text(
+          'رقم قوي! أكيد {weight} {unit} × {reps}، مش {other}؟',
+          "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?",
+        )
+      : text('رقم قوي! أكيد {weight} {unit} × {reps}؟', "Strong number! Sure it's {weight} {unit} × {reps}?"),
     {
       weight: number(Number(typed), locale, 2),
       unit: unitWord(unit, text),
       reps: number(reps, locale),
-      other: unitWord(unit === 'kg' ? 'lb' : 'kg', text),
+      other: unitWord('lb', text),
     },
     locale,
   );

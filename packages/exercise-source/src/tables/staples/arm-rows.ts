@@ -40,8 +40,8 @@ export const ARM_ROWS: readonly StapleRow[] = [
     aka: ['EZ-bar preacher curl'],
     pattern: 'elbow_flexion',
     eq: [
-      ['barbell', 'plates', 'preacher_bench'],
       ['ez_bar', 'plates', 'preacher_bench'],
+      ['barbell', 'plates', 'preacher_bench'],
     ],
     d: ['biceps'],
     i: ['forearms'],

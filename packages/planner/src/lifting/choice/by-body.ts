@@ -2,7 +2,8 @@ import { daysBetween } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { isBigLift, isHeadDown, mainMuscle, stageOfWorkedArea } from '@velmo/training-engine';
 import { isWeighed } from '../lift-kinds';
-import { isForYoungBacks, type Judges, NEVER } from './choice';
+import { bodyKgOf } from '../too-heavy';
+import { type Choice, isForYoungBacks, type Judges, NEVER } from './choice';
 
 /** What age, a sore joint and a single arm ask for. */
 export const BY_BODY: Judges = {
@@ -20,9 +21,15 @@ export const BY_BODY: Judges = {
       (exercise.demands.includes('explosive') && (profile.experience !== 'advanced' || !isWeighed(exercise)));
     return isOlder && isRisky ? NEVER : 0;
   },
-  /** Who begins late first does on both legs what can be done so. */
-  onOneLeg: ({ demands }, { isOlder, isBeginner }) =>
-    isOlder && isBeginner && demands.includes('onOneLeg') ? -1.2 : 0,
+  /** Who begins late, or with a lot to carry, falls sooner: for weeks they do on both legs what can be done so, be it slowly. */
+  onOneLeg: ({ demands }, choice) => {
+    const isUnsteady = choice.isBeginner && (choice.isOlder || isHeavy(choice));
+    if (!isUnsteady || !demands.includes('onOneLeg')) return 0;
+    return daysTrained(choice) < DAYS_ON_BOTH_LEGS ? -5 : -1.2;
+  },
+  /** Knees that carry a lot bend less deep in a split squat than in long steps. */
+  longSteps: ({ demands, pattern }, choice) =>
+    choice.isBeginner && pattern === 'lunge' && demands.includes('deepKneeBend') && isHeavy(choice) ? -3 : 0,
   /**
    * As long as a hip, a knee or an ankle has to calm down, it is sooner loaded sitting than standing. Where nothing loads it
    * sitting, strong legs still need more than a squat with a hand on the wall.
@@ -37,11 +44,10 @@ export const BY_BODY: Judges = {
     return isForStrong && !hasSeat ? 0 : -1.5;
   },
   /** Hips and spine get stronger under a weight that the feet carry, for which a few weeks on machines make ready. */
-  onFeetForBones: (exercise, { today: { log, now, profile } }) => {
+  onFeetForBones: (exercise, choice) => {
     const isLoaded = isStandingOnLegs(exercise) && isBigLift(exercise) && isWeighed(exercise);
-    if (!isLoaded || profile.adaptiveLimits?.osteoporosis !== true) return 0;
-    const [first] = log;
-    return first && daysBetween(first.occurredAtUtc, now) >= DAYS_ON_MACHINES ? 1 : 0;
+    if (!isLoaded || choice.today.profile.adaptiveLimits?.osteoporosis !== true) return 0;
+    return daysTrained(choice) >= DAYS_ON_MACHINES ? 1 : 0;
   },
   /** A pair of dumbbells to press lying comes up on the knees, and down on them again. */
   liftedByLegs: (exercise, { today: { lifts, profile } }) => {
@@ -55,7 +61,13 @@ export const BY_BODY: Judges = {
     profile.adaptiveLimits?.arm !== undefined && LEANS_ON_HAND.includes(id) ? -1.5 : 0,
 };
 
+const HEAVY_KG = 100;
+const isHeavy = ({ today: { request } }: Choice): boolean => bodyKgOf(request) >= HEAVY_KG;
+
 const DAYS_ON_MACHINES = 14;
+const DAYS_ON_BOTH_LEGS = 28;
+const daysTrained = ({ today: { log, now } }: Choice): number =>
+  log[0] ? daysBetween(log[0].occurredAtUtc, now) : 0;
 
 const isPairToPress = ({ loadSemantics, pattern, unilateral }: ExerciseRecord): boolean =>
   loadSemantics === 'perDumbbell' && pattern === 'horizontal_push' && !unilateral;

@@ -4,6 +4,7 @@ import {
   emptyBarKg,
   exercisePopularity,
   isBigLift,
+  lightestLoadKg,
   loadedEquipmentId,
   mainMuscle,
 } from '@velmo/training-engine';
@@ -40,6 +41,14 @@ export const BY_LEVEL: Judges = {
     return isForStrength && isFree && !isOlder && mostPressedKg(request) !== null ? 1.4 : -0.4;
   },
   barTooHeavy: (exercise, choice) => (isBarTooHeavy(exercise, choice) ? NEVER : 0),
+  /** Few who begin get the only kettlebell of a home over their head. */
+  weightTooHeavy: (exercise, { today: { equipment, request }, isBeginner }) => {
+    const { id, loadSemantics, pattern } = exercise;
+    if (!isBeginner || loadSemantics !== 'perDumbbell' || pattern !== 'vertical_push') return 0;
+    const benchKg = mostBenchedKg(request) ?? SHARE_OF_BODY_BENCHED.beginner * bodyKgOf(request);
+    const isNew = mostKg(id, request) === null;
+    return isNew && lightestLoadKg(exercise, equipment) > SHARE_OF_BENCH_FOR_ARMS * benchKg ? NEVER : 0;
+  },
   bodyTooHeavy: ({ id }, { today: { request }, isOlder }) =>
     tooHeavyIds(request).has(id) ||
     (isOlder && unprovenIds(request).has(id)) ||
@@ -82,8 +91,8 @@ function isBarTooHeavy(
   if (barKg === 0) return false;
   if (!isBigLift(exercise)) {
     // Nobody curls much more than a third of what they press on a bench.
-    const usualKg = isBeginner ? SHARE_OF_BODY_BENCHED * bodyKgOf(request) : Number.POSITIVE_INFINITY;
-    const benchKg = mostBenchedKg(request) ?? usualKg;
+    const usualShare = SHARE_OF_BODY_BENCHED[isBeginner ? 'beginner' : 'trained'];
+    const benchKg = mostBenchedKg(request) ?? usualShare * bodyKgOf(request);
     return ARMS.includes(mainMuscle(exercise)) && barKg > SHARE_OF_BENCH_FOR_ARMS * benchKg;
   }
   const share = SHARE_OF_PRESS[exercise.pattern];
@@ -100,5 +109,5 @@ const SHARE_OF_PRESS: Readonly<Partial<Record<ExerciseRecord['pattern'], number>
 
 const ARMS: readonly (MuscleId | undefined)[] = ['biceps', 'triceps', 'forearms'];
 const SHARE_OF_BENCH_FOR_ARMS = 0.35;
-/** What most men who begin press once, and few women. */
-const SHARE_OF_BODY_BENCHED = 0.6;
+/** What most men press once, and few women. */
+const SHARE_OF_BODY_BENCHED = { beginner: 0.6, trained: 0.9 };

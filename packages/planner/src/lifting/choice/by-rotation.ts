@@ -85,12 +85,15 @@ function isOfMonths(exercise: ExerciseRecord, { today: { profile } }: Choice): b
 }
 
 /**
- * Whether a lift has come at each session lately. Only who wants to get strong practises the same bar so often, and a sore area
- * keeps what it has got used to.
+ * Whether a lift has come at each session lately. Only who wants to get strong practises the same bar so often, though not bent
+ * over it between squats and deadlifts, and a sore area keeps what it has got used to.
  */
 function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
   const { profile } = choice.today;
-  const isPractised = profile.goal === 'strength' && exercise.loadSemantics === 'barTotal';
+  const isPractised =
+    profile.goal === 'strength' &&
+    exercise.loadSemantics === 'barTotal' &&
+    exercise.pattern !== 'horizontal_pull';
   return (
     isBigLift(exercise) &&
     isWeighed(exercise) &&

@@ -20,7 +20,7 @@ import type { Choice, Judge } from './choice';
 /** Twenty easy ones and nothing heavier to take: something harder does more. */
 const OUTGROWN = -3.5;
 /** Where one leg has become easy too, two are easier still, though they take half the time. */
-const STEP_BACK = -2;
+const STEP_BACK = -3;
 /** Where everything has become easy, one leg that carries all is worth more than two. */
 const STILL_WORK = -1;
 /** Who lunges with dumbbells gains nothing from lunges without any, and bands are for where no weight trains the movement. */

@@ -1,4 +1,5 @@
-import { arabicDigits, type LocalizedText } from '@velmo/contracts';
+import { type AppLocale, arabicDigits, type LocalizedText } from '@velmo/contracts';
+import { formatLocale, textSettings } from '@velmo/localisation';
 
 // Times of day such as "18:05", and the minutes since midnight that they stand for.
 
@@ -28,12 +29,33 @@ export function clockText(minutes: number): string {
   return `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`;
 }
 
-/** "6:00 PM" for "18:00", as the screens write it. */
+/** "6:00 PM" for "18:00", or "18:00" where the user's region writes so: as the screens write it. */
 export function clockInWords(clock: string): LocalizedText {
   const minutes = clockMinutes(clock);
-  const time = `${Math.floor(minutes / 60) % 12 || 12}:${clock.slice(-2)}`;
+  const { locale } = textSettings();
+  const hours = Math.floor(minutes / 60);
+  const halfDay = `${hours % 12 || 12}:${clock.slice(-2)}`;
+  const wholeDay = `${hours}:${clock.slice(-2)}`;
   const isMorning = minutes < MINUTES_PER_DAY / 2;
-  return { ar: `${arabicDigits(time)} ${isMorning ? 'ص' : 'م'}`, en: `${time} ${isMorning ? 'AM' : 'PM'}` };
+  return {
+    ar: hasHalfDays(locale === 'en' ? 'ar-EG' : locale)
+      ? `${arabicDigits(halfDay)} ${isMorning ? 'ص' : 'م'}`
+      : arabicDigits(wholeDay),
+    en: hasHalfDays('en') ? `${halfDay} ${isMorning ? 'AM' : 'PM'}` : wholeDay,
+  };
+}
+
+/** By language tag: making a format takes a phone long. */
+const halfDays = new Map<string, boolean>();
+
+function hasHalfDays(locale: AppLocale): boolean {
+  const tag = formatLocale(locale);
+  const known = halfDays.get(tag);
+  if (known !== undefined) return known;
+  const evening = new Intl.DateTimeFormat(tag, { hour: 'numeric', minute: '2-digit', timeZone: 'UTC' });
+  const isHalved = /\p{L}/u.test(evening.format(Date.UTC(2026, 0, 1, 18)));
+  halfDays.set(tag, isHalved);
+  return isHalved;
 }
 
 export type QuietHours = { readonly quietStart: string; readonly quietEnd: string };

@@ -69,8 +69,8 @@ function reviewCard(
     id: `${id}:${lastSet?.occurredAtUtc ?? day}`,
     evidence: filledText(
       {
-        ar: '{names}: {times} على الأقل في {span}.',
-        en: '{names}: at least {times} in {span}.',
+        ar: '{names}: {times} على الأقل في {span} من غير تقدّم.',
+        en: '{names}: at least {times} in {span}, without progress.',
       },
       {
         names: namesOf(exerciseIds),

@@ -128,7 +128,7 @@ it.each<[says: string, days: number, back: string, isKept: (week: Week) => boole
     (week) => week.every((plan) => plan.durationMinutes <= 40),
   ],
   ['3 days a week for 3 weeks', 21, 'undo', ({ length }) => length === 3],
-  ['focus on chest for 2 weeks', 14, 'undo', (week) => pressesIn(week) > 6],
+  ['focus on chest for 2 weeks', 14, 'undo', (week) => pressesIn(week) > 9],
   [
     'lighter week',
     7,

@@ -17,6 +17,14 @@ it.each([
   expect(mayNeedCare(message)).toBe(needsCare);
 });
 
+it.each(["I'm allergic to peanuts", 'عندي حساسية من السمك'])(
+  'keeps the allergy of %j, also for who has no meal plan',
+  (message) => {
+    const question = { message, now: '2027-10-30T09:00:00.000Z', forCloud: false };
+    expect(answerOnPhone(initialState(), question)?.review.place).toBe('/settings?section=food');
+  },
+);
+
 it.each([
   ['no training today', 1],
   ['I trained the last 5 days, no training today', 1],

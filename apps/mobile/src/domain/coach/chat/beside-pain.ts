@@ -56,12 +56,14 @@ function partsBesidePain(message: Message): readonly Part[] {
 function asksBesidePain(part: Message): boolean {
   if (readWith([readInjury, readPain], part).readers.length > 0) return false;
   // "My back hurts, is that normal?"
-  if (pointsBack(part.text)) return false;
+  if (pointsBack(part.text) || ASKS_IF_SAFE.test(part.text)) return false;
   const [first] = rankedWishes(part.text);
   const isPlain = first !== undefined && first.score >= PLAINLY_WISHED && wishWith(first.wish) !== undefined;
   return isPlain || ASKS.test(part.text) || wantsAnswer(part.text);
 }
 const PLAINLY_WISHED = -0.5;
+/** "My knee hurts, is this workout safe?": what is said of the pain tells. */
+const ASKS_IF_SAFE = /(?<!\p{L})(?:safe|dangerous|harmful|امن|امنه|خطر|خطير|ي?ت?ضر|بي?ت?ضر)(?!\p{L})/u;
 
 /** Whoever is in pain is given more load only when he asks for that alone. */
 const takesNoMore = ({ patch, settings, actions, engine, plan, hints }: Found): boolean => {

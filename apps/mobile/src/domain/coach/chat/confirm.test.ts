@@ -1,8 +1,11 @@
 import { expect, it } from 'vitest';
+import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
+import { coachActionState } from '../actions/action-state';
+import { validateCoachActions } from '../actions/validate-actions';
 import { coachNoticesDue } from '../notices/from-coach/notices-due';
 import { answerOnPhone } from './answer';
-import { confirmReview } from './confirm';
+import { asksHowItGoes, confirmReview } from './confirm';
 import { withProfileUndone } from './quick-changes';
 import { NO_REVIEW } from './review';
 
@@ -44,6 +47,34 @@ it('asks how an injury feels before its load comes back, unless the user has end
     { title: { en: 'Back in your plan' } },
   ]);
   expect(coachNoticesDue({ ...state, profile: STATE.profile }, NOW)).toEqual([]);
+});
+
+it('promises a question only where one comes', () => {
+  const noticed: AppState = { ...STATE, notifications: true, onboardingDone: true };
+  const agree = (state: AppState, message: string, now = NOW) => {
+    const review = answerOnPhone(state, { message, now, forCloud: false })?.review ?? NO_REVIEW;
+    const { actions, actionSource: source } = review;
+    const judged = { now, source, state: coachActionState(state, now) };
+    const checked = validateCoachActions({ ...judged, actions: actions?.actions });
+    const after = confirmReview(state, review, { ...TOOLS, now }).state;
+    const known = (state.coachNotices ?? []).map(({ id }) => id);
+    const comes = after.coachNotices?.some(({ id }) => !known.includes(id)) ?? false;
+    return { after, comes, promised: asksHowItGoes(state, review, checked, now) };
+  };
+  const THREE_DAYS = 'train on monday, tuesday and friday';
+  const FOUR_DAYS = 'train on sunday, monday, wednesday and thursday';
+  const [yes, no] = [
+    { promised: true, comes: true },
+    { promised: false, comes: false },
+  ];
+  const first = agree(noticed, FOUR_DAYS);
+  expect(first).toMatchObject(yes);
+  expect(agree({ ...noticed, notificationPrefs: { coach: false } }, FOUR_DAYS)).toMatchObject(no);
+  // A second one so soon after the first would be too much; days later only what is taken back needs none.
+  expect(agree(first.after, THREE_DAYS)).toMatchObject(no);
+  const later = '2026-06-15T08:00:00.000Z';
+  expect(agree(first.after, THREE_DAYS, later)).toMatchObject(yes);
+  expect(agree(first.after, 'undo', later)).toMatchObject(no);
 });
 
 it('does all that one message asked for with one yes', () => {

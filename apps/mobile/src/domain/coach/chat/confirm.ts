@@ -7,6 +7,7 @@ import { type CoachFollowUp, followUpsFor } from '../actions/follow-up';
 import { weekdaysBefore, withChangeKept } from '../actions/kept-changes';
 import { validateCoachSettingsChange } from '../actions/settings-change';
 import type { CoachActionsUndo } from '../actions/undo-actions';
+import type { CoachActionReview } from '../actions/validate-actions';
 import { applyCoachEngineAction } from '../engine/engine-action';
 import type { CoachEngineAction } from '../engine/engine-draft';
 import { withCoachNotices } from '../notices/from-coach/waiting-notices';
@@ -34,6 +35,25 @@ export type Confirmed = {
 
 /** Also for an id that a change makes. */
 export type ConfirmTools = { readonly now: string; readonly newId: () => string };
+
+/**
+ * Whether he will ask how it goes with what the user is about to agree to. He has asked enough some weeks, and nobody is
+ * asked about what they take back.
+ */
+export function asksHowItGoes(
+  before: AppState,
+  { actions, actionSource, endsInDays }: CoachReview,
+  { notices, profile, profileKeys }: CoachActionReview,
+  now: string,
+): boolean {
+  if (!actions || endsInDays !== null) return false;
+  const all = withFollowUps(notices, actions.followUps, before, { now, source: actionSource });
+  const questions = all.slice(notices.length);
+  if (questions.length === 0) return false;
+  const agreed = withCoachNotices({ ...before, profile }, all, now);
+  const { coachNotices } = withChangeKept(agreed, before, { keys: profileKeys, days: null, now });
+  return questions.some(({ id }) => coachNotices?.some((notice) => notice.id === id));
+}
 
 type Step = { readonly state: AppState; readonly keys: readonly ProfileKey[] };
 

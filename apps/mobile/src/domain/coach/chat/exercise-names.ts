@@ -5,13 +5,14 @@ import { usualExercisesIn } from './exercise-nicknames';
 import { MOST_REMEMBERED, remembering } from './remembering';
 
 const MOST_MEANT = 3;
-const MOST_IDS = 10;
+/** Who avoids what is called so means no more than these. */
+export const MOST_CALLED_SO = 10;
 
 /** The exercises that a text names, each with all that are called so: the one that most people mean comes first. */
 export const exercisesNamedIn = remembering((text): readonly (readonly string[])[] => {
   const usual = usualExercisesIn(text);
   if (usual.length === 0) return [searched(text)].filter((ids) => ids.length > 0);
-  const named = usual.map(({ id, kind }) => [...new Set([id, ...idsOf(kind)])].slice(0, MOST_IDS));
+  const named = usual.map(({ id, kind }) => [...new Set([id, ...idsOf(kind)])]);
   return named.filter(([id], place) => named.findIndex(([other]) => other === id) === place);
 });
 
@@ -101,7 +102,6 @@ const idsOf = remembering((name: string): string[] => {
   if (candidates.length === 0) return [];
   return matchExercisesByName(name.replace(PLURAL_ENDING, ''), candidates, MOST_SEARCHED)
     .sort((a, b) => Number(Boolean(b.staple)) - Number(Boolean(a.staple)))
-    .slice(0, MOST_IDS)
     .map(({ id }) => id);
 });
 

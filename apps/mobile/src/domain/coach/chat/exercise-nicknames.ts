@@ -15,9 +15,13 @@ const CALLED: Readonly<Record<string, string>> = {
   db_fly: 'dumbbell fly|fly|flye|chest fly|فلاي|تفتيح',
   cable_fly: 'cable fly|cable crossover|crossover|كروس اوفر|كيبل كروس',
   pushup: 'push up|pushup|press up|pressup|تمرين ضغط|تمارين ضغط|ضغط ارضي|ضغط ارض|بوش اب|بوشاب|ضغطه|ضغطات',
+  incline_pushup: 'incline push up|incline pushup|incline press up|ضغط مايل|ضغط مائل',
+  knee_pushup: 'knee push up|knee pushup|knee press up|ضغط علي ركب|ضغط علي ركبتين',
   dip: 'dip|متوازي|ديبس|ديبز|ديب',
   barbell_squat:
     'squat|squatting|back squat|barbell squat|سكوات|اسكوات|سكوت|سكواتس|سكواد|قرفصاء|قرفصا|سكوات بار|سكوات ببار',
+  bodyweight_squat:
+    'bodyweight squat|body weight squat|air squat|سكوات وزن جسم|سكوات بوزن جسم|سكوات من غير وزن',
   goblet_squat: 'goblet squat|goblet|جوبلت سكوات|جوبلت|قوبلت سكوات|قوبلت',
   bulgarian_split_squat:
     'bulgarian split squat|bulgarian|bulgarian squat|split squat|بلغاري|بلغاريه|سبليت سكوات|سكوات بلغاري|سبليت سكوات بلغاري',
@@ -78,6 +82,7 @@ const CALLED: Readonly<Record<string, string>> = {
   wger_1373: 'box jump|نط صندوق|قفز صندوق',
   kettlebell_swing: 'kettlebell swing|swing|سوينج|كيتل بيل سوينج',
   db_pullover: 'pullover|بول اوفر',
+  handstand_pushup: 'handstand push up|handstand pushup|hspu|ضغط وقفه|ضغط مقلوب',
   muscle_up: 'muscle up|ماسل اب',
   front_squat: 'front squat|فرونت سكوات|سكوات امامي',
   sumo_deadlift: 'sumo deadlift|sumo|سومو|سومو ديدلفت|ديدلفت سومو',

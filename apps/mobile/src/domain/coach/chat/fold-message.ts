@@ -51,8 +51,8 @@ const OTHERWISE: readonly (readonly [RegExp, string])[] = [
     'من غير',
   ],
   [/(?<!\p{L})و?(?:ميكونش|مايكونش|ما يكون|لا يكون) (?:فيه?ا?|فيهم)(?= (?:ال)?\p{L})/gu, 'ومن غير'],
-  // As the object of a sentence.
-  [/(?<!\p{L})(لحم|دجاج|سمك|خبز|بيض|ارز|حليب|جبن|عدس|فول)ا(?!\p{L})/gu, '$1'],
+  // As the object of a sentence, at whose beginning "جبنا" tells what we got.
+  [/(?<=\S )(لحم|دجاج|سمك|خبز|بيض|ارز|حليب|جبن|عدس|فول)ا(?!\p{L})/gu, '$1'],
   // Who is dying for something wants it.
   [/(?<!\p{L})(?:i'?m |i am )?dying (?:for (?!real|help)|(?=to ))/gu, 'i want '],
   [/(?<!\p{L})i(?:'?d| would) kill for (?!real)/gu, 'i want '],

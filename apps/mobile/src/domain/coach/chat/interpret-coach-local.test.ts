@@ -109,6 +109,15 @@ describe('what may hurt somebody', () => {
     ]);
     expect(result.actions?.followUps).toHaveLength(1);
   });
+
+  it.each(['my wrists ache in push-ups', 'رسغي بيوجعني في تمرين الضغط'])(
+    'offers to keep all that stands on the hands out after "%s"',
+    (typed) => {
+      expect(ask(typed).actions?.actions).toMatchObject([
+        { kind: 'adjustment', draft: { kind: 'injury', regions: ['wrist'], weeks: 2 } },
+      ]);
+    },
+  );
 });
 
 describe('an exercise that one does not get on with', () => {

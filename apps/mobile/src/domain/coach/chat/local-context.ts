@@ -5,6 +5,7 @@ import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
 import { ageFromBody, isMinorAge } from '../../person/body/age';
+import { currentWod } from '../../training/crossfit/current-wod';
 import { bodyToday } from '../../training/plans/body-today';
 import { isPlanNeeded } from '../../training/plans/plan-needed';
 import { decisionOfDay } from '../../training/plans/plan-of-day';
@@ -42,6 +43,7 @@ export const localContext = (
   equipment: state.equipment,
   body: bodyToday(state, now),
   plan: activeWorkout(state)?.plan ?? null,
+  wod: () => currentWod(state, now),
   ...(currentExerciseId !== undefined && { currentExerciseId }),
   ...(state.unit && { unit: state.unit }),
   weekend: weekendIn(state.region?.country),

@@ -10,6 +10,7 @@ import type {
 } from '@velmo/contracts';
 import type { PreferenceProposal, SessionPlan } from '@velmo/training-engine';
 import type { AppLink } from '../../basics/navigation/paths';
+import type { CurrentWod } from '../../training/crossfit/current-wod';
 import type { CoachActionState } from '../actions/action-check';
 import type { CoachFollowUp } from '../actions/follow-up';
 import type { SettingsBefore } from '../actions/kept-changes';
@@ -26,6 +27,8 @@ export type CoachLocalContext = {
   readonly body?: TrainingProfile;
   /** Of the workout that is going on. */
   readonly plan?: SessionPlan | null;
+  /** The workout of the day, for a while also after it. */
+  readonly wod?: () => CurrentWod | null;
   /** The exercise that the user had open. */
   readonly currentExerciseId?: string;
   readonly unit?: 'kg' | 'lb';

@@ -95,6 +95,7 @@ it.each([
   ['focus on my chest', 'end the chest focus'],
   ['focus on my glutes', 'stop the extra work for glutes'],
   ['no jumping', 'jumping is fine again'],
+  ['بلاش نط', 'النط عادي دلوقتي'],
   ['nothing on the floor', 'floor exercises are ok again'],
   ['3 sets per exercise', 'sets as before'],
   ['rest 2 minutes', 'rests as before'],
@@ -252,7 +253,7 @@ it('goes back to the weekdays of before, and lists the days off', () => {
   const stays = { message: "I'm not away next week after all", now: NOW, forCloud: false };
   expect(answerOnPhone(away, stays)?.review).toMatchObject({
     hints: null,
-    place: '/settings?section=training',
+    place: '/program',
   });
   // "Undo" is said of the days off, and leaves what was agreed to before.
   expect(inForce(agree(away, 'undo', NOW), NOW)).toEqual(inForce(away, NOW));

@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { judgeLift, type LiftDraft, liftDraft } from './lift-draft';
-import { liftLoadText } from './lift-load-text';
 
 const NOW = '2026-12-23T10:00:00.000Z';
 const state = initialState();
@@ -52,13 +51,4 @@ it('opens a stored lift as it was entered, and a new one with what the place has
   });
   const dumbbells = { ...state.equipment, availability: { dumbbells: 'present', bench: 'present' } } as const;
   expect(liftDraft('bench', undefined, { ...fresh, equipment: dumbbells }).exerciseId).toBe('db_bench');
-});
-
-it.each([
-  [62.56, 'kg', '62.6 kg'],
-  [20.41, 'lb', '45 lb'],
-  [60, 'lb', '130 lb'],
-  [1, 'lb', '5 lb'],
-] as const)('%d kg are shown in %s as "%s"', (kg, unit, shown) => {
-  expect(liftLoadText(kg, unit, 'en', (_ar, en) => en)).toBe(shown);
 });

@@ -21,6 +21,8 @@ test.each<[string, readonly string[] | null]>([
   ['backup', ['account', 'autoSync', 'syncNow']],
   ['حذف', ['reset', 'deleteAccount']],
   ['export', ['export']],
+  ['تسجيل الخروج', ['account']],
+  ['امسح حسابي', ['deleteAccount']],
 ])('"%s" finds %j', (query, ids) => {
   expect(found(query)).toEqual(ids);
 });

@@ -41,7 +41,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'app',
     title: { ar: 'لغة التطبيق', en: 'App language' },
     subtitle: { ar: 'مصري أو فصحى أو إنجليزي', en: 'Egyptian Arabic, Standard Arabic or English' },
-    keywords: ['لغه', 'عربي', 'english', 'arabic', 'language', 'اللغة'],
+    keywords: ['لغه', 'عربي', 'english', 'arabic', 'languages', 'اللغة'],
   },
   {
     id: 'terminology',
@@ -325,7 +325,10 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
       'login',
       'دخول',
       'خروج',
+      'تسجيل',
       'sign out',
+      'log out',
+      'logout',
       'ايميل',
       'email',
       'كلمة السر',
@@ -381,7 +384,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
       ar: 'موافقتك على كيفو الذكي وتحليل الصور • تقدر تسحبها في أي وقت',
       en: 'Smart Kivo and photo analysis • withdraw your consent any time',
     },
-    keywords: ['ai', 'ذكاء', 'موافقة', 'consent', 'openai'],
+    keywords: ['ai', 'ذكاء اصطناعي', 'موافقة', 'consent', 'openai'],
   },
   {
     id: 'export',
@@ -429,7 +432,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
       ar: 'يمسح بياناتك في فيلمو من الموبايل',
       en: 'Erases what Velmo keeps on this phone',
     },
-    keywords: ['reset', 'مسح', 'حذف', 'delete', 'جديد'],
+    keywords: ['reset', 'امسح', 'حذف', 'delete', 'جديد'],
   },
   {
     id: 'deleteAccount',
@@ -439,6 +442,6 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
       ar: 'يمسح الحساب وكل بياناته من السيرفر فوراً',
       en: 'Erases the account and all its server data at once',
     },
-    keywords: ['حذف', 'delete', 'account', 'حساب', 'مسح', 'erase'],
+    keywords: ['حذف', 'delete', 'account', 'حساب', 'امسح', 'erase'],
   },
 ]);

@@ -47,7 +47,7 @@ it("logs yesterday's breakfast once, and takes it back", () => {
   ]);
   expect(withMealsOfDayBefore(logged, '2026-03-02', 'breakfast', moment)).toBe(logged);
   expect(withMealsOfDayBefore(logged, '2026-03-02', 'dinner', moment)).toBe(logged);
-  const later = withRepeatedMeal(logged, lunch, moment);
+  const later = withRepeatedMeal(logged, lunch, undefined, moment);
   expect(withoutLogged(later, yesterday, logged).meals).toEqual([...yesterday.meals, later.meals.at(-1)]);
 });
 

@@ -38,11 +38,16 @@ export function withCopiedMeals(
   return copies.length === 0 ? state : { ...state, meals: [...state.meals, ...copies] };
 }
 
-/** The meal once more, as eaten now. */
-export const withRepeatedMeal = (state: AppState, meal: MealEntry, { now, newId }: Moment): AppState => ({
-  ...state,
-  meals: [...state.meals, repeatMeal(meal, state.id, now, state.timezone, newId)],
-});
+/** The meal once more, as eaten now; without a slot it keeps its own. */
+export const withRepeatedMeal = (
+  state: AppState,
+  meal: MealEntry,
+  slot: MealSlot | undefined,
+  { now, newId }: Moment,
+): AppState => {
+  const repeated = repeatMeal(meal, state.id, now, state.timezone, newId);
+  return { ...state, meals: [...state.meals, slot ? { ...repeated, slot } : repeated] };
+};
 
 /** A saved meal on a day; without a slot it goes to its own. */
 export function withSavedMealLogged(

@@ -8,6 +8,7 @@ import {
   summarizeMeals,
 } from '@velmo/nutrition';
 import { partsOf } from '../../../state/parts-of';
+import { weightTrend } from '../../person/body/weight-log';
 import { findFood } from '../foods/app-foods';
 import { nutritionPrefs } from '../preferences';
 import { targetsForDay } from '../targets/planned-targets';
@@ -56,7 +57,10 @@ export function buildReviewPacket(
   const targets = targetsForDay(state, today);
   const { diet, allergies, intolerances, budget } = nutritionPrefs(state, generatedAt);
   const components = meals.flatMap((meal) => meal.components);
-  const trend = nutritionReviewProposal(state, generatedAt).weightTrendKgPerWeek;
+  // The review only judges a weight beside food logs that were confirmed; a dietitian can read it without them.
+  const trend =
+    nutritionReviewProposal(state, generatedAt).weightTrendKgPerWeek ??
+    weightTrend(state.bodyweights, generatedAt);
   return {
     generatedAt,
     days: 7,

@@ -114,6 +114,16 @@ describe('buildReviewPacket', () => {
     ]);
   });
 
+  it('tells how the weight changes also before any day of food is confirmed', () => {
+    const weighed = ['2024-02-18', '2024-02-25', '2024-03-03', '2024-03-09'].map((day, weeks) => ({
+      id: day,
+      date: `${day}T08:00:00.000Z`,
+      kg: 80 - weeks / 2,
+    }));
+    const { weightTrendKgPerWeek } = packetOf({ ...person, bodyweights: weighed });
+    expect(weightTrendKgPerWeek).toBeCloseTo(-0.5, 1);
+  });
+
   it('stands for a week without food too', () => {
     const packet = packetOf(person);
     expect(nutritionReviewPacketSchema.safeParse(packet).success).toBe(true);

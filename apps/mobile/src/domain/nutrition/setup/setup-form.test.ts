@@ -66,6 +66,11 @@ describe('the answers', () => {
     expect([told, ...weights].reduce(answer, startingSetupForm(state, NOW)).goal).toBe(expected);
   });
 
+  it('keep a disliked food that was typed without "Add"', () => {
+    const { nutritionPrefs } = save(fresh, { ...answers, dislike: ' cabbage ' });
+    expect(nutritionPrefs?.dislikedKeywords).toEqual(['cabbage']);
+  });
+
   const review = emptyNutritionReview();
   const general: AppState = {
     ...fresh,

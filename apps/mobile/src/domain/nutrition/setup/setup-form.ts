@@ -34,6 +34,8 @@ export type SetupStep = (typeof SETUP_STEPS)[number];
 /** What the user fills in before the first meal plan, and changes later. */
 export type SetupForm = {
   readonly prefs: NutritionPreferences;
+  /** What the user is typing that they don't eat. */
+  readonly dislike: string;
   /** Nobody has to tell. */
   readonly sex: NutritionBody['sex'] | undefined;
   readonly birthYear: string;
@@ -60,6 +62,7 @@ const OVERWEIGHT_BMI = 25;
 const AGES = { least: 14, most: 100 };
 const WEIGHTS_KG = { least: 30, most: 250 };
 const MAX_BUDGET = 100_000;
+const MAX_DISLIKES = 60;
 
 export function startingSetupForm(state: AppState, now: string): SetupForm {
   const { nutritionBody: body, bodyFacts, profile, nutritionFormula, nutritionReview } = state;
@@ -69,6 +72,7 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
   const consent = nutritionReview?.settings.trendConsent;
   return {
     prefs,
+    dislike: '',
     sex: body?.sex ?? (bodyFacts?.sex === 'unspecified' ? undefined : bodyFacts?.sex),
     birthYear: String(body?.birthYear ?? profile.birthYear ?? ''),
     body: initialBodyFields(state, latestWeightKg(state), body?.heightCm ?? bodyFacts?.heightCm),
@@ -243,9 +247,15 @@ function readBudget(typed: string): number | undefined | null {
   return value === null || value > MAX_BUDGET ? null : value;
 }
 
+/** The disliked foods with the one in the field, which who goes on without "Add" means too. */
+export function dislikedKeywords({ prefs, dislike }: Pick<SetupForm, 'prefs' | 'dislike'>): string[] {
+  const words = new Set([...prefs.dislikedKeywords, dislike.trim()].filter((word) => word !== ''));
+  return [...words].slice(0, MAX_DISLIKES);
+}
+
 /** The preferences as they are kept, or null where one of them can't be. */
 export function prefsOfSetup(
-  { prefs }: Pick<SetupForm, 'prefs'>,
+  { prefs, dislike }: Pick<SetupForm, 'prefs' | 'dislike'>,
   perDay: number | undefined,
   now: string,
 ): NutritionPreferences | null {
@@ -255,6 +265,11 @@ export function prefsOfSetup(
     currency: countryInfo[prefs.country]?.currency ?? currency,
     ...(perDay !== undefined && { perDay }),
   };
-  const kept = nutritionPreferencesSchema.safeParse({ ...prefs, budget, updatedAtUtc: now });
+  const kept = nutritionPreferencesSchema.safeParse({
+    ...prefs,
+    dislikedKeywords: dislikedKeywords({ prefs, dislike }),
+    budget,
+    updatedAtUtc: now,
+  });
   return kept.success ? kept.data : null;
 }

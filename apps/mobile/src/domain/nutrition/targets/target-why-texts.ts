@@ -1,6 +1,8 @@
 import type { AppLocale, ChooseText } from '@velmo/contracts';
 import { countMessage, interpolateMessage, number } from '@velmo/localisation';
-import { fromKg, type LoadUnit, unitWord } from '../../basics/units/load-units';
+import type { LoadUnit } from '../../basics/units/load-units';
+import { paceIn } from '../../person/body/body-fields';
+import { bodyweightLabel } from '../../person/body/body-units';
 import type { SmartTarget, TargetRow, TargetWhy } from './target-why';
 
 /** One line of the sum, as it is shown. */
@@ -64,7 +66,7 @@ export function targetRowLabel(
     case 'estimate':
       return text('تعديل عملته في «أهدافي»', 'A change you made in My targets');
     case 'since':
-      return text('تغييرات بعد ما حسبنا هدفك', 'Changes since we calculated your target');
+      return text('سنك أو وزنك أو أسبوعك اتغيّر من ساعتها', 'Your age, weight or week has changed since');
     case 'total':
       return text('هدفك النهارده', "Today's target");
   }
@@ -90,8 +92,8 @@ function goalLabel(
     goal === 'lose'
       ? text('هدفك: تنزل {rate} {unit} في الأسبوع', 'Your goal: lose {rate} {unit} a week')
       : text('هدفك: تزيد {rate} {unit} في الأسبوع', 'Your goal: gain {rate} {unit} a week');
-  const rate = number(fromKg(rateKgPerWeek, unit), locale, unit === 'lb' ? 1 : 2);
-  return interpolateMessage(sentence, { rate, unit: unitWord(unit, text) }, locale);
+  const rate = number(paceIn(rateKgPerWeek, unit), locale, 2);
+  return interpolateMessage(sentence, { rate, unit: bodyweightLabel(unit, text) }, locale);
 }
 
 /** Who set a target that the app didn't work out. */

@@ -44,6 +44,10 @@ export const parseBodyFields = (
   heightCm: parseHeight(fields, effectiveLengthUnit(state)),
 });
 
+/** A weekly change of weight in the user's unit. */
+export const paceIn = (kgPerWeek: number, unit: LoadUnit): number =>
+  unit === 'lb' ? bodyweightIn(kgPerWeek, unit) : kgPerWeek;
+
 /** "0.5 kg/week". */
 export function paceLabel(
   rateKgPerWeek: number,
@@ -53,10 +57,6 @@ export function paceLabel(
 ): string {
   return `${format(paceIn(rateKgPerWeek, unit))} ${bodyweightLabel(unit, text)}${text('/أسبوع', '/week')}`;
 }
-
-/** Paces are chosen in kilograms, so that pounds need no more than a decimal. */
-export const paceIn = (rateKgPerWeek: number, unit: LoadUnit): number =>
-  unit === 'lb' ? bodyweightIn(rateKgPerWeek, unit) : rateKgPerWeek;
 
 /** "0.5 kg", for texts that say themselves that it is for a week. */
 export function paceText(rateKgPerWeek: number, unit: LoadUnit): LocalizedText {

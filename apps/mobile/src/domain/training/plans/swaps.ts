@@ -192,11 +192,14 @@ export function substituteOptions({
 }
 
 /** For the same muscle, those that move alike first. */
-function usualOnesLike(exerciseId: string, { availability }: EquipmentProfile): readonly string[] {
+function usualOnesLike(
+  exerciseId: string,
+  { availability, areas = ['machines'] }: EquipmentProfile,
+): readonly string[] {
   const exercise = exerciseById(exerciseId);
   if (!exercise) return [];
-  // Of what nobody has looked for yet, the user knows whether it is there.
-  const place = { availability, confirmedOnly: false };
+  // Of what nobody has looked for yet in a gym, the user knows whether it is there. A home has nothing unsaid.
+  const place = { availability, confirmedOnly: !areas.includes('machines') };
   const rankOf = ({ staple, pattern }: ExerciseRecord) =>
     (staple ? 0 : 2) + (pattern === exercise.pattern ? 0 : 1);
   return RECOMMENDED_CORE.filter(

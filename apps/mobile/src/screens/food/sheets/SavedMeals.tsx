@@ -57,7 +57,7 @@ export function SavedMeals({ slot }: { readonly slot: MealSlot }) {
           )}
         </Label>
       )}
-      {isToday && <Again />}
+      {isToday && <Again slot={slot} />}
     </View>
   );
 }
@@ -104,7 +104,7 @@ function Saved({ meal, slot }: { readonly meal: SavedMeal; readonly slot: MealSl
   );
 }
 
-function Again() {
+function Again({ slot }: { readonly slot: MealSlot }) {
   const { text } = useDisplay();
   const { meals, id } = useAppState((state) => ({ meals: state.meals, id: state.id }));
   const shortcuts = useMemo(() => frequentShortcuts(meals, id).slice(0, MAX_SHORTCUTS), [meals, id]);
@@ -113,15 +113,16 @@ function Again() {
     <>
       <SectionTitle size={19} title={text('أكلات بتسجّلها كتير', 'Foods you often log')} />
       {shortcuts.map((shortcut) => (
-        <Eaten key={shortcut.meal.id} {...shortcut} />
+        <Eaten key={shortcut.meal.id} {...shortcut} slot={slot} />
       ))}
     </>
   );
 }
 
-function Eaten({ meal, count }: FrequentMeal) {
+function Eaten({ meal, count, slot }: FrequentMeal & { readonly slot: MealSlot }) {
   const { locale } = useDisplay();
   const filled = useFilledText();
+  const slots = useSlotNames();
   const { repeat } = useFoodActions();
   const name = mealName(meal, locale);
   const times = locale === 'en' ? `${count}×` : countMessage('times', count, locale);
@@ -136,8 +137,11 @@ function Eaten({ meal, count }: FrequentMeal) {
         </Row>
       </About>
       <AddButton
-        label={filled('سجّل {name} تاني', 'Log {name} again', { name })}
-        onPress={() => repeat(meal)}
+        label={filled('سجّل {name} في {slot}', 'Log {name} as {slot}', {
+          name,
+          slot: slots.inSentence(slot),
+        })}
+        onPress={() => repeat(meal, slot)}
       />
     </Row>
   );

@@ -1,8 +1,7 @@
 import type { LocalizedText, NutritionReviewPacket } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { fromKg } from '../../../domain/basics/units/load-units';
-import { bodyweightLabel } from '../../../domain/person/body/body-units';
+import { fromKg, unitWord } from '../../../domain/basics/units/load-units';
 import { useAppState } from '../../../store/app-context';
 import { NUTRIENT_INFO } from '../../../ui/food/nutrients';
 import { plainIn } from '../../../ui/text/plain-number';
@@ -46,8 +45,8 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
     trend === null
       ? text('تغيّر الوزن: مش معروف', 'Weight change: unknown')
       : filled('تغيّر الوزن: ⁦{trend}⁩ {unit} في الأسبوع', 'Weight change: {trend} {unit} a week', {
-          trend: signed(trend, number(Math.abs(fromKg(trend, unit)), locale, 2)),
-          unit: bodyweightLabel(unit, text),
+          trend: signed(trend, number(fromKg(Math.abs(trend), unit), locale, 2)),
+          unit: unitWord(unit, text),
         }),
     filled(
       'نظام أكلك وحساسيتك وميزانيتك، وأكتر أكلات بتاكلها ({count})، بالاسم والكمية والتقييم',

@@ -1,10 +1,9 @@
 import type { AppLocale, ChooseText, NutritionFormula, NutritionReviewChange } from '@velmo/contracts';
 import { interpolateMessage, number } from '@velmo/localisation';
 import { databaseFood } from '@velmo/nutrition';
-import type { LoadUnit } from '../../../domain/basics/units/load-units';
+import { type LoadUnit, unitWord } from '../../../domain/basics/units/load-units';
 import { CARB_STYLES, FOOD_VARIETIES } from '../../../domain/coach/actions/nutrition-lines';
 import { paceIn } from '../../../domain/person/body/body-fields';
-import { bodyweightLabel } from '../../../domain/person/body/body-units';
 import { foodName } from '../../../ui/food/food-name';
 
 /** What a dietitian's changes come to, line by line. */
@@ -47,7 +46,7 @@ function formulaLines(
     formula;
   const { variety, allowLeftovers } = formula;
   const line = (ar: string, en: string, value: string) =>
-    interpolateMessage(text(ar, en), { value, unit: bodyweightLabel(unit, text) }, locale);
+    interpolateMessage(text(ar, en), { value, unit: unitWord(unit, text) }, locale);
   const written = (value: number, digits = 0) =>
     locale === 'en' ? String(value) : number(value, locale, digits);
   const percent = (share: number) => written(Math.round(share * 100));

@@ -120,6 +120,10 @@ export function useReviews(ownerId: string) {
   };
 }
 
+const CHANGED: LocalizedText = {
+  ar: 'الطلب ده اتغيّر. ارجع وافتحه تاني.',
+  en: 'This request has changed. Go back and open it again.',
+};
 const FAILURES: Readonly<Record<string, LocalizedText>> = {
   CONSENT_REQUIRED: {
     ar: 'شغّل مشاركة «الأكل» مع الأخصائي ده من صفحة «مدربك الشخصي» الأول.',
@@ -130,8 +134,7 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'You already have a request waiting with this person.',
   },
   RATE_LIMITED: { ar: 'وصلت لحد ٤ طلبات في الأسبوع.', en: "You've reached 4 requests this week." },
-  CONFLICT: {
-    ar: 'الطلب ده اتغيّر. ارجع وافتحه تاني.',
-    en: 'This request has changed. Go back and open it again.',
-  },
+  CONFLICT: CHANGED,
+  // Deleted on another phone.
+  NOT_FOUND: CHANGED,
 };

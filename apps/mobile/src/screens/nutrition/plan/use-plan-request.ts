@@ -35,8 +35,8 @@ export function usePlanRequest(initialPrompt: string) {
       paceText(rate, current().unit),
     );
     if (!understood) return undefined;
-    const { changes, ar, en } = understood;
-    return { changes, lines: ar.map((line, at) => toLocaleDigits(text(line, en[at] ?? line), locale)) };
+    const lines = understood.ar.map((ar, place) => text(ar, understood.en[place] ?? ar));
+    return { changes: understood.changes, lines: lines.map((line) => toLocaleDigits(line, locale)) };
   };
   const contextIn = (prompt: string) => newContextIn(prompt, current(), new Date().toISOString());
   const [told, setTold] = useState(() => contextIn(initialPrompt));

@@ -2,7 +2,7 @@ import type { ChooseText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { fromKg } from '../../../domain/basics/units/load-units';
+import { fromKg, unitWord } from '../../../domain/basics/units/load-units';
 import type { ReviewStatus } from '../../../domain/nutrition/reviews/review-status';
 import type { TrendEvidence } from '../../../domain/nutrition/reviews/trend-evidence';
 import {
@@ -10,7 +10,6 @@ import {
   type NutritionProposal,
 } from '../../../domain/nutrition/reviews/trend-review';
 import { trendEligibleState } from '../../../domain/nutrition/targets/trend-consent';
-import { bodyweightLabel } from '../../../domain/person/body/body-units';
 import { oddWeight } from '../../../domain/person/body/bodyweight';
 import { uuid } from '../../../state/uuid';
 import { useAppState } from '../../../store/app-context';
@@ -72,8 +71,8 @@ export function StatusCard({ status, proposal, evidence, change, children }: Sta
       {trend !== null && (
         <Label size={15}>
           {filled('اتجاه وزنك: ⁦{trend}⁩ {unit} في الأسبوع', 'Your weight trend: {trend} {unit} a week', {
-            trend: signed(trend, number(Math.abs(fromKg(trend, unit)), locale, 2, 2)),
-            unit: bodyweightLabel(unit, text),
+            trend: signed(trend, number(fromKg(Math.abs(trend), unit), locale, 2, 2)),
+            unit: unitWord(unit, text),
           })}
         </Label>
       )}

@@ -1,8 +1,8 @@
 import type { Allergen } from '@velmo/contracts';
 import { CUISINE_NAMES, DISLIKE_PRESETS, orderedRegions } from '@velmo/nutrition';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { dislikedKeywords } from '../../../domain/nutrition/setup/setup-form';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { Section } from '../../../ui/controls/Section';
@@ -132,18 +132,14 @@ function Tastes(props: SetupStepProps) {
   );
 }
 
-const MAX_DISLIKES = 60;
-
-function Dislikes({ form: { prefs }, onPrefs }: SetupStepProps) {
+function Dislikes({ form: { prefs, dislike }, onPrefs, onChange }: SetupStepProps) {
   const { text } = useDisplay();
   const { dislikedKeywords: disliked } = prefs;
-  const [typed, setTyped] = useState('');
   const own = disliked.filter((word) => !DISLIKE_PRESETS.some(({ id }) => id === word));
   const toggle = (word: string) => onPrefs({ dislikedKeywords: toggled(disliked, word) });
   const add = () => {
-    const words = new Set([...disliked, typed.trim()]);
-    onPrefs({ dislikedKeywords: [...words].slice(0, MAX_DISLIKES) });
-    setTyped('');
+    onPrefs({ dislikedKeywords: dislikedKeywords({ prefs, dislike }) });
+    onChange({ dislike: '' });
   };
   return (
     <>
@@ -160,10 +156,11 @@ function Dislikes({ form: { prefs }, onPrefs }: SetupStepProps) {
           maxLength={40}
           aria-label={text('حاجات مش بتحبها', "Foods you don't eat")}
           placeholder={text('حاجة تانية؟ مثلاً: كرنب', 'Something else? e.g. cabbage')}
-          value={typed}
-          onChangeText={setTyped}
+          value={dislike}
+          onChangeText={(typed) => onChange({ dislike: typed })}
+          onSubmitEditing={add}
         />
-        <Button compact secondary title={text('ضيف', 'Add')} disabled={typed.trim() === ''} onPress={add} />
+        <Button compact secondary title={text('ضيف', 'Add')} disabled={dislike.trim() === ''} onPress={add} />
       </Row>
     </>
   );

@@ -34,6 +34,7 @@ export function RoutineList({ onEdit, onNew }: RoutineListProps) {
     [routines, sessions],
   );
   const latest = latestRoutine(used);
+  const hasBroughtLog = useMemo(() => sessions.some(({ plan }) => plan?.focus === 'imported'), [sessions]);
   const [open, setOpen] = useState<{ readonly routine: Routine; readonly sheet?: OpenSheet }>();
   const close = () => setOpen((last) => last && { routine: last.routine });
   const count = number(routines.length, locale);
@@ -61,12 +62,14 @@ export function RoutineList({ onEdit, onNew }: RoutineListProps) {
       )}
       <RowGroup>
         {routines.length > 0 && <NewRoutine isFull={routines.length >= MAX_ROUTINES} onNew={onNew} />}
-        <NavRow
-          icon="cloud-download-outline"
-          title={text('جاي من Strong أو Hevy؟', 'Coming from Strong or Hevy?')}
-          subtitle={text('هات سجلك القديم بملف CSV', 'Bring your old log as a CSV file')}
-          onPress={linkTo('/import-history')}
-        />
+        {!hasBroughtLog && (
+          <NavRow
+            icon="cloud-download-outline"
+            title={text('جاي من Strong أو Hevy؟', 'Coming from Strong or Hevy?')}
+            subtitle={text('هات سجلك القديم بملف CSV', 'Bring your old log as a CSV file')}
+            onPress={linkTo('/import-history')}
+          />
+        )}
       </RowGroup>
       <Label subtle center size={12}>
         {text(

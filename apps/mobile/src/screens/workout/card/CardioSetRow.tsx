@@ -1,13 +1,13 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { entryDigits, number, spokenLabel } from '@velmo/localisation';
+import { number, spokenLabel } from '@velmo/localisation';
 import type { CardioTarget } from '@velmo/training-engine';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type DisplayContextValue, useDisplay } from '../../../display/display-context';
 import { isDone } from '../../../domain/basics/log/workout-sets';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
-import { effectiveLengthUnit, type LengthUnit } from '../../../domain/person/body/body-units';
+import { effectiveLengthUnit } from '../../../domain/person/body/body-units';
 import { lastLoggedIncline } from '../../../domain/progress/fitness/cardio-outings';
 import {
   type CardioTexts,
@@ -16,10 +16,11 @@ import {
   cardioTexts,
   enteredCardio,
 } from '../../../domain/workout/live/cardio-entry';
-import { formatPace, paceSecondsPerKm } from '../../../domain/workout/pace';
+import { paceSecondsPerKm } from '../../../domain/workout/pace';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { TextLink } from '../../../ui/controls/TextLink';
+import { useFigures } from '../../../ui/exercise/use-figures';
 import { Row } from '../../../ui/layout/Row';
 import { track } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
@@ -147,7 +148,7 @@ export const CardioSetRow = memo(function CardioSetRow({
         </Pressable>
         {cell('time', labels.time)}
         {cell('distance', labels.distance, '–')}
-        <Pace {...cardioAmounts(texts, units)} length={length} label={labels.pace} />
+        <Pace {...cardioAmounts(texts, units)} label={labels.pace} />
         <SetCheck
           label={`${title} · ${checked ? text('إلغاء', 'Undo') : text('احفظ', 'Save')}`}
           busy={busy}
@@ -169,22 +170,19 @@ export const boutLabels = ({ intervals, length }: CardioUnits, text: DisplayCont
 function Pace({
   seconds,
   meters,
-  length,
   label,
 }: {
   readonly label: string;
   readonly seconds: number | null;
   readonly meters: number | null;
-  readonly length: LengthUnit;
 }) {
-  const { locale, text } = useDisplay();
+  const figures = useFigures();
   const perKm = paceSecondsPerKm(seconds, meters);
-  const isImperial = length === 'imperial';
-  const pace = perKm && entryDigits(formatPace(perKm, isImperial ? 'lb' : 'kg'), locale);
+  const pace = perKm && figures.pace(perKm);
   return (
     <View accessible aria-label={pace ? `${label} ${pace}` : label}>
       <Label center size={13} weight="medium">
-        {pace ? `${pace}${isImperial ? text('/ميل', '/mi') : text('/كم', '/km')}` : '—'}
+        {pace || '—'}
       </Label>
     </View>
   );

@@ -1,7 +1,7 @@
-import type { TrainingExperience } from '@velmo/contracts';
+import type { TrainingExperience, TrainingProfile } from '@velmo/contracts';
 import { says } from '../denials';
 import { anyOf } from '../phrases';
-import type { ClauseReader } from './reading';
+import type { ClauseReader, Reading } from './reading';
 
 /** Loads and exercises can be medium and advanced too, so the level must be the user's. */
 const levelOf = (en: string, ar: string): RegExp =>
@@ -24,9 +24,15 @@ export const EXPERIENCE_TERMS: readonly (readonly [TrainingExperience, RegExp])[
 
 export const experienceRequest: ClauseReader = (clause, { profile }) => {
   const experience = EXPERIENCE_TERMS.find(([, phrase]) => says(clause, phrase))?.[0];
-  if (!experience) return undefined;
-  if (experience === profile.experience) return { reply: SAME_LEVEL };
-  return { actions: [{ kind: 'program', goal: null, split: null, experience, preferUnilateral: null }] };
+  return experience && levelBecomes(experience, profile);
 };
+
+export const levelBecomes = (
+  experience: TrainingExperience,
+  profile: Pick<TrainingProfile, 'experience'>,
+): Reading =>
+  experience === profile.experience
+    ? { reply: SAME_LEVEL }
+    : { actions: [{ kind: 'program', goal: null, split: null, experience, preferUnilateral: null }] };
 
 const SAME_LEVEL = { ar: 'ده أصلاً مستواك في البرنامج.', en: "That's already your level in the program." };

@@ -45,16 +45,17 @@ export const photoRequest: ClauseReader = (clause, context) => {
     : undefined;
 };
 
-const checkIns = (change: { everyWeeks?: 2 | 3 | 4 | 6; reminders?: boolean }): Reading => ({
+export const checkIns = (change: { everyWeeks?: 2 | 3 | 4 | 6; reminders?: boolean }): Reading => ({
   actions: [{ kind: 'physiqueSettings', everyWeeks: null, reminders: null, ...change }],
 });
 
-function nearestCadence(weeks: number): 2 | 3 | 4 | 6 {
+export function nearestCadence(weeks: number): 2 | 3 | 4 | 6 {
   if (weeks >= 6) return 6;
   return weeks >= 4 ? 4 : weeks === 3 ? 3 : 2;
 }
 
-function focus(clause: string, { state }: RequestContext): Reading {
+/** Extra work for the muscles that are named, or else for those that the last photos found behind. */
+export function focus(clause: string, { state }: Pick<RequestContext, 'state'>): Reading {
   const named = musclesIn(clause);
   const muscles = (named.length > 0 ? named : (state?.physique?.lagging ?? [])).slice(0, MOST_MUSCLES);
   return muscles.length > 0

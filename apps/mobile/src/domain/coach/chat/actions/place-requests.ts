@@ -8,7 +8,7 @@ export const NEW_KIT_PHRASES = anyOf(
   /gym (?:now )?(?:has|have|got|bought|added)/,
   /(?:^| )(?:we|i) (?:just |now )?(?:got|have|bought) /,
   /now (?:has|have)/,
-  /(?<!\p{L})(?:جاب(?:وا?)?|ركبوا?)(?!\p{L})/u,
+  /(?<!\p{L})(?:جاب(?:وا?)?|جبنا|ركبوا?)(?!\p{L})/u,
   /^bought /,
   /اشترو|اشتريت|شريت|(?<!\p{L})جبت(?!\p{L})/u,
   /(?:عندي|عندنا|فيه) .+ جديده?/,

@@ -141,7 +141,7 @@ const CAN_WORDS = anyOf(
   /i can (?:now )?do|i can now|i'?m able|i am able|i learned|i got my first/,
   /(?:بعرف|بقيت|بقدر|اقدر|استطيع) (?:اعرف )?(?:ا|ب)?عمل|اتعلمت|تعلمت/,
 );
-const CANNOT_WORDS = anyOf(
+export const CANNOT_WORDS = anyOf(
   /can'?t|cannot|can not|don'?t know how/,
   /(?:ما ?|م)(?:ب?عرفش|ب?قدرش)|مش (?:بعرف|عارف|بقدر|قادر)|لسه مش|لا (?:اعرف|استطيع|اقدر)/,
 );

@@ -68,7 +68,7 @@ export const RECORD_WORDS = anyOf(
 export const DONE_WORDS = anyOf(
   wordOf('finished', 'completed'),
   /done in|did it in|(?:got|did) [0-9]+ ?(?:rounds?|reps?)|my score/,
-  /خلصت|عملت|كملت|سكوري|انهيت/,
+  /خلصت|عملت|كملت|سكور|انهيت/,
 );
 export const CAP_WORDS = anyOf(wordOf('cap', 'capped', 'كاب'), /time ran out|الوقت خلص/);
 export const ALWAYS_WORDS = anyOf(

@@ -8,9 +8,7 @@ import {
   type BenchmarkWod,
   benchmarkRecords,
   crossfitSettings,
-  type SessionPlan,
   TIER_SHORT_NAMES,
-  wodOfPlan,
 } from '@velmo/training-engine';
 import type { CurrentWod } from '../../../training/crossfit/current-wod';
 import { NEXT_WOD_MS } from '../../../training/crossfit/settings-changes';
@@ -29,9 +27,7 @@ export type CrossfitRequest = CrossfitAnswer & { readonly crossfit: CrossfitSett
 
 export type CrossfitContext = {
   readonly now?: string;
-  /** Of the workout that is going on. */
-  readonly plan?: SessionPlan | null;
-  /** The workout of the day that a score belongs to; without it the plan's own. */
+  /** The workout of the day that a score belongs to. */
   readonly current?: Pick<CurrentWod, 'wod' | 'planId'> | null;
 };
 
@@ -39,7 +35,7 @@ export type CrossfitContext = {
 export function interpretCrossfitRequest(
   text: string,
   profile: TrainingProfile,
-  { now = new Date().toISOString(), plan, current = currentOf(plan) }: CrossfitContext = {},
+  { now = new Date().toISOString(), current }: CrossfitContext = {},
 ): CrossfitRequest | null {
   const explained = EXPLAIN_WORDS.test(text) ? formatsIn(text) : [];
   if (explained.length > 0) return answered(explained.flatMap((format) => FORMAT_EXPLANATIONS[format] ?? []));
@@ -54,11 +50,6 @@ export function interpretCrossfitRequest(
 
   const asked = askedSettings(text, profile, now);
   return asked.lines.length > 0 ? changed(profile, settingsWith(asked, profile, now), asked.lines) : null;
-}
-
-function currentOf(plan: SessionPlan | null | undefined): CrossfitContext['current'] {
-  const wod = plan && wodOfPlan(plan);
-  return wod ? { wod, planId: plan.id } : null;
 }
 
 function recordLines({ id, name }: BenchmarkWod, { crossfit }: TrainingProfile): LocalizedText[] {

@@ -8,7 +8,7 @@ import { WEEKENDS } from '../actions/wished-week';
 import { musclesIn } from '../body-words';
 import { AND_NOT } from '../denials';
 import { equipmentIn } from '../equipment-names';
-import { exercisesIn, exercisesNamedIn } from '../exercise-names';
+import { exercisesIn, exercisesNamedIn, MOST_CALLED_SO } from '../exercise-names';
 import { usualExercisesIn } from '../exercise-nicknames';
 import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { lookedForOnce } from '../looked-for-once';
@@ -278,7 +278,7 @@ const saysBothWays = (text: string): boolean => LESS.test(text) && (MORE.test(te
 /** Of those called so the one of today's workout or else the last one done; what is rare is more likely a word of the sentence. */
 export const exercisesOf = (text: string, context: Message['context']): Details['exercises'] =>
   exercisesNamedIn(text)
-    .map((ids) => likeliestFirst(ids, context))
+    .map((ids) => likeliestFirst(ids, context).slice(0, MOST_CALLED_SO))
     .filter(([id = '']) => usualExercisesIn(text).length > 0 || isWellKnown(id, context));
 
 const POINTS_BACK =

@@ -1,5 +1,7 @@
+import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
 import { initialState } from '../../../../state/initial-state';
+import { sampleSet } from '../../../../state/samples';
 import { nutritionPrefs } from '../../../nutrition/preferences';
 import { type EndlessChange, endOf } from '../../actions/endless-changes';
 import { answerOnPhone } from '../answer';
@@ -32,6 +34,16 @@ it.each<[string, object]>([
   ['my workouts are too long', { kind: 'schedule', durationMinutes: 40 }],
   ['التمرين طويل أوووي', { kind: 'schedule', durationMinutes: 40 }],
   ['i want longer workouts', { kind: 'schedule', durationMinutes: 70 }],
+  ['التمرين قصير أوي', { kind: 'schedule', durationMinutes: 70 }],
+  ['stop the photo reminders', { kind: 'physiqueSettings', reminders: false }],
+  ['متفكرنيش بصور المتابعة', { kind: 'physiqueSettings', reminders: false }],
+  ['remind me to take my photos', { kind: 'physiqueSettings', reminders: true }],
+  ['remind me to take photos every 3 weeks', { kind: 'physiqueSettings', everyWeeks: 3 }],
+  ['أنا متوسط', { kind: 'program', experience: 'intermediate' }],
+  ["I'm not a beginner, I'm advanced", { kind: 'program', experience: 'advanced' }],
+  ['read the workout out loud', { kind: 'appSettings', voiceCues: true }],
+  ['we got a new dumbbell rack', { kind: 'equipment', present: ['dumbbells'] }],
+  ['جبنا جهاز كيبل', { kind: 'equipment', present: ['cable'] }],
   ['بلاش نط', { kind: 'limits', noImpact: true }],
   ['بلاش تمارين على الأرض', { kind: 'limits', noFloor: true }],
   ['never give me burpees again', { kind: 'exercises', exclude: expect.arrayContaining(['burpee']) }],
@@ -96,6 +108,34 @@ it.each([
   ['ابغى ظهر اليوم بدل الصدر', '/generate?muscles=lats,upper_back&anyway=1'],
 ])('opens the workout that is wanted for once: "%s"', (message, place) => {
   expect(answer(message)?.review).toMatchObject({ place, proposal: null, actions: null });
+});
+
+it.each([
+  ['مش قادرة أعمل ضغط', 'incline_pushup'],
+  ['مش عارفة أعمل الضغط المايل', 'incline_pushup'],
+  ["I can't do incline push-ups", 'incline_pushup'],
+  ['السكوات صعب عليا', 'bodyweight_squat'],
+])('takes what is done at home for what is meant: "%s"', (message, exerciseId) => {
+  const sets = ['incline_pushup', 'bodyweight_squat'].map((id, place) =>
+    sampleSet(place, 1, { exerciseId: id }),
+  );
+  const review = answerOnPhone({ ...STATE, sets }, { message, now: NOW, forCloud: false })?.review;
+  expect(review?.swap?.exerciseId).toBe(exerciseId);
+});
+
+it('offers no machine to a home without any', () => {
+  const equipment = createDefaultEquipment('home', 'bodyweight');
+  const question = { message: "I can't do push-ups", now: NOW, forCloud: false };
+  expect(answerOnPhone({ ...STATE, equipment }, question)?.review.swap?.optionIds).toEqual([
+    'incline_pushup',
+  ]);
+});
+
+it('asks nothing more of who is in pain and wants to know whether training is safe', () => {
+  expect(answer('ركبتي بتوجعني من السلم، التمرين ده آمن؟')?.review).toMatchObject({
+    unhandled: [],
+    choices: [],
+  });
 });
 
 it.each(['عايز غدا رخيص فيه بروتين', 'suggest a quick high protein snack', 'gimme a cheap lunch idea'])(
@@ -253,7 +293,7 @@ it('trains no muscle more that there is no mood for, or that shall get less', ()
 it.each([
   ['only 2 sets of squats', '/routines'],
   ['bench only mondays pls', '/routines'],
-  ['home on weekdays, gym on saturdays', '/settings?section=training'],
+  ['home on weekdays, gym on saturdays', '/equipment'],
 ])('changes no more than it was asked to: "%s"', (message, place) => {
   const review = answer(message)?.review;
   expect(review).toMatchObject({ place, proposal: null, actions: null, settings: null });

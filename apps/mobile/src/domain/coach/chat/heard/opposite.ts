@@ -51,7 +51,15 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   whyload: /(?<!\p{L})my (?:body ?)?weight (?!on|in|for)|(?<!\p{L})(?:وزني|(?:ال)?ميزان)(?!\p{L})/u,
   morefoodvariety: KEEPS_AMOUNT,
   sameexercises: KEEPS_AMOUNT,
+  longer:
+    /(?<!\p{L})(?:make|want|give|need|prefer)(?!\p{L})[^,.]* short|(?<!\p{L})و?(?:اجعل|خلي|خل|عا[يو]ز|اريد|ابي|ابغي|بدي)\p{L}*[^،,.]* قصير/u,
   sore: FEELS_NONE,
+  favourite:
+    /(?:can'?t|cannot) (?:\p{L}+ )?(?:do|manage)(?!\p{L})|(?:مش|ما) ?(?:بعرف|عارفه?|قادره?|اعرف|اقدر) ا?عمل/u,
+  // Of these he has one.
+  otherreminder: /photos?(?!\p{L})|check-?in|progress pic|صور/u,
+  // "Legs" alone asks for them.
+  nomuscletoday: /^\p{L}+$/u,
   // "Leg day killed me": what is worn out isn't what today's workout is to be for.
   muscletoday:
     /(?<!\p{L})(?:killed|destroyed|wrecked|murdered|ruined|finished|broke) me(?!\p{L})|(?<!\p{L})(?:موت|كسر|هد|هلك|دمر|قتل|ذبح|خلص علي)(?:ت)?ني(?!\p{L})/u,

@@ -43,6 +43,11 @@ const OF_FORMULA: Readonly<Record<string, readonly TrainingFormulaKey[]>> = {
 const OF_CARDIO = /^(?:no|less|more)cardio$/;
 const OF_LIMITS = /^no(?:jumps|floor|overhead)$/;
 const IS_FINE = /(?<!\p{L})(?:fine|ok|okay|allowed|عادي|تمام|مسموح)(?!\p{L})/u;
+/** "Can I jump?", "jumping is fine now", "بقيت اقدر انط". */
+const CAN_NOW = anyOf(
+  /(?:can i|i can|able to|let me) (?:jump|hop|get down)|(?:jump\p{L}*|hopping|floor\p{L}*|overhead) (?:\p{L}+ )?(?:is|are|it'?s) (?:fine|ok|okay|allowed)/u,
+  /(?:ممكن|ينفع|ا?قدر|بقدر|بعرف) (?:ان )?(?:انط|اقفز|انزل)|(?:نط|قفز|ارض) (?:بقي )?(?:عادي|تمام|مسموح)/,
+);
 
 const OF_LENGTH = /^(?:length|long|longer|minutes|hurry|moretime)$/;
 /** "Too long again" wants no such thing. */
@@ -67,14 +72,14 @@ const limits = (change: Partial<Extract<CoachAction, { kind: 'limits' }>>): Done
 export function takenBack(id: string, { text, profile, now, context }: Message): Done | undefined {
   if (OF_LENGTH.test(id) && !/\p{N}/u.test(text) && AS_LONG_AS_BEFORE.test(text))
     return lastsAgain(context.before?.durationMinutes);
-  if (!wantsAsBefore(text)) return undefined;
+  if (!wantsAsBefore(text) && !(OF_LIMITS.test(id) && says(text, CAN_NOW))) return undefined;
   const { adaptiveLimits, restrictedPatterns, trainingFormula, trainingMix } = profile;
   if (id === 'nojumps' && adaptiveLimits?.noImpact) return limits({ noImpact: false });
   if (id === 'nofloor' && adaptiveLimits?.noFloor) return limits({ noFloor: false });
   if (id === 'nooverhead' && restrictedPatterns.includes('vertical_push'))
     return limits({ allowPatterns: ['vertical_push'] });
   // "Jumping is fine again", where nothing keeps it out.
-  if (OF_LIMITS.test(id) && IS_FINE.test(text)) return KEPT;
+  if (OF_LIMITS.test(id) && (IS_FINE.test(text) || says(text, CAN_NOW))) return KEPT;
   const { weeklyCardioMinutes } = OFF_TRAINING_MIX;
   if (OF_CARDIO.test(id) && trainingMix?.weeklyCardioMinutes === 0)
     return settings({ trainingMix: { weeklyCardioMinutes } });

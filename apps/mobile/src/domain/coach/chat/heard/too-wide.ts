@@ -21,9 +21,11 @@ export function tooWide(id: string, done: Done, { text, muscles }: Message): Don
   const meals = placeWith('foodPlan');
   if (subjectOf(id) === 'food' && meals && SOME_DAYS.test(text)) return foundAt(meals, MEALS_ALL_DAYS);
   if (subjectOf(id) !== 'training') return undefined;
+  // "A heavy day and a light one" names none.
+  const dayNamed = /heavylight$/.test(id) ? ANY_WEEKDAY : DAY_NAMED;
   const isOfOne =
     (!uses.includes('exercises') && usualExercisesIn(text).length > 0 && !SPLIT_WORDS.test(text)) ||
-    (uses.includes('weekdays') && HARD_OR_EASY.test(text) && DAY_NAMED.test(text)) ||
+    (uses.includes('weekdays') && HARD_OR_EASY.test(text) && dayNamed.test(text)) ||
     (!uses.includes('muscles') && muscles.length > 0 && !SPLIT_WORDS.test(text));
   const place = isOfOne ? placeWith('routines') : undefined;
   return place && foundAt(place, muscles.length > 0 && ANY_WEEKDAY.test(text) ? IN_ORDER : ONE_BY_ONE);

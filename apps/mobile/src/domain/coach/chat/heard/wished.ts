@@ -130,8 +130,8 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const isOfWeek = details.when === 'thisWeek' && typeof whole.span?.end !== 'number';
   const isForNow = details.when === 'today' || details.when === 'tomorrow' || isOfWeek;
   const isLasting = changesForGood(done) && !wish.isTold;
-  // One word is too little for more than today, unless it counts, "وجبتين", or is "undo".
-  const isEnough = whole.text.includes(' ') || COUNTS.test(whole.text) || id === 'undo';
+  // One word is too little for more than today, unless it counts, "وجبتين", or is "undo" or "deload".
+  const isEnough = whole.text.includes(' ') || COUNTS.test(whole.text) || ENOUGH_ALONE.test(id);
   if (isLasting && !isEnough) return undefined;
   const isUnclear = isForNow && isLasting && !wish.uses.includes('when');
   return isUnclear ? (forOneDay(done, subjectOf(id)) ?? ONLY_NOW) : done;
@@ -141,6 +141,8 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
 const isOnlyTold = (id: string, part: Message, whole: Message): boolean =>
   NAMES_WHY.test(part.text) ||
   (!wishWith(id)?.isTold && ![part, whole].every(({ wishes }) => /\p{L}/u.test(wishes)));
+
+const ENOUGH_ALONE = /^(?:undo|lighterweek)$/;
 
 const OF_WORKOUT: ReadonlySet<string> = new Set(
   'dayoff movetomorrow missed tired energetic nomuscletoday muscletoday skipexercise fasterprogress'.split(

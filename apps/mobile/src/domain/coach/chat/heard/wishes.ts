@@ -9,6 +9,7 @@ import { GOALS_AND_STYLES } from './subjects/goals';
 import { GYM } from './subjects/gym';
 import { MANNER } from './subjects/manner';
 import { NOTICES } from './subjects/notices';
+import { PHOTOS } from './subjects/photos';
 import { PROGRAM } from './subjects/program';
 import { QUESTIONS } from './subjects/questions';
 import { TIME } from './subjects/time';
@@ -40,6 +41,7 @@ const ALL: readonly Wish[] = [
   ...EATING,
   ...GYM,
   ...NOTICES,
+  ...PHOTOS,
   ...AGREED,
   ...APP,
   ...QUESTIONS,

@@ -42,12 +42,9 @@ export function settingsLine({ lines }: Pick<CoachSettingsDraft, 'lines'>): Loca
 }
 
 export const readCrossfit: Reader = (message, found) => {
-  const {
-    profile,
-    now,
-    context: { plan },
-  } = message;
-  const answer = interpretCrossfitRequest(heardIn(message, found), profile, { now, plan: plan ?? null });
+  const { profile, now, context } = message;
+  const current = context.wod?.() ?? null;
+  const answer = interpretCrossfitRequest(heardIn(message, found), profile, { now, current });
   if (!answer) return undefined;
   const lines = paired(answer);
   if (Object.keys(answer.change).length === 0) return answered(lines, found);

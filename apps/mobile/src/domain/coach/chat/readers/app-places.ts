@@ -28,17 +28,21 @@ export function placeWith(id: string): Place | undefined {
   const tab = TOOL_GROUPS.find((group) => group.id === id);
   const tabPath = TABS[id];
   if (tab && tabPath) return { path: tab.title, href: tabPath };
-  const setting = SETTINGS_INDEX.find((entry) => entry.id === id);
-  if (setting) {
-    const { title, group } = setting;
-    const { ar, en } = GROUP_TITLES[group];
-    const path = { ar: `الإعدادات ← ${ar} ← ${title.ar}`, en: `Settings → ${en} → ${title.en}` };
-    return { path, href: `/settings?section=${group}` };
-  }
+  // A tool opens what a setting of that name only leads to.
   const tool = TOOL_GROUPS.flatMap(({ tools }) => tools).find((entry) => entry.id === id);
-  if (!tool) return undefined;
-  const { title, href } = tool;
-  return { path: { ar: `الرئيسية ← كل الأدوات ← ${title.ar}`, en: `Home → All tools → ${title.en}` }, href };
+  if (tool) {
+    const { title, href } = tool;
+    return {
+      path: { ar: `الرئيسية ← كل الأدوات ← ${title.ar}`, en: `Home → All tools → ${title.en}` },
+      href,
+    };
+  }
+  const setting = SETTINGS_INDEX.find((entry) => entry.id === id);
+  if (!setting) return undefined;
+  const { title, group } = setting;
+  const { ar, en } = GROUP_TITLES[group];
+  const path = { ar: `الإعدادات ← ${ar} ← ${title.ar}`, en: `Settings → ${en} → ${title.en}` };
+  return { path, href: `/settings?section=${group}` };
 }
 
 export const LOOKS_FOR = new RegExp(

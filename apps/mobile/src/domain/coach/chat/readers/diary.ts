@@ -19,7 +19,10 @@ export const readFigure: Reader = ({ text, context: { figure } }, { readers }) =
     const asked = askedFigureIn(clause);
     // Which days are meant may stand in another clause.
     const told = asked && figure(asked, text);
-    if (told) return explained(told);
+    if (!told) continue;
+    // Whose weight is missing is told to log it, and may go there at once.
+    const place = asked.kind.startsWith('weight') ? placeWith('weight') : undefined;
+    return { ...explained(told), ...(place && { place: place.href }) };
   }
   return undefined;
 };

@@ -1,4 +1,5 @@
-import type { CoachAction, LocalizedText } from '@velmo/contracts';
+import type { CoachAction, LocalizedText, ProgramAdjustmentDraft } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { isCareFirst, isCareForAll, RUN_EXERCISES } from '@velmo/training-engine';
 import { followUpsFor } from '../../actions/follow-up';
 import { hurtRegionsIn, isPersistent, musclesIn, regionsIn, tellsOfInjury } from '../body-words';
@@ -6,7 +7,7 @@ import { clausesOf } from '../clauses';
 import { besideDeniedSigns } from '../danger/denied-signs';
 import { dangersIn, painfulRegionIn } from '../danger/likeliest-danger';
 import { seriousPartOf } from '../danger/serious-part';
-import { exercisesIn } from '../exercise-names';
+import { exercisesNamedIn } from '../exercise-names';
 import { usualExercisesIn } from '../exercise-nicknames';
 import { nameOf, quoted } from '../exercise-texts';
 import { adjusted } from '../heard/adjusted';
@@ -21,6 +22,8 @@ import { parseWeeks, withoutFrequency } from '../time-words';
 import { asksOfPain } from './asks-of-pain';
 
 const REST_WEEKS = 2;
+/** Of those that are called as the one that hurts. */
+const MOST_RESTING = 3;
 
 /** An injury, or a pain that lasts: for some weeks no load goes there, once the user agrees. */
 export const readInjury: Reader = (message) => {
@@ -42,7 +45,7 @@ export const readInjury: Reader = (message) => {
       safetyFlags: [flag],
       hints: { painRegions },
       // What is proposed stands below, in the same words.
-      lines: [SPARE_IT, SEE_SOMEONE],
+      lines: [SPARE_IT, isSwollen(serious) ? HAVE_IT_SEEN : SEE_SOMEONE],
     };
   if (!isInjury) return undefined;
   return painRegions.length > 0
@@ -70,7 +73,11 @@ export const readPain: Reader = ({ text, context, profile }) => {
   const isCare = isCareForAll(profile, painRegions);
   // Each session asks about the pain itself, so there is nothing to agree to.
   if (isCare && context.restsToday?.()) {
-    return { kind: 'safety', safetyFlags: ['pain'], lines: [RESTING_CARE] };
+    return {
+      kind: 'safety',
+      safetyFlags: ['pain'],
+      lines: [STILL.test(text) ? STILL_RESTING_CARE : RESTING_CARE],
+    };
   }
   const finding: Finding = {
     kind: 'safety',
@@ -79,7 +86,7 @@ export const readPain: Reader = ({ text, context, profile }) => {
     lines: [
       // Where care is all there is, the lighter session stands below.
       ...(isCare && isCareFirst(profile)
-        ? [SPARE_IT, SEE_SOMEONE]
+        ? [SPARE_IT, isSwollen(serious) ? HAVE_IT_SEEN : SEE_SOMEONE]
         : [isCare ? LIGHTER_CARE : avoidedToday(painPattern !== null)]),
       ...(hurtsInside(serious) ? [INNER_TOO] : []),
     ],
@@ -98,8 +105,11 @@ export const readPain: Reader = ({ text, context, profile }) => {
       ? runs
       : several.length > 1
         ? several
-        : likeliestFirst(exercisesIn(withoutRegions(told)), context);
+        : likeliestFirst(exercisesNamedIn(withoutRegions(told))[0] ?? [], context).slice(0, MOST_RESTING);
   const [first] = exerciseIds;
+  if (painRegions.length === 1 && painRegions[0] === 'wrist' && first !== undefined && isOnHands(first)) {
+    return { ...finding, ...offered({ kind: 'injury', regions: painRegions }, SPARE_WRISTS, finding) };
+  }
   // A rare exercise is more likely a word of the sentence: "my neck hurts from sleeping".
   return first !== undefined && (runs.length > 0 || isWellKnown(first, context))
     ? { ...finding, ...restFor(exerciseIds, finding, several.length > 1 ? several : [first]) }
@@ -121,28 +131,31 @@ const RUNNING = anyOf(
   /(?:ب|ا|بت)جري|(?<!\p{L})(?:ال)?جري(?!\p{L})/u,
 );
 
+/** Wrists that hurt in a push-up do so in whatever else stands on the hands, be it a warm-up. */
+const isOnHands = (exerciseId: string): boolean =>
+  exerciseById(exerciseId)?.demands.includes('weightOnHands') ?? false;
+
 /** All that are called so rest with those that are named. */
-function restFor(exerciseIds: readonly string[], { lines = [] }: Finding, named: readonly string[]): Finding {
+function restFor(exerciseIds: readonly string[], finding: Finding, named: readonly string[]): Finding {
   const name = joinTexts(named.map(nameOf), COMMAS);
+  const offer = {
+    ar: `لو تحب، أشيل ${quoted(name).ar} من خطتك أسبوعين، وبعدها أسألك عامل إيه.`,
+    en: `If you like, I'll leave ${quoted(name).en} out for 2 weeks, and then ask how you are.`,
+  };
+  return offered({ kind: 'avoidExercise', exerciseIds: [...exerciseIds] }, offer, finding);
+}
+
+function offered(
+  spared: Pick<ProgramAdjustmentDraft, 'kind'> & Partial<ProgramAdjustmentDraft>,
+  offer: LocalizedText,
+  { lines = [] }: Finding,
+): Finding {
   const action: CoachAction = {
     kind: 'adjustment',
-    draft: {
-      kind: 'avoidExercise',
-      muscles: [],
-      exerciseNames: [],
-      exerciseIds: [...exerciseIds],
-      regions: [],
-      weeks: REST_WEEKS,
-    },
+    draft: { muscles: [], exerciseNames: [], exerciseIds: [], regions: [], weeks: REST_WEEKS, ...spared },
   };
   return {
-    lines: [
-      ...lines,
-      {
-        ar: `لو تحب، أشيل ${quoted(name).ar} من خطتك أسبوعين، وبعدها أسألك عامل إيه.`,
-        en: `If you like, I'll leave ${quoted(name).en} out for 2 weeks, and then ask how you are.`,
-      },
-    ],
+    lines: [...lines, offer],
     actions: {
       actions: [action],
       lines: [],
@@ -191,6 +204,12 @@ const RESTING_CARE: LocalizedText = {
   ar: 'ألف سلامة عليك. النهارده راحة، فريّح المكان ده. الجلسة الجاية هتبدأ بسؤال عن ألمك. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
   en: "Sorry you're hurting. Today is a rest day, so give that area a rest. Your next session starts with a question about your pain. If the pain stays or gets worse, see a doctor or physiotherapist.",
 };
+/** It was told before. */
+const STILL = anyOf(wordOf('still', 'لسه', 'لسا', 'لسة'), /(?:ما|لا) ?(?:ي|ت)?زال/);
+const STILL_RESTING_CARE: LocalizedText = {
+  ar: 'سلامتك. النهارده راحة، والمكان ده لسه محتاجها. الجلسة الجاية هتبدأ بسؤال عن ألمك وهتمشي على قدّه. لو فضل كده كام يوم أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: 'Sorry it still hurts. Today is a rest day, and that area still needs it. Your next session starts with a question about your pain, and adapts to it. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.',
+};
 const REST_FIRST: LocalizedText = {
   ar: 'ألف سلامة عليك. ده مش ألم نتمرن عليه: ارتاح لحد ما يروح. ولو شديد أو مستمر، روح لدكتور.',
   en: "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.",
@@ -199,6 +218,10 @@ const INNER_TOO: LocalizedText = {
   ar: 'والوجع التاني مش من حركة: لو مضايقك، ارتاح النهارده. ولو شديد أو مستمر، روح لدكتور.',
   en: "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.",
 };
+const SPARE_WRISTS: LocalizedText = {
+  ar: 'لو تحب، أبعد عن رسغك أي حركة بتحمّل عليه لمدة أسبوعين، وبعدها أسألك عامل إيه.',
+  en: "If you like, I'll leave out whatever loads your wrists for 2 weeks, and then ask how you are.",
+};
 const SPARE_IT: LocalizedText = {
   ar: 'ألف سلامة عليك. خلّينا نريّح المكان ده شوية.',
   en: "Sorry you're hurting. Let's spare that area for a while.",
@@ -206,6 +229,13 @@ const SPARE_IT: LocalizedText = {
 const SEE_SOMEONE: LocalizedText = {
   ar: 'لو الألم شديد أو مستمر أو فيه تورم، وقّف التمرين وروح لدكتور أو أخصائي علاج طبيعي.',
   en: "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.",
+};
+/** "It hurts, but there's no swelling." */
+const isSwollen = (text: string): boolean => SWOLLEN.test(besideDeniedSigns(text));
+const SWOLLEN = anyOf(/swell|swollen|puffy/, /وارم|مورم|متورم|ورمت|ورمان|تورم/);
+const HAVE_IT_SEEN: LocalizedText = {
+  ar: 'عشان فيه تورم، خلّي دكتور أو أخصائي علاج طبيعي يشوفه قبل ما تتمرن تاني.',
+  en: "As it's swollen, have a doctor or physiotherapist look at it before you train again.",
 };
 const WHERE_INJURED: LocalizedText = {
   ar: 'الإصابة فين بالظبط (ركبة، كتف، ضهر…)؟ نقدر نبعد الضغط عنها لفترة.',

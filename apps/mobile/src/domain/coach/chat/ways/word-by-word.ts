@@ -19,6 +19,7 @@ import { isUnderstood, resultOf } from '../result-of';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { isOnlyTalk } from '../wishes/meaning';
 import { dangersIn, isOfDanger } from './dangers';
+import { readOwnStyle } from './own-style';
 import { withNear } from './pages';
 import type { Way } from './way';
 import { mendedIn } from './wishes-heard';
@@ -35,6 +36,7 @@ const FIRST: readonly Reader[] = [
     const finding = readPowerlifting(message, found);
     return finding?.settings?.change.powerlifting?.set?.weakPoints && finding;
   },
+  readOwnStyle,
   readFigure,
   readFoodFits,
   readFoodsCompared,

@@ -7,7 +7,6 @@ import { MiniBars } from '../../../../ui/charts/MiniBars';
 import { Pill } from '../../../../ui/controls/Pill';
 import { Section } from '../../../../ui/controls/Section';
 import { SectionTitle } from '../../../../ui/controls/SectionTitle';
-import { durationClock } from '../../../../ui/dates';
 import { useFigures } from '../../../../ui/exercise/use-figures';
 import { Icon } from '../../../../ui/icon/Icon';
 import { Row } from '../../../../ui/layout/Row';
@@ -108,7 +107,7 @@ function Item({ item: { exerciseId, from, to, unit } }: { readonly item: Progres
 /** Writes what an exercise is measured in. */
 function useMeasured(unit: ProgressionItem['unit']): (value: number) => string {
   const { locale, text } = useDisplay();
-  const { load } = useFigures();
+  const { load, pace } = useFigures();
   switch (unit) {
     case 'kg':
       return load;
@@ -117,6 +116,6 @@ function useMeasured(unit: ProgressionItem['unit']): (value: number) => string {
     case 's':
       return (value) => `${number(value, locale, 1)} ${text('ث', 's')}`;
     case 's/km':
-      return (value) => `${durationClock(Math.round(value), locale)} ${text('/كم', '/km')}`;
+      return pace;
   }
 }

@@ -26,7 +26,7 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
   const lifts = liftAssessments(state, now);
   const trends = lifts.filter(({ assessment }) => ORDER.includes(assessment.status));
   const rested = lifts.find(({ assessment: { reasons } }) => reasons.some(({ code }) => code === RESTED));
-  const asksForChange = trends.some(({ assessment }) => isStuck(assessment.status));
+  const isAnyStuck = trends.some(({ assessment }) => isStuck(assessment.status));
   return (
     <>
       <SectionTitle size={20} title={text('تمارينك ماشية إزاي', 'Lift trends')} />
@@ -56,11 +56,11 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
           </Row>
         </Section>
       )}
-      {asksForChange && (
+      {isAnyStuck && (
         <TextLink
           atStart
           icon="options"
-          title={text('فيه تعديل مقترح لبرنامجك', 'We suggest a change to your program')}
+          title={text('إيه اللي ممكن يساعد؟', 'What may help?')}
           onPress={linkTo('/recommendations')}
         />
       )}

@@ -62,6 +62,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   pastworkout: {
+    // Food can be logged for another day.
+    says: /^(?!.*(?:food|meal|breakfast|lunch|dinner|snack|(?<!\p{L})(?:ate|eat)(?!\p{L})|[اآ]كل|وجب|فطار|فطور|غدا|عشا|سناك))/u,
     name: { ar: 'تسجّل تمرين نسيته', en: 'logging a workout you forgot' },
     words: 'past yesterday forgot log workout late missed entry امبارح نسيت اسجل تمرين قديم فات',
     answer: {
@@ -145,7 +147,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   },
   otherday: {
     name: { ar: 'أكل يوم تاني', en: 'the food of another day' },
-    words: 'day yesterday ate eaten diary earlier food امبارح مبارح امس اكلت يوم فات قديم',
+    words:
+      'day yesterday ate eaten diary earlier food forgot log امبارح مبارح امس اكل اكلت يوم فات قديم نسيت اسجل',
     says: /food|meal|ate|eat|diary|calor|[اآ]كل|وجب|سعر|akl/,
     answer: {
       ar: 'في «الأكل» دوس على السهم اللي جنب اليوم، وهتشوف أكل أي يوم فات وتقدر تعدّله:',

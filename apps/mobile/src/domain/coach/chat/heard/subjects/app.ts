@@ -12,6 +12,7 @@ import { ASKS_WHY } from '../../telling';
 import { directions } from '../directions';
 import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
+import { APP_PARTS } from './app-parts';
 import { ON_NEW_PHONE } from './app-questions';
 import { GOAL_IN_FIGURES } from './food';
 import { aboutNotices } from './notices';
@@ -33,7 +34,7 @@ const SETTINGS: readonly (readonly [
     { voiceCues: true },
     // "The voice is too loud."
     [
-      /loud|annoying|noisy|(?<!\p{L})less(?!\p{L})|quieter|عالي|مزعج|بيزعق|يزعج|ازعاج|(?<!\p{L})اقل(?!\p{L})/u,
+      /(?<!out |\p{L})loud|annoying|noisy|(?<!\p{L})less(?!\p{L})|quieter|عالي|مزعج|بيزعق|يزعج|ازعاج|(?<!\p{L})اقل(?!\p{L})/u,
       { voiceCues: false },
     ],
   ],
@@ -176,6 +177,9 @@ function wayTo(id: string, place: string): Wish[] {
         const search = placeWith('foodSearch');
         if (search && OF_FOOD.has(place) && DELETED.test(text) && OF_MEAL.test(text))
           return foundAt(search, LOG_AGAIN);
+        const food = placeWith('food');
+        const otherDay = place === 'foodSearch' && BEFORE_TODAY.test(text) ? APP_PARTS.otherday : undefined;
+        if (food && otherDay) return { ...explained(otherDay.answer), place: food.href };
         const part = toldOnTheWay(place, text);
         if (part) return part;
         // "150 grams of protein" is set there.
@@ -195,6 +199,8 @@ function wayTo(id: string, place: string): Wish[] {
   ];
 }
 
+/** The search logs for today. */
+const BEFORE_TODAY = /yesterday|(?:ا?م|ال)بارح|(?<!\p{L})امس(?!\p{L})|2?e?mbare7/u;
 const OF_ELSEWHERE = /(?<!\p{L})(?:who won|فاز|كسب|ماتش)(?!\p{L})|^و?لا العربي$/u;
 /** "I can't train legs today, give me something else." */
 const CANT = /can'?t|cannot|not able|(?:مش|مو|مب|ما|لا) ?(?:ا|ب)?(?:قادر|قدر|اقدر|ستطيع|استطيع)/;

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { isCareFirst } from '@velmo/training-engine';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { howItIsDone } from '../../how-it-is-done';
 import { asksWhether } from '../../questions';
@@ -204,6 +205,10 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'تمارين الحديد والجري مش بيبوّظوا ركبة سليمة ولا ضهر سليم، والأوزان مش بتوقّف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد الوزن واحدة واحدة. الطقطقة من غير وجع مش خطر؛ والمفصل اللي بيفضل يوجع محتاج دكتور.',
       en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.",
     },
+    inCare: {
+      ar: 'جلساتك في «وضع العناية» معمولة للمكان اللي بيوجعك: حركات خفيفة، وكل جلسة بتبدأ بسؤال عن ألمك. لو حركة وجعتك أكتر من ٣ من ١٠، صغّرها أو دوس «بيوجعني، تخطّاه». لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
+      en: 'Your Care mode sessions are made for the area that hurts: gentle movements, and each session starts with a question about your pain. If a movement hurts more than 3 out of 10, make it smaller or tap “It hurts, skip it”. If the pain stays or gets worse, see a doctor or physiotherapist.',
+    },
   },
   home: {
     name: { ar: 'ترجع للصفحة الأولى', en: 'the way back to the first page' },
@@ -271,7 +276,7 @@ const IS_QUESTION = /^talk:ask:/;
 const LIKE_EXAMPLES = -0.35;
 
 export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
-  ([about, { name, answer, placeId, says, figure, isOfPlan }]) =>
+  ([about, { name, answer: usual, inCare = usual, placeId, says, figure, isOfPlan }]) =>
     wish({
       ids: [`talk:ask:${about}`],
       name,
@@ -290,8 +295,9 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         'numbers',
       ],
       isTold: true,
-      does({ exercises }, { text, context }, id) {
+      does({ exercises }, { text, context, profile }, id) {
         if (says?.test(text) === false) return undefined;
+        const answer = isCareFirst(profile) ? inCare : usual;
         const ranked = rankedWishes(text);
         // "Do carbs at night make you fat?" asks for no fewer of them, however near that sounds.
         const question = asksWhether(text) ? ranked.find(({ wish }) => IS_QUESTION.test(wish)) : undefined;

@@ -21,13 +21,21 @@ import { excluded } from './exercises';
 type Nutrition = NonNullable<NonNullable<RequestContext['state']>['nutrition']>;
 export type Eater = Nutrition & { readonly prefs: NonNullable<Nutrition['prefs']> };
 
-/** Food can change only for who has set it up. */
+/** Food can change only for who has set it up; an allergy counts for everybody who ever sees a food here. */
 export function fed(message: Message, change: (nutrition: Eater) => Reading | undefined): Done | undefined {
   const nutrition = message.context.actionState?.().nutrition;
-  if (!nutrition?.prefs) return { asks: { reply: SET_UP_FIRST } };
+  if (!nutrition?.prefs) {
+    const allergies = ALLERGIC.test(message.text) ? placeWith('allergies') : undefined;
+    return allergies ? foundAt(allergies, ADD_ALLERGY) : { asks: { reply: SET_UP_FIRST } };
+  }
   const asks = change(nutrition as Eater);
   return asks && { asks };
 }
+
+const ADD_ALLERGY: LocalizedText = {
+  ar: 'ضيف الحساسية هنا عشان أبعدها عن أكلك: {path}.',
+  en: 'Add your allergy here, and I keep it out of what I suggest: {path}.',
+};
 
 /** What the reader of food wishes makes of a food by its name. */
 export function ofFoods(words: string, { prefs, ...nutrition }: Eater): Reading | undefined {

@@ -8,12 +8,14 @@ import {
   type TrainingStyle,
 } from '@velmo/contracts';
 import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
+import type { AppLink } from '../../../../basics/navigation/paths';
 import { formatDay } from '../../../../person/health/schedule-texts';
 import type { CoachEngineDraft } from '../../../engine/engine-draft';
 import { filledText } from '../../../lines/filled-text';
 import { describeCoachSettingsChange } from '../../../lines/settings-lines';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
-import { exercisesNamedIn } from '../../exercise-names';
+import { namedIn, SKILL_WORDS } from '../../calisthenics-words';
+import { exercisesNamedIn, MOST_CALLED_SO } from '../../exercise-names';
 import { usualExercisesIn } from '../../exercise-nicknames';
 import { eased } from '../../formula/formula-changes';
 import { anyOf } from '../../phrases';
@@ -27,14 +29,16 @@ import { stepsTowards, WANTS_TO_GET_THERE } from '../../readers/exercise-trouble
 import { formulaBecomes } from '../../readers/formula';
 import { goalBecomes } from '../../readers/program';
 import { explained } from '../../readers/questions';
-import { LONG_BREAK } from '../../readers/today';
-import { type Message, readWith } from '../../reading';
+import { LONG_BREAK, readDayStyle } from '../../readers/today';
+import { type Message, nothingFound, readWith } from '../../reading';
 import { interpretSettingsRequest } from '../../settings/settings-request';
 import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../../style-words';
 import { adjusted } from '../adjusted';
 import { directions } from '../directions';
-import { type Done, question, wish } from '../wish';
+import { type Done, KEPT, question, wish } from '../wish';
 
+/** What the ladders are climbed for. */
+const FOCUS = { strength: 'strength', size: 'muscle', endurance: 'endurance' } as const;
 const GOALS = { strength: 'strength', size: 'hypertrophy', endurance: 'endurance' } as const;
 
 /** Of "size rather than strength" the first, of "I don't care about size but strength" the second. */
@@ -65,10 +69,35 @@ export function settings(change: CoachSettingsChange): Done {
   return { settings: draft, lines: [settingsLine(draft)] };
 }
 
+/** Whoever speaks of their own style finds the rest on its page. */
+const STYLE_PAGES: Readonly<Partial<Record<TrainingStyle, AppLink>>> = {
+  powerlifting: '/powerlifting',
+  crossfit: '/crossfit',
+  calisthenics: '/calisthenics',
+  hybrid_calisthenics: '/hybrid-calisthenics',
+};
+const alreadyTheirs = (style: TrainingStyle): Done => {
+  const place = STYLE_PAGES[style];
+  return place
+    ? {
+        ...explained({
+          ar: 'ده أسلوب تمرينك، وكل حاجة عنه هنا.',
+          en: "That's your training style. All about it is here.",
+        }),
+        place,
+      }
+    : explained({ ar: 'ده أصلاً أسلوب تمرينك.', en: "That's already your training style." });
+};
+
 const withStyle = (style: TrainingStyle, { profile }: Message): Done =>
-  resolveTrainingStyle(profile) === style
-    ? { kind: 'explain', lines: [{ ar: 'ده أصلاً أسلوب تمرينك.', en: "That's already your training style." }] }
-    : settings({ style });
+  resolveTrainingStyle(profile) === style ? alreadyTheirs(style) : settings({ style });
+
+/** "Stop the planche" gives up one skill, and no style. */
+const styleLeft = (style: TrainingStyle | undefined, message: Message): Done | undefined => {
+  if (resolveTrainingStyle(message.profile) !== style) return undefined;
+  const isOfSkill = namedIn(SKILL_WORDS, message.text) && !CALISTHENICS_WORDS.test(message.text);
+  return isOfSkill ? KEPT : withStyle('weightlifting', message);
+};
 
 const STYLES: Readonly<Record<string, TrainingStyle>> = {
   calisthenics: 'calisthenics',
@@ -99,7 +128,8 @@ export const GOALS_AND_STYLES = [
       const { profile, text } = message;
       // "Stronger arms" are no goal of all training.
       if (muscles.length > 0) return adjusted('focusMuscle', message, { muscles });
-      if (profile.goal === 'calisthenics') return undefined;
+      if (profile.goal === 'calisthenics')
+        return settings({ calisthenics: { focus: FOCUS[id as keyof typeof GOALS] } });
       const goal = goalIn(text, id as keyof typeof GOALS);
       return goal ? goalBecomes(goal) : WHICH_GOAL;
     },
@@ -108,8 +138,7 @@ export const GOALS_AND_STYLES = [
     ids: Object.keys(STYLES),
     name: { ar: 'أسلوب التمرين', en: 'your training style' },
     uses: ['when', 'exercises', 'muscles'],
-    turnedDown: (message, id) =>
-      resolveTrainingStyle(message.profile) === STYLES[id] ? withStyle('weightlifting', message) : undefined,
+    turnedDown: (message, id) => styleLeft(STYLES[id], message),
     does({ when }, message, id) {
       const style = STYLES[id];
       if (!style) return undefined;
@@ -122,14 +151,12 @@ export const GOALS_AND_STYLES = [
       if (only && !another && WANTS_TO_GET_THERE.test(message.text) && !STYLE_NAMED.test(message.text))
         return stepsTowards(only.id, message);
       // Who speaks of the style that is theirs already wants to leave it.
-      if (
-        style !== 'weightlifting' &&
-        resolveTrainingStyle(message.profile) === style &&
-        LEAVES.test(message.text)
-      )
-        return withStyle('weightlifting', message);
-      // For this once: read where all of today's workout is.
-      return when === 'today' || when === 'tomorrow' ? undefined : withStyle(style, message);
+      const left =
+        style !== 'weightlifting' && LEAVES.test(message.text) ? styleLeft(style, message) : undefined;
+      if (left) return left;
+      // "CrossFit today" is for this once.
+      const isOnce = when === 'today' || when === 'tomorrow';
+      return isOnce ? readDayStyle(message, nothingFound(message)) : withStyle(style, message);
     },
   }),
   wish({
@@ -170,7 +197,9 @@ export const GOALS_AND_STYLES = [
         return explained(SWAP_CARDIO);
       // Whoever won't run may still cycle.
       if (id === 'nocardio' && RUNS.test(text) && !CARDIO.test(text) && !NEITHER.test(text))
-        return adjusted('avoidExercise', message, { exerciseIds: exercisesNamedIn('running').flat() });
+        return adjusted('avoidExercise', message, {
+          exerciseIds: exercisesNamedIn('running').flat().slice(0, MOST_CALLED_SO),
+        });
       // "More variety, and cardio twice a week", "some interval cardio".
       const read = interpretSettingsRequest(text, profile, { now });
       const { trainingMix, ...others } = read?.change ?? {};
@@ -305,7 +334,7 @@ const NEITHER =
 /** Whoever works then hasn't asked for less. */
 const AT_NIGHT =
   /^(?!.*(?:light|eas(?:y|ier)|deload|tired|خف|تعب|سهل|مرهق)).*(?:night ?shifts?|nights|ليلي|نايت)/u;
-const DAILY = /every ?day|daily|كل يوم|يوميا/;
+export const DAILY = /every ?day|daily|كل يوم|يوميا/;
 /** Whoever wants none then may keep the cardio days. */
 const AT_THE_END =
   /at the end|after (?:lifting|weights|(?:the |my |each )?(?:workout|training))|finisher|في (?:ال)?(?:اخر|نهايه)|بعد (?:ال)?(?:تمرين|حديد|اوزان)/;

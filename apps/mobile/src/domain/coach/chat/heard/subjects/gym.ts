@@ -14,7 +14,8 @@ const nowThere = (kit: readonly string[]): Done => ({
 
 const HAS =
   /(?<!\p{L})(?:has|have|got|there(?:'s| is| are)|فيه|عندي|عندنا|معايا|لدي|لدينا|3andy|3andna)(?!\p{L})/u;
-const TELLS_OF_HAVING = anyOf(HAS, NEW_KIT_PHRASES, /arriv|deliver|install|وصل|ركب|بقي|رجع|اتصلح/);
+const NAMES_WHAT_IS_THERE = anyOf(HAS, NEW_KIT_PHRASES);
+const TELLS_OF_HAVING = anyOf(NAMES_WHAT_IS_THERE, /arriv|deliver|install|وصل|ركب|بقي|رجع|اتصلح/);
 const LACKS =
   /(?<!\p{L})(?:no|not|without|nothing|only|just|but|never|out|gone|rid|lost|sold|stol\p{L}*|broke\p{L}*|missing|remov\p{L}*|busy|taken|took|gave|lent|snapped|died|shut|closed|fell|broken?|بعت\p{L}*|سلفت\p{L}*|ضاع\p{L}*|سرق\p{L}*|ا[تن]سرق\p{L}*|ا[تن]كسر\p{L}*|ا[تن]قطع\p{L}*|وقع\p{L}*|طاح\p{L}*|شال\p{L}*|خد\p{L}*|اخذ\p{L}*|\p{L}+n't|dont|doesnt|hasnt|مش|مو|مب|ما|لا|لم|ليس|بس|فقط|غير|الا|بدون|من غير|مفيش|مافيش|م\p{L}+ش|مكسور\p{L}*|بايظ\p{L}*|خربان\p{L}*|عطلان\p{L}*|ناقص\p{L}*|مشغول\p{L}*|زحمه)(?!\p{L})/u;
 
@@ -66,7 +67,8 @@ export const GYM = [
       const place = placeWith('equipment');
       if (place && (ONE_WEIGHT.test(text) || UP_TO.test(text))) return foundAt(place, LOADS_THERE);
       // "The gym has a rower and a rack" names what is there.
-      if (HAS.test(text) && !LACKS.test(text)) return kit.length > 0 ? nowThere(kit) : undefined;
+      if (NAMES_WHAT_IS_THERE.test(text) && !LACKS.test(text))
+        return kit.length > 0 ? nowThere(kit) : undefined;
       // "The bar fell down, and there are only dumbbells now."
       const gone = equipmentIn(text.replace(ALL_THERE_IS, ' ').replace(ONLY_THIS, ' '));
       if (THERE_IS.test(text) && (gone.length === 0 || !ALL_THERE_IS.test(text))) return undefined;

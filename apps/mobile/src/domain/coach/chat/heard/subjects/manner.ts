@@ -26,7 +26,7 @@ import { BELOW_STRENGTH } from '../opposite';
 import { type Done, question, type Wish, wish } from '../wish';
 import { REPS_AND_RESTS } from './common-questions';
 import { fed } from './food';
-import { settings } from './goals';
+import { DAILY, settings } from './goals';
 import { termIn } from './gym-terms';
 import { loadOf } from './trouble';
 
@@ -361,7 +361,7 @@ export const MANNER: readonly Wish[] = [
         ON_A_DAY.test(text) &&
         !/(?:every|each|كل) (?:session|workout|تمرين|حصه|مره)/.test(text)
       ) {
-        const sessions = held(number ?? 1, 1, 3);
+        const sessions = held(number ?? (DAILY.test(text) ? 3 : 1), 1, 3);
         return settings({
           trainingMix: isStretch
             ? { stretchSessionsPerWeek: sessions }
@@ -441,7 +441,7 @@ const OF_THE_APP =
   /(?<!\p{L})(?:app|phone|loading|lag\p{L}*)(?!\p{L})|تطبيق|ابليكيشن|ابلكيشن|برنامج|موبايل|بيحمل|بيهنج/u;
 const USUAL_TEMPO = /normal|usual|standard|عادي|طبيعي|المعتاد/;
 const NO_TEMPO =
-  /(?<!\p{L})(?:no|off|stop|without|ditch|drop|hate|forget|بلاش|شيل|وقف|الغي|بدون|من غير|اقفل|مش عا[يو]زه?|ما ابي)(?!\p{L})/u;
+  /(?<!\p{L})(?:no|off|stop|without|ditch|drop|hate|forget|hide|اخفي|بلاش|شيل|وقف|الغي|بدون|من غير|اقفل|مش عا[يو]زه?|ما ابي)(?!\p{L})/u;
 const LIFTS = [
   ['big', /compound|big (?:lifts|moves)|multi.?joint|مركب|اساسي/],
   ['small', /isolat|small (?:lifts|moves)|single.?joint|عزل|معزول/],

@@ -6,6 +6,8 @@ import { ON_DIZZINESS } from '../on-dizziness';
 export type CommonQuestion = {
   readonly name: LocalizedText;
   readonly answer: LocalizedText;
+  /** For who trains in care mode: what hurts them is no healthy joint. */
+  readonly inCare?: LocalizedText;
   /** Where there is more of it. */
   readonly placeId?: string;
   /** What is said before it: their own numbers, or how often to eat the food that is named. */
@@ -67,6 +69,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   logging: {
+    // Whoever forgot a meal, and doesn't ask whether that matters, wants to log it.
+    says: /^(?!.*(?:نسي|forg[eo]t|nesi|nese))|عادي|مشكل|لازم|عيب|ينفع|okay|(?<!\p{L})ok(?!\p{L})|fine|matter|problem|bad/u,
     name: { ar: 'تسجّل أكلك كله ولا لأ', en: 'whether to log all you eat' },
     answer: {
       ar: 'لأ، مش لازم تسجّل كل لقمة ولا توزن أكلك. كام يوم في الأسبوع يدّوك فكرة، والكمية بالإيد أو بالكوباية تكفي:',

@@ -47,7 +47,7 @@ function onlyThese(text: string): Done | undefined {
     : undefined;
 }
 const NOT_THE_REST =
-  /(?<!\p{L})(?:(?:bin|ditch|kill|drop|stop|silence|mute|lose|turn off|not|no) (?:all )?(?:the )?(?:rest|others?|everything else)|(?:the )?(?:rest|others) (?:off|can go|no|out)|و?(?:ال)?باقي (?:\p{L}+ )?(?:لا|اقفله|شيله|وقفه|مش عا[يو]زه|ما ابيه)|(?:اقفل|شيل|وقف|الغي?|سكر|بلاش|لا اريد) (?:ال)?باقي)(?!\p{L})/u;
+  /(?<!\p{L})(?:(?:bin|ditch|kill|drop|stop|silence|mute|lose|turn off|not|no) (?:all )?(?:the )?(?:rest(?! day)|others?|everything else)|(?:the )?(?:rest|others) (?:off|can go|no|out)|و?(?:ال)?باقي (?:\p{L}+ )?(?:لا|اقفله|شيله|وقفه|مش عا[يو]زه|ما ابيه)|(?:اقفل|شيل|وقف|الغي?|سكر|بلاش|لا اريد) (?:ال)?باقي)(?!\p{L})/u;
 
 /** Where they are set, or why none come. */
 export function aboutNotices(text: string): Done | undefined {

@@ -1,6 +1,6 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { LocalizedText, TrainingExperience } from '@velmo/contracts';
 import { resolveTrainingFormula } from '@velmo/training-engine';
-import { experienceRequest } from '../../actions/experience-requests';
+import { experienceRequest, levelBecomes } from '../../actions/experience-requests';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { musclesIn } from '../../body-words';
 import { eased, hardened } from '../../formula/formula-changes';
@@ -11,6 +11,7 @@ import { allWorkoutsLast, daysFinding } from '../../readers/schedule';
 import { workoutFor } from '../../readers/wanted-muscles';
 import { type Message, type Reader, readWith } from '../../reading';
 import { NEW_SPLIT, splitIn } from '../../splits';
+import { directions } from '../directions';
 import { refusedMusclesIn } from '../muscle-ways';
 import { asDone } from '../together';
 import { type Done, wish } from '../wish';
@@ -77,6 +78,19 @@ export const PROGRAM = [
     },
   }),
   wish({
+    ids: ['experience'],
+    name: { ar: 'مستواك في التمرين', en: 'your training level' },
+    uses: ['weeks', 'when'],
+    isTold: true,
+    does(_, { profile, now, text }) {
+      const [told] = [experienceRequest(text, { profile, now, message: text }) ?? []].flat();
+      if (told) return { asks: told };
+      const { wanted, unwanted } = directions(text, 'wanted', levelsIn);
+      const [level = unwanted.length > 0 ? 'intermediate' : undefined] = wanted;
+      return level && { asks: levelBecomes(level, profile) };
+    },
+  }),
+  wish({
     ids: ['newplan'],
     name: { ar: 'خطة جديدة', en: 'a new plan' },
     uses: ['weeks', 'muscles', 'days', 'change', 'exercises', 'amount'],
@@ -111,6 +125,14 @@ export const PROGRAM = [
     },
   }),
 ];
+
+const LEVELS: readonly (readonly [TrainingExperience, RegExp])[] = [
+  ['beginner', /beginner|newbie|(?<!\p{L})new(?!\p{L})|مبتدي|ببتدي|بادي|جديد|mobtad|bebted/u],
+  ['intermediate', /intermediate|(?:متوسط|metwas)/],
+  ['advanced', /advanced|experienced|(?<!\p{L})pro(?!\p{L})|متقدم|محترف|خبره|met2ad/u],
+];
+const levelsIn = (text: string): readonly TrainingExperience[] =>
+  LEVELS.flatMap(([level, words]) => (words.test(text) ? level : []));
 
 const BOTH_HALVES =
   /(?:upper|علوي|فوق).*(?:lower|legs?(?!\p{L})|سفلي|تحت|رجل)|(?:lower|legs?(?!\p{L})|سفلي|تحت|رجل).*(?:upper|علوي|فوق)/u;
