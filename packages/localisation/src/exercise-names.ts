@@ -6,17 +6,21 @@ export type ExerciseNaming = {
     preference: string | undefined,
     activeCountry: string | undefined,
   ) => string;
-  /**
-   * The country's name for the exercise that has exactly these two names, if there is one; a name that stands in a
-   * sentence comes without its English.
-   */
-  readonly exerciseNameForSource: (ar: string, en: string | undefined, country: string) => string | undefined;
+  /** The country's name for the exercise that has exactly these two names, if there is one. */
+  readonly exerciseNameForSource: (ar: string, en: string, country: string) => string | undefined;
+  /** The exercises that a text names among other words: where in its Arabic, and what the country calls them. */
+  readonly exerciseNamesWithin: (
+    ar: string,
+    en: string,
+    country: string,
+  ) => readonly { readonly start: number; readonly end: number; readonly name: string }[];
   readonly englishGymTerms: (text: string, region: string | undefined) => string;
 };
 
 let naming: ExerciseNaming = {
   exerciseNameCountry: () => 'standard',
   exerciseNameForSource: () => undefined,
+  exerciseNamesWithin: () => [],
   englishGymTerms: (text) => text,
 };
 

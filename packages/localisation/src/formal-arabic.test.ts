@@ -96,8 +96,7 @@ describe('neutralArabic', () => {
     // The gap of the first sentence doesn't take in the second.
     const places = neutralArabic('بص على الخطة. بص على السجل.', 'Look at the plan. Look at the log.');
     expect(places).toBe('انظر إلى الخطة. انظر إلى السجل.');
-    const named = neutralArabic('شغل أقل على «سمانة»', 'Less for “calves”', () => 'رفع السمانة');
-    expect(named).toBe('أقل لـ«رفع السمانة»');
+    expect(neutralArabic('شغل أقل على «سمانة»', 'Less for “calves”')).toBe('أقل لـ«سمانة»');
     expect(neutralArabic('• شغل أقل على بطن', '• Less for abs')).toBe('• أقل لـبطن');
   });
 

@@ -9,22 +9,13 @@ export { MSA_CATALOG };
 /** Nobody who speaks the language has gone over the Standard Arabic texts yet. */
 export const MSA_REVIEW_STATUS = 'pending-native-arabic-review';
 
-type ExerciseName = (egyptian: string) => string | undefined;
-
-/**
- * The Standard Arabic for a text that was written in Egyptian Arabic and English. Exercises that it names are called as
- * `exerciseName` knows them.
- */
-export const neutralArabic = (
-  egyptian: string,
-  english: string,
-  exerciseName: ExerciseName = () => undefined,
-): string =>
+/** The Standard Arabic for a text that was written in Egyptian Arabic and English. */
+export const neutralArabic = (egyptian: string, english: string): string =>
   governed(
     withPages(
-      writtenArabic(egyptian, english, exerciseName) ??
-        ofListItem(egyptian, english, exerciseName) ??
-        bySentences(egyptian, english, exerciseName) ??
+      writtenArabic(egyptian, english) ??
+        ofListItem(egyptian, english) ??
+        bySentences(egyptian, english) ??
         formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان'),
       egyptian,
       english,
@@ -45,11 +36,7 @@ function withPages(standard: string, egyptian: string, english: string): string 
 }
 
 /** What somebody wrote for this text. Without its Egyptian, only what no English word would be left in. */
-function writtenArabic(
-  egyptian: string | undefined,
-  english: string,
-  exerciseName: ExerciseName,
-): string | undefined {
+function writtenArabic(egyptian: string | undefined, english: string): string | undefined {
   const fromPack = activePackTag() === 'ar' ? packText(english) : undefined;
   if (fromPack !== undefined && !hasEnglishLeft(fromPack, egyptian ?? '', english)) return fromPack;
   const written = Object.hasOwn(MSA_CATALOG, english) ? MSA_CATALOG[english] : movementText(english);
@@ -63,7 +50,7 @@ function writtenArabic(
     takesTooMuch ||= /[.!?؟]\s/.test(value) && (isEnd || isCut);
     const quoted = /^«([^«»]+)»$/.exec(value)?.[1];
     const names = (quoted ?? value).split(LIST_COMMA);
-    const said = names.map((name) => exerciseName(name) ?? formalizeEgyptianArabic(name)).join(LIST_COMMA);
+    const said = names.map((name) => formalizeEgyptianArabic(name)).join(LIST_COMMA);
     return quoted === undefined ? said : `«${said}»`;
   });
   return takesTooMuch ? undefined : text?.replace(DUAL_ALONE, 'ان');
@@ -72,14 +59,14 @@ function writtenArabic(
 const LIST_COMMA = '، ';
 
 /** What was written for a text holds for an item of a list too. */
-const ofListItem = (egyptian: string, english: string, exerciseName: ExerciseName): string | undefined =>
+const ofListItem = (egyptian: string, english: string): string | undefined =>
   egyptian.startsWith(BULLET) && english.startsWith(BULLET) && !english.includes('\n')
-    ? BULLET + neutralArabic(egyptian.slice(BULLET.length), english.slice(BULLET.length), exerciseName)
+    ? BULLET + neutralArabic(egyptian.slice(BULLET.length), english.slice(BULLET.length))
     : undefined;
 const BULLET = '• ';
 
 /** Code puts answers together from sentences, of which each may have been written, alone or with its neighbours. */
-function bySentences(egyptian: string, english: string, exerciseName: ExerciseName): string | undefined {
+function bySentences(egyptian: string, english: string): string | undefined {
   const mark = english.includes('\n') ? '\n' : SENTENCE_END;
   const sentences = english.split(mark);
   if (sentences.length < 2) return undefined;
@@ -94,12 +81,12 @@ function bySentences(egyptian: string, english: string, exerciseName: ExerciseNa
       const pair = isParallel ? own.slice(from, to) : to === sentences.length ? own.slice(from - to) : [];
       const ar = pair.length > 0 ? pair.join(space) : undefined;
       const en = sentences.slice(from, to).join(space);
-      written = writtenArabic(ar, en, exerciseName) ?? withoutDot(ar, en, exerciseName);
+      written = writtenArabic(ar, en) ?? withoutDot(ar, en);
       if (written !== undefined) break;
     }
     if (written === undefined) {
       if (!isParallel) return undefined;
-      written = neutralArabic(own[from] ?? '', sentences[from] ?? '', exerciseName);
+      written = neutralArabic(own[from] ?? '', sentences[from] ?? '');
       to = from + 1;
     }
     said.push(written);
@@ -109,13 +96,9 @@ function bySentences(egyptian: string, english: string, exerciseName: ExerciseNa
 const SENTENCE_END = /(?<=[.!?؟]\)?) /;
 
 /** What stands alone in a list has no full stop there. */
-function withoutDot(
-  egyptian: string | undefined,
-  english: string,
-  exerciseName: ExerciseName,
-): string | undefined {
+function withoutDot(egyptian: string | undefined, english: string): string | undefined {
   if (!english.endsWith('.')) return undefined;
-  const written = writtenArabic(egyptian?.replace(/\.$/, ''), english.slice(0, -1), exerciseName);
+  const written = writtenArabic(egyptian?.replace(/\.$/, ''), english.slice(0, -1));
   return written && `${written}.`;
 }
 

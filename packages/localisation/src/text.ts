@@ -123,17 +123,37 @@ function chooseText(ar: string, en: string, settings: Page): string {
   if (locale === 'en') {
     return catalogText(en, languageTag) ?? regionalGymText(en, languageTag, activeCountry) ?? en;
   }
+  const { exerciseNameCountry, exerciseNameForSource, exerciseNamesWithin } = settings.naming;
+  const tag = arabicFallbackTag(languageTag) ?? languageTag;
+  const country = exerciseNameCountry(tag, settings.terminologyCountry, activeCountry);
   const arabic =
-    exerciseName(ar, en, settings) ??
+    exerciseNameForSource(ar, en, country) ??
     regionalGymText(en, languageTag, activeCountry) ??
-    (locale === 'ar' ? neutralArabic(ar, en, (name) => exerciseName(name, undefined, settings)) : ar);
+    withNames(ar, exerciseNamesWithin(ar, en, country), (unnamed) =>
+      locale === 'ar' ? neutralArabic(unnamed, en) : unnamed,
+    );
   const separated = arabicSeparators(arabic);
   return westernDigits ? toWesternDigits(separated) : separated;
 }
 
-function exerciseName(ar: string, en: string | undefined, settings: Page): string | undefined {
-  const tag = arabicFallbackTag(settings.languageTag) ?? settings.languageTag;
-  const { exerciseNameCountry, exerciseNameForSource } = settings.naming;
-  const country = exerciseNameCountry(tag, settings.terminologyCountry, settings.activeCountry);
-  return exerciseNameForSource(ar, en, country);
+/** Writes a text round the names in it, which are not to be taken for words of the sentence. */
+function withNames(
+  ar: string,
+  names: ReturnType<ExerciseNaming['exerciseNamesWithin']>,
+  write: (unnamed: string) => string,
+): string {
+  if (names.length === 0) return write(ar);
+  let unnamed = '';
+  let done = 0;
+  names.forEach(({ start, end }, place) => {
+    unnamed += ar.slice(done, start) + String.fromCharCode(FIRST_GAP + place);
+    done = end;
+  });
+  return write(unnamed + ar.slice(done)).replace(
+    GAP,
+    (gap) => names[gap.charCodeAt(0) - FIRST_GAP]?.name ?? gap,
+  );
 }
+/** Characters that no text has. */
+const FIRST_GAP = 0xe000;
+const GAP = /[\ue000-\uf8ff]/g;

@@ -6,6 +6,7 @@ export {
   exerciseCountryAliases,
   exerciseNameCoverage,
   exerciseNameForSource,
+  exerciseNamesWithin,
 } from '../naming/exercise-names';
 export { EXERCISE_NAME_REVIEW } from '../naming/exercise-naming';
 export { EXERCISE_TERMINOLOGY_COUNTRIES, exerciseNameCountry } from '../naming/naming-country';

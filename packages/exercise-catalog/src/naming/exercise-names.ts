@@ -7,5 +7,10 @@ import { exerciseNaming } from './exercise-naming';
 export const EXERCISE_ARABIC_NAMES: ExerciseNameRows = exerciseNameRows(EXERCISES);
 
 /** What the exercises of the catalog are called from country to country. */
-export const { arabicExerciseName, exerciseNameForSource, exerciseCountryAliases, exerciseNameCoverage } =
-  exerciseNaming(EXERCISE_ARABIC_NAMES);
+export const {
+  arabicExerciseName,
+  exerciseNameForSource,
+  exerciseNamesWithin,
+  exerciseCountryAliases,
+  exerciseNameCoverage,
+} = exerciseNaming(EXERCISE_ARABIC_NAMES);

@@ -50,6 +50,17 @@ describe('exerciseNameForSource', () => {
   });
 });
 
+it('finds the exercises that a text names in both languages', () => {
+  const within = (ar: string, en: string) =>
+    naming.exerciseNamesWithin(ar, en, 'KW').map(({ start, end, name }) => [ar.slice(start, end), name]);
+  expect(within('واقف: «عقلة معكوسة (٣)»، ضغط أرضي.', 'Stalled: “Chin  Up”, Push-up.')).toEqual([
+    ['عقلة معكوسة (٣)', 'عقلة قبضة معكوسة (٣)'],
+    ['ضغط أرضي', 'بوش أب'],
+  ]);
+  expect(within('ضغط أرضي الجيران', 'The pressure of the ground')).toEqual([]);
+  expect(within('بلانكات', 'Planks')).toEqual([]);
+});
+
 describe('exerciseCountryAliases', () => {
   it('lists every name once, from near to far', () => {
     const names = ['ضغط أرضي', 'pompes', 'بومبات', 'بوش أب', 'بومب', 'Press-up'];

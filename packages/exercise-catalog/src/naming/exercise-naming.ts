@@ -19,14 +19,15 @@ export type ExerciseNameCoverage = {
   readonly review: typeof EXERCISE_NAME_REVIEW;
 };
 
+/** Where a text names an exercise, and what the exercise is called in the country. */
+export type NameWithin = { readonly start: number; readonly end: number; readonly name: string };
+
 /** The names of a catalog's exercises by country. Look-ups are made once; no call walks the rows. */
 export function exerciseNaming(rows: ExerciseNameRows) {
   const overrideIds = overrideIdByName(rows);
   const idBySourcePair = new Map<string, string>();
-  const idByArabic = new Map<string, string>();
   for (const [id, { source }] of Object.entries(rows)) {
     idBySourcePair.set(pairKey(source.ar, source.en), id);
-    if (!idByArabic.has(source.ar)) idByArabic.set(source.ar, id);
   }
 
   /** A row written for names that the exercise no longer has doesn't count. */
@@ -49,16 +50,40 @@ export function exerciseNaming(rows: ExerciseNameRows) {
     return number === undefined ? local : `${local} ${number}`;
   }
 
-  /** Without its English name, as in the midst of a sentence, the first that is called so. */
-  function exerciseNameForSource(
-    sourceAr: string,
-    sourceEn: string | undefined,
-    country: string,
-  ): string | undefined {
-    const id =
-      sourceEn === undefined ? idByArabic.get(sourceAr) : idBySourcePair.get(pairKey(sourceAr, sourceEn));
+  function exerciseNameForSource(sourceAr: string, sourceEn: string, country: string): string | undefined {
+    const id = idBySourcePair.get(pairKey(sourceAr, sourceEn));
     const name = id && rows[id]?.source;
     return name && arabicExerciseName({ id, name }, country);
+  }
+
+  /** A word of a name may be any word of a sentence: an exercise is meant where both languages name it. */
+  function exerciseNamesWithin(ar: string, en: string, country: string): NameWithin[] {
+    const found: NameWithin[] = [];
+    let end = 0;
+    for (const { 0: word, index } of ar.matchAll(FIRST_WORD)) {
+      if (index < end) continue;
+      const named = namesFrom(word).find(
+        ({ source }) =>
+          ar.startsWith(source.ar, index) &&
+          !WORD_CHARACTER.test(ar.charAt(index + source.ar.length)) &&
+          en.includes(source.en),
+      );
+      if (named === undefined) continue;
+      end = index + named.source.ar.length;
+      found.push({
+        start: index,
+        end,
+        name: arabicExerciseName({ id: named.id, name: named.source }, country),
+      });
+    }
+    return found;
+  }
+
+  let byFirstWord: ReadonlyMap<string, readonly SourceName[]> | undefined;
+
+  function namesFrom(word: string): readonly SourceName[] {
+    byFirstWord ??= namesByFirstWord(rows);
+    return byFirstWord.get(word) ?? [];
   }
 
   /** Everything else that the exercise is called in one country or another, to find it by. */
@@ -85,8 +110,32 @@ export function exerciseNaming(rows: ExerciseNameRows) {
     };
   }
 
-  return { arabicExerciseName, exerciseNameForSource, exerciseCountryAliases, exerciseNameCoverage };
+  return {
+    arabicExerciseName,
+    exerciseNameForSource,
+    exerciseNamesWithin,
+    exerciseCountryAliases,
+    exerciseNameCoverage,
+  };
 }
+
+type SourceName = { readonly id: string; readonly source: LocalizedText };
+
+/** The longest first: what begins with "squat" may be a squat of its own. */
+function namesByFirstWord(rows: ExerciseNameRows): ReadonlyMap<string, readonly SourceName[]> {
+  const names = new Map<string, SourceName[]>();
+  for (const [id, { source }] of Object.entries(rows)) {
+    const [word = ''] = source.ar.match(FIRST_WORD) ?? [];
+    const others = names.get(word);
+    if (others) others.push({ id, source });
+    else names.set(word, [{ id, source }]);
+  }
+  for (const list of names.values()) list.sort((a, b) => b.source.ar.length - a.source.ar.length);
+  return names;
+}
+
+const WORD_CHARACTER = /[\p{L}\p{M}\p{N}]/u;
+const FIRST_WORD = /[\p{L}\p{M}\p{N}]+/gu;
 
 /** The number that keeps an imported exercise apart from others of its name. */
 const DUPLICATE_NUMBER = /\([٠-٩]+\)$/;

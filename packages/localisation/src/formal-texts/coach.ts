@@ -1887,9 +1887,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All right: today off, and you train tomorrow.': 'حسنًا، اليوم راحة، وتمرينك غدًا.',
   "why today's workout is like this": 'لماذا تمرين اليوم بهذا الشكل',
   'Look at your food targets': 'راجع أهداف الطعام',
-  'Weight change: {value1} kg a week': 'تغيّر الوزن: {value1} كجم في الأسبوع',
-  'Weight change: {value1} kg a week (kept to a safe pace)':
-    'تغيّر الوزن: {value1} كجم في الأسبوع (ضمن الحد الآمن)',
+  'Weight change: {value1} a week': 'تغيّر الوزن: {value1} في الأسبوع',
+  'Weight change: {value1} a week (kept to a safe pace)': 'تغيّر الوزن: {value1} في الأسبوع (ضمن الحد الآمن)',
   'Velmo for food only': 'فيلمو للطعام فقط',
   '{value1} workout: {value2}; your other workouts are as long as usual.':
     '{value1}: {value2}؛ وتبقى مدة بقية تمارينك كالمعتاد.',

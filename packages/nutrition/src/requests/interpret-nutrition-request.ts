@@ -15,8 +15,8 @@ import {
   shoppingReach,
   variety,
 } from './eating-choices';
-import type { NutritionRequest, RequestPreferences, Rule, Understood } from './nutrition-request';
-import { budget, lossRate, mealsPerDay, protein, snacks } from './plan-amounts';
+import type { NutritionRequest, PaceText, RequestPreferences, Rule, Understood } from './nutrition-request';
+import { budget, inKilograms, lossRate, mealsPerDay, protein, snacks } from './plan-amounts';
 import { mentions, phrases } from './said';
 import { cuisines } from './wished-cuisines';
 
@@ -61,12 +61,13 @@ export function interpretNutritionRequest(
   typed: string,
   prefs: RequestPreferences,
   formula: NutritionRequest['formula'],
+  paceText: PaceText = inKilograms,
 ): InterpretedRequest | null {
   const text = normalizeKeepingDecimals(typed);
   const understood: Understood[] = [];
   let changed = prefs;
   for (const rule of RULES) {
-    const part = rule({ text, typed, prefs: changed, formula });
+    const part = rule({ text, typed, prefs: changed, formula, paceText });
     if (part === 'unclear') return null;
     if (!part) continue;
     understood.push(part);

@@ -20,7 +20,11 @@ export type NutritionRequest = {
   /** With what earlier rules changed. */
   readonly prefs: RequestPreferences;
   readonly formula: Pick<ResolvedNutritionFormula, 'proteinGPerKg' | 'rateKgPerWeek'>;
+  readonly paceText: PaceText;
 };
+
+/** The kilograms of a week as the user reads them: "0.5 kg", "1.1 lb". */
+export type PaceText = (rateKgPerWeek: number) => LocalizedText;
 
 /** What a rule understood, with a line for the user to confirm each part. */
 export type Understood = {

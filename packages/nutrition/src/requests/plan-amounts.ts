@@ -1,6 +1,6 @@
 import { arabicDigits, clamp, type LocalizedText } from '@velmo/contracts';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
-import type { NutritionRequest, Rule, Understood } from './nutrition-request';
+import type { NutritionRequest, PaceText, Rule, Understood } from './nutrition-request';
 import { parseNumber } from './pantry-words';
 import { mentions, phrases, says, speaksOfLoss } from './said';
 
@@ -188,35 +188,39 @@ function rateNamedIn(text: string): number | undefined {
   return clamp(kg, SLOWEST_KG_PER_WEEK, FASTEST_KG_PER_WEEK);
 }
 
-export const lossRate: Rule = ({ text, formula }) => {
+export const lossRate: Rule = ({ text, formula, paceText }) => {
   const isLoss = speaksOfLoss(text);
   const named = isLoss ? rateNamedIn(text) : undefined;
-  if (named !== undefined) return aimFor(named);
+  if (named !== undefined) return aimFor(named, paceText);
   if (says(text, FASTER) || (isLoss && says(text, FAST))) {
     const rateKgPerWeek = Math.min(FASTEST_KG_PER_WEEK, rounded(formula.rateKgPerWeek + 0.25, 2));
+    const pace = paceText(rateKgPerWeek);
     return {
       formula: { rateKgPerWeek },
       lines: [
         {
-          ar: `تغيّر الوزن: ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع (جوه الحد الآمن)`,
-          en: `Weight change: ${rateKgPerWeek} kg a week (kept to a safe pace)`,
+          ar: `تغيّر الوزن: ${pace.ar} في الأسبوع (جوه الحد الآمن)`,
+          en: `Weight change: ${pace.en} a week (kept to a safe pace)`,
         },
       ],
     };
   }
   if (!isLoss || !says(text, SLOWER)) return undefined;
   const rateKgPerWeek = Math.max(SLOWEST_KG_PER_WEEK, rounded(formula.rateKgPerWeek - 0.25, 2));
-  return aimFor(rateKgPerWeek);
+  return aimFor(rateKgPerWeek, paceText);
 };
 
-const aimFor = (rateKgPerWeek: number): Understood => ({
-  formula: { rateKgPerWeek },
-  lines: [
-    {
-      ar: `تغيّر الوزن: ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع`,
-      en: `Weight change: ${rateKgPerWeek} kg a week`,
-    },
-  ],
+function aimFor(rateKgPerWeek: number, paceText: PaceText): Understood {
+  const pace = paceText(rateKgPerWeek);
+  return {
+    formula: { rateKgPerWeek },
+    lines: [{ ar: `تغيّر الوزن: ${pace.ar} في الأسبوع`, en: `Weight change: ${pace.en} a week` }],
+  };
+}
+
+export const inKilograms: PaceText = (rateKgPerWeek) => ({
+  ar: `${arabicNumber(rateKgPerWeek)} كجم`,
+  en: `${rateKgPerWeek} kg`,
 });
 
 const rounded = (value: number, decimals: number): number => Number(value.toFixed(decimals));

@@ -5,6 +5,7 @@ import {
   exerciseById,
   exerciseNameCountry,
   exerciseNameForSource,
+  exerciseNamesWithin,
 } from '@velmo/exercise-catalog';
 import { setExerciseNaming } from '@velmo/localisation';
 
@@ -34,5 +35,5 @@ export function nameExercisesByCountry(): void {
   // Another naming would have every text made anew.
   if (isNamed) return;
   isNamed = true;
-  setExerciseNaming({ exerciseNameCountry, exerciseNameForSource, englishGymTerms });
+  setExerciseNaming({ exerciseNameCountry, exerciseNameForSource, exerciseNamesWithin, englishGymTerms });
 }

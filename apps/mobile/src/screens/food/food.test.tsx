@@ -66,6 +66,32 @@ it('measures nobody by anyone else’s number, and leads to one of their own', a
   expect(await screen.findByText("Today's target")).toBeDefined();
 });
 
+it('says why there is no target, where only a professional may set one', async () => {
+  const body = {
+    sex: 'female',
+    heightCm: 165,
+    birthYear: 1993,
+    goal: 'maintain',
+    targetsMode: 'smart',
+  } as const;
+  const bodyweights = [{ id: 'weighed', date: '2026-03-01T08:00:00.000Z', kg: 60 }];
+  const reason = /^We can't calculate your targets safely\. Enter the ones you agreed on/;
+  await open({ nutritionBody: { ...body, context: 'none' }, bodyweights });
+  await button('Calculate my target');
+  expect(screen.queryByText(reason)).toBeNull();
+  await closeApp();
+  for (const cared of [
+    { nutritionBody: { ...body, context: 'lactation' }, bodyweights },
+    { nutritionBody: { ...body, context: 'none' }, bodyweights: [{ ...bodyweights[0], kg: 110 }] },
+  ]) {
+    await open(cared);
+    expect(await screen.findByText(reason)).toBeDefined();
+    await press('Enter my own target');
+    expect(router.push).toHaveBeenLastCalledWith('/nutrition-targets');
+    await closeApp();
+  }
+});
+
 it('opens the ways to log for whom a link brings, and leads each to its slot and day', async () => {
   route.params = { log: '1' };
   const snack = { ...meal('0004', '2026-03-05', 7), slot: 'snack' as const };

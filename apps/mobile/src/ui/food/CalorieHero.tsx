@@ -1,6 +1,7 @@
 import { entryDigits, number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { AGREED_TARGETS } from '../../domain/nutrition/targets/special-care';
 import { Ring } from '../charts/Ring';
 import { CountingNumber } from '../clock/CountingNumber';
 import { Button } from '../controls/Button';
@@ -53,7 +54,7 @@ export function CalorieHero({
   range,
   testID,
 }: CalorieHeroProps) {
-  const { locale, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const goal = Math.round(target);
   const about = complete.energyKcal ? '' : '≈';
   return (
@@ -75,6 +76,11 @@ export function CalorieHero({
           )}
         </View>
       </Row>
+      {onSetUp && isAgreed && (
+        <Label subtle size={14}>
+          {name(AGREED_TARGETS)}
+        </Label>
+      )}
       <View style={{ gap: 11 }}>
         {(['proteinG', 'carbG', 'fatG'] as const).map((macro) => (
           <MacroBar

@@ -13,6 +13,7 @@ import type {
   TrainingProfile,
 } from '@velmo/contracts';
 import type { CoachNotice } from '../../../state/records/notices';
+import type { LoadUnit } from '../../basics/units/load-units';
 import type { ProfileEdit } from './profile-edit';
 
 /** A place to train at. */
@@ -50,6 +51,8 @@ export type Nutrition = {
   readonly targetsMode?: TargetsMode | undefined;
   readonly context?: 'none' | 'pregnancy' | 'lactation' | undefined;
   readonly enabled: boolean;
+  /** In which the user reads weights. */
+  readonly unit?: LoadUnit | undefined;
 };
 
 export type NotificationSettings = { readonly enabled: boolean; readonly prefs: CoachNotificationPrefs };

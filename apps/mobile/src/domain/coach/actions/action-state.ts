@@ -26,6 +26,7 @@ type Seen = Pick<
   | 'nutritionEnabled'
   | 'region'
   | 'allergies'
+  | 'unit'
 >;
 
 const MOST_LAGGING = 3;
@@ -54,6 +55,7 @@ function nutritionOf(state: Seen, now: string): Pick<CoachActionState, 'nutritio
       prefs: nutritionPrefs(state, now),
       formula: nutritionFormula,
       enabled: nutritionEnabled,
+      unit: state.unit,
       ...(body && { goal: body.goal, targetsMode: body.targetsMode, context: body.context }),
     },
   };

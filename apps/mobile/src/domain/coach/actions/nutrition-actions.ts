@@ -31,7 +31,7 @@ export const checkNutrition: ActionCheck<'nutrition'> = (
   return {
     nutrition: after,
     lines: [
-      ...describeNutritionChanges(effective),
+      ...describeNutritionChanges(effective, nutrition.unit ?? 'kg'),
       ...(effective.some(isLeftoverRule) ? [OTHER_SETTINGS] : []),
     ],
   };

@@ -1,6 +1,8 @@
 import type { Intolerance, LocalizedText, NutritionChange, NutritionFormula } from '@velmo/contracts';
 import { ALLERGEN_NAMES, databaseFood } from '@velmo/nutrition';
 import { arabicNumber, asWritten, countedText } from '@velmo/training-engine';
+import type { LoadUnit } from '../../basics/units/load-units';
+import { paceText } from '../../person/body/body-fields';
 import { type LineOf, listLines } from './named-lines';
 
 type ValueOf<Field extends 'formula' | 'preferences'> = Extract<
@@ -9,13 +11,15 @@ type ValueOf<Field extends 'formula' | 'preferences'> = Extract<
 >['value'];
 
 /** What valid changes of nutrition do, line by line. */
-export const describeNutritionChanges = (changes: readonly NutritionChange[]): LocalizedText[] =>
-  changes.flatMap(linesOf);
+export const describeNutritionChanges = (
+  changes: readonly NutritionChange[],
+  unit: LoadUnit,
+): LocalizedText[] => changes.flatMap((change) => linesOf(change, unit));
 
-function linesOf(change: NutritionChange): LocalizedText[] {
+function linesOf(change: NutritionChange, unit: LoadUnit): LocalizedText[] {
   switch (change.field) {
     case 'formula':
-      return formulaLines(change.value);
+      return formulaLines(change.value, unit);
     case 'preferences':
       return preferenceLines(change.value);
     case 'dislike':
@@ -36,17 +40,18 @@ function linesOf(change: NutritionChange): LocalizedText[] {
 const removedLines = (keywords: readonly string[] = [], foodIds: readonly string[] = []): LocalizedText[] =>
   listLines([...keywords, ...foodIds].map(asWritten), REMOVED);
 
-function formulaLines(value: NutritionFormula): LocalizedText[] {
+function formulaLines(value: NutritionFormula, unit: LoadUnit): LocalizedText[] {
   const { proteinGPerKg, rateKgPerWeek, carbStyle, fatEnergyFraction, trainingDayKcalShift } = value;
   const { variety, mainMealShare } = value;
+  const pace = paceText(rateKgPerWeek ?? 0, unit);
   const lines = [
     proteinGPerKg !== undefined && {
       ar: `بروتين ${arabicNumber(proteinGPerKg)} جم لكل كيلو من وزنك`,
       en: `Protein: ${proteinGPerKg} g per kg of your weight`,
     },
     rateKgPerWeek !== undefined && {
-      ar: `تغيّر الوزن: ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع (جوه الحد الآمن)`,
-      en: `Weight change: ${rateKgPerWeek} kg a week (kept to a safe pace)`,
+      ar: `تغيّر الوزن: ${pace.ar} في الأسبوع (جوه الحد الآمن)`,
+      en: `Weight change: ${pace.en} a week (kept to a safe pace)`,
     },
     carbStyle !== undefined && {
       ar: `الكارب: ${CARB_STYLES[carbStyle].ar}`,

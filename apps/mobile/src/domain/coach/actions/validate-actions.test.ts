@@ -253,6 +253,17 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     ],
   ],
   [
+    nutrition({ field: 'formula', value: { rateKgPerWeek: 0.5 } }),
+    { nutrition: { enabled: true, unit: 'lb' } },
+    {},
+    [
+      [
+        'تغيّر الوزن: ١٫١ رطل في الأسبوع (جوه الحد الآمن)',
+        'Weight change: 1.1 lb a week (kept to a safe pace)',
+      ],
+    ],
+  ],
+  [
     notifications({ prefs: { coach: false, quietStart: '23:00' } }),
     {},
     {},

@@ -13,6 +13,15 @@ it('tells the cloud coach of the user, in the form that it accepts', () => {
   const told: AppState = {
     ...addGym(state, 'club', 'Club'),
     physiqueChecks: [testCheck('2026-02-28T09:00:00.000Z')],
+    unit: 'lb',
+    nutritionBody: {
+      sex: 'male',
+      heightCm: 180,
+      birthYear: 1990,
+      context: 'none',
+      goal: 'lose',
+      targetsMode: 'smart',
+    },
     coachNoticeLog: Array.from({ length: 31 }, (_, index) => ({ ...notice, id: `notice-${index}` })),
   };
   const context = coachUserContext(told, now, 'barbell_bench');
@@ -21,6 +30,7 @@ it('tells the cloud coach of the user, in the form that it accepts', () => {
     nowUtc: now,
     targets: { energyKcal: 2200, proteinG: 130, carbG: 270, fatG: 65 },
     physique: { lagging: [], daysAgo: 9, everyWeeks: 4, reminders: true },
+    nutrition: { goal: 'lose', enabled: true },
     memory: { physique: { daysAgo: 9, checks: 1 } },
     currentExerciseId: 'barbell_bench',
   });

@@ -8,6 +8,7 @@ import {
 } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { targetsForDay } from '../../nutrition/targets/planned-targets';
+import type { Nutrition } from '../actions/action-check';
 import { coachActionState } from '../actions/action-state';
 import { coachMemoryFor } from './coach-memory';
 
@@ -26,11 +27,18 @@ export function coachUserContext(
   now: string,
   currentExerciseId?: string,
 ): CoachUserContext | null {
-  const { places, recentNotices = [], needsProfessional: _, ...seen } = coachActionState(state, now);
+  const {
+    places,
+    recentNotices = [],
+    needsProfessional: _,
+    nutrition,
+    ...seen
+  } = coachActionState(state, now);
   const { energyKcal, proteinG, carbG, fatG } = targetsForDay(state, localDay(now, state.timezone));
   const memory = memoryOf(state, now);
   const { data = null } = coachUserContextSchema.safeParse({
     ...seen,
+    ...(nutrition && { nutrition: withoutUnit(nutrition) }),
     version: COACH_ACTIONS_VERSION,
     nowUtc: now,
     ...(state.languageTag && { languageTag: state.languageTag }),
@@ -42,6 +50,9 @@ export function coachUserContext(
   });
   return data;
 }
+
+/** The coach is given kilograms, and gives them. */
+const withoutUnit = ({ unit: _, ...nutrition }: Nutrition) => nutrition;
 
 function memoryOf(state: Told, now: string): CoachMemory | undefined {
   try {

@@ -1,3 +1,4 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { isCoveredByEquation, type NutritionBody, type StatedCare, statedCare } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { STARTING_TARGETS } from '../../../state/initial-state';
@@ -9,6 +10,12 @@ import { emptyNutritionReview, hasSmartTargets } from './trend-consent';
 
 // Who is pregnant, breastfeeding, in a doctor's care or under age gets no target that the app worked out, nor does a
 // body that its equation doesn't know.
+
+/** Why they have none, and how they get one. */
+export const AGREED_TARGETS: LocalizedText = {
+  ar: 'مش هنقدر نحسب أهدافك بأمان. اكتب اللي اتفقت عليه مع أخصائي تغذية.',
+  en: "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.",
+};
 
 type Known = Told & Pick<AppState, 'profile'>;
 type Weighed = Known & Pick<AppState, 'bodyweights'>;

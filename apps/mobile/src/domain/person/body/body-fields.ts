@@ -1,4 +1,5 @@
-import { type ChooseText, round1 } from '@velmo/contracts';
+import { type ChooseText, type LocalizedText, round1 } from '@velmo/contracts';
+import { arabicNumber } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { LoadUnit } from '../../basics/units/load-units';
 import {
@@ -55,4 +56,13 @@ export function paceLabel(
   format: (value: number) => string,
 ): string {
   return `${format(paceIn(rateKgPerWeek, unit))} ${bodyweightLabel(unit, text)}${text('/أسبوع', '/week')}`;
+}
+
+/** "0.5 kg", for texts that say themselves that it is for a week. */
+export function paceText(rateKgPerWeek: number, unit: LoadUnit): LocalizedText {
+  const rate = paceIn(rateKgPerWeek, unit);
+  return {
+    ar: `${arabicNumber(rate)} ${bodyweightLabel(unit, (ar) => ar)}`,
+    en: `${rate} ${bodyweightLabel(unit, (_, en) => en)}`,
+  };
 }

@@ -39,3 +39,10 @@ it.each<[NutritionReviewChange, string[], string[]]>([
   expect(changeLines([change], english, 'en', 'kg')).toEqual(en);
   expect(changeLines([change], arabic, 'ar-EG', 'kg')).toEqual(ar);
 });
+
+it('tells a pace in pounds to who weighs himself in them', () => {
+  const change: NutritionReviewChange = { field: 'formula', value: { rateKgPerWeek: 0.5 } };
+  expect(changeLines([change], english, 'en', 'lb')).toEqual([
+    'Weight change: 1.1 lb a week (within the safe limits)',
+  ]);
+});

@@ -8,6 +8,7 @@ import type { ConsentTicket } from '../../../domain/cloud/consent/consent-lifecy
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { withNutritionChanges } from '../../../domain/nutrition/requested-changes';
 import { newContextIn, withToldContexts } from '../../../domain/nutrition/targets/special-care';
+import { paceText } from '../../../domain/person/body/body-fields';
 import type { AppState } from '../../../state/app-state';
 import { uuid } from '../../../state/uuid';
 import { useAppActions } from '../../../store/app-context';
@@ -30,7 +31,9 @@ export function usePlanRequest(initialPrompt: string) {
 
   const interpret = (prompt: string): Proposal | undefined => {
     const { preferences, formula } = settingsOf(current());
-    const understood = interpretNutritionRequest(prompt, preferences, formula);
+    const understood = interpretNutritionRequest(prompt, preferences, formula, (rate) =>
+      paceText(rate, current().unit),
+    );
     if (!understood) return undefined;
     const lines = understood.ar.map((ar, place) => text(ar, understood.en[place] ?? ar));
     return { changes: understood.changes, lines: lines.map((line) => toLocaleDigits(line, locale)) };

@@ -2,6 +2,7 @@ import { number } from '@velmo/localisation';
 import type { SmartTargetsResult } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { AGREED_TARGETS } from '../../../domain/nutrition/targets/special-care';
 import { paceLabel } from '../../../domain/person/body/body-fields';
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
@@ -14,19 +15,14 @@ import type { SetupStepProps } from './step-props';
 
 /** What the answers come to, before anything is saved. */
 export function ReviewStep({ form, read: { estimate, needsProfessional, asksTrend } }: SetupStepProps) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   if (!estimate) {
     return <Label>{text('الأول كمّل بيانات جسمك.', 'Complete your body details first.')}</Label>;
   }
   if (needsProfessional || estimate.status !== 'ok') {
     return (
       <Section>
-        <Label>
-          {text(
-            'مش هنقدر نحسب أهدافك بأمان. اكتب اللي اتفقت عليه مع أخصائي تغذية.',
-            "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.",
-          )}
-        </Label>
+        <Label>{name(AGREED_TARGETS)}</Label>
         <Label subtle size={14}>
           {text(
             'احفظ الأول، وبعدها اكتب أرقامك في «أهدافي».',

@@ -1,5 +1,6 @@
 import type { NutritionChange, NutritionGoal } from '@velmo/contracts';
 import { interpretNutritionRequest, resolveNutritionFormula, statedAllergies } from '@velmo/nutrition';
+import { paceText } from '../../../person/body/body-fields';
 import type { Nutrition } from '../../actions/action-check';
 import { says } from '../denials';
 import { sessionDayIn } from '../session-day';
@@ -66,7 +67,9 @@ export function otherFoodRequest(clause: string, nutrition: Nutrition): Reading 
   const isOfFood = FOOD_WORDS.test(clause) || statedAllergies(clause).named !== '';
   if (!nutrition.prefs || !isOfFood) return undefined;
   if (TRAINS_IN_RAMADAN.test(clause) || OTHER_PRICES.test(clause)) return undefined;
-  const understood = interpretNutritionRequest(clause, nutrition.prefs, formulaOf(nutrition));
+  const understood = interpretNutritionRequest(clause, nutrition.prefs, formulaOf(nutrition), (rate) =>
+    paceText(rate, nutrition.unit ?? 'kg'),
+  );
   if (!understood) return undefined;
   const { changes, ar, en } = understood;
   // One day without meat makes nobody a vegetarian.

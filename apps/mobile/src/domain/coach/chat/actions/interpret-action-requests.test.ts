@@ -159,6 +159,15 @@ describe('food', () => {
   });
 
   it.each([
+    ['kg', 'Weight change: 0.25 kg a week'],
+    ['lb', 'Weight change: 0.6 lb a week'],
+  ])('changes at a pace told in %s', (unit, line) => {
+    const nutrition = { ...state.nutrition, goal: 'lose', formula: { rateKgPerWeek: 0.5 }, unit };
+    const asked = ask('i want to lose weight more slowly with my food', {}, { nutrition });
+    expect(asked?.lines?.map(({ en }) => en)).toContain(line);
+  });
+
+  it.each([
     ["i'm allergic to peanuts, sesame and shrimp", ['peanut', 'sesame', 'shellfish']],
     ['عندي حساسية من اللبن و البيض وعايز أخس', ['milk', 'egg']],
   ])('loses no allergy of "%s"', (message, allergies) => {
