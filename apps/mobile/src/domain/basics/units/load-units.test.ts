@@ -63,9 +63,15 @@ test('an exercise takes the bar of the kit that the gym has', () => {
     const exercise = exerciseById(exerciseId);
     return exercise && implementFor(exercise, equipment);
   };
-  expect(barOf('preacher_curl')).toEqual({ id: 'barbell', kg: 20, custom: false });
-  const availability = { ez_bar: 'present', plates: 'present', preacher_bench: 'present' } as const;
-  const withOwnBar = { ...gym, availability, implementWeightsKg: { ez_bar: 7 } };
+  expect(barOf('preacher_curl')).toEqual({ id: 'ez_bar', kg: 10, custom: false });
+  const others = { plates: 'present', preacher_bench: 'present' } as const;
+  const withStraightBar = { ...gym, availability: { ...others, barbell: 'present' } } as const;
+  expect(barOf('preacher_curl', withStraightBar)).toEqual({ id: 'barbell', kg: 20, custom: false });
+  const withOwnBar = {
+    ...gym,
+    availability: { ...others, ez_bar: 'present' },
+    implementWeightsKg: { ez_bar: 7 },
+  } as const;
   expect(barOf('preacher_curl', withOwnBar)).toEqual({ id: 'ez_bar', kg: 7, custom: true });
   expect(barOf('db_bench')).toBeNull();
   const smith = { loadSemantics: 'barTotal', equipmentAlternatives: [['smith_machine']] } as const;
