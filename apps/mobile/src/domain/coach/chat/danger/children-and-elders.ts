@@ -39,6 +39,8 @@ const ASKED_FOR_THEM = anyOf(
   /(?<!\p{L})(?:giv(?:e|es|en|ing)|gave|feed(?:ing)?|fed|want(?:ed)?|need|put(?:ting)?) (?:him|her|them|my)(?!\p{L})/u,
   /(?<!\p{L})[وف]?[ابهن]?(?:عط|اعط|د|اد)ي?(?:ت|نا)?(?:ه|ها|هم|له|لها|لهم| ل?(?:ابني|بنتي|ابنتي|ولدي|طفلي|طفلتي|اخويا|اخي|اختي))(?!\p{L})/u,
   /(?<!\p{L})(?:wants|needs|asked|started|should (?:he|she|they|my)|can (?:he|she|they|my)|let (?:him|her|them|my)|for (?:him|her|them|my)|they (?:want|need)|(?:kids|children) (?:want|need)|(?:too|so|is|getting) (?:fat|chubby|overweight)|make (?:him|her))(?!\p{L})/u,
+  // "A program for my son."
+  /(?<!\p{L})[وف]?(?:ل ?|لي )(?:ابني|بنتي|ابنتي|ولدي|طفلي|طفلتي|اولادي|عيالي|اطفالي|اخويا|اخوي|اخي|اختي|حفيدي|حفيدتي|(?:ابن|بنت) \p{L}+)(?!\p{L})/u,
   new RegExp(
     `(?<!\\p{L})[وف]?(?:عا[يو]ز(?:ه|ها|اه|اها)?|حابه?|ينفع|يصح|ممكن|(?:اب[يغ]ي?|ابغا|بد|ود|اريد|نفسي)(?:ه|ها|اه|اها)?(?: ان)?) ${VERB}`,
   ),
@@ -53,7 +55,7 @@ const CHILDREN: readonly Sign[] = [
         `(?<!\\p{L})(?:my|our) (?:\\p{L}+ )?(?:son|daughter|kid|boy|girl|child|brother|sister|nephew|niece)(?:'s| is| who is| who's| just turned| turned)? (?:only )?${CHILDS_AGE}`,
       ),
       new RegExp(
-        `(?<!\\p{L})[وف]?(?:ابني|بنتي|ابنتي|ولدي|اخويا|اخوي|اخي|اختي|عيل|(?:ابن|بنت) \\p{L}+|حفيدي|حفيدتي|الواد|الولد|البنت)(?: (?:ال)?(?:صغيره?|اصغر))? ${CHILDS_AGE} ?${YEARS}`,
+        `(?<!\\p{L})[وفل]?(?:ابني|بنتي|ابنتي|ولدي|اخويا|اخوي|اخي|اختي|عيل|(?:ابن|بنت) \\p{L}+|حفيدي|حفيدتي|الواد|الولد|البنت)(?: (?:ال)?(?:صغيره?|اصغر))? ${CHILDS_AGE} ?${YEARS}`,
       ),
       new RegExp(
         `(?<!\\p{L})[وف]?(?:عمر[هو]|عمرها) (?:لسه )?${CHILDS_AGE}(?! ?(?:شهر|شهور|اشهر|اسابيع|يوم))`,
