@@ -429,6 +429,12 @@ it('does what the user picks when he was asked which wish was meant', () => {
   expect(kept?.programAdjustments?.add).toMatchObject([{ kind: 'avoidExercise' }]);
 });
 
+it('keeps a lighter week beside what is picked with it', () => {
+  const message = "i'm worn out, lighter week please";
+  const picked = answerOnPhone(STATE, { message, now: NOW, forCloud: false, meant: "tired@i'm worn out" });
+  expect(picked?.review.engine?.action.kind).toBe('deloadStart');
+});
+
 it('offers nothing that only a reason sounds like', () => {
   expect(answer('وقف الصوت اللي يعد في التمرين، الرضيع نايم')?.review.hints).toBeNull();
   expect(answer('why is there so much protein in my meals?')?.review.actions).toBeNull();

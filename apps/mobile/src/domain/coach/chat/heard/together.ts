@@ -71,23 +71,16 @@ const SAME: Readonly<Record<string, string>> = {
 const isSaid = (value: unknown): boolean =>
   Array.isArray(value) ? value.length > 0 : value !== null && value !== undefined && value !== false;
 
-const OF_A_WORKOUT = [
-  'todayDurationMinutes',
-  'todayEnergy',
-  'todaySoreness',
-  'todaySleep',
-  'crowdedGym',
-] as const;
-/** Free days are of no workout. */
+const OF_A_WORKOUT = ['todayDurationMinutes', 'todayEnergy'] as const;
+/** Free days are of no workout, and sore muscles or a bad night of today's alone. */
 export const tellsOfWorkout = ({ hints }: Done): boolean =>
   hints !== undefined && OF_A_WORKOUT.some((key) => isSaid(hints[key]));
 
 /** Whether both change something of one kind. */
 export function areOfOneKind(one: Done, other: Done): boolean {
   // "Lighter today, and tomorrow longer": he can lay only one of the two workouts before the user.
-  const areOfWorkouts = [one, other].every(tellsOfWorkout);
-  const [isTomorrow, isAlso] = [one, other].map(({ hints }) => hints?.sessionDay === 'tomorrow');
-  if (areOfWorkouts && isTomorrow !== isAlso) return true;
+  const [day, another] = [one, other].map((each) => tellsOfWorkout(each) && each.hints?.sessionDay);
+  if (day && another && day !== another) return true;
   const notices = [one, other].map(({ asks }) => asks?.notifications);
   // "Remind me to drink, and stop all others": with all off, none comes.
   if (notices.every(Boolean) && notices.some((each) => each?.enabled === false)) return true;

@@ -93,8 +93,8 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
 }
 
 /** "Lighter today, and tomorrow longer" speaks of two workouts. */
-const ofItsDay = (done: Done | undefined, { day }: Message, whole: Message): Done | undefined =>
-  done && day !== null && day !== whole.day && tellsOfWorkout(done)
+const ofItsDay = (done: Done | undefined, { text, day }: Message, whole: Message): Done | undefined =>
+  done && day !== null && text !== whole.text && tellsOfWorkout(done)
     ? { ...done, hints: { ...done.hints, sessionDay: day } }
     : done;
 
