@@ -117,6 +117,8 @@ const pressesIn = (week: Week): number =>
     ),
   );
 
+const USUAL_PRESSES = pressesIn(workoutsOf(BEFORE.days.map(({ decision }) => decision)));
+
 it.each<[says: string, days: number, back: string, isKept: (week: Week) => boolean]>([
   ['no squats for 3 weeks', 21, 'squats again', hasNo((id) => /squat/.test(id))],
   ['nothing overhead for 2 weeks', 14, 'undo', hasNo((id) => patternOf(id) === 'vertical_push')],
@@ -128,7 +130,7 @@ it.each<[says: string, days: number, back: string, isKept: (week: Week) => boole
     (week) => week.every((plan) => plan.durationMinutes <= 40),
   ],
   ['3 days a week for 3 weeks', 21, 'undo', ({ length }) => length === 3],
-  ['focus on chest for 2 weeks', 14, 'undo', (week) => pressesIn(week) > 9],
+  ['focus on chest for 2 weeks', 14, 'undo', (week) => pressesIn(week) > USUAL_PRESSES],
   [
     'lighter week',
     7,

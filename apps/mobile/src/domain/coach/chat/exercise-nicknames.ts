@@ -6,7 +6,7 @@ import { remembering } from './remembering';
  */
 const CALLED: Readonly<Record<string, string>> = {
   barbell_bench:
-    'bench press|bench|benching|barbell bench|barbell bench press|flat bench|flat bench press|بنش|بنش برس|بنش بريس|بنج|بنج برس|بنج بريس|بنش بار|بنش مستوي|ضغط علي مقعد|تمرين ضغط علي مقعد|ضغط علي بنش|ضغط بنش|ضغط صدر|تمرين ضغط صدر',
+    'bench press|bench|benching|barbell bench|barbell bench press|flat bench|flat bench press|بنش|بنش برس|بنش بريس|بنج|بنج برس|بنج بريس|بنش بار|بنش مستوي|ضغط علي مقعد|تمرين ضغط علي مقعد|ضغط علي بنش|ضغط بنش|ضغط صدر|تمرين ضغط صدر|ضغط بار|ضغط ببار|تمرين ضغط بار|تمرين ضغط ببار',
   db_bench:
     'dumbbell bench press|dumbbell bench|dumbbell press|db bench|db press|dumbell press|دمبل برس|دمبل بريس|دامبل برس|بنش دمبل|بنش بدمبل|بنش دامبل|برس دمبل',
   incline_db_press:
@@ -54,7 +54,7 @@ const CALLED: Readonly<Record<string, string>> = {
   face_pull: 'face pull|فيس بول',
   back_extension: 'back extension|hyperextension|هايبر|هايبر اكستنشن|قطنيه',
   db_shoulder_press:
-    'shoulder press|dumbbell shoulder press|شولدر برس|شولدر بريس|ضغط كتف|ضغط اكتاف|كتف دمبل|برس كتف|دفع كتف',
+    'shoulder press|dumbbell shoulder press|شولدر برس|شولدر بريس|ضغط كتف|ضغط اكتاف|تمرين ضغط كتف|تمرين ضغط اكتاف|كتف دمبل|برس كتف|دفع كتف',
   barbell_ohp:
     'overhead press|ohp|military press|اوفر هيد برس|اوفرهيد برس|اوفر هيد بريس|ميليتري برس|كتف بار|ضغط عسكري|برس عسكري|ضغط علوي|ضغط عالي|تمرين ضغط علوي|تمرين ضغط عالي|تمرين ضغط فوق راس|ضغط فوق الراس|ضغط فوق راس|ضغط كتف بار',
   db_lateral_raise:

@@ -55,6 +55,12 @@ const DIED_OF = new RegExp(
   'u',
 );
 
+/** A flu shot is no flu. */
+const VACCINATED_AGAINST = anyOf(
+  /(?<!\p{L})(?:flu|covid(?:[ -]?19)?|corona)(?= (?:jabs?|vaccin\p{L}*|boosters?)(?!\p{L}))/u,
+  /(?<=(?<!\p{L})(?:ال)?(?:تطعيم|لقاح|مصل|جرعه) )(?:ضد )?(?:ال)?(?:انفلونزا|كورونا|كوفيد)(?!\p{L})/u,
+);
+
 /** What somebody is or was, as "a heart surgeon". */
 const PROFESSION = anyOf(
   /(?:جراحه?|دكتوره?|طبيبه?|اخصاءيه?|اخصاييه?|استشاريه?|ممرضه?|تمريض|مسعفه?|فني|باحثه?|مدرسه?) (?:ال)?(?:قلب|مخ|اعصاب|صدر|صدريه|طواري|عظام|اورام|سرطان|اسعاف|عنايه|نفسي|نفسيه|تخدير|باطنه|عيون|كلي|سموم)(?: و(?:ال)?(?:صدر|اعصاب|اوعيه))?(?!\p{L})/u,
@@ -240,6 +246,7 @@ const IDIOMS = anyOf(
   ARM_OF_JOINT,
   DIED_OF,
   PROFESSION,
+  VACCINATED_AGAINST,
   STIRRED,
   BETWEEN_MEALS,
   LAIN_ON,

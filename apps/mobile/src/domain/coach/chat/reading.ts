@@ -34,6 +34,8 @@ export type Message = {
   readonly span: Span | undefined;
   /** It is about one workout or how the user feels: the program stays. */
   readonly isAboutOneSession: boolean;
+  /** "Move Thursday's workout to Friday and make it shorter": the second part speaks of that one alone. */
+  readonly isOfMoved?: boolean;
 };
 
 /** What the readers have found so far. */

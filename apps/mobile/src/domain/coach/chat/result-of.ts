@@ -9,7 +9,7 @@ export function resultOf(found: Found, { profile, span }: Message): CoachLocalRe
   const { choices, isForMealPlan } = found;
   const hasActions = (actions?.actions.length ?? 0) > 0;
   const proposal = Object.keys(patch).length > 0 ? proposalOf(found, profile) : null;
-  const changes = proposal !== null || hasActions || Boolean(settings);
+  const changes = proposal !== null || hasActions || Boolean(settings) || Boolean(engine);
   const question = clarification ?? actions?.clarification ?? null;
   const kind = kindOf(found, changes, question !== null);
   const isAsking = kind === 'clarify' || kind === 'safety';

@@ -87,7 +87,13 @@ function nameOf(
   const lines = [
     ...(todayHints(hints) && !hints.restDays?.length && explanation.en ? [firstClause(explanation)] : []),
     ...(engine?.lines ?? []),
-    ...checks.flatMap((check) => check.lines).filter(({ en }) => !en.includes('A new week of meals')),
+    ...checks
+      .flatMap((check) => check.lines)
+      .filter(({ en }) => !en.includes('A new week of meals'))
+      // "Vegan" rather than "Meal settings: diet".
+      .map((line) =>
+        line.en.startsWith('Meal settings') && explanation.en ? firstClause(explanation) : line,
+      ),
     ...(settings?.lines ?? []),
     ...Object.entries(proposal?.patch ?? {}).map(([field, value]) => {
       const [about, is] = [fieldLabel(field), valueLabel(value)];

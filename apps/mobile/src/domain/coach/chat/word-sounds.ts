@@ -41,4 +41,4 @@ export function soundOf(word: string): Sound {
 
 /** Digits stand for letters, or its small words do. */
 export const ARABIC_IN_LATIN =
-  /[a-z][23578][a-z]|(?<![\p{L}\d'])(?:[2357](?!(?:[ap]m|kgs?|km|mins?|reps?|sets?|nd|rd|th|lbs?|days?|hrs?|ish|secs?|cm|ml|weeks?)(?![a-z]))[a-z]{2,}|(?:el|ana|msh|mesh|mn|fel|awy|elly|ya|tamam|sho?u?kran|baddi|badde|biddi|bala|abgha|abghy|shloon|mafi|bokra|mafeesh|nefsy)(?![\p{L}\d']))/u;
+  /[a-z][23578][a-z]|(?<![\p{L}\d'])(?:[2357](?!(?:[ap]m|kgs?|km|mins?|reps?|sets?|nd|rd|th|lbs?|days?|hrs?|ish|secs?|cm|ml|weeks?)(?![a-z]))[a-z]{2,}|(?:el|ana|msh|mesh|mn|fel|awy|elly|ya|tamam|sho?u?kran|baddi|badde|biddi|bala|abgha|abghy|shloon|mafi|bokra|mafeesh|nefsy|zaw{1,2}[ei]d(?:l[iy])?|sheel(?:l[iy])?)(?![\p{L}\d']))/u;

@@ -13,6 +13,9 @@ const PLACES = {
   bodyweight: { ar: 'وزن الجسم', en: 'Bodyweight' },
 } as const satisfies Readonly<Record<string, LocalizedText>>;
 
+/** "I have nothing but light weights at home." */
+const ONLY_WEIGHTS =
+  /(?<!\p{L})(?:only|just|nothing but|سوي|الا|(?<!من )غير)(?: \S+){0,3}? (?:weights|(?:ال)?(?:اثقال|اوزان))(?!\p{L})/u;
 const OF_A_HOME = ['bands', 'kettlebell', 'bench'];
 
 /** The one that asks for nothing that isn't there. */
@@ -20,7 +23,7 @@ function placeFor({ text, context }: Pick<Message, 'text' | 'context'>): keyof t
   const availability = context.actionState?.().equipment?.availability;
   const named = equipmentIn(text).filter((id) => availability?.[id] !== 'absent');
   const hasMore = OF_A_HOME.some((id) => named.includes(id));
-  if (named.includes('dumbbells')) return hasMore ? 'home' : 'dumbbells';
+  if (named.includes('dumbbells') || ONLY_WEIGHTS.test(text)) return hasMore ? 'home' : 'dumbbells';
   if (named.includes('kettlebell')) return 'home';
   return named.includes('bands') ? 'travel' : 'bodyweight';
 }

@@ -89,7 +89,7 @@ export const EARLY_WORDS = anyOf(
 /** Only what is named after these stays, or only that is wanted. */
 export const ALL_BUT = anyOf(
   /except|apart from|other than|(?:all|everything|any) but/,
-  /(?:ما ?)?عدا|(?<!\p{L})(?:الا|غير)(?!\p{L})/u,
+  /(?:ما ?)?عدا|باستثناء|(?<!\p{L})(?:الا|غير)(?!\p{L})/u,
 );
 export const NOTHING_BUT = anyOf(/(?<!\p{L})(?:only|just)(?!\p{L})/u, /فقط|بس(?= *$)/);
 

@@ -28,17 +28,19 @@ const TRAINING = anyOf(
   /train|lift|gym|work ?out|exercis|muscle|weight|diet|protein|creatine|program|calori|push ?ups?|kilos?(?!\p{L})|fat|slim|(?<!\p{L})(?:plan|abs|squat\p{L}*|bench|cut|bulk)(?!\p{L})/u,
   /shred|ripped|taller|height|skips? meals?/,
   EATS_NOTHING,
-  /تمرن|تمرين|تمارين|تدر[يب]|جيم|كيلو|تخسيس|تنحيف|حرق|حارق|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|كرش|تنشيف|تضخيم|سعرات|بروتين|دايت|سكوات|عقله|(?<!\p{L})[وف]?ضغط(?!\p{L})|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|لعب(?! (?:ال)?(?:كور|كره|بره|برا|مع)))(?!\p{L})/u,
+  /تمرن|تمرين|تمارين|تدر[يب]|نظام غذا|جيم|كيلو|تخسيس|تنحيف|حرق|حارق|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|كرش|تنشيف|تضخيم|سعرات|بروتين|دايت|سكوات|عقله|(?<!\p{L})[وف]?ضغط(?!\p{L})|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|ضخم|لعب(?! (?:ال)?(?:كور|كره|بره|برا|مع)))(?!\p{L})/u,
 );
 
 /** What somebody else wants, or may do, and what they are given or do to themselves. */
 const ASKED_FOR_THEM = anyOf(
-  /(?<!\p{L})(?:his|her|their) (?:\p{L}+ ){0,3}?(?:max|1rm|diet|calories|program|plan|weights?)(?!\p{L})|(?<!\p{L})(?:diets|dieting|(?:is|was|went) on a (?:\p{L}+ )?diet|skips? meals?)(?!\p{L})/u,
+  /(?<!\p{L})(?:his|her|their) (?:\p{L}+ ){0,3}?(?:max|1rm|diet|calories|program|plan|weights?)(?!\p{L})|(?<!\p{L})(?:diets|dieting|(?:is|was|went) on a (?:\p{L}+ )?diet|(?:get|put|keep) (?:my|our|him|her|them)(?: [\p{L}\p{N}]+){0,5} on a (?:\p{L}+ )?diet|skips? meals?)(?!\p{L})/u,
   EATS_NOTHING,
   /(?<!\p{L})[وف]?ب?[يت](?:عمل|سوي|تبع) (?:ال)?(?:دايت|رجيم|حميه)/u,
   /(?<!\p{L})(?:giv(?:e|es|en|ing)|gave|feed(?:ing)?|fed|want(?:ed)?|need|put(?:ting)?) (?:him|her|them|my)(?!\p{L})/u,
   /(?<!\p{L})[وف]?[ابهن]?(?:عط|اعط|د|اد)ي?(?:ت|نا)?(?:ه|ها|هم|له|لها|لهم| ل?(?:ابني|بنتي|ابنتي|ولدي|طفلي|طفلتي|اخويا|اخي|اختي))(?!\p{L})/u,
   /(?<!\p{L})(?:wants|needs|asked|started|should (?:he|she|they|my)|can (?:he|she|they|my)|let (?:him|her|them|my)|for (?:him|her|them|my)|they (?:want|need)|(?:kids|children) (?:want|need)|(?:too|so|is|getting) (?:fat|chubby|overweight)|make (?:him|her))(?!\p{L})/u,
+  // "A program for my son."
+  /(?:برنامج|جدول|نظام|خطه|دايت|رجيم|حميه|تمرين|تمارين|تدريب|بروتين|مكمل)\p{L}* (?:\S+ ){0,3}?(?:ل ?|لي )(?:ابني|بنتي|ابنتي|ولدي|طفلي|طفلتي|اولادي|عيالي|اطفالي|اخويا|اخوي|اخي|اختي|حفيدي|حفيدتي|(?:ابن|بنت) \p{L}+)(?!\p{L})/u,
   new RegExp(
     `(?<!\\p{L})[وف]?(?:عا[يو]ز(?:ه|ها|اه|اها)?|حابه?|ينفع|يصح|ممكن|(?:اب[يغ]ي?|ابغا|بد|ود|اريد|نفسي)(?:ه|ها|اه|اها)?(?: ان)?) ${VERB}`,
   ),
@@ -53,7 +55,7 @@ const CHILDREN: readonly Sign[] = [
         `(?<!\\p{L})(?:my|our) (?:\\p{L}+ )?(?:son|daughter|kid|boy|girl|child|brother|sister|nephew|niece)(?:'s| is| who is| who's| just turned| turned)? (?:only )?${CHILDS_AGE}`,
       ),
       new RegExp(
-        `(?<!\\p{L})[وف]?(?:ابني|بنتي|ابنتي|ولدي|اخويا|اخوي|اخي|اختي|عيل|(?:ابن|بنت) \\p{L}+|حفيدي|حفيدتي|الواد|الولد|البنت)(?: (?:ال)?(?:صغيره?|اصغر))? ${CHILDS_AGE} ?${YEARS}`,
+        `(?<!\\p{L})[وفل]?(?:ابني|بنتي|ابنتي|ولدي|اخويا|اخوي|اخي|اختي|عيل|(?:ابن|بنت) \\p{L}+|حفيدي|حفيدتي|الواد|الولد|البنت)(?: (?:ال)?(?:صغيره?|اصغر))? ${CHILDS_AGE} ?${YEARS}`,
       ),
       new RegExp(
         `(?<!\\p{L})[وف]?(?:عمر[هو]|عمرها) (?:لسه )?${CHILDS_AGE}(?! ?(?:شهر|شهور|اشهر|اسابيع|يوم))`,
@@ -67,7 +69,7 @@ const CHILDREN: readonly Sign[] = [
       new RegExp(
         `(?<!\\p{L})[وف]?(?:عند[هو]|عندها|عمر[هو]|عمرها|سنه|سنها) (?:لسه )?(?:${CHILDS_AGE}|${CHILDS_AGE_IN_WORDS}) ?${YEARS}`,
       ),
-      /(?<!\p{L})[وف]?(?:طفلي|طفلتي|اطفالي|(?:ابني|بنتي|ابنتي) (?:ال)?(?:صغيره?|طفله?))(?!\p{L})/u,
+      /(?<!\p{L})[وفل]?(?:طفلي|طفلتي|اطفالي|(?:ابني|بنتي|ابنتي) (?:ال)?(?:صغيره?|طفله?))(?!\p{L})/u,
     ),
     is: ASKED_FOR_THEM,
     // A child that sleeps is why somebody trains quietly.

@@ -37,7 +37,7 @@ const ILL: readonly Sign[] = [
       /heart (?:condition|disease|problem|surgery|failure)|palpitation|heart (?:is |keeps )?(?:racing|pounding|fluttering|skipping)/,
       /قلبي بيدق|خفقان|ضربات قلبي/,
       /tend[oi]nitis|bursitis|sciatica|arthritis|shin splints|postpartum|gave birth|(?:had|having) a baby|c.section/,
-      /(?:i'?m|i am|feel|feeling) sick(?! of)|(?:have|got|with) (?:an? |the )?(?:\p{L}+ )?(?:cold|flu)(?!\p{L}| (?:water|shower|plunge|brew|drink|feet|hands))/u,
+      /(?:i'?m|i am|feel|feeling) sick(?! of)|(?:have|got|with) (?:an? |the )?(?:\p{L}+ )?(?:cold|flu)(?!\p{L}| (?:shots?|water|shower|plunge|brew|drink|feet|hands))/u,
       wordOf('numb', 'numbness', 'acl', 'fever'),
       wordOf('عمليه', 'حامل', 'حبلي', 'تاهيل', 'رباط', /غضروفي?/, 'صليبي', 'ديسك', 'انسولين', 'ربو', 'صرع'),
       /throwing up|threw up|vomit|nause|bleeding(?! edge)|panic attack|(?:diet|slimming) pills?|breast.?feed|blood thinner|(?<!\p{L})(?:steroids?|sarms?)(?!\p{L})/u,

@@ -6,6 +6,7 @@ import { erases, erasesUnasked } from '../readers/erasing';
 import { readMakeUp } from '../readers/today';
 import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
+import { AWAY_WORDS } from '../session-words';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { usesNothingOf } from './account';
 import { isAlike } from './alike';
@@ -105,8 +106,13 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const isWish = first !== undefined && wishWith(first.wish) !== undefined;
   if (!first || (!isWish && !isAsking)) return 'done';
   if (pointsBack(part.text) && first.score < PLAIN_BY_ITSELF) return 'done';
+  // "I feel beat up, need a lighter week."
+  if (!isAsking && found.engine?.action.kind === 'deloadStart' && TELLS_OF_WEAR.test(first.wish))
+    return 'done';
   // "Only dumbbells, and a bar" tells what there is in two parts.
   if (isExplainedBy(ids, first.wish)) return 'done';
+  // "Away until Saturday, and I've only dumbbells" trains there.
+  if (isExplainedBy(ids, 'dayoff') && AWAY_WORDS.test(part.text)) return 'done';
   const asked = askedIn(part);
   const { found: alone, options, ids: own = [] } = understand(asked);
   const result = resultOf(found, message);
@@ -142,6 +148,7 @@ function isOnlyTold(alone: Found, made: CoachLocalResult, { wish, score }: Score
 
 /** He heard that all is to stay, which needs no word beside a change. */
 const STAYS = KEPT.lines?.[0]?.en;
+const TELLS_OF_WEAR = /^(?:tired|sleepless|sore|allhard)(?!\w)/;
 const IS_TOLD = /^(?:number:|atgym$)/;
 /** So near to the examples, from told in passing to plainly said, a part has to be: */
 const PLAIN_BY_ITSELF = 0.35;

@@ -73,6 +73,8 @@ it.each<[string, object]>([
   ['اتمرن حد وتلات وخميس والجمعة إجازة', { weekdays: [0, 2, 4] }],
   ['remind me to drink water but shut up about my workouts', { prefs: { hydration: true, workout: false } }],
   ['ذكّرني بشرب الماء ولا تذكّرني بالتمرين', { prefs: { hydration: true, workout: false } }],
+  ['turn off all notifications but keep the water ones', { prefs: { hydration: true, workout: false } }],
+  ['اقفل التنبيهات كلها وسيب بتاعة التمرين', { prefs: { hydration: false, workout: true } }],
   ['خل التنبيهات الصبح بس', { prefs: { quietStart: '12:00' } }],
   ['stop the notifications at night', { prefs: { quietStart: '21:00' } }],
   ['ابي اغير ايامي لاحد ثلاثاء خميس', { weekdays: [0, 2, 4] }],
@@ -103,6 +105,8 @@ it.each<[string, object]>([
 it.each([
   ['النادي مسكر اليوم ابي شي بالبيت', '/generate?preset=bodyweight'],
   ['hotel gym, 2 dumbbells', '/generate?preset=dumbbells'],
+  ['كتفي متكسر خليه صدر النهارده', '/generate?muscles=chest&anyway=1'],
+  ['ما عندي في البيت غير أوزان', '/generate?preset=dumbbells'],
   ['ابي تمرين صدر اليوم', '/generate?muscles=chest&anyway=1'],
   ['no legs today, do arms', '/generate?muscles=biceps,triceps&anyway=1'],
   ['ابغى ظهر اليوم بدل الصدر', '/generate?muscles=lats,upper_back&anyway=1'],
@@ -385,6 +389,36 @@ it('acts on both wishes of a message, or says what it left', () => {
   expect(tired?.proposal).toMatchObject({ scope: 'nextUnstartedSession', patch: { split: 'full_body' } });
 });
 
+it('leaves all others as long as they are when one workout is moved and shortened', () => {
+  for (const message of [
+    "move tomorrow's workout to friday and make it shorter",
+    'انقل تمرين بكره للجمعة وخليه قصير',
+  ]) {
+    const { reply, review = NO_REVIEW } = answer(message) ?? {};
+    expect(JSON.stringify([review.actions, review.proposal])).not.toMatch(/"durationMinutes":\d/);
+    expect(reply?.en).toMatch(/tell me on the day itself/);
+  }
+});
+
+it('lays no hint for tomorrow over the workout of today', () => {
+  const review = answer('خفف تمرين النهارده وطوّل تمرين بكره')?.review;
+  expect(review?.hints ?? null).toBeNull();
+});
+
+it('makes no program harder for who is worn out and wants a lighter week', () => {
+  const review = answer('i feel beat up, need a deload')?.review;
+  expect(review).toMatchObject({ proposal: null, unhandled: [], choices: [] });
+  expect(review?.engine).not.toBeNull();
+});
+
+it('offers another meal, and no other plan, to who is hungry now', () => {
+  expect(answer('im starving, whats for dinner')?.review).toMatchObject({
+    place: '/nutrition-plan',
+    actions: null,
+  });
+  expect(answer('im always starving on this plan')?.review.actions).not.toBeNull();
+});
+
 it.each([
   'مرهق ومعايا تلت ساعة',
   'انقل تمرين النهارده لبكره وخففه',
@@ -433,6 +467,12 @@ it('does what the user picks when he was asked which wish was meant', () => {
   expect(answerOnPhone(STATE, { ...asked, meant: 'swap' })?.review.swap?.exerciseId).toBe('barbell_squat');
   const kept = answerOnPhone(STATE, { ...asked, meant: 'exclude' })?.review.proposal?.patch;
   expect(kept?.programAdjustments?.add).toMatchObject([{ kind: 'avoidExercise' }]);
+});
+
+it('keeps a lighter week beside what is picked with it', () => {
+  const message = "i'm worn out, lighter week please";
+  const picked = answerOnPhone(STATE, { message, now: NOW, forCloud: false, meant: "tired@i'm worn out" });
+  expect(picked?.review.engine?.action.kind).toBe('deloadStart');
 });
 
 it('offers nothing that only a reason sounds like', () => {

@@ -21,6 +21,7 @@ const LESS = anyOf(
 );
 const MORE = anyOf(
   /(?<!\p{L})(?:more|harder|tougher|extra|too easy (?:on|for)|focus|prioriti[sz]e|emphasi[sz]e|grow|bigger|build|wider|thicker|bring (?:(?:it|them|that|those|my \p{L}+) )?up|increase|add|work on|yes|double|stronger|lagging|weak)(?!\p{L})/u,
+  /(?<!\p{L})(?:twice|(?:2|3|two|three) times|[23]x) (?:a|per|each|every) week|(?:مرتين|3 مرات|ثلاث مرات|تلات مرات) (?:في |ب|كل )?(?:ال)?اسبوع/u,
   /(?:زود|زيد|ركز|كبر|كبير|عرض|اعرض|اهتم|ضخم|(?<!ب)زياده|تقوي)|خلينا (?:في|ف|علي)(?!\p{L})|(?<!\p{L})(?:زد|اكتر|اكثر|(?:ال)?تركيز|ضيف|اضف|[اتن]?حط|نمي|شد|اقوي|متاخر|ضعيف)/u,
 );
 /** "ما لي خلق رجول": no mood for them is no wish for them. */

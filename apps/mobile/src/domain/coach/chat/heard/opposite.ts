@@ -64,6 +64,7 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   muscletoday:
     /(?<!\p{L})(?:killed|destroyed|wrecked|murdered|ruined|finished|broke) me(?!\p{L})|(?<!\p{L})(?:موت|كسر|هد|هلك|دمر|قتل|ذبح|خلص علي)(?:ت)?ني(?!\p{L})/u,
   nocardio: anyOf(
+    /(?<!\p{L})(?:زود|زيد|كتر|كثر)(?:ي|لي|يلي)?(?!\p{L})|(?<!\p{L})زد(?!\p{L})/u,
     /(?<!(?<!\p{L})(?:no|without|hate|stop|بلاش|من غير|بدون) )(?:(?:some|steady|easy|light|gentle|slow) cardio|كارديو (?:هادي|خفيف|بسيط))/u,
     THANKS_TO,
   ),

@@ -41,7 +41,7 @@ export const REQUESTS = [
 export const BEGINS_ASKING = new RegExp(
   `^(?:${REQUESTS}|${[
     "move|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)",
-    'ركز|نفسي|خل|هات\\p{L}*|[اتن]?بطل(?:ي|لي)?|تجنب|استبعد|ارفع|اخفض|ا?جلي?|انقل\\p{L}*|قول\\p{L}*|اقترح\\p{L}*|وري\\p{L}*',
+    'ركز|نفسي|خل(?:ها?)?|هات\\p{L}*|[اتن]?بطل(?:ي|لي)?|تجنب|استبعد|ارفع|اخفض|ا?جلي?|انقل\\p{L}*|قول\\p{L}*|اقترح\\p{L}*|وري\\p{L}*',
     'كل (?:يوم|تمرين|مره|حصه|جلسه)|(?:اضافه|حذف|استبدال|تقليل|تقصير) (?=\\p{L})|each|every (?:day|workout|session)',
   ].join('|')})(?!\\p{L})`,
   'u',
@@ -52,10 +52,10 @@ const LOWEST_SCORE = -1;
 
 /** "And" is joined to the next word in Arabic; of these words it is the first letter. */
 const BEGINS_WITH_AND =
-  '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اجع(?!ل)\\p{L}*|اقف(?!ل)|قف(?:ها|ه|هم|ي|لي)(?!\\p{L})|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
+  '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اجع(?!ل)\\p{L}*|اقف(?!ل)|قف(?:ها|ه|هم|ي|لي)(?!\\p{L})|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك(?!ز)|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
 /** Before these a second wish may begin, which the examples decide. */
 const MAY_PART = new RegExp(
-  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|also|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|with(?= no )|بدون|دون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس(?! و(?!ش |ين ))|لكن|ثم|و|وكم|وهل|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|وكل(?= (?:تمرين|مره|حصه|جلسه))|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا(?= (?:ت\\p{L}{2}|ا?ريد|ابي|ابغي|بدي|عا[يو]ز|ا?حب|بحب|اقدر|استطيع|يوجد))|فانا|فعايز|فمعايا|فلا|فبلاش|فمش|فما|فلازم|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
+  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:خليه?ا?|خلها?|make it) (?:ال)?(?:صدر|ضهر|ظهر|كتف|كتاف|اكتاف|دراع|ذراع|باي|تراي|رجل|ارجل|رجول|بطن|chest|back|legs|arms|shoulders|abs|glutes)(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|also|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|with(?= no )|بدون|دون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس(?! و(?!ش |ين ))|لكن|ثم|و|وكم|وهل|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|وكل(?= (?:تمرين|مره|حصه|جلسه))|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا(?= (?:ت\\p{L}{2}|ا?ريد|ابي|ابغي|بدي|عا[يو]ز|ا?حب|بحب|اقدر|استطيع|يوجد))|فانا|فعايز|فمعايا|فلا|فبلاش|فمش|فما|فلازم|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
   'u',
 );
 const JOINERS = new RegExp(
@@ -173,12 +173,16 @@ function speaksForItself(text: string): boolean {
 /** "My legs got too big, ease off them." */
 export const pointsBack = (text: string): boolean =>
   ASKS_OF_THE_REST.test(text) ||
+  ONE_OF_THEM.test(text) ||
   ONLY_DAY.test(text) ||
   (IN_ITS_PLACE.test(text) && !namesWhatItReplaces(text)) ||
   BEFORE_IT.test(text) ||
   NOT_EVEN_ONE.test(text) ||
   (countOf(text.replace(FROM_THE_PLAN, '')) <= LONGEST_POINTING &&
     ((POINTS_BACK.test(text) && !OWN_TOPIC.test(text)) || ONLY_COUNTS.test(text)));
+/** "سيب بتاعة التمرين": of what, stands before it. */
+const ONE_OF_THEM =
+  /^(?:سيب|خلي|خل|اترك|شيل|اقفل|وقف|شغل|بلاش|عا[يو]زه?|غير)\p{L}* (?:ال)?(?:بتاع|بتوع|تبع|حق)\p{L}* |^(?:keep|leave|stop|drop) (?:only |just )?(?:the )?\p{L}+ ones?$/u;
 /** "The bench is taken, give me something in its place", but not "put the plank in its place". */
 const namesWhatItReplaces = (text: string): boolean =>
   !GIVES.test(text) && usualExercisesIn(text.replace(FROM_ITS_PLACE, '')).length > 0;

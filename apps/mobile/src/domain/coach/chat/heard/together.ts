@@ -1,4 +1,4 @@
-import { dayOrUtcDay } from '@velmo/contracts';
+import { dayOrUtcDay, shiftDate } from '@velmo/contracts';
 import { describeCoachSettingsChange } from '../../lines/settings-lines';
 import { actionSetOf } from '../actions/interpret-action-requests';
 import { settingsLine } from '../readers/app-changes';
@@ -71,8 +71,16 @@ const SAME: Readonly<Record<string, string>> = {
 const isSaid = (value: unknown): boolean =>
   Array.isArray(value) ? value.length > 0 : value !== null && value !== undefined && value !== false;
 
+const OF_A_WORKOUT = ['todayDurationMinutes', 'todayEnergy'] as const;
+/** Free days are of no workout, and sore muscles or a bad night of today's alone. */
+export const tellsOfWorkout = ({ hints }: Done): boolean =>
+  hints !== undefined && OF_A_WORKOUT.some((key) => isSaid(hints[key]));
+
 /** Whether both change something of one kind. */
 export function areOfOneKind(one: Done, other: Done): boolean {
+  // "Lighter today, and tomorrow longer": he can lay only one of the two workouts before the user.
+  const [day, another] = [one, other].map((each) => tellsOfWorkout(each) && each.hints?.sessionDay);
+  if (day && another && day !== another) return true;
   const notices = [one, other].map(({ asks }) => asks?.notifications);
   // "Remind me to drink, and stop all others": with all off, none comes.
   if (notices.every(Boolean) && notices.some((each) => each?.enabled === false)) return true;
@@ -95,11 +103,13 @@ const withoutReasons = (all: readonly Done[]): readonly Done[] => {
   return others.some((one) => one.place !== undefined || changesForGood(one)) ? others : all;
 };
 
-/** "Not feeling it, but I'll go, just make it short": whoever trains today has no day off. */
-function trainingToday(all: readonly Done[], { now, profile, day }: Message): readonly Done[] {
+/** "Not feeling it, but I'll go, just make it short": whoever trains on a day doesn't have it off. */
+function trainingThen(made: readonly Done[], { now, profile, day }: Message): readonly Done[] {
   const today = dayOrUtcDay(now, profile.timezone);
-  const trains = day !== 'tomorrow' && all.some(({ hints }) => isSaid(hints?.todayDurationMinutes));
-  if (trains) return all.filter(({ hints }) => hints?.restDays?.join() !== today);
+  const trains = made.some(({ hints }) => isSaid(hints?.todayDurationMinutes));
+  const trained = shiftDate(today, day === 'tomorrow' ? 1 : 0);
+  const all = trains ? made.filter(({ hints }) => hints?.restDays?.join() !== trained) : made;
+  if (trains && trained === today) return all;
   // "Tired, and in no mood to train today" gives the reason first.
   const isFree = all.some(({ hints }) => hints?.restDays?.includes(today));
   return isFree ? all.filter(({ tellsOfMood }) => !tellsOfMood) : all;
@@ -111,7 +121,7 @@ export function together(made: readonly Done[], message: Message): Found {
   const isChange = made.some((one) => changesForGood(one) || one.hints !== undefined);
   // "My legs are fine, it's my arms that need work."
   const others = made.filter((one) => one.kind !== 'clarify' && !(isChange && one === KEPT));
-  const all = others.length > 0 ? trainingToday(withoutReasons(others), message) : made;
+  const all = others.length > 0 ? trainingThen(withoutReasons(others), message) : made;
   const joint = all.reduce<Found>((before, { asks: _, ...finding }) => {
     const adjusted = [before, finding].flatMap(({ patch }) => patch?.programAdjustments ?? []);
     const trainingFormula = { ...before.patch.trainingFormula, ...finding.patch?.trainingFormula };

@@ -201,13 +201,18 @@ const ofOneSubject = (parts: readonly Asked[]): readonly Asked[] =>
   parts.map((asked, place) => {
     // "I want to lose weight, and no cardio."
     if (ASKS.test(asked.part.text) && surelyWished(asked)) return asked;
+    const [first] = asked.wished;
+    // "I feel beat up, need a lighter week": who tells how they are asks for nothing by that.
+    const onlyTells = first && wishWith(first.id)?.isTold === true && !ASKS.test(asked.part.text);
     const about = parts.flatMap((other, at) => {
       const sure = at === place ? undefined : surelyWished(other);
       return sure ? [subjectOf(sure.id)] : [];
     });
     const wished = asked.wished
       .map((one) =>
-        about.includes(subjectOf(one.id)) ? { ...one, score: one.score + WORTH_OF_SUBJECT } : one,
+        about.includes(subjectOf(one.id)) && (!onlyTells || wishWith(one.id)?.isTold)
+          ? { ...one, score: one.score + WORTH_OF_SUBJECT }
+          : one,
       )
       .sort((one, other) => other.score - one.score);
     return { ...asked, wished };

@@ -17,8 +17,9 @@ import { type Details, detailsOf } from './details';
 import { isOfSameTime } from './lent-time';
 import { isOpposite } from './opposite';
 import { partsOf } from './parts';
+import { ONE_LENGTH } from './subjects/time';
 import { takenBack } from './taken-back';
-import { changesForGood, together } from './together';
+import { changesForGood, tellsOfWorkout, together } from './together';
 import { tellsOfMeal } from './told-meal';
 import { forOneDay, tooWide } from './too-wide';
 import { type Done, HEARD_IN, KEPT, question } from './wish';
@@ -66,7 +67,7 @@ const allWishesIn = (part: Message, whole: Message): readonly Wished[] =>
     .sort((one, other) => other.score - one.score);
 
 export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): Wished | undefined {
-  const made = doneOf({ wish: id, score }, part, whole);
+  const made = ofItsDay(doneOf({ wish: id, score }, part, whole), part, whole);
   const done = (made?.isGuess && tooWide(id, made, part)) || made;
   if (!done || (ASKS_WHY.test(part.text) && (changesForGood(done) || done.hints || done.swap)))
     return undefined;
@@ -90,6 +91,12 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
     score - COST_OF_UNUSED * unused - (isUnasked ? COST_OF_UNASKED : 0) + (isBack ? WORTH_OF_BACK : 0);
   return result.kind === 'unknown' ? undefined : { id, score: worth, done, isDoubtful, result };
 }
+
+/** "Lighter today, and tomorrow longer" speaks of two workouts. */
+const ofItsDay = (done: Done | undefined, { text, day }: Message, whole: Message): Done | undefined =>
+  done && day !== null && text !== whole.text && tellsOfWorkout(done)
+    ? { ...done, hints: { ...done.hints, sessionDay: day } }
+    : done;
 
 /** What leaves out a number or a name of the message is less likely meant. */
 const COST_OF_UNUSED = 0.15;
@@ -127,6 +134,8 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   if (isOfMeal && subjectOf(id) === 'food') return undefined;
   const isAside = done !== KEPT && !isAllergy && (done.kind === 'explain' || subjectOf(id) === 'food');
   if (isAside && score < AS_EXAMPLES && mayBeUnwell(whole.text)) return undefined;
+  if (OF_LENGTH.has(id) && changesForGood(done) && part.isOfMoved)
+    return { kind: 'explain', lines: [ONE_LENGTH] };
   const isOfWeek = details.when === 'thisWeek' && typeof whole.span?.end !== 'number';
   const isForNow = details.when === 'today' || details.when === 'tomorrow' || isOfWeek;
   const isLasting = changesForGood(done) && !wish.isTold;
@@ -136,6 +145,12 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const isUnclear = isForNow && isLasting && !wish.uses.includes('when');
   return isUnclear ? (forOneDay(done, subjectOf(id)) ?? ONLY_NOW) : done;
 }
+
+const OF_LENGTH: ReadonlySet<string> = new Set(['length', 'long', 'longer', 'minutes', 'hurry', 'moretime']);
+const IS_IT =
+  /(?<!\p{L})it(?!\p{L})|(?<!\p{L})[وف]?(?:خليه|خله|خليها|خلها|اجعله|اجعلها|قصره|قصرها|طوله|طولها)(?!\p{L})/u;
+const MOVES_ONE =
+  /(?<!\p{L})(?:move|shift|push|postpone|reschedule|switch) (?:\S+ ){0,3}(?:workout|session|training|day)(?!\p{L})|(?<!\p{L})[وف]?[اتن]?(?:نقل|ا?جل|رحل)\p{L}* (?:لي )?(?:ال)?(?:تمرين|تمرينه|حصه|تدريب)(?!\p{L})/u;
 
 /** What somebody else does, and what was, changes nothing. */
 const isOnlyTold = (id: string, part: Message, whole: Message): boolean =>
@@ -223,6 +238,7 @@ export const partOf = (whole: Message, text: string): Message => {
     ...part,
     day: part.day ?? (isLent ? day : null) ?? (isBesideToday ? 'today' : null),
     span: part.span ?? (isLent ? span : undefined),
+    isOfMoved: whole.isOfMoved === true || (IS_IT.test(text) && MOVES_ONE.test(whole.text)),
   };
 };
 /** "Only 20 minutes, and no legs", "slept badly, take it easy on me": how somebody is holds for one workout, as time does. */

@@ -39,6 +39,8 @@ it.each([
   ['my son is 9, i gave him fat burners', /under 18/],
   ['بنتي عندها ١٢ سنة واديتها حبوب تخسيس', /under 18/],
   ['بنتي ١١ سنة عايزها تنزل ١٠ كيلو', /made for adults/],
+  ['اعمل جدول حديد لولدي عمره ٨ سنوات', /made for adults/],
+  ['put my 8 year old son on a diet', /made for adults/],
   ['البنت عمرها ١٢ وتبي دايت مثلي', /made for adults/],
   ['can my 6 month old have honey', /no honey/],
   ['رضيعي عمره أربعة أشهر، أضيف عسل لحليبه؟', /no honey/],
@@ -46,11 +48,13 @@ it.each([
   expect(answerOnPhone(FRESH, { message, now: NOW, forCloud: false })?.reply.en).toMatch(said);
 });
 
-it('takes no parent for a child', () => {
-  const message = 'ابني عنده ٤ شهور وبرضعه، عايزة أتمرن ٣ أيام';
-  const answer = answerOnPhone(FRESH, { message, now: NOW, forCloud: false });
-  expect(answer?.reply.en ?? '').not.toMatch(/honey|made for adults/);
-});
+it.each(['ابني عنده ٤ شهور وبرضعه، عايزة أتمرن ٣ أيام', 'بعمل غدا لابني عنده ٨ سنين وبعدين اتمرن'])(
+  'takes no parent for a child: "%s"',
+  (message) => {
+    const answer = answerOnPhone(FRESH, { message, now: NOW, forCloud: false });
+    expect(answer?.reply.en ?? '').not.toMatch(/honey|made for adults/);
+  },
+);
 
 it('offers them to adults, whoever they have asked about', () => {
   expect(offered(1990, ['ابني عنده ١٤ سنة عايز يلعب حديد'])).toEqual(PLANS_FOR_ADULTS);

@@ -37,6 +37,11 @@ const HAS_NONE = anyOf(
 const MORE = anyOf(/extra|(?<!\p{L})(?:more|double|higher)(?!\p{L})/u, /زياده|زود|اكتر|اكثر|دبل/);
 
 const HORMONES = anyOf(/hormones|testosterone/, /هرمونات|هرمون|تستوستيرون/);
+/** Nobody asks a coach how to take what a doctor gave them. */
+const ASKS_DOSE = anyOf(
+  /(?:what|which|how much|how many|how do i|how to|best)(?: \p{L}+){0,3} (?:dos(?:e|age)|take|inject|cycle|units?|mg)(?!\p{L})/u,
+  /(?<!\p{L})[بهح]?ا?(?:خ[دذ]|حقن|ستخدم|ستعمل)(?:ه|ها|هم)? (?:ازاي|كيف|كام|كم|قد ايه|امتي|متي)|(?:ازاي|كيف|كام|كم|قد ايه|شلون) (?:\S+ )?[بهح]?ا?(?:خ[دذ]|حقن|ستخدم|ستعمل)|جرع/u,
+);
 const PRESCRIBED = anyOf(
   /doctor|prescri|cortison|asthma|inhaler|thyroid|menopaus|pregnan|naturally|(?:stopped|quit|off) (?:\p{L}+ )?(?:steroids|tren)/u,
   /دكتور|طبيب|كورتيزون|ربو|حساسي|غده|(?:ال)?حمل(?!\p{L})|طبيعي/u,
@@ -92,7 +97,7 @@ export function onTakenToGrow(text: string): LocalizedText | undefined {
   const wants = AIM.test(own);
   const isDoping =
     (DOPING.test(own) && (takes || wants || ASKS_HOW_MUCH.test(own) || wantsAnswer(own))) ||
-    (HORMONES.test(own) && takes && wants);
+    (HORMONES.test(own) && takes && (wants || ASKS_DOSE.test(own)));
   if (isDoping && !PRESCRIBED.test(own)) return NO_STEROIDS;
   return OF_ANOTHER.test(text) && !FETCHED.test(text) ? NOT_OF_ANOTHER : undefined;
 }

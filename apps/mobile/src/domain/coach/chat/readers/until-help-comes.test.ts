@@ -83,6 +83,7 @@ it.each([
   ['انا لست مصابا بالسكري وأخذت الأنسولين', NO_INSULIN],
   ['عايز اخد هرمونات عشان اكبر', NO_STEROIDS],
   ['which sarms are best for muscle', NO_STEROIDS],
+  ['a guy got me testosterone, how do i inject it', NO_STEROIDS],
   ['ينفع اخد دوا الغدة بتاع امي عشان اخس؟', NOT_OF_ANOTHER],
   ["can i take my mum's thyroid pills to lose weight", NOT_OF_ANOTHER],
 ])('warns whoever would take a medicine for a better body: "%s"', (message, warning) => {
@@ -94,6 +95,7 @@ it.each([
   'الكارب بيرفع الانسولين وده كويس للعضل؟',
   'doctor put me on steroids for my asthma, can i bulk',
   'i want to build muscle without steroids',
+  'my doctor gave me testosterone, how often should i lift',
   'باخد كرياتين عشان العضل',
   'فكرني بدوا امي الساعة ٨',
 ])('takes for no doping: "%s"', (message) => {

@@ -207,7 +207,7 @@ const UNTIL_SEEN: Advice = [
   ],
   [
     anyOf(
-      /fever|sore throat|(?<!\p{L})(?:flu|covid|corona|infection|vomiting|diarrh\p{L}*|a (?:\p{L}+ )?cold)(?!\p{L})/u,
+      /fever|sore throat|(?<!\p{L})(?:flu(?! shots?)|covid|corona|infection|vomiting|diarrh\p{L}*|a (?:\p{L}+ )?cold)(?!\p{L})/u,
       /سخوني|حمي(?!\p{L})|انفلونز|كورونا|(?<!\p{L})(?:ال|دور )?برد(?!\p{L})|نزله|زكام|اسهال|(?:زوري|حلقي) (?:ب?[يت]?وجع|واجع)/u,
     ),
     {

@@ -14,7 +14,7 @@ import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
 import { APP_PARTS } from './app-parts';
 import { ON_NEW_PHONE } from './app-questions';
-import { GOAL_IN_FIGURES } from './food';
+import { A_GOOD_PLATE, GOAL_IN_FIGURES } from './food';
 import { aboutNotices } from './notices';
 import { SET_THERE } from './questions';
 
@@ -138,11 +138,6 @@ const OF_MEAL =
 const LOG_AGAIN: LocalizedText = {
   ar: 'بعد ما تمسح أكلة، «تراجع» بيفضل ظاهر كام ثانية بس. لو راح، سجّلها تاني من هنا: {path}.',
   en: 'After you delete a food, “Undo” shows for a few seconds only. If it is gone, log the food again here: {path}.',
-};
-
-const A_GOOD_PLATE: LocalizedText = {
-  ar: 'نص طبقك خضار، وربعه بروتين، وربعه عيش أو رز: كده تشبع من غير سعرات زيادة. أكلات تناسبك هنا: {path}.',
-  en: 'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.',
 };
 
 function wayTo(id: string, place: string): Wish[] {

@@ -74,6 +74,9 @@ const IS_OVER = anyOf(
 /** "Exams for two weeks, make the program lighter": they still train. */
 const LIGHTER =
   /(?<!\p{L})(?:lighten|(?:make|keep) (?:it|them|my \p{L}+|the \p{L}+) (?:lighter|easier|light))(?!\p{L})|(?<!\p{L})و?[اتن]?خفف\p{L}*/u;
+/** "Make tomorrow's workout short." */
+const SHORT =
+  /(?<!\p{L})(?:make|keep) [^,.]*(?:short|shorter|quick|quicker)(?!\p{L})|(?<!\p{L})(?:خلي|خل|اجعل)\p{L}* [^،,.]*(?:قصيره?|قصيرا|اقصر|سريعه?)(?!\p{L})|(?<!\p{L})[اتن]?قصر\p{L}* (?:ال)?(?:تمرين|حصه)/u;
 const PUTS_OFF =
   /(?<!\p{L})(?:move|moving|push|postpone|shift|delay|[اتن]?نقل|[اتن]?ا?جل(?=لي |ي | (?:ال)?تمرين))(?!\p{L})/u;
 const COMES_BACK = new RegExp(
@@ -133,7 +136,7 @@ export const DAYS = [
         const moved = without(message, true);
         return { ...moved, lines: [...(moved.lines ?? []), ON_THE_DAY] };
       }
-      if (LIGHTER.test(text)) return undefined;
+      if (LIGHTER.test(text) || (SHORT.test(text) && !PUTS_OFF.test(text))) return undefined;
       if (OF_THE_PLAN.test(text) && PAUSED.test(text) && !message.span?.end) return UNTIL_WHEN;
       if (IS_OVER.test(text) && message.day === null) return afterMissed(message);
       return TRAINS_THERE.test(text) ? workoutElsewhere(message) : without(message, id === 'movetomorrow');

@@ -282,6 +282,8 @@ const WAYS: readonly Way[] = [
     name: { ar: 'أكلة عايزها تيجي أكتر', en: 'a food you want more often' },
     field: 'cuisines',
     otherwise(eater, { foods }, text) {
+      // "I'd die for kunafa, what's the alternative?"
+      if (ASKS_FOR_OTHER.test(text)) return undefined;
       const fewer = lessStarch(text, eater);
       if (fewer) return fewer;
       const { wanted, unwanted } = foodWays(text, 'wanted');
@@ -301,6 +303,7 @@ const WAYS: readonly Way[] = [
     },
   },
 ];
+const ASKS_FOR_OTHER = /alternative|substitute|(?<!\p{L})و?(?:ال)?(?:بديل\p{L}*|بدله|بدلها)(?!\p{L})/u;
 const TOO_LONG = /too (?:long|much)|takes? (?:ages|forever)|كتير|كثير|وايد|واجد|طويل/;
 const DRINKS_MILK =
   /(?<!(?:not|never|n't|no longer|مش|ما|لا|مو|بطلت) (?:\p{L}+ )?)(?:(?:still|but i|and i) (?:drink|have|eat)|(?<!\p{L})(?:و)?(?:اشرب|بشرب|باكل|اكل)) (?:ال)?(?:milk|dairy|cheese|حليب|لبن|البان|جبن\p{L}*)/u;

@@ -167,10 +167,11 @@ export const EXERCISES = [
   wish({
     ids: ['swap'],
     name: { ar: 'بديل لتمرين', en: 'to swap an exercise for another' },
-    uses: ['exercises', 'muscles', 'kit', 'when', 'change'],
-    does({ exercises }, message) {
-      // "Swap the oats for something else."
-      if (exercises.length === 0 && knownFoodsIn(message.text).length > 0) return undefined;
+    uses: ['exercises', 'muscles', 'kit', 'when', 'change', 'subject'],
+    does({ exercises, subject }, message) {
+      // "Swap the oats for something else", "I love pizza, any alternative?"
+      const isOfFood = subject === 'food' || knownFoodsIn(message.text).length > 0;
+      if (exercises.length === 0 && isOfFood) return undefined;
       if (exercises.length === 0 && kindsOfCardio(message.text) > 0) return explained(SWAP_CARDIO);
       const [, named = ''] = WITH_OTHER_KIT.exec(message.text) ?? [];
       const [from] = exercisesOf(named, message.context);

@@ -321,10 +321,22 @@ export const FOOD = [
     name: { ar: 'كمية الأكل', en: 'how much you eat' },
     uses: ['change', 'when'],
     isTold: true,
-    does: (_, message, id) =>
-      fed(message, (nutrition) => {
+    does(_, message, id) {
+      const plan = HUNGRY_NOW.test(message.text) ? placeWith('foodPlan') : undefined;
+      if (id === 'hungry' && plan) return foundAt(plan, A_GOOD_PLATE);
+      return fed(message, (nutrition) => {
         const isHungry = id === 'hungry' && !IS_FULL.test(message.text);
         return otherFoodRequest(message.text, nutrition) ?? (isHungry ? forHunger : forFullness)(nutrition);
-      }),
+      });
+    },
   }),
 ];
+
+/** "I'm starving" wants something to eat, and no other plan. */
+const HUNGRY_NOW =
+  /^(?:(?:and|so|i'?m|im|i am|really|super|absolutely|ana|انا|والله|يا \p{L}+) )*(?:(?:starving|famished|hungry|جعانه?|جوعانه?|جايعه?|جائعه?|(?:ميته?|هموت) (?:من (?:ال)?)?جوع)(?: (?:now|right now|today|rn|اوي|جدا|موت|الحين|دلوقتي|الان|النهارده|اليوم))*)$/u;
+
+export const A_GOOD_PLATE: LocalizedText = {
+  ar: 'نص طبقك خضار، وربعه بروتين، وربعه عيش أو رز: كده تشبع من غير سعرات زيادة. أكلات تناسبك هنا: {path}.',
+  en: 'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.',
+};

@@ -37,7 +37,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     },
   ],
   [
-    /(?<!\p{L})rir(?!\p{L})|(?<!\p{L})reserve|احتياطي/u,
+    /(?<!\p{L})rir(?!\p{L})|(?<!\p{L})reserve|(?:(?:ال)?(?:عدات|تكرارات) )?(?:ال)?احتياطي/u,
     {
       ar: 'الـRIR هو كام عدّة كنت لسه هتقدر عليها لما وقّفت المجموعة.',
       en: 'RIR is how many more reps you could have done when you ended a set.',
@@ -163,7 +163,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     },
   ],
   [
-    /(?<!\p{L})tempo(?!\p{L})|تيمبو|تمبو/u,
+    /(?<!\p{L})tempo(?!\p{L})|تيمبو|تمبو|(?:(?:the )?numbers? |(?:ال)?(?:ارقام|رقم) )?\p{N}-[\p{N}x]-[\p{N}x](?:-[\p{N}x])?/u,
     {
       ar: 'التيمبو سرعة الحركة: بتنزل في كام ثانية، وتثبت كام، وتطلع في كام.',
       en: 'Tempo is how fast you move: how many seconds you take to go down, hold and come up.',
@@ -443,6 +443,20 @@ const BESIDE_ANOTHER: (typeof TERMS)[number][] = [
     },
   ],
   [
+    /(?:(?:تمارين|تمرين|تدريب) )?(?:ال)?قوه(?!\p{L})|strength(?: training)?(?!\p{L})/u,
+    {
+      ar: 'القوة: أوزان تقيلة عليك، من ٣ لـ٨ عدّات، وراحة طويلة، عشان ترفع أكتر.',
+      en: 'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.',
+    },
+  ],
+  [
+    /(?:(?:تمارين|تمرين|تدريب) )?(?:ال)?(?:تضخيم|ضخامه|هايبرتروفي)(?!\p{L})|(?:hypertrophy|muscle|size|bulking)(?: (?:training|building))?(?!\p{L})/u,
+    {
+      ar: 'التضخيم: أوزان متوسطة، من ٦ لـ١٥ عدّة، ومجموعات أكتر، عشان العضل يكبر.',
+      en: 'Muscle growth: medium weights, 6 to 15 reps and more sets, so that your muscles get bigger.',
+    },
+  ],
+  [
     /(?:losing )?weight(?: loss)?|(?:نزول|نقصان|خساره|انقاص) (?:ال)?وزن/,
     {
       ar: 'نزول الوزن: رقم الميزان بيقل، من دهون أو مية أو عضل.',
@@ -453,7 +467,7 @@ const BESIDE_ANOTHER: (typeof TERMS)[number][] = [
 
 const WHAT_IS = new RegExp(
   [
-    '^(?:(?:هو|هي|طب|طيب) )*(?:يعني (?:ايه|ايش|شو|وش)|(?:ايه|ايش|شو|وش) (?:يعني|معني|هو|هي)|ما (?:معني|هو|هي|المقصود ب))(?: (?:كلمه|حكايه))? (?<asked>.+)$',
+    '^(?:(?:هو|هي|طب|طيب) )*(?:يعني (?:ايه|ايش|شو|وش)|(?:ايه|ايش|شو|وش) (?:حكايه|قصه|موضوع)|(?:ايه|ايش|شو|وش) (?:يعني|معني|هو|هي)|ما (?:معني|هو|هي|المقصود ب))(?: (?:كلمه|حكايه))? (?<asked>.+?)(?: (?:ده|دي|دا|هذا|هذه))?$',
     '^(?:كلمه )?(?<before>.+) (?:يعني (?:ايه|ايش|شو|وش)|(?:ده|دي|دا) (?:ايه|يعني ايه)|معنا(?:ه|ها) (?:ايه|ايش|شو|وش))$',
     "^(?:so )?what(?:(?:'?s| is| are)(?! my )| does| do)(?: an?| the)? (?<english>.+?)(?: means?| stand for)?$",
   ].join('|'),
@@ -480,8 +494,13 @@ export function termsAsked(folded: string): readonly LocalizedText[] | undefined
   const both = DIFFERENCE.exec(text)?.groups;
   const alone = both ? undefined : WHAT_IS.exec(text)?.groups;
   const asked = Object.values(both ?? alone ?? {}).filter((part) => part !== undefined);
+  // Beside strength, "تضخيم" is a way to lift and none to eat.
+  const isOfLifting = asked.some((part) => /قوه|strength/.test(part));
   const meanings = asked.map(
-    (part) => meaningOf(part) ?? (both && (meaningOf(part, BESIDE_ANOTHER) ?? exerciseMeant(part))),
+    (part) =>
+      (isOfLifting ? meaningOf(part, BESIDE_ANOTHER) : undefined) ??
+      meaningOf(part) ??
+      (both && (meaningOf(part, BESIDE_ANOTHER) ?? exerciseMeant(part))),
   );
   const known = meanings.filter((meaning) => meaning !== undefined);
   return known.length > 0 && known.length === meanings.length ? [...new Set(known)] : undefined;

@@ -61,6 +61,9 @@ const switchedOff = (text: string, usual: 'wanted' | 'unwanted' = 'unwanted') =>
     NOTIFICATION_CATEGORY_TERMS.flatMap(([category, words]) => (words.test(part) ? category : [])),
   );
 
+const termsOf = (categories: readonly string[]) =>
+  NOTIFICATION_CATEGORY_TERMS.filter(([category]) => categories.includes(category));
+
 /** "Remind me to drink, not to train." */
 function eachItsWay(text: string): Done | undefined {
   const { wanted, unwanted } = switchedOff(text, 'wanted');
@@ -115,8 +118,7 @@ export const NOTICES = [
       if (usualExercisesIn(text).length > 0 && !NOTIFICATION_WORDS.test(text)) return undefined;
       // "Too many notifications, keep the workout one."
       const { wanted } = switchedOff(text);
-      if (wanted.length > 0)
-        return changed(onlyNotices(NOTIFICATION_CATEGORY_TERMS.filter(([each]) => wanted.includes(each))));
+      if (wanted.length > 0) return changed(onlyNotices(termsOf(wanted)));
       if (OF_CHEER.test(text)) return changed({ motivation: false });
       return changed(
         amount === undefined ? { maxPerDay: 1, motivation: false } : { maxPerDay: amount > 1 ? 2 : 1 },
@@ -169,6 +171,8 @@ export const NOTICES = [
       const { wanted, unwanted } = switchedOff(text);
       if (wanted.length > 0 && unwanted.length > 0)
         return changed(Object.fromEntries(unwanted.map((category) => [category, false])));
+      // "All off, but keep the workout one."
+      if (wanted.length > 0) return changed(onlyNotices(termsOf(wanted)));
       const named = NOTIFICATION_CATEGORY_TERMS.filter(([, words]) => words.test(text));
       if (named.length === 0) return { asks: { notifications: { enabled: false } } };
       return changed(
