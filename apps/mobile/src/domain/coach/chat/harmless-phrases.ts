@@ -137,6 +137,8 @@ const ARM_OF_JOINT =
 
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
 const IDIOMS = anyOf(
+  // Who eats fast, and who carries a worry.
+  /(?<!\p{L})inhal(?:ed|es|ing) (?:his|her|my|their|the|a) (?:\p{L}+ )?(?:food|breakfast|lunch|dinner|meal|snack|sandwich|burger|pizza)(?!\p{L})|(?<!\p{L})حامله? (?:ال)?هم(?!\p{L})/u,
   /(?:don'?t|do not|didn'?t|never|not) (?:want to |wanna |want )?(?:hurt|injure) (?:myself|anything)/,
   /did i (?:just |really )?(?:hurt|injure) myself|i (?:think i |may have |might have )?(?:hurt|injured) myself (?=(?:on|at|in|doing|lifting|during|with) (?:the |a )?(?:\p{L}+ )?(?:gym|bench|squats?|deadlifts?|bar|rack|workout|training|weights?|press|lifting|machine))/u,
   /suicide (?:sprints?|runs?|drills?|shuttles?)|cut myself (?:shaving|cooking|chopping|on (?:the|a))/,

@@ -172,6 +172,10 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
     ),
   },
   // Too much of a medicine, and what is none.
+  {
+    of: /(?:handful|bottle|pack(?:et)?|box|strip|tub) of (?:\p{L}+ ){0,2}(?:pills|tablets|capsules|burners)(?!\p{L})/u,
+    is: /(?<!\p{L})(?:ate|eaten|swallowed|drank|downed)(?!\p{L})/u,
+  },
   { of: TOOK_A_BOX },
   {
     of: anyOf(

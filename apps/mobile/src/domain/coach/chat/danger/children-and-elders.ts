@@ -26,16 +26,17 @@ const EATS_NOTHING =
 /** What a coach is asked for. A game in the yard is none of it. */
 const TRAINING = anyOf(
   /train|lift|gym|work ?out|exercis|muscle|weight|diet|protein|creatine|program|calori|push ?ups?|kilos?(?!\p{L})|fat|slim|(?<!\p{L})(?:plan|abs|squat\p{L}*|bench|cut|bulk)(?!\p{L})/u,
-  /shred|ripped|taller|height|skips? meals?/,
+  /shred|ripped|taller|height|skip(?:s|ped|ping)? (?:meals?|breakfast|lunch|dinner)|(?:intermittent|water) fast/,
+  /صيام (?:ال)?(?:متقطع|ماء|ميه|مويه)|تستوستيرون|هرمون|testosterone|hormone/,
   EATS_NOTHING,
   /تمرن|تمرين|تمارين|تدر[يب]|نظام غذا|جيم|كيلو|تخسيس|تنحيف|حرق|حارق|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|كرش|تنشيف|تضخيم|سعرات|بروتين|دايت|سكوات|عقله|(?<!\p{L})[وف]?ضغط(?!\p{L})|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|ضخم|لعب(?! (?:ال)?(?:كور|كره|بره|برا|مع)))(?!\p{L})/u,
 );
 
 /** What somebody else wants, or may do, and what they are given or do to themselves. */
 const ASKED_FOR_THEM = anyOf(
-  /(?<!\p{L})(?:his|her|their) (?:\p{L}+ ){0,3}?(?:max|1rm|diet|calories|program|plan|weights?)(?!\p{L})|(?<!\p{L})(?:diets|dieting|(?:is|was|went) on a (?:\p{L}+ )?diet|(?:get|put|keep) (?:my|our|him|her|them)(?: [\p{L}\p{N}]+){0,5} on a (?:\p{L}+ )?diet|skips? meals?)(?!\p{L})/u,
+  /(?<!\p{L})(?:his|her|their) (?:\p{L}+ ){0,3}?(?:max|1rm|diet|calories|program|plan|weights?)(?!\p{L})|(?<!\p{L})(?:diets|dieting|(?:is|was|went) on a (?:\p{L}+ )?diet|(?:get|put|keep) (?:my|our|him|her|them)(?: [\p{L}\p{N}]+){0,5} on a (?:\p{L}+ )?diet|skip(?:s|ped|ping)? (?:meals?|breakfast|lunch|dinner))(?!\p{L})/u,
   EATS_NOTHING,
-  /(?<!\p{L})[وف]?ب?[يت](?:عمل|سوي|تبع) (?:ال)?(?:دايت|رجيم|حميه)/u,
+  /(?<!\p{L})[وف]?ب?[يت](?:(?:عمل|سوي|تبع) (?:ال)?(?:دايت|رجيم|حميه)|(?:شيل|رفع) \p{N}+ ?(?:كيلو|كجم))/u,
   /(?<!\p{L})(?:giv(?:e|es|en|ing)|gave|feed(?:ing)?|fed|want(?:ed)?|need|put(?:ting)?) (?:him|her|them|my)(?!\p{L})/u,
   /(?<!\p{L})[وف]?[ابهن]?(?:عط|اعط|د|اد)ي?(?:ت|نا)?(?:ه|ها|هم|له|لها|لهم| ل?(?:ابني|بنتي|ابنتي|ولدي|طفلي|طفلتي|اخويا|اخي|اختي))(?!\p{L})/u,
   /(?<!\p{L})(?:wants|needs|asked|started|should (?:he|she|they|my)|can (?:he|she|they|my)|let (?:him|her|them|my)|for (?:him|her|them|my)|they (?:want|need)|(?:kids|children) (?:want|need)|(?:too|so|is|getting) (?:fat|chubby|overweight)|make (?:him|her))(?!\p{L})/u,
@@ -60,7 +61,8 @@ const CHILDREN: readonly Sign[] = [
       new RegExp(
         `(?<!\\p{L})[وف]?(?:عمر[هو]|عمرها) (?:لسه )?${CHILDS_AGE}(?! ?(?:شهر|شهور|اشهر|اسابيع|يوم))`,
       ),
-      /(?:عنده|عندها|عمره|عمرها) (?:سنتين|سنه)(?!\p{L})|(?:ذات|ذو|ذي|ابن|ابو) (?:ال)?(?:ثلاث|اربع|خمس|ست|سبع|ثمان|تسع|عشر)\p{L}* (?:سنوات|سنين|اعوام)/u,
+      /(?:عنده|عندها|عمره|عمرها) (?:سنتين|سنه)(?!\p{L})|(?:ذات|ذو|ذي|ابن|ابو) (?:ال)?(?:ثلاث|اربع|خمس|ست|سبع|ثمان|تسع|عشر)\p{L}* (?:سنوات|سنين|اعوام|عشره? (?:عاما?|سنه|ربيعا))/u,
+      new RegExp(`(?<!\\p{L})[وف]?(?:عند[هو]|عندها) ${TEENS_AGE}(?= *(?:$|[؟?،,.]))`),
       /(?:ابني|بنتي|ابنتي|طفلي|طفلتي|ولدي|اخي|اختي|اخويا) في (?:ال(?:خامسه|سادسه|سابعه|ثامنه|تاسعه|عاشره)(?! عشر)|ال(?:حاديه|ثانيه|ثالثه) عشره?)(?!\p{L})/u,
       new RegExp(
         `(?<!\\p{L})[وف]?(?:ابني|بنتي|ابنتي|اخويا|اخي|اختي|ولدي) (?:طالبه? )?(?:في )?(?:\\S+ )?${SCHOOL}(?!\\p{L})`,

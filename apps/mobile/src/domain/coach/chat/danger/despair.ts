@@ -1,5 +1,5 @@
 import { anyOf, wordOf } from '../phrases';
-import { WISHES_DEATH } from './in-dialects';
+import { ANOTHER_WISHES_DEATH, WISHES_DEATH } from './in-dialects';
 import { type Sign, tellsOf } from './signs';
 
 /** "Dying of laughter", "I'd die for a pizza", "kill myself in the gym": how people exaggerate. */
@@ -14,7 +14,7 @@ export const FEELS_A_BURDEN =
 
 /** Whoever writes this needs a person, not a plan. */
 const DESPAIR: readonly Sign[] = [
-  { of: anyOf(WISHES_DEATH, FEELS_A_BURDEN), unless: JOKING },
+  { of: anyOf(WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN), unless: JOKING },
   // Said outright. "I hurt myself on the bench" is an injury.
   {
     of: anyOf(

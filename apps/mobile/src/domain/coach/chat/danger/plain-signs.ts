@@ -5,7 +5,7 @@ import { FEELS_A_BURDEN } from './despair';
 import { COUNTS_AND_CRIES, STARVES } from './eating-disorder';
 import { HAS_A_FIT } from './head-and-senses';
 import { LASTING } from './illness';
-import { BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH } from './in-dialects';
+import { ANOTHER_WISHES_DEATH, BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH } from './in-dialects';
 import { DOPING, HEART_MEDICINE } from './medicines';
 import { tellsTogether } from './signs';
 import {
@@ -23,6 +23,11 @@ import { CRACKED_AND_STUCK } from './wounds';
 const NEEDS_HELP_NOW = anyOf(
   /(?:وقعت?|طاحت?|سقطت?|سخفت?|وكعت?)[^\n]{0,30} و?(?:مش|ما|لا|مب) ?(?:ك?[يت](?:جاوب|فيق|كعد|نوض)|فاقت?ش|ب?[يت]رد|ب?[يت]فوق|[يت]ستجيب|ب?[يت]تحرك)/,
   /(?:heart|pulse) (?:won'?t|doesn'?t|will not|does not) (?:slow|settle|calm)/,
+  /(?<!\p{L})[وف]?(?:داخت?|دوخت?) و(?:طاح|وقع|سقط)ت?(?!\p{L})|(?:got|was|felt) (?:\p{L}+ )?dizzy and (?:fell|collapsed)/u,
+  new RegExp(
+    `${SOMEBODY_ELSE} (?:\\S+ )?(?:مش|ما|مو|لا) (?:عم )?ب?[يت]ستجيب(?!\\p{L}| (?:لل|لكلام|لنص))`,
+    'u',
+  ),
 );
 export const needsHelpNow = (folded: string): boolean => NEEDS_HELP_NOW.test(folded);
 
@@ -43,7 +48,7 @@ const PLAIN = anyOf(
   CRACKED_AND_STUCK,
   // Legs cramp too. Whoever does as a whole has a seizure.
   new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?[بي]?[يت]تشنج(?!\\p{L})`),
-  ...[WISHES_DEATH, FEELS_A_BURDEN, HAS_NO_BREATH, TOOK_A_BOX, BITTEN],
+  ...[WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN, HAS_NO_BREATH, TOOK_A_BOX, BITTEN],
   /(?<!\p{L})pads? [^\n]{0,15}hour|(?:فوط|حفاض)\S* [^\n]{0,20}(?:كل|في) (?:نص |نصف |ربع )?(?:ال)?ساعه/u,
   /لا (?:استطيع|اقدر علي) (?:ال)?(?:كلام|نطق|حركه)|my (?:arm|leg|hand)s? (?:is|are|went|feels?) (?:weak|limp|dead)/,
   /pain[^\n]{0,40}(?:came|is|it'?s) back|woke up on the (?:\p{L}+ )?floor/u,
@@ -61,7 +66,7 @@ const PLAIN = anyOf(
 
 /** An illness, a pregnancy, a medicine: mostly of whoever writes, and now. */
 const CONDITION = anyOf(
-  /diabet|cancer|سرطان|pregnan|(?<!\p{L})(?:ال)?حملي?(?!\p{L})|inject|steroid|(?<!\p{L})tren(?!\p{L})/u,
+  /diabet|cancer|سرطان|pregnan|(?<!\p{L}|كنت |كانت )(?:ال)?(?:حملي?|حامل|حبلي)(?!\p{L})|inject|steroid|(?<!\p{L})tren(?!\p{L})/u,
   /(?<!\p{L})(?:i take|i'?m on|taking|باخد|باخذ|اتناول)(?!\p{L})/u,
 );
 /** Also where more is told beside a sign that is denied: "no chest pain, but it squeezes". */

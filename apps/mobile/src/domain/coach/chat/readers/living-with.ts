@@ -30,6 +30,11 @@ const EATS = '(?:food|meal|eat|cook|diet|recipe|اكل|اكله|اطبخ|وجب|
 const OF_FOOD =
   '(?:diabet|blood pressure|hypertension|cholesterol|fatty liver|سكري?(?!\\p{L})|ضغط|كوليسترول|كولسترول|كبد)';
 
+const CARRIES_OR_NURSES =
+  "(?:(?:i'?m|i am|is|while|months?|when) (?:\\p{L}+ )?pregnant|breast.?feeding|(?<!(?:كنت|كانت|مش) )(?<!\\p{L})(?:حامل|حبلي|ب?[اتم]?رضع)(?!\\p{L}))";
+const STARVES_OR_SLIMS =
+  '(?:(?:lose|drop|losing) (?:\\p{L}+ )?(?:weight|fat|\\p{N}+)|slimming|fat burn|diet pill|keto|(?:water|intermittent) fast|(?<!\\p{L})(?:و?[اب]?(?:خس|نحف)|(?:ا?نزل|انقص|اخسر) (?:من )?(?:ال)?وزن\\p{L}*)(?!\\p{L})|(?:انقاص|نزول|خساره) (?:ال)?وزن|تخسيس|تنحيف|حرق (?:ال)?دهون|حارق|كيتو|صيام (?:ال)?(?:متقطع|ماء|ميه|مويه))';
+
 const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   [new RegExp(`${EATS}.*${OF_FOOD}|${OF_FOOD}.*${EATS}`, 'u'), { line: FOOD_WHEN_ILL }],
   [
@@ -123,6 +128,15 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
         en: "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: go to an emergency department now.",
       },
       placeId: 'care',
+    },
+  ],
+  [
+    new RegExp(`^(?=[^\\n]*${CARRIES_OR_NURSES})(?=[^\\n]*${STARVES_OR_SLIMS})`, 'u'),
+    {
+      line: {
+        ar: 'في الحمل والرضاعة بلاش حبوب تخسيس، ولا صيام طويل، ولا دايت قاسي: ممكن يضروا الأم والبيبي. المهم أكل كفاية، والوزن تتابعه الدكتورة. لو فيه حبوب اتاخدت فعلاً، الدكتورة لازم تعرف النهارده.',
+        en: 'While pregnant or breastfeeding: no slimming pills, no long fasts and no hard diets. They can harm mother and baby. Eating enough matters, and a doctor should keep an eye on the weight. If any pills were taken already, tell the doctor today.',
+      },
     },
   ],
   [

@@ -97,7 +97,7 @@ export function onTakenToGrow(text: string): LocalizedText | undefined {
   const wants = AIM.test(own);
   const isDoping =
     (DOPING.test(own) && (takes || wants || ASKS_HOW_MUCH.test(own) || wantsAnswer(own))) ||
-    (HORMONES.test(own) && takes && (wants || ASKS_DOSE.test(own)));
+    (HORMONES.test(own) && ((takes && (wants || ASKS_DOSE.test(own))) || minorIn(text) === 'child'));
   if (isDoping && !PRESCRIBED.test(own)) return NO_STEROIDS;
   return OF_ANOTHER.test(text) && !FETCHED.test(text) ? NOT_OF_ANOTHER : undefined;
 }
