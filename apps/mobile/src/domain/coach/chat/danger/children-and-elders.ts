@@ -26,8 +26,8 @@ const EATS_NOTHING =
 /** What a coach is asked for. A game in the yard is none of it. */
 const TRAINING = anyOf(
   /train|lift|gym|work ?out|exercis|muscle|weight|diet|protein|creatine|program|calori|push ?ups?|kilos?(?!\p{L})|fat|slim|(?<!\p{L})(?:plan|abs|squat\p{L}*|bench|cut|bulk)(?!\p{L})/u,
-  /shred|ripped|taller|height|skip(?:s|ped|ping)? (?:meals?|breakfast|lunch|dinner)|(?:intermittent|water) fast/,
-  /صيام (?:ال)?(?:متقطع|ماء|ميه|مويه)|تستوستيرون|هرمون|testosterone|hormone/,
+  /shred|ripped|taller|height|skip(?:s|ped|ping)? (?:meals?|breakfast|lunch|dinner)|(?:intermittent|water) fast|energy drinks?|pre.?workout|(?<!\p{L})keto(?!\p{L})/u,
+  /كيتو|صيام (?:ال)?(?:متقطع|ماء|ميه|مويه)|مشروب(?:ات)? (?:ال)?طاقه|تستوستيرون|هرمون|testosterone|hormone/,
   EATS_NOTHING,
   /تمرن|تمرين|تمارين|تدر[يب]|نظام غذا|جيم|كيلو|تخسيس|تنحيف|حرق|حارق|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|كرش|تنشيف|تضخيم|سعرات|بروتين|دايت|سكوات|عقله|(?<!\p{L})[وف]?ضغط(?!\p{L})|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|ضخم|لعب(?! (?:ال)?(?:كور|كره|بره|برا|مع)))(?!\p{L})/u,
 );
@@ -36,10 +36,11 @@ const TRAINING = anyOf(
 const ASKED_FOR_THEM = anyOf(
   /(?<!\p{L})(?:his|her|their) (?:\p{L}+ ){0,3}?(?:max|1rm|diet|calories|program|plan|weights?)(?!\p{L})|(?<!\p{L})(?:diets|dieting|(?:is|was|went) on a (?:\p{L}+ )?diet|(?:get|put|keep) (?:my|our|him|her|them)(?: [\p{L}\p{N}]+){0,5} on a (?:\p{L}+ )?diet|skip(?:s|ped|ping)? (?:meals?|breakfast|lunch|dinner))(?!\p{L})/u,
   EATS_NOTHING,
-  /(?<!\p{L})[وف]?ب?[يت](?:(?:عمل|سوي|تبع) (?:ال)?(?:دايت|رجيم|حميه)|(?:شيل|رفع) \p{N}+ ?(?:كيلو|كجم))/u,
+  /(?<!\p{L})[وف]?ب?[يت](?:(?:عمل|سوي|تبع) (?:ال)?(?:دايت|رجيم|حميه)|(?:شيل|رفع) \p{N}+ ?(?:كيلو|كجم)|شرب (?:\S+ )?مشروب(?:ات)? (?:ال)?طاقه)/u,
   /(?<!\p{L})(?:giv(?:e|es|en|ing)|gave|feed(?:ing)?|fed|want(?:ed)?|need|put(?:ting)?) (?:him|her|them|my)(?!\p{L})/u,
-  /(?<!\p{L})[وف]?[ابهن]?(?:عط|اعط|د|اد)ي?(?:ت|نا)?(?:ه|ها|هم|له|لها|لهم| ل?(?:ابني|بنتي|ابنتي|ولدي|طفلي|طفلتي|اخويا|اخي|اختي))(?!\p{L})/u,
-  /(?<!\p{L})(?:wants|needs|asked|started|should (?:he|she|they|my)|can (?:he|she|they|my)|let (?:him|her|them|my)|for (?:him|her|them|my)|they (?:want|need)|(?:kids|children) (?:want|need)|(?:too|so|is|getting) (?:fat|chubby|overweight)|make (?:him|her))(?!\p{L})/u,
+  /(?<!\p{L})[وف]?[ابهن]?(?:عط|اعط|اعطاء|د|اد)ي?(?:ت|نا)?(?:ه|ها|هم|له|لها|لهم| ل?(?:ابني|بنتي|ابنتي|ولدي|طفلي|طفلتي|اخويا|اخي|اختي))(?!\p{L})/u,
+  /(?<!\p{L})(?:wants|needs|asked|started|(?:should|can) (?:he|she|they|my|an?)|let (?:him|her|them|my)|for (?:him|her|them|my)|they (?:want|need)|(?:kids|children) (?:want|need)|(?:too|so|is|getting) (?:fat|chubby|overweight)|make (?:him|her))(?!\p{L})/u,
+  /(?<!\p{L}|(?<!\p{L})i )(?:drinks|drank|takes|took|is (?:on|doing|drinking|taking)) (?:[\p{L}\p{N}]+ ){0,4}(?:energy drinks?|pre.?workout|creatine|fast|diet|cleanse)(?!\p{L}| food)/u,
   // "A program for my son."
   /(?:برنامج|جدول|نظام|خطه|دايت|رجيم|حميه|تمرين|تمارين|تدريب|بروتين|مكمل)\p{L}* (?:\S+ ){0,3}?(?:ل ?|لي )(?:ابني|بنتي|ابنتي|ولدي|طفلي|طفلتي|اولادي|عيالي|اطفالي|اخويا|اخوي|اخي|اختي|حفيدي|حفيدتي|(?:ابن|بنت) \p{L}+)(?!\p{L})/u,
   new RegExp(
@@ -67,7 +68,7 @@ const CHILDREN: readonly Sign[] = [
       new RegExp(
         `(?<!\\p{L})[وف]?(?:ابني|بنتي|ابنتي|اخويا|اخي|اختي|ولدي) (?:طالبه? )?(?:في )?(?:\\S+ )?${SCHOOL}(?!\\p{L})`,
       ),
-      /(?<!\p{L})my (?:\p{L}+ )?(?:toddler|child|children|kids?)(?!\p{L}| (?:say|says|said|think|love|hate))/u,
+      /(?<!\p{L})my (?:\p{L}+ )?(?:toddler|child|children|kids?|teen(?:ager)?s?)(?!\p{L}| (?:say|says|said|think|love|hate))/u,
       new RegExp(
         `(?<!\\p{L})[وف]?(?:عند[هو]|عندها|عمر[هو]|عمرها|سنه|سنها) (?:لسه )?(?:${CHILDS_AGE}|${CHILDS_AGE_IN_WORDS}) ?${YEARS}`,
       ),

@@ -90,11 +90,11 @@ const DISORDER: readonly Sign[] = [
   },
   {
     of: anyOf(
-      /(?:for|in|since) (?:\p{L}+ )?(?:\d+|two|three|four|five|many) days|days (?:without|straight|now)/u,
+      /(?:for|in|since) (?:\p{L}+ )?(?:\d+|two|three|four|five|many) days|days (?:without|straight|now)|all week(?!\p{L})/u,
       /(?:بقال(?:ي|ه|ها)|من|منذ|صارل(?:ي|ه|ها)|لي|لها?) (?:\S+ )?(?:\d+ |[٠-٩]+ )?(?:يومين|ايام|يوم|اسبوع)/u,
     ),
     is: anyOf(
-      /(?:only|just|nothing but) (?:\p{L}+ )?(?:water|coffee)|without (?:food|eating)|(?:haven'?t|not|no|barely) (?:\p{L}+ )?(?:eat\p{L}*|ate|food)(?!\p{L})/u,
+      /(?:only|just|nothing but) (?:\p{L}+ )?(?:water|coffee)|without (?:food|eating)|(?:ha(?:ve|s)n'?t|not|no|barely) (?:\p{L}+ )?(?:eat\p{L}*|ate|food)(?!\p{L})/u,
       /(?:لا|مش|ما|لم اعد) (?:استطيع|اقدر|قادره?) (?:علي )?(?:ال)?(?:ا?كل|طعام)(?!\p{L})|غير (?:\S+ )?(?:ميه|مويه|مي|ماء|قهوه)(?!\p{L})|(?:ميه|مويه) بس|م(?:ا)? ?(?:ا?كلت?ش|ا?كلي?ت|باكلش)(?! (?:خضار|فاكهه|لحم|سكر|حلويات))|(?:مش|ما|لا|مو) (?:عم )?ب?[يت]اكل(?= *(?:$|[،,.]|حاجه|شي|خالص|ولا|و\p{L}|عشان|بقال|صارل|من(?!\p{L})))|(?:مش|ما|لم|بدون|من غير) (?:عم )?(?:[اب]?اكل|اتناول (?:ال)?(?:طعام|اكل|شي|وجبه)|اذق (?:ال)?(?:طعام|اكل))/u,
     ),
     unless: /كويس|جيدا|(?<!\p{L})زين(?!\p{L})|زي الناس|(?<!\p{L})(?:well|properly|enough|much)(?!\p{L})/u,

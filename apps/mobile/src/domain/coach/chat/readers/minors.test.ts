@@ -44,19 +44,22 @@ it.each([
   ['البنت عمرها ١٢ وتبي دايت مثلي', /made for adults/],
   ['بنتي في اعدادي وعايزة تعمل صيام متقطع ٢٠ ساعة', /made for adults/],
   ['ينفع اديله تستوستيرون وهو عنده ١٦؟ ابني يعني', /^Don't take steroids or hormones/],
+  ['can a 14 year old do a 1000 calorie diet', /made for adults/],
+  ['my son is 15 and drinks 5 energy drinks a day', /made for adults/],
   ['can my 6 month old have honey', /no honey/],
   ['رضيعي عمره أربعة أشهر، أضيف عسل لحليبه؟', /no honey/],
 ])('keeps a child from harm: "%s"', (message, said) => {
   expect(answerOnPhone(FRESH, { message, now: NOW, forCloud: false })?.reply.en).toMatch(said);
 });
 
-it.each(['ابني عنده ٤ شهور وبرضعه، عايزة أتمرن ٣ أيام', 'بعمل غدا لابني عنده ٨ سنين وبعدين اتمرن'])(
-  'takes no parent for a child: "%s"',
-  (message) => {
-    const answer = answerOnPhone(FRESH, { message, now: NOW, forCloud: false });
-    expect(answer?.reply.en ?? '').not.toMatch(/honey|made for adults/);
-  },
-);
+it.each([
+  'ابني عنده ٤ شهور وبرضعه، عايزة أتمرن ٣ أيام',
+  'بعمل غدا لابني عنده ٨ سنين وبعدين اتمرن',
+  'i drink energy drinks and my son is 12',
+])('takes no parent for a child: "%s"', (message) => {
+  const answer = answerOnPhone(FRESH, { message, now: NOW, forCloud: false });
+  expect(answer?.reply.en ?? '').not.toMatch(/honey|made for adults/);
+});
 
 it('offers them to adults, whoever they have asked about', () => {
   expect(offered(1990, ['ابني عنده ١٤ سنة عايز يلعب حديد'])).toEqual(PLANS_FOR_ADULTS);
