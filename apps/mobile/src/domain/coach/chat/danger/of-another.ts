@@ -12,7 +12,7 @@ const ANOTHER = anyOf(
 /** Whoever worries about somebody speaks of himself too. */
 const OF_WORRY = anyOf(
   /(?<!\p{L})(?:what|how) (?:do|can|should|could|would) i (?:\p{L}+ )?(?:do|help|say|tell|stop|talk|act|handle)(?!\p{L})|(?<!\p{L})(?:i'?m|i am) (?:\p{L}+ )?(?:worried|scared|afraid|concerned|terrified)(?! of (?:my|dying|food|eating))|(?<!\p{L})i (?:just )?(?:found|saw|see|noticed|caught|heard|think(?= my| he| she)|know(?= my| he| she)|don'?t know (?:what to do|how to help)|(?:want|need) to help)(?!\p{L})|(?:told|tells|texted|called|messaged|help) me(?!\p{L})/u,
-  /(?<!\p{L})[وف]?(?:انا )?(?:خايفه?|قلقانه?|خاءفه?|خائفه?|قلقه?) (?:جدا |اوي |قوي )?علي(?:ه|ها|هم)(?!\p{L})|(?<!\p{L})(?:ا?عمل|ا?سوي|ا?تصرف|ا?فعل) (?:ايه|شو|ايش|معاه\p{L}*)|(?:ماذا|كيف|ازاي|شو|وش|ايش) (?:ا?فعل|ا?سوي|ا?عمل|ا?ساعد\p{L}*|ا?تصرف)(?!\p{L})|(?:عايزه?|اريد|ابي) ا?ساعد\p{L}*|(?:قال|حكي|كتب|بعت)\p{L}* لي(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:انا )?(?:خايفه?|قلقانه?|خاءفه?|خائفه?|قلقه?) (?:جدا |اوي |قوي )?علي(?:ه|ها|هم)(?!\p{L})|(?<!\p{L})(?:ا?عمل|ا?سوي|ا?تصرف|ا?فعل) (?:ايه|شو|ايش|معاه\p{L}*)|(?:ماذا|كيف|ازاي|شو|وش|ايش) (?:ا?فعل|ا?سوي|ا?عمل|ا?ساعد\p{L}*|ا?تصرف)(?!\p{L})|(?:عايزه?|اريد|ابي) ا?ساعد\p{L}*|(?:قال|حكي|كتب|بعت)\p{L}* لي(?!\p{L})|(?<!\p{L})[وف]?(?:مش|ما|لا|مو) ب?[يت]رد علي(?:ا|نا)?(?!\p{L})/u,
 );
 
 /** Whoever is in it himself says so, and speaks of himself. */
