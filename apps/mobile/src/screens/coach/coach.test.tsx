@@ -79,6 +79,7 @@ it('changes the program and takes that back, but not over what was set elsewhere
   press('Undo last change');
   await screen.findByText(/changed after/);
   expect(current().profile.daysPerWeek).toBe(2);
+  expect(undoButtons()).toHaveLength(0);
 });
 
 const undoButtons = () => screen.queryAllByRole('button', { name: 'Undo last change' });
@@ -152,6 +153,16 @@ it('keeps the way back while the user looks at what was changed', async () => {
   fireEvent.click(await screen.findByRole('button', { name: 'Undo last change' }));
   await screen.findByText(/back as they were/);
   expect(current().profile.daysPerWeek).toBe(daysPerWeek);
+  expect(undoButtons()).toHaveLength(0);
+});
+
+it('forgets the way back with the talk, also while the chat is closed', async () => {
+  await openInApp(<Visits />);
+  await confirm('I want to train 5 days a week');
+  press('Leave or come back');
+  await clearCoachThread();
+  press('Leave or come back');
+  await screen.findByTestId('coach.first-open');
   expect(undoButtons()).toHaveLength(0);
 });
 

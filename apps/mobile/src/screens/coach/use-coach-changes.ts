@@ -97,6 +97,20 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       }
     });
 
+  const takeBack = (undone: (state: AppState) => AppState, restored: LocalizedText, refused: LocalizedText) =>
+    whileBusy(async () => {
+      try {
+        undone(current());
+      } catch {
+        // What the user has changed since closes this way back for good.
+        keepUndo({});
+        return say(refused);
+      }
+      if (!(await isSaved(update(undone)))) return say(TOLD.notSaved, 'error');
+      keepUndo({});
+      say(restored);
+    });
+
   const undoInCloud = (undo: CloudUndo) =>
     whileBusy(async () => {
       try {
@@ -121,19 +135,9 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
     /** Everything that the answer proposes. */
     apply: () => (review.cloud && remoteApplicable(review.cloud) ? applyInCloud() : applyHere()),
     undoProfile: (undo: ProfileUndo) =>
-      whileBusy(async () => {
-        const isUndone = await isSaved(update((state) => withProfileUndone(state, undo)));
-        if (!isUndone) return say(TOLD.fieldsChanged);
-        keepUndo({});
-        say(TOLD.fieldsRestored);
-      }),
+      takeBack((state) => withProfileUndone(state, undo), TOLD.fieldsRestored, TOLD.fieldsChanged),
     undoActions: (undo: CoachActionsUndo) =>
-      whileBusy(async () => {
-        const isUndone = await isSaved(update((state) => undoCoachActions(state, undo)));
-        if (!isUndone) return say(TOLD.settingsChanged);
-        keepUndo({});
-        say(TOLD.settingsRestored);
-      }),
+      takeBack((state) => undoCoachActions(state, undo), TOLD.settingsRestored, TOLD.settingsChanged),
     undoInCloud,
     markAbsent: async (equipmentIds: readonly string[]) => {
       const now = new Date().toISOString();

@@ -16,18 +16,14 @@ const NONE: LastUndo = { profileUndo: null, actionsUndo: null, cloudUndo: null }
 
 /** Outlasts the chat, which closes while the user looks at what was changed. */
 let kept: { readonly userId: string; readonly undo: LastUndo } | undefined;
+whenCoachThreadCleared(() => {
+  kept = undefined;
+});
 
 export function useLastUndo(): readonly [LastUndo, (undo: Partial<LastUndo>) => void] {
   const { current } = useAppActions();
   const [undo, setUndo] = useState(() => (kept?.userId === current().id ? kept.undo : NONE));
-  useEffect(
-    () =>
-      whenCoachThreadCleared(() => {
-        kept = undefined;
-        setUndo(NONE);
-      }),
-    [],
-  );
+  useEffect(() => whenCoachThreadCleared(() => setUndo(NONE)), []);
   const keep = (next: Partial<LastUndo>) => {
     const undo = { ...NONE, ...next };
     kept = { userId: current().id, undo };

@@ -107,6 +107,10 @@ function withChanges<Item extends { readonly id: string }>(
     else hasGaps = true;
   }
   const kept = hasGaps ? next.filter(({ id }) => changes.get(id) !== null) : next;
-  const added = [...changes.values()].filter((item) => item !== null && !held.has(item.id)) as Item[];
-  return amongOthers(kept, added, timeOf);
+  const present = [...changes.values()].filter((item) => item !== null);
+  return amongOthers(
+    kept,
+    present.filter(({ id }) => !held.has(id)),
+    timeOf,
+  );
 }

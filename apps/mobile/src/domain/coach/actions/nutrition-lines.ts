@@ -2,7 +2,7 @@ import type { Intolerance, LocalizedText, NutritionChange, NutritionFormula } fr
 import { ALLERGEN_NAMES, databaseFood } from '@velmo/nutrition';
 import { arabicNumber, asWritten, countedText } from '@velmo/training-engine';
 import type { LoadUnit } from '../../basics/units/load-units';
-import { paceText } from '../../person/body/body-fields';
+import { paceText } from '../../person/body/weight-pace';
 import { type LineOf, listLines } from './named-lines';
 
 type ValueOf<Field extends 'formula' | 'preferences'> = Extract<

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { LocalizedText, NutritionPreferences } from '@velmo/contracts';
 import {
   databaseFood,
   type ExclusionReason,
@@ -30,22 +30,25 @@ function keepsFromEating(reason: ExclusionReason): boolean {
   return !['powder', 'kitchen', 'time', 'availability', 'budget'].includes(reason);
 }
 
-/** Whether one of them is among these, without judging all others. */
-export function isEatable(state: Eater, food: FoodRecord, now: string): boolean {
-  const reason = exclusionReason(food, nutritionPrefs(state, now));
-  return (reason === null || !keepsFromEating(reason)) && foodsFor(lifeContext(state), [food]).length > 0;
+/** Whether the user may well eat this food, which may be one of their own that little is known of. */
+export const isEatable = (state: Eater, food: FoodRecord, now: string): boolean =>
+  !isOut(food, nutritionPrefs(state, now), keepsFromEating) &&
+  foodsFor(lifeContext(state), [food]).length > 0;
+
+type Judge = (reason: ExclusionReason) => boolean;
+
+function isOut(food: FoodRecord, prefs: NutritionPreferences, isRuledOut: Judge): boolean {
+  const reason = exclusionReason(food, prefs);
+  return reason !== null && isRuledOut(reason);
 }
 
-function foodsWithout(isRuledOut: (reason: ExclusionReason) => boolean) {
+function foodsWithout(isRuledOut: Judge) {
   let latest: { readonly from: readonly unknown[]; readonly foods: readonly FoodRecord[] } | undefined;
   return (state: Eater, now: string): readonly FoodRecord[] => {
     const all = foodsToSuggest(state);
     const prefs = nutritionPrefs(state, now);
     if (latest?.from[0] !== all || latest.from[1] !== prefs) {
-      const foods = all.filter((food) => {
-        const reason = exclusionReason(food, prefs);
-        return food.meta !== undefined && (reason === null || !isRuledOut(reason));
-      });
+      const foods = all.filter((food) => food.meta !== undefined && !isOut(food, prefs, isRuledOut));
       latest = { from: [all, prefs], foods };
     }
     return latest.foods;

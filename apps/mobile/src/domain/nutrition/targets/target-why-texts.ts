@@ -1,8 +1,8 @@
 import type { AppLocale, ChooseText } from '@velmo/contracts';
 import { countMessage, interpolateMessage, number } from '@velmo/localisation';
 import type { LoadUnit } from '../../basics/units/load-units';
-import { paceIn } from '../../person/body/body-fields';
 import { bodyweightLabel } from '../../person/body/body-units';
+import { paceIn } from '../../person/body/weight-pace';
 import type { SmartTarget, TargetRow, TargetWhy } from './target-why';
 
 /** One line of the sum, as it is shown. */

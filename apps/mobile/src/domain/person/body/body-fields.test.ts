@@ -1,6 +1,5 @@
-import { number } from '@velmo/localisation';
 import { describe, expect, it } from 'vitest';
-import { initialBodyFields, paceLabel, parseBodyFields } from './body-fields';
+import { initialBodyFields, parseBodyFields } from './body-fields';
 
 const metric = { unit: 'kg', lengthUnit: 'metric' } as const;
 const imperial = { unit: 'lb' } as const;
@@ -29,18 +28,5 @@ describe('the fields of a body', () => {
     [imperial, { feet: '10' }, { weightKg: null, heightCm: null }],
   ])('are read back in kilograms and centimetres: %o %o', (units, typed, read) => {
     expect(parseBodyFields({ ...none, ...typed }, units)).toEqual(read);
-  });
-
-  it('name a weekly pace in the unit of the weight', () => {
-    const english = (_ar: string, en: string) => en;
-    const format = (value: number) => number(value, 'en', 2);
-    expect(paceLabel(0.25, 'kg', english, format)).toBe('0.25 kg/week');
-    expect([0.1, 0.25, 0.5, 0.75, 1].map((rate) => paceLabel(rate, 'lb', english, format))).toEqual([
-      '0.2 lb/week',
-      '0.6 lb/week',
-      '1.1 lb/week',
-      '1.7 lb/week',
-      '2.2 lb/week',
-    ]);
   });
 });

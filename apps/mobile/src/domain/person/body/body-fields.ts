@@ -1,10 +1,7 @@
-import { type ChooseText, type LocalizedText, round1 } from '@velmo/contracts';
-import { arabicNumber } from '@velmo/training-engine';
+import { round1 } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
-import type { LoadUnit } from '../../basics/units/load-units';
 import {
   bodyweightIn,
-  bodyweightLabel,
   cmToFeetInches,
   effectiveLengthUnit,
   parseBodyweight,
@@ -43,26 +40,3 @@ export const parseBodyFields = (
   weightKg: parseBodyweight(fields.weight, state.unit),
   heightCm: parseHeight(fields, effectiveLengthUnit(state)),
 });
-
-/** A weekly change of weight in the user's unit. */
-export const paceIn = (kgPerWeek: number, unit: LoadUnit): number =>
-  unit === 'lb' ? bodyweightIn(kgPerWeek, unit) : kgPerWeek;
-
-/** "0.5 kg/week". */
-export function paceLabel(
-  rateKgPerWeek: number,
-  unit: LoadUnit,
-  text: ChooseText,
-  format: (value: number) => string,
-): string {
-  return `${format(paceIn(rateKgPerWeek, unit))} ${bodyweightLabel(unit, text)}${text('/أسبوع', '/week')}`;
-}
-
-/** "0.5 kg", for texts that say themselves that it is for a week. */
-export function paceText(rateKgPerWeek: number, unit: LoadUnit): LocalizedText {
-  const rate = paceIn(rateKgPerWeek, unit);
-  return {
-    ar: `${arabicNumber(rate)} ${bodyweightLabel(unit, (ar) => ar)}`,
-    en: `${rate} ${bodyweightLabel(unit, (_, en) => en)}`,
-  };
-}

@@ -163,10 +163,10 @@ function withWorkoutOfFirstDay(
     return day;
   const done = finishedOn(state, date).map(({ plan }) => plan);
   const last = done.find((plan) => !isLight(plan)) ?? done[0];
+  if (!last || !wasShortened(last, state)) return withPlan(day, last, week);
   // Who was in a hurry on that day isn't so each week.
   const whole = plansOf(week).filter((plan) => !isLight(plan) && !wasShortened(plan, state));
-  const instead = whole.find(({ focus }) => focus === last?.focus) ?? whole[0];
-  return withPlan(day, last && instead && wasShortened(last, state) ? instead : last, week);
+  return withPlan(day, whole.find(({ focus }) => focus === last.focus) ?? whole[0] ?? last, week);
 }
 
 /** A workout that takes so much less than the user's time was cut on the day itself. */

@@ -3,7 +3,7 @@ import { interpolateMessage, number } from '@velmo/localisation';
 import { databaseFood } from '@velmo/nutrition';
 import { type LoadUnit, unitWord } from '../../../domain/basics/units/load-units';
 import { CARB_STYLES, FOOD_VARIETIES } from '../../../domain/coach/actions/nutrition-lines';
-import { paceIn } from '../../../domain/person/body/body-fields';
+import { paceIn } from '../../../domain/person/body/weight-pace';
 import { foodName } from '../../../ui/food/food-name';
 
 /** What a dietitian's changes come to, line by line. */

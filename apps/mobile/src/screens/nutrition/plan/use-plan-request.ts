@@ -8,7 +8,7 @@ import type { ConsentTicket } from '../../../domain/cloud/consent/consent-lifecy
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { withNutritionChanges } from '../../../domain/nutrition/requested-changes';
 import { newContextIn, withToldContexts } from '../../../domain/nutrition/targets/special-care';
-import { paceText } from '../../../domain/person/body/body-fields';
+import { paceText } from '../../../domain/person/body/weight-pace';
 import type { AppState } from '../../../state/app-state';
 import { uuid } from '../../../state/uuid';
 import { useAppActions } from '../../../store/app-context';

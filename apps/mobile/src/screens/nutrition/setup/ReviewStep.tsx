@@ -3,7 +3,7 @@ import type { SmartTargetsResult } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { AGREED_TARGETS } from '../../../domain/nutrition/targets/special-care';
-import { paceLabel } from '../../../domain/person/body/body-fields';
+import { paceLabel } from '../../../domain/person/body/weight-pace';
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
 import { Label } from '../../../ui/text/Label';

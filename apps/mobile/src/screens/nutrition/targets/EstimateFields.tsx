@@ -1,8 +1,8 @@
 import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { paceLabel } from '../../../domain/person/body/body-fields';
 import { effectiveLengthUnit } from '../../../domain/person/body/body-units';
+import { paceLabel } from '../../../domain/person/body/weight-pace';
 import { useAppState } from '../../../store/app-context';
 import { Collapsible } from '../../../ui/food/Collapsible';
 import { Row } from '../../../ui/layout/Row';

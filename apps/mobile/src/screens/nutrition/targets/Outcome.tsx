@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { hasComputedTargets, withToldContexts } from '../../../domain/nutrition/targets/special-care';
 import { type TargetsForm, withTargetsOfForm } from '../../../domain/nutrition/targets/targets-form';
-import { paceLabel } from '../../../domain/person/body/body-fields';
+import { paceLabel } from '../../../domain/person/body/weight-pace';
 import type { AppState } from '../../../state/app-state';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Ring } from '../../../ui/charts/Ring';

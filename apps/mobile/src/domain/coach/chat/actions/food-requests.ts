@@ -1,6 +1,6 @@
 import type { NutritionChange, NutritionGoal } from '@velmo/contracts';
 import { interpretNutritionRequest, resolveNutritionFormula, statedAllergies } from '@velmo/nutrition';
-import { paceText } from '../../../person/body/body-fields';
+import { paceText } from '../../../person/body/weight-pace';
 import type { Nutrition } from '../../actions/action-check';
 import { says } from '../denials';
 import { sessionDayIn } from '../session-day';

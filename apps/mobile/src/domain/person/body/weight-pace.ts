@@ -1,0 +1,27 @@
+import type { ChooseText, LocalizedText } from '@velmo/contracts';
+import { arabicNumber } from '@velmo/training-engine';
+import type { LoadUnit } from '../../basics/units/load-units';
+import { bodyweightIn, bodyweightLabel } from './body-units';
+
+/** A weekly change of weight in the user's unit. */
+export const paceIn = (kgPerWeek: number, unit: LoadUnit): number =>
+  unit === 'lb' ? bodyweightIn(kgPerWeek, unit) : kgPerWeek;
+
+/** "0.5 kg/week". */
+export function paceLabel(
+  rateKgPerWeek: number,
+  unit: LoadUnit,
+  text: ChooseText,
+  format: (value: number) => string,
+): string {
+  return `${format(paceIn(rateKgPerWeek, unit))} ${bodyweightLabel(unit, text)}${text('/أسبوع', '/week')}`;
+}
+
+/** "0.5 kg", for texts that say themselves that it is for a week. */
+export function paceText(rateKgPerWeek: number, unit: LoadUnit): LocalizedText {
+  const rate = paceIn(rateKgPerWeek, unit);
+  return {
+    ar: `${arabicNumber(rate)} ${bodyweightLabel(unit, (ar) => ar)}`,
+    en: `${rate} ${bodyweightLabel(unit, (_, en) => en)}`,
+  };
+}
