@@ -4,8 +4,8 @@ import type { AppState } from '../../../state/app-state';
 import { validateCoachActions } from '../actions/validate-actions';
 import { fieldLabel, valueLabel } from './change-labels';
 import { feltAs } from './formula/formula-changes';
-import { wishHeard } from './heard/beside';
 import { optionsInstead } from './heard/instead';
+import { wishAndPart } from './heard/wish';
 import type { Option } from './heard/wished';
 import { wishWith } from './heard/wishes';
 import { optionsLeft, optionsOf, rivalsIn } from './interpret-coach-local';
@@ -58,8 +58,8 @@ export const choicesInstead = (
 
 function named(options: readonly Option[], context: CoachLocalContext): readonly MeantWish[] {
   const all = options
-    .filter(({ id }) => !erases(wishHeard(id)) && id !== ANY_PART)
-    .flatMap(({ id, result, each = [{ id: wishHeard(id), result }] }) => {
+    .filter(({ id }) => !erases(wishAndPart(id).wish) && id !== ANY_PART)
+    .flatMap(({ id, result, each = [{ id: wishAndPart(id).wish, result }] }) => {
       const names = each.map((one) => nameOf(one.id, one.result, context));
       return names.every((name) => name !== undefined) ? [{ id, name: joinTexts(names, COMMAS) }] : [];
     });

@@ -1,7 +1,7 @@
 import { expect, it, test } from 'vitest';
 import type { AppState } from '../../../../state/app-state';
 import { initialState } from '../../../../state/initial-state';
-import { sampleSession, sampleSet } from '../../../../state/samples';
+import { sampleMeal, sampleSession, sampleSet } from '../../../../state/samples';
 import { interpretCoachLocal } from '../interpret-coach-local';
 import { localContext } from '../local-context';
 
@@ -94,10 +94,36 @@ it('counts both sides of a lunge as one set, and no help of a machine as a load'
   expect(answerTo('what is my best pull up', { ...STATE, sets }).en).toContain('no sets with a weight');
 });
 
-it('urges nobody who is pregnant towards a weight', () => {
+it.each([
+  [
+    'plank',
+    'bodyweightOnly',
+    { reps: null, durationSeconds: 45 },
+    /^Last time, Plank, the time of each set: 45 s\.$/,
+  ],
+  ['pull up', 'addedToBodyweight', { reps: 6 }, /^Last time, Pull-up, the reps of each set: 6\.$/],
+] as const)('tells what was done of a %s without a weight', (name, semantics, done, answer) => {
+  const exerciseId = name.replace(' ', '');
+  const set = sampleSet(7, 39, { exerciseId, ...done, load: { ...sampleSet(0).load, value: 0, semantics } });
+  expect(answerTo(`what did i do on ${name} last time`, { ...STATE, sets: [set] }).en).toMatch(answer);
+});
+
+it('tells what was eaten yesterday, beside a target only where it is the user’s own', () => {
+  const asked = 'how much protein did i eat yesterday';
+  const meals = [{ ...sampleMeal(1), localDay: '2021-02-09' }];
+  const state = { ...STATE, meals, nutritionEnabled: true };
+  const targets = { ...state.targets, energyKcal: 1900 };
+  expect(answerTo(asked, state).en).toMatch(/^Yesterday: 613 kcal and 21 g of protein logged\./);
+  expect(answerTo(asked, { ...state, targets }).en).toMatch(/^Yesterday: 613 of 1,900 kcal logged, /);
+  expect(answerTo(asked, { ...state, targets, meals: [] }).en).toMatch(/^Yesterday: no food logged\./);
+  expect(answerTo(asked, { ...state, targets, nutritionEnabled: false }).en).not.toContain('kcal');
+});
+
+it('urges nobody who is pregnant towards a weight or heavier lifts', () => {
   const body = { sex: 'female', heightCm: 165, birthYear: 1992, goal: 'lose', targetsMode: 'smart' } as const;
   const state: AppState = { ...STATE, nutritionBody: { ...body, context: 'pregnancy' } };
   expect(answerTo('how far am i from my goal', state).en).toBe('The last weight you logged: 82.5 kg.');
+  expect(answerTo('did my bench improve', state).en).not.toContain('log a few more workouts');
 });
 
 it('speaks of the user’s own unit, and of what is missing', () => {

@@ -1,5 +1,5 @@
 import { type LocalizedText, localDay } from '@velmo/contracts';
-import { knownIntake } from '@velmo/nutrition';
+import { knownIntake, type MealComponent } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { targetsForDay } from '../../../nutrition/targets/planned-targets';
 import { isStartingDay } from '../../../nutrition/targets/starting-targets';
@@ -7,41 +7,56 @@ import { filledText } from '../../lines/filled-text';
 import { periodIn } from './period';
 
 /**
- * What is to be eaten today, and what is logged of it, or of the day before that a question names; undefined before
- * somebody has targets of their own.
+ * What is to be eaten today, and what is logged of it, or of the day before that a question names; undefined where the
+ * user sees no such figures.
  */
 export function foodToday(state: AppState, question: string, now: string): LocalizedText | undefined {
+  if (!state.nutritionEnabled) return undefined;
   const today = localDay(now, state.timezone);
   const { from, to, name } = periodIn(question, now, state.timezone);
   if (from !== undefined && from === to && from < today) return foodOn(state, from, name);
-  if (!state.nutritionEnabled || isStartingDay(state, today)) return undefined;
-  const { energyKcal, proteinG } = targetsForDay(state, today);
-  const eaten = state.meals.flatMap((meal) => (meal.localDay === today ? meal.components : []));
-  const [eatenKcal, eatenG] = [knownIntake(eaten, 'energyKcal'), knownIntake(eaten, 'proteinG')];
-  return eaten.length > 0 && eatenKcal !== null && eatenG !== null
-    ? filledText(TARGET_AND_LOGGED, { energyKcal, proteinG, eatenKcal, eatenG })
-    : filledText(TARGET, { energyKcal, proteinG });
+  const targets = ownTargets(state, today);
+  const logged = loggedOn(state, today);
+  return targets && filledText(logged ? TARGET_AND_LOGGED : TARGET, { ...targets, ...logged });
 }
 
 /** What of today's calories is still to be eaten; undefined without targets of one's own. */
 export function kcalLeftToday(state: AppState, now: string): number | undefined {
   const today = localDay(now, state.timezone);
-  if (!state.nutritionEnabled || isStartingDay(state, today)) return undefined;
-  const eaten = state.meals.flatMap((meal) => (meal.localDay === today ? meal.components : []));
-  return targetsForDay(state, today).energyKcal - (knownIntake(eaten, 'energyKcal') ?? 0);
+  const targets = state.nutritionEnabled ? ownTargets(state, today) : undefined;
+  return targets && targets.energyKcal - (knownIntake(eatenOn(state, today), 'energyKcal') ?? 0);
 }
 
 function foodOn(state: AppState, day: string, name: LocalizedText): LocalizedText | undefined {
-  const eaten = state.meals.flatMap((meal) => (meal.localDay === day ? meal.components : []));
-  const [eatenKcal, eatenG] = [knownIntake(eaten, 'energyKcal'), knownIntake(eaten, 'proteinG')];
-  if (eaten.length === 0 || eatenKcal === null || eatenG === null)
-    return filledText(NONE_LOGGED, { day: name });
+  if (eatenOn(state, day).length === 0) return filledText(NONE_LOGGED, { day: name });
+  const targets = ownTargets(state, day);
+  const logged = loggedOn(state, day);
+  return logged && filledText(targets ? LOGGED_OF_TARGET : LOGGED, { day: name, ...targets, ...logged });
+}
+
+/** Nobody is measured by the numbers that everybody begins with. */
+function ownTargets(state: AppState, day: string) {
+  if (isStartingDay(state, day)) return undefined;
   const { energyKcal, proteinG } = targetsForDay(state, day);
-  return filledText(LOGGED_ON, { day: name, eatenKcal, eatenG, energyKcal, proteinG });
+  return { energyKcal, proteinG };
+}
+
+const eatenOn = ({ meals }: AppState, day: string): readonly MealComponent[] =>
+  meals.flatMap(({ localDay, components }) => (localDay === day ? components : []));
+
+/** Undefined where nothing is logged, or too little is known of it. */
+function loggedOn(state: AppState, day: string) {
+  const eaten = eatenOn(state, day);
+  const [eatenKcal, eatenG] = [knownIntake(eaten, 'energyKcal'), knownIntake(eaten, 'proteinG')];
+  return eaten.length > 0 && eatenKcal !== null && eatenG !== null ? { eatenKcal, eatenG } : undefined;
 }
 
 const NONE_LOGGED: LocalizedText = { ar: '{day}: مفيش أكل متسجّل.', en: '{day}: no food logged.' };
-const LOGGED_ON: LocalizedText = {
+const LOGGED: LocalizedText = {
+  ar: '{day}: سجّلت {eatenKcal} سعرة و{eatenG} جم بروتين.',
+  en: '{day}: {eatenKcal} kcal and {eatenG} g of protein logged.',
+};
+const LOGGED_OF_TARGET: LocalizedText = {
   ar: '{day}: سجّلت {eatenKcal} سعرة و{eatenG} جم بروتين، من {energyKcal} سعرة و{proteinG} جم.',
   en: '{day}: {eatenKcal} of {energyKcal} kcal logged, and {eatenG} of {proteinG} g of protein.',
 };

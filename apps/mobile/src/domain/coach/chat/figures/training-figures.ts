@@ -113,25 +113,30 @@ export function heaviestLastTime(
   const done = lastSetsOf(state, exerciseIds, now);
   const [first] = done;
   if (!first) return NEVER;
-  if (!done.some(({ load }) => LOADABLE.includes(load.semantics)))
+  // Pull-ups may be done with a weight or without one.
+  if (!done.some(({ load }) => LOADABLE.includes(load.semantics) && loadToKg(load)))
     return repsLastTime(state, exerciseIds, now);
   const day = dayOf(first, state);
   return heaviestIn(state, [first.exerciseId], { from: day, to: day, name: LAST_TIME_NAME }, now);
 }
 
-/** How many repetitions each set of an exercise had on its last day. */
+/** How many repetitions each set of an exercise had on its last day, or how long it was held. */
 export function repsLastTime(state: AppState, exerciseIds: readonly string[], now: string): LocalizedText {
   const done = lastSetsOf(state, exerciseIds, now);
   const [first] = done;
   if (!first) return NEVER;
-  return filledText(REPS_LAST_TIME, {
+  const isTimed = done.every(({ reps }) => reps === null);
+  const sets = done.map(({ reps, durationSeconds }) =>
+    isTimed ? timeText(durationSeconds ?? 0) : asWritten(String(reps ?? 0)),
+  );
+  return filledText(isTimed ? TIMES_LAST_TIME : REPS_LAST_TIME, {
     exercise: exerciseById(first.exerciseId)?.name ?? asWritten(first.exerciseId),
-    reps: joinTexts(
-      done.map(({ reps }) => asWritten(String(reps ?? 0))),
-      COMMAS,
-    ),
+    sets: joinTexts(sets, COMMAS),
   });
 }
+
+const timeText = (seconds: number): LocalizedText =>
+  seconds < 120 ? countedText(seconds, 'seconds') : countedText(Math.round(seconds / 60), 'minutes');
 
 /** Of an exercise that has relatives of the same name, it comes before them. */
 function lastSetsOf(state: AppState, exerciseIds: readonly string[], now: string): readonly SetEvent[] {
@@ -250,8 +255,12 @@ const NO_SETS: LocalizedText = {
   en: '{period}: no sets with a weight logged for this exercise.',
 };
 const REPS_LAST_TIME: LocalizedText = {
-  ar: 'آخر مرة، {exercise}، عدّات كل مجموعة: {reps}.',
-  en: 'Last time, {exercise}, the reps of each set: {reps}.',
+  ar: 'آخر مرة، {exercise}، عدّات كل مجموعة: {sets}.',
+  en: 'Last time, {exercise}, the reps of each set: {sets}.',
+};
+const TIMES_LAST_TIME: LocalizedText = {
+  ar: 'آخر مرة، {exercise}، وقت كل مجموعة: {sets}.',
+  en: 'Last time, {exercise}, the time of each set: {sets}.',
 };
 const LAST_TIME_NAME: LocalizedText = { ar: 'آخر مرة', en: 'Last time' };
 const NEVER: LocalizedText = { ar: 'لسه مش متسجّل في تمارينك.', en: "You haven't logged that yet." };

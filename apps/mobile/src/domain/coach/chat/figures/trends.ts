@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { PerformanceStatus } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
+import { isBodySpared } from '../../../person/body/pregnancy';
 import { liftAssessments, liftsThat } from '../../../progress/strength/lift-assessments';
 import { filledText } from '../../lines/filled-text';
 import { nameOf } from '../exercise-texts';
@@ -14,6 +15,7 @@ export function trendOf(
   exerciseIds: readonly string[],
   now: string,
 ): LocalizedText | undefined {
+  if (isBodySpared(state)) return undefined;
   const all = liftAssessments(state, now);
   if (exerciseIds.length === 0) {
     const told = WAYS.flatMap(({ status, all: text }) => {

@@ -2,7 +2,7 @@ import type { Message } from '../reading';
 import { CONTRARY } from './alike';
 import { askedIn } from './asked';
 import { isSame } from './is-same';
-import { type Done, HEARD_IN, heardIn, KEPT } from './wish';
+import { type Done, idWithPart, KEPT, wishAndPart } from './wish';
 import { doneWith, type Option, partOf, wishesIn } from './wished';
 
 const MOST_OF_A_PART = 2;
@@ -19,16 +19,13 @@ export function optionsBeside(part: string, message: Message): readonly Option[]
     .filter(({ score }) => score >= least)
     .filter(({ result }, place, all) => all.findIndex((other) => isSame(other.result, result)) === place)
     .slice(0, MOST_OF_A_PART)
-    .map(({ id, result }) => ({ id: heardIn(part, id), result }));
+    .map(({ id, result }) => ({ id: idWithPart(id, part), result }));
 }
 
 /** What comes of such a wish, once the user has picked it. */
 export function pickedBeside(meant: string, message: Message): Done | undefined {
-  const id = wishHeard(meant);
-  if (id === meant) return undefined;
-  const part = askedIn(partOf(message, meant.slice(id.length + HEARD_IN.length)));
+  const { wish: id, part: said } = wishAndPart(meant);
+  if (said === undefined) return undefined;
+  const part = askedIn(partOf(message, said));
   return wishesIn(part, message).find((one) => one.id === id)?.done ?? doneWith(id, part, message);
 }
-
-/** The wish alone. */
-export const wishHeard = (id: string): string => id.split(HEARD_IN)[0] ?? id;

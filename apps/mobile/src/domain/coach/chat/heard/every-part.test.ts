@@ -112,10 +112,17 @@ it('does a half of one word, or names it', () => {
 });
 
 it('does what is sure, and asks about the rest alone', () => {
+  const { review } = answer('drop one training day and make the rest different') ?? {};
+  expect(review?.proposal?.patch).toEqual({ daysPerWeek: 2 });
+  expect(review?.unhandled).toEqual(['make the rest different']);
+  expect(review?.choices.map(({ name }) => name.en)).toContain('to swap an exercise for another');
+});
+
+it('makes the other workouts longer where a day is dropped', () => {
   const { review } = answer('drop one training day and make the others longer') ?? {};
-  expect(review?.proposal ?? review?.actions).not.toBeNull();
-  expect(review?.unhandled).toEqual(['make the others longer']);
-  expect(review?.choices.map(({ name }) => name.en)).toContain('Workout length: 60 min');
+  expect(review?.proposal?.patch).toEqual({ daysPerWeek: 2 });
+  expect(review?.actions?.actions).toMatchObject([{ kind: 'schedule', durationMinutes: 60 }]);
+  expect(review?.unhandled).toEqual([]);
 });
 
 it('lends no wish for good the day of another one', () => {

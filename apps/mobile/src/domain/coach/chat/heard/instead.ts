@@ -3,7 +3,7 @@ import type { Message } from '../reading';
 import { askedIn } from './asked';
 import { isAmong, isSame } from './is-same';
 import { partsOf } from './parts';
-import { heardIn, KEPT } from './wish';
+import { idWithPart, KEPT } from './wish';
 import { type Option, partOf, wishesIn } from './wished';
 
 /** What else a message or a part of it may mean, for who says that its answer missed the point: the likeliest first. */
@@ -23,6 +23,6 @@ export function optionsInstead(message: Message, answered: CoachLocalResult): re
   return [...ofParts, ...ofWhole]
     .filter(({ done, result }) => done !== KEPT && isNew(result))
     .sort((one, other) => Number(other.isLost) - Number(one.isLost) || other.score - one.score)
-    .map((one) => ({ ...one, id: heardIn(one.of, one.id) }))
+    .map((one) => ({ ...one, id: idWithPart(one.id, one.of) }))
     .filter(({ result }, place, all) => all.findIndex((other) => isSame(other.result, result)) === place);
 }

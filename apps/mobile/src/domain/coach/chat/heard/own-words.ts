@@ -1,3 +1,4 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { neutralArabic } from '@velmo/localisation';
 import { resolveTrainingFormula } from '@velmo/training-engine';
 import { plainWhy, WHY_CATALOG, WHY_IDS } from '../../../guide/why-catalog';
@@ -47,31 +48,30 @@ function promptedBy(action: PromptedAction, message: Message): Done | undefined 
 
 const ALL_EXAMPLES = [...QUOTED, ...EXERCISE_EXAMPLES, ...EXAMPLES.flatMap(({ requests }) => requests)];
 
-/** What the app's own buttons put into the composer, or its texts quote, word for word, with what each of them names. */
+/** What the app's own buttons put into the composer, or its texts quote, word for word, with what most of them name. */
+const OWN_WORDS: readonly { readonly text: LocalizedText; readonly does?: Does }[] = [
+  ...WHY_IDS.map((id) => ({ text: WHY_CATALOG[id].title, does: () => [explained(plainWhy(id))] })),
+  ...ALL_EXAMPLES.map((example) => ({
+    text: example,
+    ...(example.wishes.length > 0 && {
+      does: (message: Message) =>
+        example.wishes.map((id) => wishWith(id)?.does(detailsOf(message), message, id)),
+    }),
+  })),
+  ...COACH_PROMPTS.map((prompt) => ({
+    text: prompt,
+    does: (message: Message) => [promptedBy(prompt.does, message)],
+  })),
+];
+
 const OWN: ReadonlyMap<string, Does> = new Map(
-  [
-    ...WHY_IDS.map((id) => ({ text: WHY_CATALOG[id].title, does: () => [explained(plainWhy(id))] })),
-    ...ALL_EXAMPLES.flatMap((example) =>
-      example.wishes.length > 0
-        ? {
-            text: example,
-            does: (message: Message) =>
-              example.wishes.map((id) => wishWith(id)?.does(detailsOf(message), message, id)),
-          }
-        : [],
-    ),
-    ...COACH_PROMPTS.map((prompt) => ({
-      text: prompt,
-      does: (message: Message) => [promptedBy(prompt.does, message)],
-    })),
-  ].flatMap(({ text: { ar, en }, does }) => [ar, en].map((text) => [foldMessage(text), does] as const)),
+  OWN_WORDS.flatMap(({ text: { ar, en }, does }) =>
+    does ? [ar, en].map((text) => [foldMessage(text), does] as const) : [],
+  ),
 );
 
 const IN_STANDARD: ReadonlyMap<string, string> = new Map(
-  [...WHY_IDS.map((id) => WHY_CATALOG[id].title), ...ALL_EXAMPLES, ...COACH_PROMPTS].map(({ ar, en }) => [
-    foldMessage(neutralArabic(ar, en)),
-    ar,
-  ]),
+  OWN_WORDS.map(({ text: { ar, en } }) => [foldMessage(neutralArabic(ar, en)), ar]),
 );
 
 /** The app's own words in Egyptian, where somebody reads them in Standard Arabic; any other message as it is. */

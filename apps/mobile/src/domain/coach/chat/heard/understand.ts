@@ -259,15 +259,19 @@ const withoutAsides = (parts: readonly Asked[]): readonly Asked[] => {
     !(!isAsked && (first.done.place || !first.id.startsWith('talk:')) && first.score >= PLAINLY_TOLD);
   // "No time in the mornings, make breakfast quick."
   const isOfFood = parts.some(({ wished: [first] }) => first && subjectOf(first.id) === 'food');
-  // "Got work to do, so keep it short" says one thing twice.
-  const isShort = ({ wished: [first] }: Asked) => Boolean(first?.done.hints?.todayDurationMinutes);
-  const shortest = parts.find(({ part }) => minutesIn(part.text) !== undefined) ?? parts.findLast(isShort);
+  // "Got work to do, so keep it short" says one thing twice: the shorter of both holds, unless minutes are named.
+  const minutesOf = ({ wished: [first] }: Asked) => first?.done.hints?.todayDurationMinutes ?? Infinity;
+  const fewest = Math.min(...parts.map(minutesOf));
+  const shortest =
+    parts.find(({ part }) => minutesIn(part.text) !== undefined) ??
+    parts.findLast((each) => minutesOf(each) === fewest);
   const isReason = (asked: Asked) => {
     const { part, wished } = asked;
-    if (wished[0]?.id !== 'hurry' || minutesIn(part.text) !== undefined) return false;
-    return (
-      (isOfFood && part.day === null) || (shortest !== undefined && shortest !== asked && isShort(shortest))
-    );
+    const id = wished[0]?.id;
+    if (!(id === 'hurry' || id === 'long') || minutesIn(part.text) !== undefined) return false;
+    if (id === 'hurry' && isOfFood && part.day === null) return true;
+    const isToday = id === 'hurry' || minutesOf(asked) < Infinity;
+    return isToday && shortest !== undefined && shortest !== asked && minutesOf(shortest) < Infinity;
   };
   const asked = parts.filter((each) => !isAside(each) && !isReason(each));
   return asked.length > 0 ? asked : parts;

@@ -72,6 +72,13 @@ export function allOf(all: readonly Done[]): Done | undefined {
 
 export const question = (ar: string, en: string): Done => ({ kind: 'clarify', clarification: { ar, en } });
 
-/** Stands between a wish and the part of a message that it was heard in. */
-export const HEARD_IN = '@';
-export const heardIn = (part: string, id: string): string => `${id}${HEARD_IN}${part}`;
+const HEARD_IN = '@';
+
+/** The id of a wish together with the part of a message that it was heard in. */
+export const idWithPart = (wish: string, part: string): string => `${wish}${HEARD_IN}${part}`;
+
+/** Both of them again; no part where the wish was heard in all of the message. */
+export function wishAndPart(id: string): { readonly wish: string; readonly part: string | undefined } {
+  const [wish = id, ...part] = id.split(HEARD_IN);
+  return { wish, part: part.length > 0 ? part.join(HEARD_IN) : undefined };
+}

@@ -22,7 +22,7 @@ import { takenBack } from './taken-back';
 import { changesForGood, tellsOfWorkout, together } from './together';
 import { tellsOfMeal } from './told-meal';
 import { forOneDay, tooWide } from './too-wide';
-import { type Done, HEARD_IN, KEPT, question } from './wish';
+import { type Done, KEPT, question, wishAndPart } from './wish';
 import { subjectOf, wishWith } from './wishes';
 
 /** A wish that a message may speak of, with what would come of it; of several wishes each by itself. */
@@ -122,9 +122,9 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   // Beside another wish nobody is asked how much was meant: the smallest change is made.
   const [least] = part.text === whole.text ? [] : (done?.choices ?? []);
   if (least) {
-    const [meant = '', words = ''] = least.id.split(HEARD_IN);
-    const said = partOf(whole, words);
-    return doneWith(meant, said, said);
+    const meant = wishAndPart(least.id);
+    const said = partOf(whole, meant.part ?? part.text);
+    return doneWith(meant.wish, said, said);
   }
   // A number alone answers a question, and asks for no page.
   if (!done || (done.place && !/\p{L}/u.test(part.text))) return undefined;

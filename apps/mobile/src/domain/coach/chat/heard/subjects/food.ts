@@ -15,7 +15,7 @@ import { explained } from '../../readers/questions';
 import { joinTexts, type Message } from '../../reading';
 import { ALLOWED, type Directions, directions, withoutKept } from '../directions';
 import { foodsIn, knownFoodsIn } from '../foods';
-import { type Done, heardIn, question, wish } from '../wish';
+import { type Done, idWithPart, question, wish } from '../wish';
 import { excluded } from './exercises';
 
 type Nutrition = NonNullable<NonNullable<RequestContext['state']>['nutrition']>;
@@ -125,8 +125,11 @@ export const WHICH_MEAT: Done = {
   kind: 'clarify',
   clarification: { ar: 'اللحمة الحمرا بس، ولا كل اللحوم؟', en: 'Red meat only, or all meat?' },
   choices: [
-    { id: heardIn('من غير لحمه حمرا', 'avoidfood'), name: { ar: 'من غير لحمة حمرا', en: 'No beef or lamb' } },
-    { id: heardIn('اكل نباتي', 'vegetarian'), name: { ar: 'أكل نباتي', en: 'Vegetarian food' } },
+    {
+      id: idWithPart('avoidfood', 'من غير لحمه حمرا'),
+      name: { ar: 'من غير لحمة حمرا', en: 'No beef or lamb' },
+    },
+    { id: idWithPart('vegetarian', 'اكل نباتي'), name: { ar: 'أكل نباتي', en: 'Vegetarian food' } },
   ],
 };
 
