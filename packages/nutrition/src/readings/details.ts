@@ -233,6 +233,22 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
     : words.slice(start, end);
   const next = inside.findIndex(({ text }, place) => place > 0 && text === ',');
   const isList = next > 0 && !inside.some(({ text }) => isAmountWord(text));
+  const dish = foodNamed(amountIn(textOf(before)).query, pantry)?.food;
+  const group = isList ? dish?.meta?.group : undefined;
+  const withItsOwn = () => {
+    // The tuna of a salad is more than its cucumber.
+    if (group === 'salad')
+      return inside.map((word) => (word.text === ',' ? { ...word, text: 'with' } : word));
+    if (isOfDish(listed, dish, pantry) || MIXES.has(group ?? '')) return [];
+    // The first may tell which one it is, as in "stir fry (chicken, onions)".
+    return MADE_OF_MANY.has(group ?? '') ? inside.slice(0, next) : inside;
+  };
+  return [...words.slice(0, start), ...withItsOwn(), ...withListsInside(words.slice(end), pantry)];
+}
+
+/** Whether a list tells of no other food than the dish before it: most of what it names is in there anyway. */
+function isOfDish(listed: readonly Word[], dish: FoodRecord | undefined, { foods }: Pantry): boolean {
+  if (dish?.meta?.kind !== 'dish') return false;
   const named = listed.filter(
     ({ text }) => text !== ',' && !AND.has(text) && !EVERYDAY_WORDS.has(text) && !isAmountWord(text),
   );
@@ -240,25 +256,9 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
   const isBare = listed.every(
     (word) => !isAmountWord(word.text) || named.some(({ place }) => place === word.place),
   );
-  const { query } = amountIn(textOf(words.slice(startOf(words, start), start)));
-  const dish = isList || isBare ? foodNamed(query, pantry)?.food : undefined;
-  const group = isList ? dish?.meta?.group : undefined;
-  const held = named.filter(({ text }) => dish && holds(dish, text, pantry.foods));
-  // Who tells most of what is in a dish tells of no other food.
-  const isItsOwn =
-    isBare &&
-    dish?.meta?.kind === 'dish' &&
-    named.length > 1 &&
-    (held.length >= MOSTLY * named.length || (named.length > 2 && !dish.meta.ingredients));
-  const withItsOwn = () => {
-    // The tuna of a salad is more than its cucumber.
-    if (group === 'salad')
-      return inside.map((word) => (word.text === ',' ? { ...word, text: 'with' } : word));
-    if (isItsOwn || MIXES.has(group ?? '')) return [];
-    // The first may tell which one it is, as in "stir fry (chicken, onions)".
-    return MADE_OF_MANY.has(group ?? '') ? inside.slice(0, next) : inside;
-  };
-  return [...words.slice(0, start), ...withItsOwn(), ...withListsInside(words.slice(end), pantry)];
+  if (!isBare || named.length < 2) return false;
+  const held = named.filter(({ text }) => holds(dish, text, foods));
+  return held.length >= MOSTLY * named.length || (named.length > 2 && !dish.meta.ingredients);
 }
 
 const MOSTLY = 0.6;
