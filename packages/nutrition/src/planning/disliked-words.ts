@@ -64,6 +64,9 @@ const DISLIKE_KEYWORDS: ReadonlyMap<string, Widened> = new Map([
 /** Between the foods of "كرنب وقرنبيط" or "liver, okra". A short word, as in "محشي ورق عنب", begins with its own letter. */
 const BETWEEN_FOODS = /[,،;؛/\n]|\s(?:and|or|و|أو|او)\s|\sو(?=[ء-ي]{3})/i;
 
+/** Who leaves these out still eats cheese and fish. */
+const ONE_DISH = /^\s*(?:mac(?:aroni)? and cheese|fish and chips)\s*$/i;
+
 /** Foods are called "كوسة", people speak of "الكوسة". */
 const ARTICLES = /(?<![ء-ي])ال(?=[ء-ي]{2})/g;
 
@@ -92,7 +95,7 @@ export function isDisliked(
 
 const knownDislikes = onceEach((keywords: readonly string[]): Dislikes => {
   const folded = keywords
-    .flatMap((keyword) => keyword.split(BETWEEN_FOODS))
+    .flatMap((keyword) => (ONE_DISH.test(keyword) ? keyword : keyword.split(BETWEEN_FOODS)))
     .map((keyword) => normalizeFoodSearch(keyword).replace(ARTICLES, ''));
   // Who types "eggs" means what "egg" stands for.
   const widened = folded.flatMap(

@@ -108,6 +108,10 @@ describe('exclusionReason', () => {
       expect(isLeft('zucchini-raw', typed)).toBe(false);
     expect(isLeft('oil-olive', 'olives', 'olive', 'زيتون')).toBe(true);
     expect(isLeft('oil-olive', 'زيت زيتون')).toBe(false);
+    expect(isLeft('mac-and-cheese', 'mac and cheese')).toBe(false);
+    expect(isLeft('fish-and-chips', 'Fish and chips')).toBe(false);
+    expect(isLeft('cheese-white-full-fat', 'mac and cheese')).toBe(true);
+    expect(isLeft('tilapia-grilled', 'Fish and chips')).toBe(true);
     const withoutOffal = databaseFoods().filter((food) => !isLeft(food.id, 'offal'));
     expect(withoutOffal.filter(({ names }) => /مخلل|مخبوز/.test(names.ar))).toEqual([]);
     expect(withoutOffal.length).toBeGreaterThan(10);

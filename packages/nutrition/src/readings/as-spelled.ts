@@ -4,7 +4,7 @@ import type { Pantry } from './food-named';
 import { foodWordKind } from './food-names';
 import { endOf, isJoint, startOf, type Word } from './joints';
 import { MEAL_TEXT_LOAF_WORDS } from './meal-text-words';
-import { type Beside, drawnOut, meantBy } from './misspelt';
+import { type Beside, drawnOut, meantBeside, meantBy } from './misspelt';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { SPELLINGS } from './plain-words';
 import { isHaram } from './read-phrase';
@@ -31,7 +31,7 @@ export function withSlipsMended(words: readonly Word[], { foods }: Pantry): read
       next && !EVERYDAY_WORDS.has(next.text) && foodWordKind(next.text, foods) === 'food';
     const isLed = words[place + 1]?.text === 'of' || isFood(words[place + 1]);
     const isAmount = !kind && beside.words.length > 0 && (beside.isAmount || isLed === true);
-    const meant = meantBy(text, foods, { ...beside, isAmount });
+    const meant = meantBeside(text, foods, { ...beside, isAmount });
     if (meant) return { ...word, text: meant };
     if (kind || isVerb(text) || !isAlone(words, place)) return word;
     // What stands alone with its amount is a food.

@@ -12,7 +12,7 @@ import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
-import { FILLED, HEADS } from './word-kinds';
+import { breadOf, FILLED, HEADS } from './word-kinds';
 
 /** "رز ١٥٠ فراخ ٢٠٠ سلطة": who begins with a food tells behind each what it weighs. */
 export function withWeightsApart(words: readonly Word[], pantry: Pantry): readonly Word[] {
@@ -133,7 +133,7 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       said = [...before.slice(0, last), ...detail, ...comma];
       continue;
     }
-    const bread = isBracket && !isKind ? breadOf(before.slice(at), detail) : undefined;
+    const bread = isBracket && !isKind ? breadUntold(before.slice(at), detail) : undefined;
     if (bread) {
       const { place = 0 } = before[at] ?? {};
       clause = said.length;
@@ -209,7 +209,7 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
   const isKind = told.length > 0 && told.every(({ text }) => foodWordKind(text, pantry.foods) === 'manner');
   if (isKind && before.length > 0 && before.every(({ text }) => isAmountWord(text)))
     return [...words.slice(0, start), ...told, ...words.slice(end + 1)];
-  const bread = listed.some(({ text }) => text === ',' || AND.has(text)) && breadOf(before, listed);
+  const bread = listed.some(({ text }) => text === ',' || AND.has(text)) && breadUntold(before, listed);
   if (bread) {
     const { place = 0 } = words[start] ?? {};
     const count = before.filter(({ text }) => isAmountWord(text));
@@ -233,6 +233,22 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
     : words.slice(start, end);
   const next = inside.findIndex(({ text }, place) => place > 0 && text === ',');
   const isList = next > 0 && !inside.some(({ text }) => isAmountWord(text));
+  const dish = foodNamed(amountIn(textOf(before)).query, pantry)?.food;
+  const group = isList ? dish?.meta?.group : undefined;
+  const withItsOwn = () => {
+    // The tuna of a salad is more than its cucumber.
+    if (group === 'salad')
+      return inside.map((word) => (word.text === ',' ? { ...word, text: 'with' } : word));
+    if (isOfDish(listed, dish, pantry) || MIXES.has(group ?? '')) return [];
+    // The first may tell which one it is, as in "stir fry (chicken, onions)".
+    return MADE_OF_MANY.has(group ?? '') ? inside.slice(0, next) : inside;
+  };
+  return [...words.slice(0, start), ...withItsOwn(), ...withListsInside(words.slice(end), pantry)];
+}
+
+/** Whether a list tells of no other food than the dish before it: most of what it names is in there anyway. */
+function isOfDish(listed: readonly Word[], dish: FoodRecord | undefined, { foods }: Pantry): boolean {
+  if (dish?.meta?.kind !== 'dish') return false;
   const named = listed.filter(
     ({ text }) => text !== ',' && !AND.has(text) && !EVERYDAY_WORDS.has(text) && !isAmountWord(text),
   );
@@ -240,25 +256,9 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
   const isBare = listed.every(
     (word) => !isAmountWord(word.text) || named.some(({ place }) => place === word.place),
   );
-  const { query } = amountIn(textOf(words.slice(startOf(words, start), start)));
-  const dish = isList || isBare ? foodNamed(query, pantry)?.food : undefined;
-  const group = isList ? dish?.meta?.group : undefined;
-  const held = named.filter(({ text }) => dish && holds(dish, text, pantry.foods));
-  // Who tells most of what is in a dish tells of no other food.
-  const isItsOwn =
-    isBare &&
-    dish?.meta?.kind === 'dish' &&
-    named.length > 1 &&
-    (held.length >= MOSTLY * named.length || (named.length > 2 && !dish.meta.ingredients));
-  const withItsOwn = () => {
-    // The tuna of a salad is more than its cucumber.
-    if (group === 'salad')
-      return inside.map((word) => (word.text === ',' ? { ...word, text: 'with' } : word));
-    if (isItsOwn || MIXES.has(group ?? '')) return [];
-    // The first may tell which one it is, as in "stir fry (chicken, onions)".
-    return MADE_OF_MANY.has(group ?? '') ? inside.slice(0, next) : inside;
-  };
-  return [...words.slice(0, start), ...withItsOwn(), ...withListsInside(words.slice(end), pantry)];
+  if (!isBare || named.length < 2) return false;
+  const held = named.filter(({ text }) => holds(dish, text, foods));
+  return held.length >= MOSTLY * named.length || (named.length > 2 && !dish.meta.ingredients);
 }
 
 const MOSTLY = 0.6;
@@ -266,17 +266,12 @@ const MIXES = new Set(['vegetables', 'side', 'nuts_seeds']);
 const MADE_OF_MANY = new Set(['street_food', 'rice_grain', 'main', 'stew', 'soup', 'fast_food']);
 
 /** "Sandwich (cheddar cheese, pickle)" is bread and all of it, unless the bread is told too. */
-function breadOf(holder: readonly Word[], inside: readonly Word[]): readonly string[] | undefined {
+function breadUntold(holder: readonly Word[], inside: readonly Word[]): readonly string[] | undefined {
   const [name, ...others] = holder.filter(({ text }) => !isAmountWord(text) && text !== 'of');
   return name && others.length === 0 && !inside.some(({ text }) => BREADS.test(text))
-    ? BREAD_OF.find(([form]) => form.test(name.text))?.[1]
+    ? breadOf(name.text)
     : undefined;
 }
-const BREAD_OF: readonly (readonly [holder: RegExp, bread: readonly string[]])[] = [
-  [/^(?:sandwich|toastie)$/, ['2', 'toast']],
-  [/^(?:wraps?|burrito)$/, ['tortilla']],
-  [/^سندوتش$/, ['فينو']],
-];
 const BREADS = /^(?:tortilla|bread|toast|pitt?a|bun|roll|baguette|عيش|خبز|توست|فينو|رغيف)$/;
 
 const partIn = (words: readonly Word[]): number | undefined =>

@@ -9,6 +9,7 @@ import {
 import { isArabicWord } from '../search/normalize-food-search';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { textOf, type Word } from './joints';
+import { breadOf } from './word-kinds';
 
 /** A typed meal cut into words, once. What stands between two foods is a word too: a comma. */
 export type MealWords = {
@@ -226,14 +227,11 @@ function withoutDenied(words: readonly Word[]): readonly Word[] {
 
 const SANDWICHES = /^سا?ند[او]?و?[يت]*شات$/;
 
-/** Bread, and whatever is told of it. */
-export const HOLDS_ALL = /^(?:sandwich|toastie|wraps?|burrito|سا?ند[او]?و?[يت]*ش)$/;
-
 /** "Koshary: rice, lentils, pasta" is "koshary (rice, lentils, pasta)". */
 function withListsInBrackets(words: readonly Word[], isDish: (name: string) => boolean): readonly Word[] {
   const colon = words.findIndex(({ text }) => text === ':');
   const start = words.slice(0, Math.max(0, colon)).findLastIndex(({ text }) => text === ',') + 1;
-  const isHolder = HOLDS_ALL.test(words[colon - 1]?.text ?? '');
+  const isHolder = breadOf(words[colon - 1]?.text ?? '') !== undefined;
   if (colon <= start || !(isHolder || isDish(textOf(words.slice(start, colon))))) return words;
   const length = words.slice(colon).findIndex(({ isLine }) => isLine);
   const end = length < 0 ? words.length : colon + length;

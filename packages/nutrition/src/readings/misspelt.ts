@@ -97,6 +97,16 @@ export function spokenAs(typed: string, foods: readonly FoodRecord[]): string | 
   return bySound.get(soundOf(typed)) ?? (upper !== typed && words.has(upper) ? upper : undefined);
 }
 
+const mostFor = (typed: string): number => MOST[Math.min(typed.length, MOST.length - 1)] ?? 0;
+
+/** The known word that was meant by a misspelt one: the likelier the slip and the commoner the word, the sooner. */
+export function meantBy(typed: string, foods: readonly FoodRecord[]): string | undefined {
+  const heard = spokenAs(typed, foods);
+  if (heard) return heard;
+  const [likeliest] = vocabularyOf(foods).near(typed);
+  return likeliest && likeliest.cost < mostFor(typed) ? likeliest.word : undefined;
+}
+
 /** What stands beside a misspelt word. */
 export type Beside = {
   /** The words next to it that name a food. */
@@ -105,29 +115,17 @@ export type Beside = {
   readonly isAmount: boolean;
 };
 
-const ALONE: Beside = { words: [], isAmount: false };
 /** Some food is called after the word and one beside it: the "bleu" of "danish bleu" is a cheese. */
 const TOGETHER = 0.35;
 const MOST_TOGETHER = 2;
 const SURER = 0.05;
 
-/**
- * The known word that was meant by a misspelt one: the likelier the slip and the commoner the word, the sooner. With
- * others beside it, only one that goes with them.
- */
-export function meantBy(
-  typed: string,
-  foods: readonly FoodRecord[],
-  beside: Beside = ALONE,
-): string | undefined {
-  const isAlone = beside === ALONE;
-  const heard = isAlone && spokenAs(typed, foods);
-  if (heard) return heard;
+/** The known word that was meant by a misspelt one, out of those that go with what stands beside it. */
+export function meantBeside(typed: string, foods: readonly FoodRecord[], beside: Beside): string | undefined {
   const { rootOf } = foodNames(foods);
-  const { namesOf, near } = vocabularyOf(foods);
+  const { namesOf, near, rarityOf } = vocabularyOf(foods);
   const roots = new Set(beside.words.map(rootOf));
   const togetherWith = (word: string): number => {
-    if (isAlone) return 0;
     const inName = (name: readonly string[]) =>
       name.filter((one) => one !== word && roots.has(rootOf(one))).length;
     const most = Math.max(0, ...(namesOf.get(word) ?? []).map(inName));
@@ -135,14 +133,13 @@ export function meantBy(
   };
   let best: string | undefined;
   // A rare word that goes with none beside it may be a slip itself: "greek yougurt".
-  const own = vocabularyOf(foods).rarityOf.get(typed);
-  const most = MOST[Math.min(typed.length, MOST.length - 1)] ?? 0;
-  let least = own === undefined || isAlone ? most : own - togetherWith(typed) * TOGETHER - SURER;
+  const own = rarityOf.get(typed);
+  let least = own === undefined ? mostFor(typed) : own - togetherWith(typed) * TOGETHER - SURER;
   for (const { word, cost: alone } of near(typed)) {
-    if (alone - (isAlone ? 0 : MOST_TOGETHER * TOGETHER) >= least) break;
+    if (alone - MOST_TOGETHER * TOGETHER >= least) break;
     const together = togetherWith(word);
     const cost = alone - together * TOGETHER;
-    if (cost >= least || (together === 0 && !isAlone)) continue;
+    if (cost >= least || together === 0) continue;
     best = word;
     least = cost;
   }
@@ -154,7 +151,7 @@ type Near = { readonly word: string; readonly cost: number };
 /** The words that a typed one may be a slip of, the likeliest first. */
 function nearIn(typed: string, known: readonly Known[]): readonly Near[] {
   const bits = letterBits(typed);
-  const most = (MOST[Math.min(typed.length, MOST.length - 1)] ?? 0) + MOST_TOGETHER * TOGETHER;
+  const most = mostFor(typed) + MOST_TOGETHER * TOGETHER;
   const near: Near[] = [];
   for (const { word, bits: others, rarity } of known) {
     if (rarity >= most || Math.abs(word.length - typed.length) > 2 || !mayBeWithin(bits, others, 2)) continue;

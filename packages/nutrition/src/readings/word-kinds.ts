@@ -27,6 +27,15 @@ export const HEADS =
 export const FILLED =
   /^(?:فيروز|بيريل|فانتا|ميرندا|شويبس|شوربه|soup|scones?|bagels?|باتيه|كرواسون|فطيره?|كريب|بيتزا|طاجن|قطايف|سمبوس[كه]|برجر|حواوشي|كيكه?|بسكوي?ت|ايس|كريم|جيلاتي|سوربيه|تارت|مكرونه|كفته|كباب|فته|كبسه|مندي|برياني|شاورما|محشي|شكشوكه|اومليت|ثريد|تشريب|مجبوس|مكبوس|منسف|مقلوبه|هريس|رامن|سموذي|سموثي|muffins?|cakes?|cupcakes?|pie|smoothie|shake|milkshake|pancakes?|cookies?|tart|ice|wrap|sandwich|salad|burger|tacos?|burrito|pizza|stew|kebab|biscuits?|lasagn[ea]|crumble|chill?i|ramen|fajita|stir|noodles|sushi|سوشي)$/;
 
+/** The bread of what is nothing else but whatever is told of it, as in "wrap: chicken, lettuce". */
+export const breadOf = (holder: string): readonly string[] | undefined =>
+  BREAD_OF.find(([form]) => form.test(holder))?.[1];
+const BREAD_OF: readonly (readonly [holder: RegExp, bread: readonly string[]])[] = [
+  [/^(?:sandwich|toastie)$/, ['2', 'toast']],
+  [/^(?:wraps?|burrito)$/, ['tortilla']],
+  [/^سا?ند[او]?و?[يت]*ش$/, ['فينو']],
+];
+
 /** What comes beside a food that it is not made of. */
 export const SPREADS =
   /^(?:ب|بال|ال|و|وال)?(?:عسل|نوتيلا|مربي|قشطه|زيت|سمنه|زبده|سكر|طحينه|لبن|حليب|صوص|كاتشب|مايونيز|honey|nutella|jam|cream|oil|ghee|butter|sugar|milk|ketchup|mayo|syrup)$/;

@@ -1,6 +1,6 @@
 import { MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { activeCareMode, isBigLift, painfulLately } from '@velmo/training-engine';
+import { activeCareMode, isBigLift, painfulLately, performedSets, setsBetween } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
 import { MOST_REPS_LOST } from './heavier-load';
@@ -74,11 +74,11 @@ function wasTiredWorkout(
   today: Today,
   demand: Demand,
 ): boolean {
-  const [from, to] = [-LONGEST_WORKOUT_MS, LONGEST_WORKOUT_MS].map((ms) => new Date(atMs + ms).toISOString());
-  const ids = today.request.events.flatMap(({ exerciseId, occurredAtUtc: at }) =>
-    exerciseId !== exercise.id && from && to && at > from && at < to ? [exerciseId] : [],
-  );
-  const wereWeak = [...new Set(ids)].flatMap((id) => {
+  const log = performedSets(today.log, today.now);
+  const around = setsBetween(log, atMs - LONGEST_WORKOUT_MS, atMs + LONGEST_WORKOUT_MS);
+  const ids = new Set(around.map(({ exerciseId }) => exerciseId));
+  ids.delete(exercise.id);
+  const wereWeak = [...ids].flatMap((id) => {
     const other = exerciseById(id);
     const sessions = other && isWeighed(other) ? pastSessions(other, today, demand) : [];
     const place = sessions.findIndex((session) => Math.abs(session.atMs - atMs) < LONGEST_WORKOUT_MS);

@@ -115,7 +115,7 @@ const TRUNK_ON_BED = EXERCISES.filter(({ id }) => id === 'supine_march');
  * What limits may leave of the legs, in front and behind: with a band where there is one, else against their own weight. The
  * best first.
  */
-const FOR_IDLE_LEGS = [
+export const FOR_IDLE_LEGS = [
   { muscles: ['quadriceps'], ids: ['dataset_3007', 'straight_leg_raise', 'seated_knee_extension'] },
   { muscles: ['glutes', 'hamstrings'], ids: ['wger_1613', 'everkinetic_450'] },
 ].map(({ muscles, ids }) => ({ muscles, exercises: ids.flatMap((id) => exerciseById(id) ?? []) }));

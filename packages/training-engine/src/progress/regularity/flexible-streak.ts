@@ -28,8 +28,8 @@ export function streakUpTo(
   today: string,
   trainedDays: ReadonlySet<string>,
   profile: PlannedDays,
-  /** The days of the week of a Monday on which the user lifted. */
-  liftedDaysIn = (_monday: string) => trainedDays,
+  /** The days of the week of a Monday whose workout counts on any day. */
+  countedDaysIn = (_monday: string) => trainedDays,
 ): FlexibleStreak {
   const firstDay = [...trainedDays].reduce((first, day) => (day < first ? day : first), '9');
   const frozenDays: string[] = [];
@@ -39,7 +39,7 @@ export function streakUpTo(
     const monday = mondayOf(day);
     const known = missedDays.get(monday);
     if (known) return known.includes(day);
-    const log = { today, firstDay, trainedDays, liftedDays: liftedDaysIn(monday) };
+    const log = { today, firstDay, trainedDays, countedDays: countedDaysIn(monday) };
     const missed = missedDaysOf(monday, profile, log);
     missedDays.set(monday, missed);
     return missed.includes(day);

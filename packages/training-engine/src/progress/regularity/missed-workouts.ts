@@ -43,7 +43,7 @@ type TrainedDays = {
   readonly firstDay: string | undefined;
   readonly trainedDays: ReadonlySet<string>;
   /** Those whose workout counts on any day of the week. */
-  readonly liftedDays: ReadonlySet<string>;
+  readonly countedDays: ReadonlySet<string>;
 };
 
 const LIFTING_WEEKS = 4;
@@ -107,14 +107,14 @@ export function missedWorkoutRecovery({
 export function missedDaysOf(
   monday: string,
   profile: PlannedDays,
-  { today, firstDay, trainedDays, liftedDays }: TrainedDays,
+  { today, firstDay, trainedDays, countedDays }: TrainedDays,
 ): readonly string[] {
   const week = weekFrom(monday);
   const extraDays = week.filter(
     (day) =>
       day <= today &&
       trainedDays.has(day) &&
-      isWorkoutOfWeek(day, profile, liftedDays.has(day)) &&
+      isWorkoutOfWeek(day, profile, countedDays.has(day)) &&
       !profile.scheduledWeekdays.includes(weekdayOf(day)),
   );
   const wasMissed = (day: string) =>
@@ -213,7 +213,7 @@ function trainedDaysAround(
     today: dayOf({ sessionId: '', occurredAtUtc: now }),
     firstDay: first && dayOrUtcDay(first.occurredAtUtc, timezone),
     trainedDays: daysOf(isTraining),
-    liftedDays: daysOf(SETS_FOR[aim]),
+    countedDays: daysOf(SETS_FOR[aim]),
   };
 }
 
