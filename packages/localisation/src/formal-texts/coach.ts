@@ -1914,4 +1914,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم من البروتين.',
   'Your {name} has been level for a while. Keep logging: the plan takes the weight down a step and builds up again.':
     '{name}: لا تقدم منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن درجة ثم تعود به إلى الارتفاع.',
+  'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
+    'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
 };
