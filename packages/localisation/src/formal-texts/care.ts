@@ -678,7 +678,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'درجة ألمك مرتفعة. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
   'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب في أي من هذه الحالات:',
   'Ask your doctor to find out why you fall, and hold a wall or chair in every balance exercise.':
-    'اطلب من طبيبك أن يفحص أسباب السقوط لديك، واستند إلى حائط أو كرسي في كل تمارين التوازن.',
+    'اطلب من طبيبك أن يبحث عن سبب السقوط، واستند إلى حائط أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
   'Alongside my training': 'مع تمريني المعتاد',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب',

@@ -744,7 +744,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A plate from what you have at home. Change the amounts if you like.':
     'طبق مما لديك في البيت. عدّل الكميات إن أردت.',
   'Foods from any local market': 'أطعمة متاحة في أي سوق',
-  'A cheaper plan, with cheaper foods': 'خطة أرخص بأطعمة أقل سعرًا',
+  'A plan with cheaper foods': 'خطة بأطعمة أرخص',
   'No snacks': 'دون وجبات خفيفة',
   'Saltiest: {value1}.': 'الأكثر ملوحة: {value1}.',
   'Eat fewer pickles, and less salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',

@@ -65,7 +65,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك ووزنك ({load} {unit}). وأول مجموعة تضبطه.',
   'Weight = bar + all plates': 'الوزن = البار مع كل الأقراص',
   'bar total': 'البار مع الأقراص',
-  '{unit} bar total': '{unit} البار مع الأقراص',
+  '{unit} bar total': '{unit} (البار مع الأقراص)',
   'Weight = plates on one side': 'الوزن = أقراص جانب واحد',
   'per side': 'لكل جانب',
   'Added weight only': 'الوزن المضاف فقط',

@@ -91,7 +91,7 @@ const perDayLine = (perDay: number): LocalizedText => ({
   ar: `ميزانية الأكل: ${arabicNumber(perDay)} في اليوم`,
   en: `Food budget: ${perDay} a day`,
 });
-const CHEAPER_LINE = { ar: 'خطة أرخص بأكلات أرخص', en: 'A cheaper plan, with cheaper foods' };
+const CHEAPER_LINE = { ar: 'خطة بأكلات أرخص', en: 'A plan with cheaper foods' };
 const ROOMIER_LINE = { ar: 'ميزانية أوسع', en: 'A bigger budget' };
 
 const MORE_PROTEIN = phrases(

@@ -522,7 +522,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'لف وسطك بالراحة على ناحية على قد ما ترتاح.',
+          'لف وسطك بالراحة على ناحية على قد ما يريّحك.',
           'Turn your waist slowly to one side as far as is comfortable.',
         ],
         [

@@ -79,7 +79,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
     steps: [
       [
-        'لف راسك وبص على ناحية بالراحة على قد ما ترتاح.',
+        'لف راسك وبص على ناحية بالراحة على قد ما يريّحك.',
         'Turn your head slowly to one side, as far as is comfortable.',
       ],
       ['ارجع للنص وكرر على الناحية التانية.', 'Return to the middle and go to the other side.'],
@@ -90,7 +90,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
     steps: [
       [
-        'ميّل راسك ناحية كتفك بالراحة على قد ما ترتاح.',
+        'ميّل راسك ناحية كتفك بالراحة على قد ما يريّحك.',
         'Tilt your head slowly towards one shoulder, as far as is comfortable.',
       ],
       ['ارجع للنص وكرر على الناحية التانية.', 'Return to the middle and go to the other side.'],
@@ -149,7 +149,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'عدّي دراعاتك مفرودة فوق راسك لحد ورا ضهرك على قد ما ترتاح.',
+        'عدّي دراعاتك مفرودة فوق راسك لحد ورا ضهرك على قد ما يريّحك.',
         'Pass your straight arms overhead and behind you as far as is comfortable.',
       ],
       [

@@ -1564,7 +1564,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ضم ركبك لبعض واثبت لحظة.', 'Squeeze your knees together and hold for a moment.'],
-        ['افتح رجليك بالراحة على قد ما ترتاح.', 'Open your legs slowly as far as is comfortable.'],
+        ['افتح رجليك بالراحة على قد ما يريّحك.', 'Open your legs slowly as far as is comfortable.'],
       ],
     },
   ],

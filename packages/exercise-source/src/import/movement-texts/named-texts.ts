@@ -570,7 +570,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1397: {
     start: [
-      'اقف وافتح رجليك على قد ما ترتاح، وضهرك مفرود.',
+      'اقف وافتح رجليك على قد ما يريّحك، وضهرك مفرود.',
       'Stand with your legs as wide as is comfortable and your back straight.',
     ],
     steps: [
@@ -681,7 +681,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'سيب ساعدك ينزل بالراحة على قد ما ترتاح، ولفه لفوق ناحية بطنك.',
+        'سيب ساعدك ينزل بالراحة على قد ما يريّحك، ولفه لفوق ناحية بطنك.',
         'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.',
       ],
       ['بدّل الناحية لما تخلّص.', 'Change sides when you finish.'],

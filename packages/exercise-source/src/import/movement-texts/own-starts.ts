@@ -521,7 +521,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Hold the strap handles in front of you and lean forward with a straight body, your weight on your hands.',
   ],
   wger_1396: [
-    'اقف وافتح رجليك على قد ما ترتاح، وضهرك مفرود.',
+    'اقف وافتح رجليك على قد ما يريّحك، وضهرك مفرود.',
     'Stand with your legs as wide as is comfortable and your back straight.',
   ],
   wger_1426: ['اقف مفرود وإيدك ورا راسك.', 'Stand tall with one hand behind your head.'],

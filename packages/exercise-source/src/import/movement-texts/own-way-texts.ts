@@ -591,7 +591,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف وسطك بالراحة على ناحية على قد ما ترتاح.',
+        'لف وسطك بالراحة على ناحية على قد ما يريّحك.',
         'Turn your waist slowly to one side as far as is comfortable.',
       ],
       [
@@ -1029,7 +1029,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['ارفع مشط رجلك لفوق ناحية ساقك.', 'Lift the front of your feet towards your shins.'],
-      ['انزل بالراحة على قد ما ترتاح.', 'Come down slowly as far as is comfortable.'],
+      ['انزل بالراحة على قد ما يريّحك.', 'Come down slowly as far as is comfortable.'],
     ],
   },
   dataset_1420: {

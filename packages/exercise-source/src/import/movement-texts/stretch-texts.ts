@@ -164,7 +164,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /pancake|wide[- ]angle/,
     start: [
-      'افتح رجليك على قد ما ترتاح، واقف أو قاعد، وضهرك مفرود.',
+      'افتح رجليك على قد ما يريّحك، واقف أو قاعد، وضهرك مفرود.',
       'Open your legs as wide as is comfortable, standing or sitting, with a straight back.',
     ],
     steps: [
@@ -264,7 +264,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'زحلق رجلك لقدام بالراحة على قد ما ترتاح، وحوضك باصص لقدام.',
+        'زحلق رجلك لقدام بالراحة على قد ما يريّحك، وحوضك باصص لقدام.',
         'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.',
       ],
       HOLD_AND_SWITCH,
@@ -538,7 +538,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /frog/,
     start: [
-      'انزل على إيديك وركبك وافتح ركبك على قد ما ترتاح.',
+      'انزل على إيديك وركبك وافتح ركبك على قد ما يريّحك.',
       'Get on your hands and knees with your knees as wide as is comfortable.',
     ],
     steps: [

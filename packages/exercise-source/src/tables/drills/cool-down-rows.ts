@@ -467,7 +467,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'kneeling_shin_stretch',
-    ar: 'إطالة قدام الساق',
+    ar: 'إطالة قصبة الرجل',
     en: 'Kneeling shin stretch',
     m: 'stretch',
     role: 'cooldown',
@@ -477,7 +477,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['انزل على ركبك وصوابع رجليك مفرودة لورا.', 'Kneel with the tops of your feet flat on the floor.'],
       ['اقعد لورا ناحية كعبك بالراحة.', 'Sit back gently towards your heels.'],
-      ['اثبت عند شد خفيف قدام الساق.', 'Hold at a mild stretch along your shins.'],
+      ['اثبت عند شد خفيف في قصبة رجلك.', 'Hold at a mild stretch along your shins.'],
     ],
     cue: ['اسند على إيديك لو ركبك بتوجعك.', 'Lean on your hands if your knees hurt.'],
   },

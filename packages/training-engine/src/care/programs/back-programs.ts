@@ -374,7 +374,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       1: {
         title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain & move' },
         goal: {
-          ar: 'حركة سهلة لنص الضهر ونفس عميق في الضلوع وتنشيط عضلات لوحي الكتف.',
+          ar: 'حركة سهلة لنص الضهر ونفس عميق يوسّع الضلوع وتنشيط عضلات لوحي الكتف.',
           en: 'Easy mid-back movement, deep breathing into your ribs, and working the muscles between your shoulder blades.',
         },
         entries: [

@@ -77,7 +77,7 @@ const FIELD_LABELS: Readonly<Partial<Record<LoadKind, LocalizedText>>> = {
   assistance: { ar: '{unit} مساعدة', en: '{unit} assistance' },
   addedToBodyweight: { ar: '{unit} إضافي', en: '{unit} added' },
   machineStack: { ar: '{unit} (رقم الجهاز)', en: '{unit} (machine number)' },
-  barTotal: { ar: '{unit} البار بالطارات', en: '{unit} bar total' },
+  barTotal: { ar: '{unit} (البار بالطارات)', en: '{unit} bar total' },
 };
 
 /**

@@ -55,7 +55,7 @@ const FIRST_AID: Advice = [
   [
     anyOf(/asthma|wheez|inhaler/, /(?<!\p{L})(?:ال)?ربو(?!\p{L})|ب[يت]صفر|تصفير|صفير|بخاخ/u),
     {
-      ar: 'لو عندك ربو: اقعد وضهرك مفرود، وخد بخاخة الأزمة بخّة بخّة، لحد ١٠.',
+      ar: 'لو عندك ربو: اقعد وضهرك مفرود، وخد البخاخة الموسّعة للشعب، بخّة بخّة، لحد ١٠ بخّات.',
       en: 'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.',
     },
   ],

@@ -95,8 +95,8 @@ const WAYS: readonly Way[] = [
       spending(text, budget) ??
       preferring(
         { budget: { ...budget, tier: Math.max(CHEAPEST, budget.tier - 1) } },
-        'خطة أرخص بأكلات أرخص',
-        'A cheaper plan, with cheaper foods',
+        'خطة بأكلات أرخص',
+        'A plan with cheaper foods',
       ),
   },
   {
