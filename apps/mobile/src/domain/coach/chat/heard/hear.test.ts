@@ -456,7 +456,7 @@ it.each([
   ['عايز عيش اقل', /^Fewer carbs/],
   ['swap lunges for something simpler', /Easier options/],
   ['this weight is way too heavy for me', /^The plan learns your level/],
-  ["rent's a week away, cheap meals please", /^A cheaper plan/],
+  ["rent's a week away, cheap meals please", /^A plan with cheaper foods/],
   ['vegetarian, no legumes', /^Vegetarian\. Removing: beans, lentils, chickpeas\.$/],
 ])('answers what is meant, in sentences: "%s"', (message, reply) => {
   expect(answer(message)?.reply.en).toMatch(reply);
