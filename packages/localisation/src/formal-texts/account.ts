@@ -51,7 +51,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لم يعد هذا الاقتراح يناسب برنامجك. اطلب من مدربك اقتراحًا جديدًا.',
   "Couldn't reach the server. Try again.": 'لم نتمكن من الوصول إلى الخادم. حاول مجددًا.',
   'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
-  'Without an account, nothing is sent to AI. You can still train and log on your phone.':
+  'Without an account, nothing is sent to AI. You can still train, and keep your log on your phone.':
     'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. ويمكنك أن تتمرن وتسجّل على هذا الهاتف.',
   'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.':
     'رسائلك إلى كيفو وخطط وجباتك والطعام الذي لديك في البيت، عندما تطلب مساعدة كيفو الذكي.',
@@ -89,12 +89,12 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your data stays on this phone': 'تبقى بياناتك محفوظة على هاتفك',
   "You're signed out. Your data is still on this phone.": 'خرجت من حسابك. بياناتك محفوظة على هاتفك.',
   'Your data file is ready.': 'ملف بياناتك جاهز.',
-  'Your file is ready. Save it somewhere private.': 'ملفك جاهز. احفظه في مكان خاص.',
+  'Your file is ready. Save it somewhere safe.': 'ملفك جاهز. احفظه في مكان آمن.',
   'Cloud account deleted.': 'حذفنا حسابك من السحابة.',
   'Data on this phone': 'بياناتك على هذا الهاتف',
   'Export account data': 'تصدير بيانات الحساب',
-  "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere private.":
-    'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان خاص.',
+  "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere safe.":
+    'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان آمن.',
   "Careful: we can't bring the account back after this. The workouts, food and backup in the cloud will be erased.":
     'انتبه: لا يمكننا استعادة الحساب بعد ذلك. سيُحذف من السحابة سجل تمارينك وطعامك ونسختك الاحتياطية.',
   'Also delete my data from this phone': 'احذف بياناتي من هذا الهاتف أيضًا',

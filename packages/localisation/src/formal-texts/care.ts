@@ -634,7 +634,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'None of these • Next': 'لا شيء من هذه • التالي',
   '1 to 3 areas are best, so that each session stays focused. If your pain is somewhere else, see a physiotherapist.':
     'الأفضل من منطقة إلى ٣ مناطق، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
-  'Questions about your areas': 'أسئلة عن مناطقك',
+  'Questions about the areas you chose': 'أسئلة عن المناطق التي اخترتها',
   'If you have any of these, mark it. If not, just go on.': 'إن كان لديك شيء من هذا فحدّده، وإلا فتابع.',
   'No extra questions.': 'لا أسئلة إضافية.',
   "Without a doctor's okay we can't start the hernia program.": 'لا يمكننا بدء برنامج الفتق دون موافقة طبيب.',
@@ -667,7 +667,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'They get an alert if you report a warning sign, but never see your pain scores':
     'يصله تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
-  'Which areas would you like to look after?': 'أي منطقة تحتاج إلى عناية؟',
+  'Which areas of your body need care?': 'أي منطقة من جسمك تحتاج إلى عناية؟',
   'A doctor has examined this and says gentle exercise is OK': 'فحصني طبيب بسبب ذلك ووافق على التمرين الخفيف',
   'I have osteoporosis': 'لدي هشاشة عظام',
   'No deep forward bending, no twisting, and no lifting while bent over.':

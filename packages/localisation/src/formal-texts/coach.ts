@@ -1620,7 +1620,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the rest timer': 'مؤقت الراحة',
   'No exercises are left out of your plan right now.': 'لا توجد تمارين مستبعدة من خطتك الآن.',
   'Custom equipment': 'أجهزة محددة',
-  'New goal: {value1} {value2} kg': 'هدف جديد: {value1} {value2} كجم',
+  'New goal: {exercise} {load}': 'هدف جديد: {exercise} {load}',
   '{value1}: {value2}% less': '{value1}: أقل بنسبة {value2}٪',
   '{value1}: {value2}% more': '{value1}: أكثر بنسبة {value2}٪',
   'Next: {value1}{value2}, {value3}{value4}.': 'التالي: {value1}{value2}، {value3}{value4}.',

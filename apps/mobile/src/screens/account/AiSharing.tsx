@@ -34,7 +34,7 @@ function AiSharingControls() {
       <Label subtle size={14}>
         {text(
           'من غير حساب مفيش أي حاجة بتتبعت للذكاء الاصطناعي. وتقدر تتمرن وتسجّل على موبايلك عادي.',
-          'Without an account, nothing is sent to AI. You can still train and log on your phone.',
+          'Without an account, nothing is sent to AI. You can still train, and keep your log on your phone.',
         )}
       </Label>
     );

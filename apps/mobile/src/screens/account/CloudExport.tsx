@@ -19,7 +19,7 @@ export function CloudExport({ page }: { readonly page: AccountPage }) {
     const now = new Date().toISOString();
     const file = await cloudExport(api.requestApi, access_token, user.id, now);
     await shareExport(file, text('بياناتك من فيلمو', 'Velmo data export'));
-    return text('ملفك جاهز. احفظه في مكان آمن.', 'Your file is ready. Save it somewhere private.');
+    return text('ملفك جاهز. احفظه في مكان آمن.', 'Your file is ready. Save it somewhere safe.');
   };
   return (
     <Section>
@@ -28,7 +28,7 @@ export function CloudExport({ page }: { readonly page: AccountPage }) {
         title={text('تصدير بيانات الحساب', 'Export account data')}
         detail={text(
           'اكتب كلمة السر عشان نتأكد إنك صاحب الحساب. الملف فيه بيانات شخصية، فاحفظه في مكان آمن.',
-          "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere private.",
+          "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere safe.",
         )}
       />
       <PasswordField

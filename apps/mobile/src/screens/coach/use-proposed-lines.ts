@@ -2,6 +2,7 @@ import type { TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { CoachActionReview } from '../../domain/coach/actions/validate-actions';
 import { fieldLabel, valueLabel } from '../../domain/coach/chat/change-labels';
+import { loadText } from '../../domain/coach/chat/load-words';
 import type { CoachReview } from '../../domain/coach/chat/review';
 import { useAppState } from '../../store/app-context';
 import type { ChangeLine } from './ChangeList';
@@ -14,6 +15,7 @@ export function useProposedLines(
   words: ReplyWords,
 ): ChangeLine[] {
   const profile = useAppState((state) => state.profile);
+  const unit = useAppState((state) => state.unit);
   const goal = plan?.liftGoal;
   const accepted = (actionReview?.checks ?? []).filter(({ ok }) => ok).flatMap(({ lines }) => lines);
   return [
@@ -24,10 +26,10 @@ export function useProposedLines(
           plain(
             'trophy-outline',
             words(
-              { ar: 'هدف جديد: {exercise} {load} كيلو', en: 'New goal: {exercise} {load} kg' },
+              { ar: 'هدف جديد: {exercise} {load}', en: 'New goal: {exercise} {load}' },
               {
                 exercise: words(exerciseById(goal.exerciseId)?.name ?? { ar: '', en: '' }),
-                load: words(valueLabel(goal.loadKg)),
+                load: words(loadText(goal.loadKg, unit, 'كيلو')),
               },
             ),
           ),

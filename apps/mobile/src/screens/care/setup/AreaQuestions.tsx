@@ -18,7 +18,7 @@ export function AreaQuestions({ setup, scroller }: SetupStepProps) {
   return (
     <>
       <StepHead
-        title={text('أسئلة عن مناطقك', 'Questions about your areas')}
+        title={text('أسئلة عن المناطق اللي اخترتها', 'Questions about the areas you chose')}
         hint={
           questions.length > 0
             ? text(
