@@ -290,7 +290,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
   "We can't find this meal": 'الوجبة غير موجودة',
   'Only the amounts change.': 'لن تتغير إلا الكميات.',
-  'A real person checks your food, not Kivo.': 'شخص حقيقي يراجع طعامك، وليس كيفو.',
+  'A real person reviews your food log, not Kivo.': 'شخص حقيقي يراجع طعامك، وليس كيفو.',
   "We don't check anyone's qualifications. Only send your food summary to someone you know and trust.":
     'لا نتحقق من شهادات أحد. لا ترسل ملخص طعامك إلا إلى شخص تعرفه وتثق به.',
   'Sign in to send a food summary to your dietitian.': 'سجّل الدخول لترسل ملخص طعامك إلى اختصاصي التغذية.',
@@ -583,7 +583,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'My foods & recipes': 'أطعمتي ووصفاتي',
   'Packaged products · Open Food Facts · check the pack': 'منتجات معبأة • Open Food Facts • راجع العبوة',
   'By hand or scale': 'بيدك أو بالميزان',
-  'Worth a look: {count}': 'انتبه إلى: {count}',
+  'Worth a look: {count}': 'يحتاج إلى انتباهك: {count}',
   'I ate it': 'أكلتها',
   'No {slot} logged': '{slot}: لا شيء مسجّل',
   'Healthier swaps for the same meal': 'بدائل أفضل لصحتك في الوجبة نفسها',
@@ -598,8 +598,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Read the label': 'اقرأ الملصق',
   'Weight of what you ate (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
-  "I checked the numbers on the pack: their units, the amount they're for, the serving weight. The name too.":
-    'راجعت الأرقام على العبوة: الوحدات، ولأي كمية هي، ووزن الحصة. والاسم أيضًا.',
+  "I checked the numbers against the pack: their units, the amount they're for, the serving weight. The name too.":
+    'راجعت الأرقام على العبوة: وحداتها، والكمية المحسوبة عليها، ووزن الحصة. والاسم أيضًا.',
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
   "Couldn't link this barcode to the food. Try again.": 'لم نتمكن من ربط الباركود بالطعام. حاول مجددًا.',

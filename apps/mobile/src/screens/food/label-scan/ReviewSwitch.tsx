@@ -9,8 +9,8 @@ export function ReviewSwitch({ scan: { isReviewed, setIsReviewed } }: { readonly
     <CheckRow
       checked={isReviewed}
       title={text(
-        'راجعت الأرقام على العبوة، ووحداتها، وهي لأنهي كمية، ووزن الحصة، والاسم.',
-        "I checked the numbers on the pack: their units, the amount they're for, the serving weight. The name too.",
+        'راجعت الأرقام على العبوة: وحداتها، والكمية المحسوبة عليها، ووزن الحصة. والاسم كمان.',
+        "I checked the numbers against the pack: their units, the amount they're for, the serving weight. The name too.",
       )}
       testID="label-scan.reviewed"
       onPress={() => setIsReviewed(!isReviewed)}

@@ -29,7 +29,7 @@ export function RecentChecks({ onOpen }: { readonly onOpen: (entry: ScanHistoryE
           key={entry.id}
           leading={<FoodBadge icon={guessFoodIcon(entry.result.dish)} size={36} />}
           title={name(entry.result.dish)}
-          subtitle={filled('حوالي {kcal} سعرة', '~{kcal} kcal', {
+          subtitle={filled('حوالي {kcal} سعرة', 'About {kcal} kcal', {
             kcal: plainIn(locale, scannedKcal(entry)),
           })}
           trailing={
