@@ -5,6 +5,7 @@ import { useDisplay } from '../../display/display-context';
 import { dailyAverage, overlapsRecordedSession } from '../../domain/person/health/observations';
 import type { HealthObservation } from '../../state/records/health-observation';
 import { useAppState } from '../../store/app-context';
+import { useWeightFigures } from '../../ui/body/use-body-figures';
 import { ListRow } from '../../ui/controls/ListRow';
 import { StatTile } from '../../ui/controls/StatTile';
 import { formatDate } from '../../ui/dates';
@@ -101,6 +102,7 @@ export function Imported({ fitness }: { readonly fitness: ReactNode }) {
 function useTitle(): (observation: HealthObservation) => string {
   const { locale } = useDisplay();
   const filled = useFilledText();
+  const { withUnit } = useWeightFigures();
   return ({ kind, value }) => {
     const n = number(Math.round(value), locale);
     switch (kind) {
@@ -109,7 +111,7 @@ function useTitle(): (observation: HealthObservation) => string {
       case 'active_energy':
         return filled('{n} سعرة نشاط', '{n} active kcal', { n });
       case 'weight':
-        return filled('وزن {kg} كجم', 'Weight {kg} kg', { kg: number(value, locale, 1) });
+        return filled('الوزن {weight}', 'Weight {weight}', { weight: withUnit(value) });
       case 'sleep':
         return filled('نوم {hours} س {minutes} د', 'Sleep {hours} h {minutes} min', {
           hours: number(Math.floor(value / 60), locale),

@@ -8,6 +8,7 @@ import {
   type RatedLift,
   type StrengthRating,
 } from '../../domain/progress/strength/strength-tiers';
+import { useWeightFigures } from '../body/use-body-figures';
 import { Button } from '../controls/Button';
 import { ProgressBar } from '../controls/ProgressBar';
 import { Section } from '../controls/Section';
@@ -52,8 +53,7 @@ export function StrengthRank({ rating, table, onTable }: StrengthRankProps) {
 function Rank({ rating, title }: { readonly rating: RatedLift; readonly title: string }) {
   const { locale, text, name } = useDisplay();
   const { position, ratio, best, bodyweightKg, e1rmKg, nextE1rmKg, divisionStartE1rmKg } = rating;
-  const kg = text('كجم', 'kg');
-  const load = (value: number) => `${number(value, locale, 1)} ${kg}`;
+  const { withUnit: load } = useWeightFigures();
   const times = number(ratio, locale, 2, 2);
   const reps = number(best.reps, locale);
   return (

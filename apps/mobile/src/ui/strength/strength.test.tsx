@@ -41,9 +41,17 @@ const now = new Date().toISOString();
 const set = sampleSet(1, 0, { reps: 3, occurredAtUtc: now, recordedAtUtc: now });
 const lifter: Partial<AppState> = {
   id: set.userId,
+  unit: 'kg',
   sets: [{ ...set, load: { ...set.load, value: 100 } }],
   bodyweights: [{ id: sampleId(5, 1), date: now, kg: 80 }],
 };
+
+test('tells loads and bodyweight in pounds to who uses them', async () => {
+  show('barbell_bench', { ...lifter, unit: 'lb' });
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: "Men's table" })));
+  expect(screen.getByText(/now 242.5 lb/)).toBeTruthy();
+  expect(screen.getByText(/bodyweight 176.4 lb/)).toBeTruthy();
+});
 
 test('asks for the table, then rates by it and tells the next division', async () => {
   show('barbell_bench', lifter);
