@@ -93,7 +93,7 @@ const TOOLS: readonly Tool[] = [
     'person',
     '/nutrition-dietitian',
     { ar: 'أخصائي التغذية', en: 'My dietitian' },
-    ['شخص حقيقي يراجع أكلك', 'A real person reviews your food log'],
+    ['شخص حقيقي يراجع أكلك', 'A real person checks your food'],
   ],
 ];
 
