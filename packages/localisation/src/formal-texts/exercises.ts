@@ -1022,5 +1022,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Film again': 'أعد التصوير',
   'Film yourself doing one set, and check the video next to the demo. The AI review is optional.':
     'سجّل فيديو لمجموعة واحدة، وراجعها بنفسك بجانب الشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
-  Club: 'النادي الاجتماعي',
+  'Sports club': 'النادي الاجتماعي',
 };

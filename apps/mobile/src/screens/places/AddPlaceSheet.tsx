@@ -20,7 +20,7 @@ const SUGGESTIONS = [
   { ar: 'بيتي', en: 'My home', template: 'home' },
   { ar: 'جيم ٢', en: 'Gym 2', template: 'gym' },
   { ar: 'الشغل', en: 'Work', template: 'hotel' },
-  { ar: 'النادي', en: 'Club', template: 'gym' },
+  { ar: 'النادي', en: 'Sports club', template: 'gym' },
 ] as const;
 
 export type AddPlaceSheetProps = {

@@ -78,7 +78,7 @@ export function SetControls({ practice }: { readonly practice: Practice }) {
                 'If you leave the page, the set pauses on its own.',
               )
             : text(
-                'الأول ادخل الحمام، وخد وضع مريح. لو سبت الصفحة، المجموعة بتقف لوحدها.',
+                'ادخل الحمام قبل ما تبدأ، وبعدها خد وضع مريح. لو سبت الصفحة، المجموعة بتقف لوحدها.',
                 'Empty your bladder first and get comfortable. If you leave the page, the set pauses on its own.',
               )}
         </Label>
