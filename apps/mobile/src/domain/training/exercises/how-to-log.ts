@@ -1,21 +1,36 @@
 import type { EquipmentProfile, LoadSemantics, LocalizedText } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { loadClassOf, takesExternalLoad } from '@velmo/training-engine';
+import { loadedEquipmentId, takesExternalLoad } from '@velmo/training-engine';
 
 /** Exercises that are timed are done in seconds and without a load to set. */
 export const isTimedExercise = ({ logging }: Pick<ExerciseRecord, 'logging'>): boolean =>
   logging === 'duration' || logging === 'distanceDuration';
 
-/** What a load is told as. Kettlebells count as dumbbells do, under their own name. */
-export type LoadKind = LoadSemantics | 'perKettlebell';
+/** What a load is told as. Kettlebells count as dumbbells do, under their own name, and a stone has neither bar nor plates. */
+export type LoadKind = LoadSemantics | 'perKettlebell' | 'wholeObject';
+
+/** What is lifted as it is. Plates are the load by themselves where no bar stands before them. */
+const WHOLE_OBJECTS: ReadonlySet<string> = new Set([
+  'atlas_stone',
+  'bumper_plates',
+  'calibrated_plates',
+  'd_ball',
+  'keg',
+  'medicine_ball',
+  'plates',
+  'sandbag',
+  'slam_ball',
+  'wall_ball',
+]);
 
 /** With a place it is what the exercise is done with there: a goblet squat is with whichever of the two somebody has. */
-export const loadKindOf = (exercise: ExerciseRecord, place?: EquipmentProfile): LoadKind => {
-  const isKettlebell = place
-    ? loadClassOf(exercise, place) === 'kettlebell'
-    : exercise.equipmentAlternatives[0]?.[0] === 'kettlebell';
-  return exercise.loadSemantics === 'perDumbbell' && isKettlebell ? 'perKettlebell' : exercise.loadSemantics;
-};
+export function loadKindOf(exercise: ExerciseRecord, place?: EquipmentProfile): LoadKind {
+  const { loadSemantics } = exercise;
+  if (loadSemantics !== 'perDumbbell' && loadSemantics !== 'barTotal') return loadSemantics;
+  const item = place ? loadedEquipmentId(exercise, place) : (exercise.equipmentAlternatives[0]?.[0] ?? '');
+  if (WHOLE_OBJECTS.has(item)) return 'wholeObject';
+  return loadSemantics === 'perDumbbell' && item === 'kettlebell' ? 'perKettlebell' : loadSemantics;
+}
 
 /** Whether sets have a load that is written down as a number. A band has its colour instead. */
 export const hasLoadField = (exercise: Pick<ExerciseRecord, 'logging' | 'loadSemantics'>): boolean =>
@@ -24,7 +39,8 @@ export const hasLoadField = (exercise: Pick<ExerciseRecord, 'logging' | 'loadSem
 /** What the number of a set of the exercise is. */
 export const howToLogTip = (exercise: ExerciseRecord): LocalizedText => {
   if (exercise.modality === 'cardio') return MINUTES;
-  return isTimedExercise(exercise) ? SECONDS : TIPS[loadKindOf(exercise)];
+  if (!isTimedExercise(exercise)) return TIPS[loadKindOf(exercise)];
+  return hasLoadField(exercise) ? LOADED_SECONDS : SECONDS;
 };
 
 const MINUTES: LocalizedText = {
@@ -37,12 +53,18 @@ const SECONDS: LocalizedText = {
   en: 'Log the seconds you held or moved.',
 };
 
+const LOADED_SECONDS: LocalizedText = {
+  ar: 'سجّل الوزن، وثواني الثبات أو الحركة.',
+  en: 'Log the weight, and the seconds you held or moved.',
+};
+
 const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
   perDumbbell: {
     ar: 'سجّل وزن دمبل واحد. لو في كل إيد دمبل، بنحسبه مرتين.',
     en: "Log one dumbbell's weight. With one in each hand, we count it twice.",
   },
   perKettlebell: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
+  wholeObject: { ar: 'سجّل وزن اللي بترفعه كله.', en: 'Log the full weight of what you lift.' },
   plateLoadedPerSide: { ar: 'سجّل طارات ناحية واحدة بس.', en: 'Log the plates on one side only.' },
   barTotal: {
     ar: 'سجّل وزن البار والطارات مع بعض.',
