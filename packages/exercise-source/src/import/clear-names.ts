@@ -96,6 +96,7 @@ export const CLEAR_NAMES: Readonly<Record<string, string>> = {
   dataset_1355: 'One-arm wall stretch',
   dataset_1366: 'Upward facing dog stretch',
   dataset_1418: 'Knee to chest stretch',
+  dataset_1494: 'Butterfly yoga stretch',
   dataset_1512: 'All-fours quad stretch',
   dataset_1582: 'Lying big toe stretch with rope',
   dataset_1587: 'Seated wide-angle stretch',

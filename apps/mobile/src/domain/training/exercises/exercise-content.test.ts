@@ -51,5 +51,6 @@ it('tells what the number of a set is; seconds whatever the load is', () => {
   expect(howToLogTip(exercise('barbell_bench')).en).toContain('bar and plates');
   expect(howToLogTip({ ...exercise('barbell_bench'), logging: 'duration' }).en).toContain('seconds');
   expect(howToLogTip(exercise('treadmill_walk')).en).toContain('minutes');
+  expect(howToLogTip(exercise('double_under')).en).toContain('reps');
   expect(howToLogTip(exercise('yoke_carry')).en).toMatch(/weight.*seconds/);
 });

@@ -38,8 +38,8 @@ export const hasLoadField = (exercise: Pick<ExerciseRecord, 'logging' | 'loadSem
 
 /** What the number of a set of the exercise is. */
 export const howToLogTip = (exercise: ExerciseRecord): LocalizedText => {
-  if (exercise.modality === 'cardio') return MINUTES;
   if (!isTimedExercise(exercise)) return TIPS[loadKindOf(exercise)];
+  if (exercise.modality === 'cardio') return MINUTES;
   return hasLoadField(exercise) ? LOADED_SECONDS : SECONDS;
 };
 
