@@ -50,6 +50,7 @@ it.each(['atlas_stone_load', 'sandbag_clean', 'med_ball_clean', 'plate_ground_to
 it('tells what the number of a set is; seconds whatever the load is', () => {
   expect(howToLogTip(exercise('barbell_bench')).en).toContain('bar and plates');
   expect(howToLogTip({ ...exercise('barbell_bench'), logging: 'duration' }).en).toContain('seconds');
+  expect(howToLogTip(exercise('leg_press')).en).toContain('all the plates');
   expect(howToLogTip(exercise('treadmill_walk')).en).toContain('minutes');
   expect(howToLogTip(exercise('double_under')).en).toContain('reps');
   expect(howToLogTip(exercise('yoke_carry')).en).toMatch(/weight.*seconds/);

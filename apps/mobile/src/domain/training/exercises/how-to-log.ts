@@ -6,8 +6,11 @@ import { loadedEquipmentId, takesExternalLoad } from '@velmo/training-engine';
 export const isTimedExercise = ({ logging }: Pick<ExerciseRecord, 'logging'>): boolean =>
   logging === 'duration' || logging === 'distanceDuration';
 
-/** What a load is told as. Kettlebells count as dumbbells do, under their own name, and a stone has neither bar nor plates. */
-export type LoadKind = LoadSemantics | 'perKettlebell' | 'wholeObject';
+/**
+ * What a load is told as. Kettlebells count as dumbbells do, under their own name, a stone has neither bar nor plates, and
+ * a leg press mostly has plates in place of a number.
+ */
+export type LoadKind = LoadSemantics | 'perKettlebell' | 'wholeObject' | 'allPlates';
 
 /** What is lifted as it is. Plates are the load by themselves where no bar stands before them. */
 const WHOLE_OBJECTS: ReadonlySet<string> = new Set([
@@ -23,11 +26,14 @@ const WHOLE_OBJECTS: ReadonlySet<string> = new Set([
   'wall_ball',
 ]);
 
+const LOADED_WITH_PLATES: ReadonlySet<string> = new Set(['belt_squat', 'leg_press', 'seated_calf']);
+
 /** With a place it is what the exercise is done with there: a goblet squat is with whichever of the two somebody has. */
 export function loadKindOf(exercise: ExerciseRecord, place?: EquipmentProfile): LoadKind {
   const { loadSemantics } = exercise;
-  if (loadSemantics !== 'perDumbbell' && loadSemantics !== 'barTotal') return loadSemantics;
   const item = place ? loadedEquipmentId(exercise, place) : (exercise.equipmentAlternatives[0]?.[0] ?? '');
+  if (loadSemantics === 'machineStack' && LOADED_WITH_PLATES.has(item)) return 'allPlates';
+  if (loadSemantics !== 'perDumbbell' && loadSemantics !== 'barTotal') return loadSemantics;
   if (WHOLE_OBJECTS.has(item)) return 'wholeObject';
   return loadSemantics === 'perDumbbell' && item === 'kettlebell' ? 'perKettlebell' : loadSemantics;
 }
@@ -65,6 +71,10 @@ const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
   },
   perKettlebell: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
   wholeObject: { ar: 'سجّل وزن اللي بترفعه كله.', en: 'Log the full weight of what you lift.' },
+  allPlates: {
+    ar: 'سجّل وزن الطارات كلها مع بعض، أو الرقم اللي على الجهاز.',
+    en: 'Log all the plates together, or the number on the machine.',
+  },
   plateLoadedPerSide: { ar: 'سجّل طارات ناحية واحدة بس.', en: 'Log the plates on one side only.' },
   barTotal: {
     ar: 'سجّل وزن البار والطارات مع بعض.',

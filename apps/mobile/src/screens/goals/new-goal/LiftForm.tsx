@@ -84,6 +84,7 @@ export function LiftNumbers({ draft: { load, reps }, onChange }: GoalFormProps) 
 const LOAD_NOTES: Readonly<Partial<Record<LoadKind, LocalizedText>>> = {
   perKettlebell: LOAD_GUIDANCE.perKettlebell,
   wholeObject: LOAD_GUIDANCE.wholeObject,
+  allPlates: LOAD_GUIDANCE.allPlates,
   perDumbbell: {
     ar: 'اكتب وزن دمبل واحد. لو بتمرّن كل ناحية لوحدها، لازم الاتنين يوصلوا للهدف.',
     en: 'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.',
