@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { ARABIC_REGIONS, ENGLISH_REGIONS, languageOptions } from '@velmo/localisation';
+import { ARABIC_REGIONS, ENGLISH_REGIONS, languageOptions, languageParts } from '@velmo/localisation';
 
 /** A language that stands ready to be chosen: "system" follows the phone, else it is a language tag. */
 export type QuickLanguage = { readonly id: string; readonly title: LocalizedText };
@@ -38,8 +38,10 @@ export function quickLanguages({
 /** What those who speak a language call it; its tag, where no name is known. */
 export function languageName(tag: string): string {
   if (tag === 'en') return 'English';
-  const known = languageOptions(ARABIC_REGIONS, ENGLISH_REGIONS).find((option) => option.tag === tag);
-  return known?.nativeName ?? tag;
+  const options = languageOptions(ARABIC_REGIONS, ENGLISH_REGIONS);
+  const nameOf = (sought: string) => options.find((option) => option.tag === sought)?.nativeName;
+  // French is called the same in France and in Morocco.
+  return nameOf(tag) ?? nameOf(languageParts(tag).language) ?? tag;
 }
 
 /** A language is found by its own name, whatever the app speaks. */
