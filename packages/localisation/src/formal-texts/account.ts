@@ -343,8 +343,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   '{name} is hidden • buttons and tips still work': '{name} مخفي • الأزرار والنصائح تعمل من دونه',
   Deleted: 'حُذف',
   'Contact us': 'تواصل معنا',
-  'Would you prefer English or Egyptian Arabic?': 'هل تفضّل الإنجليزية أم العربية المصرية؟',
-  'Would you prefer Arabic or English?': 'هل تفضّل العربية أم الإنجليزية؟',
   Beirut: 'بيروت',
   "This week's videos offline • mobile data • storage":
     'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • مساحة التخزين',

@@ -462,7 +462,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Top of the ladder': 'قمة السلّم',
   '{value1} to your goal': 'بقي {value1} لتبلغ هدفك',
   'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة في التطبيق خلال دقيقة',
-  English: 'الإنجليزية',
   'Used by the plan: {load} ({source})': 'تعتمد الخطة على: {load} ({source})',
   'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
   'Tour done!': 'انتهت الجولة!',

@@ -275,6 +275,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Go back to the library and search again.': 'ارجع إلى المكتبة وابحث عنه مجددًا.',
   'Return to the library and try again.': 'ارجع إلى المكتبة وابحث عنه مجددًا.',
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
+  'Log the weight, and the seconds you held or moved.': 'سجّل الوزن، وثواني الثبات أو الحركة.',
+  'Log all the plates together, or the number on the machine.':
+    'سجّل وزن الأقراص كلها معًا، أو الرقم المكتوب على الجهاز.',
+  'Weight = all the plates': 'الوزن = الأقراص كلها',
+  'all plates': 'الأقراص كلها',
+  '{unit} all plates': '{unit} الأقراص كلها',
+  'Log the full weight of what you lift.': 'سجّل الوزن الكامل لما ترفعه.',
   "Log one dumbbell's weight. With one in each hand, we count it twice.":
     'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، حسبناه مرتين.',
   'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',

@@ -42,8 +42,16 @@ it('knows what each exercise trains, and what nobody has checked', () => {
   expect(unchecked.every(({ reviewStatus }) => reviewStatus === 'sourceImported')).toBe(true);
 });
 
+it.each(['atlas_stone_load', 'sandbag_clean', 'med_ball_clean', 'plate_ground_to_overhead'])(
+  'asks of %s for the weight of the thing itself, and for no bar or dumbbell',
+  (id) => expect(howToLogTip(exercise(id)).en).toContain('what you lift'),
+);
+
 it('tells what the number of a set is; seconds whatever the load is', () => {
   expect(howToLogTip(exercise('barbell_bench')).en).toContain('bar and plates');
   expect(howToLogTip({ ...exercise('barbell_bench'), logging: 'duration' }).en).toContain('seconds');
+  expect(howToLogTip(exercise('leg_press')).en).toContain('all the plates');
   expect(howToLogTip(exercise('treadmill_walk')).en).toContain('minutes');
+  expect(howToLogTip(exercise('double_under')).en).toContain('reps');
+  expect(howToLogTip(exercise('yoke_carry')).en).toMatch(/weight.*seconds/);
 });
