@@ -1,5 +1,7 @@
 import { localeOrder } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
+import { MEASURE_WORDS } from './amount-words';
+import { fatInWords } from './fat-in-words';
 import { type IndexedRun, indexFoods } from './food-index';
 import { normalizeFoodSearch } from './normalize-food-search';
 import { normalizeKeepingDecimals } from './normalize-keeping-decimals';
@@ -47,18 +49,24 @@ export function searchFoodsV2(
   foods: readonly FoodRecord[],
   options: RankedSearchOptions = {},
 ): FoodSearchHit[] {
-  const text = normalizeKeepingDecimals(query);
+  const asked = fatInWords(query);
+  const text = normalizeKeepingDecimals(asked);
   const { rest } = typedAmount(text);
-  const hits = better(rankedFoods(query, foods, options), rest !== text && rankedFoods(rest, foods, options));
+  const hits = better(rankedFoods(asked, foods, options), rest !== text && rankedFoods(rest, foods, options));
   if (text === '' || topScore(hits) >= GOOD_SCORE) return hits;
-  return otherWordings(rest, foods).reduce((best, wording) => {
+  const found = otherWordings(rest, foods).reduce((best, wording) => {
     const others = rankedFoods(wording, foods, options);
     return better(
       best,
       others.map(({ food, score }) => ({ food, score: score + REWORDED })),
     );
   }, hits);
+  const name = rest.replace(MEASURE_BEHIND, '');
+  return found.length > 0 || name === rest ? found : searchFoodsV2(name, foods, options);
 }
+
+/** "pizza slice", "لبن كوباية" */
+const MEASURE_BEHIND = new RegExp(` (?:${[...MEASURE_WORDS.keys()].join('|')})$`);
 
 const topScore = (hits: readonly FoodSearchHit[]): number => hits[0]?.score ?? 0;
 
