@@ -23,8 +23,8 @@ export function SignedIn({ page }: { readonly page: AccountPage }) {
       {page.isFirstSignIn && <PlanArrival leadsBack={page.cameForMore} />}
       <Label subtle size={14}>
         {text(
-          'بياناتك على الموبايل بتفضل ليك، وانت تختار تزامنها مع حسابك ولا لأ.',
-          'Your data on this phone stays yours. Syncing it with your account is up to you.',
+          'بياناتك على الموبايل بتفضل ليك. وتقدر توقّف النسخة الاحتياطية التلقائية من الإعدادات.',
+          'Your data on this phone stays yours. You can turn off automatic backup in Settings.',
         )}
       </Label>
       <Backup page={page} />

@@ -8,6 +8,7 @@ import { barWeight, unitWord } from '../../domain/basics/units/load-units';
 import { IMPLEMENTS, type Implement } from '../../domain/person/places/implements';
 import { equipmentNow } from '../../domain/person/places/kit-changes';
 import { isThere } from '../../domain/person/places/kit-view';
+import { POUND_STEPS } from '../../domain/person/places/load-steps';
 import { useAppState } from '../../store/app-context';
 import { Divider } from '../../ui/controls/Divider';
 import { ListRow } from '../../ui/controls/ListRow';
@@ -109,7 +110,8 @@ const BarRow = memo(function BarRow({
 });
 
 function WhyWeights() {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
+  const inPounds = useAppState(({ unit }) => unit) === 'lb';
   return (
     <ExplainLink
       label={text('ليه؟', 'Why?')}
@@ -124,10 +126,12 @@ function WhyWeights() {
           '«المعتاد» هو وزن البار في أغلب الأماكن، لحد ما تكتب وزنه عندك.',
           "“Default” means you haven't set it yet, so we use the usual weight.",
         ),
-        text(
-          'خطوة الزيادة: ٢٫٥ كجم للبار والطارات والدمبل، و٥ كجم للكيبل والأجهزة. بالطارات الفكّة، البار بيزيد كيلو بس.',
-          'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up by 1 kg.',
-        ),
+        inPounds
+          ? name(POUND_STEPS)
+          : text(
+              'خطوة الزيادة: ٢٫٥ كجم للبار والطارات والدمبل، و٥ كجم للكيبل والأجهزة. بالطارات الفكّة، البار بيزيد كيلو بس.',
+              'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up by 1 kg.',
+            ),
       ]}
     />
   );
