@@ -44,6 +44,7 @@ function Backup({ page: { busy, run, ownerId } }: { readonly page: AccountPage }
   const restore = useRestore();
   const needsRestore = useNeedsRestore();
   const isSetUp = useAppState(({ onboardingDone }) => onboardingDone);
+  const hasConflicts = useAppState(({ syncConflicts = [] }) => syncConflicts.length > 0);
   const restoreFirst = async () => {
     const told = await restore();
     // The set-up waits behind this page, and ends by itself for who has their data back.
@@ -76,7 +77,11 @@ function Backup({ page: { busy, run, ownerId } }: { readonly page: AccountPage }
           />
           <Button
             secondary
-            title={text('رجّع النسخة وراجع الاختلافات', 'Restore backup and check differences')}
+            title={
+              hasConflicts
+                ? text('راجع الاختلافات', 'Check the differences')
+                : text('رجّع النسخة وراجع الاختلافات', 'Restore backup and check differences')
+            }
             disabled={busy}
             onPress={() => openPath('/settings', { section: 'account' })}
           />
