@@ -56,6 +56,7 @@ export function searchFoodsV2(
   const asked = fatInWords(query);
   const { country, limit = DEFAULT_LIMIT } = options;
   const text = normalizeKeepingDecimals(asked);
+  if (BARCODE.test(text)) return [];
   const hits = foodsNamed(asked, foods, options);
   const meant = country ? nameMeantIn(country, text) : text;
   if (meant === text || meant === typedAmount(text).rest) return hits;
@@ -89,6 +90,8 @@ function foodsNamed(
   return found.length > 0 || name === rest ? found : foodsNamed(name, foods, options);
 }
 
+/** The digits typed of one so far. A shorter number may count the foods that are typed next. */
+const BARCODE = /^\d{5,}$/;
 /** "pizza slice", "لبن كوباية" */
 const MEASURE_BEHIND = new RegExp(` (?:${[...MEASURE_WORDS.keys()].join('|')})$`);
 

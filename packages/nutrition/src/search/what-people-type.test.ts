@@ -73,3 +73,8 @@ it.each([
 ])('finds what is meant in %s by %s', (country, query, id) => {
   expect(searchFoodsV2(query, databaseFoods(), { country })[0]?.food.id).toBe(id);
 });
+
+it('takes a barcode for no amount of all foods', () => {
+  expect(searchFoodsV2('٥٤٤٩٠٠٠٠٠٠٩٩٦', databaseFoods())).toEqual([]);
+  expect(searchFoodsV2('54490', databaseFoods())).toEqual([]);
+});
