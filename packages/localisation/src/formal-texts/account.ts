@@ -241,8 +241,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sign out': 'سجّل الخروج',
   'Sync paused': 'المزامنة متوقفة',
   "You're signed in.": 'دخلت إلى حسابك.',
-  'Your data on this phone stays yours. Syncing it with your account is up to you.':
-    'بياناتك على الهاتف تبقى لك، ومزامنتها قرارك.',
+  'Your data on this phone stays yours. You can turn off automatic backup in Settings.':
+    'بياناتك على الهاتف تبقى لك، ويمكنك إيقاف النسخ الاحتياطي التلقائي من الإعدادات.',
   'Only an account backs them up, and it adds your friends.':
     'الحساب هو نسختهما الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
   "You can export what's on this phone without an account.": 'يمكنك تصدير بياناتك من هذا الهاتف دون حساب.',

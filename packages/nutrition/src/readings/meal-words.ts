@@ -6,6 +6,7 @@ import {
   VOLUME_WORDS,
   WEIGHT_WORDS,
 } from '../search/amount-words';
+import { fatInWords } from '../search/fat-in-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { textOf, type Word } from './joints';
@@ -26,8 +27,6 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/\bsoup ?\(([^()\d,]+)\)/gi, '$1 soup'],
   // "Cereal (corn flakes) 40 g"
   [/\(([^()\d]+)\) ?(\d+ ?(?:g|ml|جم|جرام))(?![a-z\u0600-\u06ff])/gi, '($1, $2)'],
-  [/(?<![\d.])0 ?%(?: fat)?/gi, ' fat free '],
-  [/(?<![\d.])[12] ?%(?= (?:fat )?milk)/gi, ' semi skimmed '],
   [/[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fat)(?=\s|$))?|\b\d{2}\/\d{1,2}\b(?!\/)/gi, ' '],
   [/\s(?:for |[بأا]بو )?[£$€]\s?\d+(?:\.\d+)?/gi, ' '],
   [
@@ -106,7 +105,7 @@ const withoutNumbers = (text: string): string =>
 export function mealWords(text: string, isDish: (name: string) => boolean): MealWords {
   const plain = NOISE.reduce(
     (said, [form, by]) => said.replace(form, by),
-    withoutNumbers(text).replace(SO_MANY_OF, timesOf).replace(SO_MANY_PIECES_OF, timesOf),
+    withoutNumbers(fatInWords(text)).replace(SO_MANY_OF, timesOf).replace(SO_MANY_PIECES_OF, timesOf),
   );
   const tokens = [...plain.matchAll(TYPED)];
   let words: Word[] = [];

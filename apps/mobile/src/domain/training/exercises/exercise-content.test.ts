@@ -2,7 +2,7 @@ import { EXERCISES, type ExerciseRecord, exerciseById } from '@velmo/exercise-ca
 import { describe, expect, it } from 'vitest';
 import { exerciseContentLines, hasUsableInstructions, isForeignLine } from './exercise-content';
 import { creditedMuscles, isDrill, musclesIn, needsReview } from './exercise-muscles';
-import { howToLogTip } from './how-to-log';
+import { howToLogTips } from './how-to-log';
 
 const exercise = (id: string): ExerciseRecord => {
   const found = exerciseById(id);
@@ -42,16 +42,19 @@ it('knows what each exercise trains, and what nobody has checked', () => {
   expect(unchecked.every(({ reviewStatus }) => reviewStatus === 'sourceImported')).toBe(true);
 });
 
-it.each(['atlas_stone_load', 'sandbag_clean', 'med_ball_clean', 'plate_ground_to_overhead'])(
-  'asks of %s for the weight of the thing itself, and for no bar or dumbbell',
-  (id) => expect(howToLogTip(exercise(id)).en).toContain('what you lift'),
-);
-
-it('tells what the number of a set is; seconds whatever the load is', () => {
-  expect(howToLogTip(exercise('barbell_bench')).en).toContain('bar and plates');
-  expect(howToLogTip({ ...exercise('barbell_bench'), logging: 'duration' }).en).toContain('seconds');
-  expect(howToLogTip(exercise('leg_press')).en).toContain('all the plates');
-  expect(howToLogTip(exercise('treadmill_walk')).en).toContain('minutes');
-  expect(howToLogTip(exercise('double_under')).en).toContain('reps');
-  expect(howToLogTip(exercise('yoke_carry')).en).toMatch(/weight.*seconds/);
+it.each([
+  ['barbell_bench', [/bar and plates/]],
+  ['leg_press', [/all the plates/]],
+  ['atlas_stone_load', [/what you lift/]],
+  ['sandbag_clean', [/what you lift/]],
+  ['plate_ground_to_overhead', [/what you lift/]],
+  ['plank', [/seconds/]],
+  ['farmer_hold', [/seconds/, /one dumbbell/]],
+  ['yoke_carry', [/seconds/, /bar and plates/]],
+  ['treadmill_walk', [/minutes/]],
+  ['dataset_1496', [/^Just log your reps/]],
+])('tells what the numbers of a set are: %s', (id, told) => {
+  expect(howToLogTips(exercise(id)).map(({ en }) => en)).toEqual(
+    told.map((part) => expect.stringMatching(part)),
+  );
 });

@@ -42,11 +42,17 @@ export function loadKindOf(exercise: ExerciseRecord, place?: EquipmentProfile): 
 export const hasLoadField = (exercise: Pick<ExerciseRecord, 'logging' | 'loadSemantics'>): boolean =>
   takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';
 
-/** What the number of a set of the exercise is. */
-export const howToLogTip = (exercise: ExerciseRecord): LocalizedText => {
-  if (!isTimedExercise(exercise)) return TIPS[loadKindOf(exercise)];
-  if (exercise.modality === 'cardio') return MINUTES;
-  return hasLoadField(exercise) ? LOADED_SECONDS : SECONDS;
+/** Whether a weight is written down for the exercise; a ball slam is logged by its minutes, as all cardio is. */
+export const logsLoad = (exercise: ExerciseRecord): boolean =>
+  exercise.modality !== 'cardio' && hasLoadField(exercise);
+
+/** What the numbers of a set of the exercise are. */
+export const howToLogTips = (exercise: ExerciseRecord): readonly LocalizedText[] => {
+  if (exercise.modality === 'cardio') return [MINUTES];
+  const kind = loadKindOf(exercise);
+  const load = TIPS[kind === 'unknown' && !logsLoad(exercise) ? 'bodyweightOnly' : kind];
+  if (!isTimedExercise(exercise)) return [load];
+  return logsLoad(exercise) ? [SECONDS, load] : [SECONDS];
 };
 
 const MINUTES: LocalizedText = {
@@ -57,11 +63,6 @@ const MINUTES: LocalizedText = {
 const SECONDS: LocalizedText = {
   ar: 'سجّل ثواني الثبات أو الحركة.',
   en: 'Log the seconds you held or moved.',
-};
-
-const LOADED_SECONDS: LocalizedText = {
-  ar: 'سجّل الوزن، وثواني الثبات أو الحركة.',
-  en: 'Log the weight, and the seconds you held or moved.',
 };
 
 const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
