@@ -30,6 +30,7 @@ import { MEAL_TEXT_LOAF_WORDS } from './meal-text-words';
 import { asTyped, mealWords } from './meal-words';
 import { asMeasured } from './milk-and-oats';
 import { withoutUneaten } from './not-eaten';
+import { withoutOtherNumbers } from './other-numbers';
 import { eatenOf, withShares } from './own-share';
 import { GUESSED, isAmountWord, isCountOrMeasure } from './phrase-words';
 import { PLAIN_WORDS, SAID_AS_ONE, SPELLINGS, TALK } from './plain-words';
@@ -94,7 +95,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const words = all.flatMap((word) => countApart(word, foods));
   const told = outOfFrench(words, country);
   const arabic = isLatinArabic(told) ? inArabicLetters(told, foods, country) : told;
-  const separate = withAndApart(arabic, foods).map((word) => ({
+  const separate = withAndApart(withoutOtherNumbers(arabic, pantry), foods).map((word) => ({
     ...word,
     text: SPELLINGS.get(word.text) ?? withItsEnding(word.text, foods).replace(SO_SOMEBODY, ''),
   }));

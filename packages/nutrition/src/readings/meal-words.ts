@@ -1,4 +1,4 @@
-import { NUMBER_WORDS, spokenNumbers } from '@velmo/localisation';
+import { NUMBER_WORDS } from '@velmo/localisation';
 import {
   MEAL_TEXT_NUMBER_WORDS,
   MEASURE_WORDS,
@@ -9,6 +9,7 @@ import {
 import { isArabicWord } from '../search/normalize-food-search';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { textOf, type Word } from './joints';
+import { numbersIn } from './other-numbers';
 import { breadOf } from './word-kinds';
 
 /** A typed meal cut into words, once. What stands between two foods is a word too: a comma. */
@@ -29,11 +30,9 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/(?<![\d.])0 ?%(?: fat)?/gi, ' fat free '],
   [/(?<![\d.])[12] ?%(?= (?:fat )?milk)/gi, ' semi skimmed '],
   [/[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fat)(?=\s|$))?|\b\d{2}\/\d{1,2}\b(?!\/)/gi, ' '],
-  [/\s(?:for |[بأا]بو )?[£$€]\s?\d+(?:\.\d+)?/gi, ' '],
-  [
-    /\b(?:(?:at|around|about|by|till) )?\d{1,2}(?::\d\d|(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b))/gi,
-    ' ',
-  ],
+  [/(?<=[£$€])\s(?=\d)/g, ''],
+  [/(?<=\d ?)([ap])\.m\b\.?/gi, '$1m'],
+  [/\bo['’]clock\b/gi, 'oclock'],
   // A pizza is sold by them, a sandwich isn't.
   [/\b1[12] ?(?:inch(?:es)?|")(?= [^,\n]*pizza)|(?<=pizza[^,\n]*)\b1[12] ?(?:inch(?:es)?|")/gi, ' medium '],
   [/\b1[3-6] ?(?:inch(?:es)?|")(?= [^,\n]*pizza)|(?<=pizza[^,\n]*)\b1[3-6] ?(?:inch(?:es)?|")/gi, ' large '],
@@ -131,7 +130,7 @@ export function mealWords(text: string, isDish: (name: string) => boolean): Meal
   }
   words = withoutHeadings(withListsInBrackets(withoutDenied(words), isDish));
   const typed = tokens.map(({ 0: token, index }) => ({ start: index, end: index + token.length }));
-  return { text: plain, typed, words: withRanges(withCountsGuessed(inDigits(withoutPrices(words)))) };
+  return { text: plain, typed, words: withRanges(withCountsGuessed(inDigits(words))) };
 }
 
 const TO = /^(?:to|or|الي|ل|لحد|لغايه|حتي|او)$/;
@@ -197,9 +196,13 @@ const isUnit = (word: string): boolean =>
   /^(?:pcs?|tb?sps?)$/.test(word) ||
   (word.length > 2 && MEASURE_WORDS.has(word));
 
+/** "8:30", "9am", "7.15pm" */
+const CLOCK = /^([\d٠-٩]{1,2})(?::[\d٠-٩]{2}(?:[ap]m)?|\.\d\d[ap]m|[ap]m)$/i;
+const PRICE = /^[£$€](\d+(?:\.\d+)?)$/;
+
 /** Written Arabic says "كوبا من الحليب" and "150 غراما". */
 const wordsIn = (token: string): readonly string[] =>
-  normalizeKeepingDecimals(token)
+  normalizeKeepingDecimals(token.replace(CLOCK, '$1 pm').replace(PRICE, '$1 quid'))
     .replace(/^ال(?=\d)/, '')
     // "باميااا"
     .replace(/(?<!فاك)([اويه])\1+$/, '$1')
@@ -288,44 +291,6 @@ function inDigits(words: readonly Word[]): readonly Word[] {
     if (!isWeight || start < done || MEASURE_WORDS.has(words[start - 1]?.text ?? '') || isTyped) continue;
     said.push(...words.slice(done, start), { text: String(value), place: words[start]?.place ?? 0 });
     done = end;
-  }
-  return [...said, ...words.slice(done)];
-}
-
-/** Numbers in digits or in words, such as "تلتميت", and where they stand. */
-function numbersIn(words: readonly Word[]) {
-  const line = words.map(({ text }) => text.replace(/(?<=^\S*مي)ت$/, 'ه')).join(' ');
-  const placeAt = (index: number) => line.slice(0, index).split(' ').length - 1;
-  return spokenNumbers(line).map(({ value, start, end }) => ({
-    value,
-    start: placeAt(start),
-    end: placeAt(end) + 1,
-  }));
-}
-
-const MONEY =
-  /^(?:جنيه|جني|جنيهات|ريال|ريالات|دينار|دنانير|درهم|دراهم|ليره|ليرات|quid|egp|sar|mad|dirhams?|riyals?)$/;
-const PRICED_AT = /^(?:ب|ابو|بو|ام|for)$/;
-const AT_NUMBER_WORD = /^ب(?=..)/;
-/** Fewer may be spoons of sugar. */
-const LEAST_PRICE = 5;
-const WATER = 100;
-
-/** "كشري بخمسة وعشرين جنيه", "شيبسي بعشرة": what it cost is no weight, and its hundred is no water. */
-function withoutPrices(words: readonly Word[]): readonly Word[] {
-  if (!words.some(({ text }) => MONEY.test(text) || text === 'ب' || AT_NUMBER_WORD.test(text))) return words;
-  const bare = words.map((word) => ({ ...word, text: word.text.replace(AT_NUMBER_WORD, '') }));
-  const said: Word[] = [];
-  let done = 0;
-  for (const { value, start, end } of numbersIn(bare)) {
-    const isMoney = MONEY.test(words[end]?.text ?? '');
-    const isLast = (words[end]?.text ?? ',') === ',';
-    const isJoined = words[start]?.text !== bare[start]?.text;
-    const isAt = isJoined && isLast && value >= LEAST_PRICE && value !== WATER;
-    if (start < done || !(isMoney || isAt)) continue;
-    const isLed = PRICED_AT.test(words[start - 1]?.text ?? '');
-    said.push(...words.slice(done, isLed ? start - 1 : start));
-    done = isMoney ? end + 1 : end;
   }
   return [...said, ...words.slice(done)];
 }

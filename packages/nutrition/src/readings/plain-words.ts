@@ -269,25 +269,12 @@ export const SAID_AS_ONE: Sayings = sayings(`
   slow|pressure|rice|multi cooker =
   cuppa|cup a? soup = cup of soup
   // when and where, before its numbers are read as amounts
-  (قبل|بعد) (_) بساعه|بساعتين|بشويه|بدقايق|بنص|بربع ساعه? = $1 $2
-  (قبل|بعد) (_) ب (#) ساعه|ساعات|دقيقه|دقايق = $1 $2
-  # ساعه|ساعات|دقيقه|دقايق|خطوه =
-  # hours|minutes|mins =
-  من # ايام|يوم =
-  < day|week|meal|room # =
   half price =
   في بريك =
   < !#|scoop|scoops|سكوب|سكوبين (_) (_)? # g|gr|gram|grams|جم|جرام of? protein|carbs|بروتين|كارب > = $1 $2
-  < # عصر|ظهر|ضهر|صبح|مغرب|مساء|فجر|بليل|بالليل =
-  نمت|صمت|مشيت|جريت|لعبت|اتمرنت|تمرنت # ساعات|ساعه|كيلو|كيلومتر|كم|دقيقه|دقايق|خطوه =
-  وزني # كيلو|كجم|كج? =
   من بيتزا هت|كينج =
   مالح|حادق شويه|اوي|قوي|زياده =
   معمول|معموله|معمولين في بيت =
-  walked|ran|jogged|cycled|swam|slept|fasted for? # miles|mile|km|kms|hours|minutes|mins|steps|laps =
-  half|quarter? an? hour ago|before|after = after
-  # hours|hour|mins|minutes|days ago =
-  at half # =
   ,? too|very|so|bit salty|sweet|spicy =
   for my|our|the? tea > =
   out of date =
@@ -381,12 +368,8 @@ export const TALK: Sayings = sayings(`
   وزنه|وزنها? بعد سلق|طبخ|طهي|تسويه # =
   before|pre cooking|boiling = dry
   uncooked weight? = dry
-  ساعه # ونص|وربع? م|ص? =
   عدد =
-  ب|ابو|ام # ج =
-  كيس (شيبسي|شيبس|بطاطس) # ج = كيس $1
   , that|thats s? all|it > =
-  # kcal|cal|cals|calories|سعره|سعرات|كالوري of? =
   من ع|علي|عند? عربيه فول|كبده|بطاطا|كشري =
   من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|ثلاجه|فريزر|صبح|امبارح ماركت? =
   from|off the|a? !# _ =
@@ -455,8 +438,6 @@ export const TALK: Sayings = sayings(`
   للعيله|للاسره|للبيت|للعيال|للولاد|للاولاد|للبنت|للواد =
 
   // what it cost
-  for # pounds =
-  (_) ب|ابو # > = $1
 
   // what is a name as a whole
   cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (walkers|pringles|kettle|mccoys|doritos) = $1
@@ -555,7 +536,6 @@ export const PLAIN_WORDS: Sayings = [
   (#|كوبايتين|كوبين|كاستين|فنجانين) (كوب*|كاس*|فنجان|فناجين)? (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? مع معلقه سكر = $1 $2 $3 $4 each معلقه سكر
   (سكوب|سكوبين) واي? بروتين بلبن|باللبن|بحليب|بالحليب = $1 واي بروتين مع كوبايه لبن
   (سكوب|سكوبين) واي? بروتين بميه|بالميه|بمويه|بماء|بالماء = $1 واي بروتين
-  a|an (_) around|at|by # > = a $1
   (سكوب|سكوبين|بوله|بولتين) (فانيليا|فانيلا) = $1 ايس كريم $2
   ايس كريم (#)? (بوله|بولتين|بولات) (_) = $1 $2 ايس كريم $3
   ice cream (#|one|two|three) (scoop|scoops) of? (_) = $1 $2 $3 ice cream
