@@ -104,7 +104,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const corrected = withFoodsCorrected(withNumbersCorrected(eatenOnly, pantry), pantry);
   const meant = withSomeApart(withOnesMore(withKindsCounted(corrected, pantry), pantry));
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
-  const eaten = inPlainWords(withWeightOfAll(withShares(eatenOf(there))), TALK);
+  const eaten = inPlainWords(withWeightOfAll(withShares(eatenOf(there), pantry)), TALK);
   const ordered = [withMixWeighed, withMannersBefore, withWeightsApart, withListsInside, withDetails].reduce(
     (before, step) => step(before, pantry),
     eaten,

@@ -4,11 +4,14 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames, foodWordKind, isJoinedOn } from './food-names';
 import { bareOf, endOf, startOf, textOf, type Word } from './joints';
+import { PART, PART_OF_IT } from './own-share';
 import { isAmountWord } from './phrase-words';
 import { isFood } from './read-phrase';
 import { inPlainWords, matchIn, saidIn, sayings } from './sayings';
 import { ATE, PEOPLE } from './spoken-words';
 import { HEADS, JOINING_WORDS, PROTEINS } from './word-kinds';
+
+const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد|حاخد|باخد|بحط|هحط|احط|اكل|اشرب';
 
 /** What somebody meant to eat before they ate otherwise. */
 const INTENDED = sayings(`
@@ -38,6 +41,43 @@ const NOT_EATEN = sayings(`
   بدون = several
   من غير|دون = several
   بس|لكن|but|and|و|, i? سبت|سيبت|تركت|خليت|شلت|left|skipped|removed out? = left
+`);
+
+/** The same, said at length. */
+const LEFT_SO = sayings(`
+  but|and|, but|and? i? gave my|the|all (…) to|away my|the|a|our? ${PEOPLE}? > = , left the $1
+  و|,|بس|لكن و? اديت|عطيت|اعطيت (ال*) (_)? ل* > = , سبت $1 $2
+  ${ATE} كله|كلها|كلهم|everything|all الا|ماعدا|غير|except|but|bar the? (_) > = , without $1
+  ,|but|and? i? left|took|removed|minus|less out? (#|one|two|three) of? the? yolk|yolks = , $1 without yolk
+  ,? شلت|سبت|رميت صفار (#|اتنين|تلاته|واحده) منهم? = , $1 بدون صفار
+  i? didn|did t|not drink|touch the|my|any (_) > = without $1
+  i? didn|did t|not eat|have breakfast|lunch|dinner|anything > =
+  مفيش|مافيش|ماكانش|مكانش|ملقيتش|مالقيتش|ملقتش|مالقتش فيه|في|عندي|عندنا|قدامي? بيت|تلاجه|ثلاجه|مطبخ? غير|الا|سوي = ,
+`);
+
+/** What is left of such talk when the foods that are told by themselves are gone: something of a dish, or nothing at all. */
+const LEFT_OUT = sayings(`
+  < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
+  و باقي رميته*|سبته*|شلته*|فضل =
+  و (ال*) شلته*|شيلته*|رميته*|سبته*|سيبته* = , بدون $1
+  < مش|مو|ما … ,? كان|كانت|ده|دي = ,
+  i? skipped breakfast|lunch|dinner and|but|so? i? = ,
+  مبشربش|مباكلش|مهاكلش|مهشربش|مبحطش _ = ,
+  مش|مو|موش|ما|لن|لم راح? ${WILL_EAT} _ = ,
+  مكلتش|ماكلتش|ماكلت كتير|كثير|اوي|قوي بس|غير? = ,
+  لسه? مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش حاجه|شي? غير|الا|سوي !${PART}|${PART_OF_IT} = ,
+  ما|لم اكلت|كلت حاجه|شي? غير|الا|سوي !${PART}|${PART_OF_IT} = ,
+  لا اكلت|كلت|شربت (_) = بدون $1
+  و مكلتش|ماكلتش|مشربتش|ماشربتش (_) = , بدون $1
+  كان|كانت? فيه|فيها|معاه|معاها? (_) بس? مكلته*|مكلتو*|ماكلته*|ماكلتو*|مشربته* = بدون $1
+  بس|لكن? سبت|سيبت|تركت|خليت|شلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
+  ماكلتش|مكلتش|ماكلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
+  but|and? i? left|skipped|removed out? the|my (_) = , without $1
+  but|and? i? didn|did t|not eat|have|touch the|my (_) = , without $1
+  but|and i? didn|did t|not eat|have|drink any? !time|much|anything|enough|a|an|the|my|breakfast|lunch|dinner (_) = , without $1
+  i? didn|did t|not eat|have|drink … but i? = ,
+  مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش|ماخذت … بس|لكن|لكني = ,
+  مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش|ماخذت … و لا … بس|لكن|لكني = ,
 `);
 
 const HABIT = sayings(`
@@ -140,7 +180,9 @@ const NEXT = new RegExp(`^(?:but|so|i|it|was|بس|لكن|انا|كان|كانت|
 
 /** "Eggs instead of a plate of beans", "مش عايز رز اكلت سلطة", "rice and fried eggs, left the fried eggs" */
 export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly Word[] {
-  let eaten = withOneOnly(withoutMenu(withoutHabits(inPlainWords(words, INTENDED)), pantry));
+  let eaten = withOneOnly(
+    withoutMenu(withoutHabits(inPlainWords(inPlainWords(words, LEFT_SO), INTENDED)), pantry),
+  );
   for (const saying of saidIn(eaten, NOT_EATEN))
     for (let match = matchIn(eaten, saying); match; match = matchIn(eaten, saying, match.start + 1)) {
       const end = endOfFood(eaten, match.end, pantry);
@@ -173,7 +215,7 @@ export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly
         ...eaten.slice(end),
       ];
     }
-  return eaten;
+  return inPlainWords(eaten, LEFT_OUT);
 }
 
 /** The words that say which food it is. */

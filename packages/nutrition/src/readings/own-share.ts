@@ -7,7 +7,9 @@ import {
 } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { oneOfTwo } from '../search/typed-amount';
+import { withDishInPart } from './dish-in-part';
 import { EVERYDAY_WORDS } from './everyday-words';
+import type { Pantry } from './food-named';
 import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
@@ -329,11 +331,11 @@ function withSeveralShared(words: readonly Word[]): readonly Word[] {
 }
 
 /** Each word with the share of it that was eaten, without those that say so. */
-export function withShares(words: readonly Word[]): readonly Word[] {
+export function withShares(words: readonly Word[], pantry: Pantry): readonly Word[] {
   let said = inPlainWords(withSeveralShared(words), SHARED_LAST);
   for (const saying of saidIn(said, SHARES))
     for (let match = matchIn(said, saying); match; match = matchIn(said, saying)) {
-      said = shared(said, match, saying.meant);
+      said = shared(said, match, saying.meant, pantry);
     }
   return said;
 }
@@ -342,15 +344,16 @@ function shared(
   words: readonly Word[],
   { start, end, kept }: Match,
   [kind, count = '', what]: readonly string[],
+  pantry: Pantry,
 ): readonly Word[] {
   const rest = [...words.slice(0, start), ...words.slice(end)];
   // "Shared a pizza with my sister, had 3 slices"
   const isToldBehind = words.some(({ text }, at) => at >= end && DEEDS.has(text) && isHowMuch(words, at + 1));
   if (kind === 'none' || (isToldBehind && (kind === 'with' || kind === 'among'))) return rest;
-  if (kind === 'half') return withoutRest(words, { start, end, kept: [[], ...kept] }, 0.5);
+  if (kind === 'half') return withoutRest(words, { start, end, kept: [[], ...kept] }, 0.5, pantry);
   const said = /^\$/.test(count) ? bareOf(kept[Number(count.slice(1)) - 1]?.[0]?.text ?? '') : count;
   const share = shareOf(kind, said);
-  if (what) return withoutRest(words, { start, end, kept }, share);
+  if (what) return withoutRest(words, { start, end, kept }, share, pantry);
   // "Burger and fries, left half of it" means the last of them, where Arabic doesn't say "of them".
   const isOfLast =
     (/(?:ه|ها)$/.test(said) && PARTS_OF_IT.has(said)) ||
@@ -397,7 +400,12 @@ const isSized = (words: readonly Word[], place: number): boolean =>
   /^(?:كامل|كبير|وسط|صغير)/.test(words[place + 2]?.text ?? '');
 
 /** "Fish with chips, left half the chips" */
-function withoutRest(words: readonly Word[], { start, end, kept }: Match, share: number): readonly Word[] {
+function withoutRest(
+  words: readonly Word[],
+  { start, end, kept }: Match,
+  share: number,
+  pantry: Pantry,
+): readonly Word[] {
   const what = kept[1] ?? [];
   // What a thing is stands first in Arabic and last in English.
   const named = isArabicWord(what[0]?.text ?? '') ? what[0] : what.at(-1);
@@ -406,6 +414,8 @@ function withoutRest(words: readonly Word[], { start, end, kept }: Match, share:
   const at = before.findLastIndex(({ text }) => bareOf(text) === name);
   const whole = WHOLE.has(name) ? [{ text: 'كامله', place: what[0]?.place ?? 0 }] : [];
   if (at < 0) {
+    const eaten = withDishInPart(before, name, share, pantry);
+    if (eaten) return [...eaten, ...words.slice(end)];
     const left = [...what, ...whole].map((word) => ({ ...word, share }));
     const last = before.at(-1);
     const [first] = left;

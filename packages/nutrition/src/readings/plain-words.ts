@@ -17,8 +17,6 @@ import {
   SPOONS,
 } from './spoken-words';
 
-const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد|حاخد|باخد|بحط|هحط|احط|اكل|اشرب';
-
 const SWEETENED = 'محلي|محلاه|محلايه|محليه|متحلي|متحليه|مسكر|مسكره|حلو|حلوه';
 
 const FLAVOURS =
@@ -197,8 +195,6 @@ export const SAID_AS_ONE: Sayings = sayings(`
   ,? not ${DIET} > =
   < بيض? (اومليت|عجه|مقلي) (…) و (…) (#) بيضات|بيض > = $4 بيض $1 $2 و $3
   (sandwich|wrap|bagel|salad) at|for lunch|breakfast|dinner = $1
-  but|and|, but|and? i? gave my|the|all (…) to|away my|the|a|our? ${PEOPLE}? > = , left the $1
-  و|,|بس|لكن و? اديت|عطيت|اعطيت (ال*) (_)? ل* > = , سبت $1 $2
   (#|one|two|three) of my|his|her|our|the kids|sons|daughters|wifes|husbands|mums|dads|mates|friends (_) = $1 $2
   , mostly|mainly (_) > =
   salmon and cream cheese (bagel|bagels) = $1 with smoked salmon with cream cheese
@@ -309,7 +305,6 @@ export const SAID_AS_ONE: Sayings = sayings(`
   taco (shell|shells) = mini tortilla
   massive|huge|giant|enormous|hefty (portion|plate|bowl|slice|piece|mug|glass) = large $1
   (half|quarter|third|most|some|rest|bite|bites|slice|piece|spoon) of? my|his|her|our|your sons|daughters|kids|wifes|husbands|mums|dads|sisters|brothers|mates|friends|partners|boyfriends|girlfriends (_) = $1 $2
-  ${ATE} كله|كلها|كلهم|everything|all الا|ماعدا|غير|except|but|bar the? (_) > = , without $1
   (olive|sesame) oil dressing|vinaigrette = $1 oil
   chicken? tikka (wrap|sandwich|baguette|panini) = chicken $1
   (عيش|خبز) (_) رغيف (كبير|صغير|وسط)? !و|ونص|وربع = $1 $2 $3
@@ -326,8 +321,6 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (chicken|beef|steak) and bean|beans|rice (burrito|burritos) = $1 $2
   cheesy jacket potato|spud|potatoes? = jacket potato with cheese
   (tuna|cheese|bean|beans|chilli|chili|coleslaw|chicken) jacket potato|spud|potatoes? = jacket potato with $1
-  ,|but|and? i? left|took|removed|minus|less out? (#|one|two|three) of? the? yolk|yolks = , $1 without yolk
-  ,? شلت|سبت|رميت صفار (#|اتنين|تلاته|واحده) منهم? = , $1 بدون صفار
   full|cooked english|scottish|irish|breakfast breakfast? with (#) (…) , = $1 $2 ,
   (half|quarter|third) of the dish of = $1 tray of
   a|an|one|the (…)? (${BAKED}) for ${FEW}|8|eight people? > = 1 portion $1 $2
@@ -403,7 +396,6 @@ export const TALK: Sayings = sayings(`
   a? sharing|sharer|family|grab|party bag|pack|packet of? = 150 g
   in a? wrap|tortilla = in tortilla
   مضروب|مضروبين|مخلوط|مخلوطين > =
-  مفيش|مافيش|ماكانش|مكانش|ملقيتش|مالقيتش|ملقتش|مالقتش فيه|في|عندي|عندنا|قدامي? بيت|تلاجه|ثلاجه|مطبخ? غير|الا|سوي = ,
   (${ATE}) (#) out? of the? # (_) = $2 $3
   mash !potato|potatoes|of = mashed potatoes
   mince (pie|pies) = small apple $1
@@ -427,9 +419,7 @@ export const TALK: Sayings = sayings(`
   subway chicken teriyaki|tikka = chicken sandwich
   بوكس|وجبه? كنتاكي|بروست|بروستد (#) قطع !بطاطس|وجبه = $1 قطع بروستد
   about? the? size of my|your|a palm|hand|fist =
-  i? didn|did t|not drink|touch the|my|any (_) > = without $1
   went out for (pizza|sushi|burgers|tacos) , i? had|ate (…) = $2 $1
-  i? didn|did t|not eat|have breakfast|lunch|dinner|anything > =
   subway|صبواي !sandwich|salad (_) !sandwich|سندوتش = $1 sandwich
 
   وزنه|وزنها|وزن =
@@ -494,29 +484,7 @@ export const PLAIN_WORDS: Sayings = [
   كبير|كبيره|وسط|صغير|صغيره لا (كبير|كبيره|وسط|صغير|صغيره) = $1
   // its filling, where the bread stays
   (${IN_BREAD}) (${BREADS}) ,? no|sorry|wait? actually|wait it? was? a? (${IN_BREAD}) ${BREADS}? > = $3 $2
-  < مش|مو|ما … ,? كان|كانت|ده|دي = ,
-  < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
-  و باقي رميته*|سبته*|شلته*|فضل =
-  و (ال*) شلته*|شيلته*|رميته*|سبته*|سيبته* = , بدون $1
 
-  // what nobody ate, or nothing but
-  i? skipped breakfast|lunch|dinner and|but|so? i? = ,
-  مبشربش|مباكلش|مهاكلش|مهشربش|مبحطش _ = ,
-  مش|مو|موش|ما|لن|لم راح? ${WILL_EAT} _ = ,
-  مكلتش|ماكلتش|ماكلت كتير|كثير|اوي|قوي بس|غير? = ,
-  لسه? مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش حاجه|شي? غير|الا|سوي = ,
-  ما|لم اكلت|كلت حاجه|شي? غير|الا|سوي = ,
-  لا اكلت|كلت|شربت (_) = بدون $1
-  و مكلتش|ماكلتش|مشربتش|ماشربتش (_) = , بدون $1
-  كان|كانت? فيه|فيها|معاه|معاها? (_) بس? مكلته*|مكلتو*|ماكلته*|ماكلتو*|مشربته* = بدون $1
-  بس|لكن? سبت|سيبت|تركت|خليت|شلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
-  ماكلتش|مكلتش|ماكلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
-  but|and? i? left|skipped|removed out? the|my (_) = , without $1
-  but|and? i? didn|did t|not eat|have|touch the|my (_) = , without $1
-  but|and i? didn|did t|not eat|have|drink any? !time|much|anything|enough|a|an|the|my|breakfast|lunch|dinner (_) = , without $1
-  i? didn|did t|not eat|have|drink … but i? = ,
-  مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش|ماخذت … بس|لكن|لكني = ,
-  مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش|ماخذت … و لا … بس|لكن|لكني = ,
   not (fried|breaded|boiled|grilled|toasted|salted|spicy) =
   not sweet|sweetened|sugared = without sugar
   (بدون|without|no) (_) or|nor|ولا|او (_) > = $1 $2 $1 $3
