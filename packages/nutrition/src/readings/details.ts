@@ -209,7 +209,17 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
   const isKind = told.length > 0 && told.every(({ text }) => foodWordKind(text, pantry.foods) === 'manner');
   if (isKind && before.length > 0 && before.every(({ text }) => isAmountWord(text)))
     return [...words.slice(0, start), ...told, ...words.slice(end + 1)];
-  const bread = listed.some(({ text }) => text === ',' || AND.has(text)) && breadUntold(before, listed);
+  // "Mixed grill (chop, sausage, egg)" is what lies on the plate.
+  const served = foodNamed(amountIn(textOf(before)).query, pantry)?.food;
+  const isSeveral = listed.some(({ text }) => text === ',' || AND.has(text));
+  const foods = listed.filter(({ text }) => foodWordKind(text, pantry.foods) === 'food');
+  if (served && PLATES.test(served.id) && foods.length > 1 && !isOfDish(listed, served, pantry))
+    return [
+      ...words.slice(0, start - before.length),
+      ...listed,
+      ...withListsInside(words.slice(end), pantry),
+    ];
+  const bread = isSeveral && breadUntold(before, listed);
   if (bread) {
     const { place = 0 } = words[start] ?? {};
     const count = before.filter(({ text }) => isAmountWord(text));
@@ -262,6 +272,8 @@ function isOfDish(listed: readonly Word[], dish: FoodRecord | undefined, { foods
 }
 
 const MOSTLY = 0.6;
+/** They are nothing but what is named with them. */
+const PLATES = /mixed-grill|breakfast/;
 const MIXES = new Set(['vegetables', 'side', 'nuts_seeds']);
 const MADE_OF_MANY = new Set(['street_food', 'rice_grain', 'main', 'stew', 'soup', 'fast_food']);
 

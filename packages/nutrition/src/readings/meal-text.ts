@@ -5,7 +5,7 @@ import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { AND_A_PART, oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { withFood } from './additions';
 import { withSlipsMended } from './as-spelled';
-import { withAllInside, withCompounds } from './compounds';
+import { withAllInside, withCompounds, withCookedIn } from './compounds';
 import { wordsOf } from './country-words';
 import {
   withAmountOfAll,
@@ -32,7 +32,7 @@ import { asMeasured } from './milk-and-oats';
 import { withoutUneaten } from './not-eaten';
 import { withoutOtherNumbers } from './other-numbers';
 import { eatenOf, withShares } from './own-share';
-import { GUESSED, isAmountWord, isCountOrMeasure } from './phrase-words';
+import { GUESSED, isAmountWord, isCountOrMeasure, phraseWords } from './phrase-words';
 import { PLAIN_WORDS, SAID_AS_ONE, SPELLINGS, TALK } from './plain-words';
 import { readPhrase } from './read-phrase';
 import { inPlainWords } from './sayings';
@@ -105,10 +105,14 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const meant = withSomeApart(withOnesMore(withKindsCounted(corrected, pantry), pantry));
   const there = country ? inPlainWords(meant, wordsOf(country)) : meant;
   const eaten = inPlainWords(withWeightOfAll(withShares(eatenOf(there), pantry)), TALK);
-  const ordered = [withMixWeighed, withMannersBefore, withWeightsApart, withListsInside, withDetails].reduce(
-    (before, step) => step(before, pantry),
-    eaten,
-  );
+  const ordered = [
+    withCookedIn,
+    withMixWeighed,
+    withMannersBefore,
+    withWeightsApart,
+    withListsInside,
+    withDetails,
+  ].reduce((before, step) => step(before, pantry), eaten);
   const plain = inPlainWords(
     withAllInside(withCompounds(withAmountOfAll(ordered), pantry), pantry),
     PLAIN_WORDS,
@@ -248,6 +252,9 @@ const MEALS = new Set(
   ),
 );
 
+const WHEN_OR_WHERE = new Set('after before during at in قبل بعد في عند وقت اثناء'.split(' '));
+const NO_FOOD: ReadonlySet<string> = new Set(['idle', 'aside', 'joining']);
+
 function readPhrases(
   phrases: readonly MealPhrase[],
   pantry: Pantry,
@@ -259,7 +266,8 @@ function readPhrases(
     const plain = textOf(words);
     const { amount, query } = amountIn(plain);
     if (!query) {
-      if (amount.amount === 'grams') unmatched.push(words);
+      // "A bowl" of nobody knows what
+      if (amount.amount === 'grams' || amount.measure) unmatched.push(words);
       continue;
     }
     const { items: heard, unheard } = readPhrase(plain, pantry);
@@ -271,9 +279,13 @@ function readPhrases(
     const isLeftOut = withoutAsOne(plain)
       .split(' ')
       .every((word) => word.startsWith('-'));
-    // "Lunch" on a line of its own, and "it was a long day"
-    const isTalk = !isAlone || MEALS.has(words[0]?.text ?? '');
-    const isTold = isTalk && words.every(({ text }) => EVERYDAY_WORDS.has(text) || JOINING_WORDS.has(text));
+    // "Lunch" on a line of its own, "it was a long day" and "after the gym"
+    const first = words[0]?.text ?? '';
+    const isTalk = !isAlone || MEALS.has(first) || WHEN_OR_WHERE.has(first);
+    const isTold =
+      isTalk &&
+      (words.every(({ text }) => EVERYDAY_WORDS.has(text) || JOINING_WORDS.has(text)) ||
+        (WHEN_OR_WHERE.has(first) && phraseWords(plain, pantry).every(({ kind }) => NO_FOOD.has(kind))));
     if (read.length === 0 && !isTold && !isLeftOut) unmatched.push(words);
   }
   return { items, unmatched };

@@ -113,8 +113,8 @@ export function mealWords(text: string, isDish: (name: string) => boolean): Meal
     // "Chicken salad - chicken 120 g, lettuce"
     const isList =
       (DASH.test(token) || (token === '(' && isListIn(tokens, place + 1))) &&
-      MADE_OF.test(words.at(-1)?.text ?? '') &&
-      isWeighed(tokens, place + 1);
+      (PLATE.test(words.at(-1)?.text ?? '') ||
+        (MADE_OF.test(words.at(-1)?.text ?? '') && isWeighed(tokens, place + 1)));
     if (isList) words.push({ text: ':', place });
     else if (COMMA.test(token))
       words.push({
@@ -176,6 +176,8 @@ const withCountsGuessed = (words: readonly Word[]): readonly Word[] =>
   });
 
 const DASH = /^[-–]$/;
+/** It is nothing but what follows. */
+const PLATE = /^(?:grill|مشويات)$/;
 const MADE_OF =
   /^(?:salad|fry|smoothie|sandwich|wrap|bowl|shake|english|breakfast|dinner|platter|سلطه|سموذي|سموثي|سندوتش)$/;
 /** Whether a bracket tells of several foods. */

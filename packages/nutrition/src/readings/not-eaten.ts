@@ -3,7 +3,7 @@ import { oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames, foodWordKind, isJoinedOn } from './food-names';
-import { bareOf, endOf, startOf, textOf, type Word } from './joints';
+import { bareOf, endOf, startOf, textOf, WITH, type Word } from './joints';
 import { PART, PART_OF_IT } from './own-share';
 import { isAmountWord } from './phrase-words';
 import { isFood } from './read-phrase';
@@ -52,6 +52,7 @@ const LEFT_SO = sayings(`
   ,? شلت|سبت|رميت صفار (#|اتنين|تلاته|واحده) منهم? = , $1 بدون صفار
   i? didn|did t|not drink|touch the|my|any (_) > = without $1
   i? didn|did t|not eat|have breakfast|lunch|dinner|anything > =
+  i? forgot|skipped|missed to? eat|have? breakfast|lunch|dinner > =
   مفيش|مافيش|ماكانش|مكانش|ملقيتش|مالقيتش|ملقتش|مالقتش فيه|في|عندي|عندنا|قدامي? بيت|تلاجه|ثلاجه|مطبخ? غير|الا|سوي = ,
 `);
 
@@ -68,6 +69,7 @@ const LEFT_OUT = sayings(`
   لسه? مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش حاجه|شي? غير|الا|سوي !${PART}|${PART_OF_IT} = ,
   ما|لم اكلت|كلت حاجه|شي? غير|الا|سوي !${PART}|${PART_OF_IT} = ,
   لا اكلت|كلت|شربت (_) = بدون $1
+  لم|ما اتناول|اكل|افطر|اتغد|اتعش|اتعشي|اتغدي فطور|افطار|غداء|عشاء|فطار|غدا|عشا|شي|شييا|اي? > = ,
   و مكلتش|ماكلتش|مشربتش|ماشربتش (_) = , بدون $1
   كان|كانت? فيه|فيها|معاه|معاها? (_) بس? مكلته*|مكلتو*|ماكلته*|ماكلتو*|مشربته* = بدون $1
   بس|لكن? سبت|سيبت|تركت|خليت|شلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
@@ -178,10 +180,18 @@ function withoutMenu(words: readonly Word[], pantry: Pantry): readonly Word[] {
 /** What begins to tell of what was eaten. */
 const NEXT = new RegExp(`^(?:but|so|i|it|was|بس|لكن|انا|كان|كانت|طلع|طلعت|[فو]?(?:${ATE}))$`);
 
+/** "ما اكلتش" is written in one word too. */
+const withNotJoined = (words: readonly Word[]): readonly Word[] =>
+  words.flatMap((word, place) => {
+    const isNot = (at: number) => words[at]?.text === 'ما' && /^\S{3,}تش$/.test(words[at + 1]?.text ?? '');
+    if (isNot(place)) return [];
+    return isNot(place - 1) ? { ...word, text: `ما${word.text.replace(/^ا/, '')}` } : word;
+  });
+
 /** "Eggs instead of a plate of beans", "مش عايز رز اكلت سلطة", "rice and fried eggs, left the fried eggs" */
 export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly Word[] {
   let eaten = withOneOnly(
-    withoutMenu(withoutHabits(inPlainWords(inPlainWords(words, LEFT_SO), INTENDED)), pantry),
+    withoutMenu(withoutHabits(inPlainWords(inPlainWords(withNotJoined(words), LEFT_SO), INTENDED)), pantry),
   );
   for (const saying of saidIn(eaten, NOT_EATEN))
     for (let match = matchIn(eaten, saying); match; match = matchIn(eaten, saying, match.start + 1)) {
@@ -189,8 +199,13 @@ export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly
       const said = eaten.slice(match.end, end);
       const food = namedIn(said);
       const isLeft = saying.meant.includes('left');
-      // One thing may be left out of the dish before it.
-      if (saying.meant.includes('several') && !isOfSeveral(food, pantry)) continue;
+      // One thing may be left out of the dish before it, or be one of those that were named.
+      const isSeveral = saying.meant.includes('several');
+      const named = isSeveral ? placeOf(food, eaten.slice(0, match.start)) : undefined;
+      // "Milk, coffee without milk" has the milk.
+      const isTold = named?.[1] === match.start || eaten[match.end]?.text === 'the';
+      const isOwn = named !== undefined && isTold && !WITH.has(eaten[named[0] - 1]?.text ?? '');
+      if (isSeveral && !isOwn && !isOfSeveral(food, pantry)) continue;
       // Who left half of the rice ate the other one.
       if (!isNamed(food, pantry) || (isLeft && said.some(({ text }) => PART_WORDS.has(text)))) continue;
       const comma = { text: ',', place: food[0]?.place ?? 0 };
@@ -198,7 +213,7 @@ export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly
       // "Steak and chips, finished all the steak"
       const isAgain = saying.meant.includes('again');
       const isSwapped = saying.meant.includes('swapped');
-      const place = isLeft || isAgain || isSwapped ? placeOf(food, before) : undefined;
+      const place = isLeft || isAgain || isSwapped ? placeOf(food, before) : isOwn ? named : undefined;
       if ((isLeft || isAgain) && !place) continue;
       // The fries of a burger are in it.
       if (isSwapped && !place) {

@@ -158,6 +158,8 @@ const ofNutrient: Judge = (words, { start, end }, pantry) => {
   const of = words[end + 1]?.text === 'of' ? end + 2 : end + 1;
   const isNutrient = WEIGHT_WORDS.has(words[end]?.text ?? '') && NUTRIENTS.has(words[of]?.text ?? '');
   if (!isNutrient || !isJointAt(words, of + 1)) return undefined;
+  // "Yogurt 200 g (20 g protein)"
+  if (words[start - 1]?.isBracket) return { start, end: of + 1 };
   // "50 g oats 30 g protein" is a powder.
   const first = words[startOf(words, start)]?.text ?? '';
   return !isAmountWord(first) && isFoodBefore(words.slice(0, start), pantry)

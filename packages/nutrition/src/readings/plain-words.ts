@@ -58,6 +58,7 @@ export const SPELLINGS = meanings(`
   قهوه: قهوتي;
   كوبايه: كوبايتي;
   كمثري: كمتري كمتره كمثره;
+  رغيفين: رجيفين;
   سندوتش: سندوشت ساندوشت سندوتس سندوتج سدنوتش ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
   سندوتشات: ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات;
   سندوتشين: ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين;
@@ -97,7 +98,7 @@ export const SPELLINGS = meanings(`
   قد: اد;
   دمبلنج: دامبلينج دمبلينج دامبلنج;
   زبادي: زبدي زباد;
-  رغيف: رغيفا;
+  رغيف: رغيفا رجيف;
   مانجو: منجه منجا منجو منغا;
   بالمانجو: بالمنجه بالمنجا بالمنجو;
   سوسيس: صوصيص سوسس صوسيس سوصيص;
@@ -264,7 +265,9 @@ export const SAID_AS_ONE: Sayings = sayings(`
   cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1
   slow|pressure|rice|multi cooker =
   cuppa|cup a? soup = cup of soup
-  // when and where, before its numbers are read as amounts
+  (${HOT_DRINK}) (#) مرات|times في|a|per? يوم|اليوم|day? ,? و? كل|each|every مره|time ب? (…) > = $2 $1 each $3
+  ,|and? i? ate|had|finished the? whole|entire thing|lot > =
+  // when and where
   half price =
   في بريك =
   < !#|scoop|scoops|سكوب|سكوبين (_) (_)? # g|gr|gram|grams|جم|جرام of? protein|carbs|بروتين|كارب > = $1 $2
@@ -273,6 +276,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   معمول|معموله|معمولين في بيت =
   ,? too|very|so|bit salty|sweet|spicy =
   for my|our|the? tea > =
+  for|at (_) s birthday|party|wedding|leaving|house|place do? =
   out of date =
   !bread|toast|roll|rolls|pasta (_) gluten free > = $1
   gluten free (cake|cakes|brownie|brownies|cookie|cookies|biscuit|biscuits|muffin|muffins|pizza|oats|porridge) = $1
