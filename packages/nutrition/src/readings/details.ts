@@ -244,7 +244,7 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
   const next = inside.findIndex(({ text }, place) => place > 0 && text === ',');
   const isList = next > 0 && !inside.some(({ text }) => isAmountWord(text));
   const dish = foodNamed(amountIn(textOf(before)).query, pantry)?.food;
-  const group = isList ? dish?.meta?.group : undefined;
+  const group = isList ? (POT.test(before.at(-1)?.text ?? '') ? 'stew' : dish?.meta?.group) : undefined;
   const withItsOwn = () => {
     // The tuna of a salad is more than its cucumber.
     if (group === 'salad')
@@ -274,6 +274,8 @@ function isOfDish(listed: readonly Word[], dish: FoodRecord | undefined, { foods
 const MOSTLY = 0.6;
 /** They are nothing but what is named with them. */
 const PLATES = /mixed-grill|breakfast/;
+/** Whatever is told of it is in it. */
+const POT = /^(?:stew|casserole|curry|طاجن)$/;
 const MIXES = new Set(['vegetables', 'side', 'nuts_seeds']);
 const MADE_OF_MANY = new Set(['street_food', 'rice_grain', 'main', 'stew', 'soup', 'fast_food']);
 

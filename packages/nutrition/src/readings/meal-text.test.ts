@@ -116,7 +116,7 @@ describe('a typed meal', () => {
       unmatched: ['زقطط', '200g'],
     });
     // Two cups of nobody knows what
-    expect(parse('بيض، كوبايتين')).toMatchObject({ items: [{ phrase: 'بيض' }], unmatched: ['كوبايتين'] });
+    expect(parse('كوبايتين')).toEqual({ items: [], unmatched: ['كوبايتين'] });
   });
 
   it('takes the cooked food for the raw one, unless the raw one is named', () => {

@@ -93,9 +93,11 @@ export function phrasesOf(text: string, pantry: Pantry) {
     foodNames(foods).byText.get(amountIn(name).query)?.food.meta?.kind === 'dish';
   const { words: all, ...typed } = mealWords(text, isDish);
   const words = all.flatMap((word) => countApart(word, foods));
-  const told = outOfFrench(words, country);
-  const arabic = isLatinArabic(told) ? inArabicLetters(told, foods, country) : told;
-  const separate = withAndApart(withoutOtherNumbers(arabic, pantry), foods).map((word) => ({
+  const told = withoutOtherNumbers(outOfFrench(words, country), pantry);
+  const arabic = isLatinArabic(told)
+    ? withoutOtherNumbers(inArabicLetters(told, foods, country), pantry)
+    : told;
+  const separate = withAndApart(arabic, foods).map((word) => ({
     ...word,
     text: SPELLINGS.get(word.text) ?? withItsEnding(word.text, foods).replace(SO_SOMEBODY, ''),
   }));

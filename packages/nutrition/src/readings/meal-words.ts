@@ -54,7 +54,8 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/(?<=\s)[×*] ?(?=[\d٠-٩])/g, 'x'],
   // "Eggs (3)"
   [/(?<=\S) ?\( ?(\d{1,2}|[٠-٩]{1,2}) ?\)/g, ' x$1'],
-  // "2x eggs"
+  // "2x eggs 1x toast"
+  [/(?<=[a-z] )(\d{1,2})[x×] (?=[a-z]{2})/gi, ', $1 '],
   [/(?<![\d.])(\d{1,2}) ?[x×](?= ?[a-z]{2})/gi, '$1 '],
   [/\bw\/o\b/gi, ' without '],
   [/\bw\/(?= ?[a-z])/gi, ' with '],

@@ -58,6 +58,7 @@ const AT_NUMBER_WORD = /^ب(?=..)/;
 const WHEN = sayings(`
   < # عصر|ظهر|ضهر|صبح|مغرب|مساء|فجر|بليل|بالليل =
   من # ايام|يوم =
+  من يومين =
   # days ago =
   ب|ابو|ام # ج =
   كيس (شيبسي|شيبس|بطاطس) # ج = كيس $1
@@ -78,7 +79,7 @@ const UNITS = setOf(
 );
 /** What leads to such a number, and goes with it. */
 const LEADS = setOf(
-  'ب ابو بو ام علي ع ساعه حوالي تقريبا لمده for at about around by till until since after approx @',
+  'ب ابو بو ام علي ع في ساعه حوالي تقريبا لمده for in at about around by till until since after approx @',
 );
 /** What goes on behind it. */
 const TRAILS = setOf('ago later old ص of');

@@ -178,6 +178,13 @@ export const DISHES: Sayings = sayings(`
   حلويات مشكله|مشكل = حلويات شرقيه
   brown|white rice (sushi) = $1
   دجاجه كامله = فرخه كامله
+  // who weighs it means the pasta alone
+  (#) (g|gr|gm|gram|grams) of? dry|dried|uncooked spaghetti = $1 $2 dry pasta
+  spaghetti (#) (g|gr|gm|gram|grams) dry|dried|uncooked = $1 $2 dry pasta
+  (#) (g|gr|gm|gram|grams) of? spaghetti > = $1 $2 cooked spaghetti
+  < spaghetti (#) (g|gr|gm|gram|grams) > = $1 $2 cooked spaghetti
+  salad leaves = lettuce
+  (فراخ|دجاج) (مشوي*|محمر*|مسلوق*)? (مشوي)? ربع (ورك|صدر) = ربع فرخه $2 $4
   king|tiger|jumbo (prawn|prawns|shrimp|shrimps) = $1
   (duck|goose) breast|breasts|leg|legs = $1
   dairylea|laughing cow? triangle|triangles = cheese triangle

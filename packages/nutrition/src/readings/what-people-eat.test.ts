@@ -1189,7 +1189,26 @@ it.each([
   ['EG', '٥ العصر كشري، نمت ٧ ساعات وفطرت بيضتين', 'eg-koshary 400 | egg-hard-boiled 100'],
   ['GB', 'finished off the pizza, soup 2 hours ago', 'pizza-margherita 258 | eg-vegetable-soup 300'],
   ['GB', 'walked 3 miles and had cake for my tea', 'eg-orange-cake 80'],
+  [
+    'GB',
+    'around 6 soup and a roll, coffee at 9 toast at 10',
+    'eg-vegetable-soup 300 | bread-fino 50 | coffee-americano 240 | bread-toast-white 28',
+  ],
+  ['EG', 'قست السكر ١٤٠ وكلت تفاحة، بيضتين بعد الجيم', 'apple 165 | egg-hard-boiled 100'],
+  // one thing in a dish that was eaten in part
+  [
+    'GB',
+    "ramen, didn't finish the noodles\ncheeseburger, left half the bun",
+    'ramen-chicken 375 | cheeseburger 154',
+  ],
+  ['EG', 'كشري، مكملتش المكرونة، تشيز برجر وسبت نص العيش', 'eg-koshary 374 | cheeseburger 154'],
+  // what a dish was made of, and what lay on a plate
+  ['GB', 'vegetable soup made with 2 carrots and a leek and a roll', 'eg-vegetable-soup 300 | bread-fino 50'],
+  ['GB', 'mixed grill: chop, sausage, egg', 'lamb-chops 180 | chicken-frankfurter 90 | egg-hard-boiled 50'],
+  ['EG', 'شوربة خضار فيها ٢ جزر وبطاطساية', 'eg-vegetable-soup 300'],
   // what it holds, and what was weighed besides
+  ['GB', 'salmon fillet 130 g 25 g protein', 'salmon-grilled 130'],
+  ['GB', '75g dry spaghetti', 'pasta-dry 75'],
   ['GB', 'greek yogurt 20g protein\n50g oats 30g protein', 'yogurt-greek 150 | oats 50 | whey-protein 30'],
   ['GB', 'soup, weighed 70kg today', 'eg-vegetable-soup 300'],
   // what a bracket and a bread are of
