@@ -95,7 +95,10 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     // Who says how many means the first food, who says how much or which the last.
     const last = startOf(before, before.length);
     // "A bowl of pasta with pesto and chicken, 350 g"
-    const plate = isWeight ? before.findIndex(({ text }, place) => place >= clause && isPlate(text)) : -1;
+    // "Pasta with tomato sauce, 80 g uncooked"
+    const isDry = detail.some(({ text }) => DRY.test(text));
+    const isOfPlate = ({ text }: Word) => (isDry ? STAPLE.test(text) : isPlate(text));
+    const plate = isWeight ? before.findIndex((word, place) => place >= clause && isOfPlate(word)) : -1;
     const first = isCount ? clause : plate < 0 ? Math.max(clause, last) : startOf(before, plate);
     const talk = before.slice(first).findIndex(({ text }) => !EVERYDAY_WORDS.has(text));
     const at = first + Math.max(0, talk);
@@ -145,7 +148,9 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       ];
       continue;
     }
-    if (!isTold || !(isKind || isDetail(detail, foods))) {
+    // "Mushrooms (handful)"
+    const isMeasure = isBracket && detail.length > 0 && detail.every(({ text }) => isAmountWord(text));
+    if (!isTold || !(isKind || isMeasure || isDetail(detail, foods))) {
       clause = said.length;
       said = [...said, ...segment];
       continue;
@@ -178,7 +183,8 @@ export function withMannersBefore(words: readonly Word[], pantry: Pantry): reado
   const end = words.findIndex(({ isBracketEnd }) => isBracketEnd) + 1;
   if (end === 0) return words;
   const start = words.slice(0, end).findLastIndex(({ isBracket }) => isBracket);
-  const length = words.slice(end).findIndex(({ text }) => foodWordKind(text, pantry.foods) !== 'manner');
+  const isOfIt = (text: string) => foodWordKind(text, pantry.foods) === 'manner' || isAmountWord(text);
+  const length = words.slice(end).findIndex(({ text }) => !isOfIt(text));
   const next = length < 0 ? words.length : end + length;
   const isBehind = start > 0 && isJoint(words[next]?.text);
   return [
@@ -244,12 +250,15 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
   const next = inside.findIndex(({ text }, place) => place > 0 && text === ',');
   const isList = next > 0 && !inside.some(({ text }) => isAmountWord(text));
   const dish = foodNamed(amountIn(textOf(before)).query, pantry)?.food;
-  const group = isList ? (POT.test(before.at(-1)?.text ?? '') ? 'stew' : dish?.meta?.group) : undefined;
+  const isPot = POT.test(before.at(-1)?.text ?? '');
+  const group = isList ? (isPot ? 'stew' : dish?.meta?.group) : undefined;
+  // "Veg curry (chickpea, spinach)"
+  const isKnownPot = isPot && before.filter(({ text }) => !isAmountWord(text) && text !== 'of').length > 1;
   const withItsOwn = () => {
     // The tuna of a salad is more than its cucumber.
     if (group === 'salad')
       return inside.map((word) => (word.text === ',' ? { ...word, text: 'with' } : word));
-    if (isOfDish(listed, dish, pantry) || MIXES.has(group ?? '')) return [];
+    if ((isList && isKnownPot) || isOfDish(listed, dish, pantry) || MIXES.has(group ?? '')) return [];
     // The first may tell which one it is, as in "stir fry (chicken, onions)".
     return MADE_OF_MANY.has(group ?? '') ? inside.slice(0, next) : inside;
   };
@@ -290,6 +299,9 @@ const BREADS = /^(?:tortilla|bread|toast|pitt?a|bun|roll|baguette|عيش|خبز|
 
 const partIn = (words: readonly Word[]): number | undefined =>
   words.map(({ text }) => PART_WORDS.get(text) ?? Number(text)).find((part) => part > 0 && part < 1);
+
+const DRY = /^(?:dry|dried|uncooked|raw|ناشفه?|نيه?)$/;
+const STAPLE = /^(?:pasta|spaghetti|noodles|rice|مكرونه|اسباجتي|رز|ارز)$/;
 
 const isPlate = (word: string): boolean => /^(?:طبق|سلطانيه)$/.test(MEASURE_WORDS.get(word) ?? '');
 
@@ -407,31 +419,35 @@ export function withMixWeighed(words: readonly Word[], pantry: Pantry): readonly
   const length = words.slice(from).findIndex(({ text }) => text === ',' || WITH.has(text));
   const end = length < 0 ? words.length : from + length;
   const told = words.slice(from, end).filter(({ text }) => !MIXED.test(text));
-  const and = told.findIndex(({ text }) => text === 'و' || text === 'and');
   const isWeight = ({ text }: Word) => isAmountWord(text) || text === 'of';
   const amount = told.filter(isWeight);
-  const foods = [told.slice(0, and), told.slice(and + 1)].map((part) =>
-    part.filter((word) => !isWeight(word)),
-  );
+  const named = told.filter((word) => !isWeight(word));
+  const joints = named.filter(({ text }) => AND.has(text));
+  const foods = [undefined, ...joints].map((joint, at) => {
+    const start = joint ? named.indexOf(joint) + 1 : 0;
+    const next = joints[at];
+    return named.slice(start, next && named.indexOf(next));
+  });
   // "Mixed fruit and 150 g of yogurt" is no mix of them.
   const groups = foods.map((part) =>
     foodNamed(textOf(part), pantry)?.food.meta?.group.replace(/^(?:poultry|fish_seafood)$/, 'meat'),
   );
   const isTold =
-    and > 0 &&
+    joints.length > 0 &&
     amount.some(({ text }) => WEIGHT_WORDS.has(text)) &&
-    groups[0] === groups[1] &&
+    groups.every((group) => group === groups[0]) &&
     foods.every((part) => isFood(textOf(part), pantry));
   if (!isTold) return words;
-  const whole = foodNamed(textOf(told.filter((word) => !isWeight(word))), pantry);
+  const whole = foodNamed(textOf(named), pantry);
   if (whole && whole.cost < 0.5 && whole.food.meta?.kind === 'dish')
     return [...words.slice(0, from), ...told, ...words.slice(end)];
-  const half = foods.map((part) => [...amount, ...part].map((word) => ({ share: 0.5, ...word })));
+  const share = 1 / foods.length;
   return [
     ...words.slice(0, from),
-    ...(half[0] ?? []),
-    told[and] as Word,
-    ...(half[1] ?? []),
+    ...foods.flatMap((part, at) => [
+      ...joints.slice(at - 1, at),
+      ...[...amount, ...part].map((word) => ({ share, ...word })),
+    ]),
     ...words.slice(end),
   ];
 }

@@ -57,11 +57,12 @@ export type MealTextReading = {
  * - a misspelt one: nowhere, if `misspelt` can tell what was meant; else with the `SPELLINGS` of `plain-words`
  * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
  * - what is said of some foods only: `sayings-of-dishes`, `-drinks`, `-sandwiches`, `-sweets`
- * - who ate how much of it: `own-share`; what somebody took back: `foods-corrected`, and what nobody ate: `not-eaten`
+ * - who ate how much of it: `own-share`, and of one thing in a dish: `dish-in-part`
+ * - what nobody ate, in whatever words: `not-eaten`; what somebody took back: `foods-corrected`
  * - so many things of which some are of one kind and some of another: `kinds-counted`
- * - what it cost, and other numbers that count no food: `meal-words`; when and where it was: `SAID_AS_ONE`
+ * - a number that is no amount, but an hour, a price, a distance or a weight of one's own: `other-numbers`
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
- * - an English dish that is called after two things in it: `compounds`
+ * - a dish that is called after two things in it, or told with what went into the pot: `compounds`
  * - how a food is made: `word-kinds`; what a pizza may have on it, and what comes beside: `fillings`
  * - what was there to eat, and what of it somebody had: `not-eaten`; what a weight is of: `weights-of-all`
  * - what a food means beside the one before it: `additions`, and for milk, oats and shakes `milk-and-oats`; whether it

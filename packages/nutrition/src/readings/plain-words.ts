@@ -39,7 +39,7 @@ const FEW = '2|3|4|5|6|two|three|four|five|six';
 /** "A quarter of a lasagne for 4" is one portion of it, and so is what each of the four had of "a lasagne for 4". */
 const PART_OF_A_DISH_FOR = Object.entries({ half: 2, third: 3, quarter: 4 })
   .flatMap(([part, share]) => [
-    `< (…) ,? serves|feeds (${FEW}|8|eight) people? , ,? i? had|ate|took a? ${part} > = $2/${share} portions $1`,
+    `< (…) ,? family? size|sized? ,? serves|feeds (${FEW}|8|eight) people? , ,? i? had|ate|took a? ${part} > = $2/${share} portions $1`,
     `a? ${part} of? a|an|the (…)? (${BAKED}) for (${FEW}|8|eight) people? > = $3/${share} portions $1 $2`,
     `a? ${part} of? a|the dish|tray|pan|pot for (${FEW}|8|eight) people? > = $1/${share} portions`,
   ])
@@ -288,6 +288,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   at|in a wedding|party|restaurant|hotel|cafe|pub|bbq|barbecue =
   عامل|عامله|ماشي|ماشيه علي? دايت|رجيم =
   double portion|helping|serving of? = 2 portions
+  5|five spice =
   cauliflower|cauli rice = cauliflower
   رز قرنبيط = قرنبيط مسلوق
   (toast|bagel|bread) with pb|pbj and? j? > = $1 with peanut butter with jam

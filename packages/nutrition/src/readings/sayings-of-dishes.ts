@@ -185,6 +185,7 @@ export const DISHES: Sayings = sayings(`
   < spaghetti (#) (g|gr|gm|gram|grams) > = $1 $2 cooked spaghetti
   salad leaves = lettuce
   (فراخ|دجاج) (مشوي*|محمر*|مسلوق*)? (مشوي)? ربع (ورك|صدر) = ربع فرخه $2 $4
+  < a? grilled? lamb chop > = 1 lamb chop
   king|tiger|jumbo (prawn|prawns|shrimp|shrimps) = $1
   (duck|goose) breast|breasts|leg|legs = $1
   dairylea|laughing cow? triangle|triangles = cheese triangle

@@ -1205,6 +1205,12 @@ it.each([
   // what a dish was made of, and what lay on a plate
   ['GB', 'vegetable soup made with 2 carrots and a leek and a roll', 'eg-vegetable-soup 300 | bread-fino 50'],
   ['GB', 'mixed grill: chop, sausage, egg', 'lamb-chops 180 | chicken-frankfurter 90 | egg-hard-boiled 50'],
+  [
+    'GB',
+    'pasta with tomato sauce, 80g uncooked\nmushrooms (handful)',
+    'pasta-dry 80 | tomato-sauce 80 | mushroom-cooked 78',
+  ],
+  ['EG', 'كبدة ومخ وسجق نص كيلو مشكل', 'beef-liver-fried 167 | brain-fried 167 | sausage-beef 167'],
   ['EG', 'شوربة خضار فيها ٢ جزر وبطاطساية', 'eg-vegetable-soup 300'],
   // what it holds, and what was weighed besides
   ['GB', 'salmon fillet 130 g 25 g protein', 'salmon-grilled 130'],
