@@ -3,7 +3,8 @@ import type { FoodRecord } from '../foods/food';
 import { databaseFoods } from '../foods/food-database';
 import type { FoodMeta } from '../foods/food-meta';
 import { sampleFood } from '../foods/sample-food.testing';
-import { parseMealTextLocal, phrasesOf } from './meal-text';
+import { phrasesOf } from './meal-passes';
+import { parseMealTextLocal } from './meal-text';
 
 const meta = databaseFoods()[0]?.meta as FoodMeta;
 const portion = (en: string, grams: number) => ({ id: en, names: { ar: '', en }, grams, approximate: true });

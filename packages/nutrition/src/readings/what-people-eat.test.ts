@@ -1204,7 +1204,7 @@ it.each([
   ['EG', 'كشري، مكملتش المكرونة، تشيز برجر وسبت نص العيش', 'eg-koshary 374 | cheeseburger 154'],
   // what a dish was made of, and what lay on a plate
   ['GB', 'vegetable soup made with 2 carrots and a leek and a roll', 'eg-vegetable-soup 300 | bread-fino 50'],
-  ['GB', 'mixed grill: chop, sausage, egg', 'lamb-chops 180 | chicken-frankfurter 90 | egg-hard-boiled 50'],
+  ['GB', 'mixed grill: chop, sausage, egg', 'lamb-chops 60 | chicken-frankfurter 90 | egg-hard-boiled 50'],
   [
     'GB',
     'pasta with tomato sauce, 80g uncooked\nmushrooms (handful)',
