@@ -9,7 +9,7 @@ import { isArabicWord } from '../search/normalize-food-search';
 import { oneOfTwo } from '../search/typed-amount';
 import { withDishInPart } from './dish-in-part';
 import { EVERYDAY_WORDS } from './everyday-words';
-import type { Pantry } from './food-named';
+import { foodNamed, type Pantry } from './food-named';
 import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
@@ -40,7 +40,7 @@ const COUNT = `${DIGITS}|اتنين|اثنين|تلاته|ثلاثه|اربعه|
 const SHARES = sayings(`
   انا? و? ${PEOPLE} بالنص|مناصفه = among 2
   بالنص|مناصفه انا? و|مع ${PEOPLE} = among 2
-  بس|و|,? ${ATE} بس|حوالي|تقريبا? (نص|نصف|ربع|تلت|ثلث) !طبق|صحن|علبه|كيس|كيلو|رغيف|كوبايه (ال*) _? > = part $1 $2
+  بس|و|,? ${ATE} بس|حوالي|تقريبا? (نص|نصف|ربع|تلت|ثلث) !طبق|صحن|علبه|كيس|كيلو|رغيف|كوبايه (ال*) = part $1 $2
   each|apiece ,? we were (${COUNT}) of? us|people? = none
   لكل واحد|واحده|فرد فينا|مننا|منا? ,? و? احنا|كنا (${COUNT}) = none
   و? i? ${ATE} my|one|a own? share|portion|person|part s? share|portion? > = none
@@ -400,13 +400,8 @@ const isSized = (words: readonly Word[], place: number): boolean =>
   /^(?:كامل|كبير|وسط|صغير)/.test(words[place + 2]?.text ?? '');
 
 /** "Fish with chips, left half the chips" */
-function withoutRest(
-  words: readonly Word[],
-  { start, end, kept }: Match,
-  share: number,
-  pantry: Pantry,
-): readonly Word[] {
-  const what = kept[1] ?? [];
+function withoutRest(words: readonly Word[], match: Match, share: number, pantry: Pantry): readonly Word[] {
+  const { start, end, what } = wholeName(words, match, pantry);
   // What a thing is stands first in Arabic and last in English.
   const named = isArabicWord(what[0]?.text ?? '') ? what[0] : what.at(-1);
   const name = bareOf(named?.text ?? '');
@@ -435,6 +430,25 @@ function withoutRest(
   const rest = before.map((word, place) => (place >= from && place <= at ? { ...word, share: left } : word));
   return [...rest, ...words.slice(end)];
 }
+
+/** A saying keeps the first word of a food: "didn't finish the sour cherries". */
+function wholeName(words: readonly Word[], { start, end, kept }: Match, pantry: Pantry) {
+  const [first, ...others] = kept[1] ?? [];
+  const isNamed = (until: number) => {
+    const name = [
+      bareOf(first?.text ?? ''),
+      ...[...others, ...words.slice(end, until)].map(({ text }) => text),
+    ];
+    const named = foodNamed(name.join(' '), pantry);
+    return named !== undefined && named.cost < A_NAME;
+  };
+  let until = endOf(words, end);
+  while (until > end && !isNamed(until)) until -= 1;
+  const what = first ? [first, ...others, ...words.slice(end, until)] : [];
+  const only = words.slice(until, endOf(words, until)).findIndex(({ text }) => !ONLY.has(text));
+  return { start, end: only < 0 ? endOf(words, until) : until, what };
+}
+const A_NAME = 0.5;
 
 function shareOf(kind: string | undefined, said: string): number {
   const part =
