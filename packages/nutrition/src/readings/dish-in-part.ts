@@ -35,6 +35,8 @@ const BASES: readonly (readonly [dishes: RegExp, called: readonly string[], part
 ];
 const OTHER_PART = 1 / 4;
 
+export const isBase = (name: string): boolean => BASES.some(([, called]) => called.includes(name));
+
 /** The share of a dish that one thing in it is. */
 function partIn(dish: FoodRecord, name: string, { foods }: Pantry): number {
   const { rootOf } = foodNames(foods);

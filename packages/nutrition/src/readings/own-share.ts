@@ -7,7 +7,7 @@ import {
 } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { oneOfTwo } from '../search/typed-amount';
-import { withDishInPart } from './dish-in-part';
+import { isBase, withDishInPart } from './dish-in-part';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
 import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints';
@@ -151,6 +151,7 @@ const SHARES = sayings(`
   انا و اربعه|4 ${PEOPLE} = table 5
   انا و ${PEOPLE} = table 2
   و? قسمنا|قسمناه|قسمناها|قسمناهم > = none
+  و? خلصته*|اكلته*|كلته* كله* > = none
   مع|with (${COUNT}) of? my|the? ${PEOPLE} > = none
 `);
 
@@ -409,7 +410,8 @@ function withoutRest(words: readonly Word[], match: Match, share: number, pantry
   const at = before.findLastIndex(({ text }) => bareOf(text) === name);
   const whole = WHOLE.has(name) ? [{ text: 'كامله', place: what[0]?.place ?? 0 }] : [];
   if (at < 0) {
-    const eaten = withDishInPart(before, name, share, pantry);
+    // Mashed potatoes are no part of a potato curry.
+    const eaten = what.length > 1 && !isBase(name) ? undefined : withDishInPart(before, name, share, pantry);
     if (eaten) return [...eaten, ...words.slice(end)];
     const left = [...what, ...whole].map((word) => ({ ...word, share }));
     const last = before.at(-1);
