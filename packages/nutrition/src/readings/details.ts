@@ -117,6 +117,19 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       said = [...before.slice(0, last), ...detail, ...comma];
       continue;
     }
+    // "Potato and leek soup, 200 g"
+    const whole = nameOfAll(before, pantry);
+    const isHowMuch = isWeight && detail.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text));
+    if (whole && isHowMuch) {
+      said = [...before.slice(0, before.length - whole.length), ...detail, ...whole, ...comma];
+      continue;
+    }
+    // "Potato and leek soup, homemade"
+    const isManner = detail.length > 0 && detail.every(({ text }) => foodWordKind(text, foods) === 'manner');
+    if (isManner && whole?.some(({ text }) => isJoint(text))) {
+      said = [...before, ...comma];
+      continue;
+    }
     // "Chocolate" and "milk", a line each
     const isOther = said.at(-1)?.isLine && isFood(textOf(detail), pantry);
     // "Pizza (chicken)" is a chicken pizza.
@@ -158,7 +171,7 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     const isMeasured = detail.some(isNumber) && detail.some(({ text }) => MEASURE_WORDS.has(text));
     const isToldAnew = isWeight || (isBracket && isMeasured);
     // The bar of "protein bar (60 g)" is its name.
-    const whole = before
+    const named = before
       .slice(at)
       .filter(
         ({ text }, place, all) =>
@@ -167,8 +180,8 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
           (text === 'bar' && !isAmountWord(all[place - 1]?.text ?? '1')),
       );
     const food = isCount
-      ? whole.slice(whole.findIndex((word) => !isNumber(word) && !WEIGHT_WORDS.has(word.text)))
-      : whole;
+      ? named.slice(named.findIndex((word) => !isNumber(word) && !WEIGHT_WORDS.has(word.text)))
+      : named;
     const isAmount = detail.some(({ text }) => isCountOrMeasure(text));
     // "Half a pack of rice (250 g pack)"
     const ofPack = detail.some(({ text }) => MEASURE_WORDS.has(text)) ? partIn(before.slice(at)) : undefined;
@@ -176,6 +189,20 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     said = [...before.slice(0, at), ...(isAmount ? [...detail, ...told] : [...told, ...detail]), ...comma];
   }
   return said;
+}
+
+/** The words of the last clause where all of them are the name of one dish, such as "beef noodles with soy sauce". */
+function nameOfAll(words: readonly Word[], pantry: Pantry): readonly Word[] | undefined {
+  const clause = words.slice(words.findLastIndex(({ text }) => text === ',') + 1);
+  const told = clause.slice(
+    Math.max(
+      0,
+      clause.findIndex(({ text }) => !isAmountWord(text) && !EVERYDAY_WORDS.has(text) && !OF.has(text)),
+    ),
+  );
+  const name = told.map(({ text }, at) => (told[at - 1]?.text === 'و' ? `و${text}` : text));
+  const text = name.filter((word) => word !== 'و').join(' ');
+  return told.length > 1 && foodNames(pantry.foods).byText.has(text) ? told : undefined;
 }
 
 /** "Chicken breast (200 g) grilled, with salad" */

@@ -113,6 +113,7 @@ const SHARES = sayings(`
   ${GAVE} (${PART_OF_IT}) ل* = but $1
   a? (half|quarter|third) of what i d? normally|usually have|eat > = part $1
   (نص|ربع|تلت) كميه|حصه|طبق اللي|الي? باكله*|معتاد*|عادي* > = part $1
+  (نص|ربع|تلت) اللي|الي باكله*|بكله* عاده|دايما? > = part $1
   (half|quarter|third) of? the|my portion|amount i usually? had|ate|have|eat yesterday|before|usually? > = part $1
   بين (${COUNT}) افراد|اشخاص|انفار|واحد = among $1
   بين (${COUNT}) !و > = among $1

@@ -36,6 +36,7 @@ export const SANDWICHES: Sayings = sayings(`
   (كبده|لحمه|لحم|كوارع|ريش|موزه|فخد|فخده) غنم = $1 ضاني
   (2|3|4|5|6) توست !بر|بلدي|بني|بريوش (ب*) = $1 توست مع $2
   توستين|توستايتين !بر|بلدي|بني|بريوش (ب*) = 2 توست مع $1
+  (half|quarter|third|#|two|three) of? a|an? serving|servings|helping|helpings of = $1 portion
   a? side|order|serving|side of = some
   (sandwich|sub|panini|toastie) on whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast? = $1
   on whole? (wheat|white|wholemeal|brown|multigrain|sourdough|rye) bread|toast? = with $1 bread

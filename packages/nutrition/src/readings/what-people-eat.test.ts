@@ -1204,6 +1204,13 @@ it.each([
   ['EG', 'كشري، مكملتش المكرونة، تشيز برجر وسبت نص العيش', 'eg-koshary 374 | cheeseburger 154'],
   ['GB', "churros and sour cherries, didn't finish the sour cherries", 'churros 80 | cherries-sour 39'],
   ['EG', 'سجق بلدي وجمبري مشوي وكلت نص السجق بلدي بس', 'sausage-beef 53 | shrimp-grilled 150'],
+  // a weight behind a name that joins several foods
+  [
+    'GB',
+    'potato and leek soup, 200 grams\nbeef noodles with soy sauce (200g)',
+    'potato-soup 200 | beef-noodles 200',
+  ],
+  ['EG', 'ابني ساب لحمة فكلته', 'beef-boiled 150'],
   // what a dish was made of, and what lay on a plate
   ['GB', 'vegetable soup made with 2 carrots and a leek and a roll', 'eg-vegetable-soup 300 | bread-fino 50'],
   ['GB', 'mixed grill: chop, sausage, egg', 'lamb-chops 60 | chicken-frankfurter 90 | egg-hard-boiled 50'],
