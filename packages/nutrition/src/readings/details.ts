@@ -97,8 +97,12 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     // "A bowl of pasta with pesto and chicken, 350 g"
     // "Pasta with tomato sauce, 80 g uncooked"
     const isDry = detail.some(({ text }) => DRY.test(text));
-    const isOfPlate = ({ text }: Word) => (isDry ? STAPLE.test(text) : isPlate(text));
-    const plate = isWeight ? before.findIndex((word, place) => place >= clause && isOfPlate(word)) : -1;
+    // "Toast with peanut butter - 2 slices"
+    const isSliced = detail.some(({ text }) => MEASURE_WORDS.get(text) === 'شريحه');
+    const isOfPlate = ({ text }: Word) =>
+      isSliced ? SLICED.test(text) : isDry ? STAPLE.test(text) : isPlate(text);
+    const plate =
+      isWeight || isSliced ? before.findIndex((word, place) => place >= clause && isOfPlate(word)) : -1;
     const first = isCount ? clause : plate < 0 ? Math.max(clause, last) : startOf(before, plate);
     const talk = before.slice(first).findIndex(({ text }) => !EVERYDAY_WORDS.has(text));
     const at = first + Math.max(0, talk);
@@ -327,6 +331,7 @@ const BREADS = /^(?:tortilla|bread|toast|pitt?a|bun|roll|baguette|عيش|خبز|
 const partIn = (words: readonly Word[]): number | undefined =>
   words.map(({ text }) => PART_WORDS.get(text) ?? Number(text)).find((part) => part > 0 && part < 1);
 
+const SLICED = /^(?:toast|bread|pizza|توست|عيش|خبز|بيتزا)$/;
 const DRY = /^(?:dry|dried|uncooked|raw|ناشفه?|نيه?)$/;
 const STAPLE = /^(?:pasta|spaghetti|noodles|rice|مكرونه|اسباجتي|رز|ارز)$/;
 

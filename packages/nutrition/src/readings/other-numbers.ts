@@ -1,4 +1,5 @@
 import { spokenNumbers } from '@velmo/localisation';
+import { defaultServingGrams } from '../foods/food';
 import { MEASURE_WORDS, PART_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
 import { AND_A_PART } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
@@ -128,6 +129,21 @@ const aboutClock: Judge = (words, { value, start, end }, pantry) => {
   return isOne || (value >= MANY && IN_BOWLS_AND_CUPS.test(group)) ? { start: start - 1, end } : undefined;
 };
 
+/** Nobody eats as much of one thing. */
+const TOO_MUCH_GRAMS = 1500;
+
+/** "7 fish and chips, 11 apple" are hours in a diary. */
+const inDiary: Judge = (words, { value, start, end }, pantry) => {
+  const isHour = value >= MANY && value <= LAST_HOUR / 2 && /^\d+$/.test(words[start]?.text ?? '');
+  const told = words.slice(end, endOf(words, end));
+  const last = told.at(-1)?.text ?? '';
+  if (!isHour || !isJoint(words[start - 1]?.text) || told.some(({ text }) => isAmountWord(text)))
+    return undefined;
+  const isOne = /[a-z](?<!s)$/.test(last) || told.some(({ text }) => text === 'and');
+  const food = isOne ? foodNamed(amountIn(textOf(told)).query, pantry)?.food : undefined;
+  return food && value * defaultServingGrams(food) > TOO_MUCH_GRAMS ? { start, end } : undefined;
+};
+
 const PRICED_AT = /^(?:ب|ابو|بو|ام)$/;
 /** Fewer may be spoons of sugar. */
 const LEAST_PRICE = 5;
@@ -190,7 +206,7 @@ const ofBody: Judge = (words, { start, end }) => {
   return isFar ? { start: from, end: FAR.has(words[end]?.text ?? '') ? end + 1 : end } : undefined;
 };
 
-const JUDGES: readonly Judge[] = [ofUnit, atClock, aboutClock, atPrice, inOrder, ofNutrient, ofBody];
+const JUDGES: readonly Judge[] = [ofUnit, atClock, aboutClock, inDiary, atPrice, inOrder, ofNutrient, ofBody];
 
 const isMeasure = (word = ''): boolean =>
   MEASURE_WORDS.has(word) || WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word) || PART_WORDS.has(word);
