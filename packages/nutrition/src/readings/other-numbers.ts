@@ -152,12 +152,14 @@ const WATER = 100;
 /** "شيبسي بعشرة", "سندوتش ب٢٥" */
 const atPrice: Judge = (words, { value, start, end }) => {
   const isLast = (words[end]?.text ?? ',') === ',';
-  const isEnd = isLast || (isJointAt(words, end) && value >= LEAST_PRICE);
+  // "فول ب٧ وطعمية ب٥"
+  const isNext = isJointAt(words, end) || /^و../.test(words[end]?.text ?? '');
+  const isEnd = isLast || (isNext && value >= LEAST_PRICE);
   if (!isEnd || isJoint(words[start - 1]?.text)) return undefined;
   const isLed = PRICED_AT.test(words[start - 1]?.text ?? '');
   if (isLed) return { start: start - 1, end };
   const isJoined = AT_NUMBER_WORD.test(words[start]?.text ?? '');
-  return isJoined && isLast && value >= LEAST_PRICE && value !== WATER ? { start, end } : undefined;
+  return isJoined && value >= LEAST_PRICE && value !== WATER ? { start, end } : undefined;
 };
 
 const COUNTED = setOf('day week meal room يوم اسبوع وجبه');

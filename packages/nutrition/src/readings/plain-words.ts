@@ -267,6 +267,10 @@ export const SAID_AS_ONE: Sayings = sayings(`
   cuppa|cup a? soup = cup of soup
   (${HOT_DRINK}) (#) مرات|times في|a|per? يوم|اليوم|day? ,? و? كل|each|every مره|time ب? (…) > = $2 $1 each $3
   ,|and? i? ate|had|finished the? whole|entire thing|lot > =
+  < اكل كان|طلع حلو|تحفه|لذيذ|جامد|روعه اوي|قوي|جدا|خالص? > =
+  (#) (g|gr|gm|grams|ml|جم|جرام) but|and|بس|و? i? left|سبت|سيبت about|around|حوالي|منهم? (#) g|gr|gm|grams|ml|جم|جرام > = $1-$3 $2
+  جربت|حاولت اعمل|اطبخ|اسوي =
+  طلعت|طلع|كانت|كان حلوه|حلو|تحفه|جامده|جامد|لذيذه|لذيذ|روعه|خطيره =
   // when and where
   half price =
   في بريك =

@@ -1195,6 +1195,12 @@ it.each([
     'eg-vegetable-soup 300 | bread-fino 50 | coffee-americano 240 | bread-toast-white 28',
   ],
   ['EG', 'قست السكر ١٤٠ وكلت تفاحة، بيضتين بعد الجيم', 'apple 165 | egg-hard-boiled 100'],
+  [
+    'EG',
+    'سندوتش فول ب٧ وطعمية ب٥، شيبسي بعشرة وبيبسي بخمسة',
+    'eg-sandwich-ful 150 | eg-taameya 75 | crisps 45 | cola 330',
+  ],
+  ['GB', 'half past 7 muesli, 11 apple, 7 fish and chips', 'muesli 45 | apple 165 | fish-and-chips 420'],
   // one thing in a dish that was eaten in part
   [
     'GB',
