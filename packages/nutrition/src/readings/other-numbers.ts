@@ -78,11 +78,12 @@ const setOf = (words: string): ReadonlySet<string> => new Set(words.split(/\s+/)
 const UNITS = setOf(
   `ساعه ساعات دقيقه دقايق دقائق خطوه خطوات سنه سنين سعره سعرات كالوري كالوريز جنيه جني جنيهات ريال ريالات دينار دنانير
   درهم دراهم ليره ليرات am pm oclock clock hour hours hr hrs minute minutes min mins year years mile miles km kms steps laps kcal cal cals
-  calorie calories kj quid pounds egp sar mad dirham dirhams riyal riyals`,
+  calorie calories kj quid pounds egp sar mad dirham dirhams riyal riyals
+  geneh gneh gnih genih guineh geneeh`,
 );
 /** What leads to such a number, and goes with it. */
 const LEADS = setOf(
-  'ب ابو بو ام علي ع في ساعه حوالي تقريبا لمده for in at about around by till until since after approx @',
+  'ب b abo ابو بو ام علي ع في ساعه حوالي تقريبا لمده for in at about around by till until since after approx @',
 );
 /** What goes on behind it. */
 const TRAILS = setOf('ago later old ص of');
