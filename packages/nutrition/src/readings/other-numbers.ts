@@ -83,7 +83,7 @@ const UNITS = setOf(
 );
 /** What leads to such a number, and goes with it. */
 const LEADS = setOf(
-  'ب b abo ابو بو ام علي ع في ساعه حوالي تقريبا لمده for in at about around by till until since after approx @',
+  'ب b abo ابو بو ام علي ع في ساعه حوالي تقريبا لمده for in on at about around by till until since after approx @',
 );
 /** What goes on behind it. */
 const TRAILS = setOf('ago later old ص of');
@@ -163,13 +163,15 @@ const atPrice: Judge = (words, { value, start, end }) => {
   return isJoined && value >= LEAST_PRICE && value !== WATER ? { start, end } : undefined;
 };
 
-const COUNTED = setOf('day week meal room يوم اسبوع وجبه');
+const COUNTED = setOf('day week meal room mile km يوم اسبوع وجبه');
 
 /** "Meal 2 koshary" is the second one, "وجبة ٣ قطع" one of three pieces. */
 const inOrder: Judge = (words, { start, end }) => {
-  const isFirst = COUNTED.has(words[start - 1]?.text ?? '') && isJointAt(words, start - 2);
+  const from = ledFrom(words, start - 1);
+  const isFirst =
+    COUNTED.has(words[start - 1]?.text ?? '') && (from < start - 1 || isJointAt(words, start - 2));
   return isFirst && /^\d/.test(words[start]?.text ?? '') && !isMeasure(words[end]?.text)
-    ? { start: start - 1, end }
+    ? { start: from, end }
     : undefined;
 };
 

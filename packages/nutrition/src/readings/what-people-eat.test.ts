@@ -1200,6 +1200,7 @@ it.each([
     'سندوتش فول ب٧ وطعمية ب٥، شيبسي بعشرة وبيبسي بخمسة',
     'eg-sandwich-ful 150 | eg-taameya 75 | crisps 45 | cola 330',
   ],
+  ['GB', 'energy bar at mile 8, a banana at mile 14', 'granola-bar 35 | banana 118'],
   ['GB', 'half past 7 muesli, 11 apple, 7 fish and chips', 'muesli 45 | apple 165 | fish-and-chips 420'],
   // one thing in a dish that was eaten in part
   [
