@@ -4,7 +4,6 @@ import { wordsOf } from './country-words';
 import {
   withAmountOfAll,
   withDetails,
-  withListsInside,
   withMannersBefore,
   withMixWeighed,
   withWeightOfAll,
@@ -17,6 +16,7 @@ import { outOfFrench } from './french-words';
 import type { Word } from './joints';
 import { withKindsCounted, withOnesMore } from './kinds-counted';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
+import { withListsInside } from './lists-inside';
 import { amountIn } from './match-food';
 import { mealPhrases } from './meal-phrases';
 import { mealWords } from './meal-words';

@@ -36,6 +36,7 @@ export type MealTextReading = {
  * - a number that is no amount, but an hour, a price, a distance or a weight of one's own: `other-numbers`
  * - a number or a measure: `amount-words`; a size, or the food that "chicken" alone means: `meal-text-words`
  * - a dish that is called after two things in it, or told with what went into the pot: `compounds`
+ * - a list behind a dish, in brackets or behind a colon: `lists-inside`
  * - how a food is made: `word-kinds`; what a pizza may have on it, and what comes beside: `fillings`
  * - what was there to eat, and what of it somebody had: `not-eaten`; what a weight is of: `weights-of-all`
  * - what a food means beside the one before it: `additions`, and for milk, oats and shakes `milk-and-oats`; whether it
