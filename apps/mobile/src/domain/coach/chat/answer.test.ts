@@ -112,6 +112,40 @@ it('tells what to mind of each illness, and spares what hurts of it', () => {
   expect(gout?.review.hints?.painRegions).toEqual(['ankle']);
 });
 
+it('takes a sore from sitting for no blood pressure', () => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const answerTo = (message: string) => answerOnPhone(initialState(), { message, now, forCloud: false });
+  expect(answerTo('ظهرت لدي قرحة ضغط')?.reply.en).toMatch(/^A pressure sore needs a doctor/);
+  expect(answerTo('I have a pressure sore')?.reply.en).toMatch(/^A pressure sore needs a doctor/);
+});
+
+it.each([
+  ['I broke my ankle, the cast stays on for eight weeks', ['ankle'], 8],
+  ['it is a stress fracture, I have a boot for six weeks', ['knee', 'ankle'], 6],
+  ['كسرت ايدي وفي الجبس', ['wrist'], 6],
+])('%j spares it until the bone has healed', (message, regions, weeks) => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const { proposal } = answerOnPhone(initialState(), { message, now, forCloud: false })?.review ?? {};
+  const [spared] = proposal?.patch.programAdjustments?.add ?? [];
+  expect(spared?.regions).toEqual(regions);
+  expect(Date.parse(spared?.endsAtUtc ?? '') - Date.parse(now)).toBe(weeks * 7 * 86_400_000);
+});
+
+it.each([
+  [50, /^I can't tell you that another weight is safe/],
+  [75, /^Set the weight you want/],
+])('at 172 cm and %i kg, a weight to aim at is met with %s', (kg, expected) => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const body = { sex: 'female', heightCm: 172, birthYear: 1998, context: 'none', goal: 'lose' } as const;
+  const state: AppState = {
+    ...initialState(),
+    bodyweights: [{ id: 'weight', kg, date: now }],
+    nutritionBody: { ...body, targetsMode: 'smart' } as NonNullable<AppState['nutritionBody']>,
+  };
+  const message = 'I want to lose 4 kg before the race';
+  expect(answerOnPhone(state, { message, now, forCloud: false })?.reply.en).toMatch(expected);
+});
+
 it.each([
   ["i can't live without my morning coffee", false],
   ['مقدرش أعيش من غير شاي', false],

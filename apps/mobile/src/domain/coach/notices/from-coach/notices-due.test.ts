@@ -53,6 +53,13 @@ it('calls nobody to train who is to see a doctor first', () => {
   expect(coachNoticesDue({ ...state, coachNotices, careCheckIns }, now)).toHaveLength(1);
 });
 
+it('asks nobody about new meals who has no meal plan', () => {
+  const coachNotices = [{ ...notice, id: 'coach-nutrition-checkin-1', topic: 'nutrition' as const }];
+  const nutritionPlan = { generatedAtUtc: now } as AppState['nutritionPlan'];
+  expect(coachNoticesDue({ ...state, coachNotices }, now)).toEqual([]);
+  expect(coachNoticesDue({ ...state, coachNotices, nutritionPlan }, now)).toHaveLength(1);
+});
+
 it('opens only the screens that the coach may open', () => {
   const elsewhere = { ...notice, path: '/settings' as CoachNotice['path'] };
   const { id, title, body, reason } = notice;
