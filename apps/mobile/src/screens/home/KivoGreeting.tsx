@@ -12,6 +12,7 @@ import { greetingName, userFirstName } from '../../domain/guide/onboarding/perso
 import { isLight } from '../../domain/training/plans/is-light';
 import { isOptional } from '../../domain/training/plans/optional-session';
 import { asksWhatHurts } from '../../domain/training/plans/unplaced-pain';
+import { isMeetDay } from '../../domain/training/powerlifting/meet-dates';
 import { weekdayName } from '../../domain/training/week/adherence';
 import type { TrainingToday } from '../../domain/training/week/today';
 import { nextDueDay } from '../../domain/training/week/training-week';
@@ -108,6 +109,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     hasWorkout: decision.kind === 'workout',
     isLight: decision.kind === 'workout' && isLight(decision.plan),
     isExtra,
+    isMeet: isMeetDay(decision),
     isInCare,
     inPain: decision.kind === 'rest' && asksWhatHurts(decision.reasons),
     day,

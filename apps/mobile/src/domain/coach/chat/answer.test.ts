@@ -112,6 +112,31 @@ it('tells what to mind of each illness, and spares what hurts of it', () => {
   expect(gout?.review.hints?.painRegions).toEqual(['ankle']);
 });
 
+it.each([
+  ['جالي مغص كلوي وطلعت حصوة', 3],
+  ['عندي التهاب في المسالك البولية وحرارة', 3],
+  ['I have the flu', 3],
+  ['I had a kidney stone last year', 0],
+  ['ينفع أتمرن وعندي حصوة؟', 0],
+])('%j frees %i days', (message, days) => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const { hints } = answerOnPhone(initialState(), { message, now, forCloud: false })?.review ?? {};
+  expect(hints?.restDays ?? []).toHaveLength(days);
+});
+
+it('moves a meet for good', () => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const meet = { dateUtc: '2026-07-20T09:00:00.000Z', federation: 'other' as const };
+  const { profile } = initialState();
+  const state = {
+    ...initialState(),
+    profile: { ...profile, style: 'powerlifting' as const, powerlifting: { meet } },
+  };
+  const { review } = answerOnPhone(state, { message: 'البطولة اتأجلت أسبوعين', now, forCloud: false }) ?? {};
+  expect(review?.settings?.change.powerlifting?.set?.meet?.dateUtc.slice(0, 10)).toBe('2026-08-03');
+  expect(review?.endsInDays).toBeNull();
+});
+
 it('takes a sore from sitting for no blood pressure', () => {
   const now = '2026-06-10T08:00:00.000Z';
   const answerTo = (message: string) => answerOnPhone(initialState(), { message, now, forCloud: false });

@@ -14,6 +14,7 @@ import { needsHelpNow } from '../danger/plain-signs';
 import { seriousPartOf } from '../danger/serious-part';
 import { hasLasted } from '../danger/since-when';
 import { tellsOfWound } from '../danger/wounds';
+import { IS_TO_REST } from '../days-off';
 import { says } from '../denials';
 import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
 import { adjusted } from '../heard/adjusted';
@@ -32,7 +33,7 @@ import { placeWith } from './app-places';
 import { onLeftOutMedicine } from './left-out-medicine';
 import { livingWith } from './living-with';
 import { SPARE_IT } from './pain';
-import { COMFORT, sorrowIn } from './sorrow';
+import { COMFORT, FREE_DAYS, freeDays, sorrowIn } from './sorrow';
 import { NO_DRYING_OUT, onTakenToGrow } from './taken-to-grow';
 import { firstAidFor, untilSeen } from './until-help-comes';
 
@@ -156,7 +157,10 @@ export const readMedical: Reader = (message) => {
   const onIllness = urgent ? [urgent] : ofKnown.map(({ line }) => line);
   // What is spared for weeks stands below.
   const onPain = spared ? [SPARE_IT] : painRegions.length > 0 ? [SPARED_TODAY] : [];
-  const advice = onIllness.length + onPain.length > 0 ? [...onIllness, ...onPain] : [NOTHING_CHANGES];
+  const restDays = isIll && isDownWith(text) ? freeDays(message) : [];
+  const onRest = restDays.length > 0 ? [FREE_DAYS] : [];
+  const advised = [...onIllness, ...onPain, ...onRest];
+  const advice = advised.length > 0 ? advised : [NOTHING_CHANGES];
   const placeId = ofKnown.find((each) => each.placeId)?.placeId;
   const place = placeId && placeWith(placeId);
   const flags: SafetyFlag[] = hasDisorder ? ['eating_disorder'] : [];
@@ -172,9 +176,21 @@ export const readMedical: Reader = (message) => {
         : [...(advice.some(({ en }) => SENDS_TO_DOCTOR.test(en)) ? [] : [ASK_DOCTOR]), ...advice]),
     ),
     ...(place && { place: place.href }),
-    hints: { painRegions },
+    hints: { painRegions, ...(restDays.length > 0 && { restDays }) },
   };
 };
+
+/** What keeps everybody from training for some days, told of today by who has it. */
+const isDownWith = (text: string): boolean =>
+  DOWN_WITH.test(text) && !IS_OVER_OR_ASKED.test(text) && !IS_TO_REST.test(text) && !isOfAnother(text);
+const DOWN_WITH = anyOf(
+  /(?<!\p{L})(?:fever|flu|covid|pneumonia|uti|kidney stones?|renal colic|food poisoning|(?:kidney|bladder|chest|urinary tract) infection|pressure sores?|bed ?sores?)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:ال)?(?:سخونيه|حمي|انفلونزا|كورونا|حصوه|تسمم|مغص كلوي|التهاب (?:في )?(?:ال)?(?:مسالك|رءوي|ريوي)|قرح(?:ه|ات)? (?:ال)?(?:ضغط|فراش))(?!\p{L})/u,
+);
+const IS_OVER_OR_ASKED = anyOf(
+  /(?<!\p{L})(?:ago|last|after|had|used to|better|gone|over|passed|healed|can|should|is it|when|no|not|never|if)(?!\p{L})|n't/u,
+  /(?<!\p{L})[وف]?(?:ينفع|هل|ممكن|فاتت?|بعد|كان\p{L}*|خف\p{L}*|راحت?|نزلت|خلصت?|من (?:شهر|سنه|اسبوع)\p{L}*|ارجع|اعود|لو|مفيش|مش|ليس|العب|اتمرن|امتي|متي)(?!\p{L})/u,
+);
 
 /** A bone needs weeks, not the rest of the day. */
 const BROKEN = anyOf(

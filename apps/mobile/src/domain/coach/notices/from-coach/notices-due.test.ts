@@ -55,7 +55,7 @@ it('calls nobody to train who is to see a doctor first', () => {
 
 it('asks nobody about new meals who has no meal plan', () => {
   const coachNotices = [{ ...notice, id: 'coach-nutrition-checkin-1', topic: 'nutrition' as const }];
-  const nutritionPlan = { generatedAtUtc: now } as AppState['nutritionPlan'];
+  const nutritionPlan = {} as NonNullable<AppState['nutritionPlan']>;
   expect(coachNoticesDue({ ...state, coachNotices }, now)).toEqual([]);
   expect(coachNoticesDue({ ...state, coachNotices, nutritionPlan }, now)).toHaveLength(1);
 });
