@@ -150,7 +150,9 @@ it.each([
   ['كسرت ايدي وفي الجبس', ['wrist'], 6],
 ])('%j spares it until the bone has healed', (message, regions, weeks) => {
   const now = '2026-06-10T08:00:00.000Z';
-  const { proposal } = answerOnPhone(initialState(), { message, now, forCloud: false })?.review ?? {};
+  const { proposal, unhandled } =
+    answerOnPhone(initialState(), { message, now, forCloud: false })?.review ?? {};
+  expect(unhandled ?? []).toEqual([]);
   const [spared] = proposal?.patch.programAdjustments?.add ?? [];
   expect(spared?.regions).toEqual(regions);
   expect(Date.parse(spared?.endsAtUtc ?? '') - Date.parse(now)).toBe(weeks * 7 * 86_400_000);
