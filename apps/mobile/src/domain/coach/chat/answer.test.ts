@@ -150,10 +150,9 @@ it.each([
   ['كسرت ايدي وفي الجبس', ['wrist'], 6],
 ])('%j spares it until the bone has healed', (message, regions, weeks) => {
   const now = '2026-06-10T08:00:00.000Z';
-  const { proposal, unhandled } =
-    answerOnPhone(initialState(), { message, now, forCloud: false })?.review ?? {};
-  expect(unhandled ?? []).toEqual([]);
-  const [spared] = proposal?.patch.programAdjustments?.add ?? [];
+  const { reply, review } = answerOnPhone(initialState(), { message, now, forCloud: false }) ?? {};
+  expect(reply?.en).toMatch(/Let's spare that area for a while\.$/);
+  const [spared] = review?.proposal?.patch.programAdjustments?.add ?? [];
   expect(spared?.regions).toEqual(regions);
   expect(Date.parse(spared?.endsAtUtc ?? '') - Date.parse(now)).toBe(weeks * 7 * 86_400_000);
 });
