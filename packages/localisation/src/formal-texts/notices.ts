@@ -44,8 +44,6 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لتعود بالتدريج.',
   'We have a small suggestion that can help. Have a look and decide.':
     'لدينا اقتراح صغير لتتقدم فيه من جديد. افتحه وقرّر.',
-  "{value1} · about {value2} min. Let's go!": '{value1} · نحو {value2} د. هيا بنا!',
-  '{value1} · about {value2} min, optional.': '{value1} · نحو {value2} د، اختياري.',
   'A glass or two of water now, and take a bottle to your {value1} workout.':
     'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
   'The water reminder you turned on, before your workout.': 'شغّلت التذكير بشرب الماء، ويأتي قبل تمرينك.',
