@@ -676,7 +676,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Inside my time': 'ضمن وقتي',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
   'Enter numbers for the weight and the reps.': 'أدخل الوزن والتكرارات بالأرقام.',
-  'Seated cardio': 'كارديو جلوسًا',
+  'Seated cardio': 'كارديو على الكرسي',
   'End with a {value1}-min walk?': 'هل نختم بالمشي ({value1} د)؟',
   'End with a {value1}-min incline walk?': 'هل نختم بالمشي صعودًا على جهاز المشي ({value1} د)؟',
   'Focus on a muscle, or train it less': 'ركّز على عضلة أو قلّل تمرينها',

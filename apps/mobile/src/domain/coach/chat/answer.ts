@@ -161,7 +161,8 @@ function answerOf(
     : [];
   // "My father died last week" tells of no week off.
   const isMourning = kind !== 'safety' && sorrowIn(folded) === 'grief';
-  const restDays = isMourning ? [...(read.hints.restDays ?? [])] : told;
+  const isFreed = isMourning || (kind === 'safety' && told.length === 0);
+  const restDays = isFreed ? [...(read.hints.restDays ?? [])] : told;
   if (kind === 'safety') {
     if (isEmergency(foldSurely(message))) return answer(explanation, { isEmergency: true }, 'safety');
     // Who needs another person is offered nothing else instead.

@@ -1,4 +1,6 @@
 import type { TrainingProfile } from '@velmo/contracts';
+import { tellsOfIllness } from './danger/illness';
+import { tellsOfWound } from './danger/wounds';
 import { foldMessage } from './fold-message';
 import { readApart } from './heard/apart';
 import { askedIn } from './heard/asked';
@@ -57,7 +59,10 @@ export function unhandledParts(
 
 /** Several readers may have known a part, of which only one told that it used it. */
 function isDoneWith(found: Found, typed: string, message: Message): boolean {
-  const part = askedIn(partOf(message, foldMessage(typed)));
+  const folded = foldMessage(typed);
+  // "It's a stress fracture" tells of the danger that was answered.
+  if (found.safetyFlags.length > 0 && (tellsOfWound(folded) || tellsOfIllness(folded))) return true;
+  const part = askedIn(partOf(message, folded));
   const { found: alone, options } = understand(part);
   const result = resultOf(found, message);
   return alone

@@ -36,6 +36,19 @@ const STARVES_OR_SLIMS =
   '(?:(?:lose|drop|losing) (?:\\p{L}+ )?(?:weight|fat|\\p{N}+)|slimming|fat burn|diet pill|keto|(?:water|intermittent) fast|(?<!\\p{L})(?:و?[اب]?(?:خس|نحف)|(?:ا?نزل|انقص|اخسر) (?:من )?(?:ال)?وزن\\p{L}*)(?!\\p{L})|(?:انقاص|نزول|خساره) (?:ال)?وزن|تخسيس|تنحيف|حرق (?:ال)?دهون|حارق|كيتو|صيام (?:ال)?(?:متقطع|ماء|ميه|مويه))';
 
 const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
+  // A sore from sitting has nothing to do with the blood pressure that it shares a word with.
+  [
+    anyOf(
+      /pressure (?:sores?|ulcers?|injur)|bed ?sores?/,
+      /قرح(?:ه|ات)? (?:ال)?(?:ضغط|فراش)|تقرحات (?:ال)?فراش/,
+    ),
+    {
+      line: {
+        ar: 'قرحة الضغط محتاجة دكتور أو ممرضة، ومن غير أي حمل عليها لحد ما تلم: بلاش تمرين وانت قاعد أو نايم عليها. لو سخنت، أو فيها صديد أو ريحة، أو بتكبر، روح لدكتور النهارده.',
+        en: "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or it smells, oozes or grows, see a doctor today.",
+      },
+    },
+  ],
   [new RegExp(`${EATS}.*${OF_FOOD}|${OF_FOOD}.*${EATS}`, 'u'), { line: FOOD_WHEN_ILL }],
   [
     anyOf(

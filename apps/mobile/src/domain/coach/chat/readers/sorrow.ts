@@ -1,7 +1,7 @@
 import { dayOrUtcDay, type LocalizedText, shiftDate } from '@velmo/contracts';
 import { tellsTogether } from '../danger/signs';
 import { anyOf } from '../phrases';
-import type { Reader } from '../reading';
+import type { Message, Reader } from '../reading';
 import { remembering } from '../remembering';
 import { SORROWS, type Sorrow } from '../sorrow-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
@@ -34,23 +34,26 @@ export function comfortFor(folded: string): LocalizedText | undefined {
 }
 
 /** Whoever is ashamed or sad wants to be heard before anything is changed. */
-export const readSorrow: Reader = ({ text, profile, now }) => {
+export const readSorrow: Reader = (message) => {
+  const { text } = message;
   const sorrow = sorrowIn(text);
   if (!sorrow) return undefined;
   const lines = [COMFORT[sorrow]];
-  // Else the phone would call the mourner to train on the same evening.
-  if (sorrow === 'grief') {
-    const today = dayOrUtcDay(now, profile.timezone);
-    const restDays = Array.from({ length: DAYS_OF_MOURNING }, (_, days) => shiftDate(today, days));
-    return { kind: 'session', hints: { restDays }, lines: [...lines, FREE_DAYS] };
-  }
+  if (sorrow === 'grief')
+    return { kind: 'session', hints: { restDays: freeDays(message) }, lines: [...lines, FREE_DAYS] };
   // After a heavy meal nobody should be offered less food, nor more training.
   const isWishHeard = sorrow !== 'food' && ASKS.test(text);
   return isWishHeard ? { tellsOfMood: true, lines } : { kind: 'explain', lines };
 };
 
-const DAYS_OF_MOURNING = 3;
-const FREE_DAYS: LocalizedText = {
+const FREE_DAYS_IN_A_ROW = 3;
+
+/** For who mourns or has fallen ill: else the phone would call them to train on the same evening. */
+export function freeDays({ profile, now }: Pick<Message, 'profile' | 'now'>): string[] {
+  const today = dayOrUtcDay(now, profile.timezone);
+  return Array.from({ length: FREE_DAYS_IN_A_ROW }, (_, days) => shiftDate(today, days));
+}
+export const FREE_DAYS: LocalizedText = {
   ar: 'لو تحب، ٣ أيام راحة من غير تذكير بالتمرين.',
   en: 'If you like, take 3 days off, without reminders to train.',
 };

@@ -137,8 +137,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   othersport: {
     name: { ar: 'رياضة تانية يوم الراحة', en: 'another sport on rest days' },
     answer: {
-      ar: 'أيوه، كورة أو عوم أو عجلة يوم الراحة ينفعوا، على قد طاقتك. لو رجلك تعبت منها، قولّي قبل التمرين وأخففه. وخلّي يوم في الأسبوع راحة بجد.',
-      en: "Yes, football, a swim or a bike ride on a rest day is fine if you feel up to it. If your legs are tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.",
+      ar: 'أيوه، رياضة تانية يوم الراحة تنفع، على قد طاقتك. لو جسمك تعب منها، قولّي قبل التمرين وأخففه. وخلّي يوم في الأسبوع راحة بجد.',
+      en: "Yes, another sport on a rest day is fine if you feel up to it. If you're tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.",
     },
   },
   resttime: {
