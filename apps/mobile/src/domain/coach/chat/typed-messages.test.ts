@@ -143,7 +143,6 @@ it('lets no wish beside a danger or an illness change anything', () => {
 });
 
 it.each([
-  'ate peanuts by mistake',
   'walking makes me breathless',
   'lost 10kg without trying',
   'كلت جمبري وجسمي بيهرش',

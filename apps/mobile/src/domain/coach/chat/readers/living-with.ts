@@ -31,9 +31,9 @@ const OF_FOOD =
   '(?:diabet|blood pressure|hypertension|cholesterol|fatty liver|سكري?(?!\\p{L})|ضغط|كوليسترول|كولسترول|كبد)';
 
 const CARRIES_OR_NURSES =
-  "(?:(?:i'?m|i am|is|while|months?|when) (?:\\p{L}+ )?pregnant|breast.?feeding|(?<!(?:كنت|كانت|مش) )(?<!\\p{L})(?:حامل|حبلي|ب?[اتم]?رضع)(?!\\p{L}))";
+  "(?:(?:i'?m|i am|is|while|months?|when) (?:\\p{L}+ )?pregnant|breast.?feeding|(?<!(?:كنت|كانت|مش) )(?<!\\p{L})[وف]?(?:حامل|حبلي|ب?[اتم]?رضعه?)(?!\\p{L}))";
 const STARVES_OR_SLIMS =
-  '(?:(?:lose|drop|losing) (?:\\p{L}+ )?(?:weight|fat|\\p{N}+)|slimming|fat burn|diet pill|keto|(?:water|intermittent) fast|(?<!\\p{L})(?:و?[اب]?(?:خس|نحف)|(?:ا?نزل|انقص|اخسر) (?:من )?(?:ال)?وزن\\p{L}*)(?!\\p{L})|(?:انقاص|نزول|خساره) (?:ال)?وزن|تخسيس|تنحيف|حرق (?:ال)?دهون|حارق|كيتو|صيام (?:ال)?(?:متقطع|ماء|ميه|مويه))';
+  '(?:(?:lose|drop|losing) (?:\\p{L}+ )?(?:weight|fat|\\p{N}+)|slimming|fat burn|diet pill|keto|(?:water|intermittent) fast|(?<!\\p{L})(?:و?[اب]?(?:خس|نحف)|(?:ا?نزل|انقص|اخسر) (?:من )?(?:ال)?وزن\\p{L}*)(?!\\p{L})|(?:انقاص|نزول|خساره) (?:ال)?وزن|تخسيس|تنحيف|حرق (?:ال)?دهون|حارق|كيتو|(?:صيام|صوم) (?:علي )?(?:ال)?(?:متقطع|ماء|ميه|مويه)|(?:رجيم|دايت|حميه) (?:\\S+ )?(?:قاسي|\\p{N}{3,4}))';
 
 const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   [new RegExp(`${EATS}.*${OF_FOOD}|${OF_FOOD}.*${EATS}`, 'u'), { line: FOOD_WHEN_ILL }],
