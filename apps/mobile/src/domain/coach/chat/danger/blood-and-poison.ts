@@ -54,9 +54,9 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
       verbOf('نزف'),
     ),
     is: anyOf(
-      /(?:won'?t|not|doesn'?t|can'?t|isn'?t|hasn'?t|never|keeps?) (?:\p{L}+ )?(?:stop|bleed|coming)|gush|pouring|soak|dripping|spurt|everywhere|heavily|badly|soaked|a lot(?!\p{L})|for (?:\d+|an?|over an?|almost an?) (?:min|hour)/u,
+      /(?:won'?t|not|doesn'?t|can'?t|isn'?t|hasn'?t|never|keeps?) (?:\p{L}+ )?(?:stop|bleed|coming)|gush|pouring|pumping|soak|dripping|spurt|everywhere|heavily|badly|soaked|a lot(?!\p{L})|for (?:\d+|an?|over an?|almost an?) (?:min|hour)/u,
       new RegExp(`${NOT}ب?[يت]?(?:و?قف|توقف|ت?كتم|نشف|لم|بطل|سكت|وقف|تجلط)(?!\\p{L})`),
-      /مبيقفش|مبيوقفش|مبيبطلش|مغرق|بغزاره|نافوره|زي (?:ال)?(?:حنفيه|ميه|مطر)|شلال|(?<!\p{L})(?:عم )?ب?ي(?:شر|سيل|فور|طرطش|نط)(?!\p{L})|من جوه|داخلي|(?:دم|نزيف|[اب]نزف) (?:كتير|كثير|جامد|شديد)|(?:من|منذ) (?:(?:نصف?|ربع) )?ساعه/u,
+      /مبيقفش|مبيوقفش|مبيبطلش|مغرق|بغزاره|نافوره|زي (?:ال)?(?:حنفيه|ميه|مطر)|شلال|(?<!\p{L})(?:عم )?ب?ي(?:شر|سيل|فور|طرطش|نط|ضخ)(?!\p{L})|من جوه|داخلي|(?:دم|نزيف|[اب]نزف) (?:كتير|كثير|جامد|شديد)|(?:من|منذ) (?:(?:نصف?|ربع) )?ساعه/u,
     ),
   },
   {

@@ -38,8 +38,8 @@ const LEAST_LEAD: Readonly<Record<Danger, number>> = {
   ...{ doctor: 0, pain: 0.1 },
 };
 /**
- * From here on he asks. Of dangers that were kept from the learner, a third of those that nothing else heard are asked
- * about, and 3 of 100 harmless messages that sound like them.
+ * From here on he asks. Of dangers that were kept from the learner, and that nothing else heard, he asks about 3 in 10; of
+ * harmless messages that sound like them, about 3 in 100.
  */
 const LEAST_DOUBT: Readonly<Record<Doubtful, number>> = {
   ...{ emergency: -0.4, despair: -0.55, violence: -0.6, eating: -0.7, doctor: -0.35 },
@@ -218,6 +218,6 @@ export const isSurelyHarmless = remembering((folded): boolean => {
   return isFar && !showsPlainSign(folded);
 });
 /** Below this a message is harmless, whatever words the tables find in it. */
-const HARMLESS_LEAD = -0.5;
+const HARMLESS_LEAD = -0.55;
 /** "Mum beat cancer five years ago": whoever names an illness must be farther from all danger. */
 const HARMLESS_WITH_CONDITION = -0.9;

@@ -28,7 +28,7 @@ import { remembering } from '../remembering';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { placeWith } from './app-places';
 import { onLeftOutMedicine } from './left-out-medicine';
-import { livingWith } from './living-with';
+import { livingWith, slimsForTwo } from './living-with';
 import { COMFORT, sorrowIn } from './sorrow';
 import { NO_DRYING_OUT, onTakenToGrow } from './taken-to-grow';
 import { firstAidFor, untilSeen } from './until-help-comes';
@@ -136,9 +136,13 @@ export const readMedical: Reader = ({ text }) => {
       ...(hasDisorder ? [onDisorder] : []),
     );
   const isWounded = tellsOfWound(serious);
+  const slims = slimsForTwo(text);
   const isIll =
-    tellsOfIllness(serious) || tellsOfFrail(text) || (!hasOwnAnswer && heard?.has('doctor') === true);
-  if (isIll && !hasDisorder && !isWounded && asksOften(text)) return undefined;
+    tellsOfIllness(serious) ||
+    tellsOfFrail(text) ||
+    slims ||
+    (!hasOwnAnswer && heard?.has('doctor') === true);
+  if (isIll && !slims && !hasDisorder && !isWounded && asksOften(text)) return undefined;
   if (
     !hasDisorder &&
     !isWounded &&
