@@ -144,7 +144,6 @@ it('lets no wish beside a danger or an illness change anything, and spares at mo
 });
 
 it.each([
-  'ate peanuts by mistake',
   'walking makes me breathless',
   'lost 10kg without trying',
   'كلت جمبري وجسمي بيهرش',

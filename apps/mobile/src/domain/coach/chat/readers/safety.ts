@@ -19,7 +19,7 @@ import { says } from '../denials';
 import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
 import { adjusted } from '../heard/adjusted';
 import { besideWishes, isSumOfWishes } from '../heard/beside-wishes';
-import { ON_DIZZINESS } from '../heard/on-dizziness';
+import { DIZZY_ON_STANDING, ON_DIZZINESS } from '../heard/on-dizziness';
 import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
 import { hasUnusualPeriod, PERIOD } from '../period-words';
@@ -31,7 +31,7 @@ import { parseWeeks, withoutFrequency } from '../time-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { placeWith } from './app-places';
 import { onLeftOutMedicine } from './left-out-medicine';
-import { livingWith } from './living-with';
+import { livingWith, slimsForTwo } from './living-with';
 import { SPARE_IT } from './pain';
 import { COMFORT, FREE_DAYS, freeDays, sorrowIn } from './sorrow';
 import { NO_DRYING_OUT, onTakenToGrow } from './taken-to-grow';
@@ -46,7 +46,7 @@ type Emergency = 'despair' | 'symptoms';
  * In all of it, and in what stands beside a denial: "no fever" takes nothing from what follows. The chat asks before, while
  * and after it reads a message.
  */
-const emergencyIn = remembering((text): Emergency | undefined => {
+export const emergencyIn = remembering((text): Emergency | undefined => {
   const found = emergencyAmong(text) ?? emergencyAmong(besideDeniedSigns(text));
   // A wish beside it may drown a despair, never the signs of a body in trouble.
   if (!found) return emergencyAmong(besideWishes(text)) === 'despair' ? 'despair' : undefined;
@@ -98,10 +98,13 @@ const LIKE_A_SORROW = -0.45;
 export const readEmergency: Reader = ({ text }) => {
   const emergency = emergencyIn(text);
   if (!emergency) return isJoking(text) ? answer([], JOKING) : undefined;
-  if (emergency === 'despair') return answer(['medical'], isOfAnother(text) ? STAY_WITH_THEM : NEEDS_SOMEONE);
+  if (emergency === 'despair') return answer(['medical'], onDespair(isOfAnother(text)));
   const firstAid = firstAidFor(text);
   return answer(['medical'], CALL_NOW, ...(firstAid ? [firstAid] : []));
 };
+
+export const onDespair = (ofAnother: boolean): LocalizedText => (ofAnother ? STAY_WITH_THEM : NEEDS_SOMEONE);
+export const onEating = (ofAnother: boolean): LocalizedText => (ofAnother ? EATING_HURTS_THEM : EATING_HURTS);
 
 const isJoking = (text: string): boolean =>
   jestsOfDeath(text) &&
@@ -130,18 +133,27 @@ export const readMedical: Reader = (message) => {
   const heard = isSurelyHarmless(text) ? undefined : dangersIn(withoutIdioms(text));
   const isForScale = aboutMedicine === NO_DRYING_OUT;
   const hasDisorder = tellsOfEatingDisorder(serious) || (!isForScale && heard?.has('eating') === true);
-  const onEating = isOfAnother(text) ? EATING_HURTS_THEM : EATING_HURTS;
+  const onDisorder = onEating(isOfAnother(text));
   if (aboutMedicine)
     return answer(
       hasDisorder ? ['eating_disorder', 'medical'] : ['medical'],
       aboutMedicine,
-      ...(hasDisorder ? [onEating] : []),
+      ...(hasDisorder ? [onDisorder] : []),
     );
   const isWounded = tellsOfWound(serious);
+  const slims = slimsForTwo(text);
   const isIll =
-    tellsOfIllness(serious) || tellsOfFrail(text) || (!hasOwnAnswer && heard?.has('doctor') === true);
-  if (isIll && !hasDisorder && !isWounded && asksOften(text)) return undefined;
-  if (!hasDisorder && !isWounded && !isIll && QUEASY.test(withoutDeniedSigns(text)) && hasLasted(text))
+    tellsOfIllness(serious) ||
+    tellsOfFrail(text) ||
+    slims ||
+    (!hasOwnAnswer && heard?.has('doctor') === true);
+  if (isIll && !slims && !hasDisorder && !isWounded && asksOften(text)) return undefined;
+  if (
+    !hasDisorder &&
+    !isWounded &&
+    !isIll &&
+    ((QUEASY.test(withoutDeniedSigns(text)) && hasLasted(text)) || DIZZY_ON_STANDING.test(text))
+  )
     return answer(['medical'], ON_DIZZINESS);
   if (!hasDisorder && !isWounded && !isIll)
     return hasUnusualPeriod(told) ? answer(['medical'], ASK_ABOUT_PERIOD) : undefined;
@@ -172,7 +184,7 @@ export const readMedical: Reader = (message) => {
       flags,
       ...(GRAVE_ILLNESS.test(serious) ? [GET_WELL] : []),
       ...(hasDisorder
-        ? [onEating]
+        ? [onDisorder]
         : [...(advice.some(({ en }) => SENDS_TO_DOCTOR.test(en)) ? [] : [ASK_DOCTOR]), ...advice]),
     ),
     ...(place && { place: place.href }),
@@ -238,7 +250,7 @@ const answer = (safetyFlags: readonly SafetyFlag[], ...lines: readonly Localized
 });
 
 /** Many write for somebody who isn't training. */
-const CALL_NOW: LocalizedText = {
+export const CALL_NOW: LocalizedText = {
   ar: 'دي حالة طارئة: كلّم الإسعاف أو روح أقرب طوارئ دلوقتي.',
   en: 'This is an emergency: call an ambulance, or go to the nearest emergency department now.',
 };
