@@ -59,7 +59,7 @@ function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorko
   const needs = muscleNeeds(today, musclesOfDay(slot, today));
   const pick = (time: number, taken: readonly string[] = []) => {
     const lifts = today.lifts.filter(({ id }) => !taken.includes(id));
-    return fillSession(today, lifts, demand, needs, suitability, time);
+    return fillSession({ today, demand, suitability, needs, lifts, seconds: time });
   };
 
   const frame = sessionFrame(today, (seconds) => pick(seconds).map(idOf));
