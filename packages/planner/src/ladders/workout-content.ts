@@ -4,7 +4,7 @@ import { isBigLift, type LadderPosition, type PlanBlock } from '@velmo/training-
 import type { Demand } from '../lifting/demand';
 import type { Suitability } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
-import type { MuscleNeed } from '../lifting/muscle-needs';
+import type { MuscleNeed } from '../lifting/muscle-need';
 import { mostExercisesOf } from '../lifting/person-limits';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from '../lifting/planned-lift';
 import { targetsOf } from '../lifting/targets';

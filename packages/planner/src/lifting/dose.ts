@@ -22,7 +22,7 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { isWeighed } from './lift-kinds';
-import type { MuscleNeed } from './muscle-needs';
+import type { MuscleNeed } from './muscle-need';
 import { slowReps } from './outgrown';
 import { type RepDay, repDayOf, repsOfDay } from './rep-days';
 import { isShortSession, isVeryShortSession } from './short-sessions';

@@ -7,7 +7,7 @@ import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
 import { isWeighed, kindOf } from './lift-kinds';
 import { withMostReps } from './loaded-block';
-import type { MuscleNeed } from './muscle-needs';
+import type { MuscleNeed } from './muscle-need';
 import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
 import { isOutgrown } from './outgrown';
 import { type OwedToWeek, owedToWeek } from './owed-to-week';

@@ -1,10 +1,11 @@
 import type { MuscleId } from '@velmo/contracts';
-import type { MuscleNeed } from './muscle-needs';
+import type { MuscleNeed } from './muscle-need';
 import {
   hasHadOwn,
   isFor,
   isPillar,
   isPillarServed,
+  isSizeOwed,
   isTrunkOwed,
   PULL,
   PUSH,
@@ -105,6 +106,8 @@ export function nextMuscle(
   }
 
   if (trunk && !isFocusDay) return trunk;
+  const forSize = open.find((need) => isSizeOwed(need, picks));
+  if (forSize) return forSize;
   // After a row and a pulldown a second press comes before the arms, or the next day would have to make up for it.
   const pulls = picks.filter(({ exercise }) => isFor(PULL, exercise)).length;
   const pushes = picks.filter(({ exercise }) => isFor(PUSH, exercise)).length;

@@ -1,8 +1,8 @@
 import { mainMuscle } from '@velmo/training-engine';
 import type { Today } from '../today';
 import { FEWEST_SETS } from './dose';
-import type { MuscleNeed } from './muscle-needs';
-import { hasHadOwn, isTrunkOwed, pillarsLeft } from './pillars';
+import type { MuscleNeed } from './muscle-need';
+import { hasHadOwn, isSizeOwed, isTrunkOwed, pillarsLeft } from './pillars';
 import { type PlannedLift, setsPlanned } from './planned-lift';
 import { timesAWeekOf } from './room-in-week';
 
@@ -11,7 +11,7 @@ const SHARE_OF_DAY = 1.25;
 
 /** What the week still owes its muscles, beside the exercises of today so far. */
 export type OwedToWeek = {
-  /** Whether only today can give it: pillars, and the trunk where it has no other day. */
+  /** Whether only today can give it: pillars, the trunk where it has no other day, and what is due for size. */
   readonly isDue: (need: MuscleNeed, soFar: readonly PlannedLift[]) => boolean;
   /** Whether a muscle is worth another exercise. */
   readonly isOpen: (need: MuscleNeed, soFar: readonly PlannedLift[]) => boolean;
@@ -27,7 +27,9 @@ export function owedToWeek(needs: readonly MuscleNeed[], today: Today): OwedToWe
     setsPlanned(muscleId, soFar);
   return {
     isDue: (need, soFar) =>
-      pillarsLeft(needs, soFar).flat().includes(need) || (isOnlyDay && isTrunkOwed(need, soFar)),
+      pillarsLeft(needs, soFar).flat().includes(need) ||
+      (isOnlyDay && isTrunkOwed(need, soFar)) ||
+      isSizeOwed(need, soFar),
     isOpen: (need, soFar) => {
       if (setsPlanned(need.muscleId, soFar) === 0 || !hasHadOwn(need, soFar)) return true;
       // What a muscle still lacks after two exercises of its own is worth a third one only if that has its sets.

@@ -1,7 +1,7 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { mainMuscle, TRUNK_MUSCLES } from '@velmo/training-engine';
-import type { MuscleNeed } from './muscle-needs';
+import type { MuscleNeed } from './muscle-need';
 import type { PlannedLift } from './planned-lift';
 
 export const PUSH: readonly MuscleId[] = ['chest', 'deltoid_anterior'];
@@ -26,6 +26,9 @@ export const isPillarServed = ({ muscleId }: MuscleNeed, needs: readonly MuscleN
 
 export const isTrunkOwed = (need: MuscleNeed, picks: readonly PlannedLift[]): boolean =>
   TRUNK_MUSCLES.includes(need.muscleId) && !hasHadOwn(need, picks);
+
+export const isSizeOwed = (need: MuscleNeed, picks: readonly PlannedLift[]): boolean =>
+  need.isDueForSize && turnsOf(need.muscleId, picks) === 0;
 
 /** The pillars that no exercise stands for yet, each with its muscles. */
 export function pillarsLeft(needs: readonly MuscleNeed[], picks: readonly PlannedLift[]): MuscleNeed[][] {
