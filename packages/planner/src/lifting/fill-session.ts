@@ -11,13 +11,23 @@ import type { MuscleNeed } from './muscle-need';
 import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
 import { isOutgrown } from './outgrown';
 import { type OwedToWeek, owedToWeek } from './owed-to-week';
-import { fewestExercisesOf, LIGHT_SHARE, mostExercisesOf, mostFirstSets, mostSetsOf } from './person-limits';
-import { pillarsLeft } from './pillars';
+import {
+  fewestExercisesOf,
+  isForFewer,
+  LIGHT_SHARE,
+  mostExercisesOf,
+  mostFirstSets,
+  mostSetsOf,
+} from './person-limits';
+import { PULL, pillarsLeft } from './pillars';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isVeryShortSession } from './short-sessions';
 
 const HALF_A_SET = 0.5;
+/** Of a muscle's week. */
+const MORE_FOR_SIZE = 1.3;
+const SPARE_SHARE = 0.25;
 const POINTS_OF_EMPTY_WORK = -2.5;
 
 /** What a session is put together from. */
@@ -87,7 +97,11 @@ class SessionUnderWork {
   }
 
   fill(): void {
-    this.#addExercises((need) => this.#owed.isOpen(need, this.#soFar));
+    const { needs } = this.#session;
+    // A day for the back alone has time for two rows, which a day for all of the body hasn't.
+    const isBackDay =
+      needs.some(({ muscleId }) => PULL.includes(muscleId)) && pillarsLeft(needs, []).length === 1;
+    this.#addExercises((need) => this.#owed.isOpen(need, this.#soFar), 1, isBackDay ? 2 : 1);
     this.#addExercises(() => this.isThin);
     // Better a second row than a workout of two exercises.
     this.#addExercises(() => this.isThin, 2, 2);
@@ -97,6 +111,17 @@ class SessionUnderWork {
     this.#addSets(({ exercise }) => isBigLift(exercise));
     const isLacking = ({ need }: PlannedLift) => this.#owed.missingSets(need, this.#soFar) > HALF_A_SET;
     while (this.#addSets(isLacking));
+    // Muscles that have had their week still grow by some more, for who wants that and has much time left.
+    if (!this.#isForMore) return;
+    const isWorthMore = (need: MuscleNeed) =>
+      this.#owed.missingSets(need, this.#soFar, MORE_FOR_SIZE) >= FEWEST_SETS;
+    this.#addExercises(isWorthMore, 1, 2);
+  }
+
+  get #isForMore(): boolean {
+    const { today } = this.#session;
+    const spare = this.#seconds - secondsOfPicks(this.#soFar);
+    return today.profile.goal === 'hypertrophy' && !isForFewer(today) && spare > SPARE_SHARE * this.#seconds;
   }
 
   #addExercises(isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1, mostOfBig = 1): void {

@@ -16,15 +16,17 @@ export type OwedToWeek = {
   /** Whether a muscle is worth another exercise. */
   readonly isOpen: (need: MuscleNeed, soFar: readonly PlannedLift[]) => boolean;
   /** Sets of its week, as far as they are for today: the last day isn't to find everything done. */
-  readonly missingSets: (need: MuscleNeed, soFar: readonly PlannedLift[]) => number;
+  readonly missingSets: (need: MuscleNeed, soFar: readonly PlannedLift[], shareOfWeek?: number) => number;
 };
 
 export function owedToWeek(needs: readonly MuscleNeed[], today: Today): OwedToWeek {
   const timesAWeek = timesAWeekOf(today);
   const isOnlyDay = timesAWeek('abs') === 1;
-  const missingSets: OwedToWeek['missingSets'] = ({ muscleId, doneSets, weeklySets }, soFar) =>
-    Math.min(weeklySets - doneSets, (SHARE_OF_DAY * weeklySets) / timesAWeek(muscleId)) -
-    setsPlanned(muscleId, soFar);
+  const missingSets: OwedToWeek['missingSets'] = (need, soFar, shareOfWeek = 1) => {
+    const ofWeek = shareOfWeek * need.weeklySets;
+    const ofToday = (SHARE_OF_DAY * ofWeek) / timesAWeek(need.muscleId);
+    return Math.min(ofWeek - need.doneSets, ofToday) - setsPlanned(need.muscleId, soFar);
+  };
   return {
     isDue: (need, soFar) =>
       pillarsLeft(needs, soFar).flat().includes(need) ||

@@ -13,6 +13,7 @@ import type { Today } from '../../today';
 import { cycleOn } from '../demand';
 import { isWeighed } from '../lift-kinds';
 import { otherForms } from '../reps-lately';
+import { isPull } from '../stand-ins';
 import { chance } from './chance';
 import { type Choice, isForTrunk, type Judges, NEVER } from './choice';
 
@@ -23,7 +24,7 @@ const DAYS_TO_REST = 1.3;
 /** There are so many ways to train the trunk that nobody needs the same one on each day. */
 const DAYS_OF_SAME_TRUNK = 3.5;
 /** Who has done a lift so often within so many days does another one for its muscle next. */
-const EACH_TIME = { times: 2, days: 6 };
+const EACH_TIME = { times: 2, timesOfPulls: 1, days: 6 };
 const DAYS_BETWEEN_DEADLIFTS = 5;
 const DAYS_BETWEEN_HINGES = 2.5;
 /** Whoever lowers all of themselves feels it for days, and gets stronger by doing so twice a week. */
@@ -94,6 +95,8 @@ function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
     profile.goal === 'strength' &&
     exercise.loadSemantics === 'barTotal' &&
     exercise.pattern !== 'horizontal_pull';
+  // There are many ways to row and to pull down, and a back grows by more than one of them.
+  const isVaried = isPull(exercise) && !choice.isBeginner && profile.goal !== 'strength';
   return (
     isBigLift(exercise) &&
     isWeighed(exercise) &&
@@ -101,7 +104,7 @@ function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
     // Whoever comes with a log wants to meet their lifts and weights in the first workout.
     !broughtIds(choice).has(exercise.id) &&
     !worksSoreArea(exercise, profile) &&
-    (timesLately(choice).get(exercise.id) ?? 0) >= EACH_TIME.times
+    (timesLately(choice).get(exercise.id) ?? 0) >= EACH_TIME[isVaried ? 'timesOfPulls' : 'times']
   );
 }
 
