@@ -198,7 +198,7 @@ class SessionUnderWork {
     const { today, demand } = this.#session;
     const dose = doseOf(exercise, need, today, demand);
     const more = Number(need.isWished && need.state === 'fresh' && !this.#isLight);
-    return { ...dose, sets: Math.min(mostFirstSets(exercise, today), dose.sets + more) };
+    return { ...dose, sets: Math.min(mostFirstSets(exercise, today, demand), dose.sets + more) };
   }
 
   /** With as many of its sets as there is time for. */

@@ -7,7 +7,7 @@ import { isPillar } from './pillars';
 import type { PlannedLift } from './planned-lift';
 import { isShortSession, isVeryShortSession } from './short-sessions';
 import { unprovenIds } from './too-heavy';
-import { isTrial } from './trial';
+import { hardlyGoes, isTrial } from './trial';
 
 /** More exercises than these make a session long and shallow. A second hour is there for longer rests and more sets. */
 const MINUTES_PER_EXERCISE = 7.5;
@@ -39,8 +39,10 @@ export function mostExercisesOf(today: Today, { fewerSets, formula }: Demand): n
 }
 
 /** How many sets of an exercise are planned at first. In the shortest sessions a second exercise is worth more than a third set. */
-export const mostFirstSets = ({ id }: ExerciseRecord, { profile, request }: Today): number =>
-  isVeryShortSession(profile.durationMinutes) || unprovenIds(request).has(id)
+export const mostFirstSets = (exercise: ExerciseRecord, today: Today, demand: Demand): number =>
+  isVeryShortSession(today.profile.durationMinutes) ||
+  unprovenIds(today.request).has(exercise.id) ||
+  hardlyGoes(exercise, today, demand)
     ? FEWEST_SETS
     : Number.POSITIVE_INFINITY;
 

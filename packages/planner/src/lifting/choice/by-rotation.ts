@@ -12,6 +12,7 @@ import {
 import type { Today } from '../../today';
 import { cycleOn } from '../demand';
 import { isWeighed } from '../lift-kinds';
+import { pastSessions } from '../past-sessions';
 import { otherForms } from '../reps-lately';
 import { isPull } from '../stand-ins';
 import { chance } from './chance';
@@ -95,8 +96,7 @@ function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
     profile.goal === 'strength' &&
     exercise.loadSemantics === 'barTotal' &&
     exercise.pattern !== 'horizontal_pull';
-  // There are many ways to row and to pull down, and a back grows by more than one of them.
-  const isVaried = isPull(exercise) && !choice.isBeginner && profile.goal !== 'strength';
+  const isVaried = isPull(exercise) && !choice.isBeginner && isOneOfMany(exercise, choice);
   return (
     isBigLift(exercise) &&
     isWeighed(exercise) &&
@@ -107,6 +107,22 @@ function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
     (timesLately(choice).get(exercise.id) ?? 0) >= EACH_TIME[isVaried ? 'timesOfPulls' : 'times']
   );
 }
+
+/**
+ * There are many ways to row and to pull down, and a back grows by more than one of them. Only who has kept to a single one for
+ * weeks wants no other, nor does who wants to get strong.
+ */
+function isOneOfMany(exercise: ExerciseRecord, choice: Choice): boolean {
+  const { today, demand } = choice;
+  const isOther = (each: ExerciseRecord) =>
+    each !== exercise && each.pattern === exercise.pattern && isBigLift(each) && isWeighed(each);
+  return (
+    today.profile.goal !== 'strength' &&
+    (pastSessions(exercise, today, demand).length <= SESSIONS_OF_NEW ||
+      today.lifts.some((each) => isOther(each) && daysSince(each, choice) <= FAMILIAR_DAYS))
+  );
+}
+const SESSIONS_OF_NEW = 2;
 
 const timesLately = onceEach(({ today: { log, now } }: Choice): ReadonlyMap<string, number> => {
   const lately = setsSince(performedSets(log, now), Date.parse(now) - EACH_TIME.days * MS_PER_DAY);
