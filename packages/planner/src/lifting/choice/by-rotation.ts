@@ -95,7 +95,7 @@ function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
   const isPractised =
     profile.goal === 'strength' &&
     exercise.loadSemantics === 'barTotal' &&
-    exercise.pattern !== 'horizontal_pull';
+    !BENT_OVER.includes(exercise.pattern);
   const isVaried = isPull(exercise) && !choice.isBeginner && isOneOfMany(exercise, choice);
   return (
     isBigLift(exercise) &&
@@ -123,6 +123,7 @@ function isOneOfMany(exercise: ExerciseRecord, choice: Choice): boolean {
   );
 }
 const SESSIONS_OF_NEW = 2;
+const BENT_OVER: readonly ExerciseRecord['pattern'][] = ['horizontal_pull', 'hinge'];
 
 const timesLately = onceEach(({ today: { log, now } }: Choice): ReadonlyMap<string, number> => {
   const lately = setsSince(performedSets(log, now), Date.parse(now) - EACH_TIME.days * MS_PER_DAY);
