@@ -64,20 +64,20 @@ describe('the first load from a reported lift', () => {
   it('is discounted step by step', () => {
     const prescription = prescribe(bench);
     expect(prescription).toMatchObject({ ageDays: 14, clamped: false, unusual: false });
-    expect(prescription).toMatchObject({ reps: 8, rir: 2, stepKg: 2.5, startKg: 55 });
+    expect(prescription).toMatchObject({ reps: 8, rir: 2, stepKg: 2.5, startKg: 52.5 });
     expect(prescription.e1rmKg).toBeCloseTo(80, 9);
-    expect(prescription.adjustedKg).toBeCloseTo(76, 9);
+    expect(prescription.adjustedKg).toBeCloseTo(72, 9);
   });
 
   test.each<[string, StartingLift, Partial<StartingLiftOptions>, number | null]>([
-    ['a lift of long ago', { ...bench, recency: 'older' }, {}, 45],
+    ['a lift of long ago', { ...bench, recency: 'older' }, {}, 42.5],
     ['a strength goal, never above the report', bench, { profile: { ...lifter, goal: 'strength' } }, 60],
-    ['an implausible lift', heavyBench, { profile: beginner, bodyweightKg: 70 }, 60],
+    ['an implausible lift', heavyBench, { profile: beginner, bodyweightKg: 70 }, 57.5],
     [
       'an implausible lift that was confirmed',
       { ...heavyBench, unusualConfirmedAtUtc: NOW },
       { profile: beginner, bodyweightKg: 70 },
-      80,
+      75,
     ],
     ['little more than the bar', { ...bench, loadKg: 20 }, {}, 20],
     [
@@ -90,8 +90,8 @@ describe('the first load from a reported lift', () => {
     ['help long ago', { ...bench, exerciseId: 'assisted_pullup', loadKg: 30, recency: 'older' }, {}, 40],
     ['a belt on pull-ups', { ...bench, exerciseId: 'pullup', loadKg: 10 }, {}, null],
     ['an empty hack squat', { ...bench, exerciseId: 'hack_squat', loadKg: 0 }, {}, 2.5],
-    // 57 kg on the bar are 22.8 kg in each hand.
-    ['dumbbells by the bar', bench, { exercise: exerciseById('db_bench') }, 22.5],
+    // 54 kg on the bar are 21.6 kg in each hand.
+    ['dumbbells by the bar', bench, { exercise: exerciseById('db_bench') }, 20],
     ['an unknown exercise', { ...bench, exerciseId: 'gone' }, {}, null],
   ])('%s', (_name, lift, options, startKg) => {
     expect(prescribe(lift, options).startKg).toBe(startKg);

@@ -23,8 +23,8 @@ import {
   type StartingLiftVariation,
 } from './starting-lift-tables';
 
-/** What is kept of an estimate that rests on the user's word alone: one begins a little below what one has done. */
-export const SELF_REPORT_FACTOR = 0.95;
+/** What is kept of an estimate that rests on the user's word alone. */
+export const SELF_REPORT_FACTOR = 0.9;
 /** Days after which a reported lift says nothing any more. */
 export const STARTING_LIFT_MAX_AGE_DAYS = 180;
 /** Logged sessions of the movement that take a reported lift's place. */
