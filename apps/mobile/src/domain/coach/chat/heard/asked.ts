@@ -10,7 +10,7 @@ import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { LAUGHS, saysOnlyWhen } from './asks';
 import { withoutMockery } from './mockery';
-import { BEGINS_ASKING, type Part, partsOf, pointsBack, SUITS_ME, talkBeside } from './parts';
+import { BEGINS_ASKING, partsOf, pointsBack, SUITS_ME } from './parts';
 import { wishedAfterMeal } from './told-meal';
 import { partOf } from './wished';
 import { wishWith } from './wishes';
@@ -221,10 +221,6 @@ function without(text: string, leaveOut: (text: string) => string): string {
 }
 /** "Exam week, keep it light" says more than either half. */
 const MUCH_PLAINER = 0.3;
-
-/** What is talked about beside a wish and calls for an answer. */
-export const leftOpen = (text: string): readonly Part[] =>
-  talkBeside(text).filter((part) => !ONLY_TELLS.test(likeliestWish(part.text).wish));
 
 const WITHOUT_ASIDES: readonly ((said: string) => string)[] = [
   (said) => said.replace(REASON, ' '),

@@ -1,5 +1,5 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
-import { clauseSpans, isFiller } from '../clauses';
+import { clauseSpans } from '../clauses';
 import { usualExercisesIn } from '../exercise-nicknames';
 import { foldMessage } from '../fold-message';
 import { wantsAnswer } from '../questions';
@@ -7,7 +7,6 @@ import { remembering } from '../remembering';
 import { sessionDayIn } from '../session-day';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { areOneWish } from './alike';
-import { wishWith } from './wishes';
 
 /** A part of a folded message that speaks of one wish. */
 export type Part = {
@@ -149,20 +148,6 @@ export const piecesIn = remembering((text): readonly Part[] =>
     .flatMap(piecesOf)
     .map(({ start }, place, { [place + 1]: next }) => partAt(text, start, next?.start ?? text.length)),
 );
-
-const clauseParts = (text: string): readonly Part[] =>
-  clauseSpans(text).map(({ start, end }) => partAt(text, start, end));
-
-/** What only talks beside a wish, and belongs to none. */
-export function talkBeside(text: string): readonly Part[] {
-  const parts = clauseParts(text);
-  return parts.length > 1 ? parts.filter((part) => isTalk(part.text)) : [];
-}
-
-function isTalk(text: string): boolean {
-  const { wish, score } = likeliestWish(text);
-  return wish.startsWith('talk:') && wishWith(wish) === undefined && score >= 0 && !isFiller(text);
-}
 
 /** "Make it easier, and take the jumps out of it." */
 function speaksForItself(text: string): boolean {

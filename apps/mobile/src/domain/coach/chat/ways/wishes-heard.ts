@@ -1,4 +1,4 @@
-import { openBeside } from '../heard/left-out';
+import { namedInVain } from '../heard/left-out';
 import { piecesIn } from '../heard/parts';
 import { respelled } from '../heard/respelled';
 import { termsAsked } from '../heard/subjects/gym-terms';
@@ -25,7 +25,7 @@ export const wishesHeard: Way = ({ message, typed, asked, heard }) => {
   if (!heard?.found) return undefined;
   const { ids = [], rivals = [] } = heard;
   const found = (heard.found.kind === 'clarify' && mendedIn(asked)) || heard.found;
-  return { found, ids, rivals, open: openBeside(typed, message, asked, found, ids) };
+  return { found, ids, rivals, open: namedInVain(typed, message, asked, found) };
 };
 
 /** What is wished where only slips of the finger kept it from being understood, which in a long message they never do. */
