@@ -8,9 +8,9 @@ import { remembering } from '../remembering';
 import { sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
-import { LAUGHS, saysOnlyWhen } from './asks';
+import { ASKS, LAUGHS, saysOnlyWhen } from './asks';
 import { withoutMockery } from './mockery';
-import { BEGINS_ASKING, partsOf, pointsBack, SUITS_ME } from './parts';
+import { BEGINS_ASKING, bare, partsOf, pointsBack, SUITS_ME } from './parts';
 import { wishedAfterMeal } from './told-meal';
 import { partOf } from './wished';
 import { wishWith } from './wishes';
@@ -243,7 +243,8 @@ export const saidIn = remembering((text): string => WITHOUT_ASIDES.reduce(withou
 
 /** What a folded message asks for, without what only stands around it: civilities, reasons, and what is told beside. */
 const askedOf = remembering((text): string => {
-  const plain = plainlySaid(text);
+  // "ولا أستطيع…" goes on from what nobody wrote.
+  const plain = bare(plainlySaid(text));
   return [withoutReason, withoutUnchanged, withoutTalk, ...others]
     .filter((leaveOut) => leaveOut !== undefined)
     .reduce(without, wishedAfterMeal(plain) ?? withoutHearsay(plain));
@@ -262,3 +263,7 @@ export const ofFreeDays = (text: string): string => {
 };
 /** "Exhausted today, no gym tomorrow" names one free day. */
 const OF_NO_DAY_OFF = /^(?:days|length|tired|energetic|sleepless|sore)(?!\w)/;
+
+/** The part that asks for free days in so many words. */
+export const timeOffIn = (text: string): string | undefined =>
+  partsOf(text).find((part) => ASKS.test(part.text) && likeliestWish(part.text).wish === 'dayoff')?.text;

@@ -1,4 +1,5 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
+import { musclesIn } from '../body-words';
 import { clauseSpans } from '../clauses';
 import { usualExercisesIn } from '../exercise-nicknames';
 import { foldMessage } from '../fold-message';
@@ -62,6 +63,17 @@ const JOINERS = new RegExp(
   'gu',
 );
 
+/** "Half an hour today, an hour tomorrow": each day has a workout of its own. */
+const areOfTwoDays = (before: string, said: string): boolean => {
+  const [day, another] = [before, said].map(sessionDayIn);
+  return day !== null && another !== null && day !== another && [before, said].every(isOfWorkout);
+};
+const isOfWorkout = (text: string): boolean => {
+  const { wish, score } = likeliestWish(text);
+  return score >= AS_EXAMPLES && OF_ONE_WORKOUT.test(wish);
+};
+const OF_ONE_WORKOUT = /^(?:minutes|hurry|moretime|tired|energetic|muscletoday|nomuscletoday)$/;
+
 const TAKES =
   /^(?:no|less|fewer|drop|skip|cut|stop|remove|without|lose|[اتن]?(?:شيل|قلل|بطل|وقف|نقص|خفف|لغي)(?:ي|لي|يلي)?|شل|احذف|بلاش)(?!\p{L})/u;
 const GIVES =
@@ -94,7 +106,7 @@ type Way = { readonly worth: number; readonly wish: string; readonly starts: rea
 
 /** The pieces of a message, joined where they speak of one wish: the way in which all words fit their wishes best. */
 export const partsOf = remembering((text): readonly Part[] => {
-  const pieces = clauseSpans(text).flatMap(piecesOf);
+  const pieces = allPieces(text);
   const [first, ...others] = pieces.length > MOST_PIECES ? [] : pieces;
   // "What is the difference between full body and push, pull, legs?"
   const isOneQuestion = COMPARES.test(text) || (SUITS_ME.test(text) && wantsAnswer(text));
@@ -123,10 +135,11 @@ export const partsOf = remembering((text): readonly Part[] => {
                 ? COST_OF_CLAUSE
                 : COST_OF_CUT;
     const change = best(ways);
+    const isOfOtherDay = areOfTwoDays(pieces[place]?.text ?? '', said);
     ways = wishes.map((wish, which) => {
       const fit = fitOf(said, alike[which]);
       const goesOn = best(ways.filter((way) => alike[which]?.has(way.wish)));
-      return goesOn.worth >= change.worth - cost
+      return !isOfOtherDay && goesOn.worth >= change.worth - cost
         ? { worth: goesOn.worth + fit, wish, starts: goesOn.starts }
         : { worth: change.worth + fit - cost, wish, starts: [...change.starts, start] };
     });
@@ -144,9 +157,9 @@ export const SUITS_ME =
 
 /** As finely as it may come apart. */
 export const piecesIn = remembering((text): readonly Part[] =>
-  clauseSpans(text)
-    .flatMap(piecesOf)
-    .map(({ start }, place, { [place + 1]: next }) => partAt(text, start, next?.start ?? text.length)),
+  allPieces(text).map(({ start }, place, { [place + 1]: next }) =>
+    partAt(text, start, next?.start ?? text.length),
+  ),
 );
 
 /** "Make it easier, and take the jumps out of it." */
@@ -192,7 +205,8 @@ const ASKS_OF_THE_REST = new RegExp(
 /** "Football is on Monday and Wednesday." */
 const ONLY_DAY = new RegExp(`^(?:يوم )?(?:${ANY_WEEKDAY.source})$`, 'u');
 /** "Lunges out, put in leg press instead." */
-const IN_ITS_PLACE = /(?<!\p{L})(?:instead(?! of)|(?:بدال|مكان)(?:ه|ها|هم))(?!\p{L})/u;
+const IN_ITS_PLACE =
+  /(?<!\p{L})(?:instead(?! of)|alternatives?(?! (?:for|to|of)(?!\p{L}))|(?:بدال|مكان|بديل)(?:ه|ها|هم))(?!\p{L})/u;
 /** "I train at six, remind me half an hour before." */
 const BEFORE_IT = /(?<!\p{L})قبل(?:ها|ه|يها)(?!\p{L})|(?<!\p{L})before(?: (?:it|that))? *$/u;
 /** "Too many exercises, 4 is plenty", "3 days, not 4". */
@@ -212,6 +226,33 @@ function fitOf(piece: string, wishes: ReadonlySet<string> | undefined): number {
   return countOf(piece) * Math.max(LOWEST_SCORE, Math.min(HIGHEST_SCORE, score));
 }
 
+/** "Back and biceps today": the next of a list is no wish of its own. */
+function allPieces(text: string): readonly Piece[] {
+  const all: Piece[] = [];
+  for (const piece of clauseSpans(text).flatMap(piecesOf)) {
+    const last = all.at(-1);
+    if (last && goesOnWithMuscles(last.text, piece.text)) {
+      const end = text.indexOf(piece.text, piece.start) + piece.text.length;
+      all[all.length - 1] = { ...last, text: bare(text.slice(last.start, end)) };
+    } else all.push(piece);
+  }
+  return all;
+}
+
+function goesOnWithMuscles(before: string, said: string): boolean {
+  const words = said.replace(WHEN_OR_ONLY, ' ').trim().split(/\s+/);
+  return (
+    words.length <= MOST_IN_LIST &&
+    words.every(isMuscle) &&
+    isMuscle(before.split(' ').at(-1) ?? '') &&
+    sessionDayIn(before) === null
+  );
+}
+const isMuscle = (word: string): boolean => word !== '' && musclesIn(word).length > 0;
+const MOST_IN_LIST = 2;
+const WHEN_OR_ONLY =
+  /(?<!\p{L})(?:today|tonight|tomorrow|only|please|pls|النهارد[هاي]|اليوم|بكر[ها]|باجر|غدا|بس|فقط)(?!\p{L})/gu;
+
 function piecesOf({ text, start }: { readonly text: string; readonly start: number }): Piece[] {
   let at = start;
   return text.split(MAY_PART).map((piece) => {
@@ -221,7 +262,9 @@ function piecesOf({ text, start }: { readonly text: string; readonly start: numb
   });
 }
 
-const bare = (text: string): string => text.replace(/^[\s،,.;]+|[\s،,.;]+$/gu, '').replace(JOINERS, '');
+/** Without the "and" and the commas around it. */
+export const bare = (text: string): string =>
+  text.replace(/^[\s،,.;]+|[\s،,.;]+$/gu, '').replace(JOINERS, '');
 const countOf = (text: string): number => text.split(/\s+/).filter(Boolean).length;
 
 /** What stands between two places of a text. */

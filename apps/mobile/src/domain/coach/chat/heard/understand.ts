@@ -1,4 +1,4 @@
-import { onceEach } from '@velmo/contracts';
+import { type LocalizedText, onceEach } from '@velmo/contracts';
 import { wantsAnswer } from '../questions';
 import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
@@ -10,7 +10,7 @@ import { isAlike } from './alike';
 import { ASKS, saysOnlyWhen } from './asks';
 import { isSame } from './is-same';
 import { partsOf, piecesIn } from './parts';
-import { areOfOneKind, changesForGood, together } from './together';
+import { areOfOneKind, changesForGood, tellsOfWorkout, together } from './together';
 import { tooWide } from './too-wide';
 import { type Done, KEPT } from './wish';
 import { doneWith, isAnswer, type Option, onceMoved, partOf, type Wished, wishesIn } from './wished';
@@ -286,9 +286,22 @@ const leavesAlone = (ofDay: Done, { patch, asks }: Done): boolean =>
 const areAtOdds = (one: Done, other: Done): boolean =>
   areOfOneKind(one, other) && !leavesAlone(one, other) && !leavesAlone(other, one);
 
+/** "Half an hour today, an hour tomorrow": he lays one workout before the user, and the next on its day. */
+function ofFirstWorkout(all: readonly Done[]): readonly Done[] {
+  const isOf = (day: 'today' | 'tomorrow') => (done: Done) =>
+    tellsOfWorkout(done) && (done.hints?.sessionDay ?? 'today') === day;
+  const isLater = isOf('tomorrow');
+  if (!all.some(isOf('today')) || !all.some(isLater)) return all;
+  return [...all.filter((done) => !isLater(done)), { kind: 'explain', lines: [ON_ITS_DAY] }];
+}
+const ON_ITS_DAY: LocalizedText = {
+  ar: 'بظبط كل تمرين في يومه: اللي عايزه لتمرين بكرة، قولهولي بكرة.',
+  en: "I adjust each workout on its day: tell me tomorrow what you want for tomorrow's.",
+};
+
 /** Two answers to one matter are no two wishes. */
 function allDone(wished: readonly Pick<Wished, 'done'>[], message: Message): Found | undefined {
-  const all = wished.map(({ done }) => done);
+  const all = ofFirstWorkout(wished.map(({ done }) => done));
   // Where each of two things is found can be told at once.
   const changes = all.map(({ place: _, ...change }) => change);
   const isClash = changes.some((one, place) =>

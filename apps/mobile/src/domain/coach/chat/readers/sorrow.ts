@@ -40,6 +40,7 @@ export const readSorrow: Reader = ({ text, profile, now }) => {
   const lines = [COMFORT[sorrow]];
   // Else the phone would call the mourner to train on the same evening.
   if (sorrow === 'grief') {
+    if (FOR_HEALTH.test(text)) return { kind: 'explain', lines: [SORRY_AND_HEALTHY] };
     const today = dayOrUtcDay(now, profile.timezone);
     const restDays = Array.from({ length: DAYS_OF_MOURNING }, (_, days) => shiftDate(today, days));
     return { kind: 'session', hints: { restDays }, lines: [...lines, FREE_DAYS] };
@@ -47,6 +48,16 @@ export const readSorrow: Reader = ({ text, profile, now }) => {
   // After a heavy meal nobody should be offered less food, nor more training.
   const isWishHeard = sorrow !== 'food' && ASKS.test(text);
   return isWishHeard ? { tellsOfMood: true, lines } : { kind: 'explain', lines };
+};
+
+/** "My father died of his heart, and I want to look after mine": who wants to begin needs no days off. */
+const FOR_HEALTH = anyOf(
+  /(?<!\p{L})(?:get|be|become|getting|stay|live) (?:\p{L}+ )?(?:fit(?:ter)?|health(?:y|ier)|in shape)(?!\p{L})|(?:take care of|look after|work on) (?:my (?:own )?(?:health|heart|body)|myself)/u,
+  /(?<!\p{L})(?:[اب]?(?:عتني|هتم|خلي بالي|حافظ|نتبه)\p{L}* (?:ب|من |علي |ل))(?:صحتي|قلبي|جسمي|نفسي)(?!\p{L})/u,
+);
+const SORRY_AND_HEALTHY: LocalizedText = {
+  ar: 'البقاء لله، ربنا يصبّرك. اهتمامك بصحتك خطوة جميلة: ابدأ بتمرينك الجاي على مهلك. ولو المرض ده في العيلة، اكشف عند دكتور الأول.',
+  en: "I'm so sorry for your loss. Looking after your health is a good step: start gently with your next workout. If that illness runs in your family, see a doctor for a check-up first.",
 };
 
 const DAYS_OF_MOURNING = 3;

@@ -210,6 +210,13 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: 'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.',
     },
   },
+  lighterfood: {
+    name: { ar: 'أكلة بتحبها بس أخف', en: 'a lighter version of a food you love' },
+    answer: {
+      ar: 'أكلتك المفضلة ليها مكان: مرة في الأسبوع، من ضمن سعرات يومك. ولو عايزها أخف، اعملها في البيت: في الفرن بدل القلي، وبدهون وجبنة أقل وخضار وبروتين أكتر.',
+      en: "There's room for your favourite food: once a week, as part of your day's calories. For a lighter version, make it at home: baked instead of fried, with less fat and cheese and more vegetables and protein.",
+    },
+  },
   sweettooth: {
     name: { ar: 'لما نفسك في حاجة حلوة', en: 'wanting something sweet' },
     answer: {

@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { resolveTrainingFormula } from '@velmo/training-engine';
+import { filledText } from '../../../lines/filled-text';
 import { nameOf, quoted } from '../../exercise-texts';
 import { explainExercise } from '../../explain-exercise';
 import { eased, hardened, MANY_REPS } from '../../formula/formula-changes';
@@ -13,6 +14,7 @@ import { ASKS_WHICH, THIS_EXERCISE } from '../../this-exercise';
 import type { Details } from '../details';
 import { type Done, wish } from '../wish';
 import { settings } from './goals';
+import { turnOf } from './questions';
 
 const REASONS = { hard: 'tooHard', easy: 'tooEasy', bored: 'bored' } as const;
 
@@ -172,12 +174,27 @@ export const TROUBLE = [
       const exerciseId = namedOrOpen(exercises, message);
       if (amount !== undefined) return loadsOf(exercises, message);
       const { profile, context } = message;
+      const [called = []] = exercises;
+      if (exerciseId && called.length > 0 && ASKS_WHY_NOT.test(message.text) && !context.planToCome?.())
+        return explained(
+          called.every((id) => profile.excludedExerciseIds.includes(id))
+            ? filledText(LEFT_OUT, { name: nameOf(exerciseId) })
+            : turnOf(called, nameOf(exerciseId), context),
+        );
       return exerciseId
         ? explained(joinTexts(explainExercise(exerciseId, profile, context.plan ?? null)))
         : asksWhich('why');
     },
   }),
 ];
+
+/** "Why is there no squat this week?" */
+const ASKS_WHY_NOT =
+  /(?<!\p{L})(?:why|how come)(?!\p{L}).*(?<!\p{L})(?:no|not|n'?t|without|never)(?!\p{L})|(?<!\p{L})(?:ليه|ليش|لماذا|لم)(?!\p{L}).*(?<!\p{L})(?:م(?:ا )?فيش|ما ?في|ما فيه|لا (?:يوجد|توجد|ارى|اجد)|مش موجوده?|مو موجوده?|بدون|من غير|ماكو)(?!\p{L})/u;
+const LEFT_OUT: LocalizedText = {
+  ar: '{name}: انت شلته من تمارينك. عايزه يرجع؟ قولّي «رجّع {name}».',
+  en: '{name}: you left it out of your workouts. Want it back? Tell me “bring back {name}”.',
+};
 
 const STEPS_BACK: LocalizedText = {
   ar: 'طبيعي إن الوزن يقف شوية في تمرين. سجّل كل مجموعة: لو فضل واقف، الخطة بترجع خطوة بالوزن وتبني منها تاني. تقدّمك في كل رفعة هنا: {path}.',
