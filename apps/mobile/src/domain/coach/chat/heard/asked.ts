@@ -10,7 +10,7 @@ import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { ASKS, LAUGHS, saysOnlyWhen } from './asks';
 import { withoutMockery } from './mockery';
-import { BEGINS_ASKING, bare, partsOf, pointsBack, SUITS_ME } from './parts';
+import { BEGINS_ASKING, bare, laterIn, partsOf, pointsBack, SUITS_ME } from './parts';
 import { wishedAfterMeal } from './told-meal';
 import { partOf } from './wished';
 import { wishWith } from './wishes';
@@ -164,7 +164,7 @@ function withoutTakenBack(typed: string): string {
 
 /** "And back next week" is the end of a wish, and none itself. */
 const AND_THEN_BACK = new RegExp(
-  `(?:[,،.;]| and| but|(?= و))(?: and| then)? ?${BACK_NEXT_WEEK.source}|(?:[,،.;]| and| but)* (?:then|after(?: that)?) (?:(?:go|put it|take it|switch) )?back to (?:normal|usual|(?:the |my )?(?:old|normal|usual) \\p{L}+)(?!\\p{L})|[ ،]+و?(?:بعدين|بعدها|بعد كده|ثم|بكره|باجر|باكر) (?:[انتي]?رجع|[انتي]?عود)\\p{L}*(?: (?:زي|مثل|متل|كما|لل?)(?: ?\\p{L}+){1,2})?(?= *(?:$|[،,.]))`,
+  `(?:[,،.;]| and| but|(?= و))(?: and| then)? ?${BACK_NEXT_WEEK.source}|(?:[,،.;]| and| but)* (?:then|after(?: that)?) (?:(?:go|put it|take it|switch) )?back to (?:normal|usual|(?:the |my )?(?:old|normal|usual) \\p{L}+)(?!\\p{L})|[ ،]+و?(?:بعدين|بعد(?:ها|ه|هم)|بعد كده|ثم|بكره|باجر|باكر) (?:[انتي]?رجع|[انتي]?عود)\\p{L}*(?: (?:زي|مثل|متل|كما|لل?)(?: ?\\p{L}+){1,2})?(?= *(?:$|[،,.]))`,
   'gu',
 );
 
@@ -258,7 +258,10 @@ export function askedIn(message: Message): Message {
 /** What may tell which days are free: neither how often somebody trains, nor when his wedding is. */
 export const ofFreeDays = (text: string): string => {
   const asked = askedOf(text);
-  const parts = partsOf(asked).filter((part) => !OF_NO_DAY_OFF.test(likeliestWish(part.text).wish));
+  const later = laterIn(asked);
+  const parts = partsOf(asked).filter(
+    ({ text }) => !later.includes(text) && !OF_NO_DAY_OFF.test(likeliestWish(text).wish),
+  );
   return parts.length > 0 ? parts.map((part) => part.text).join(', ') : asked;
 };
 /** "Exhausted today, no gym tomorrow" names one free day. */

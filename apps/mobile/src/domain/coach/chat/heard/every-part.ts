@@ -13,7 +13,7 @@ import { askedIn, saidIn } from './asked';
 import { ASKS, saysOnlyWhen } from './asks';
 import { daysNamedIn } from './day-ways';
 import { changesAnything, isAmong } from './is-same';
-import { type Part, partAt, partsOf, pointsBack, SAYS_HOW } from './parts';
+import { laterIn, type Part, partAt, partsOf, pointsBack, SAYS_HOW } from './parts';
 import { areOfOneKind, asDone, together } from './together';
 import { isExplainedBy, understand } from './understand';
 import { KEPT } from './wish';
@@ -35,10 +35,16 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
   const parts = partsOf(saidIn(message.text));
   if (parts.length < 2 || parts.length > MOST_PARTS) return { found, ids, open: [] };
   const about = onceMoved(message);
+  const later = laterIn(saidIn(message.text));
   let done: Done = { found, ids };
   const open: Part[] = [];
   for (const [place, { text }] of parts.entries()) {
-    if (saysOnlyWhen(text) || (SAYS_HOW.test(text) && onlyTells(parts[place - 1]?.text))) continue;
+    if (
+      later.includes(text) ||
+      saysOnlyWhen(text) ||
+      (SAYS_HOW.test(text) && onlyTells(parts[place - 1]?.text))
+    )
+      continue;
     if (found.readers.includes(readMakeUp) && saysOnlyDay(text, found)) continue;
     if (found.readers.includes(readFoodFits) && longsForFood(text)) continue;
     // "Does it work without the internet?" asks one thing.

@@ -6,8 +6,10 @@ import { foldMessage } from '../fold-message';
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
 import { sessionDayIn } from '../session-day';
+import { NEXT_WEEK, THIS_WEEK } from '../spans';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { areOneWish } from './alike';
+import { nearDayIn } from './day-ways';
 
 /** A part of a folded message that speaks of one wish. */
 export type Part = {
@@ -63,16 +65,37 @@ const JOINERS = new RegExp(
   'gu',
 );
 
-/** "Half an hour today, an hour tomorrow": each day has a workout of its own. */
-const areOfTwoDays = (before: string, said: string): boolean => {
-  const [day, another] = [before, said].map(sessionDayIn);
-  return day !== null && another !== null && day !== another && [before, said].every(isOfWorkout);
-};
-const isOfWorkout = (text: string): boolean => {
-  const { wish, score } = likeliestWish(text);
-  return score >= AS_EXAMPLES && OF_ONE_WORKOUT.test(wish);
-};
-const OF_ONE_WORKOUT = /^(?:minutes|hurry|moretime|tired|energetic|muscletoday|nomuscletoday)$/;
+/** "Half an hour today, an hour tomorrow": each time has a wish of its own. */
+function areOfTwoTimes(before: string, said: string): boolean {
+  const [time, another] = [before, said].map(timeIn);
+  if (time === undefined || another === undefined || time === another) return false;
+  const wishes = [before, said].map((text) => likeliestWish(text));
+  return (
+    wishes.every(({ wish, score }) => score >= LEAST_TIMED && OF_TRAINING_THEN.test(wish)) &&
+    wishes.some(({ wish }) => wish !== 'dayoff')
+  );
+}
+/** In how many days the time comes that a text names first. */
+const timeIn = (text: string): number | undefined =>
+  nearDayIn(text) ??
+  (NEXT_WEEK.test(text) ? 7 : REST_OF_WEEK.test(text) ? 1 : THIS_WEEK.test(text) ? 0 : undefined);
+const REST_OF_WEEK = /rest of the week(?!end)|باقي (?:ال)?اسبوع/;
+const LEAST_TIMED = -0.6;
+/** How training shall be at some time; free days can be wished for long before. */
+const OF_TRAINING_THEN =
+  /^(?:dayoff|minutes|hurry|moretime|length|long|longer|tired|energetic|muscletoday|nomuscletoday|lighterweek|hard|allhard|easy|alleasy|lightload|heavyload|asbefore)$/;
+
+/** The parts of a message that are for a later time than the others: "an hour tomorrow" beside "half an hour today". */
+export const laterIn = remembering((text): readonly string[] => {
+  const parts = partsOf(text);
+  return parts.flatMap((part, place) => {
+    const isLater = parts.some(
+      (other) =>
+        areOfTwoTimes(other.text, part.text) && Number(timeIn(other.text)) < Number(timeIn(part.text)),
+    );
+    return isLater && place > 0 && likeliestWish(part.text).wish !== 'dayoff' ? [part.text] : [];
+  });
+});
 
 const TAKES =
   /^(?:no|less|fewer|drop|skip|cut|stop|remove|without|lose|[اتن]?(?:شيل|قلل|بطل|وقف|نقص|خفف|لغي)(?:ي|لي|يلي)?|شل|احذف|بلاش)(?!\p{L})/u;
@@ -135,11 +158,11 @@ export const partsOf = remembering((text): readonly Part[] => {
                 ? COST_OF_CLAUSE
                 : COST_OF_CUT;
     const change = best(ways);
-    const isOfOtherDay = areOfTwoDays(pieces[place]?.text ?? '', said);
+    const isOfOtherTime = areOfTwoTimes(pieces[place]?.text ?? '', said);
     ways = wishes.map((wish, which) => {
       const fit = fitOf(said, alike[which]);
       const goesOn = best(ways.filter((way) => alike[which]?.has(way.wish)));
-      return !isOfOtherDay && goesOn.worth >= change.worth - cost
+      return !isOfOtherTime && goesOn.worth >= change.worth - cost
         ? { worth: goesOn.worth + fit, wish, starts: goesOn.starts }
         : { worth: change.worth + fit - cost, wish, starts: [...change.starts, start] };
     });

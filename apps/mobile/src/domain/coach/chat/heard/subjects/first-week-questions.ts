@@ -1,3 +1,4 @@
+import { ASKS_WHY_NOT } from '../../telling';
 import type { CommonQuestion } from './newcomers-questions';
 
 /** What somebody asks between the first workout and the third, and with the first meals they log. */
@@ -92,6 +93,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   whycardio: {
+    says: new RegExp(`^(?!.*(?:${ASKS_WHY_NOT.source}))`, 'su'),
     name: { ar: 'ليه فيه كارديو في خطتك', en: 'why there is cardio in your plan' },
     answer: {
       ar: 'الكارديو بيقوّي قلبك وتنفّسك، وبيخليك ترتاح أسرع بين المجموعات. المشي السريع يكفي. مش عايزه؟ قولّي «من غير كارديو».',

@@ -10,6 +10,7 @@ import { reasonIn, replaced, stepsTowards, WANTS_TO_GET_THERE } from '../../read
 import { formulaBecomes } from '../../readers/formula';
 import { explained } from '../../readers/questions';
 import { joinTexts, LINES, type Message } from '../../reading';
+import { ASKS_WHY_NOT } from '../../telling';
 import { ASKS_WHICH, THIS_EXERCISE } from '../../this-exercise';
 import type { Details } from '../details';
 import { type Done, wish } from '../wish';
@@ -188,9 +189,6 @@ export const TROUBLE = [
   }),
 ];
 
-/** "Why is there no squat this week?" */
-const ASKS_WHY_NOT =
-  /(?<!\p{L})(?:why|how come)(?!\p{L}).*(?<!\p{L})(?:no|not|n'?t|without|never)(?!\p{L})|(?<!\p{L})(?:ليه|ليش|لماذا|لم)(?!\p{L}).*(?<!\p{L})(?:م(?:ا )?فيش|ما ?في|ما فيه|لا (?:يوجد|توجد|ارى|اجد)|مش موجوده?|مو موجوده?|بدون|من غير|ماكو)(?!\p{L})/u;
 const LEFT_OUT: LocalizedText = {
   ar: '{name}: انت شلته من تمارينك. عايزه يرجع؟ قولّي «رجّع {name}».',
   en: '{name}: you left it out of your workouts. Want it back? Tell me “bring back {name}”.',
