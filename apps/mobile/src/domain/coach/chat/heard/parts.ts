@@ -85,16 +85,21 @@ const LEAST_TIMED = -0.6;
 const OF_TRAINING_THEN =
   /^(?:dayoff|minutes|hurry|moretime|length|long|longer|tired|energetic|muscletoday|nomuscletoday|lighterweek|hard|allhard|easy|alleasy|lightload|heavyload|asbefore)$/;
 
-/** The parts of a message that are for a later time than the others: "an hour tomorrow" beside "half an hour today". */
+/**
+ * The parts of a message that are for a later time than the others: "an hour tomorrow" beside "half an hour today". One
+ * workout can be changed ahead, today's or tomorrow's, so whoever is free today may say how tomorrow shall be.
+ */
 export const laterIn = remembering((text): readonly string[] => {
-  const parts = partsOf(text);
-  return parts.flatMap((part, place) => {
-    const isLater = parts.some(
-      (other) =>
-        areOfTwoTimes(other.text, part.text) && Number(timeIn(other.text)) < Number(timeIn(part.text)),
-    );
-    return isLater && place > 0 && likeliestWish(part.text).wish !== 'dayoff' ? [part.text] : [];
-  });
+  const parts = partsOf(text).map((part) => ({
+    text: part.text,
+    time: timeIn(part.text) ?? 0,
+    isFree: likeliestWish(part.text).wish === 'dayoff',
+  }));
+  const isBefore = (one: (typeof parts)[number], other: (typeof parts)[number]) =>
+    one.time < other.time && areOfTwoTimes(one.text, other.text) && !(one.isFree && other.time === 1);
+  return parts.flatMap((part, place) =>
+    place > 0 && !part.isFree && parts.some((other) => isBefore(other, part)) ? [part.text] : [],
+  );
 });
 
 const TAKES =
