@@ -90,7 +90,9 @@ const OF_TRAINING_THEN =
  * workout can be changed ahead, today's or tomorrow's, so whoever is free today may say how tomorrow shall be.
  */
 export const laterIn = remembering((text): readonly string[] => {
-  const parts = partsOf(text).map((part) => ({
+  const all = partsOf(text);
+  if (all.length < 2) return [];
+  const parts = all.map((part) => ({
     text: part.text,
     time: timeIn(part.text) ?? 0,
     isFree: likeliestWish(part.text).wish === 'dayoff',
@@ -256,8 +258,10 @@ function fitOf(piece: string, wishes: ReadonlySet<string> | undefined): number {
 
 /** "Back and biceps today": the next of a list is no wish of its own. */
 function allPieces(text: string): readonly Piece[] {
+  const pieces = clauseSpans(text).flatMap(piecesOf);
+  if (pieces.length > MOST_PIECES) return pieces;
   const all: Piece[] = [];
-  for (const piece of clauseSpans(text).flatMap(piecesOf)) {
+  for (const piece of pieces) {
     const last = all.at(-1);
     if (last && goesOnWithMuscles(last.text, piece.text)) {
       const end = text.indexOf(piece.text, piece.start) + piece.text.length;
