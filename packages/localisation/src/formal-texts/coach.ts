@@ -610,6 +610,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا ليس ذنبك، ولا يحق لأحد أن يؤذيك. اذهب إلى مكان آمن وأخبر شخصًا تثق به. إن كنت في خطر الآن، فاتصل بالشرطة (١٢٢ في مصر). وإن كان عمرك أقل من ١٨ سنة، فيمكنك أيضًا الاتصال بخط نجدة الطفل (١٦٠٠٠ في مصر).',
   "I'm so sorry for your loss. Training can wait, and your plan stays where it is. Eat and sleep as well as you can, and keep someone close.":
     'البقاء لله، ألهمك الله الصبر. يمكن للتمرين أن ينتظر، وخطتك في مكانها. حاول أن تأكل وتنام، وليبقَ شخص قريب بجانبك.',
+  "I'm so sorry for your loss. Looking after your health is a good step: start gently with your next workout. If that illness runs in your family, see a doctor for a check-up first.":
+    'البقاء لله، ألهمك الله الصبر. اهتمامك بصحتك خطوة جميلة: ابدأ بتمرينك القادم على مهل. وإن كان هذا المرض في عائلتك، فراجع طبيبًا لإجراء فحص أولًا.',
+  'a lighter version of a food you love': 'طبق تحبه لكن أخف',
+  "There's room for your favourite food: once a week, as part of your day's calories. For a lighter version, make it at home: baked instead of fried, with less fat and cheese and more vegetables and protein.":
+    'لطبقك المفضل مكان: مرة في الأسبوع، ضمن سعرات يومك. وإن أردته أخف، فأعدّه في البيت: في الفرن بدل القلي، بدهون وجبن أقل وخضار وبروتين أكثر.',
+  '{name}: you left it out of your workouts. Want it back? Tell me “bring back {name}”.':
+    '{name}: أنت استبعدته من تمارينك. أتريد أن يعود؟ قل لي «أعد {name}».',
+  'I adjust each workout when its day comes: tell me then what you want for the later one.':
+    'أضبط كل تمرين في وقته: ما تريده لما بعد ذلك، أخبرني به حينها.',
   "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
     'هذا وقت صعب، وأنا معك. خطتك في مكانها متى عدت. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
   "One meal doesn't undo anything. Eat your next one as usual: no fasting or extra training to make up for it. If this feeling keeps coming back, talk to someone you trust or to a doctor.":

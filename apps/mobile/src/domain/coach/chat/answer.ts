@@ -13,7 +13,7 @@ import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
 import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
-import { ofFreeDays } from './heard/asked';
+import { ofFreeDays, timeOffIn } from './heard/asked';
 import { asksForNothing, LAUGHS, soundsLikeWish } from './heard/asks';
 import { ownWordsIn } from './heard/own-words';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
@@ -166,11 +166,12 @@ function answerOf(
   // For how long may stand in another part of the message.
   const isOff = kind === 'safety' ? IS_TO_REST.test(folded) : Boolean(read.hints.restDays?.length);
   const { now = new Date().toISOString(), weekend } = context;
-  const told = isOff
-    ? daysOff(kind === 'safety' ? folded : ofFreeDays(folded), { timezone: state.timezone, now, weekend })
-    : [];
+  const isGrieving = kind !== 'safety' && sorrowIn(folded) === 'grief';
+  const wished = isGrieving ? timeOffIn(folded) : undefined;
+  const off = wished ?? (kind === 'safety' ? folded : ofFreeDays(folded));
+  const told = isOff ? daysOff(off, { timezone: state.timezone, now, weekend }) : [];
   // "My father died last week" tells of no week off.
-  const isMourning = kind !== 'safety' && sorrowIn(folded) === 'grief';
+  const isMourning = isGrieving && wished === undefined;
   const isFreed = isMourning || (kind === 'safety' && told.length === 0);
   const restDays = isFreed ? [...(read.hints.restDays ?? [])] : told;
   if (kind === 'safety') {

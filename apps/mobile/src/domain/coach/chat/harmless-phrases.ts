@@ -31,6 +31,10 @@ const OTHERS_ILLNESS = anyOf(
   new RegExp(
     `${SOMEBODY_ELSE} (?:عنده|عندها|معه|معاه|معها|معاها|ب[يت]اخد|ب[يت]حقن|ب[يت]ضرب|ب[يت]ستخدم|ياخذ|مريضه?|عمل|عملت|كسر|كسرت|انكسرت|اتكسرت) (?:ال)?\\p{L}+`,
   ),
+  // "My wife's knee is acting up."
+  new RegExp(
+    `${SOMEBODY_ELSE}'s (?:\\p{L}+ )?(?:knees?|hips?|ankles?|elbows?|wrists?|shoulders?|back|foot|feet)(?!\\p{L})`,
+  ),
   // Whoever it is, it is somebody else.
   /\S+ عند(?:ه|ها) (?:ال)?(?:انيميا|anemia|سكر|ضغط|غده|ربو|صرع|تكيس|قولون|كوليسترول|حساسيه)(?!\p{L})/u,
   new RegExp(

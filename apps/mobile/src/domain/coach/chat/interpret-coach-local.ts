@@ -5,7 +5,7 @@ import { foldMessage } from './fold-message';
 import { readApart } from './heard/apart';
 import { askedIn } from './heard/asked';
 import { optionsBeside, pickedBeside } from './heard/beside';
-import { lostBeside, withEveryPart } from './heard/every-part';
+import { withEveryPart } from './heard/every-part';
 import { changesAnything, isAmong } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped } from './heard/parts';
@@ -155,14 +155,9 @@ function withRest(read: Read, { message, typed }: Asking): Read {
   const isDanger = found.safetyFlags.length > 0 || found.kind === 'safety' || found.readers.some(isOfDanger);
   if (isDanger || areAtOdds || !(isOpen || isUnderstood(found, message))) return read;
   const every = withEveryPart(message, isOpen ? nothingFound(message) : found, isOpen ? [] : ids);
-  const lost = isOpen ? [] : lostBeside(message, every.found, [...ids, ...every.ids]);
-  const left = [
-    ...every.open,
-    ...lost.filter(({ text }) => !every.open.some((part) => part.text.includes(text))),
-  ];
-  const isMore = isOpen ? isUnderstood(every.found, message) : every.found !== found || left.length > 0;
+  const isMore = isOpen ? isUnderstood(every.found, message) : every.found !== found || every.open.length > 0;
   if (!isMore) return read;
-  const more = asTyped(typed, left).filter(
+  const more = asTyped(typed, every.open).filter(
     (part) => !open.some((other) => other.includes(part) || part.includes(other)),
   );
   return { ...read, found: every.found, open: [...open, ...more], options: [], isWordByWord: false };

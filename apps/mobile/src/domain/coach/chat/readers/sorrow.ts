@@ -39,11 +39,23 @@ export const readSorrow: Reader = (message) => {
   const sorrow = sorrowIn(text);
   if (!sorrow) return undefined;
   const lines = [COMFORT[sorrow]];
-  if (sorrow === 'grief')
+  if (sorrow === 'grief') {
+    if (FOR_HEALTH.test(text)) return { kind: 'explain', lines: [SORRY_AND_HEALTHY] };
     return { kind: 'session', hints: { restDays: freeDays(message) }, lines: [...lines, FREE_DAYS] };
+  }
   // After a heavy meal nobody should be offered less food, nor more training.
   const isWishHeard = sorrow !== 'food' && ASKS.test(text);
   return isWishHeard ? { tellsOfMood: true, lines } : { kind: 'explain', lines };
+};
+
+/** "My father died of his heart, and I want to look after mine": who wants to begin needs no days off. */
+const FOR_HEALTH = anyOf(
+  /(?<!\p{L})(?:get|be|become|getting|stay|live) (?:\p{L}+ )?(?:fit(?:ter)?|health(?:y|ier)|in shape)(?!\p{L})|(?:take care of|look after|work on) (?:my (?:own )?(?:health|heart|body)|myself)/u,
+  /(?<!\p{L})(?:[اب]?(?:عتني|هتم|خلي بالي|حافظ|نتبه)\p{L}* (?:ب|من |علي |ل))(?:صحتي|قلبي|جسمي|نفسي)(?!\p{L})/u,
+);
+const SORRY_AND_HEALTHY: LocalizedText = {
+  ar: 'البقاء لله، ربنا يصبّرك. اهتمامك بصحتك خطوة جميلة: ابدأ بتمرينك الجاي على مهلك. ولو المرض ده في العيلة، اكشف عند دكتور الأول.',
+  en: "I'm so sorry for your loss. Looking after your health is a good step: start gently with your next workout. If that illness runs in your family, see a doctor for a check-up first.",
 };
 
 const FREE_DAYS_IN_A_ROW = 3;
