@@ -268,7 +268,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
   "Done, for tomorrow's workout only. Your usual settings stay as they are.":
     'ضبطناه لتمرين الغد فقط. إعداداتك المعتادة كما هي.',
-  'If you train today': 'إن تمرّنت اليوم',
+  'If you train today': 'إن كنت ستتمرن اليوم',
   "If you train today, I'll take that into account. Your usual settings stay as they are.":
     'إن تمرّنت اليوم فسأراعي ذلك. إعداداتك المعتادة كما هي.',
   "Done, for today's workout only. Your usual settings stay as they are.":
@@ -1167,7 +1167,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You slept badly: on heavy lifts, stop one rep earlier than usual':
     'كان نومك سيئًا: في التمارين الثقيلة توقف قبل المعتاد بتكرار واحد',
   'Crowded gym: main lifts stay, the rest can be swapped':
-    'النادي مزدحم: التمارين الأساسية ثابتة، ويمكنك استبدال الباقي ببديل جاهز',
+    'النادي مزدحم: التمارين الأساسية كما هي، ويمكنك استبدال الباقي ببديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
   'Since {date}': 'منذ {date}',
   "You've tried this change for long enough. If your lifts haven't improved, undo it.":
