@@ -181,7 +181,7 @@ const ENTRIES = {
   friendsPrivacy: {
     title: { ar: 'الصحاب بيشوفوا إيه؟', en: 'What do friends see?' },
     body: {
-      ar: 'اللي تشغّله بس: مواعيدك، وملخص تمارينك، ولما تبدأ تمرين، والتشجيع بينكم. كل واحدة ليها زرار لوحدها في «مين يشوف إيه».',
+      ar: 'اللي تشغّله بس: أوقات فراغك، وملخص تمارينك، ولما تبدأ تمرين، والتشجيع بينكم. كل واحدة ليها زرار لوحدها في «مين يشوف إيه».',
       en: "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and encouragement. Each has its own switch in “Who sees what”.",
     },
     learnMore: { href: '/friends', label: { ar: 'صحاب التمرين', en: 'Gym friends' } },
