@@ -192,7 +192,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'الموافقة على كيفو الذكي وتحليل الصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
-  'Your card': 'بطاقتك',
+  'Your profile': 'ملفك الشخصي',
   'To delete the account itself, go to “Your account”.': 'لحذف الحساب نفسه، انتقل إلى «حسابك».',
   "This erases everything Velmo keeps on this phone. There is no other copy, so it can't be brought back.":
     'ستُحذف كل بياناتك في فيلمو من هذا الهاتف. لا توجد نسخة أخرى منها، فلن نتمكن من استعادتها.',
