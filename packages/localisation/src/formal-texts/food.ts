@@ -523,8 +523,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'I take my lunch with me': 'آخذ غدائي معي',
   'Who cooks?': 'من يطبخ؟',
   'Why do we ask? {reason}': 'لماذا نسأل؟ {reason}',
-  "To be safe, there's a weekly limit: you lose at most 1% of your weight (never over 1 kg), or gain at most 0.5% (never over 0.5 kg).":
-    'لسلامتك، أقصى تغير في الأسبوع: ينقص وزنك ١٪ (١ كجم على الأكثر)، أو يزيد ٠٫٥٪ (٠٫٥ كجم على الأكثر).',
+  "To be safe, there's a weekly limit: you lose at most 1% of your weight (never over {loss}), or gain at most 0.5% (never over {gain}).":
+    'لسلامتك، أقصى تغير في الأسبوع: ينقص وزنك ١٪ ({loss} على الأكثر)، أو يزيد ٠٫٥٪ ({gain} على الأكثر).',
   'The weight change you chose was too fast to be safe, so we use {pace}.':
     'كان وزنك سيتغير أسرع من الحد الآمن، فاعتمدنا {pace}.',
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":

@@ -178,8 +178,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Last thing about you: pain, height and weight. Your weight helps me choose your starting weights.':
     'آخر ما أسألك عنه: الألم وطولك ووزنك. يساعدني وزنك على اختيار أوزان البداية.',
-  "Your bodyweight helps us choose starting weights that fit you; without it we'd assume 75 kg. It goes into your weight log with today's date.":
-    'بوزنك نختار أوزان بداية تناسبك، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
+  "Your bodyweight helps us choose starting weights that fit you; without it we'd assume the same for everybody. It goes into your weight log with today's date.":
+    'بوزنك نختار أوزان بداية تناسبك، بدل أن نفترض الوزن نفسه للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only for calories.': 'الطول للسعرات فقط.',
   'We use the same unit for your training weights.': 'وسنستخدم الوحدة نفسها في أوزان تمرينك.',
   'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',

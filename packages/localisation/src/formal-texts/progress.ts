@@ -192,8 +192,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'One more': 'زد واحدًا',
   'See my result': 'اعرض النتيجة',
   'I stopped because of pain': 'توقفت بسبب ألم',
-  'Use whole numbers, and a bodyweight from 30 to 350 kg.':
-    'راجع الأرقام: العدد دون كسور، والوزن من ٣٠ إلى ٣٥٠ كجم.',
+  'Use whole numbers, and a bodyweight from {low} to {high} {unit}.':
+    'راجع الأرقام: العدد دون كسور، والوزن من {low} إلى {high} {unit}.',
   "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
   "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
   'Your starting weights are the usual estimate.': 'أوزان البداية هي التقدير المعتاد نفسه.',
