@@ -435,6 +435,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Fairly sure': 'متأكدون إلى حد كبير',
   'My notes (seat height, grip, things to remember…)': 'ملاحظاتي (ارتفاع المقعد، القبضة، ما أريد تذكّره…)',
   'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، قبضة واسعة',
+  'Video • looping': 'فيديو • يتكرر',
   'Hide other options': 'إخفاء الخيارات الأخرى',
   'The original instructions, in English': 'الشرح الأصلي بالإنجليزية',
   'Last time': 'المرة السابقة',

@@ -269,7 +269,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "“Fewer sets” means about 75% of your sets (at least one). You stop each set with 3 or more reps left, and your weights don't go up. Your food and water targets stay the same.":
     '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك (واحدة على الأقل)، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على ٣ تكرارات أو أكثر، دون زيادة في الوزن. وتبقى أهداف الطعام والماء كما هي.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
-  'Saved. New workouts will be lighter.': 'حُفظ. ستكون التمارين الجديدة أخف.',
+  'Saved. Your Ramadan workouts will be lighter.': 'حُفظ. ستكون تمارينك في رمضان أخف.',
   "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.":
     'اختر التمارين بالترتيب. أدِّ مجموعة من كل تمرين، ثم كرّر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
