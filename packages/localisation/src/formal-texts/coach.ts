@@ -1908,7 +1908,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'one side that is stronger': 'جانب أقوى من الآخر',
   'If you like, take 3 days off, without reminders to train.': 'إن أردت، استرح ٣ أيام دون تذكير بالتمرين.',
   '{food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today. Have a smaller one and enjoy it.':
-    '{food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}. خذ حصة أصغر واستمتع بها.',
+    '{food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}. خذ حصة أصغر، وهنيئًا لك.',
   '{day}: no food logged.': '{day}: لا طعام مسجلًا.',
   '{day}: {eatenKcal} of {energyKcal} kcal logged, and {eatenG} of {proteinG} g of protein.':
     '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم من البروتين.',
@@ -1916,4 +1916,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{name}: لا تقدم منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن درجة ثم تعود به إلى الارتفاع.',
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
+  'Your {name} has gone down a little lately.': 'تراجع أداؤك قليلًا مؤخرًا في {name}.',
+  'Going down: {names}.': 'تراجع الأداء في: {names}.',
+  'Level: {names}.': 'دون تغيّر: {names}.',
+  "It's too early to tell: log a few more workouts, and I'll know.":
+    'من المبكر أن أخبرك: سجّل بضعة تمارين أخرى وسأعرف.',
+  'Add your allergy here, and I keep it out of what I suggest: {path}.':
+    'أضف حساسيتك هنا لأستبعد ما يسببها من اقتراحاتي: {path}.',
+  'Red meat only, or all meat?': 'اللحوم الحمراء فقط، أم كل اللحوم؟',
+  'No beef or lamb': 'دون لحوم حمراء',
+  'Muscle growth: medium weights, 6 to 15 reps and more sets, so that your muscles get bigger.':
+    'التضخيم: أوزان متوسطة، من ٦ إلى ١٥ تكرارًا، ومجموعات أكثر، لتنمو العضلات.',
+  'more work for your weak points': 'تمرين أكثر للعضلات الضعيفة',
+  'None of your next workouts is for {names}. Want more of that? Tell me.':
+    'تمارينك القادمة لا تشمل {names}. إن أردت المزيد منها فأخبرني.',
+  'how fast you lift and lower': 'سرعة رفع الوزن وإنزاله',
 };
