@@ -740,7 +740,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. Don't want cardio in your plan? Just tell me.":
     'لا، لست مضطرًا إلى الجري. المشي السريع نصف ساعة في معظم الأيام يكفي قلبك، والطعام يؤثر في وزنك أكثر من الجري. لا تريد كارديو في خطتك؟ أخبرني.',
   'whether you have to run': 'ضرورة الجري',
-  "Half a kilo to a kilo a week is safe, so 4 to 8 kg in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:":
+  "Half a kilo to a kilo (1 to 2 pounds) a week is safe, so 4 to 8 kg (9 to 18 pounds) in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:":
     'الآمن من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. إن أسرعت أكثر فستخسر عضلات ويعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'كيف تنقص وزنك بسرعة',
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
@@ -1727,7 +1727,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أخبرني بهدفك الجديد، مثل «أريد بناء العضلات» أو «أريد إنقاص وزني»، وسأعدّل خطتك. أو يمكنك تغييره بنفسك في برنامجك:',
   "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout you'll see the seconds beside each set.":
     'ابدأ بـ٢٠ ثانية، وزد ٥ ثوانٍ كل مرة حتى تصل إلى دقيقة. توقف حالما يهبط حوضك. وفي تمرينك تجد الثواني بجانب كل مجموعة.',
-  'Yes: a 1.5-litre bottle of water weighs 1.5 kg, and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.':
+  'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.':
     'نعم: زجاجة ماء سعتها لتر ونصف تزن كيلوجرامًا ونصفًا، وحقيبة ظهر فيها كتب تصلح للسكوات والسحب. أغلقها جيدًا وأمسكها بإحكام، واكتب وزنها كما تكتب وزن الدمبل.',
   'Usually 4 to 7 exercises, depending on your time. You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
     'غالبًا من ٤ إلى ٧ تمارين، حسب وقتك. تجدها بالترتيب قبل أن تبدأ. تريد أقل؟ قل لي «٤ تمارين فقط».',

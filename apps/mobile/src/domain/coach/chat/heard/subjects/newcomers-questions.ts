@@ -42,7 +42,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تخس بسرعة إزاي', en: 'how to lose weight fast' },
     answer: {
       ar: 'الآمن من نص كيلو لكيلو في الأسبوع، يعني من ٤ لـ٨ كيلو في شهرين: أكل أقل شوية، بروتين في كل وجبة، تمارينك، ومشي كل يوم. أسرع من كده بيضيّع عضل، والوزن بيرجع. أكل النهارده هنا:',
-      en: "Half a kilo to a kilo a week is safe, so 4 to 8 kg in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:",
+      en: "Half a kilo to a kilo (1 to 2 pounds) a week is safe, so 4 to 8 kg (9 to 18 pounds) in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:",
     },
     placeId: 'food',
   },
