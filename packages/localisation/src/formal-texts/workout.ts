@@ -27,7 +27,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log the plates added to one side of the machine.': 'سجّل وزن الأقراص المضافة إلى جانب واحد من الجهاز.',
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
     'لا نعرف كيف يُحسب الوزن هنا. إن لم تكن متأكدًا فاتركه فارغًا.',
-  'EZ bars vary: short ones are ~5–7 kg, Olympic ones ~10. Check the bar or ask the staff.':
+  'EZ bars vary: short ones are ~5–7 kg (11–15 lb), Olympic ones ~10 kg (22 lb). Check the bar or ask the staff.':
     'يختلف وزن بار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. انظر إلى البار أو اسأل مدرب النادي.',
   'Swiss bars vary a lot; use the number printed on it.':
     'يختلف وزن البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
