@@ -713,7 +713,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No weight logged yet. Log it here: Home → All tools → Weight.':
     'لا وزن مسجّل بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم يُسجّل في تمارينك بعد.',
-  'No weight goal yet. Set one here: Home → All tools → Weight. A safe pace is to lose 2 to 4 kg a month, or to gain 1 kg.':
+  'No weight goal yet. Set one here: Home → All tools → Weight. A safe pace is to lose 2 to 4 kg (4 to 9 lb) a month, or to gain 1 kg (2 lb).':
     'لا يوجد هدف للوزن بعد. حدّده من: الرئيسية ← كل الأدوات ← الوزن. المعدل الآمن في الشهر: نقص ٢–٤ كيلوجرامات، أو زيادة كيلوجرام واحد.',
   "You can train on your period, as far as you feel up to it. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',

@@ -9,7 +9,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'up to your last possible rep': 'حتى آخر تكرار تستطيعه',
   'Add exercise': 'أضف تمرينًا',
   'Gym is crowded': 'النادي مزدحم',
-  "A full Olympic bar is usually 20 kg (women's bar 15).":
+  "A full Olympic bar is usually 20 kg or 45 lb (women's bar 15 kg or 35 lb).":
     'يزن البار الأولمبي الكامل ٢٠ كجم عادةً (وبار النساء ١٥).',
   'Log the bar plus all plates on both sides.': 'سجّل وزن البار مع كل الأقراص على الجانبين.',
   'Log only the added weight, without your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',

@@ -19,7 +19,7 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     rangeKg: [15, 20],
     hint: {
       ar: 'البار الأولمبي الطويل ٢٠ كجم غالباً (والبار الحريمي ١٥).',
-      en: "A full Olympic bar is usually 20 kg (women's bar 15).",
+      en: "A full Olympic bar is usually 20 kg or 45 lb (women's bar 15 kg or 35 lb).",
     },
   },
   {
