@@ -3203,8 +3203,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار ببطء إلى أعلى صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the bar slowly towards your upper chest with your elbows out.':
     'أنزل البار ببطء نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Lower the bar slowly until your upper arms touch the floor.':
-    'أنزل البار ببطء حتى يلمس مرفقاك الأرض.',
+  'Lower the bar slowly until your upper arms touch the floor.': 'أنزل البار ببطء حتى يلمس مرفقاك الأرض.',
   'Lower the bar to just above your knees and straighten your hips fast.':
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد جسمك بسرعة.',
   'Lower the bar to the boards as gently as to your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',

@@ -408,7 +408,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "The deletion didn't finish. Try again.": 'لم يكتمل الحذف. حاول مجددًا.',
   "Couldn't save": 'لم يُحفظ',
   'Delete photo': 'احذف الصورة',
-  'Measurements': 'القياسات',
+  Measurements: 'القياسات',
   'Hide comparison': 'أخفِ المقارنة',
   "Log today's weight": 'سجّل وزن اليوم',
   Latest: 'آخر وزن',

@@ -435,7 +435,10 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   },
   pcos: { name: { ar: 'التكيس وخمول الغدة', en: 'PCOS and a slow thyroid' }, answer: ON_SLOW_HORMONES },
   aftertreatment: {
-    name: { ar: 'التمرين بعد تبرع بالدم أو خلع ضرس', en: 'training after giving blood or having a tooth out' },
+    name: {
+      ar: 'التمرين بعد تبرع بالدم أو خلع ضرس',
+      en: 'training after giving blood or having a tooth out',
+    },
     answer: AFTER_TREATMENT,
   },
   teens: { name: { ar: 'الرياضة تحت ١٨ سنة', en: 'training under 18' }, answer: FOR_CHILD },
