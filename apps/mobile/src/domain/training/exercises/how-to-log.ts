@@ -96,7 +96,7 @@ const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
   bodyweightOnly: { ar: 'سجّل العدّات بس.', en: 'Just log your reps.' },
   band: {
     ar: 'اختار الأستيك. قوته مش بتتحسب بالكيلو.',
-    en: "Pick the band. Band tension isn't counted as kg.",
+    en: "Pick the band. Its tension isn't counted as a weight.",
   },
   unknown: { ar: 'سجّل العدّات، والوزن لو تعرفه.', en: 'Log your reps, and the weight if you know it.' },
 };

@@ -68,7 +68,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'حاجة من البيت بدل الدمبل', en: 'things at home in place of dumbbells' },
     answer: {
       ar: 'أيوه: إزازة مية لتر ونص وزنها كيلو ونص، وشنطة ضهر فيها كتب تنفع للسكوات والسحب. اقفلها كويس وامسكها جامد، واكتب وزنها زي الدمبل.',
-      en: 'Yes: a 1.5-litre bottle of water weighs 1.5 kg, and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.',
+      en: 'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.',
     },
   },
   clothes: {
