@@ -9,7 +9,7 @@ const yesTo = (message: string) =>
   answerTo(message)?.review.choices.find(({ id }) => id.startsWith('danger:'))?.id;
 
 it.each([
-  ['ate peanuts by mistake', /^This is an emergency/],
+  ["my roommate hasn't moved since last night", /^This is an emergency/],
   ['ebni 3ayez ye2ate3 el akl 3ashan yekhes', /therapist or a dietitian/],
 ])('asks about %j before anything else, and helps who says yes', (message, help) => {
   const yes = yesTo(message);
