@@ -103,7 +103,7 @@ export const MAX_PAINFUL_EXERCISES = 50;
 /** The user's training settings. Only the keys declared here ever leave the device. */
 export const trainingProfileSnapshotSchema = closedRecord({
   id,
-  /** Raised by one with every change of the profile. */
+  /** The app raises it by one whenever it saves a change of the profile: no setting has to. */
   preferenceVersion: z.int().check(z.gte(1)),
   adult: z.boolean(),
   goal: trainingGoalSchema,

@@ -14,14 +14,19 @@ export function foodPricesOf({ foods, prices }: Pick<FoodTables, 'foods' | 'pric
     const price = byFood.get(i);
     if (f !== undefined && price && !byUsdaFood.has(f)) byUsdaFood.set(f, price);
   }
-  return (id, recipe) => byFood.get(id) ?? byDish.get(id) ?? (recipe && recipePrice(recipe, byUsdaFood));
+  return (id, recipe) => byFood.get(id) ?? byDish.get(id) ?? (recipe && recipePrice(id, recipe, byUsdaFood));
 }
 
-function recipePrice({ items, yieldG }: Recipe, prices: ReadonlyMap<string | number, Price>): Price {
+function recipePrice(
+  dish: string,
+  { items, yieldG }: Recipe,
+  prices: ReadonlyMap<string | number, Price>,
+): Price {
   const total = { EG: 0, USD: 0 };
   for (const [id, grams] of items) {
     const price = prices.get(id);
-    if (!price) throw new Error(`No price for USDA food ${id}`);
+    if (!price)
+      throw new Error(`No price for USDA food ${id} in ${dish}: add it to "usda" in data/prices.json`);
     total.EG += price.EG * grams;
     total.USD += price.USD * grams;
   }

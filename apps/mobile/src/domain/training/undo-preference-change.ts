@@ -11,11 +11,7 @@ export function undoPreferenceChange(
 ): TrainingProfile | null {
   if (canonicalJson(pick(profile, keys)) !== canonicalJson(pick(after, keys))) return null;
   const otherKeys = (Object.keys(profile) as (keyof TrainingProfile)[]).filter((key) => !keys.includes(key));
-  return {
-    ...pick(profile, otherKeys),
-    ...pick(before, keys),
-    preferenceVersion: profile.preferenceVersion + 1,
-  } as TrainingProfile;
+  return { ...pick(profile, otherKeys), ...pick(before, keys) } as TrainingProfile;
 }
 
 /** Some settings of a profile; one that was never made stays absent. */

@@ -191,7 +191,7 @@ test('a change of settings is taken back only while they are as it left them', (
   expect(undoPreferenceChange(now, before, after, keys)).toStrictEqual({
     ...before,
     daysPerWeek: 5,
-    preferenceVersion: 8,
+    preferenceVersion: 7,
   });
   expect(undoPreferenceChange({ ...now, durationMinutes: 45 }, before, after, keys)).toBeNull();
 });

@@ -38,7 +38,6 @@ export function applyCoachSuggestion(
     applied = {
       ...applied,
       favoriteExerciseIds: [...new Set([...applied.favoriteExerciseIds, ...preferIds])],
-      preferenceVersion: previous.preferenceVersion + 1,
     };
     keys.push('favoriteExerciseIds');
   }

@@ -78,13 +78,12 @@ it('spares the whole body for a lighter week', () => {
 
 it('is taken back whole, and leaves what the user has set since', () => {
   const { profile: changed, undo } = apply({ sessionsPerWeek: 5, preferExerciseIds: ['barbell_bench'] });
-  expect(changed.preferenceVersion).toBe(profile.preferenceVersion + 1);
   expect(undo.keys).toEqual(['daysPerWeek', 'scheduledWeekdays', 'favoriteExerciseIds']);
   const later = { ...changed, durationMinutes: 45 };
   expect(undoCoachSuggestion(later, undo)).toEqual({
     ...profile,
     durationMinutes: 45,
-    preferenceVersion: profile.preferenceVersion + 2,
+    preferenceVersion: changed.preferenceVersion,
   });
   expect(undoCoachSuggestion({ ...later, daysPerWeek: 2 }, undo)).toBeNull();
 });

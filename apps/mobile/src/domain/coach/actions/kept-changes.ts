@@ -1,8 +1,7 @@
 import { canonicalJson, isRecord, MS_PER_DAY, type TrainingProfile } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { CoachsChange } from '../../../state/records/changed-by-coach';
-import { plannedAnew } from '../../basics/planned-anew';
-import { type ProfilePatch, patchedProfile } from '../../training/profile-patch';
+import { type ProfilePatch, withProfilePatch } from '../../training/profile-patch';
 import { withoutCoachNotices } from '../notices/from-coach/waiting-notices';
 import { isCaredFor } from './protections';
 
@@ -109,12 +108,8 @@ export function withChangesEnded(state: AppState, now: string): AppState {
   const over = changes.filter(isOver);
   if (over.length === 0) return state;
   const patch: ProfilePatch = Object.assign({}, ...over.map((change) => changedBack(change, state.profile)));
-  const preferenceVersion = state.profile.preferenceVersion + 1;
   const others = changes.filter((change) => !over.includes(change));
-  return keeping(
-    { ...plannedAnew(state), profile: patchedProfile(state.profile, { ...patch, preferenceVersion }) },
-    others,
-  );
+  return keeping(withProfilePatch(state, patch), others);
 }
 
 const LIMITS: readonly Key[] = ['adaptiveLimits', 'restrictedPatterns'];

@@ -16,8 +16,7 @@ export const withoutEquipment = (state: AppState, equipmentIds: readonly string[
 export function withFavorite(state: AppState, exerciseId: string): AppState {
   const { profile } = state;
   const favoriteExerciseIds = [...new Set([...profile.favoriteExerciseIds, exerciseId])];
-  const preferenceVersion = profile.preferenceVersion + 1;
-  return { ...state, profile: { ...profile, favoriteExerciseIds, preferenceVersion } };
+  return { ...state, profile: { ...profile, favoriteExerciseIds } };
 }
 
 /** The exercise stays out of the plan for some weeks. Throws when there is no such exercise. */

@@ -51,5 +51,8 @@ export const kindRule = (kind: string): KindRule => RULES.get(kind) ?? KINDS.nut
 
 type Subject = Exclude<keyof typeof KINDS, 'workout-day'> | 'workout';
 
-/** Its id begins with one of the kinds above; the id of a "workout-day" with "workout". */
+/**
+ * Its id begins with one of the kinds above; the id of a "workout-day" with "workout". One that tells what may stay so for
+ * weeks is named in `FINDING` in `relevance.ts` too, or it comes each week.
+ */
 export type NoticeOfKind = TrainingNotice & { readonly id: Subject | `${Subject}${'-' | ':'}${string}` };

@@ -150,7 +150,6 @@ function withRestDay(profile: AppState['profile'], isOff: boolean, now: string):
 const restingOn = (profile: AppState['profile'], days: readonly string[]): AppState['profile'] => ({
   ...profile,
   restDays: days.slice(-MAX_REST_DAYS),
-  preferenceVersion: profile.preferenceVersion + 1,
 });
 
 /**

@@ -63,7 +63,6 @@ it('changes the profile only by what was found', () => {
     ...formula,
     trainingFormula: { ...formula.trainingFormula, startingLoadMultiplier: 0.8 },
     trainingFormulaStartedAtUtc: options.nowUtc,
-    preferenceVersion: profile.preferenceVersion + 1,
   });
   const wild = { ...assess({ sitToStand: 1 }, 'advanced'), startingLoadMultiplier: 0.5 };
   expect(applyFitnessAssessment(profile, wild, { ...options, useSuggestedExperience: true })).toMatchObject({

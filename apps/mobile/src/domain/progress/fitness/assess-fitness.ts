@@ -73,7 +73,6 @@ export function applyFitnessAssessment(
       startingLoadMultiplier: Math.min(1.2, Math.max(0.7, startingLoadMultiplier)),
     },
     trainingFormulaStartedAtUtc: nowUtc,
-    preferenceVersion: profile.preferenceVersion + 1,
   };
 }
 

@@ -68,11 +68,7 @@ export function applyPhysiqueFocus(
   );
   return {
     adjustment,
-    profile: {
-      ...profile,
-      programAdjustments: pruneProgramAdjustments([...others, adjustment], now),
-      preferenceVersion: profile.preferenceVersion + 1,
-    },
+    profile: { ...profile, programAdjustments: pruneProgramAdjustments([...others, adjustment], now) },
   };
 }
 

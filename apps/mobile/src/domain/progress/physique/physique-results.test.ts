@@ -149,7 +149,6 @@ describe('a focus', () => {
     const withOwn = { ...before, programAdjustments: [...(before.programAdjustments ?? []), own] };
     const second = applyPhysiqueFocus(withOwn as typeof profile, ['calves'], 4, NOW);
     expect(second?.profile.programAdjustments).toEqual([own, second?.adjustment]);
-    expect(second?.profile.preferenceVersion).toBe(before.preferenceVersion + 1);
     expect(second && activePhysiqueFocus(second.profile, NOW)).toEqual(second?.adjustment);
     expect(applyPhysiqueFocus(profile, [], 4, NOW)).toBeNull();
   });

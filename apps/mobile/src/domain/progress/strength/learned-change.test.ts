@@ -47,7 +47,6 @@ it.each<[string, Partial<LearnedPreference>, Partial<TrainingProfile>, Partial<T
     profile: {
       ...state.profile,
       tempoPreference: before.tempoPreference ?? (changes.action ? 'off' : state.profile.tempoPreference),
-      preferenceVersion: state.profile.preferenceVersion + 2,
     },
   });
 });

@@ -49,22 +49,24 @@ function profileChange(
 
 function standardTempo({ tempoPreference: before = 'off' }: TrainingProfile): ProfileChange {
   return {
-    apply: (profile) => changed(profile, { tempoPreference: 'standard' }),
+    apply: (profile) => ({ ...profile, tempoPreference: 'standard' }),
     // Another one that the user has chosen since then stays.
     undo: (profile) =>
-      changed(profile, profile.tempoPreference === 'standard' ? { tempoPreference: before } : {}),
+      profile.tempoPreference === 'standard' ? { ...profile, tempoPreference: before } : profile,
   };
 }
 
 function favourite(exerciseId: string, { favoriteExerciseIds: before }: TrainingProfile): ProfileChange {
   const wasOne = before.includes(exerciseId);
   return {
-    apply: (profile) =>
-      changed(profile, { favoriteExerciseIds: [...new Set([...profile.favoriteExerciseIds, exerciseId])] }),
-    undo: (profile) =>
-      changed(profile, {
-        favoriteExerciseIds: profile.favoriteExerciseIds.filter((id) => wasOne || id !== exerciseId),
-      }),
+    apply: (profile) => ({
+      ...profile,
+      favoriteExerciseIds: [...new Set([...profile.favoriteExerciseIds, exerciseId])],
+    }),
+    undo: (profile) => ({
+      ...profile,
+      favoriteExerciseIds: profile.favoriteExerciseIds.filter((id) => wasOne || id !== exerciseId),
+    }),
   };
 }
 
@@ -86,9 +88,3 @@ function avoided(exerciseId: string, weeks: number | null, now: string): Profile
     undo: (profile) => withoutAdjustment(profile, adjustment.id, new Date().toISOString()),
   };
 }
-
-const changed = (profile: TrainingProfile, changes: Partial<TrainingProfile>): TrainingProfile => ({
-  ...profile,
-  ...changes,
-  preferenceVersion: profile.preferenceVersion + 1,
-});

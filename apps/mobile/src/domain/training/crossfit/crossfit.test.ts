@@ -113,7 +113,6 @@ describe('changes of the settings', () => {
     expect(setCrossfitDays(profile, 7)).toMatchObject({
       daysPerWeek: 5,
       scheduledWeekdays: [0, 1, 2, 4, 5],
-      preferenceVersion: profile.preferenceVersion + 1,
     });
     expect(setCrossfitDays(profile, profile.daysPerWeek)).toBe(profile);
   });

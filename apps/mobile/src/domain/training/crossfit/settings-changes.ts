@@ -1,6 +1,6 @@
 import type { CrossfitSettings, CrossfitSkill, TrainingProfile } from '@velmo/contracts';
 import { scheduleWeekdays } from '@velmo/training-engine';
-import { type ProfilePatch, patchedProfile } from '../profile-patch';
+import type { ProfilePatch } from '../profile-patch';
 
 /** Changes of the settings. A field that is there without a value is removed. */
 export type CrossfitPatch = {
@@ -15,11 +15,7 @@ export const MOST_CROSSFIT_DAYS = 5;
 
 export function withCrossfitSettings(profile: TrainingProfile, patch: CrossfitPatch): TrainingProfile {
   const fields = Object.entries({ ...profile.crossfit, ...patch }).filter(([, value]) => value !== undefined);
-  return {
-    ...profile,
-    crossfit: Object.fromEntries(fields),
-    preferenceVersion: profile.preferenceVersion + 1,
-  };
+  return { ...profile, crossfit: Object.fromEntries(fields) };
 }
 
 /** What makes CrossFit the program. `sex` tells whose written loads are shown. */
@@ -45,11 +41,7 @@ export const crossfitDays = (days: number): number =>
 export function setCrossfitDays(profile: TrainingProfile, days: number): TrainingProfile {
   const daysPerWeek = crossfitDays(days);
   if (daysPerWeek === profile.daysPerWeek) return profile;
-  return patchedProfile(profile, {
-    daysPerWeek,
-    scheduledWeekdays: scheduleWeekdays(daysPerWeek),
-    preferenceVersion: profile.preferenceVersion + 1,
-  });
+  return { ...profile, daysPerWeek, scheduledWeekdays: scheduleWeekdays(daysPerWeek) };
 }
 
 /** `current` are the skills that count now, which may only follow from the experience. */

@@ -90,11 +90,7 @@ export function saveWodScore(
       id !== score.id && benchmarkId === score.benchmarkId && tier === score.tier,
   );
   return {
-    profile: {
-      ...profile,
-      crossfit: withWodScore(profile.crossfit, score),
-      preferenceVersion: profile.preferenceVersion + 1,
-    },
+    profile: { ...profile, crossfit: withWodScore(profile.crossfit, score) },
     pr: hasRival && isBenchmarkPr(score, previous),
   };
 }

@@ -17,11 +17,7 @@ export function withFormulaValue<Key extends TrainingFormulaKey>(
   const isUsual = value === undefined || (key === 'cardioFinisherMinutes' && value === 0);
   return {
     ...state,
-    profile: {
-      ...profile,
-      trainingFormula: isUsual ? others : { ...others, [key]: value },
-      preferenceVersion: profile.preferenceVersion + 1,
-    },
+    profile: { ...profile, trainingFormula: isUsual ? others : { ...others, [key]: value } },
   };
 }
 

@@ -54,7 +54,6 @@ describe('a preset', () => {
     const { profile, recommendationsDismissed } = withMixPreset(busy, 'extras', NOW);
     expect(profile.trainingMix).toEqual({ ...RECOMMENDED_TRAINING_MIX, ...kept });
     expect(profile.trainingFormula).toEqual({ targetRir: 3 });
-    expect(profile.preferenceVersion).toBe(busy.profile.preferenceVersion + 1);
     expect(recommendationsDismissed).toEqual([]);
   });
 

@@ -22,11 +22,7 @@ export function withPowerlifting(
   const changes = typeof patch === 'function' ? patch(before) : patch;
   const settings = { startedAtUtc: nowUtc, ...before, ...changes };
   for (const key of clear) delete settings[key];
-  return withProfile(state, {
-    ...profile,
-    powerlifting: settings,
-    preferenceVersion: profile.preferenceVersion + 1,
-  });
+  return withProfile(state, { ...profile, powerlifting: settings });
 }
 
 /** The phases of training are counted from a start, which once wasn't written when the style was chosen. */

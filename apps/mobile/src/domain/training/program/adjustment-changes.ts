@@ -59,5 +59,4 @@ const withList = (
 ): TrainingProfile => ({
   ...profile,
   programAdjustments: pruneProgramAdjustments(adjustments, now),
-  preferenceVersion: profile.preferenceVersion + 1,
 });

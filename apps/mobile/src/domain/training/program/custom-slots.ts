@@ -50,5 +50,4 @@ const slotsOf = ({ customSlots = [] }: TrainingProfile): readonly SplitSlot[] =>
 const withSlots = (profile: TrainingProfile, slots: readonly SplitSlot[]): TrainingProfile => ({
   ...profile,
   customSlots: slots.map(({ id, muscles }) => ({ id, muscles: [...muscles] })),
-  preferenceVersion: profile.preferenceVersion + 1,
 });

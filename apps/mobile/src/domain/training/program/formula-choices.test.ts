@@ -42,7 +42,6 @@ it('takes a key that goes back to its default out of the formula', () => {
   expect([repStyle(heavy.trainingFormula ?? {}), heavy.trainingFormulaStartedAtUtc]).toEqual(['heavy', NOW]);
   const back = withFormula(heavy, REP_STYLES.auto, NOW);
   expect(back.trainingFormula).toEqual({});
-  expect(back.preferenceVersion).toBe(3);
   expect(repStyle({ compoundRepMin: 6, compoundRepMax: 10 })).toBe('custom');
   expect(() => withFormula(heavy, { compoundRepMin: 20 }, NOW)).toThrow();
 });

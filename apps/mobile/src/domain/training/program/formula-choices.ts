@@ -78,5 +78,4 @@ const startedAnew = (
   ...profile,
   trainingFormula,
   trainingFormulaStartedAtUtc: now,
-  preferenceVersion: profile.preferenceVersion + 1,
 });

@@ -19,7 +19,6 @@ const names = (of: TrainingProfile | null) => of?.customSlots?.map(({ id }) => i
 it('adds, renames, moves and removes the days of an own split', () => {
   const added = saveCustomSlot(days('A'), '  Legs  ', ['glutes', 'glutes', 'calves']);
   expect(added?.customSlots?.[1]).toEqual({ id: 'Legs', muscles: ['glutes', 'calves'] });
-  expect(added?.preferenceVersion).toBe(2);
 
   expect(names(saveCustomSlot(days('A', 'B'), 'C', ['chest'], 'A'))).toEqual(['C', 'B']);
   expect(names(saveCustomSlot(days('A', 'B'), 'A', ['chest'], 'A'))).toEqual(['A', 'B']);

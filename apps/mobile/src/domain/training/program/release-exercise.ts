@@ -7,9 +7,5 @@ export function releaseExercise(
   exerciseId: string,
 ): TrainingProfile {
   const field = list === 'locked' ? 'lockedExerciseIds' : 'excludedExerciseIds';
-  return {
-    ...profile,
-    [field]: (profile[field] ?? []).filter((id) => id !== exerciseId),
-    preferenceVersion: profile.preferenceVersion + 1,
-  };
+  return { ...profile, [field]: (profile[field] ?? []).filter((id) => id !== exerciseId) };
 }

@@ -25,7 +25,6 @@ it.each<[CalisthenicsSkill[], CalisthenicsSkill, CalisthenicsSkill[]]>([
   const before = { ...profile, calisthenics: { ...calisthenicsSettings(profile, NOW), skills } };
   const changed = toggleSkill(before, skill, NOW);
   expect(changed.calisthenics?.skills).toEqual(after);
-  expect(changed.preferenceVersion).toBe(profile.preferenceVersion + 1);
   expect(calisthenicsSettingsSchema.safeParse(changed.calisthenics).success).toBe(true);
 });
 

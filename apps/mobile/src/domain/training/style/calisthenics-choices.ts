@@ -135,5 +135,4 @@ const withSettings = (
 ): TrainingProfile => ({
   ...profile,
   calisthenics: change(calisthenicsSettings(profile, atUtc)),
-  preferenceVersion: profile.preferenceVersion + 1,
 });

@@ -67,5 +67,4 @@ const withHybrid = (
     startedAtUtc: profile.hybridCalisthenics?.startedAtUtc ?? atUtc,
     ...change,
   },
-  preferenceVersion: profile.preferenceVersion + 1,
 });

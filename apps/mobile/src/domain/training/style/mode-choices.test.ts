@@ -60,5 +60,4 @@ it('keeps the start of a hybrid, and the order of its groups', () => {
     layout: 'alternating',
     bodyweightPatterns: ['push', 'legs', 'core'],
   });
-  expect(last.preferenceVersion).toBe(profile.preferenceVersion + 3);
 });

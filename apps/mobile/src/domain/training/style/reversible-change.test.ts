@@ -18,13 +18,10 @@ describe('a change that is taken back', () => {
   const crossfitter: TrainingProfile = { ...usual, goal: 'strength', style: 'crossfit' };
   const changed = applyHybrid(crossfitter, trainingStylePatch(crossfitter, 'calisthenics', NOW));
 
-  it('leaves the profile as it was, two versions later', () => {
+  it('leaves the profile as it was', () => {
     expect(changed.profile).not.toHaveProperty('style');
     expect(changed.profile.goal).toBe('calisthenics');
-    expect(undoHybrid(changed.profile, changed.undo)).toEqual({
-      ...crossfitter,
-      preferenceVersion: crossfitter.preferenceVersion + 2,
-    });
+    expect(undoHybrid(changed.profile, changed.undo)).toEqual(crossfitter);
   });
 
   it('keeps the calisthenics settings that were made meanwhile', () => {

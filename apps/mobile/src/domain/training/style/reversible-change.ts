@@ -17,7 +17,7 @@ export function applyHybrid(
   patch: ProfilePatch,
 ): { readonly profile: TrainingProfile; readonly undo: ProfileUndo } {
   const before = Object.fromEntries(Object.keys(patch).map((field) => [field, profile[field as Field]]));
-  return { profile: withChange(profile, patch), undo: { before, written: patch } };
+  return { profile: patchedProfile(profile, patch), undo: { before, written: patch } };
 }
 
 /**
@@ -30,7 +30,7 @@ export function undoHybrid(profile: TrainingProfile, { before, written }: Profil
     if (isOfStyle(field) && field in written) return profile[field];
     return isList(field) ? listBefore(profile[field], before[field], written[field]) : before[field];
   };
-  return withChange(
+  return patchedProfile(
     profile,
     Object.fromEntries(Object.keys(before).map((field) => [field, restored(field as Field)])),
   );
@@ -58,9 +58,6 @@ function listBefore(
 }
 
 const idOf = (item: Item): string => (typeof item === 'string' ? item : item.id);
-
-const withChange = (profile: TrainingProfile, patch: ProfilePatch): TrainingProfile =>
-  patchedProfile(profile, { ...patch, preferenceVersion: profile.preferenceVersion + 1 });
 
 const isSame = (one: unknown, other: unknown): boolean =>
   one === other || (one !== undefined && other !== undefined && canonicalJson(one) === canonicalJson(other));

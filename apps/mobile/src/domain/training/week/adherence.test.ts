@@ -86,7 +86,6 @@ describe('a day to make up for a missed one', () => {
     const before = { ...profile, makeUpDays: ['2026-03-01', '2026-03-08'] };
     const after = withMakeUpDay(before, '2026-03-08', TODAY);
     expect(after.makeUpDays).toEqual(['2026-03-08']);
-    expect(after.preferenceVersion).toBe(profile.preferenceVersion + 1);
   });
 
   it('is offered for as many days as were missed', () => {
@@ -112,7 +111,7 @@ describe('a workout that was moved to another weekday', () => {
   const base = initialState();
   const state = {
     ...base,
-    profile: { ...base.profile, scheduledWeekdays: [1, 3, 5], daysPerWeek: 3, preferenceVersion: 7 },
+    profile: { ...base.profile, scheduledWeekdays: [1, 3, 5], daysPerWeek: 3 },
   };
   const suggestion = pattern({ 1: 2, 3: 7, 5: 6 }, [1, 3, 5]).suggestion;
   if (!suggestion) throw new Error('no suggestion');
@@ -122,14 +121,13 @@ describe('a workout that was moved to another weekday', () => {
     expect(moved.profile).toMatchObject({
       scheduledWeekdays: [0, 3, 5],
       daysPerWeek: 3,
-      preferenceVersion: 8,
     });
     const isSettledAfter = (days: number) =>
       isMoveSettled(suggestion, [0, 3, 5], moved.recommendationsDismissed, shiftDate(TODAY, days));
     expect([isSettledAfter(0), isSettledAfter(55), isSettledAfter(56)]).toEqual([true, true, false]);
 
     const back = withoutMovedWeekday(moved, [1, 3, 5], TODAY);
-    expect(back.profile).toMatchObject({ scheduledWeekdays: [1, 3, 5], preferenceVersion: 9 });
+    expect(back.profile).toMatchObject({ scheduledWeekdays: [1, 3, 5] });
     expect(back.recommendationsDismissed).toEqual([]);
   });
 

@@ -6,11 +6,7 @@ const MAX_DAYS = 7;
 /** Plans one more day of training. Days that are over are forgotten. */
 export function withMakeUpDay(profile: TrainingProfile, day: string, today: string): TrainingProfile {
   const others = (profile.makeUpDays ?? []).filter((other) => other >= today && other !== day);
-  return {
-    ...profile,
-    makeUpDays: [...others, day].sort().slice(-MAX_DAYS),
-    preferenceVersion: profile.preferenceVersion + 1,
-  };
+  return { ...profile, makeUpDays: [...others, day].sort().slice(-MAX_DAYS) };
 }
 
 /** How a week's missed workouts can be made up: the days added for it, and one more while more were missed. */

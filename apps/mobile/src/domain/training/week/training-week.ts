@@ -96,14 +96,7 @@ export function withNudgeRecord(
 
 export function withTrainingMix(state: AppState, change: Partial<TrainingMix>, now?: string): AppState {
   const { profile } = state;
-  return {
-    ...state,
-    profile: {
-      ...profile,
-      trainingMix: changedTrainingMix(profile, change, now),
-      preferenceVersion: profile.preferenceVersion + 1,
-    },
-  };
+  return { ...state, profile: { ...profile, trainingMix: changedTrainingMix(profile, change, now) } };
 }
 
 /** Whether the user wants nothing beside the lifting, which its warm-up sets are a part of. */

@@ -92,7 +92,6 @@ describe('the nudge of the day', () => {
 
 it('changes one wish of the week and keeps the others', () => {
   const changed = withTrainingMix(fresh, { cardioDaysPerWeek: 2 });
-  expect(changed.profile.preferenceVersion).toBe(fresh.profile.preferenceVersion + 1);
   expect(changed.profile.trainingMix).toMatchObject({ cardioDaysPerWeek: 2, nudges: expect.any(Boolean) });
   const { profile } = withTrainingMix(fresh, {
     warmupMinutes: 0,

@@ -48,7 +48,6 @@ function withWeekdays(state: AppState, scheduledWeekdays: readonly number[]): Ap
     ...profile,
     scheduledWeekdays: [...scheduledWeekdays],
     daysPerWeek: scheduledWeekdays.length,
-    preferenceVersion: profile.preferenceVersion + 1,
   });
 }
 

@@ -93,11 +93,7 @@ function withExcludedExercise(state: AppState, exerciseId: string): AppState {
   if (profile.excludedExerciseIds.includes(exerciseId)) return state;
   return {
     ...state,
-    profile: {
-      ...profile,
-      excludedExerciseIds: [...profile.excludedExerciseIds, exerciseId],
-      preferenceVersion: profile.preferenceVersion + 1,
-    },
+    profile: { ...profile, excludedExerciseIds: [...profile.excludedExerciseIds, exerciseId] },
   };
 }
 
@@ -111,7 +107,6 @@ export function withExerciseThatHurts(state: AppState, exerciseId: string, now: 
     profile: {
       ...without.profile,
       painfulExercises: [...others, { exerciseId, atUtc: now }].slice(-MAX_PAINFUL_EXERCISES),
-      preferenceVersion: state.profile.preferenceVersion + 1,
     },
   };
 }

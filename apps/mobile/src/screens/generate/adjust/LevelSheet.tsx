@@ -21,14 +21,7 @@ export function LevelSheet({ visible, onClose }: AdjustSheetProps) {
   const choose = (level: NonNullable<TrainingProfile['experience']>) => {
     onClose();
     if (level === experience) return;
-    isSaved(
-      update((state) =>
-        withProfilePatch(state, {
-          experience: level,
-          preferenceVersion: state.profile.preferenceVersion + 1,
-        }),
-      ),
-    );
+    isSaved(update((state) => withProfilePatch(state, { experience: level })));
   };
   return (
     <Sheet visible={visible} title={title} onClose={onClose}>

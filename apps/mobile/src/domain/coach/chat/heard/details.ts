@@ -30,9 +30,9 @@ export type Details = {
   /** 0 is Sunday. */
   readonly weekdays: readonly number[];
   readonly hours: readonly SpokenHour[];
-  /** A number of anything else. */
+  /** A number of anything else: of "7 guests on Friday", not of "30 minutes". */
   readonly amount: number | undefined;
-  /** All that are wanted: of "not 4 but 3" the second. */
+  /** All that are wanted, also of minutes and days: of "not 4 but 3" the second. */
   readonly numbers: readonly number[];
   readonly muscles: readonly MuscleId[];
   /** Each with all that are called so, the likeliest first. */

@@ -118,15 +118,7 @@ function optionsFor(
     .slice(0, MOST_OPTIONS);
 }
 
-/** A second tap changes nothing more. */
-const withOneSidedWork = (state: AppState): AppState =>
-  state.profile.preferUnilateral
-    ? state
-    : {
-        ...state,
-        profile: {
-          ...state.profile,
-          preferUnilateral: true,
-          preferenceVersion: state.profile.preferenceVersion + 1,
-        },
-      };
+const withOneSidedWork = (state: AppState): AppState => ({
+  ...state,
+  profile: { ...state.profile, preferUnilateral: true },
+});
