@@ -206,6 +206,8 @@ const PRICE = /^[£$€](\d+(?:\.\d+)?)$/;
 const wordsIn = (token: string): readonly string[] =>
   normalizeKeepingDecimals(token.replace(CLOCK, '$1 pm').replace(PRICE, '$1 quid'))
     .replace(/^ال(?=\d)/, '')
+    // "٣في١"
+    .replace(/(?<=^\d)(?:في|in)(?=\d$)/, ' $& ')
     // "باميااا"
     .replace(/(?<!فاك)([اويه])\1+$/, '$1')
     .replace(AT_NUMBER, '$1 ')

@@ -1252,6 +1252,36 @@ it.each([
   ['GB', 'a spoon of sugar in each of 3 teas', 'tea-plain 600 | sugar-white 15'],
   // what came in place of another
   ['GB', 'burger and fries, swapped the fries for a salad', 'beef-burger 170 | eg-salad-baladi 120'],
+  // so many of several kinds, and what is eaten beside them
+  [
+    'EG',
+    '٣ سندوتشات فول وطعمية وبطاطس\n٤ سندوتشات كبدة وسجق',
+    'eg-sandwich-ful 150 | eg-sandwich-taameya 160 | eg-sandwich-potato 150 | eg-sandwich-kebda 290 | eg-sandwich-sogo2 300',
+  ],
+  [
+    'EG',
+    '٢ برجر وبطاطس، ٣ سندوتشات فول وبيضة',
+    'beef-burger 340 | eg-fries 130 | eg-sandwich-ful 450 | egg-hard-boiled 50',
+  ],
+  [
+    'GB',
+    '3 sandwiches: cheese, tuna and egg',
+    'eg-sandwich-white-cheese 120 | tuna-mayo-sandwich 180 | eg-sandwich-egg 145',
+  ],
+  // bare numbers are grams of what nobody counts
+  [
+    'EG',
+    'رز 100 جم زيت 5 فراخ 150، جبنة ٣٠',
+    'eg-white-rice 100 | oil-sunflower 5 | chicken-breast-grilled 150 | cheese-white-full-fat 30',
+  ],
+  ['EG', 'فراخ 200 جم رز 150 خيار 50', 'chicken-breast-grilled 200 | eg-white-rice 150 | cucumber 50'],
+  ['GB', 'eggs 2 toast 3 butter 10', 'egg-hard-boiled 100 | bread-toast-white 84 | butter-unsalted 10'],
+  // what was weighed dry, wherever it is said
+  ['EG', 'مكرونة اسباجتي ٨٠ جرام ناشفة، رز ١٠٠ جم ني', 'pasta-dry 80 | rice-white-dry 100'],
+  ['GB', 'spaghetti 100g uncooked', 'pasta-dry 100'],
+  // three of them, and no third
+  ['EG', 'تلت قراص طعمية وتلت ترغفة، تلت رغيف', 'eg-taameya 75 | bread-baladi 270 | bread-baladi 30'],
+  ['EG', '٢ نسكافيه ٣في١', 'coffee-three-in-one 440'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
