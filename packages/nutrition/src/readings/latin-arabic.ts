@@ -71,6 +71,7 @@ const WORDS = meanings(`
   طحينه: ta7ina to7ina te7ina; ايس: ays aiss; هندي: hendy; سوداني: sodany sudany soudany; فانيليا: vanilia vanillia; شوكولاته: shokolata shocolata chokolata;
   جيلاتي: ayskrim aiskrim iskrim gelaty gelati jelaty jelati; بوله: bola boola; بولتين: bolten bolteen boleten; لب: lib leb;
   فاكهه: fakha fakeha fakiha; دسم: dasam desem dassam; الدسم: eldasam eldesem eldassam; خالي: khaly 5aly khali 5ali;
+  طاجن: tagen tagin tageen; خس: khas khass 5as 5ass;
   لبنه: lebnah labnah lebna; زبادي: zabady zabadi zebady zebadi; عسل: 3asal;
   قصب: asab 2asab; تين: teen; ليمونه: lamoona lamouna lemoona; سكر: sokar sokkar sukkar; جبنه: gebna gibna;
   قريش: areesh 2areesh arish; رومي: romy roomy roomi rumi; طماطم: tamatem tamatim;

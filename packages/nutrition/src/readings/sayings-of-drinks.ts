@@ -24,6 +24,7 @@ export const DRINKS: Sayings = sayings(`
   < (#) سكر > = $1 معلقه سكر
   < (#|one|two|three) sugar|sugars > = $1 tsp sugar
   milk (#|one|two|three) sugar|sugars > = milk and $1 tsp sugar
+  (#|two|three|four) (tea|teas|coffee|coffees) with 1|one|a spoon|teaspoon|tsp of? sugar = $1 $2 each 1 tsp sugar
   (${OTHER_MILK}) milk (latte|cappuccino|mocha|porridge) = $2 with $1 milk
   (${OTHER_MILK}) milk flat white = flat white with $1 milk
   (oat|almond|soy|soya|coconut) (latte|cappuccino|mocha) = $2 with $1 milk
