@@ -261,7 +261,11 @@ function withOneMore(beside: Beside): readonly MealTextItem[] {
     : items;
   // The nuts of "yogurt with honey and nuts" are on the yogurt.
   const holder = before.food.meta?.group === 'bread' ? before : base;
-  const grams = isBare(amount) ? gramsAdded(holder, item, joint) : item.grams;
+  // "A little milk" in a coffee is no half a cup of it.
+  const isLittle = amount.measure === A_LITTLE;
+  const usual = isLittle ? { ...item, grams: defaultServingGrams(item.food) } : item;
+  const added = isBare(amount) || isLittle ? gramsAdded(holder, usual, joint) : item.grams;
+  const grams = Math.min(added, isLittle ? item.grams : added);
   return [...others, { ...item, joint, grams }];
 }
 
@@ -318,6 +322,7 @@ const STEWED: ReadonlyMap<string, string> = new Map([
 ]);
 
 const SUGAR = 'sugar-white';
+const A_LITTLE = 'شويه';
 const TINY_COFFEE = /^coffee-turkish|^gulf-arabic-coffee/;
 const LARGE_COFFEE = 'coffee-americano';
 

@@ -211,6 +211,9 @@ export const SAID_AS_ONE: Sayings = sayings(`
   half|quarter|third a? pack|packet|tin|bag (#) (g|gr|grams) !pack|packet|tin|bag|of = $1 $2
   roast (lamb|chicken|turkey) dinner = roast $1 , 200 g roast potatoes , vegetables , gravy
   dominos|domino s? (#|one|two|three|four) (slice|slices) = $1 $2 pizza
+  دومينوز|دومينوس|dominos|domino (${SIZE}) > = بيتزا $1
+  (${SIZE}) دومينوز|دومينوس|dominos|domino !pizza|بيتزا|wings = $1 pizza
+  < a|an? دومينوز|دومينوس|dominos|domino > = pizza
   نص|نصف (_) (ب*) و نص|نصف تاني|تانيه|ثاني (ب*) = نص $1 $2 و نص $1 $3
   (شريحه|شرايح|سلايس|قطعه|قطع|حته|حتت|مثلث|مثلثات) (#) من # > = $2 $1
   < بيتزا (…)? (#) من # > = $2 شرايح بيتزا $1
@@ -432,6 +435,7 @@ export const TALK: Sayings = sayings(`
   veggie|vegan|bean chilli|chili = vegetarian chili
   برام (رز|ارز|بطاطس|باميه|لحمه|فراخ|حمام|ملوخيه|فريك|مكرونه) = $1
   both|all with = each with
+  seconds of the? = 2 portions
   (mince|beef|lamb|chicken|turkey) made|turned into a|some? _ = $1
   sweet and sour chicken balls = chicken nuggets
   on the? bone = bone
@@ -524,6 +528,10 @@ export const PLAIN_WORDS: Sayings = [
 
   // how much
   كميه بسيطه|قليله|صغيره من? = شويه
+  // what has no single one
+  حبه|حبايه (رز|ارز|مكرونه|سلطه|شوربه|فشار|شيبسي|لب|سوداني|مكسرات|ملوخيه|عدس|لبن|سكر|زيت|كاتشب|مايونيز|جبنه|عسل|طحينه) = شويه $1
+  حبه|حبايه فول (سوداني)? = شويه فول $1
+  حبه|حبايه بطاطس (محمر*|مقلي*) = شويه بطاطس $1
   كميه كبيره من? = كبير
   (شريحه|حته|قطعه) (_)? رفيعه|رقيقه = $1 $2 صغيره
   (شريحه|حته|قطعه) (_)? تخينه|سميكه = $1 $2 كبيره
@@ -607,7 +615,7 @@ export const PLAIN_WORDS: Sayings = [
   حته|قطعه? (…) قد|بحجم|حجم كف|كوتشينه ايد|ايدي|اليد? = 100 جم $1
   حته|قطعه? (…) قد|بحجم|حجم نص|نصف كف|كفه ايد|ايدي|اليد? = 50 جم $1
   < (…) حته|قطعه? قد|بحجم|حجم عقله صباع|صابع|اصبع > = 20 جم $1
-  (لب|لوز|سوداني|مكسرات|كاجو|فستق|زبيب) (_)? قد|ملو|ملي|مل كف|كفه ايد|ايدي|اليد? = حفنه $1 $2
+  حبه|شويه? فول? (لب|لوز|سوداني|مكسرات|كاجو|فستق|زبيب) (_)? قد|ملو|ملي|مل كف|كفه ايد|ايدي|اليد? = حفنه $1 $2
   < (…) حته|قطعه? قد|بحجم|حجم كف|كفه ايد|ايدي|اليد? > = 100 جم $1
   عقله صباع|صابع|اصبع (…) = 20 جم $1
   a|an? fist sized|size|piece? piece? of? = 1 cup

@@ -16,6 +16,9 @@ const EATEN_WITH_RICE =
 
 /** Cooked dishes, meat, fish, vegetables and sauces. */
 export const DISHES: Sayings = sayings(`
+  // nobody counts the zucchini of a mixed plate so far
+  كف|سباطه|قرط موز = 5 موزات
+  (5|6|7|8|9|10|11|12|15|20) محشي > = $1 صوابع محشي
   محشي ${STUFFED} و ${STUFFED} و? ${STUFFED}? (#) > = $1 محشي مشكل
   فراخ|دجاج ستروجانوف = بيف ستروجانوف
   (مشروم|باربكيو) صوص = صوص $1

@@ -15,6 +15,7 @@ export const DRINKS: Sayings = sayings(`
   (${SPOONS}) بن = كوبايه قهوه
   < (…) سكر في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
   < سكر (…) في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
+  < شويه|نقطه|حبه (لبن|حليب) علي|في (شاي|قهوه|نسكافيه) > = $$2 مع لبن
   < (…) (sugar|sugars|milk|cream|honey) in my|the? (tea|coffee) = $3 with $1 $2
   (tea|coffee|latte|cappuccino|americano) (_)? (#|one|two|three) (sugar|sugars) = $1 $2 with $3 $4
   (tea|coffee) with _ sugar|sugars and milk = $1 with milk and sugar

@@ -147,4 +147,7 @@ export const SANDWICHES: Sayings = sayings(`
   بق|بيغ|بج تيستي = بيج تيستي
   (كشري|حواوشي|بيتزا|كريب|سندوتش|فول) لوكس|سوبر = $1
   tuna melt panini|toastie|sandwich|baguette = tuna melt
+  // a filled one is a third of the loaf
+  (tuna|chicken|egg|cheese|turkey|prawn) mayo? baguette|baguettes = large $1 sandwich
+  < hash brown > = 1 hash brown
 `);

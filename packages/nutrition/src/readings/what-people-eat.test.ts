@@ -1282,6 +1282,30 @@ it.each([
   // three of them, and no third
   ['EG', 'تلت قراص طعمية وتلت ترغفة، تلت رغيف', 'eg-taameya 75 | bread-baladi 270 | bread-baladi 30'],
   ['EG', '٢ نسكافيه ٣في١', 'coffee-three-in-one 440'],
+  // who says first what they didn't eat, and who had more of the same
+  ['EG', 'ماكلتش عيش ولا رز كلت جبنة وخيار', 'cheese-white-full-fat 45 | cucumber 100'],
+  ['GB', "didn't eat bread, had soup", 'eg-vegetable-soup 300'],
+  [
+    'EG',
+    'طبق مسقعة وبعدها طبق تاني، ٦ صوابع محشي ورجعت خدت ٤ كمان',
+    'eg-mesakaa-meat 560 | eg-mahshi-vine 180',
+  ],
+  ['GB', 'ate 3 cookies then 2 more\nrice, had seconds', 'cookies-chocolate-chip 100 | eg-white-rice 400'],
+  // a space that was left out, and a misspelt tea that is a seed
+  [
+    'EG',
+    '٢٠٠ جم صدورفراخ ورزبلبن، كيتكات',
+    'chicken-breast-grilled 200 | eg-rice-pudding 180 | chocolate-wafer-bar 41',
+  ],
+  ['EG', 'لبن ومعلقة شيا، كوباية شيا بلبن', 'milk-full-cream 245 | chia-seeds 12 | tea-milk-sugar 210'],
+  // a little of what has no single one, and of what goes into a cup
+  [
+    'EG',
+    'حبة سوداني، قهوة بشوية لبن',
+    'peanuts-roasted-salted 30 | coffee-americano 240 | milk-full-cream 50',
+  ],
+  ['EG', '٢ شاي كل واحد بلبن ومعلقة سكر', 'tea-plain 400 | milk-full-cream 100 | sugar-white 10'],
+  ['GB', 'shared a large dominos with my wife, had 3 slices', 'pizza-margherita 357'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
