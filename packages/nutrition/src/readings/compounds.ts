@@ -89,6 +89,8 @@ const BESIDE_ANY = /^(?:طرشي|مخلل\S*)$/;
 /** One sees what is in them. */
 const IN_BREAD_OR_BOWL = /^(?:سندوتش\S*|برجر|شوربه)$/;
 
+const FRESH = /^(?:فريش|طازه?|طازج|ساقع|بارد)$/;
+
 /** "كيكة شوكولاتة وموز حتة" is one piece of cake, and "سمبوسك لحمة وجبنة ٥" are five. */
 export function withAllInside(words: readonly Word[], pantry: Pantry): readonly Word[] {
   for (const [and, { text }] of words.entries()) {
@@ -107,7 +109,7 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
       isAmountWord(inside.text) ||
       BESIDE_ANY.test(inside.text) ||
       (FOUL.test(inside.text) && words[head]?.text === 'بيتزا') ||
-      !behind.every((word) => isAmountWord(word.text))
+      !behind.every((word) => isAmountWord(word.text) || FRESH.test(word.text))
     )
       continue;
     const kind = words[head]?.text ?? '';
@@ -116,14 +118,16 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
     const isWhole = isOneFruit(inside.text) || oneOfTwo(inside.text) !== undefined;
     const isIn = isFlavoured
       ? !isWhole &&
-        (group === 'fruits' || (!OF_FRUIT.test(kind) && (FLAVOURS.test(group) || inside.text === 'فانيليا')))
+        (group === 'fruits' ||
+          (kind === 'عصير' && group === 'vegetables') ||
+          (!OF_FRUIT.test(kind) && (FLAVOURS.test(group) || inside.text === 'فانيليا')))
       : FILLINGS.test(group) || inside.text === 'ذره';
     if (!isIn) continue;
     const isCounted = words.slice(start, and).some((word) => isAmountWord(word.text));
     const rest = words.slice(and + 2 + behind.length);
     const joint = { ...(words[and] as Word), text: 'مع' };
     const named = [...words.slice(head, and), ...(IN_BREAD_OR_BOWL.test(kind) ? [joint, inside] : [])];
-    if (isCounted && behind.length > 0) continue;
+    if (isCounted && behind.some((word) => isAmountWord(word.text))) continue;
     return withAllInside([...words.slice(0, head), ...behind, ...named, ...rest], pantry);
   }
   return words;

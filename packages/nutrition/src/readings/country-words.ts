@@ -45,6 +45,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   [
     LEVANT,
     `
+    كفته نيه|نييه = كبه نيه
     خيار بلبن|باللبن = زبادي بالخيار
     و خضرا|خضره > = و سلطه
     جاط = طبق

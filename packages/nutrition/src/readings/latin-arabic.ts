@@ -32,7 +32,7 @@ const WORDS = meanings(`
   حوت: hout 7out; حليب: hlib 7lib; رقاق: ro2a2 ro2ak roqa2 ro2aq ruqaq; غير: 8er gher gheir 8eir; مع: ma3 ma3a m3;
   و: w wa wi we wel wil; بصل: basal; بصله: basala; مقلوبه: maklouba makloube ma2louba ma2loube;
   بدون: bala bla bdoun bidoun bedoon bidun; في: f fi; كامله: kamla kamela; كامل: kamel kamil;
-  كبير: kebir kebeer kbeer kber kbir; كبيره: kebira kebeera kbeera; صغير: so8ayar soghayar sghayar so8yar;
+  كبير: kebir kebeer kbeer kber kbir; كبيره: kebira kebeera kbeera; صغير: sogayar soghair so8ayar soghayar sghayar so8yar;
   صغيره: so8ayara soghayra soghayara sogayara soghyra sghayra; شويه: shwayet shwayt shewayet shwaya;
   // how it is made
   مشوي: mishwi mishwiyeh meshwiye mashwiye mchwi mechwi mashwy mashwi mashwya mashweya mashwia mashwiya;

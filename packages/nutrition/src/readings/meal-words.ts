@@ -265,13 +265,20 @@ function withoutHeadings(words: readonly Word[]): Word[] {
       // "Chicken with two sides: …"
       const start = said.findLastIndex(({ text }) => text === ',' || text === 'with' || text === 'مع') + 1;
       const isCount = said.slice(start, -1).some(({ text }) => /^\d/.test(text));
-      if (!isCount && !isAmount(words.slice(place + 1))) said = said.slice(0, start);
+      if (said.slice(start).some(({ text }) => EATEN_WITH.test(text))) {
+        // "Toast: 2 slices with butter"
+        if (!isHowMuch(words[place + 1]?.text ?? '')) said.push({ ...word, text: 'with' });
+      } else if (!isCount && !isAmount(words.slice(place + 1))) said = said.slice(0, start);
       // "For 4 people: …"
       else if (isCount) said.push({ ...word, text: ',' });
     }
   }
   return said;
 }
+
+/** "Toast: butter and jam", where the bread is no heading. */
+const EATEN_WITH =
+  /^(?:toast|bagels?|crumpets?|pancakes?|waffles?|crackers|yogh?urt|porridge|potato|توست|زبادي|بقسماط)$/;
 
 const ABOUT = new Set('تقريبا حوالي about around like'.split(' '));
 const isAmount = (words: readonly Word[]): boolean => {

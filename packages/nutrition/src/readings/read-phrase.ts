@@ -22,7 +22,8 @@ const KIND_LOST = 4;
 const MANNER_LOST = 0.4;
 const MANNER_INSIDE = 0.35;
 /** More than that a dry food lacks the word in its name. */
-const RAW_UNHEARD = 0.6;
+const RAW_UNHEARD = 0.55;
+const RAW_LOST = 0.65;
 const LEFT_OUT_LOST = 0.4;
 const JOINING_LOST = 0.05;
 const IN_THE_FOOD = 0.25;
@@ -246,7 +247,7 @@ function costLost(
   if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
   if (kind === 'left out') return leftOutCost(text) + LEFT_OUT_LOST;
   if (kind === 'amount') return AMOUNT_LOST;
-  if (kind === 'manner') return RAW_WORDS.has(text) ? RAW_UNHEARD : MANNER_LOST;
+  if (kind === 'manner') return RAW_WORDS.has(text) ? RAW_LOST : MANNER_LOST;
   if (TURNING.test(text)) return KIND_LOST;
   if (kind === 'detail') return isHead(words, place) ? FOOD_LOST : WORD_UNKNOWN;
   // "Cheese pizza", "رز مندي"

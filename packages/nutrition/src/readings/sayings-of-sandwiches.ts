@@ -146,6 +146,8 @@ export const SANDWICHES: Sayings = sayings(`
   بيك|بق|بيغ|بج ماك = بيج ماك
   بق|بيغ|بج تيستي = بيج تيستي
   (كشري|حواوشي|بيتزا|كريب|سندوتش|فول) لوكس|سوبر = $1
+  رغيف بالزبده|بزبده = رغيف بلدي بالزبده
+  لحمه راس سندوتشين = 2 فينو مع 150 جم لحم راس
   tuna melt panini|toastie|sandwich|baguette = tuna melt
   // a filled one is a third of the loaf
   (tuna|chicken|egg|cheese|turkey|prawn) mayo? baguette|baguettes = large $1 sandwich

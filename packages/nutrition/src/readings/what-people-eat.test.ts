@@ -1306,6 +1306,23 @@ it.each([
   ],
   ['EG', '٢ شاي كل واحد بلبن ومعلقة سكر', 'tea-plain 400 | milk-full-cream 100 | sugar-white 10'],
   ['GB', 'shared a large dominos with my wife, had 3 slices', 'pizza-margherita 357'],
+  // what stands before a colon and is eaten too
+  [
+    'GB',
+    'toast: butter and jam, dinner: soup',
+    'bread-toast-white 28 | butter-unsalted 10 | jam 20 | eg-vegetable-soup 300',
+  ],
+  // what is still there
+  ['EG', 'كشري ونصه لسه في التلاجة، بيتزا وفاضل نصها', 'eg-koshary 200 | pizza-margherita 240'],
+  ['GB', 'a fifth of a 500g lasagne, an eighth of a cake', 'lasagna-beef 100 | eg-orange-cake 80'],
+  // a juice of two is one glass, and two meals are none of the first
+  ['EG', 'عصير جزر وبرتقال فريش', 'juice-carrot 250'],
+  ['EG', 'اكلت وجبتين النهارده كشري وزبادي', 'eg-koshary 400 | yogurt-full-cream 125'],
+  [
+    'EG',
+    '٢٥٠ جم فراخ قبل الطبخ، رغيف بالزبدة',
+    'chicken-breast-grilled 188 | bread-baladi 90 | butter-unsalted 10',
+  ],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
