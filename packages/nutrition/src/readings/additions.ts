@@ -117,6 +117,18 @@ const eggsCounted: Rule = ({ amount, joint, items }) => {
   return items.map((other) => (other === made ? { ...made, grams } : other));
 };
 
+/** "2 eggs with spinach, scrambled" are those eggs. */
+const eggsMade: Rule = ({ item, items }) => {
+  const isMade = HOW_EGGS_ARE.test(item.phrase) && item.food.meta?.group === 'eggs';
+  const plain = isMade ? items.findLast(({ food }) => food.id === PLAIN_EGG) : undefined;
+  if (!plain) return undefined;
+  const { food, grams } = itemOf(`${plain.grams / EGG_GRAMS} ${item.phrase} egg`, item.food, 0);
+  return items.map((other) => (other === plain ? { ...plain, food, grams } : other));
+};
+const HOW_EGGS_ARE = /^(?:scrambled|fried|poached)$/;
+const PLAIN_EGG = 'egg-hard-boiled';
+const EGG_GRAMS = 50;
+
 const EGGS = /^(?:eggs?|بيض\S*)(?: -\S+)*$/;
 const isOfEggs = ({ food, amount, quantity }: MealTextItem) =>
   /^egg-(?:omelette|scrambled|fried(?!-rice)|poached)/.test(food.id) &&
@@ -240,6 +252,7 @@ const RULES: readonly Rule[] = [
   birdOfRice,
   measuredInSalad,
   eggsCounted,
+  eggsMade,
   spaghettiBefore,
   inItsBread,
   leftOutToo,

@@ -53,6 +53,8 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/(?<=\s)[×*] ?(?=[\d٠-٩])/g, 'x'],
   // "Eggs (3)"
   [/(?<=\S) ?\( ?(\d{1,2}|[٠-٩]{1,2}) ?\)/g, ' x$1'],
+  // "Sausages (grilled) x2"
+  [/\(([^()\d]+)\) ?[x×] ?(\d{1,2})(?!\d)/gi, ' x$2 ($1)'],
   // "2x eggs 1x toast"
   [/(?<=[a-z] )(\d{1,2})[x×] (?=[a-z]{2})/gi, ', $1 '],
   [/(?<![\d.])(\d{1,2}) ?[x×](?= ?[a-z]{2})/gi, '$1 '],
@@ -91,6 +93,11 @@ const SO_MANY_PIECES_OF =
   /(?<![\d.])(\d|two|three|four) (\d+)(?= ?(?:g|ml) (?:slices|pieces|bags|packs|packets|scoops|cans|bottles|tins|bars|fillets|steaks|sausages|portions))/gi;
 const COUNTS: Readonly<Record<string, string>> = { two: '2', three: '3', four: '4' };
 
+/** "1 1/2 cups", "2 and 1/2 slices" */
+const AND_A_FRACTION = /(?<![\d.,/])(\d{1,2}) (?:and |& ?)?([1-7])\/([2-8])(?![\d/])/gi;
+const withFraction = (_: string, whole: string, part: string, of: string): string =>
+  String(Math.round(100 * (Number(whole) + Number(part) / Number(of))) / 100);
+
 const timesOf = (_: string, count: string, one: string): string =>
   String(Number(COUNTS[count.toLowerCase()] ?? count) * Number(one));
 
@@ -105,7 +112,10 @@ const withoutNumbers = (text: string): string =>
 export function mealWords(text: string, isDish: (name: string) => boolean): MealWords {
   const plain = NOISE.reduce(
     (said, [form, by]) => said.replace(form, by),
-    withoutNumbers(fatInWords(text)).replace(SO_MANY_OF, timesOf).replace(SO_MANY_PIECES_OF, timesOf),
+    withoutNumbers(fatInWords(text))
+      .replace(AND_A_FRACTION, withFraction)
+      .replace(SO_MANY_OF, timesOf)
+      .replace(SO_MANY_PIECES_OF, timesOf),
   );
   const tokens = [...plain.matchAll(TYPED)];
   let words: Word[] = [];

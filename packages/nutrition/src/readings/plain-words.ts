@@ -34,6 +34,8 @@ const CUTS = 'ورك|صدر|صدور|دبوس|جناح|فخد|فخده|فخذ';
 
 const BAKED = 'lasagne|lasagna|pie|casserole|gratin|crumble|moussaka|stew|curry|chilli|paella';
 
+const SCOOPED = 'vanilla|strawberry|chocolate|pistachio|caramel|mango|lemon|coffee|hazelnut|raspberry';
+
 const FEW = '2|3|4|5|6|two|three|four|five|six';
 
 /** "A quarter of a lasagne for 4" is one portion of it, and so is what each of the four had of "a lasagne for 4". */
@@ -156,6 +158,14 @@ export const SAID_AS_ONE: Sayings = sayings(`
   نسكافيه|قهوه|nescafe|coffee 2|اتنين في|in 1|واحد = نسكافيه بلبن
   (كابتشينو|لاتيه|موكا|cappuccino|latte|mocha) 2|3 في|in 1 = $1
   ريتش بيك|بايك =
+  ,|and the other one|slice|toast|half? with = and one with
+  a whole|entire|full pack|packet of? (_)? (biscuits|cookies) = 250 g $1 $2
+  a whole|entire|full (pack|packet|tin|can|bag|box|bar|tub|jar) = a $1
+  (scoop|scoops) of? mint? chocolate chip|chips !ice|cookie|cookies = $1 chocolate ice cream
+  (scoop|scoops) of? (${SCOOPED}) and ${SCOOPED} !ice = $1 $2 ice cream
+  (scoop|scoops) of? (${SCOOPED}) !ice|protein|whey|powder|shake|and = $1 $2 ice cream
+  (2|3|4|5|6) بيضات|بيضه|بيض (مسلوق*|مقلي*)? منهم (#) بياض بس? = $1-$3 بيض $2 , $3 بياض بيض
+  (2|3|4|5|6) بيضات|بيضه|بيض (مسلوق*|مقلي*)? (#) منهم بياض بس? = $1-$3 بيض $2 , $3 بياض بيض
   وجبتين نهارده|يوم|امبارح =
   # وجبات نهارده|يوم|امبارح =
   # meals today|yesterday =

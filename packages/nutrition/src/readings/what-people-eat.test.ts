@@ -1323,6 +1323,23 @@ it.each([
     '٢٥٠ جم فراخ قبل الطبخ، رغيف بالزبدة',
     'chicken-breast-grilled 188 | bread-baladi 90 | butter-unsalted 10',
   ],
+  // a whole number with a fraction, and how many behind a bracket
+  ['GB', '2 1/2 slices of pizza, 1 and 1/2 bananas', 'pizza-margherita 263 | banana 177'],
+  ['EG', '٢ ونص كوباية لبن', 'milk-full-cream 613'],
+  ['GB', 'toast (brown) x3 with butter', 'bread-toast-brown 96 | butter-unsalted 15'],
+  // how the eggs were made, told last, and of which some were white
+  ['GB', '2 eggs, 1 tbsp olive oil, scrambled', 'egg-scrambled 120 | oil-olive 14'],
+  ['EG', '٣ بيض منهم ٢ بياض بس', 'egg-hard-boiled 50 | egg-white-boiled 66'],
+  [
+    'GB',
+    'one slice of toast with avocado, the other with jam',
+    'bread-toast-white 28 | avocado 75 | bread-toast-white 28 | jam 20',
+  ],
+  [
+    'GB',
+    'two scoops of mint choc chip, a whole pack of biscuits',
+    'ice-cream-chocolate 130 | biscuit-tea 250',
+  ],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

@@ -102,9 +102,12 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
     const isMore =
       (oneOfTwo(before) !== undefined && foodWordKind(next ?? '', foods) === 'manner') ||
       (/^ب../.test(before) && isCountOrMeasure(before.slice(1)));
+    // "٢ ونص كوباية"
+    const isOfNumber = /^\d/.test(before) && own.every(({ text: told }) => isAmountWord(told));
     const isPart =
       AND_A_PART.test(text) &&
       (isCounted ||
+        isOfNumber ||
         isMore ||
         next === undefined ||
         next === ',' ||
