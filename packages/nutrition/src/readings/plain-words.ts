@@ -511,6 +511,7 @@ export const TALK: Sayings = sayings(`
 
   (#|two|three|four) slices of (cheese|avocado) on toast = $1 toast with $2
   on the? top|side =
+  , a? side portion|serving|order|dish? > =
 `);
 
 /**

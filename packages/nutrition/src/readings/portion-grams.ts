@@ -304,6 +304,10 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   )
     return { grams: 1000 * quantity, isKnown: false };
   const usual = defaultServingGrams(food);
+  // Nobody who had a part of a whole joint had a part of a slice.
+  const isOfAJoint =
+    !measure && quantity < 1 && JOINTS.test(phrase) && /^(?:meat|poultry)$/.test(food.meta?.group ?? '');
+  if (isOfAJoint) return { grams: usual, isKnown: false };
   const isServed = portions.some(({ all, measure: served }) => all === usual && CONTAINERS.has(served));
   // A plate is what one usually eats, though the food may come in larger ones too.
   const inIt = portions.filter((portion) => portion.measure === measure);
@@ -409,6 +413,8 @@ function weightOfPieces(phrase: string, typed: SizedAmount, food: FoodRecord): W
   const { grams, isKnown } = unsizedWeight(phrase, { ...typed, measure: ONE, amount: 'count' }, food);
   return isKnown && grams / typed.quantity < defaultServingGrams(food) / 2 ? { grams, isKnown } : undefined;
 }
+
+const JOINTS = /(?:^| )(?:فخده?|موزه|ديك|leg of|turkey|lamb leg)(?= |$)/;
 
 const LEAST_HALVED = 15;
 const OF_SMALL_ONES = /^(?:nuts_seeds|fruits)$/;

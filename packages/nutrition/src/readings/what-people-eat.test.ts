@@ -1340,6 +1340,14 @@ it.each([
     'two scoops of mint choc chip, a whole pack of biscuits',
     'ice-cream-chocolate 130 | biscuit-tea 250',
   ],
+  // a patty has no bread of its own, a joint is no slice, and a fish is named by its kind
+  [
+    'EG',
+    'برجر بلدي قرصين مع فينو، نص فخدة ضاني',
+    'beef-burger-patty 200 | bread-fino 50 | lamb-leg-roast 150',
+  ],
+  ['EG', 'سمك ماكريل نص سمكة', 'mackerel-grilled 85'],
+  ['GB', 'cauliflower cheese, side portion', 'eg-cauliflower-cheese 220'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
