@@ -113,6 +113,7 @@ const SHARES = sayings(`
   و? (${PART_OF_IT}) لسه|لسا|باقي|موجود*|بكره … > = but $1
   و? (${PART_OF_IT}) لسه|لسا|باقي|موجود*|بكره > = but $1
   , a? (half|quarter|third) is? still|left in … > = but $1
+  , a? (half|quarter|third) left|remaining > = but $1
   ${LEFT} (نص|نصف|ربع|تلت|ثلث) > = but $1
   و? (${PART_OF_IT}) سبته*|سيبته*|رميته*|فضل*|فاضل = but $1
   ${GAVE} (${PART_OF_IT}) ل* = but $1

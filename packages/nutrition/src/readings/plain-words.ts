@@ -77,10 +77,10 @@ export const SPELLINGS = meanings(`
   معالق: معالج;
   شوربه: شوربتي حساء شربه الحساء الشربه;
   سلطه: سلطتي سلطتها سلطته شلاده شلاضه;
-  كبير: الكبير;
+  كبير: الكبير جامبو جمبو jumbo;
   كبيره: الكبيره;
-  صغير: الصغير;
-  صغيره: الصغيره;
+  صغير: الصغير صغنن صغنون صغيور;
+  صغيره: الصغيره صغننه صغنونه صغيوره صغننين صغنونين;
   وسط: الوسط وسطايه وسطانيه;
   في: ف;
   ورك: اوراك وراك;
@@ -158,6 +158,8 @@ export const SAID_AS_ONE: Sayings = sayings(`
   نسكافيه|قهوه|nescafe|coffee 2|اتنين في|in 1|واحد = نسكافيه بلبن
   (كابتشينو|لاتيه|موكا|cappuccino|latte|mocha) 2|3 في|in 1 = $1
   ريتش بيك|بايك =
+  (pint|pints|half) of? bitter = $1 lager
+  bitter (chocolate|choc) = dark $1
   ,|and the other one|slice|toast|half? with = and one with
   a whole|entire|full pack|packet of? (_)? (biscuits|cookies) = 250 g $1 $2
   a whole|entire|full (pack|packet|tin|can|bag|box|bar|tub|jar) = a $1

@@ -1,5 +1,5 @@
 import { type Sayings, sayings } from './sayings';
-import { ATE, BREADS, IN_BREAD, SIZE, WITH_RICE } from './spoken-words';
+import { ATE, BREADS, IN_BREAD, PARTS, SIZE, WITH_RICE } from './spoken-words';
 
 const FILLINGS = 'كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه|لانشون|حلاوه|مربي|بسطرمه';
 const IN_A_LOAF = 'كبده|سجق|فول|طعميه|فلافل|بطاطس|بتنجان|باذنجان|بيض';
@@ -9,6 +9,7 @@ const BURGERS =
 const sidesOf = (size: string) => `و باكت بطاطس ${size} و ? كولا`;
 const RESTAURANTS =
   'البيك|كنتاكي|ماكدونالدز|هرفي|كودو|هارديز|صبواي|ستاربكس|دومينوز|بازوكا|كوستا|بوبايز|نادوز|ماركت|kfc|mcdonalds|mcdonald|hardees|hardee|subway|starbucks|costa|dominos|domino|popeyes|popeye|nandos|nando|jollibee|albaik';
+const NO_FOOD_OF_THEIRS = `${ATE}|${PARTS}|half|quarter|#|${SIZE}|من|في|عند|حصه|حصتين|وجبه|وجبتين|كومبو|بوكس|علبه|قطع|قطعه|قطعتين|فراخ|دجاج|سندوتش|سندوتشات|فطار|فطور|غدا|غداء|عشا|عشاء|سحور|a|an|the|some|from|at|chicken|breakfast|lunch|dinner|meal|box`;
 const WITH_ANOTHER =
   'salmon|avocado|hummus|houmous|mozzarella|brie|feta|falafel|tomato|mushroom|spinach|pesto';
 const SALAD = 'tomato|tomatoes|cucumber|cucumbers|lettuce|onion|onions|carrot|carrots|pepper|peppers';
@@ -138,6 +139,8 @@ export const SANDWICHES: Sayings = sayings(`
   (تويستر|زنجر|ناجتس|ستربس|مسحب*|برجر|بطاطس) ${RESTAURANTS} = $1
   سندوتش رومي مدخن = سندوتش رومي مدخن بالجبنه
   !${ATE}|وجبه|من (_) من|from ${RESTAURANTS} > = $1
+  // where it was bought
+  !${NO_FOOD_OF_THEIRS} (_) ${RESTAURANTS} > = $1
   من|from|at|a? ${RESTAURANTS} s? (#)? (قطع|piece|pieces)? !#|قطع|قطعه|قطعتين|piece|pieces (_) = $1 $2 $3
   chicken kebab|doner wrap|wraps|pitta|pita = chicken shawarma
   turkey|chicken dinosaur|dinosaurs|dippers|balls = chicken nuggets

@@ -1348,6 +1348,13 @@ it.each([
   ],
   ['EG', 'سمك ماكريل نص سمكة', 'mackerel-grilled 85'],
   ['GB', 'cauliflower cheese, side portion', 'eg-cauliflower-cheese 220'],
+  // where it was bought is no second meal, and a bitter is no butter
+  ['EG', 'فطيرة تفاح ماكدونالدز، كلت كنتاكي', 'apple-pie 130 | fried-chicken-pieces 170'],
+  [
+    'GB',
+    'a pint of bitter, spinach omelette, pizza, half left',
+    'egg-omelette 110 | spinach-boiled 50 | pizza-margherita 129 | ? a pint of bitter',
+  ],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
