@@ -59,7 +59,7 @@ export function withFood(
   const isInCup = MILK.test(item.food.id) && before.food.id === SUGAR && before.joint === 'with';
   // Nobody drinks a second cup to a bowl of corn flakes.
   const isOnCereal = MILK.test(item.food.id) && before.food.meta?.group === 'breakfast_cereals';
-  if (joint === 'and' && isOnCereal) return withFood(items, item, 'with', pantry);
+  if (joint !== 'with' && isOnCereal) return withFood(items, item, 'with', pantry);
   const isWith = joint === 'with' || (isInCup && isBare(amountIn(item.phrase).amount));
   const base = isWith ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
   const plainer = plainerBeside(isOfSalad(base) ? base.food : before.food, item, joint, pantry);

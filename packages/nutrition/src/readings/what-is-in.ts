@@ -157,6 +157,8 @@ const IN_IT: readonly Case[] = [
     food.id === 'mixed-vegetables-boiled' &&
     joint === 'with' &&
     /couscous|tajine|maftoul|saloona|margoog/.test(whole.id),
+  // "Latte and vanilla"
+  ({ group, typed }) => /^drinks?$/.test(group) && /^(?:vanilla|ب?فانيليا|بالفانيليا)$/.test(typed.rest),
   // A pinch of herbs
   ({ group, added, isDish }) => added === 'spices_herbs' && (isDish || /^drinks?$/.test(group)),
   ({ whole, added }) => whole.id === 'fruit-salad' && added === 'fruits',

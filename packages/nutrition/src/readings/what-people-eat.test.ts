@@ -1355,6 +1355,14 @@ it.each([
     'a pint of bitter, spinach omelette, pizza, half left',
     'egg-omelette 110 | spinach-boiled 50 | pizza-margherita 129 | ? a pint of bitter',
   ],
+  // one food in a bracket, and what a drink tastes of
+  [
+    'GB',
+    'latte (almond milk), cereal (oat milk)',
+    'coffee-espresso 30 | milk-almond 210 | corn-flakes 30 | milk-oat 150',
+  ],
+  ['GB', 'iced coffee, oat milk and vanilla', 'coffee-espresso 30 | milk-oat 330'],
+  ['EG', 'نص كوباية عدس جاف، جبنة لبنة', 'lentils-red-dry 96 | labneh 60'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
