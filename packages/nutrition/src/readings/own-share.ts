@@ -74,6 +74,8 @@ const SHARES = sayings(`
   split|shared the|my (_) > = half $1
   بين|بيني و بين ${PEOPLE} = among 2
   (${SHARED}) انا? و? مع|و|علي? انا? و? ${PEOPLE} و ${PEOPLE} = among 3
+  كلته*|اكلته*|كلناه*|اكلناه* مع|انا و? ${PEOPLE} و ${PEOPLE} #? > = among 3
+  كلته*|اكلته*|كلناه*|اكلناه* مع|انا و? ${PEOPLE} > = among 2
   (${SHARED}) it? with|مع my|a|the? (${COUNT}) ${PEOPLE} = with $2
   (${SHARED}) مع ${PEOPLE} (${COUNT}) = with $2
   (${SHARED}) it? مع|with (${COUNT}) > = with $2
@@ -402,6 +404,7 @@ function asShared(words: readonly Word[], place: number, own: Word): readonly Wo
   return isWhole && (isJoint(before) || isVerb(before ?? '')) ? [own, { ...own, text: 'كامله' }] : [own];
 }
 
+const BOUGHT_WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا', 'بطيخه', 'شمامه', 'كانتالوبه']);
 const WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا']);
 const isSized = (words: readonly Word[], place: number): boolean =>
   /^(?:كامل|كبير|وسط|صغير)/.test(words[place + 1]?.text ?? '') ||
@@ -417,6 +420,17 @@ function withoutRest(words: readonly Word[], match: Match, share: number, pantry
   const at = before.findLastIndex(({ text }) => bareOf(text) === name);
   const whole = WHOLE.has(name) ? [{ text: 'كامله', place: what[0]?.place ?? 0 }] : [];
   if (at < 0) {
+    // "كلت نص الفرخة" is half of the bird.
+    const [thing, ...others] = what;
+    if (thing && BOUGHT_WHOLE.has(name))
+      return [
+        ...before,
+        ...(isJoint(before.at(-1)?.text) ? [] : [{ ...thing, text: ',' }]),
+        { ...thing, text: String(share) },
+        { ...thing, text: name },
+        ...others,
+        ...words.slice(end),
+      ];
     // Mashed potatoes are no part of a potato curry.
     const eaten = what.length > 1 && !isBase(name) ? undefined : withDishInPart(before, name, share, pantry);
     if (eaten) return [...eaten, ...words.slice(end)];

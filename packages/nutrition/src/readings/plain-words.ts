@@ -452,6 +452,7 @@ export const TALK: Sayings = sayings(`
   both|all with = each with
   seconds of the? = 2 portions
   (mince|beef|lamb|chicken|turkey) made|turned into a|some? _ = $1
+  ,? made|turned|blended into a|some? pancakes|pancake|smoothie|shake|omelette =
   , made|turned|formed|shaped into a|some? burgers|burger|meatballs|patties|koftas|kofta|bolognese|chilli|chili|curry|stew|soup =
   nibbled|munched|snacked|grazed|picked|feasted on|at =
   sweet and sour chicken balls = chicken nuggets

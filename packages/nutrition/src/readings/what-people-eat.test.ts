@@ -1363,6 +1363,15 @@ it.each([
   ],
   ['GB', 'iced coffee, oat milk and vanilla', 'coffee-espresso 30 | milk-oat 330'],
   ['EG', 'نص كوباية عدس جاف، جبنة لبنة', 'lentils-red-dry 96 | labneh 60'],
+  // half of what is bought whole, and who ate it too
+  ['EG', 'كلت نص الفرخة، كلت ربع البطيخة', 'eg-chicken-grilled 300 | watermelon 750'],
+  ['EG', 'نص كيلو كباب كلته مع مراتي', 'eg-kebab-grilled 250'],
+  ['EG', 'مكرونة قلم بصوص طماطم ١٥٠ جم', 'eg-pasta-red 150'],
+  [
+    'GB',
+    '50 ml milk and 50g flour made into pancakes, 3 squares of lindt',
+    'milk-full-cream 52 | flour-white 50 | chocolate-dark 24',
+  ],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
