@@ -91,6 +91,17 @@ const IN_BREAD_OR_BOWL = /^(?:سندوتش\S*|برجر|شوربه)$/;
 
 const FRESH = /^(?:فريش|طازه?|طازج|ساقع|بارد)$/;
 
+const TASTES = /^(?:fruits|vegetables|sweets|nuts_seeds|dried_fruit)$/;
+
+/** "زبادي يوناني وموز" and "بسكويت دايجستف وتفاح" are two foods, as neither tells what it tastes of. */
+function hasFlavour(said: readonly Word[], pantry: Pantry): boolean {
+  const whole = foodNamed(textOf(said), pantry)?.food;
+  return said.slice(1).some(({ text }) => {
+    const food = foodNamed(text, pantry)?.food;
+    return text === 'فانيليا' || (food !== whole && TASTES.test(food?.meta?.group ?? ''));
+  });
+}
+
 /** "كيكة شوكولاتة وموز حتة" is one piece of cake, and "سمبوسك لحمة وجبنة ٥" are five. */
 export function withAllInside(words: readonly Word[], pantry: Pantry): readonly Word[] {
   for (const [and, { text }] of words.entries()) {
@@ -101,7 +112,9 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
     );
     // "سندوتش وطماطم" says nothing of what is in it.
     const told = words.slice(head + 1, and);
-    const isPlain = told.every((word) => isAmountWord(word.text) || EATEN_PLAIN.test(word.text));
+    const isPlain =
+      told.every((word) => isAmountWord(word.text) || EATEN_PLAIN.test(word.text)) ||
+      (FLAVOURED.test(words[head]?.text ?? '') && !hasFlavour(words.slice(head, and), pantry));
     if (head < 0 || isPlain) continue;
     const [inside, ...behind] = words.slice(and + 1, endOf(words, and + 1));
     if (

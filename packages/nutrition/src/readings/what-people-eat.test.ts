@@ -1372,6 +1372,9 @@ it.each([
     '50 ml milk and 50g flour made into pancakes, 3 squares of lindt',
     'milk-full-cream 52 | flour-white 50 | chocolate-dark 24',
   ],
+  // a fruit beside what tastes of nothing is eaten too
+  ['EG', 'زبادي يوناني وموز، زبادي فراولة وموز', 'yogurt-greek 150 | banana 118 | yogurt-fruit 125'],
+  ['EG', 'koshary w bebsi diet, شربت حاجة ساقعة', 'eg-koshary 400 | cola-diet 330 | cola 330'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
