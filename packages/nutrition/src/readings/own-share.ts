@@ -38,6 +38,7 @@ const COUNT = `${DIGITS}|اتنين|اثنين|تلاته|ثلاثه|اربعه|
  * Of what stood on the table for all everybody had a plate of rice or soup of their own.
  */
 const SHARES = sayings(`
+  ${LEFT} (${PART}) (ال*) و ${ATE} نص|نصف|باقي تاني? > = but $1 $2
   انا? و? ${PEOPLE} بالنص|مناصفه = among 2
   بالنص|مناصفه انا? و|مع ${PEOPLE} = among 2
   بس|و|,? ${ATE} بس|حوالي|تقريبا? (نص|نصف|ربع|تلت|ثلث) !طبق|صحن|علبه|كيس|كيلو|رغيف|كوبايه (ال*) = part $1 $2

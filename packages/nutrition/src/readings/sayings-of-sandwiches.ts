@@ -151,6 +151,7 @@ export const SANDWICHES: Sayings = sayings(`
   (كشري|حواوشي|بيتزا|كريب|سندوتش|فول) لوكس|سوبر = $1
   رغيف بالزبده|بزبده = رغيف بلدي بالزبده
   لحمه راس سندوتشين = 2 فينو مع 150 جم لحم راس
+  (#) cheese cubes = $1 cubes of cheese
   tuna melt panini|toastie|sandwich|baguette = tuna melt
   // a filled one is a third of the loaf
   (tuna|chicken|egg|cheese|turkey|prawn) mayo? baguette|baguettes = large $1 sandwich

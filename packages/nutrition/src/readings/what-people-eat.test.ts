@@ -1365,6 +1365,7 @@ it.each([
   ['EG', 'نص كوباية عدس جاف، جبنة لبنة', 'lentils-red-dry 96 | labneh 60'],
   // half of what is bought whole, and who ate it too
   ['EG', 'كلت نص الفرخة، كلت ربع البطيخة', 'eg-chicken-grilled 300 | watermelon 750'],
+  ['EG', 'سبت نص البيتزا وكلت النص', 'pizza-margherita 240'],
   ['EG', 'نص كيلو كباب كلته مع مراتي', 'eg-kebab-grilled 250'],
   ['EG', 'مكرونة قلم بصوص طماطم ١٥٠ جم', 'eg-pasta-red 150'],
   [
