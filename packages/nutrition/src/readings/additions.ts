@@ -59,7 +59,7 @@ export function withFood(
   const isInCup = MILK.test(item.food.id) && before.food.id === SUGAR && before.joint === 'with';
   // Nobody drinks a second cup to a bowl of corn flakes.
   const isOnCereal = MILK.test(item.food.id) && before.food.meta?.group === 'breakfast_cereals';
-  if (joint === 'and' && isOnCereal) return withFood(items, item, 'with', pantry);
+  if (joint !== 'with' && isOnCereal) return withFood(items, item, 'with', pantry);
   const isWith = joint === 'with' || (isInCup && isBare(amountIn(item.phrase).amount));
   const base = isWith ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
   const plainer = plainerBeside(isOfSalad(base) ? base.food : before.food, item, joint, pantry);
@@ -116,6 +116,18 @@ const eggsCounted: Rule = ({ amount, joint, items }) => {
   const { grams } = itemOf(phrase, made.food, 0);
   return items.map((other) => (other === made ? { ...made, grams } : other));
 };
+
+/** "2 eggs with spinach, scrambled" are those eggs. */
+const eggsMade: Rule = ({ item, items }) => {
+  const isMade = HOW_EGGS_ARE.test(item.phrase) && item.food.meta?.group === 'eggs';
+  const plain = isMade ? items.findLast(({ food }) => food.id === PLAIN_EGG) : undefined;
+  if (!plain) return undefined;
+  const { food, grams } = itemOf(`${plain.grams / EGG_GRAMS} ${item.phrase} egg`, item.food, 0);
+  return items.map((other) => (other === plain ? { ...plain, food, grams } : other));
+};
+const HOW_EGGS_ARE = /^(?:scrambled|fried|poached)$/;
+const PLAIN_EGG = 'egg-hard-boiled';
+const EGG_GRAMS = 50;
 
 const EGGS = /^(?:eggs?|بيض\S*)(?: -\S+)*$/;
 const isOfEggs = ({ food, amount, quantity }: MealTextItem) =>
@@ -240,6 +252,7 @@ const RULES: readonly Rule[] = [
   birdOfRice,
   measuredInSalad,
   eggsCounted,
+  eggsMade,
   spaghettiBefore,
   inItsBread,
   leftOutToo,
@@ -261,7 +274,11 @@ function withOneMore(beside: Beside): readonly MealTextItem[] {
     : items;
   // The nuts of "yogurt with honey and nuts" are on the yogurt.
   const holder = before.food.meta?.group === 'bread' ? before : base;
-  const grams = isBare(amount) ? gramsAdded(holder, item, joint) : item.grams;
+  // "A little milk" in a coffee is no half a cup of it.
+  const isLittle = amount.measure === A_LITTLE;
+  const usual = isLittle ? { ...item, grams: defaultServingGrams(item.food) } : item;
+  const added = isBare(amount) || isLittle ? gramsAdded(holder, usual, joint) : item.grams;
+  const grams = Math.min(added, isLittle ? item.grams : added);
   return [...others, { ...item, joint, grams }];
 }
 
@@ -318,6 +335,7 @@ const STEWED: ReadonlyMap<string, string> = new Map([
 ]);
 
 const SUGAR = 'sugar-white';
+const A_LITTLE = 'شويه';
 const TINY_COFFEE = /^coffee-turkish|^gulf-arabic-coffee/;
 const LARGE_COFFEE = 'coffee-americano';
 

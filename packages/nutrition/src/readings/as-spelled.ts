@@ -1,7 +1,7 @@
-import { TWO_WITHOUT_LETTER } from '../search/amount-words';
+import { MEASURE_WORDS, TWO_WITHOUT_LETTER } from '../search/amount-words';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
-import { foodWordKind } from './food-names';
+import { foodNames, foodWordKind } from './food-names';
 import { endOf, isJoint, startOf, type Word } from './joints';
 import { MEAL_TEXT_LOAF_WORDS } from './meal-text-words';
 import { type Beside, drawnOut, meantBeside, meantBy } from './misspelt';
@@ -27,6 +27,9 @@ export function withSlipsMended(words: readonly Word[], { foods }: Pantry): read
     const kind = foodWordKind(text, foods);
     if (kind === 'manner') return word;
     const beside = besideIt(words, place);
+    // "شيا" is a misspelt tea beside milk, and a spoon of it is of the seeds.
+    const isOfASpoon = MEASURE_WORDS.get(words[place - 1]?.text ?? '') === 'معلقه';
+    if (isOfASpoon && foodNames(foods).byText.has(text)) return word;
     const isFood = (next: Word | undefined) =>
       next && !EVERYDAY_WORDS.has(next.text) && foodWordKind(next.text, foods) === 'food';
     const isLed = words[place + 1]?.text === 'of' || isFood(words[place + 1]);

@@ -89,6 +89,19 @@ const BESIDE_ANY = /^(?:طرشي|مخلل\S*)$/;
 /** One sees what is in them. */
 const IN_BREAD_OR_BOWL = /^(?:سندوتش\S*|برجر|شوربه)$/;
 
+const FRESH = /^(?:فريش|طازه?|طازج|ساقع|بارد)$/;
+
+const TASTES = /^(?:fruits|vegetables|sweets|nuts_seeds|dried_fruit)$/;
+
+/** "زبادي يوناني وموز" and "بسكويت دايجستف وتفاح" are two foods, as neither tells what it tastes of. */
+function hasFlavour(said: readonly Word[], pantry: Pantry): boolean {
+  const whole = foodNamed(textOf(said), pantry)?.food;
+  return said.slice(1).some(({ text }) => {
+    const food = foodNamed(text, pantry)?.food;
+    return text === 'فانيليا' || (food !== whole && TASTES.test(food?.meta?.group ?? ''));
+  });
+}
+
 /** "كيكة شوكولاتة وموز حتة" is one piece of cake, and "سمبوسك لحمة وجبنة ٥" are five. */
 export function withAllInside(words: readonly Word[], pantry: Pantry): readonly Word[] {
   for (const [and, { text }] of words.entries()) {
@@ -99,7 +112,9 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
     );
     // "سندوتش وطماطم" says nothing of what is in it.
     const told = words.slice(head + 1, and);
-    const isPlain = told.every((word) => isAmountWord(word.text) || EATEN_PLAIN.test(word.text));
+    const isPlain =
+      told.every((word) => isAmountWord(word.text) || EATEN_PLAIN.test(word.text)) ||
+      (FLAVOURED.test(words[head]?.text ?? '') && !hasFlavour(words.slice(head, and), pantry));
     if (head < 0 || isPlain) continue;
     const [inside, ...behind] = words.slice(and + 1, endOf(words, and + 1));
     if (
@@ -107,7 +122,7 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
       isAmountWord(inside.text) ||
       BESIDE_ANY.test(inside.text) ||
       (FOUL.test(inside.text) && words[head]?.text === 'بيتزا') ||
-      !behind.every((word) => isAmountWord(word.text))
+      !behind.every((word) => isAmountWord(word.text) || FRESH.test(word.text))
     )
       continue;
     const kind = words[head]?.text ?? '';
@@ -116,14 +131,16 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
     const isWhole = isOneFruit(inside.text) || oneOfTwo(inside.text) !== undefined;
     const isIn = isFlavoured
       ? !isWhole &&
-        (group === 'fruits' || (!OF_FRUIT.test(kind) && (FLAVOURS.test(group) || inside.text === 'فانيليا')))
+        (group === 'fruits' ||
+          (kind === 'عصير' && group === 'vegetables') ||
+          (!OF_FRUIT.test(kind) && (FLAVOURS.test(group) || inside.text === 'فانيليا')))
       : FILLINGS.test(group) || inside.text === 'ذره';
     if (!isIn) continue;
     const isCounted = words.slice(start, and).some((word) => isAmountWord(word.text));
     const rest = words.slice(and + 2 + behind.length);
     const joint = { ...(words[and] as Word), text: 'مع' };
     const named = [...words.slice(head, and), ...(IN_BREAD_OR_BOWL.test(kind) ? [joint, inside] : [])];
-    if (isCounted && behind.length > 0) continue;
+    if (isCounted && behind.some((word) => isAmountWord(word.text))) continue;
     return withAllInside([...words.slice(0, head), ...behind, ...named, ...rest], pantry);
   }
   return words;

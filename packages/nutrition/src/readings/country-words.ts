@@ -45,6 +45,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   [
     LEVANT,
     `
+    كفته نيه|نييه = كبه نيه
     خيار بلبن|باللبن = زبادي بالخيار
     و خضرا|خضره > = و سلطه
     جاط = طبق
@@ -166,6 +167,8 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     `
     (half|quarter|third)? of? a|the? pack|packet of? (_)? (digestives|hobnobs) = $1 300 g $2 $3
     (half|quarter|third) of? a|the? pack|packet of? (_)? (biscuits|bourbons) = $1 250 g $2 biscuits
+    (half|quarter|third)? of? a|the? pack|packet of? custard (creams) = $1 150 g custard $2
+    (half|quarter|third)? of? a|the? pack|packet of? rich (tea) = $1 300 g rich $2
     ginger nut|nuts = ginger biscuits
     (half|quarter|third)? of? a|the? pack|packet|box of? jaffa cakes = $1 110 g jaffa cakes`,
   ],

@@ -1,7 +1,7 @@
 import type { FoodRecord } from '../foods/food';
 import { MEASURE_WORDS, PART_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
-import { oneOfTwo, saysHowMany } from '../search/typed-amount';
+import { isUnit, oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { isFilling } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
@@ -37,8 +37,10 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
       return [{ ...word, text: ',' }, word];
     if (isWeight && isOfNext(words, place - 1, pantry)) return word;
     const behind = firstNamed(words.slice(place + 1), foods);
+    // "زيت 5 فراخ 150"
+    const isNumberLast = /^\d/.test(word.text) && /^\d/.test(words[endOf(words, place) - 1]?.text ?? '');
     const isBehind =
-      ((isGrams(word.text) || isSized) && isNamed(words[place - 1]) && isNamed(next)) ||
+      ((isGrams(word.text) || isNumberLast || isSized) && isNamed(words[place - 1]) && isNamed(next)) ||
       (isWeight &&
         isNamed(words[place - 2]) &&
         (HEADS.test(behind) || foodWordKind(behind, foods) === 'food'));
@@ -65,7 +67,9 @@ function isNextLed(words: readonly Word[], place: number, foods: readonly FoodRe
 function isOfNext(words: readonly Word[], place: number, pantry: Pantry): boolean {
   const next = words[place + 2]?.text ?? '';
   const isWeight = /^\d/.test(words[place]?.text ?? '') && WEIGHT_WORDS.has(words[place + 1]?.text ?? '');
-  if (!isWeight || foodWordKind(next, pantry.foods) !== 'food') return false;
+  // "رز 100 جم زيت 5" weighs both.
+  const isToldBehind = /^\d/.test(words[place + 3]?.text ?? '') && !isUnit(words[place + 4]?.text ?? '');
+  if (!isWeight || isToldBehind || foodWordKind(next, pantry.foods) !== 'food') return false;
   const { query } = amountIn(textOf(words.slice(startOf(words, place), place)));
   const dish = query && foodNamed(query, pantry)?.food;
   return !!dish && holds(dish, next, pantry.foods);

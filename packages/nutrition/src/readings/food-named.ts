@@ -45,8 +45,8 @@ const RAW = 1.2;
 const UNCOOKED = 0.1;
 const OTHER_MEASURE = 0.25;
 const PLATE = 'طبق';
-/** Raw, they are other foods. */
-const COOKED_THROUGH = new Set(['main', 'meat', 'poultry', 'fish_seafood', 'pasta_noodles']);
+/** Raw, they are other foods, as any dish is. */
+const COOKED_THROUGH = new Set(['meat', 'poultry', 'fish_seafood', 'pasta_noodles']);
 
 /** A word in more names than these names no food by itself. */
 const FEW = 10;
@@ -106,7 +106,8 @@ export function foodNamed(
     for (const word of words) if (!own.includes(word)) cost += OTHER_WORD;
     if (country && food.countryCodes.length > 0 && !food.countryCodes.includes(country)) cost += FOREIGN;
     if (!isRawMeant && isRaw(food)) cost += RAW;
-    if (isRawMeant && food.state === 'cooked' && COOKED_THROUGH.has(food.meta?.group ?? '')) cost += RAW;
+    if (isRawMeant && food.state === 'cooked' && (isDish(food) || COOKED_THROUGH.has(food.meta?.group ?? '')))
+      cost += RAW;
     if (!isRawMeant && food.state === 'raw' && food.meta?.group === 'vegetables') cost += UNCOOKED;
     if (measure === PLATE && food.meta?.group === 'sandwich') cost += OTHER_MEASURE;
     if (measure && !ANYTHING_COMES_IN.has(measure) && !comesIn(measure, food)) cost += OTHER_MEASURE;
@@ -156,6 +157,8 @@ function cheapest(names: readonly FoodName[], costOf: (name: FoodName) => number
   }
   return best;
 }
+
+const isDish = ({ meta }: FoodRecord): boolean => meta?.kind === 'dish';
 
 /** What nobody eats as it is; flour is said by the spoon. */
 export const isRaw = ({ state, meta, names }: FoodRecord): boolean =>

@@ -1,13 +1,14 @@
-import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS } from '../search/amount-words';
+import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { oneOfTwo, saysHowMany } from '../search/typed-amount';
+import { EVERYDAY_WORDS } from './everyday-words';
 import { isFilling } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
 import { foodWordKind, isJoinedOn } from './food-names';
-import { AND, isJoint, startOf, WITH, type Word } from './joints';
+import { AND, isJoint, startOf, textOf, WITH, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
 import { isFood } from './read-phrase';
-import { JOINING_WORDS } from './word-kinds';
+import { isOneFruit, JOINING_WORDS } from './word-kinds';
 
 /** So many of some things, of which there were so many of this kind. */
 type Group = { readonly count: Word; readonly kind: readonly Word[] };
@@ -21,6 +22,9 @@ export function withKindsCounted(words: readonly Word[], pantry: Pantry): readon
     const one = oneOfTwo(word.text);
     const all = one ? 2 : countOf(word);
     if (all < 2) continue;
+    // "فراخ 200 جم رز 150 خيار 50" are three foods with their weights.
+    const unit = words[place + 1]?.text ?? '';
+    if ((WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit)) && startOf(words, place) < place) continue;
     const end = endOfWords(words, place + 1);
     const counted = [...(one ? [{ ...word, text: one }] : []), ...words.slice(place + 1, end)];
     // "كنافة حتتين" names them before.
@@ -41,6 +45,80 @@ export function withKindsCounted(words: readonly Word[], pantry: Pantry): readon
     ];
   }
   return words;
+}
+
+/** What comes with this or that in it, and is bought by the piece. */
+const BOUGHT_BY_KIND =
+  /^(?:سندوتش|سمبوس|فطاي?ر|فطير|مناقيش|باتيه|كريب|كرواسون|بيتزا|برجر|دونات|sandwiches|pizzas?|burgers|muffins|wraps|crepes|donuts)/;
+/** Salad, sauce and fries are eaten with all of them. */
+const OF_A_KIND =
+  /^(?:meat|poultry|fish_seafood|cheese|eggs|legumes|breakfast|street_food|main|sweets|sandwich|fast_food)$/;
+const SOLD_AT_A_CART = /^(?:فول|طعميه|فلافل|بتنجان|باذنجان|كبده|سجق|كفته|حواوشي)$/;
+const FRIES = /^(?:بطاطس|fries|chips)$/;
+const MOST_IN_A_KIND = 2;
+
+/** "Three sandwiches, ful, falafel and potatoes" are one of each, and four of two kinds are two of each. */
+export function withKindsListed(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  for (const [place, word] of words.entries()) {
+    const one = oneOfTwo(word.text);
+    const all = one ? 2 : countOf(word);
+    const at = one || MEASURE_WORDS.has(words[place + 1]?.text ?? '') === false ? place + 1 : place + 2;
+    const thing = one ? { ...word, text: one } : words[at];
+    if (all < 2 || !thing || !BOUGHT_BY_KIND.test(thing.text)) continue;
+    const measure = words.slice(place + 1, one ? place + 1 : at);
+    const { kinds, until } = kindsFrom(words, one ? place + 1 : at + 1, thing, pantry);
+    if (kinds.length < 2 || all < kinds.length) continue;
+    // "Four sandwiches of ful and an omelette" may be four and an omelette.
+    const isOneOfEach = all === kinds.length;
+    const isCart = kinds.every((kind) => SOLD_AT_A_CART.test(textOf(kind)));
+    if (SANDWICH.test(thing.text) && !isOneOfEach && !(isCart && all % kinds.length === 0)) continue;
+    const each = String(Math.round((100 * all) / kinds.length) / 100);
+    return [
+      ...words.slice(0, place),
+      ...kinds.flatMap((kind, order) => [
+        ...(order > 0 ? [{ ...(kind[0] as Word), text: ',' }] : []),
+        { ...word, text: each },
+        ...withKind(kind, [...measure, { ...thing, text: thing.text.replace(/ات$/, '') }]),
+      ]),
+      ...withKindsListed(words.slice(until), pantry),
+    ];
+  }
+  return words;
+}
+
+/** The kinds that are listed from a place on: "ful and falafel", "cheese, tuna and egg". */
+function kindsFrom(words: readonly Word[], start: number, thing: Word, pantry: Pantry) {
+  const kinds: (readonly Word[])[] = [];
+  const isEnglish = !isArabicWord(thing.text);
+  const isComma = (word: Word | undefined) => isEnglish && word?.text === ',' && !word.isLine;
+  let until = start;
+  for (let at = isComma(words[start]) ? start + 1 : start; at < words.length; at = until + 1) {
+    const end = endOfWords(words, at);
+    // "Kebab and kofta" is one kind.
+    const both = endOfWords(words, end + 1);
+    const isBoth = AND.has(words[end]?.text ?? '') && isFood(textOf(words.slice(at, both)), pantry);
+    const kind = words.slice(at, isBoth ? both : end);
+    if (!isListedKind(kind, thing, pantry)) break;
+    kinds.push(kind);
+    until = at + kind.length;
+    const next = words[until];
+    if (!AND.has(next?.text ?? '') && !isComma(next)) break;
+  }
+  return { kinds, until };
+}
+
+function isListedKind(kind: readonly Word[], thing: Word, pantry: Pantry): boolean {
+  const [first] = kind;
+  if (!first || kind.filter(({ text }) => !AND.has(text)).length > MOST_IN_A_KIND || oneOfTwo(first.text))
+    return false;
+  if (BOUGHT_BY_KIND.test(first.text) || JOINING_WORDS.has(first.text) || EVERYDAY_WORDS.has(first.text))
+    return false;
+  if (FRIES.test(first.text)) return SANDWICH.test(thing.text);
+  const named = isBefore(kind) ? [...kind, thing] : [thing, ...kind];
+  const group = foodNamed(textOf(kind), pantry)?.food.meta?.group ?? '';
+  // "بيضه" is one beside them, and no kind.
+  const isOne = /^(?:fruits|eggs|vegetables)$/.test(group) && isOneFruit(first.text);
+  return !isOne && (OF_A_KIND.test(group) || isFood(textOf(named), pantry));
 }
 
 /** "Slices of tuna pizza", "سندوتش تونة" */

@@ -32,7 +32,7 @@ const WORDS = meanings(`
   حوت: hout 7out; حليب: hlib 7lib; رقاق: ro2a2 ro2ak roqa2 ro2aq ruqaq; غير: 8er gher gheir 8eir; مع: ma3 ma3a m3;
   و: w wa wi we wel wil; بصل: basal; بصله: basala; مقلوبه: maklouba makloube ma2louba ma2loube;
   بدون: bala bla bdoun bidoun bedoon bidun; في: f fi; كامله: kamla kamela; كامل: kamel kamil;
-  كبير: kebir kebeer kbeer kber kbir; كبيره: kebira kebeera kbeera; صغير: so8ayar soghayar sghayar so8yar;
+  كبير: kebir kebeer kbeer kber kbir; كبيره: kebira kebeera kbeera; صغير: sogayar soghair so8ayar soghayar sghayar so8yar;
   صغيره: so8ayara soghayra soghayara sogayara soghyra sghayra; شويه: shwayet shwayt shewayet shwaya;
   // how it is made
   مشوي: mishwi mishwiyeh meshwiye mashwiye mchwi mechwi mashwy mashwi mashwya mashweya mashwia mashwiya;
@@ -71,6 +71,8 @@ const WORDS = meanings(`
   طحينه: ta7ina to7ina te7ina; ايس: ays aiss; هندي: hendy; سوداني: sodany sudany soudany; فانيليا: vanilia vanillia; شوكولاته: shokolata shocolata chokolata;
   جيلاتي: ayskrim aiskrim iskrim gelaty gelati jelaty jelati; بوله: bola boola; بولتين: bolten bolteen boleten; لب: lib leb;
   فاكهه: fakha fakeha fakiha; دسم: dasam desem dassam; الدسم: eldasam eldesem eldassam; خالي: khaly 5aly khali 5ali;
+  دايت: diet dayet; زيرو: zero ziro; لايت: light; مكسرات: mokassarat mksrat mkasarat;
+  طاجن: tagen tagin tageen; خس: khas khass 5as 5ass;
   لبنه: lebnah labnah lebna; زبادي: zabady zabadi zebady zebadi; عسل: 3asal;
   قصب: asab 2asab; تين: teen; ليمونه: lamoona lamouna lemoona; سكر: sokar sokkar sukkar; جبنه: gebna gibna;
   قريش: areesh 2areesh arish; رومي: romy roomy roomi rumi; طماطم: tamatem tamatim;
@@ -215,7 +217,7 @@ const isTwoOfKnown = (word: string): boolean => {
 
 /** English has taken them over. */
 const IN_ENGLISH_TOO =
-  /^(?:fatta|fattah|kilo|bed|bid|bat|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|kenafa|konafa|hawawshi|shawarma|shakshouka|om|w|wa|wi|we)$/;
+  /^(?:diet|zero|light|fatta|fattah|kilo|bed|bid|bat|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|kenafa|konafa|hawawshi|shawarma|shakshouka|om|w|wa|wi|we)$/;
 
 const SOUND_DIGIT =
   /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;

@@ -1,7 +1,7 @@
 import type { FoodRecord } from '../foods/food';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
-import { foodWordKind, holds } from './food-names';
+import { foodNames, foodWordKind, holds } from './food-names';
 import { AND, startOf, textOf, type Word } from './joints';
 import { amountIn } from './match-food';
 import { isAmountWord } from './phrase-words';
@@ -18,8 +18,9 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
   const told = listed.some(({ text }) => isAmountWord(text))
     ? listed
     : listed.filter(({ text }) => !AND.has(text));
-  // "Salad (cucumber tomatoes carrots)"
+  // "Salad (cucumber tomatoes carrots)", and no "latte (oat milk)"
   const isRow =
+    !foodNames(pantry.foods).byText.has(textOf(listed)) &&
     new Set(told.map(({ place }) => place)).size > 1 &&
     told.every(({ text }) => !isAmountWord(text) && foodWordKind(text, pantry.foods) === 'food');
   // "90 g (dry) pasta"

@@ -14,7 +14,7 @@ import { foodNames } from './food-names';
 import { withFoodsCorrected } from './foods-corrected';
 import { outOfFrench } from './french-words';
 import type { Word } from './joints';
-import { withKindsCounted, withOnesMore } from './kinds-counted';
+import { withKindsCounted, withKindsListed, withOnesMore } from './kinds-counted';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { withListsInside } from './lists-inside';
 import { amountIn } from './match-food';
@@ -52,6 +52,7 @@ const PASSES: readonly Pass[] = [
   withFoodsCorrected,
   // How many were of which kind?
   withKindsCounted,
+  withKindsListed,
   withOnesMore,
   withSomeApart,
   (words, { country }) => (country ? inPlainWords(words, wordsOf(country)) : words),

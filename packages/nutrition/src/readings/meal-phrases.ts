@@ -9,7 +9,7 @@ import { PLAIN_WORDS } from './plain-words';
 import { isFood } from './read-phrase';
 import { inPlainWords } from './sayings';
 import { withoutSaid } from './without';
-import { JOINING_WORDS } from './word-kinds';
+import { JOINING_WORDS, SPREADS } from './word-kinds';
 
 /** A food with its amount. */
 export type MealPhrase = {
@@ -50,7 +50,10 @@ export function mealPhrases(words: readonly Word[], pantry: Pantry): readonly Me
       words: all,
       joint: jointOf(parts, start),
       share: shareOf(all),
-      isEach: first.before === 'each',
+      // "Each with milk and a spoon of sugar"
+      isEach:
+        first.before === 'each' ||
+        (!first.isNew && phrases.at(-1)?.isEach === true && all.some(({ text }) => SPREADS.test(text))),
       isLine: first.isLine,
       isAlone: first.isNew && parts[start + run.length]?.isNew !== false,
     });

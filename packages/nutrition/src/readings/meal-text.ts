@@ -1,4 +1,5 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { isBare } from '../search/typed-amount';
 import { withFood } from './additions';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
@@ -115,7 +116,9 @@ function withPhrase(
   pantry: Pantry,
 ): readonly ReadItem[] {
   const holder = before.findLast((item) => item.joint !== 'with') ?? before.at(-1);
-  const times = (isEach && holder?.quantity) || 1;
+  // The milk of "2 coffees with milk and a sugar each" is known by the cup.
+  const isOfCups = holder !== undefined && isDrink(holder) && isBare(amountIn(textOf(words)).amount);
+  const times = (isEach && !isOfCups && holder?.quantity) || 1;
   const leftOut = withoutAsOne(textOf(words))
     .split(' ')
     .filter((word) => word.startsWith('-'));

@@ -53,6 +53,8 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/(?<=\s)[×*] ?(?=[\d٠-٩])/g, 'x'],
   // "Eggs (3)"
   [/(?<=\S) ?\( ?(\d{1,2}|[٠-٩]{1,2}) ?\)/g, ' x$1'],
+  // "Sausages (grilled) x2"
+  [/\(([^()\d]+)\) ?[x×] ?(\d{1,2})(?!\d)/gi, ' x$2 ($1)'],
   // "2x eggs 1x toast"
   [/(?<=[a-z] )(\d{1,2})[x×] (?=[a-z]{2})/gi, ', $1 '],
   [/(?<![\d.])(\d{1,2}) ?[x×](?= ?[a-z]{2})/gi, '$1 '],
@@ -91,6 +93,11 @@ const SO_MANY_PIECES_OF =
   /(?<![\d.])(\d|two|three|four) (\d+)(?= ?(?:g|ml) (?:slices|pieces|bags|packs|packets|scoops|cans|bottles|tins|bars|fillets|steaks|sausages|portions))/gi;
 const COUNTS: Readonly<Record<string, string>> = { two: '2', three: '3', four: '4' };
 
+/** "1 1/2 cups", "2 and 1/2 slices" */
+const AND_A_FRACTION = /(?<![\d.,/])(\d{1,2}) (?:and |& ?)?([1-7])\/([2-8])(?![\d/])/gi;
+const withFraction = (_: string, whole: string, part: string, of: string): string =>
+  String(Math.round(100 * (Number(whole) + Number(part) / Number(of))) / 100);
+
 const timesOf = (_: string, count: string, one: string): string =>
   String(Number(COUNTS[count.toLowerCase()] ?? count) * Number(one));
 
@@ -105,7 +112,10 @@ const withoutNumbers = (text: string): string =>
 export function mealWords(text: string, isDish: (name: string) => boolean): MealWords {
   const plain = NOISE.reduce(
     (said, [form, by]) => said.replace(form, by),
-    withoutNumbers(fatInWords(text)).replace(SO_MANY_OF, timesOf).replace(SO_MANY_PIECES_OF, timesOf),
+    withoutNumbers(fatInWords(text))
+      .replace(AND_A_FRACTION, withFraction)
+      .replace(SO_MANY_OF, timesOf)
+      .replace(SO_MANY_PIECES_OF, timesOf),
   );
   const tokens = [...plain.matchAll(TYPED)];
   let words: Word[] = [];
@@ -206,6 +216,8 @@ const PRICE = /^[£$€](\d+(?:\.\d+)?)$/;
 const wordsIn = (token: string): readonly string[] =>
   normalizeKeepingDecimals(token.replace(CLOCK, '$1 pm').replace(PRICE, '$1 quid'))
     .replace(/^ال(?=\d)/, '')
+    // "٣في١"
+    .replace(/(?<=^\d)(?:في|in)(?=\d$)/, ' $& ')
     // "باميااا"
     .replace(/(?<!فاك)([اويه])\1+$/, '$1')
     .replace(AT_NUMBER, '$1 ')
@@ -263,13 +275,20 @@ function withoutHeadings(words: readonly Word[]): Word[] {
       // "Chicken with two sides: …"
       const start = said.findLastIndex(({ text }) => text === ',' || text === 'with' || text === 'مع') + 1;
       const isCount = said.slice(start, -1).some(({ text }) => /^\d/.test(text));
-      if (!isCount && !isAmount(words.slice(place + 1))) said = said.slice(0, start);
+      if (said.slice(start).some(({ text }) => EATEN_WITH.test(text))) {
+        // "Toast: 2 slices with butter"
+        if (!isHowMuch(words[place + 1]?.text ?? '')) said.push({ ...word, text: 'with' });
+      } else if (!isCount && !isAmount(words.slice(place + 1))) said = said.slice(0, start);
       // "For 4 people: …"
       else if (isCount) said.push({ ...word, text: ',' });
     }
   }
   return said;
 }
+
+/** "Toast: butter and jam", where the bread is no heading. */
+const EATEN_WITH =
+  /^(?:toast|bagels?|crumpets?|pancakes?|waffles?|crackers|yogh?urt|porridge|potato|توست|زبادي|بقسماط)$/;
 
 const ABOUT = new Set('تقريبا حوالي about around like'.split(' '));
 const isAmount = (words: readonly Word[]): boolean => {

@@ -33,6 +33,8 @@ const NOT_EATEN = sayings(`
   و|and|while? my|the? ${PEOPLE} اكل|خد|شرب|طلب|جاب|كل|ate|had|drank|took|ordered|got = gone
   < i? skipped|missed = gone
   < he|she|they had|ate|ordered|got = gone
+  < مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش !غير|الا|سوي|كتير|حاجه|كل* = first
+  < i? didn|did t|not eat|have|drink any? !breakfast|lunch|dinner|much|anything|enough|the|my = first
   ,|بس|لكن|but|and|و? swapped = swapped
   ,|and|but|و i? ate|finished|had|اكلت|خلصت all|كل of? the|my? = again
   و|,|بس|لكن مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش !غير|الا|سوي|كتير|حاجه = several
@@ -71,7 +73,7 @@ const LEFT_OUT = sayings(`
   ما|لم اكلت|كلت حاجه|شي? غير|الا|سوي !${PART}|${PART_OF_IT} = ,
   لا اكلت|كلت|شربت (_) = بدون $1
   لم|ما اتناول|اكل|افطر|اتغد|اتعش|اتعشي|اتغدي فطور|افطار|غداء|عشاء|فطار|غدا|عشا|شي|شييا|اي? > = ,
-  و مكلتش|ماكلتش|مشربتش|ماشربتش (_) = , بدون $1
+  و? مكلتش|ماكلتش|مشربتش|ماشربتش !غير|الا|سوي (_) = , بدون $1
   كان|كانت? فيه|فيها|معاه|معاها? (_) بس? مكلته*|مكلتو*|ماكلته*|ماكلتو*|مشربته* = بدون $1
   بس|لكن? سبت|سيبت|تركت|خليت|شلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
   ماكلتش|مكلتش|ماكلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
@@ -196,10 +198,13 @@ export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly
   );
   for (const saying of saidIn(eaten, NOT_EATEN))
     for (let match = matchIn(eaten, saying); match; match = matchIn(eaten, saying, match.start + 1)) {
-      const end = endOfFood(eaten, match.end, pantry);
-      const said = eaten.slice(match.end, end);
+      const first = endOfFood(eaten, match.end, pantry);
+      const said = eaten.slice(match.end, first);
+      const end = /gone|first/.test(saying.meant.join()) ? endOfOthers(eaten, first, pantry) : first;
       const food = namedIn(said);
       const isLeft = saying.meant.includes('left');
+      // What is told before may have been eaten without it.
+      if (saying.meant.includes('first') && isNamed(eaten.slice(0, match.start), pantry)) continue;
       // One thing may be left out of the dish before it, or be one of those that were named.
       const isSeveral = saying.meant.includes('several');
       const named = isSeveral ? placeOf(food, eaten.slice(0, match.start)) : undefined;
@@ -282,6 +287,13 @@ function endOfFood(words: readonly Word[], start: number, pantry: Pantry): numbe
     end = Math.min(endOf(words, end + 1), last);
   const isOne = (end: number) => isFood(textOf(words.slice(start, end).filter(isTold)), pantry);
   return ends.findLast((end) => end > first && isOne(end)) ?? first;
+}
+
+/** "Neither bread nor rice": where the last of them ends. */
+function endOfOthers(words: readonly Word[], end: number, pantry: Pantry): number {
+  const joint = textOf(words.slice(end, end + 2));
+  const length = joint === 'و لا' ? 2 : /^(?:ولا|or|nor) /.test(joint) ? 1 : 0;
+  return length > 0 ? endOfOthers(words, endOfFood(words, end + length, pantry), pantry) : end;
 }
 
 const isTold = ({ text }: Word): boolean => !isAmountWord(text) && text !== 'of';

@@ -38,6 +38,7 @@ const COUNT = `${DIGITS}|اتنين|اثنين|تلاته|ثلاثه|اربعه|
  * Of what stood on the table for all everybody had a plate of rice or soup of their own.
  */
 const SHARES = sayings(`
+  ${LEFT} (${PART}) (ال*) و ${ATE} نص|نصف|باقي تاني? > = but $1 $2
   انا? و? ${PEOPLE} بالنص|مناصفه = among 2
   بالنص|مناصفه انا? و|مع ${PEOPLE} = among 2
   بس|و|,? ${ATE} بس|حوالي|تقريبا? (نص|نصف|ربع|تلت|ثلث) !طبق|صحن|علبه|كيس|كيلو|رغيف|كوبايه (ال*) = part $1 $2
@@ -74,6 +75,8 @@ const SHARES = sayings(`
   split|shared the|my (_) > = half $1
   بين|بيني و بين ${PEOPLE} = among 2
   (${SHARED}) انا? و? مع|و|علي? انا? و? ${PEOPLE} و ${PEOPLE} = among 3
+  كلته*|اكلته*|كلناه*|اكلناه* مع|انا و? ${PEOPLE} و ${PEOPLE} #? > = among 3
+  كلته*|اكلته*|كلناه*|اكلناه* مع|انا و? ${PEOPLE} > = among 2
   (${SHARED}) it? with|مع my|a|the? (${COUNT}) ${PEOPLE} = with $2
   (${SHARED}) مع ${PEOPLE} (${COUNT}) = with $2
   (${SHARED}) it? مع|with (${COUNT}) > = with $2
@@ -109,6 +112,11 @@ const SHARES = sayings(`
   (${PART_OF_IT}) ليا|لي|ليه > = part $1
   و? ${PART_OF_IT} ل* > = none
   ${LEFT} (${PART_OF_IT}) = but $1
+  و? فاضل|باقي (${PART_OF_IT}) > = but $1
+  و? (${PART_OF_IT}) لسه|لسا|باقي|موجود*|بكره … > = but $1
+  و? (${PART_OF_IT}) لسه|لسا|باقي|موجود*|بكره > = but $1
+  , a? (half|quarter|third) is? still|left in … > = but $1
+  , a? (half|quarter|third) left|remaining > = but $1
   ${LEFT} (نص|نصف|ربع|تلت|ثلث) > = but $1
   و? (${PART_OF_IT}) سبته*|سيبته*|رميته*|فضل*|فاضل = but $1
   ${GAVE} (${PART_OF_IT}) ل* = but $1
@@ -397,6 +405,7 @@ function asShared(words: readonly Word[], place: number, own: Word): readonly Wo
   return isWhole && (isJoint(before) || isVerb(before ?? '')) ? [own, { ...own, text: 'كامله' }] : [own];
 }
 
+const BOUGHT_WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا', 'بطيخه', 'شمامه', 'كانتالوبه']);
 const WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا']);
 const isSized = (words: readonly Word[], place: number): boolean =>
   /^(?:كامل|كبير|وسط|صغير)/.test(words[place + 1]?.text ?? '') ||
@@ -412,6 +421,17 @@ function withoutRest(words: readonly Word[], match: Match, share: number, pantry
   const at = before.findLastIndex(({ text }) => bareOf(text) === name);
   const whole = WHOLE.has(name) ? [{ text: 'كامله', place: what[0]?.place ?? 0 }] : [];
   if (at < 0) {
+    // "كلت نص الفرخة" is half of the bird.
+    const [thing, ...others] = what;
+    if (thing && BOUGHT_WHOLE.has(name))
+      return [
+        ...before,
+        ...(isJoint(before.at(-1)?.text) ? [] : [{ ...thing, text: ',' }]),
+        { ...thing, text: String(share) },
+        { ...thing, text: name },
+        ...others,
+        ...words.slice(end),
+      ];
     // Mashed potatoes are no part of a potato curry.
     const eaten = what.length > 1 && !isBase(name) ? undefined : withDishInPart(before, name, share, pantry);
     if (eaten) return [...eaten, ...words.slice(end)];

@@ -74,7 +74,10 @@ export function phraseWords(phrase: string, pantry: Pantry): readonly PhraseWord
       PARENT.test(word.text) && !NAMING.has(all[place + 1]?.kind) ? { ...word, kind: 'idle' as const } : word,
     );
   // "حاجة ساقعة" is a name of everyday words.
-  if (foodNames(pantry.foods).byText.has(phrase) && !words.some(({ kind }) => kind === 'food'))
+  if (
+    foodNames(pantry.foods).byText.has(phrase.replace(ATE_BEFORE, '')) &&
+    !words.some(({ kind }) => kind === 'food')
+  )
     return words.map((word) => ({ ...word, kind: 'food' as const }));
   // "Mash" is a food where nothing else is.
   if (!words.some(({ kind }) => kind === 'food' || kind === 'detail'))
@@ -99,6 +102,7 @@ function asNamed(words: readonly PhraseWord[], { foods }: Pantry): readonly Phra
 
 const MOST_IN_A_NAME = 4;
 
+const ATE_BEFORE = new RegExp(`^(?:${ATE}) `);
 const DEEDS = new Set(ATE.split('|'));
 
 /** What was told before somebody ate is no unknown food: "it was pouring so I made pasta". */

@@ -34,6 +34,8 @@ const CUTS = 'ورك|صدر|صدور|دبوس|جناح|فخد|فخده|فخذ';
 
 const BAKED = 'lasagne|lasagna|pie|casserole|gratin|crumble|moussaka|stew|curry|chilli|paella';
 
+const SCOOPED = 'vanilla|strawberry|chocolate|pistachio|caramel|mango|lemon|coffee|hazelnut|raspberry';
+
 const FEW = '2|3|4|5|6|two|three|four|five|six';
 
 /** "A quarter of a lasagne for 4" is one portion of it, and so is what each of the four had of "a lasagne for 4". */
@@ -75,10 +77,10 @@ export const SPELLINGS = meanings(`
   معالق: معالج;
   شوربه: شوربتي حساء شربه الحساء الشربه;
   سلطه: سلطتي سلطتها سلطته شلاده شلاضه;
-  كبير: الكبير;
+  كبير: الكبير جامبو جمبو jumbo;
   كبيره: الكبيره;
-  صغير: الصغير;
-  صغيره: الصغيره;
+  صغير: الصغير صغنن صغنون صغيور;
+  صغيره: الصغيره صغننه صغنونه صغيوره صغننين صغنونين;
   وسط: الوسط وسطايه وسطانيه;
   في: ف;
   ورك: اوراك وراك;
@@ -99,6 +101,8 @@ export const SPELLINGS = meanings(`
   دمبلنج: دامبلينج دمبلينج دامبلنج;
   زبادي: زبدي زباد;
   رغيف: رغيفا رجيف;
+  ارغفه: ترغفه رغفه رغفان;
+  اقراص: قراص تقراص;
   مانجو: منجه منجا منجو منغا;
   بالمانجو: بالمنجه بالمنجا بالمنجو;
   سوسيس: صوصيص سوسس صوسيس سوصيص;
@@ -149,9 +153,24 @@ export const SPELLINGS = meanings(`
  * number in it could part or count the foods.
  */
 export const SAID_AS_ONE: Sayings = sayings(`
-  nescafe|coffee 3 in 1 = نسكافيه 3 في 1
+  نسكافيه|قهوه|nescafe|coffee 3|تلاته|ثلاثه في|in? 1|واحد = coffee mix
+  3|تلاته|ثلاثه في|in 1|واحد (نسكافيه|قهوه|nescafe|coffee)? = coffee mix
+  نسكافيه|قهوه|nescafe|coffee 2|اتنين في|in 1|واحد = نسكافيه بلبن
   (كابتشينو|لاتيه|موكا|cappuccino|latte|mocha) 2|3 في|in 1 = $1
   ريتش بيك|بايك =
+  (pint|pints|half) of? bitter = $1 lager
+  bitter (chocolate|choc) = dark $1
+  ,|and the other one|slice|toast|half? with = and one with
+  a whole|entire|full pack|packet of? (_)? (biscuits|cookies) = 250 g $1 $2
+  a whole|entire|full (pack|packet|tin|can|bag|box|bar|tub|jar) = a $1
+  (scoop|scoops) of? mint? chocolate chip|chips !ice|cookie|cookies = $1 chocolate ice cream
+  (scoop|scoops) of? (${SCOOPED}) and ${SCOOPED} !ice = $1 $2 ice cream
+  (scoop|scoops) of? (${SCOOPED}) !ice|protein|whey|powder|shake|and = $1 $2 ice cream
+  (2|3|4|5|6) بيضات|بيضه|بيض (مسلوق*|مقلي*)? منهم (#) بياض بس? = $1-$3 بيض $2 , $3 بياض بيض
+  (2|3|4|5|6) بيضات|بيضه|بيض (مسلوق*|مقلي*)? (#) منهم بياض بس? = $1-$3 بيض $2 , $3 بياض بيض
+  وجبتين نهارده|يوم|امبارح =
+  # وجبات نهارده|يوم|امبارح =
+  # meals today|yesterday =
   i? swapped|switched|replaced|changed the|my? (…) for|with a|an|some? (…) > = swapped $1 , $2
   و? بدلت|استبدلت|واستبدلت|غيرت (ال*) (ب*) = swapped $1 , $2
   (sandwich|toastie) with (cheese|ham|tuna|chicken|egg|turkey|beef|jam|cheddar) > = $2 $1
@@ -207,6 +226,9 @@ export const SAID_AS_ONE: Sayings = sayings(`
   half|quarter|third a? pack|packet|tin|bag (#) (g|gr|grams) !pack|packet|tin|bag|of = $1 $2
   roast (lamb|chicken|turkey) dinner = roast $1 , 200 g roast potatoes , vegetables , gravy
   dominos|domino s? (#|one|two|three|four) (slice|slices) = $1 $2 pizza
+  دومينوز|دومينوس|dominos|domino (${SIZE}) > = بيتزا $1
+  (${SIZE}) دومينوز|دومينوس|dominos|domino !pizza|بيتزا|wings = $1 pizza
+  < a|an? دومينوز|دومينوس|dominos|domino > = pizza
   نص|نصف (_) (ب*) و نص|نصف تاني|تانيه|ثاني (ب*) = نص $1 $2 و نص $1 $3
   (شريحه|شرايح|سلايس|قطعه|قطع|حته|حتت|مثلث|مثلثات) (#) من # > = $2 $1
   < بيتزا (…)? (#) من # > = $2 شرايح بيتزا $1
@@ -349,6 +371,7 @@ export const TALK: Sayings = sayings(`
   // who was there, when and where
   كفايه|كفايتي > =
   في? كل مره (ب*) = each $1
+  في يوم =
   اللي|الي طلبت*|طلبنا*|جبت*|جبنا*|عملت*|عملنا*|اشتريت*|اشترينا*|شريت* =
   انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
   انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
@@ -366,7 +389,7 @@ export const TALK: Sayings = sayings(`
   نسبه|بنسبه دهون|دهن|دسم =
   air fryer|fried|fry = baked
   غير مطبوخ|مطبوخه|مطهو|مطهي = ناشف
-  قبل طبخ|سلق|طهي|تسويه = ناشف
+  قبل طبخ|سلق|طهي|تسويه|قلي|شوي|شواء|شي|فرن = ناشف
   وزنه|وزنها? بعد سلق|طبخ|طهي|تسويه # =
   before|pre cooking|boiling = dry
   uncooked weight? = dry
@@ -427,7 +450,11 @@ export const TALK: Sayings = sayings(`
   veggie|vegan|bean chilli|chili = vegetarian chili
   برام (رز|ارز|بطاطس|باميه|لحمه|فراخ|حمام|ملوخيه|فريك|مكرونه) = $1
   both|all with = each with
+  seconds of the? = 2 portions
   (mince|beef|lamb|chicken|turkey) made|turned into a|some? _ = $1
+  ,? made|turned|blended into a|some? pancakes|pancake|smoothie|shake|omelette =
+  , made|turned|formed|shaped into a|some? burgers|burger|meatballs|patties|koftas|kofta|bolognese|chilli|chili|curry|stew|soup =
+  nibbled|munched|snacked|grazed|picked|feasted on|at =
   sweet and sour chicken balls = chicken nuggets
   on the? bone = bone
   bone in = bone
@@ -487,6 +514,7 @@ export const TALK: Sayings = sayings(`
 
   (#|two|three|four) slices of (cheese|avocado) on toast = $1 toast with $2
   on the? top|side =
+  , a? side portion|serving|order|dish? > =
 `);
 
 /**
@@ -519,6 +547,10 @@ export const PLAIN_WORDS: Sayings = [
 
   // how much
   كميه بسيطه|قليله|صغيره من? = شويه
+  // what has no single one
+  حبه|حبايه (رز|ارز|مكرونه|سلطه|شوربه|فشار|شيبسي|لب|سوداني|مكسرات|ملوخيه|عدس|لبن|سكر|زيت|كاتشب|مايونيز|جبنه|عسل|طحينه) = شويه $1
+  حبه|حبايه فول (سوداني)? = شويه فول $1
+  حبه|حبايه بطاطس (محمر*|مقلي*) = شويه بطاطس $1
   كميه كبيره من? = كبير
   (شريحه|حته|قطعه) (_)? رفيعه|رقيقه = $1 $2 صغيره
   (شريحه|حته|قطعه) (_)? تخينه|سميكه = $1 $2 كبيره
@@ -533,6 +565,7 @@ export const PLAIN_WORDS: Sayings = [
   ايس كريم (#)? (بوله|بولتين|بولات) (_) = $1 $2 ايس كريم $3
   ice cream (#|one|two|three) (scoop|scoops) of? (_) = $1 $2 $3 ice cream
   (جم|جرام|غ|غم|غرام|كيلو) صافي = $1
+  (#) (g|gr|gm|gram|grams|kg|جم|جرام|غ|غم|غرام|كيلو) (raw|dry|ني|نيه|نيء|ناشف|ناشفه|جاف|جافه) weight? > = $3 $1 $2
   (طبق|صحن|علبه|كوبايه|كوب|كاس|كيلو|معلقه|حته|قطعه) و (نص|نصف|ربع|تلت) > = $1 و$2
   < جوز !هند = 2
   بطه كامله = 720 جم بطه
@@ -580,7 +613,7 @@ export const PLAIN_WORDS: Sayings = [
   نص|نصف صينيه = 2 حصه صينيه
   ربع صينيه = 1 حصه صينيه
   تلت|ثلث صينيه = 1.33 حصه صينيه
-  تلت (معالق|ملاعق|اصابع|ارغفه|حتت|قطع|شرايح|علب|اكياس|اطباق|صوابع|اقراص|اكواب|فناجين|اسياخ|كيزان|*ات) = 3 $1
+  تلت (معالق|ملاعق|اصابع|ارغفه|حتت|قطع|شرايح|علب|اكياس|اطباق|صوابع|اقراص|اكواب|فناجين|اسياخ|كيزان|كور|بيض|*ات) = 3 $1
   (_) الا ربع = 0.75 $1
   (_) الا لقمه|لقمتين|حته|شويه > = 0.85 $1
   < !نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف (…) واحد|واحده|وحده|one > = 1 $1
@@ -601,7 +634,7 @@ export const PLAIN_WORDS: Sayings = [
   حته|قطعه? (…) قد|بحجم|حجم كف|كوتشينه ايد|ايدي|اليد? = 100 جم $1
   حته|قطعه? (…) قد|بحجم|حجم نص|نصف كف|كفه ايد|ايدي|اليد? = 50 جم $1
   < (…) حته|قطعه? قد|بحجم|حجم عقله صباع|صابع|اصبع > = 20 جم $1
-  (لب|لوز|سوداني|مكسرات|كاجو|فستق|زبيب) (_)? قد|ملو|ملي|مل كف|كفه ايد|ايدي|اليد? = حفنه $1 $2
+  حبه|شويه? فول? (لب|لوز|سوداني|مكسرات|كاجو|فستق|زبيب) (_)? قد|ملو|ملي|مل كف|كفه ايد|ايدي|اليد? = حفنه $1 $2
   < (…) حته|قطعه? قد|بحجم|حجم كف|كفه ايد|ايدي|اليد? > = 100 جم $1
   عقله صباع|صابع|اصبع (…) = 20 جم $1
   a|an? fist sized|size|piece? piece? of? = 1 cup

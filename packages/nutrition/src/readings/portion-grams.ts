@@ -304,6 +304,10 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   )
     return { grams: 1000 * quantity, isKnown: false };
   const usual = defaultServingGrams(food);
+  // Nobody who had a part of a whole joint had a part of a slice.
+  const isOfAJoint =
+    !measure && quantity < 1 && JOINTS.test(phrase) && /^(?:meat|poultry)$/.test(food.meta?.group ?? '');
+  if (isOfAJoint) return { grams: usual, isKnown: false };
   const isServed = portions.some(({ all, measure: served }) => all === usual && CONTAINERS.has(served));
   // A plate is what one usually eats, though the food may come in larger ones too.
   const inIt = portions.filter((portion) => portion.measure === measure);
@@ -343,6 +347,7 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   // "رايس كيك ١٠٠"
   if (!measure && quantity >= 50 && quantity % 10 === 0 && (one ?? usual) > SMALL_PIECE / 4)
     return { grams: quantity, isKnown: false };
+  if (!measure && isWeighedBare(quantity, portion, food)) return { grams: quantity, isKnown: false };
   // "رز 200" is grams: nobody eats 200 plates.
   const most = quantity < 20 ? 3000 : 1000;
   const whole = quantity * (one ?? usual);
@@ -370,6 +375,26 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   };
 }
 
+/** "زيت 5", "butter 10", "جبنة 30": who tells a number of what isn't counted has weighed it. */
+function isWeighedBare(
+  quantity: number,
+  portion: NamedPortion | undefined,
+  { meta, names }: FoodRecord,
+): boolean {
+  const group = meta?.group ?? '';
+  if (SLICED_OR_BROKEN.test(group) && (portion?.one ?? 0) > SMALL_PIECE) return quantity >= MOST_SLICES;
+  const isSpooned =
+    portion === undefined ||
+    portion.measure === SPOON ||
+    CONTAINERS.has(portion.measure) ||
+    group === 'oils_fats';
+  return SPREAD.test(group) && !/pickle/i.test(names.en) && isSpooned && quantity >= MOST_SPOONS;
+}
+const SPREAD = /^(?:oils_fats|condiments|sauce_dip|sweets)$/;
+const SLICED_OR_BROKEN = /^(?:cheese|sweets)$/;
+const MOST_SPOONS = 5;
+const MOST_SLICES = 15;
+
 /** What holds several pieces, so that many of it are of them, unless it says itself that there were several. */
 const SERVED_ON: ReadonlySet<string | undefined> = new Set([
   'طبق',
@@ -388,6 +413,8 @@ function weightOfPieces(phrase: string, typed: SizedAmount, food: FoodRecord): W
   const { grams, isKnown } = unsizedWeight(phrase, { ...typed, measure: ONE, amount: 'count' }, food);
   return isKnown && grams / typed.quantity < defaultServingGrams(food) / 2 ? { grams, isKnown } : undefined;
 }
+
+const JOINTS = /(?:^| )(?:فخده?|موزه|ديك|leg of|turkey|lamb leg)(?= |$)/;
 
 const LEAST_HALVED = 15;
 const OF_SMALL_ONES = /^(?:nuts_seeds|fruits)$/;

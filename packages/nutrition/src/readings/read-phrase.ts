@@ -5,6 +5,7 @@ import { isFilling, SIDE } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
 import { calledAfter, foodNames, holds, isCalled, isManner, leftOutCost, withoutAsOne } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
+import { MEAL_TEXT_RAW_WORDS } from './meal-text-words';
 import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { GUESSED, isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
 import { FILLED, HEADS, PROTEINS, SPREADS, TURNING } from './word-kinds';
@@ -20,6 +21,9 @@ const FOOD_LOST = 2.6;
 const KIND_LOST = 4;
 const MANNER_LOST = 0.4;
 const MANNER_INSIDE = 0.35;
+/** More than that a dry food lacks the word in its name. */
+const RAW_UNHEARD = 0.55;
+const RAW_LOST = 0.65;
 const LEFT_OUT_LOST = 0.4;
 const JOINING_LOST = 0.05;
 const IN_THE_FOOD = 0.25;
@@ -163,6 +167,8 @@ function bestWay(words: readonly PhraseWord[], pantry: Pantry): Way {
   return ways[0] as Way;
 }
 
+const RAW_WORDS: ReadonlySet<string> = new Set(MEAL_TEXT_RAW_WORDS);
+
 /** What lies under a food or beside it. */
 const EATEN_WITH =
   /^(?:ب|بال|ال)?(?:عيش|خبز|توست\S*|رغيف|بقسماط|رز|ارز|toast|bread|crackers|rice|fries|bun|roll|naan|pitta|pita|chapati|نان|شباتي)$/;
@@ -193,7 +199,7 @@ function costInside(
   if (kind === 'amount') return undefined;
   if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
   if (kind === 'left out') return leftOutCost(text) + calledAfter(food, text, foods);
-  if (kind === 'manner') return MANNER_INSIDE;
+  if (kind === 'manner') return RAW_WORDS.has(text) ? RAW_UNHEARD : MANNER_INSIDE;
   if (DRINK.test(text) && !isCalled(food, text, foods)) return undefined;
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
   if (isHeld || (MILK.test(text) && WITH_MILK.test(food.names.ar))) return IN_THE_FOOD;
@@ -241,7 +247,7 @@ function costLost(
   if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
   if (kind === 'left out') return leftOutCost(text) + LEFT_OUT_LOST;
   if (kind === 'amount') return AMOUNT_LOST;
-  if (kind === 'manner') return MANNER_LOST;
+  if (kind === 'manner') return RAW_WORDS.has(text) ? RAW_LOST : MANNER_LOST;
   if (TURNING.test(text)) return KIND_LOST;
   if (kind === 'detail') return isHead(words, place) ? FOOD_LOST : WORD_UNKNOWN;
   // "Cheese pizza", "رز مندي"

@@ -16,6 +16,15 @@ const EATEN_WITH_RICE =
 
 /** Cooked dishes, meat, fish, vegetables and sauces. */
 export const DISHES: Sayings = sayings(`
+  // nobody counts the zucchini of a mixed plate so far
+  سمك? (ماكريل|بلطي|بوري|دنيس|قاروص|سردين|مكرونه) (_)? (نص|نصف|ربع|#) سمكه|سمكات > = $3 سمكه $1 $2
+  (اومليت|عجه) سبانخ = $1 مع 50 جم سبانخ مسلوقه
+  spinach (omelette|omelettes) = $1 with 50 g boiled spinach
+  جبنه? لبنه = لبنه
+  مكرونه قلم|صدف|خواتم|مقصوصه|هلاليه = مكرونه
+  (مكرونه) بصوص|بصلصه طماطم|طماطه = $1 بالصلصه
+  كف|سباطه|قرط موز = 5 موزات
+  (5|6|7|8|9|10|11|12|15|20) محشي > = $1 صوابع محشي
   محشي ${STUFFED} و ${STUFFED} و? ${STUFFED}? (#) > = $1 محشي مشكل
   فراخ|دجاج ستروجانوف = بيف ستروجانوف
   (مشروم|باربكيو) صوص = صوص $1

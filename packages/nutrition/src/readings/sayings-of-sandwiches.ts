@@ -1,5 +1,5 @@
 import { type Sayings, sayings } from './sayings';
-import { ATE, BREADS, IN_BREAD, SIZE, WITH_RICE } from './spoken-words';
+import { ATE, BREADS, IN_BREAD, PARTS, SIZE, WITH_RICE } from './spoken-words';
 
 const FILLINGS = 'كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه|لانشون|حلاوه|مربي|بسطرمه';
 const IN_A_LOAF = 'كبده|سجق|فول|طعميه|فلافل|بطاطس|بتنجان|باذنجان|بيض';
@@ -9,6 +9,7 @@ const BURGERS =
 const sidesOf = (size: string) => `و باكت بطاطس ${size} و ? كولا`;
 const RESTAURANTS =
   'البيك|كنتاكي|ماكدونالدز|هرفي|كودو|هارديز|صبواي|ستاربكس|دومينوز|بازوكا|كوستا|بوبايز|نادوز|ماركت|kfc|mcdonalds|mcdonald|hardees|hardee|subway|starbucks|costa|dominos|domino|popeyes|popeye|nandos|nando|jollibee|albaik';
+const NO_FOOD_OF_THEIRS = `${ATE}|${PARTS}|half|quarter|#|${SIZE}|من|في|عند|حصه|حصتين|وجبه|وجبتين|كومبو|بوكس|علبه|قطع|قطعه|قطعتين|فراخ|دجاج|سندوتش|سندوتشات|فطار|فطور|غدا|غداء|عشا|عشاء|سحور|a|an|the|some|from|at|chicken|breakfast|lunch|dinner|meal|box`;
 const WITH_ANOTHER =
   'salmon|avocado|hummus|houmous|mozzarella|brie|feta|falafel|tomato|mushroom|spinach|pesto';
 const SALAD = 'tomato|tomatoes|cucumber|cucumbers|lettuce|onion|onions|carrot|carrots|pepper|peppers';
@@ -26,8 +27,6 @@ export const SANDWICHES: Sayings = sayings(`
   (شاورما) (_)? صاروخ (_)? = $1 $2 $3 كبير
   حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
   سندوتشين واحد (${FILLINGS}) و واحد|تاني|اخر? (${FILLINGS}) = سندوتش $1 و سندوتش $2
-  سندوتشين (${FILLINGS}) و (${FILLINGS}) !مسلوق*|مهروس*|مشوي* = سندوتش $1 و سندوتش $2
-  2|اتنين سندوتش|سندوتشات (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
   (شاي|قهوه|نسكافيه|سلطه|زبادي|شوربه|رز|مكرونه|طاجن|اومليت|عجه) (_)? فيه|فيها|فيهم = $1 $2 مع
   < (…) (#) (سندوتش|سندوتشات) فينو|بلدي|شامي|سن|عربي|صاج? > = $2 $3 $1
   < (#)? برجر|همبرجر|همبورجر|بيرجر فراخ|دجاج > = $1 زنجر
@@ -140,6 +139,8 @@ export const SANDWICHES: Sayings = sayings(`
   (تويستر|زنجر|ناجتس|ستربس|مسحب*|برجر|بطاطس) ${RESTAURANTS} = $1
   سندوتش رومي مدخن = سندوتش رومي مدخن بالجبنه
   !${ATE}|وجبه|من (_) من|from ${RESTAURANTS} > = $1
+  // where it was bought
+  !${NO_FOOD_OF_THEIRS} (_) ${RESTAURANTS} > = $1
   من|from|at|a? ${RESTAURANTS} s? (#)? (قطع|piece|pieces)? !#|قطع|قطعه|قطعتين|piece|pieces (_) = $1 $2 $3
   chicken kebab|doner wrap|wraps|pitta|pita = chicken shawarma
   turkey|chicken dinosaur|dinosaurs|dippers|balls = chicken nuggets
@@ -148,5 +149,11 @@ export const SANDWICHES: Sayings = sayings(`
   بيك|بق|بيغ|بج ماك = بيج ماك
   بق|بيغ|بج تيستي = بيج تيستي
   (كشري|حواوشي|بيتزا|كريب|سندوتش|فول) لوكس|سوبر = $1
+  رغيف بالزبده|بزبده = رغيف بلدي بالزبده
+  لحمه راس سندوتشين = 2 فينو مع 150 جم لحم راس
+  (#) cheese cubes = $1 cubes of cheese
   tuna melt panini|toastie|sandwich|baguette = tuna melt
+  // a filled one is a third of the loaf
+  (tuna|chicken|egg|cheese|turkey|prawn) mayo? baguette|baguettes = large $1 sandwich
+  < hash brown > = 1 hash brown
 `);

@@ -12,7 +12,13 @@ const WITHOUT = /^(?:بدون|بلا|without|no|minus)$/;
 
 const OTHER = 'تاني|تانيه|ثاني|ثانيه|تالت|تالته|ثالث|ثالثه|اخير|اخيره|اخراني|اخرانيه';
 
+const ATE_MORE = 'اكلت|كلت|شربت|خدت|اخدت|اخذت|جبت|طلبت|عملت';
 const SOME = 'one|two|three|واحد|واحده|اتنين|#';
+
+/** What somebody did who goes on. */
+const THEN = `رجعت|رحت|بعدها|بعدين|بعديها|وبعدين|زودت|${ATE_MORE}`;
+const SERVED_IN = 'طبق|صحن|كوبايه|كبايه|كوب|كاس|كاسه|مج|فنجان|علبه|كيس|قطعه|حته|شريحه|مغرفه|معلقه';
+const SERVED_IN_ENGLISH = 'plate|bowl|cup|glass|mug|slice|piece|portion|helping|pack|packet|bag|can';
 
 /** What is told of one of several, and how much more or less than all of it there was. */
 const ONE_OF_THEM = sayings(`
@@ -31,8 +37,12 @@ const ONE_OF_THEM = sayings(`
   ,? but|and? i? gave my|the|a? ${PEOPLE} (${SOME}) of? them? > = left $1
   ,? but|and? i? threw|gave (${SOME}) of? them? away? > = left $1
   ,? and|then|plus|later ,? then|later|had? (another) one|1? more|later|after|again? > = more $1
-  ,? and|then|plus? (one|1) more later? > = more $1
-  ,? و? رجعت? بعدها|بعدين|بعديها|اكلت|كلت|خدت? (واحد|واحده) كمان|تاني|تانيه > = more $1
+  ,? and|then|plus|later|with? ,? then|later? i? had|took|grabbed? (one|two|three|#) more|extra later? > = more $1
+  ,? and|then|plus|later ,? then|later? i? had|took|grabbed? another|second ${SERVED_IN_ENGLISH} later? > = more one
+  ,? and|then|but? i? had|took|got|went? back? for? seconds > = more one
+  ,? و? ${THEN}? ${THEN}? (واحد|واحده|#) كمان|تاني|تانيه|تانيين > = more $1
+  ,? و? ${THEN}? زودت|زودنا (واحد|واحده|#) كمان|تاني|تانيه? > = more $1
+  ,? و? ${THEN}? ${THEN}? كمان? ${SERVED_IN} كمان|تاني|تانيه > = more one
   ,? و? بعدها|بعدين|بعديها|كمان كمان? (${PART}) تاني|تانيه|كمان|واحده|واحد? > = more $1
 `);
 
@@ -41,7 +51,7 @@ function withOneInPart(words: readonly Word[]): readonly Word[] {
   for (const saying of saidIn(words, ONE_OF_THEM)) {
     const match = matchIn(words, saying);
     const [kind, at = ''] = saying.meant;
-    const said = match?.kept[Number(at.slice(1)) - 1]?.[0]?.text ?? '';
+    const said = at.startsWith('$') ? (match?.kept[Number(at.slice(1)) - 1]?.[0]?.text ?? '') : at;
     const part =
       PART_WORDS.get(said) ??
       PART_WORDS.get(said.replace(/(?:ها|ه)$/, '')) ??

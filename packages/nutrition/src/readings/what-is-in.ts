@@ -75,7 +75,8 @@ const isOfSalad: Case = ({ group, added, joint, food, typed }) =>
   typed.grams === undefined;
 
 function isItsBread({ whole, group, food, added, joint, typed }: Said): boolean {
-  const isFilled = group === 'sandwich' || /burger/.test(whole.id);
+  // A patty by itself has none.
+  const isFilled = group === 'sandwich' || /burger(?!-(?:patty|home))/.test(whole.id);
   const isBread = added === 'bread' || / bun$/.test(food.names.en);
   const isTold = joint === undefined && /\S (?:bread|toast)|(?:عيش|خبز|توست) \S/.test(typed.rest);
   return isFilled && isBread && (joint === 'with' || isTold);
@@ -156,6 +157,8 @@ const IN_IT: readonly Case[] = [
     food.id === 'mixed-vegetables-boiled' &&
     joint === 'with' &&
     /couscous|tajine|maftoul|saloona|margoog/.test(whole.id),
+  // "Latte and vanilla"
+  ({ group, typed }) => /^drinks?$/.test(group) && /^(?:vanilla|ب?فانيليا|بالفانيليا)$/.test(typed.rest),
   // A pinch of herbs
   ({ group, added, isDish }) => added === 'spices_herbs' && (isDish || /^drinks?$/.test(group)),
   ({ whole, added }) => whole.id === 'fruit-salad' && added === 'fruits',

@@ -1252,6 +1252,130 @@ it.each([
   ['GB', 'a spoon of sugar in each of 3 teas', 'tea-plain 600 | sugar-white 15'],
   // what came in place of another
   ['GB', 'burger and fries, swapped the fries for a salad', 'beef-burger 170 | eg-salad-baladi 120'],
+  // so many of several kinds, and what is eaten beside them
+  [
+    'EG',
+    '٣ سندوتشات فول وطعمية وبطاطس\n٤ سندوتشات كبدة وسجق',
+    'eg-sandwich-ful 150 | eg-sandwich-taameya 160 | eg-sandwich-potato 150 | eg-sandwich-kebda 290 | eg-sandwich-sogo2 300',
+  ],
+  [
+    'EG',
+    '٢ برجر وبطاطس، ٣ سندوتشات فول وبيضة',
+    'beef-burger 340 | eg-fries 130 | eg-sandwich-ful 450 | egg-hard-boiled 50',
+  ],
+  [
+    'GB',
+    '3 sandwiches: cheese, tuna and egg',
+    'eg-sandwich-white-cheese 120 | tuna-mayo-sandwich 180 | eg-sandwich-egg 145',
+  ],
+  // bare numbers are grams of what nobody counts
+  [
+    'EG',
+    'رز 100 جم زيت 5 فراخ 150، جبنة ٣٠',
+    'eg-white-rice 100 | oil-sunflower 5 | chicken-breast-grilled 150 | cheese-white-full-fat 30',
+  ],
+  ['EG', 'فراخ 200 جم رز 150 خيار 50', 'chicken-breast-grilled 200 | eg-white-rice 150 | cucumber 50'],
+  ['GB', 'eggs 2 toast 3 butter 10', 'egg-hard-boiled 100 | bread-toast-white 84 | butter-unsalted 10'],
+  // what was weighed dry, wherever it is said
+  ['EG', 'مكرونة اسباجتي ٨٠ جرام ناشفة، رز ١٠٠ جم ني', 'pasta-dry 80 | rice-white-dry 100'],
+  ['GB', 'spaghetti 100g uncooked', 'pasta-dry 100'],
+  // three of them, and no third
+  ['EG', 'تلت قراص طعمية وتلت ترغفة، تلت رغيف', 'eg-taameya 75 | bread-baladi 270 | bread-baladi 30'],
+  ['EG', '٢ نسكافيه ٣في١', 'coffee-three-in-one 440'],
+  // who says first what they didn't eat, and who had more of the same
+  ['EG', 'ماكلتش عيش ولا رز كلت جبنة وخيار', 'cheese-white-full-fat 45 | cucumber 100'],
+  ['GB', "didn't eat bread, had soup", 'eg-vegetable-soup 300'],
+  [
+    'EG',
+    'طبق مسقعة وبعدها طبق تاني، ٦ صوابع محشي ورجعت خدت ٤ كمان',
+    'eg-mesakaa-meat 560 | eg-mahshi-vine 180',
+  ],
+  ['GB', 'ate 3 cookies then 2 more\nrice, had seconds', 'cookies-chocolate-chip 100 | eg-white-rice 400'],
+  // a space that was left out, and a misspelt tea that is a seed
+  [
+    'EG',
+    '٢٠٠ جم صدورفراخ ورزبلبن، كيتكات',
+    'chicken-breast-grilled 200 | eg-rice-pudding 180 | chocolate-wafer-bar 41',
+  ],
+  ['EG', 'لبن ومعلقة شيا، كوباية شيا بلبن', 'milk-full-cream 245 | chia-seeds 12 | tea-milk-sugar 210'],
+  // a little of what has no single one, and of what goes into a cup
+  [
+    'EG',
+    'حبة سوداني، قهوة بشوية لبن',
+    'peanuts-roasted-salted 30 | coffee-americano 240 | milk-full-cream 50',
+  ],
+  ['EG', '٢ شاي كل واحد بلبن ومعلقة سكر', 'tea-plain 400 | milk-full-cream 100 | sugar-white 10'],
+  ['GB', 'shared a large dominos with my wife, had 3 slices', 'pizza-margherita 357'],
+  // what stands before a colon and is eaten too
+  [
+    'GB',
+    'toast: butter and jam, dinner: soup',
+    'bread-toast-white 28 | butter-unsalted 10 | jam 20 | eg-vegetable-soup 300',
+  ],
+  // what is still there
+  ['EG', 'كشري ونصه لسه في التلاجة، بيتزا وفاضل نصها', 'eg-koshary 200 | pizza-margherita 240'],
+  ['GB', 'a fifth of a 500g lasagne, an eighth of a cake', 'lasagna-beef 100 | eg-orange-cake 80'],
+  // a juice of two is one glass, and two meals are none of the first
+  ['EG', 'عصير جزر وبرتقال فريش', 'juice-carrot 250'],
+  ['EG', 'اكلت وجبتين النهارده كشري وزبادي', 'eg-koshary 400 | yogurt-full-cream 125'],
+  [
+    'EG',
+    '٢٥٠ جم فراخ قبل الطبخ، رغيف بالزبدة',
+    'chicken-breast-grilled 188 | bread-baladi 90 | butter-unsalted 10',
+  ],
+  // a whole number with a fraction, and how many behind a bracket
+  ['GB', '2 1/2 slices of pizza, 1 and 1/2 bananas', 'pizza-margherita 263 | banana 177'],
+  ['EG', '٢ ونص كوباية لبن', 'milk-full-cream 613'],
+  ['GB', 'toast (brown) x3 with butter', 'bread-toast-brown 96 | butter-unsalted 15'],
+  // how the eggs were made, told last, and of which some were white
+  ['GB', '2 eggs, 1 tbsp olive oil, scrambled', 'egg-scrambled 120 | oil-olive 14'],
+  ['EG', '٣ بيض منهم ٢ بياض بس', 'egg-hard-boiled 50 | egg-white-boiled 66'],
+  [
+    'GB',
+    'one slice of toast with avocado, the other with jam',
+    'bread-toast-white 28 | avocado 75 | bread-toast-white 28 | jam 20',
+  ],
+  [
+    'GB',
+    'two scoops of mint choc chip, a whole pack of biscuits',
+    'ice-cream-chocolate 130 | biscuit-tea 250',
+  ],
+  // a patty has no bread of its own, a joint is no slice, and a fish is named by its kind
+  [
+    'EG',
+    'برجر بلدي قرصين مع فينو، نص فخدة ضاني',
+    'beef-burger-patty 200 | bread-fino 50 | lamb-leg-roast 150',
+  ],
+  ['EG', 'سمك ماكريل نص سمكة', 'mackerel-grilled 85'],
+  ['GB', 'cauliflower cheese, side portion', 'eg-cauliflower-cheese 220'],
+  // where it was bought is no second meal, and a bitter is no butter
+  ['EG', 'فطيرة تفاح ماكدونالدز، كلت كنتاكي', 'apple-pie 130 | fried-chicken-pieces 170'],
+  [
+    'GB',
+    'a pint of bitter, spinach omelette, pizza, half left',
+    'egg-omelette 110 | spinach-boiled 50 | pizza-margherita 129 | ? a pint of bitter',
+  ],
+  // one food in a bracket, and what a drink tastes of
+  [
+    'GB',
+    'latte (almond milk), cereal (oat milk)',
+    'coffee-espresso 30 | milk-almond 210 | corn-flakes 30 | milk-oat 150',
+  ],
+  ['GB', 'iced coffee, oat milk and vanilla', 'coffee-espresso 30 | milk-oat 330'],
+  ['EG', 'نص كوباية عدس جاف، جبنة لبنة', 'lentils-red-dry 96 | labneh 60'],
+  // half of what is bought whole, and who ate it too
+  ['EG', 'كلت نص الفرخة، كلت ربع البطيخة', 'eg-chicken-grilled 300 | watermelon 750'],
+  ['EG', 'سبت نص البيتزا وكلت النص', 'pizza-margherita 240'],
+  ['EG', 'نص كيلو كباب كلته مع مراتي', 'eg-kebab-grilled 250'],
+  ['EG', 'مكرونة قلم بصوص طماطم ١٥٠ جم', 'eg-pasta-red 150'],
+  [
+    'GB',
+    '50 ml milk and 50g flour made into pancakes, 3 squares of lindt',
+    'milk-full-cream 52 | flour-white 50 | chocolate-dark 24',
+  ],
+  // a fruit beside what tastes of nothing is eaten too
+  ['EG', 'زبادي يوناني وموز، زبادي فراولة وموز', 'yogurt-greek 150 | banana 118 | yogurt-fruit 125'],
+  ['EG', 'koshary w bebsi diet, شربت حاجة ساقعة', 'eg-koshary 400 | cola-diet 330 | cola 330'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

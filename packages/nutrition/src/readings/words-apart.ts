@@ -14,10 +14,21 @@ import { ATE } from './spoken-words';
 
 /** Each word as it is usually spelled, without the "and" that Arabic writes on it. */
 export const withWordsApart = (words: readonly Word[], { foods }: Pantry): readonly Word[] =>
-  withAndApart(words, foods).map((word) => ({
-    ...word,
-    text: SPELLINGS.get(word.text) ?? withItsEnding(word.text, foods).replace(SO_SOMEBODY, ''),
-  }));
+  withAndApart(words, foods).flatMap((word) => {
+    const text = SPELLINGS.get(word.text) ?? withItsEnding(word.text, foods).replace(SO_SOMEBODY, '');
+    const name = isKnown(text, foods) ? undefined : namesInOneWord(foods).get(text);
+    return (name ?? text).split(' ').map((part) => ({ ...word, text: part }));
+  });
+
+/** "رزبلبن" and "frenchfries" lack the space of a name. */
+const namesInOneWord = onceEach(
+  (foods: readonly FoodRecord[]): ReadonlyMap<string, string> =>
+    new Map(
+      [...foodNames(foods).byText.keys()]
+        .filter((name) => name.includes(' '))
+        .map((name) => [name.replaceAll(' ', ''), name]),
+    ),
+);
 
 /** "حتا" and "كوبايا" are spelled as they are spoken. */
 function withItsEnding(text: string, foods: readonly FoodRecord[]): string {
@@ -91,9 +102,12 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
     const isMore =
       (oneOfTwo(before) !== undefined && foodWordKind(next ?? '', foods) === 'manner') ||
       (/^ب../.test(before) && isCountOrMeasure(before.slice(1)));
+    // "٢ ونص كوباية"
+    const isOfNumber = /^\d/.test(before) && own.every(({ text: told }) => isAmountWord(told));
     const isPart =
       AND_A_PART.test(text) &&
       (isCounted ||
+        isOfNumber ||
         isMore ||
         next === undefined ||
         next === ',' ||

@@ -60,6 +60,9 @@ export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
   [1, 'نصين'],
   [2 / 3, 'تلتين ثلثين'],
   [1 / 3, 'third thirds تلت ثلث'],
+  [0.2, 'fifth fifths'],
+  [1 / 6, 'sixth sixths سدس'],
+  [0.125, 'eighth eighths'],
   [0.25, 'quarter quarters rob3 robo3 ربع تربع ارباع'],
 ]);
 
