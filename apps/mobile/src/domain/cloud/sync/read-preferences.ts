@@ -1,6 +1,8 @@
 import {
   canonicalJson,
   type EquipmentStatus,
+  MAX_MAKE_UP_DAYS,
+  MAX_REST_DAYS,
   type TrainingPreference,
   type TrainingProfile,
 } from '@velmo/contracts';
@@ -135,14 +137,24 @@ function joinTraining(
   type Shared = ReturnType<typeof shared>;
   const versions = [shared(own), shared(theirs)] as const;
   // Without the version that both come from, nobody can tell which settings go together.
-  const { crossfit, week, ...profile } = before
+  const { crossfit, week, restDays, makeUpDays, ...profile } = before
     ? (joinRecords(shared(before), ...versions, joining) as Shared)
     : joinValues<Shared>(undefined, ...versions, joining);
   const [first, second] = joining.prefers === 'phone' ? [own, theirs] : [theirs, own];
   const settings = Object.keys(crossfit).length > 0 ? crossfit : undefined;
   const results = withScoresOf(withScoresOf(settings, first.crossfit), second.crossfit);
-  return { ...profile, ...week, ...(results && { crossfit: results }) };
+  return {
+    ...profile,
+    ...week,
+    ...(restDays && { restDays: latestOf(restDays, MAX_REST_DAYS) }),
+    ...(makeUpDays && { makeUpDays: latestOf(makeUpDays, MAX_MAKE_UP_DAYS) }),
+    ...(results && { crossfit: results }),
+  };
 }
+
+/** The days of both may be more than the account takes. */
+const latestOf = (days: readonly string[], most: number): string[] =>
+  days.length <= most ? [...days] : [...days].sort().slice(-most);
 
 /** The places of both, but for those that one has deleted. */
 function joinPlaces(

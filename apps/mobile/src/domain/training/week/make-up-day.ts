@@ -1,14 +1,12 @@
-import { shiftDate, type TrainingProfile } from '@velmo/contracts';
+import { MAX_MAKE_UP_DAYS, shiftDate, type TrainingProfile } from '@velmo/contracts';
 import type { MissedWorkoutRecovery } from '@velmo/training-engine';
-
-const MAX_DAYS = 7;
 
 /** Plans one more day of training. Days that are over are forgotten. */
 export function withMakeUpDay(profile: TrainingProfile, day: string, today: string): TrainingProfile {
   const others = (profile.makeUpDays ?? []).filter((other) => other >= today && other !== day);
   return {
     ...profile,
-    makeUpDays: [...others, day].sort().slice(-MAX_DAYS),
+    makeUpDays: [...others, day].sort().slice(-MAX_MAKE_UP_DAYS),
     preferenceVersion: profile.preferenceVersion + 1,
   };
 }
