@@ -1,5 +1,5 @@
 import { cpSync } from 'node:fs';
-import type { SyncOperation } from '@velmo/contracts';
+import type { ProgramAdjustment, SyncOperation } from '@velmo/contracts';
 import { applyLocaleSettings, type RegionSignals } from '@velmo/localisation';
 import { supplementIntake } from '@velmo/nutrition';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
@@ -376,6 +376,29 @@ describe('two phones', () => {
           dislikedKeywords: ['onion'],
         },
       });
+    }
+  });
+
+  it('keep the injury that one was told of, and once the wish that both were', async () => {
+    const tell = (phone: Phone, id: string, change: Partial<ProgramAdjustment> = {}) => {
+      const startsAtUtc = new Date().toISOString();
+      const endsAtUtc = new Date(Date.now() + 20 * 86_400_000).toISOString();
+      const wish = { kind: 'focusMuscle', muscles: ['upper_back'], exerciseIds: [], regions: [] } as const;
+      const told = { ...wish, id, startsAtUtc, endsAtUtc, source: 'user', ...change } as ProgramAdjustment;
+      return phone.change(({ profile, ...state }) => ({
+        ...state,
+        profile: { ...profile, programAdjustments: [...(profile.programAdjustments ?? []), told] },
+      }));
+    };
+    await exchange();
+    await tell(one, 'knee', { kind: 'injury', muscles: [], regions: ['knee'] });
+    await tell(one, 'first');
+    await tell(other, 'second');
+    await one.sync();
+    expect(await other.sync()).toMatchObject({ conflicts: 0 });
+    await one.sync();
+    for (const { state } of [one, other]) {
+      expect(state().profile.programAdjustments?.map(({ id }) => id)).toEqual(['knee', 'second']);
     }
   });
 

@@ -6,13 +6,13 @@ import {
   type TrainingPreference,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { scheduleWeekdays, withScoresOf } from '@velmo/training-engine';
+import { isOverruled, pruneProgramAdjustments, scheduleWeekdays, withScoresOf } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { GymProfile } from '../../../state/records/gym-profile';
 import { gymsForState, MAX_GYMS } from '../../person/places/gyms';
 import type { Contents, PreferencesSnapshot } from '../snapshots';
 import { accountCopyOf } from './account-copy';
-import { type Joining, joinItems, joinRecords, joinValues } from './join-versions';
+import { isSame, type Joining, joinItems, joinRecords, joinValues } from './join-versions';
 import type { Merging } from './open-state';
 
 /** A longer list of equipment is cut. */
@@ -129,7 +129,14 @@ function joinTraining(
   joining: Joining,
 ): TrainingProfile {
   const apart = Object.fromEntries(APART.map((key) => [key, theirs[key]]));
-  const shared = ({ daysPerWeek, scheduledWeekdays, crossfit, ...profile }: TrainingProfile) => {
+  const programAdjustments = joinAdjustments(before, own, theirs, joining);
+  const shared = ({
+    daysPerWeek,
+    scheduledWeekdays,
+    crossfit,
+    programAdjustments: _adjustments,
+    ...profile
+  }: TrainingProfile) => {
     const { scores: _joinedApart, ...settings } = crossfit ?? {};
     // The weekdays must suit their number.
     return { ...profile, ...apart, crossfit: settings, week: { daysPerWeek, scheduledWeekdays } };
@@ -146,10 +153,31 @@ function joinTraining(
   return {
     ...profile,
     ...week,
+    ...(programAdjustments && { programAdjustments }),
     ...(restDays && { restDays: latestOf(restDays, MAX_REST_DAYS) }),
     ...(makeUpDays && { makeUpDays: latestOf(makeUpDays, MAX_MAKE_UP_DAYS) }),
     ...(results && { crossfit: results }),
   };
+}
+
+/**
+ * What hurts or is to be trained more for some weeks, as told to either phone: choosing one version would forget an injury.
+ * Of the same wish the last word counts, as when a trainer's suggestion was taken on both.
+ */
+function joinAdjustments(
+  before: TrainingProfile | undefined,
+  { programAdjustments: own }: TrainingProfile,
+  { programAdjustments: theirs }: TrainingProfile,
+  { prefers }: Joining,
+): TrainingProfile['programAdjustments'] {
+  const known = before?.programAdjustments;
+  if (isSame(own, theirs) || (before && isSame(theirs, known))) return own;
+  if (before && isSame(own, known)) return theirs;
+  const joined = joinItems(known ?? [], own ?? [], theirs ?? [], false, (...versions) =>
+    joinValues(...versions, { prefers }),
+  );
+  const kept = pruneProgramAdjustments(joined, new Date().toISOString());
+  return kept.filter((each, place) => !kept.slice(place + 1).some((later) => isOverruled(each, later)));
 }
 
 /** The days of both may be more than the account takes. */
