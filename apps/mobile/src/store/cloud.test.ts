@@ -342,18 +342,28 @@ describe('two phones', () => {
         profile: { ...state.profile, ...profile },
         nutritionPrefs: { ...prefs, ...state.nutritionPrefs, ...food },
       }));
+    const hurts = (exerciseId: string, day: number) => ({
+      exerciseId,
+      atUtc: `2026-03-0${day}T08:00:00.000Z`,
+    });
     const days = (first: number) => Array.from({ length: 5 }, (_, day) => `2026-03-0${first + day}`);
     await tell(one, { favoriteExerciseIds: ['pullup'], restrictedMuscles: ['abs'] }, {});
     await exchange();
     await tell(
       one,
-      { favoriteExerciseIds: ['barbell_bench'], restrictedMuscles: ['abs', 'calves'], makeUpDays: days(5) },
+      {
+        favoriteExerciseIds: ['barbell_bench'],
+        painfulExercises: [hurts('dip', 1)],
+        restrictedMuscles: ['abs', 'calves'],
+        makeUpDays: days(5),
+      },
       { intolerances: ['lactose'], likedFoodIds: ['koshari'] },
     );
     await tell(
       other,
       {
         favoriteExerciseIds: ['pullup', 'db_curl'],
+        painfulExercises: [hurts('dip', 2), hurts('barbell_row', 2)],
         restrictedMuscles: ['abs', 'chest'],
         makeUpDays: days(1),
       },
@@ -366,6 +376,7 @@ describe('two phones', () => {
       expect(state()).toMatchObject({
         profile: {
           favoriteExerciseIds: ['barbell_bench', 'db_curl'],
+          painfulExercises: [hurts('dip', 2), hurts('barbell_row', 2)],
           restrictedMuscles: ['abs', 'calves', 'chest'],
           // No more than the account takes.
           makeUpDays: [3, 4, 5, 6, 7, 8, 9].map((day) => `2026-03-0${day}`),

@@ -2,6 +2,7 @@ import {
   canonicalJson,
   type EquipmentStatus,
   MAX_MAKE_UP_DAYS,
+  MAX_PAINFUL_EXERCISES,
   MAX_REST_DAYS,
   type TrainingPreference,
   type TrainingProfile,
@@ -135,16 +136,24 @@ function joinTraining(
     scheduledWeekdays,
     crossfit,
     programAdjustments: _adjustments,
+    painfulExercises,
     ...profile
   }: TrainingProfile) => {
     const { scores: _joinedApart, ...settings } = crossfit ?? {};
-    // The weekdays must suit their number.
-    return { ...profile, ...apart, crossfit: settings, week: { daysPerWeek, scheduledWeekdays } };
+    return {
+      ...profile,
+      ...apart,
+      crossfit: settings,
+      // As texts, which are joined one by one.
+      pains: painfulExercises?.map(canonicalJson),
+      // The weekdays must suit their number.
+      week: { daysPerWeek, scheduledWeekdays },
+    };
   };
   type Shared = ReturnType<typeof shared>;
   const versions = [shared(own), shared(theirs)] as const;
   // Without the version that both come from, nobody can tell which settings go together.
-  const { crossfit, week, restDays, makeUpDays, ...profile } = before
+  const { crossfit, week, pains, restDays, makeUpDays, ...profile } = before
     ? (joinRecords(shared(before), ...versions, joining) as Shared)
     : joinValues<Shared>(undefined, ...versions, joining);
   const [first, second] = joining.prefers === 'phone' ? [own, theirs] : [theirs, own];
@@ -154,10 +163,17 @@ function joinTraining(
     ...profile,
     ...week,
     ...(programAdjustments && { programAdjustments }),
+    ...(pains && { painfulExercises: readPains(pains) }),
     ...(restDays && { restDays: latestOf(restDays, MAX_REST_DAYS) }),
     ...(makeUpDays && { makeUpDays: latestOf(makeUpDays, MAX_MAKE_UP_DAYS) }),
     ...(results && { crossfit: results }),
   };
+}
+
+/** Both phones may have been told of the same exercise. */
+function readPains(pains: readonly string[]): NonNullable<TrainingProfile['painfulExercises']> {
+  const all: NonNullable<TrainingProfile['painfulExercises']> = pains.map((pain) => JSON.parse(pain));
+  return [...new Map(all.map((pain) => [pain.exerciseId, pain])).values()].slice(-MAX_PAINFUL_EXERCISES);
 }
 
 /**
