@@ -1,11 +1,13 @@
 import { cpSync } from 'node:fs';
-import type { SyncOperation } from '@velmo/contracts';
+import type { ProgramAdjustment, SyncOperation } from '@velmo/contracts';
 import { applyLocaleSettings, type RegionSignals } from '@velmo/localisation';
+import { supplementIntake } from '@velmo/nutrition';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { allergiesOf, withAllergyToggled } from '../domain/nutrition/allergies';
 import { withNewWeek } from '../domain/nutrition/planning/new-week';
 import { hasUnsafeMeals } from '../domain/nutrition/planning/unsafe-meals';
+import { withDoseTicked } from '../domain/nutrition/supplements/supplement-ticks';
 import { withSex } from '../domain/person/body/sex';
 import { deleteGym, gymsForState } from '../domain/person/places/gyms';
 import { correctHistoricalSet } from '../domain/workout/history/set-corrections';
@@ -329,6 +331,107 @@ describe('two phones', () => {
     }
     for (const key of keys) expect(other.state()[key], key).toEqual(one.state()[key]);
     expect([await one.sync(), await other.sync()]).toEqual([NOTHING, NOTHING]);
+  });
+
+  it('keep what both add to their favourites, to what they leave out and to their days off', async () => {
+    type Tastes = NonNullable<AppState['nutritionPrefs']>;
+    const prefs: Tastes = ACCOUNT_SETTINGS.nutritionPrefs(1);
+    const tell = (phone: Phone, profile: Partial<AppState['profile']>, food: Partial<Tastes>) =>
+      phone.change((state) => ({
+        ...state,
+        profile: { ...state.profile, ...profile },
+        nutritionPrefs: { ...prefs, ...state.nutritionPrefs, ...food },
+      }));
+    const hurts = (exerciseId: string, day: number) => ({
+      exerciseId,
+      atUtc: `2026-03-0${day}T08:00:00.000Z`,
+    });
+    const days = (first: number) => Array.from({ length: 5 }, (_, day) => `2026-03-0${first + day}`);
+    await tell(one, { favoriteExerciseIds: ['pullup'], restrictedMuscles: ['abs'] }, {});
+    await exchange();
+    await tell(
+      one,
+      {
+        favoriteExerciseIds: ['barbell_bench'],
+        painfulExercises: [hurts('dip', 1)],
+        restrictedMuscles: ['abs', 'calves'],
+        makeUpDays: days(5),
+      },
+      { intolerances: ['lactose'], likedFoodIds: ['koshari'] },
+    );
+    await tell(
+      other,
+      {
+        favoriteExerciseIds: ['pullup', 'db_curl'],
+        painfulExercises: [hurts('dip', 2), hurts('barbell_row', 2)],
+        restrictedMuscles: ['abs', 'chest'],
+        makeUpDays: days(1),
+      },
+      { intolerances: ['gluten'], dislikedKeywords: ['onion'] },
+    );
+    await one.sync();
+    expect(await other.sync()).toMatchObject({ conflicts: 0 });
+    await one.sync();
+    for (const { state } of [one, other]) {
+      expect(state()).toMatchObject({
+        profile: {
+          favoriteExerciseIds: ['barbell_bench', 'db_curl'],
+          painfulExercises: [hurts('dip', 2), hurts('barbell_row', 2)],
+          restrictedMuscles: ['abs', 'calves', 'chest'],
+          // No more than the account takes.
+          makeUpDays: [3, 4, 5, 6, 7, 8, 9].map((day) => `2026-03-0${day}`),
+        },
+        nutritionPrefs: {
+          intolerances: ['lactose', 'gluten'],
+          likedFoodIds: ['koshari'],
+          dislikedKeywords: ['onion'],
+        },
+      });
+    }
+  });
+
+  it('keep the injury that one was told of, and once the wish that both were', async () => {
+    const tell = (phone: Phone, id: string, change: Partial<ProgramAdjustment> = {}) => {
+      const startsAtUtc = new Date().toISOString();
+      const endsAtUtc = new Date(Date.now() + 20 * 86_400_000).toISOString();
+      const wish = { kind: 'focusMuscle', muscles: ['upper_back'], exerciseIds: [], regions: [] } as const;
+      const told = { ...wish, id, startsAtUtc, endsAtUtc, source: 'user', ...change } as ProgramAdjustment;
+      return phone.change(({ profile, ...state }) => ({
+        ...state,
+        profile: { ...profile, programAdjustments: [...(profile.programAdjustments ?? []), told] },
+      }));
+    };
+    await exchange();
+    await tell(one, 'knee', { kind: 'injury', muscles: [], regions: ['knee'] });
+    await tell(one, 'first');
+    await tell(other, 'second');
+    await one.sync();
+    expect(await other.sync()).toMatchObject({ conflicts: 0 });
+    await one.sync();
+    for (const { state } of [one, other]) {
+      expect(state().profile.programAdjustments?.map(({ id }) => id)).toEqual(['knee', 'second']);
+    }
+  });
+
+  it('count a dose once that was ticked on both, and take it back with one tap', async () => {
+    const schedule = {
+      ...ACCOUNT_ITEMS.supplementSchedules(1),
+      supplementId: 'vitd3-2000iu',
+      unitsPerDose: 1,
+    };
+    const day = '2026-01-04';
+    const tick = (phone: Phone) => {
+      const moment = { now: new Date().toISOString(), newId: () => sampleId(5, ++count) };
+      return phone.change((state) => withDoseTicked(state, schedule, day, moment));
+    };
+    const taken = ({ state }: Phone) => supplementIntake(state().supplementLogs ?? [], day).micros;
+    await tick(one);
+    await tick(other);
+    await exchange();
+    expect([one, other].map(taken)).toEqual([{ vitDUg: 50 }, { vitDUg: 50 }]);
+    await tick(other);
+    await exchange();
+    expect([one, other].map(taken)).toEqual([{}, {}]);
   });
 
   it('leave alone what only looks new', async () => {

@@ -45,4 +45,9 @@ it('stands still on a hidden screen, without a timer, and is right when that is 
   expect(result.current.slice(11, 16)).toBe('10:07');
   wait(1);
   expect(result.current.slice(11, 16)).toBe('10:08');
+  // The clock was ahead, and is put right meanwhile.
+  act(() => screen.set(false));
+  vi.setSystemTime(Date.parse('2026-01-15T08:30:00Z'));
+  act(() => screen.set(true));
+  expect(result.current.slice(11, 16)).toBe('08:30');
 });

@@ -21,8 +21,8 @@ export function useNow(refreshMs = 300_000, isSame: (old: string, now: string) =
         const next = readClock(refreshMs);
         if (!isSame(held.current.now, next.now)) setClock(next);
       };
-      // On the first draw the time has just been taken.
-      if (Date.now() - Date.parse(held.current.now) >= 1000) refresh();
+      // On the first draw the time has just been taken. A clock may also have been put back.
+      if (Math.abs(Date.now() - Date.parse(held.current.now)) >= 1000) refresh();
       const timer = setInterval(refresh, refreshMs);
       const stopWatching = onForeground(refresh);
       return () => {

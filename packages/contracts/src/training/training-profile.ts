@@ -98,6 +98,7 @@ const muscleWeights = z.partialRecord(muscleIdSchema, numberIn(0, 100));
 const muscles = listOf(muscleIdSchema, 0, 30);
 
 export const MAX_REST_DAYS = 60;
+export const MAX_MAKE_UP_DAYS = 7;
 export const MAX_PAINFUL_EXERCISES = 50;
 
 /** The user's training settings. Only the keys declared here ever leave the device. */
@@ -142,7 +143,7 @@ export const trainingProfileSnapshotSchema = closedRecord({
   /** 0 is Sunday. */
   scheduledWeekdays: listOf(integerIn(0, 6), 0, 7),
   /** Extra days that replace missed ones. */
-  makeUpDays: z.optional(listOf(localDay(), 0, 7)),
+  makeUpDays: z.optional(listOf(localDay(), 0, MAX_MAKE_UP_DAYS)),
   /** Days off that the user asked for, being ill perhaps: nothing was to be done on them. */
   restDays: z.optional(listOf(localDay(), 0, MAX_REST_DAYS)),
   minimumRestHours: numberIn(0, 168),

@@ -29,8 +29,12 @@ export function supplementIntake(
   custom: readonly Supplement[] = [],
 ): SupplementIntake {
   const totals: Partial<Record<SupplementNutrient, number>> = {};
-  for (const { localDay, supplementId, units } of logs) {
+  const counted = new Set<string>();
+  for (const { localDay, supplementId, scheduleId, units } of logs) {
     if (localDay !== day) continue;
+    // A dose that was ticked on two phones was taken once.
+    if (scheduleId !== undefined && counted.has(scheduleId)) continue;
+    if (scheduleId !== undefined) counted.add(scheduleId);
     for (const [nutrient, amount] of amountsOf(findSupplement(supplementId, custom))) {
       totals[nutrient] = (totals[nutrient] ?? 0) + amount * units;
     }

@@ -128,3 +128,39 @@ test.each<[string, AppState, string, string, number]>([
   expect(session?.finishedAt).toBe(end);
   expect(session && activeDurationMs(session) / MINUTE).toBe(minutes);
 });
+
+test('a workout whose clock was put right on the way has its day and its length', () => {
+  // The clock was three days ahead, until the second set was done.
+  const sets = [
+    testSet(1, 'db_bench', { occurredAtUtc: evening('18:10'), recordedAtUtc: evening('18:10') }),
+    testSet(2, 'db_bench', {
+      occurredAtUtc: '2026-02-27T18:14:00.000Z',
+      recordedAtUtc: '2026-02-27T18:14:00.000Z',
+    }),
+  ];
+  const end = Date.parse('2026-02-27T18:20:00.000Z');
+  const finished = withFinishedWorkout({ ...state, sets }, TEST_SESSION, end);
+  expect(finished.sessions).toMatchObject([
+    { startedAt: '2026-02-27T18:04:00.000Z', finishedAt: '2026-02-27T18:20:00.000Z' },
+  ]);
+  expect(finished.sets.map(({ occurredAtUtc }) => occurredAtUtc)).toEqual([
+    '2026-02-27T18:14:00.000Z',
+    '2026-02-27T18:14:00.000Z',
+  ]);
+  // Nothing was done since.
+  const [first] = sets;
+  const all = withFinishedWorkout({ ...state, sets: first ? [first] : [] }, TEST_SESSION, end);
+  expect(all.sessions).toMatchObject([{ startedAt: '2026-02-27T18:10:00.000Z' }]);
+  // The clock of a phone that lost its time says nothing of when the sets were.
+  const earlier = state.sessions.map((session) => ({
+    ...session,
+    id: 'earlier',
+    finishedAt: evening('09:00'),
+  }));
+  const lost = withFinishedWorkout(
+    { ...state, sets, sessions: [...earlier, ...state.sessions] },
+    TEST_SESSION,
+    0,
+  );
+  expect(lost.sets).toBe(sets);
+});

@@ -4,16 +4,20 @@ import type { AppState } from '../../state/app-state';
 import { endSession, type Performed } from '../basics/log/session-clock';
 import { finishEquipmentSession } from '../person/places/equipment-status';
 import { changeSession } from './change-session';
+import { withClockPutRight } from './clock-put-right';
 import { performedIn } from './performed';
 
 /** Closes a workout, and frees the equipment that was taken in it. What was wished for it is over. */
-export const withFinishedWorkout = (state: AppState, sessionId: string, nowMs: number): AppState => ({
-  ...withoutUsedWishes(state, sessionId),
-  equipment: finishEquipmentSession(state.equipment, sessionId),
-  sessions: changeSession(state.sessions, sessionId, (session) =>
-    endSession(session, performedInWorkout(state, session), nowMs),
-  ),
-});
+export function withFinishedWorkout(before: AppState, sessionId: string, nowMs: number): AppState {
+  const state = withClockPutRight(before, sessionId, nowMs);
+  return {
+    ...withoutUsedWishes(state, sessionId),
+    equipment: finishEquipmentSession(state.equipment, sessionId),
+    sessions: changeSession(state.sessions, sessionId, (session) =>
+      endSession(session, performedInWorkout(state, session), nowMs),
+    ),
+  };
+}
 
 /** When each part of a workout was done. Of one for time or rounds many write down the result alone. */
 export const performedInWorkout = (state: AppState, session: WorkoutSession): Performed[] => [

@@ -121,6 +121,8 @@ it('erases the phone only after a second yes', async () => {
   ask();
   fireEvent.click(button('Cancel'));
   ask();
+  // The meal was never sent.
+  await screen.findByText(/^Some of what you logged here isn't in the backup yet/);
   expect(current().meals).toHaveLength(1);
   fireEvent.click(button('Clear'));
   await waitFor(() => expect(router.dismissTo).toHaveBeenCalledWith('/'));

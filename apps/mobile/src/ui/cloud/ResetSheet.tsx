@@ -3,6 +3,7 @@ import { useDisplay } from '../../display/display-context';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { account } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';
+import { useHasUnsent } from '../../store/use-has-unsent';
 import { Button } from '../controls/Button';
 import { Sheet } from '../page/Sheet';
 import { Label } from '../text/Label';
@@ -54,8 +55,24 @@ export function ResetSheet({ visible, onClose, task, place }: ResetSheetProps) {
             )}
       </Label>
       {hasBackup && <Label weight="medium">{lastBackup}</Label>}
+      <Unsent />
       <Button variant="danger" title={text('امسح', 'Clear')} busy={task.busy} onPress={confirm} />
       <Button secondary title={text('إلغاء', 'Cancel')} disabled={task.busy} onPress={onClose} />
     </Sheet>
+  );
+}
+
+/** What no backup brings back, though it is of the kind that one does. */
+function Unsent() {
+  const { text } = useDisplay();
+  const hasUnsent = useHasUnsent();
+  if (!hasUnsent) return null;
+  return (
+    <Label weight="medium">
+      {text(
+        'فيه حاجات سجّلتها هنا لسه مش في النسخة الاحتياطية. لو مسحت دلوقتي هتضيع.',
+        "Some of what you logged here isn't in the backup yet. If you clear now, it's gone.",
+      )}
+    </Label>
   );
 }

@@ -50,7 +50,7 @@ const JOINED_APART: ReadonlySet<keyof AppState> = new Set([
 
 type Tastes = AppState['nutritionPrefs'];
 
-/** They repeat the allergies, which are no matter of taste. */
+/** They repeat the allergies, which are no matter of taste, and neither is what the body can't take. */
 function joinTastes(
   before: Tastes,
   own: Tastes,
@@ -61,6 +61,7 @@ function joinTastes(
   const { prefers } = joining;
   const shared = {
     allergies: [...joinTexts(before?.allergies ?? [], own.allergies, theirs.allergies)],
+    intolerances: [...joinTexts(before?.intolerances ?? [], own.intolerances, theirs.intolerances)],
     updatedAtUtc: joinValues(before?.updatedAtUtc, own.updatedAtUtc, theirs.updatedAtUtc, { prefers }),
   };
   const nutritionPrefs = joinValues(
@@ -68,6 +69,8 @@ function joinTastes(
     { ...own, ...shared },
     { ...theirs, ...shared },
     joining,
+    // Without the version that both come from, nobody can tell which answers go together.
+    before ? 1 : 0,
   );
   return { nutritionPrefs };
 }

@@ -13,7 +13,7 @@ export type Joining = {
 
 type Members = Readonly<Record<string, unknown>>;
 
-/** Joins the members of records one by one, down to `depth`, and anything else as a whole. */
+/** Joins the members of records one by one, down to `depth`, lists of texts text by text, and anything else as a whole. */
 export function joinValues<Value>(
   before: Value | undefined,
   own: Value,
@@ -23,6 +23,8 @@ export function joinValues<Value>(
 ): Value {
   if (isSame(own, theirs) || isSame(theirs, before)) return own;
   if (isSame(own, before)) return theirs;
+  // Favourites, say: what one phone added is no other version of what the other did.
+  if (isTexts(own) && isTexts(theirs)) return joinTexts(isTexts(before) ? before : [], own, theirs) as Value;
   if (depth > 0 && isRecord(own) && isRecord(theirs)) {
     return joinRecords(isRecord(before) ? before : {}, own, theirs, joining, depth) as Value;
   }
@@ -44,6 +46,9 @@ export function joinRecords(
   ]);
   return Object.fromEntries(joined.filter(([, value]) => value !== undefined));
 }
+
+const isTexts = (value: unknown): value is readonly string[] =>
+  Array.isArray(value) && value.every((item) => typeof item === 'string');
 
 export const joinTexts = <Text extends string>(
   before: readonly Text[],

@@ -1,16 +1,19 @@
 import {
   canonicalJson,
   type EquipmentStatus,
+  MAX_MAKE_UP_DAYS,
+  MAX_PAINFUL_EXERCISES,
+  MAX_REST_DAYS,
   type TrainingPreference,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { scheduleWeekdays, withScoresOf } from '@velmo/training-engine';
+import { isOverruled, pruneProgramAdjustments, scheduleWeekdays, withScoresOf } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { GymProfile } from '../../../state/records/gym-profile';
 import { gymsForState, MAX_GYMS } from '../../person/places/gyms';
 import type { Contents, PreferencesSnapshot } from '../snapshots';
 import { accountCopyOf } from './account-copy';
-import { type Joining, joinItems, joinRecords, joinValues } from './join-versions';
+import { isSame, type Joining, joinItems, joinRecords, joinValues } from './join-versions';
 import type { Merging } from './open-state';
 
 /** A longer list of equipment is cut. */
@@ -127,22 +130,75 @@ function joinTraining(
   joining: Joining,
 ): TrainingProfile {
   const apart = Object.fromEntries(APART.map((key) => [key, theirs[key]]));
-  const shared = ({ daysPerWeek, scheduledWeekdays, crossfit, ...profile }: TrainingProfile) => {
+  const programAdjustments = joinAdjustments(before, own, theirs, joining);
+  const shared = ({
+    daysPerWeek,
+    scheduledWeekdays,
+    crossfit,
+    programAdjustments: _adjustments,
+    painfulExercises,
+    ...profile
+  }: TrainingProfile) => {
     const { scores: _joinedApart, ...settings } = crossfit ?? {};
-    // The weekdays must suit their number.
-    return { ...profile, ...apart, crossfit: settings, week: { daysPerWeek, scheduledWeekdays } };
+    return {
+      ...profile,
+      ...apart,
+      crossfit: settings,
+      // As texts, which are joined one by one.
+      pains: painfulExercises?.map(canonicalJson),
+      // The weekdays must suit their number.
+      week: { daysPerWeek, scheduledWeekdays },
+    };
   };
   type Shared = ReturnType<typeof shared>;
   const versions = [shared(own), shared(theirs)] as const;
   // Without the version that both come from, nobody can tell which settings go together.
-  const { crossfit, week, ...profile } = before
+  const { crossfit, week, pains, restDays, makeUpDays, ...profile } = before
     ? (joinRecords(shared(before), ...versions, joining) as Shared)
     : joinValues<Shared>(undefined, ...versions, joining);
   const [first, second] = joining.prefers === 'phone' ? [own, theirs] : [theirs, own];
   const settings = Object.keys(crossfit).length > 0 ? crossfit : undefined;
   const results = withScoresOf(withScoresOf(settings, first.crossfit), second.crossfit);
-  return { ...profile, ...week, ...(results && { crossfit: results }) };
+  return {
+    ...profile,
+    ...week,
+    ...(programAdjustments && { programAdjustments }),
+    ...(pains && { painfulExercises: readPains(pains) }),
+    ...(restDays && { restDays: latestOf(restDays, MAX_REST_DAYS) }),
+    ...(makeUpDays && { makeUpDays: latestOf(makeUpDays, MAX_MAKE_UP_DAYS) }),
+    ...(results && { crossfit: results }),
+  };
 }
+
+/** Both phones may have been told of the same exercise. */
+function readPains(pains: readonly string[]): NonNullable<TrainingProfile['painfulExercises']> {
+  const all: NonNullable<TrainingProfile['painfulExercises']> = pains.map((pain) => JSON.parse(pain));
+  return [...new Map(all.map((pain) => [pain.exerciseId, pain])).values()].slice(-MAX_PAINFUL_EXERCISES);
+}
+
+/**
+ * What hurts or is to be trained more for some weeks, as told to either phone: choosing one version would forget an injury.
+ * Of the same wish the last word counts, as when a trainer's suggestion was taken on both.
+ */
+function joinAdjustments(
+  before: TrainingProfile | undefined,
+  { programAdjustments: own }: TrainingProfile,
+  { programAdjustments: theirs }: TrainingProfile,
+  { prefers }: Joining,
+): TrainingProfile['programAdjustments'] {
+  const known = before?.programAdjustments;
+  if (isSame(own, theirs) || (before && isSame(theirs, known))) return own;
+  if (before && isSame(own, known)) return theirs;
+  const joined = joinItems(known ?? [], own ?? [], theirs ?? [], false, (...versions) =>
+    joinValues(...versions, { prefers }),
+  );
+  const kept = pruneProgramAdjustments(joined, new Date().toISOString());
+  return kept.filter((each, place) => !kept.slice(place + 1).some((later) => isOverruled(each, later)));
+}
+
+/** The days of both may be more than the account takes. */
+const latestOf = (days: readonly string[], most: number): string[] =>
+  days.length <= most ? [...days] : [...days].sort().slice(-most);
 
 /** The places of both, but for those that one has deleted. */
 function joinPlaces(

@@ -12,8 +12,9 @@ export function withDoseTicked(
   { now, newId }: Moment,
 ): AppState {
   const logs = state.supplementLogs ?? [];
-  const taken = logs.find((log) => log.scheduleId === scheduleId && log.localDay === localDay);
-  if (taken) return { ...state, supplementLogs: logs.filter(({ id }) => id !== taken.id) };
+  // Two phones may each have a note of it.
+  const others = logs.filter((log) => log.scheduleId !== scheduleId || log.localDay !== localDay);
+  if (others.length < logs.length) return { ...state, supplementLogs: others };
   const log = { id: newId(), supplementId, scheduleId, localDay, units, takenAtUtc: now };
   return { ...state, supplementLogs: newestOf([...logs, log]) };
 }

@@ -1,12 +1,10 @@
-import { shiftDate, type TrainingProfile } from '@velmo/contracts';
+import { MAX_MAKE_UP_DAYS, shiftDate, type TrainingProfile } from '@velmo/contracts';
 import type { MissedWorkoutRecovery } from '@velmo/training-engine';
-
-const MAX_DAYS = 7;
 
 /** Plans one more day of training. Days that are over are forgotten. */
 export function withMakeUpDay(profile: TrainingProfile, day: string, today: string): TrainingProfile {
   const others = (profile.makeUpDays ?? []).filter((other) => other >= today && other !== day);
-  return { ...profile, makeUpDays: [...others, day].sort().slice(-MAX_DAYS) };
+  return { ...profile, makeUpDays: [...others, day].sort().slice(-MAX_MAKE_UP_DAYS) };
 }
 
 /** How a week's missed workouts can be made up: the days added for it, and one more while more were missed. */

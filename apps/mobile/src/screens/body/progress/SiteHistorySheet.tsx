@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { siteLabels } from '../../../domain/progress/physique/body-labels';
-import { measurementSeries } from '../../../domain/progress/physique/measurements';
+import { byDate, measurementSeries } from '../../../domain/progress/physique/measurements';
 import type { MeasurementSite } from '../../../state/records/body-measurement';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { useLengthFigures } from '../../../ui/body/use-body-figures';
@@ -37,7 +37,7 @@ export function SiteHistorySheet({ site, onClose }: SiteHistorySheetProps) {
   const [hasFailed, setHasFailed] = useState(false);
   const shownSite = useLastKnown(site);
   if (!shownSite) return null;
-  const entries = (all ?? []).filter((entry) => entry.site === shownSite);
+  const entries = byDate((all ?? []).filter((entry) => entry.site === shownSite));
   const series = measurementSeries(entries, shownSite);
   const remove = async (id: string) => {
     const saved = await isSaved(

@@ -98,3 +98,16 @@ it('measures in the user’s unit, and tells the change since the first time', a
   await screen.findByText('First entry');
   expect(current().bodyMeasurements).toMatchObject([{ cm: 81.3 }]);
 });
+
+it('tells of a part of the body in the order of time, also what another phone was late to tell', async () => {
+  const waist = (day: number, cm: number) => ({
+    id: sampleId(5, day),
+    date: `2026-01-${day}T08:00:00.000Z`,
+    site: 'waist' as const,
+    cm,
+  });
+  await openInApp(<BodyProgress />, { bodyMeasurements: [waist(20, 80), waist(10, 84)] });
+  press('Waist 31.5 in');
+  const entries = screen.getAllByRole('button', { name: /^Delete / });
+  expect(entries.map(({ ariaLabel }) => ariaLabel)).toEqual(['Delete 31.5 in', 'Delete 33.1 in']);
+});
