@@ -58,8 +58,11 @@ async function join(username: string, switches: Partial<SocialProfile> = {}) {
       const { accessToken: token } = confirmed.body as { accessToken: string };
       return (await server.call(method, path, {}, token)).body;
     },
-    train: async (focus = 'legs', title: unknown = { ar: 'رجل', en: 'Legs' }) => {
-      const at = new Date(Date.now() - 3_600_000).toISOString();
+    train: async (
+      focus = 'legs',
+      title: unknown = { ar: 'رجل', en: 'Legs' },
+      at = new Date(Date.now() - 3_600_000).toISOString(),
+    ) => {
       const operation = {
         operationId: randomUUID(),
         deviceId: randomUUID(),
@@ -215,6 +218,13 @@ it.each([
   expect((await omar.look()).friends).toMatchObject([{ recentWorkouts: [{ title: 'Legs' }] }]);
 });
 
+it('a workout that is said to end in years is none yet', async () => {
+  const [mona, omar] = [await join('mona', { shareWorkouts: true }), await join('omar')];
+  await befriend(mona, omar);
+  await mona.train('legs', undefined, '2099-01-01T10:00:00.000Z');
+  expect((await omar.look()).friends).toMatchObject([{ recentWorkouts: [], trainingDays: 0 }]);
+});
+
 describe('whoever asks, takes it back and asks again', () => {
   const share: CareShare = { activity: true, pain: true, alerts: true };
   const manyTimes = async (once: () => Promise<string>) => {
@@ -251,6 +261,21 @@ describe('whoever asks, takes it back and asks again', () => {
       return code;
     };
     expect(await manyTimes(askForHelp)).toBe(3);
+  });
+
+  it('rings few times with an answer', async () => {
+    const [mona, omar] = [await join('mona'), await join('omar')];
+    await befriend(mona, omar);
+    await mona.act({ action: 'ping', userId: omar.id, kind: 'now' });
+    await mona.act({ action: 'careHelper', userId: omar.id, enabled: true, share });
+    const { pings, care } = await omar.look();
+    const before = alertsTo(mona).length;
+    for (const reply of ['in', '30min', 'in', 'not_today', 'in', 'not_today'] as const) {
+      expect(await omar.codeOf({ action: 'reply', id: pings[0].id, reply })).toBe('ok');
+      await omar.act({ action: 'careRespond', id: care.caringFor[0].id, accept: true });
+    }
+    expect(alertsTo(mona)).toHaveLength(before + 4);
+    expect((await mona.look()).pings).toMatchObject([{ reply: 'not_today' }]);
   });
 
   it('begins five shared workouts a day, also when each is ended at once', async () => {

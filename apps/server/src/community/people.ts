@@ -10,6 +10,9 @@ const COUNTED_MS = 30 * MS_PER_DAY;
 const SHOWN_WORKOUTS = 3;
 const MOST_QUESTIONS_A_DAY = 3;
 
+/** An invitation is answered anew whenever plans change, so each has answers of its own. */
+type Question = 'friendship' | 'care' | 'workout' | `the answer to ${string}`;
+
 export const msAgo = (ms: number): string => new Date(Date.now() - ms).toISOString();
 
 /** How two users stand to each other, and what each may see of the other. */
@@ -64,7 +67,7 @@ export function createPeople(database: Database, profiles: Profiles) {
      * Notes that somebody asks another something, unless they did so too often today. Whoever takes a question back can ask
      * it again, so it is counted apart from what became of it.
      */
-    mayAsk(accountId: string, otherId: string, about: 'friendship' | 'care' | 'workout'): boolean {
+    mayAsk(accountId: string, otherId: string, about: Question): boolean {
       database.run('DELETE FROM questions WHERE asked_at <= ?', [msAgo(MS_PER_DAY)]);
       const asked = database.all(
         'SELECT 1 FROM questions WHERE account_id = ? AND other_id = ? AND about = ?',
