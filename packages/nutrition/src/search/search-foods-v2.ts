@@ -34,6 +34,8 @@ const WORD_BEFORE_WHOLE_NAME = 0.45;
 const NAME_START = 0.3;
 const GOOD_SCORE = 1;
 const REWORDED = -0.2;
+/** No food has a name of more, and somebody may paste a whole page. */
+const MOST_WORDS = 20;
 /** A list this long is searched only where the longest word's first letters, or those of its skeleton, fit. */
 const LONG_LIST = 3000;
 
@@ -50,7 +52,7 @@ export function searchFoodsV2(
   const text = normalizeKeepingDecimals(query);
   const { rest } = typedAmount(text);
   const hits = better(rankedFoods(query, foods, options), rest !== text && rankedFoods(rest, foods, options));
-  if (text === '' || topScore(hits) >= GOOD_SCORE) return hits;
+  if (text === '' || topScore(hits) >= GOOD_SCORE || rest.split(' ').length > MOST_WORDS) return hits;
   return otherWordings(rest, foods).reduce((best, wording) => {
     const others = rankedFoods(wording, foods, options);
     return better(
@@ -71,7 +73,7 @@ function rankedFoods(
   { kinds, filter, country, history, limit = 40 }: RankedSearchOptions,
 ): FoodSearchHit[] {
   const folded = normalizeFoodSearch(query);
-  const words = folded.split(' ').filter(Boolean).map(spelledOut);
+  const words = folded.split(' ').filter(Boolean).slice(0, MOST_WORDS).map(spelledOut);
   const spelled = words.join(' ');
   const fits = words.length > 0 ? textScores(foods, words) : undefined;
   const texts = searchTexts(foods);
