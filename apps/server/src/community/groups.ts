@@ -63,7 +63,13 @@ export function createGroups(database: Database, people: People, alerts: Alerts)
       privateMembers: members.length - sharing.length,
       progress: sharing.map(({ userId }) => {
         const workouts = workoutsOfMember(userId).filter(({ atMs }) => atMs >= startMs && atMs <= endMs);
-        return { userId, value: row.kind === 'sessions' ? workouts.length : trainingDays(workouts) };
+        return {
+          userId,
+          value:
+            row.kind === 'sessions'
+              ? workouts.length
+              : trainingDays(workouts, (endMs - startMs) / MS_PER_DAY),
+        };
       }),
     };
   }

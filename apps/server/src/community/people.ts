@@ -6,7 +6,7 @@ import { trainingDays } from './workout';
 import { workoutsOf } from './workouts';
 
 const START_IS_NEWS_MS = 2 * MS_PER_HOUR;
-const COUNTED_MS = 30 * MS_PER_DAY;
+const COUNTED_DAYS = 30;
 const SHOWN_WORKOUTS = 3;
 const MOST_QUESTIONS_A_DAY = 3;
 
@@ -109,7 +109,9 @@ export function createPeople(database: Database, profiles: Profiles) {
     seenBy(viewerId: string, accountId: string) {
       const { username, displayName, ...profile } = profileOf(accountId);
       const start = profile.shareStarts ? startedAt(accountId) : undefined;
-      const workouts = profile.shareWorkouts ? workoutsOf(database, accountId, msAgo(COUNTED_MS)) : null;
+      const workouts = profile.shareWorkouts
+        ? workoutsOf(database, accountId, msAgo(COUNTED_DAYS * MS_PER_DAY))
+        : null;
       const isFriend = areFriends(viewerId, accountId) || viewerId === accountId;
       const language = readsEnglish(viewerId) ? 'en' : 'ar';
       return {
@@ -126,7 +128,7 @@ export function createPeople(database: Database, profiles: Profiles) {
         recentWorkouts: (isFriend && workouts ? workouts : [])
           .slice(0, SHOWN_WORKOUTS)
           .map(({ title, completedAt }) => ({ title: title[language], completedAt })),
-        trainingDays: workouts && trainingDays(workouts),
+        trainingDays: workouts && trainingDays(workouts, COUNTED_DAYS),
       };
     },
   };
