@@ -84,8 +84,8 @@ it('finds the same whether the words of the foods were stored or just read', () 
 });
 
 it('finds nothing in a whole page, and says so at once', () => {
-  const start = performance.now();
+  const start = Date.now();
   // Each of these signs is four words.
   expect(searchFoodsV2('ﷺ'.repeat(2000), databaseFoods())).toEqual([]);
-  expect(performance.now() - start).toBeLessThan(2000);
+  expect(Date.now() - start).toBeLessThan(2000);
 });
