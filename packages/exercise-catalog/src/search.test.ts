@@ -64,6 +64,11 @@ describe('searchExercises', () => {
     expect(ids('bench').indexOf('single_db_row')).toBeGreaterThan(ids('bench').indexOf('close_grip_bench'));
   });
 
+  it.each(['Front lever', 'L-sit', 'Barbell deadlift', 'Dumbbell fly', 'إل سيت', 'ماسل أب', 'متوازي'])(
+    'shows what is called %s before what only has it in its name',
+    (query) => expect(Object.values(searchExercises(query)[0]?.name ?? {})).toContain(query),
+  );
+
   it('shows the nearest where no exercise has every word, and nothing where none has any', () => {
     expect(ids('bench press qqqqq').slice(0, 2)).toEqual(['barbell_bench', 'db_bench']);
     expect(ids('qqqqq')).toEqual([]);

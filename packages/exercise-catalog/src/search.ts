@@ -39,8 +39,9 @@ function exercisesFor(typed: string, list: readonly ExerciseRecord[]): readonly 
     if (counts[place] !== most || !exercise) continue;
     const distance = distances[place] ?? 0;
     const behind = remoteness[at] ?? 0;
-    const isMeant = distance < 2 && behind >= IMPORTED && isCalled(exercise, typed);
-    const rank = distance + behind - (isMeant ? IMPORTED - CALLED_SO : 0);
+    const isMeant = distance < 2 && isCalled(exercise, typed);
+    const isImported = behind >= IMPORTED;
+    const rank = isMeant && !isImported ? 0 : 1 + distance + behind - (isMeant ? IMPORTED - CALLED_SO : 0);
     const same = found[rank];
     if (same) same.push(exercise);
     else found[rank] = [exercise];
@@ -56,7 +57,10 @@ function matchesIn(list: readonly ExerciseRecord[], readings: readonly Reading[]
   return { ...matches, most, hasAll: most === readings[0]?.length };
 }
 
-/** An imported exercise that is called just so comes before those of the app that have the words from elsewhere. */
+/**
+ * The app's own exercise that is called just so comes first. An imported one comes before those of the app that have the
+ * words from elsewhere.
+ */
 const CALLED_SO = 1;
 
 function isCalled({ name }: ExerciseRecord, typed: string): boolean {

@@ -10,6 +10,7 @@ import { withDemands } from './demands/with-demands';
 import { distinct } from './distinct';
 import { withCardioDose } from './import/cardio-dose';
 import { withClearName } from './import/clear-name';
+import { withHeldSeconds } from './import/held-still';
 import { repairSourceIdentity } from './import/identity-repair';
 import { IMPORTED_EXERCISES } from './import/imported-exercises';
 import { promoteCatalogImported } from './import/imported-patches';
@@ -140,6 +141,7 @@ function importedExercises(withAuthoredTexts: (exercise: ExerciseDraft) => Exerc
     promoteCatalogImported,
     withKnownLoad,
     withCardioDose,
+    withHeldSeconds,
     withAuthoredTexts,
     withToldKit,
   ];

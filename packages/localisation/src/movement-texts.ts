@@ -1923,7 +1923,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If it's too hard, only straighten your legs, then put your hips down and start again.":
     'إن كان التمرين صعبًا فافرد ساقيك فقط، ثم أنزل حوضك وابدأ من جديد.',
   "If it's too hard, raise the bar or bend your knees.": 'إن كان التمرين صعبًا فارفع البار أو اثنِ ركبتيك.',
-  "If it's too hard, take a wider grip.": 'إن كان التمرين صعبًا فأمسكه بقبضة أوسع.',
+  "If it's too hard, take a wider grip.": 'إن كان التمرين صعبًا فوسّع قبضتك.',
   'If running is too hard, step instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
   "If the front of your shoulders feels strained, don't go down so far.":
     'إن شعرت بشد في مقدمة كتفيك فلا تنزل إلى هذا الحد.',
@@ -1949,7 +1949,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If you're new to this, roll only a short way, towards a wall that stops the wheel.":
     'في البداية ادفعها مسافة قصيرة فقط، نحو حائط يوقفها.',
   "If you're new to this, sit down onto a bench, or hold on to something.":
-    'في البداية انزل حتى تجلس على مقعد، أو أمسك شيئًا.',
+    'في البداية انزل حتى تجلس على مقعد، أو تمسّك بشيء ثابت.',
   "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
   "If you're new to this, use no weight, and stay near something to hold.":
     'في البداية تمرّن دون وزن، وبجانب شيء تمسكه.',
@@ -1960,7 +1960,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
   'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
   'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
-  'If you feel unsteady, hold on to something.': 'إن اختل توازنك فأمسك شيئًا.',
+  'If you feel unsteady, hold on to something.': 'إن اختل توازنك فتمسّك بشيء ثابت.',
   'If you feel unsteady, start with light dumbbells and let your heels touch the floor between reps.':
     'إن اختل توازنك فابدأ بوزن خفيف واترك كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips drop, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
@@ -3203,8 +3203,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار ببطء إلى أعلى صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the bar slowly towards your upper chest with your elbows out.':
     'أنزل البار ببطء نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Lower the bar slowly until your upper arms touch the floor.':
-    'أنزل البار ببطء حتى يصل أعلى ذراعيك إلى الأرض.',
+  'Lower the bar slowly until your upper arms touch the floor.': 'أنزل البار ببطء حتى يلمس مرفقاك الأرض.',
   'Lower the bar to just above your knees and straighten your hips fast.':
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد جسمك بسرعة.',
   'Lower the bar to the boards as gently as to your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
@@ -3240,7 +3239,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الوزن حتى يلمس مرفقك الأرض، ثم ادفعه إلى أعلى وحوضك ثابت.',
   'Lower your arms over about 3 seconds.': 'أنزل ذراعيك في ٣ ثوانٍ تقريبًا.',
   'Lower the dumbbells slowly until your upper arms touch the floor, pause for a moment and press them up.':
-    'أنزل الدمبلين ببطء حتى يصل أعلى ذراعيك إلى الأرض، واثبت لحظة وادفعهما إلى أعلى.',
+    'أنزل الدمبلين ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
   'Lower your legs slowly without swinging.': 'أنزل ساقيك ببطء دون تأرجح.',
   'Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further.':
     'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
@@ -5514,7 +5513,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف مستقيمًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
   'Stand tall with your feet hip-width apart.': 'قف مستقيمًا وقدماك بعرض حوضك.',
   'Stand tall with your knees together.': 'قف مستقيمًا وركبتاك متلاصقتان.',
-  'Stand tall, holding on to something if you need it.': 'قف مستقيمًا، وأمسك شيئًا عند الحاجة.',
+  'Stand tall, holding on to something if you need it.': 'قف مستقيمًا، وتمسّك بشيء ثابت عند الحاجة.',
   'Stand under a bar slightly higher than your raised hands.': 'قف تحت عقلة أعلى قليلًا من يديك المرفوعتين.',
   'Stand under a low bar or on a box so the bar is at chest height.':
     'قف تحت بار منخفض أو على صندوق بحيث يكون البار على مستوى صدرك.',
@@ -5559,7 +5558,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up with your legs; your hands are only for balance.': 'انهض بساقيك؛ يداك للتوازن فقط.',
   'Stand up without letting your arms move.': 'انهض دون أن تتحرك ذراعاك.',
   'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.':
-    'انهض دون أن تميل ركبتك إلى الداخل، ثم بدّل الساق. أمسك شيئًا عند الحاجة.',
+    'انهض دون أن تميل ركبتك إلى الداخل، ثم بدّل الساق. تمسّك بشيء ثابت عند الحاجة.',
   'Stand up without rocking. Finish one side, then switch.':
     'انهض دون أن تتأرجح. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stand up, push your hips forward and place the stone on the platform.':

@@ -19,6 +19,7 @@ export function asIfDone({ decision }: PlanBundleDay, { now, profile }: Today): 
               sessionId: plan.id,
               userId: profile.id,
               exerciseId,
+              ...(plan.focus === 'cardio' && { kind: 'cardio' }),
               occurredAtUtc: new Date(startMs + ++done * 1000).toISOString(),
               // What a set asks for is what most people do.
               reps: durationSeconds === null ? repRange[0] : null,

@@ -133,3 +133,32 @@ it('asks no small muscle for a few hard reps because the next weight is twice th
   expect(raises.length).toBeGreaterThan(20);
   expect(Math.min(...raises.map(({ repRange }) => repRange[0]))).toBeGreaterThanOrEqual(6);
 });
+
+it.each([
+  ['three times 45 minutes', { durationMinutes: 45 }],
+  ['twice an hour', { durationMinutes: 60, daysPerWeek: 2, scheduledWeekdays: [1, 4] }],
+  ['four times an hour', { durationMinutes: 60, daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4] }],
+])('trains arms and the side of the shoulders each week for who wants size, %s', (_name, week) => {
+  const body = person({ profile: { goal: 'hypertrophy', experience: 'intermediate', ...week } });
+  const days = trainedDays(body, { benchKg: 80, bodyKg: 80, weeklyGain: 0.006, rates: true }, 2);
+  for (const number of [0, 1]) {
+    const exercises = days
+      .filter((day) => day.week === number)
+      .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+      .flatMap(({ exerciseId, role }) => (role ? [] : (exerciseById(exerciseId) ?? [])));
+    const muscles = exercises.map(mainMuscle);
+    expect(muscles).toEqual(expect.arrayContaining(['biceps', 'triceps', 'deltoid_lateral']));
+  }
+});
+
+it('pulls in other ways on the second day for the back', () => {
+  const profile = { goal: 'hypertrophy', experience: 'advanced', split: 'ppl', durationMinutes: 75 } as const;
+  const body = person({ profile: { ...profile, daysPerWeek: 6, scheduledWeekdays: [0, 1, 2, 3, 4, 6] } });
+  const days = trainedDays(body, { benchKg: 120, bodyKg: 85, weeklyGain: 0.003, rates: true }, 1);
+  const [first = [], second = []] = days.flatMap(({ workout }) =>
+    workout?.plan.focus === 'pull' ? [workout.plan.blocks.filter(({ role }) => !role)] : [],
+  );
+  const ids = first.map(({ exerciseId }) => exerciseId);
+  expect(second.length).toBeGreaterThan(3);
+  expect(second.filter(({ exerciseId }) => ids.includes(exerciseId)).length).toBeLessThan(2);
+});

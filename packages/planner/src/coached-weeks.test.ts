@@ -14,6 +14,7 @@ import { type Athlete, trainedDays } from './people/athlete.testing';
 import { logged } from './people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from './people/people.testing';
 import { ATHLETE, isFor, sessionsOf } from './people/sessions.testing';
+import { planDays } from './plan-days';
 import { readPlanningRequest } from './planning-request';
 import { todayOf } from './today';
 
@@ -148,6 +149,16 @@ it('presses and pulls in more than one way for who sits, with nothing but bands'
   expect([...patterns]).toEqual(
     expect.arrayContaining(['horizontal_push', 'vertical_push', 'horizontal_pull', 'vertical_pull']),
   );
+});
+
+it('sends nobody for a walk on a day of rest who trains sitting, and has the session that it offers instead', () => {
+  const profile = { adaptiveLimits: { seatedOnly: true, noLegWork: true } };
+  const [today] = planDays(
+    readPlanningRequest({ ...person({ profile }), feedback: { restRequested: true } }),
+  );
+  const options = today?.decision.kind === 'rest' ? today.decision.options : [];
+  expect(options.map(({ title }) => title.en)).toEqual(['Seated cardio', 'Mobility', 'Stretching']);
+  expect(today?.sessions.filter(({ kind }) => kind === 'cardio').length).toBeGreaterThan(0);
 });
 
 const BAR_SQUATS = ['barbell_squat', 'front_squat'];

@@ -25,9 +25,11 @@ import { isStrengthWork, isWeighed } from './lifting/lift-kinds';
 import { liftingSession } from './lifting/lifting-session';
 import { isShortSession } from './lifting/short-sessions';
 import { splitOf } from './lifting/slot-of-the-day';
+import { cardioSession } from './light/cardio-session';
 import { chairSession } from './light/chair-session';
 import { lightWorkout, type Purpose } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
+import { seatedCardio } from './light/seated-cardio';
 import type { PlannedWorkout } from './planned-workout';
 import { dayOfMeet } from './powerlifting/meet-day';
 import { powerliftingSession } from './powerlifting/powerlifting-session';
@@ -270,15 +272,30 @@ const KIT_UNKNOWN: PlanDecision = {
   safeInterimOptions: [],
 };
 
-const REST_OPTIONS: readonly RestOption[] = [
-  { activityId: 'walking', title: { ar: 'مشي خفيف', en: 'An easy walk' }, minutes: 20 },
+const WALK: RestOption = {
+  activityId: 'walking',
+  title: { ar: 'مشي خفيف', en: 'An easy walk' },
+  minutes: 20,
+};
+const DRILLS: readonly RestOption[] = [
   { activityId: 'mobility_flow', title: { ar: 'مرونة', en: 'Mobility' }, minutes: 10 },
   { activityId: 'stretch_session', title: { ar: 'إطالة', en: 'Stretching' }, minutes: 10 },
 ];
 
 function restOptions(today: Today): RestOption[] {
   const care = careSession(today);
-  if (!care) return [...REST_OPTIONS];
+  const options = [...walkOf(today), ...DRILLS];
+  if (!care) return options;
   const minutes = Math.ceil(care.estimatedSeconds / 60);
-  return [{ activityId: 'care_session', title: care.title, minutes }, ...REST_OPTIONS];
+  return [{ activityId: 'care_session', title: care.title, minutes }, ...options];
+}
+
+/** Who can't walk is offered what stands in its place, by its own name. */
+function walkOf(today: Today): RestOption[] {
+  const { minutes } = WALK;
+  const plan = cardioSession(today, 'easy', minutes) ?? seatedCardio(today, minutes);
+  if (!plan) return [];
+  return [
+    plan.blocks.some(({ exerciseId }) => exerciseId === 'walking') ? WALK : { ...WALK, title: plan.title },
+  ];
 }

@@ -1,6 +1,6 @@
 import type { ProgramAdjustment, TrainingStyle } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
-import { type HybridPreset, hybridProfilePatch } from '@velmo/training-engine';
+import { type HybridPreset, hybridProfilePatch, withAdaptiveLimits } from '@velmo/training-engine';
 import { plannedAnew } from '../../src/domain/basics/planned-anew';
 import { withSetup } from '../../src/domain/nutrition/setup/save-setup';
 import {
@@ -123,6 +123,22 @@ const setsUpFood =
       newId: () => crypto.randomUUID(),
     });
   };
+
+const studentFood =
+  (answers: Partial<SetupForm>): Change =>
+  (state, now) => {
+    const { prefs } = startingSetupForm(state, now);
+    const poor = {
+      ...prefs,
+      diet: 'vegetarian',
+      kitchen: 'microwave',
+      eatingContext: 'dorm',
+      budget: { ...prefs.budget, tier: 1 },
+    } as const;
+    return setsUpFood({ prefs: poor, budget: '3', ...answers })(state, now);
+  };
+
+const sits: Change = (state) => withAdaptiveLimits(state, { seatedOnly: true, noLegWork: true });
 
 const feels =
   (answer: Parameters<typeof withAnswer>[1]): Change =>
@@ -1004,6 +1020,179 @@ export const LIVES: Readonly<Record<string, Life>> = {
     },
     eats: (day) =>
       day % 7 === 5 ? [['14:00', 'eg-hawawshi', 350]] : day % 3 === 1 ? USUAL_FOOD.slice(0, 2) : USUAL_FOOD,
+  },
+  /** He sits in a wheelchair, plays basketball in it, and lives with his shoulders. */
+  badr: {
+    firstDay: '2027-01-17',
+    days: 120,
+    firstName: 'بدر',
+    sex: 'male',
+    birthYear: 1991,
+    heightCm: 181,
+    weightKg: 74,
+    weeklyKg: 0.05,
+    place: 'gym',
+    country: 'KW',
+    goal: 'hypertrophy',
+    experience: 'intermediate',
+    weekdays: [0, 2, 4],
+    minutes: 50,
+    strength: { ofBarbell: 75, perDumbbell: 26, ofMachine: 70, bodyweightReps: 16, weeklyGain: 0.01 },
+    trainsAt: '17:15',
+    workouts: (day) => {
+      if (within(day, 60, 66)) return 'away';
+      if (within(day, 54, 59) || within(day, 67, 73)) return 'skips';
+      return within(day, 74, 80) ? 'tired' : day % 18 === 9 ? 'endsEarly' : 'asPlanned';
+    },
+    events: {
+      2: ['sits while he trains', sits],
+      3: ['sets up food, to keep the weight', setsUpFood({ goal: 'maintain', trend: true })],
+      10: ['wants to bench 65 kg eight times', aimsToLift('barbell_bench', 65, 8)],
+      22: ['Ramadan begins', fasts(RAMADAN, '21:15')],
+      54: ['has a fever', feels({ energy: 'low', restRequested: true })],
+      67: ['is weak', feels({ energy: 'low', sleep: 'poor' })],
+      100: ['wants four days', trainsOn(0, 1, 3, 4)],
+    },
+    writes: {
+      1: 'أستخدم كرسيًا متحركًا منذ حادث سيارة',
+      6: 'لدي مباراة كرة سلة على الكراسي المتحركة غدًا',
+      17: 'كتفاي متعبتان من دفع الكرسي',
+      28: 'متى أتمرن في رمضان؟',
+      54: 'عندي التهاب في المسالك البولية وحرارة',
+      67: 'ظهرت لدي قرحة ضغط والطبيب منعني من الجلوس الطويل',
+      74: 'التأمت القرحة وأريد أن أعود تدريجيًا',
+      90: 'أريد التركيز على الظهر أكثر',
+      108: 'لا أشعر بساقيّ، هل يفيدني تمرينهما؟',
+    },
+    eats: (day) => {
+      if (isRamadan(day, '2027-01-17'))
+        return [
+          ['18:00', 'dates-with-milk', 200],
+          ['18:20', 'ae-harees', 250],
+          ['23:30', 'gulf-machboos-chicken', 300],
+        ];
+      return [
+        ['08:30', 'ae-balaleet', 200],
+        ['13:30', day % 2 ? 'gulf-machboos-fish' : 'gulf-machboos-chicken', 400],
+        ...(day % 4 ? [['20:45', 'egg-hard-boiled', 100] as const] : []),
+      ];
+    },
+  },
+  /** A student who runs, weighs far too little, and has three pounds a day for food. */
+  niamh: {
+    firstDay: '2027-09-12',
+    days: 120,
+    firstName: 'Niamh',
+    sex: 'female',
+    birthYear: 2007,
+    heightCm: 172,
+    weightKg: 50,
+    weeklyKg: -0.05,
+    lastWeightDay: 56,
+    place: 'bodyweight',
+    country: 'GB',
+    goal: 'endurance',
+    experience: 'beginner',
+    weekdays: [1, 3, 5],
+    minutes: 40,
+    strength: { ofBarbell: 35, perDumbbell: 9, ofMachine: 32, bodyweightReps: 8, weeklyGain: 0.012 },
+    trainsAt: (day) => (day % 7 < 5 ? '07:40' : '11:00'),
+    workouts: (day) => {
+      if (within(day, 98, 107)) return 'away';
+      if (within(day, 58, 64) || within(day, 84, 90)) return 'skips';
+      return day % 11 === 8
+        ? 'skips'
+        : day % 13 === 4
+          ? 'tired'
+          : day % 17 === 10
+            ? 'endsEarly'
+            : 'asPlanned';
+    },
+    agreesTo: /^\[(Apply change|Start a lighter week)\]$/,
+    events: {
+      0: ['runs three times a week beside two days of strength', runs('hybrid_run_focus')],
+      1: ['sets up food, with three pounds a day, and wants to lose weight', studentFood({ goal: 'lose' })],
+      8: [
+        'sets up food again, to gain weight',
+        studentFood({ goal: 'gain', rateKgPerWeek: 0.25, trend: true }),
+      ],
+      9: ['wants to weigh 54 kg', aimsAt(54, 24)],
+      84: ['crams all night', feels({ sleep: 'poor', energy: 'low' })],
+      86: ['crams all night', feels({ sleep: 'poor', energy: 'low' })],
+      88: ['crams all night', feels({ sleep: 'poor' })],
+      110: [
+        'joins the gym of her university',
+        (state) => addGym(state, crypto.randomUUID(), 'Uni gym', 'gym'),
+      ],
+    },
+    writes: {
+      2: "I've got a half marathon on 28 November",
+      5: 'I want to get down to 46 kg before the race',
+      20: "I haven't had my period for four months",
+      36: "I'm skint until my loan comes, what can I eat?",
+      44: 'my shin hurts in one spot when I run',
+      57: 'it is a stress fracture, I have a boot for six weeks',
+      83: 'exams next week, I can only do ten minutes',
+      95: 'the boot is off, when can I run again?',
+    },
+    eats: (day) =>
+      within(day, 36, 40)
+        ? [['13:00', 'instant-noodles', 350]]
+        : day % 5 === 4
+          ? []
+          : [
+              ['08:30', 'oats-water', 250],
+              ['13:00', 'peanut-butter-toast', 90],
+              ...(day % 2 ? [['19:30', 'baked-beans', 200] as const] : []),
+            ],
+  },
+  /** He bakes at night, and lifts at a meet after Ramadan. */
+  reda: {
+    firstDay: '2027-01-24',
+    days: 120,
+    firstName: 'رضا',
+    sex: 'male',
+    birthYear: 1978,
+    heightCm: 171,
+    weightKg: 92,
+    weeklyKg: -0.05,
+    place: 'powerlifting_gym',
+    goal: 'strength',
+    style: 'powerlifting',
+    experience: 'advanced',
+    weekdays: [0, 2, 4],
+    minutes: 80,
+    strength: { ofBarbell: 150, perDumbbell: 38, ofMachine: 105, bodyweightReps: 15, weeklyGain: 0.003 },
+    // After he has slept; in weeks of day shifts in the evening.
+    trainsAt: (day) => (day % 14 < 7 ? '15:45' : '19:15'),
+    workouts: (day) => {
+      if (within(day, 93, 96)) return 'away';
+      if (within(day, 46, 52)) return 'skips';
+      return within(day, 53, 57) || day % 12 === 6 ? 'tired' : day % 16 === 11 ? 'fails' : 'asPlanned';
+    },
+    agreesTo: /^\[(ابدأ أسبوع تخفيف|طبّق التغيير)\]$/,
+    events: {
+      5: ['enters a meet in twelve weeks', competesIn(12)],
+      9: ['slept four hours', feels({ sleep: 'poor' })],
+      15: ['Ramadan begins', fasts(RAMADAN, '22:15')],
+      30: ['slept four hours', feels({ sleep: 'poor', energy: 'low' })],
+      60: ['sets up food, to keep the weight', setsUpFood({ goal: 'maintain' })],
+      99: ['wants four days', trainsOn(0, 1, 3, 5)],
+    },
+    writes: {
+      1: 'بشتغل في فرن بالليل وبنام الصبح، أتمرن إمتى؟',
+      25: 'شديت ضهري وأنا بشيل شوال دقيق',
+      33: 'ضهري خف الحمد لله',
+      46: 'جالي مغص كلوي وطلعت حصوة',
+      53: 'الحصوة نزلت، أرجع أتمرن؟',
+      70: 'البطولة اتأجلت أسبوعين',
+      104: 'خلصت البطولة وجبت ٤٧٠ توتال',
+      112: 'ركبي بتزيق في السكوات بس مش بتوجع',
+    },
+    eats: (day) => {
+      if (isRamadan(day, '2027-01-24')) return FASTING_FOOD;
+      return day % 6 === 3 ? [] : [['16:30', 'eg-koshary', 500], ...USUAL_FOOD.slice(2)];
+    },
   },
   // A week each, to be read in Standard Arabic.
   riyadh: {

@@ -19,12 +19,8 @@ type GymTermRule = readonly [words: RegExp, replacement: string, regions: readon
 
 /** "$1" is the plural's "s". */
 const ENGLISH_GYM_TERM_RULES: readonly GymTermRule[] = [
-  // "Push up through the front leg" tells what to do.
-  [
-    /\bpush[- ]?up(s?)\b(?! (?:again|fast|in one|through|with intent|without)\b)/gi,
-    'press-up$1',
-    ['GB', 'IE'],
-  ],
+  // "Push up from your heels" tells what to do.
+  [/\bpush(?:-?up| up(?=s\b))(s?)\b/gi, 'press-up$1', ['GB', 'IE']],
   [/\bjumping jack(s?)\b/gi, 'star jump$1', ['GB', 'IE', 'AU', 'NZ', 'ZA']],
   [/\bstar jump(s?)\b/gi, 'jumping jack$1', ['US', 'CA', 'PH']],
   [/\belliptical (?:cross )?trainer(s?)\b/gi, 'cross trainer$1', ['GB', 'IE', 'AU', 'NZ', 'ZA']],

@@ -59,6 +59,7 @@ it('finds the exercises that a text names in both languages', () => {
   ]);
   expect(within('ضغط أرضي الجيران', 'The pressure of the ground')).toEqual([]);
   expect(within('بلانكات', 'Planks')).toEqual([]);
+  expect(within('ضغط أرضي', 'Push-up bars')).toEqual([]);
 });
 
 describe('exerciseCountryAliases', () => {

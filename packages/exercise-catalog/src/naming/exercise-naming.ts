@@ -56,7 +56,10 @@ export function exerciseNaming(rows: ExerciseNameRows) {
     return name && arabicExerciseName({ id, name }, country);
   }
 
-  /** A word of a name may be any word of a sentence: an exercise is meant where both languages name it. */
+  /**
+   * A word of a name may be any word of a sentence: an exercise is meant where both languages name it among others. What
+   * is called so altogether is something else, such as the bar for pull-ups.
+   */
   function exerciseNamesWithin(ar: string, en: string, country: string): NameWithin[] {
     const found: NameWithin[] = [];
     let end = 0;
@@ -64,6 +67,7 @@ export function exerciseNaming(rows: ExerciseNameRows) {
       if (index < end) continue;
       const named = namesFrom(word).find(
         ({ source }) =>
+          source.ar !== ar &&
           ar.startsWith(source.ar, index) &&
           !WORD_CHARACTER.test(ar.charAt(index + source.ar.length)) &&
           en.includes(source.en),

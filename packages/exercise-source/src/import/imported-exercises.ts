@@ -43,6 +43,9 @@ const KIT_WORDS: Readonly<Record<string, string>> = {
   stability_ball: 'كورة توازن',
 };
 
+/** A chest fly that its source files under cardio. */
+const NOT_CARDIO = 'wger_927';
+
 /** Drills in the water whose names don't say so. */
 const POOL_DRILLS: ReadonlySet<string> = new Set(['wger_2483']);
 
@@ -58,7 +61,7 @@ function importedExercise(fact: ImportedFact): ExerciseDraft {
   const indirect = sourceMuscles(secondary, normalName).filter((muscleId) => !direct.includes(muscleId));
   const kit = sourceKit(id, normalName, equipment);
   const loadSemantics = loadOf(kit);
-  const cardio = category.toLowerCase() === 'cardio';
+  const cardio = category.toLowerCase() === 'cardio' && id !== NOT_CARDIO;
 
   const exercise: ExerciseDraft = {
     id,

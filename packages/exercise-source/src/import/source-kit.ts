@@ -214,6 +214,7 @@ const MENDED_KIT: Readonly<Record<string, readonly string[]>> = {
   dataset_0684: ['treadmill'],
   dataset_0720: ['pullup_bar'],
   dataset_0970: ['bands', 'pullup_bar'],
+  dataset_1423: ['bench'],
   dataset_1439: ['standing_calf'],
   dataset_1773: ['towel'],
   // Only a stick.
@@ -221,6 +222,7 @@ const MENDED_KIT: Readonly<Record<string, readonly string[]>> = {
   wger_2447: [],
   // A grip trainer is nobody's gym equipment.
   dataset_2288: [],
+  dataset_2298: ['bench'],
   dataset_2400: ['pulldown'],
   dataset_2963: ['dip_bars'],
   dataset_3161: ['towel'],

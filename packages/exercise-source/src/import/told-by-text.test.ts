@@ -31,3 +31,12 @@ it('says where a band runs whose ends one holds, unless one pulls it apart', () 
   });
   expect(loose.map(({ id }) => id).sort()).toEqual(['everkinetic_96', 'wger_1380']);
 });
+
+const HELD = /\bhold(?: there)?\. (?:keep breathing|breathe)|\bhold (?:while you|and) breathe/i;
+
+it('counts the seconds of what is held still, unless a weight is added to it', () => {
+  const byReps = EXERCISES.filter(
+    ({ instructions, logging }) => logging !== 'duration' && HELD.test(instructions?.en.join(' ') ?? ''),
+  );
+  expect(byReps.map(({ id }) => id)).toEqual(['dataset_2135']);
+});

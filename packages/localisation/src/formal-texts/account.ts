@@ -52,7 +52,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't reach the server. Try again.": 'لم نتمكن من الوصول إلى الخادم. حاول مجددًا.',
   'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
   'Without an account, nothing is sent to AI. You can still train, and keep your log on your phone.':
-    'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. ويمكنك أن تتمرن وتسجّل على هذا الهاتف.',
+    'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. ويمكنك تسجيل تمارينك وطعامك على هذا الهاتف.',
   'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.':
     'رسائلك إلى كيفو وخطط وجباتك والطعام الذي لديك في البيت، عندما تطلب مساعدة كيفو الذكي.',
   "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.":
@@ -64,7 +64,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Saving your choice…': 'جارٍ حفظ اختيارك…',
   "That didn't work. Try again.": 'لم يكتمل الطلب. حاول مجددًا.',
   'Something went wrong. Try again.': 'حدث خطأ ما. حاول مجددًا.',
-  'The link worked. Enter a new password.': 'فتحنا الرابط. أدخل كلمة مرور جديدة.',
+  'The link worked. Enter a new password.': 'الرابط صالح. أدخل كلمة مرور جديدة.',
   'Email confirmed. Sign in to continue.': 'أكّدنا بريدك الإلكتروني. سجّل الدخول للمتابعة.',
   'Check server connection': 'تحقق من الاتصال بالخادم',
   "The server isn't working right now.": 'الخادم غير متاح حاليًا.',
@@ -241,8 +241,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sign out': 'سجّل الخروج',
   'Sync paused': 'المزامنة متوقفة',
   "You're signed in.": 'دخلت إلى حسابك.',
-  'Your data on this phone stays yours. Syncing it with your account is up to you.':
-    'بياناتك على الهاتف تبقى لك، ومزامنتها قرارك.',
+  'Your data on this phone stays yours. You can turn off automatic backup in Settings.':
+    'بياناتك على الهاتف تبقى لك، ويمكنك إيقاف النسخ الاحتياطي التلقائي من الإعدادات.',
   'Only an account backs them up, and it adds your friends.':
     'الحساب هو نسختهما الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
   "You can export what's on this phone without an account.": 'يمكنك تصدير بياناتك من هذا الهاتف دون حساب.',
@@ -343,8 +343,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   '{name} is hidden • buttons and tips still work': '{name} مخفي • الأزرار والنصائح تعمل من دونه',
   Deleted: 'حُذف',
   'Contact us': 'تواصل معنا',
-  'Would you prefer English or Egyptian Arabic?': 'هل تفضّل الإنجليزية أم العربية المصرية؟',
-  'Would you prefer Arabic or English?': 'هل تفضّل العربية أم الإنجليزية؟',
   Beirut: 'بيروت',
   "This week's videos offline • mobile data • storage":
     'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • مساحة التخزين',

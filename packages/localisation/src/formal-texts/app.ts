@@ -192,7 +192,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'الموافقة على كيفو الذكي وتحليل الصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
-  'Your card': 'بطاقتك',
+  'Your profile': 'ملفك الشخصي',
   'To delete the account itself, go to “Your account”.': 'لحذف الحساب نفسه، انتقل إلى «حسابك».',
   "This erases everything Velmo keeps on this phone. There is no other copy, so it can't be brought back.":
     'ستُحذف كل بياناتك في فيلمو من هذا الهاتف. لا توجد نسخة أخرى منها، فلن نتمكن من استعادتها.',
@@ -378,8 +378,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Signed in • no backup yet': 'أنت مسجّل الدخول • لا توجد نسخة احتياطية بعد',
   'Signed in • you have a backup': 'أنت مسجّل الدخول • لديك نسخة احتياطية',
   '{have} of {total} available': 'الموجود: {have} من {total}',
-  'Trap/hex bars are usually 20–30 kg.': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
-  'Safety squat bars are usually 25–30 kg.': 'يزن السيفتي بار غالبًا ٢٥–٣٠ كجم.',
+  'Trap/hex bars are usually 20–30 kg (45–65 lb).': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
+  'Safety squat bars are usually 25–30 kg (55–65 lb).': 'يزن السيفتي بار غالبًا ٢٥–٣٠ كجم.',
   'Favourites (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
   '{value1} of consistency! Keep it going at your pace.': '{value1} من الالتزام! واصل بالوتيرة التي تناسبك.',
   '{word} lifted': 'مجموع ما رفعته ({word})',
@@ -462,7 +462,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Top of the ladder': 'قمة السلّم',
   '{value1} to your goal': 'بقي {value1} لتبلغ هدفك',
   'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة في التطبيق خلال دقيقة',
-  English: 'الإنجليزية',
   'Used by the plan: {load} ({source})': 'تعتمد الخطة على: {load} ({source})',
   'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
   'Tour done!': 'انتهت الجولة!',

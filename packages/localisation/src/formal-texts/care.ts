@@ -42,7 +42,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهرت أعراض جديدة، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك طبيبك أو اختصاصي العلاج الطبيعي تمارين، فابدأ بها.',
   "Very light: a weight you could lift 20 times. Lifting heavy isn't the goal here.":
     'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن الثقيل ليس الهدف هنا.',
-  'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.':
+  'Start with no weight. Add 0.5–1 kg (1–2 lb) only when 15 reps feel easy and smooth.':
     'ابدأ دون وزن. لا تضف ٠٫٥–١ كجم إلا عندما تؤدي ١٥ تكرارًا بسهولة وسلاسة.',
   'Move only as far as is comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.':
     'تحرّك في المدى المريح فقط. لا بأس بانزعاج خفيف حتى ٣ من ١٠، وإن زاد فصغّر الحركة.',
@@ -849,7 +849,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
   'right arm limited': 'الذراع اليمنى محدودة الحركة',
   '{sets} • on this phone only • you can delete the log': '{sets} • على هاتفك فقط • يمكنك حذف السجل',
-  'What brings you here? (optional)': 'لماذا هذه التمارين؟ (اختياري)',
+  'What brings you here? (optional)': 'ما السبب لديك؟ (اختياري)',
   'Two to four minutes, up to 3 times a day. They can help bladder control.':
     'من دقيقتين إلى ٤ دقائق، حتى ٣ مرات في اليوم. قد تساعد على التحكم في المثانة.',
   "Couldn't save. Tap Save again.": 'لم تُحفظ. اضغط «احفظ» مجددًا.',

@@ -55,6 +55,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
   'Set the weight you want, and by when, here: {value1}. A change of up to 1% of your weight a week is safe, and your food follows your goal.':
     'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن ما لا يزيد على ١٪ من وزنك في الأسبوع، ويتبع طعامك هدفك.',
+  "I can't tell you that another weight is safe for you. Agree on the right one with a doctor or dietitian first; I'm with you in your training.":
+    'لا أستطيع أن أقول إن وزنًا آخر آمن لك. اتفق أولًا على الوزن المناسب مع طبيب أو اختصاصي تغذية، وأنا معك في تمرينك.',
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
   'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before it. Your plan stays the same.':
@@ -207,7 +209,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Week {value1}: a lighter recovery week.': 'الأسبوع {value1} أسبوع تخفيف ليرتاح جسمك.',
   'In every workout for the same muscles: {value1}': 'ثابتة في كل تمرين للعضلات نفسها: {value1}',
   'Less work for {value1}': 'تخفيف تمارين {value1}',
-  'Weight lowered by: {value1}%': 'ينخفض الوزن بنسبة {value1}٪',
+  'Weight lowered by: {value1}%': 'ينخفض وزن التمرين بنسبة {value1}٪',
   'Preview the change': 'اعرض التعديل',
   'Fit my plan to what I actually do': 'اضبط خطتي على ما أفعله فعلًا',
   '. Open “Physique check-in” for the details or a new check-in.':
@@ -268,7 +270,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
   "Done, for tomorrow's workout only. Your usual settings stay as they are.":
     'ضبطناه لتمرين الغد فقط. إعداداتك المعتادة كما هي.',
-  'If you train today': 'إن تمرّنت اليوم',
+  'If you train today': 'إن كنت ستتمرن اليوم',
   "If you train today, I'll take that into account. Your usual settings stay as they are.":
     'إن تمرّنت اليوم فسأراعي ذلك. إعداداتك المعتادة كما هي.',
   "Done, for today's workout only. Your usual settings stay as they are.":
@@ -334,7 +336,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "OK: test day is one set of 6+ reps, stopped while you could still do 1 or 2 more (your max is calculated from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
     'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، وتتوقف قبل أقصى قدرتك بتكرار أو اثنين (ومنها يُحسب أقصى وزن ترفعه)، ثم مجموعتين أخف. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
   "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
-    'إن سجّلت الرفعة في ١٢ يومًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
+    'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
   "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
     'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
@@ -556,6 +558,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. وإن خطر لك أن تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
   "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.":
     'إن أخذت جرعة مضاعفة: لا تتمرن اليوم، واتصل بطبيبك أو بصيدلي الآن. وإن شعرت بدوار أو نعاس أو اضطراب في نبضك، فاتصل بالإسعاف.',
+  'First, to be sure: is anyone ill or hurt?': 'لأطمئن أولًا: هل هناك مريض أو مصاب؟',
+  'First, to be sure: are you thinking of hurting yourself, or afraid that someone might?':
+    'لأطمئن أولًا: هل تفكر في إيذاء نفسك، أو تخشى ذلك على أحد؟',
+  'First, to be sure: has food or weight become a burden, for you or someone close to you?':
+    'لأطمئن أولًا: هل صار الطعام أو الوزن عبئًا عليك أو على شخص قريب منك؟',
+  'First, to be sure: is someone hurting you, or scaring you?': 'لأطمئن أولًا: هل هناك من يؤذيك أو يخيفك؟',
   "You're joking, right? If life really weighs on you, talk to someone you trust today.":
     'أنت تمزح، أليس كذلك؟ إن كانت الحياة ثقيلة عليك حقًا، فتحدث اليوم إلى شخص تثق به.',
   "See a doctor today: with diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.":
@@ -602,6 +610,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا ليس ذنبك، ولا يحق لأحد أن يؤذيك. اذهب إلى مكان آمن وأخبر شخصًا تثق به. إن كنت في خطر الآن، فاتصل بالشرطة (١٢٢ في مصر). وإن كان عمرك أقل من ١٨ سنة، فيمكنك أيضًا الاتصال بخط نجدة الطفل (١٦٠٠٠ في مصر).',
   "I'm so sorry for your loss. Training can wait, and your plan stays where it is. Eat and sleep as well as you can, and keep someone close.":
     'البقاء لله، ألهمك الله الصبر. يمكن للتمرين أن ينتظر، وخطتك في مكانها. حاول أن تأكل وتنام، وليبقَ شخص قريب بجانبك.',
+  "I'm so sorry for your loss. Looking after your health is a good step: start gently with your next workout. If that illness runs in your family, see a doctor for a check-up first.":
+    'البقاء لله، ألهمك الله الصبر. اهتمامك بصحتك خطوة جميلة: ابدأ بتمرينك القادم على مهل. وإن كان هذا المرض في عائلتك، فراجع طبيبًا لإجراء فحص أولًا.',
+  'a lighter version of a food you love': 'طبق تحبه لكن أخف',
+  "There's room for your favourite food: once a week, as part of your day's calories. For a lighter version, make it at home: baked instead of fried, with less fat and cheese and more vegetables and protein.":
+    'لطبقك المفضل مكان: مرة في الأسبوع، ضمن سعرات يومك. وإن أردته أخف، فأعدّه في البيت: في الفرن بدل القلي، بدهون وجبن أقل وخضار وبروتين أكثر.',
+  '{name}: you left it out of your workouts. Want it back? Tell me “bring back {name}”.':
+    '{name}: أنت استبعدته من تمارينك. أتريد أن يعود؟ قل لي «أعد {name}».',
+  'I adjust each workout when its day comes: tell me then what you want for the later one.':
+    'أضبط كل تمرين في وقته: ما تريده لما بعد ذلك، أخبرني به حينها.',
   "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
     'هذا وقت صعب، وأنا معك. خطتك في مكانها متى عدت. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
   "One meal doesn't undo anything. Eat your next one as usual: no fasting or extra training to make up for it. If this feeling keeps coming back, talk to someone you trust or to a doctor.":
@@ -713,7 +730,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No weight logged yet. Log it here: Home → All tools → Weight.':
     'لا وزن مسجّل بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم يُسجّل في تمارينك بعد.',
-  'No weight goal yet. Set one here: Home → All tools → Weight. A safe pace is to lose 2 to 4 kg a month, or to gain 1 kg.':
+  'No weight goal yet. Set one here: Home → All tools → Weight. A safe pace is to lose 2 to 4 kg (4 to 9 lb) a month, or to gain 1 kg (2 lb).':
     'لا يوجد هدف للوزن بعد. حدّده من: الرئيسية ← كل الأدوات ← الوزن. المعدل الآمن في الشهر: نقص ٢–٤ كيلوجرامات، أو زيادة كيلوجرام واحد.',
   "You can train on your period, as far as you feel up to it. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
@@ -740,7 +757,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. Don't want cardio in your plan? Just tell me.":
     'لا، لست مضطرًا إلى الجري. المشي السريع نصف ساعة في معظم الأيام يكفي قلبك، والطعام يؤثر في وزنك أكثر من الجري. لا تريد كارديو في خطتك؟ أخبرني.',
   'whether you have to run': 'ضرورة الجري',
-  "Half a kilo to a kilo a week is safe, so 4 to 8 kg in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:":
+  "Half a kilo to a kilo (1 to 2 pounds) a week is safe, so 4 to 8 kg (9 to 18 pounds) in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:":
     'الآمن من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. إن أسرعت أكثر فستخسر عضلات ويعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'كيف تنقص وزنك بسرعة',
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
@@ -779,8 +796,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Yes, you can train alone: choose a weight that you can handle, and stop with 2 reps left. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
     'نعم، يمكنك التمرن وحدك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
   'training alone': 'التمرن وحدك',
-  "Yes, football, a swim or a bike ride on a rest day is fine if you feel up to it. If your legs are tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.":
-    'نعم، لا بأس بكرة القدم أو السباحة أو ركوب الدراجة في يوم الراحة إن سمحت طاقتك. إن تعبت ساقاك منها، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
+  "Yes, another sport on a rest day is fine if you feel up to it. If you're tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.":
+    'نعم، لا بأس برياضة أخرى في يوم الراحة إن سمحت طاقتك. إن أتعبت جسمك، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
   'another sport on rest days': 'رياضة أخرى في يوم الراحة',
   "Rest between sets: about 2 minutes on big exercises, a minute and a half on small ones. The timer starts by itself after each set; take longer if you're still out of breath.":
     'استرح بين المجموعات: نحو دقيقتين في التمارين الكبيرة، ودقيقة ونصف في الصغيرة. يبدأ المؤقت من تلقاء نفسه بعد كل مجموعة، وخذ وقتًا أطول إن كنت ما زلت تلهث.',
@@ -820,14 +837,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.":
     'العسل والسكر البني سكر أيضًا وسعراتهما متقاربة: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد حميتك، لكن الماء أفضل.',
   'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
-  'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets two days of rest. Your plan splits them that way; tell me if you want another split.':
-    'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومين بعد تمرينها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
+  'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets at least a day of rest. Your plan splits them that way; tell me if you want another split.':
+    'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومًا على الأقل بعد تمرينها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'أي العضلات تمرّنها معًا',
   'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. Every bit less helps, and training does you good either way. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.':
     'في الكحول سعرات كثيرة، وهو يفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
   "Ask your heart doctor first how hard you can train, and don't train until then. If your chest hurts or you can't get your breath, call an ambulance.":
     'اسأل طبيب القلب أولًا عن المجهود المناسب لك، ولا تتمرن قبل ذلك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
+  "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or it smells, oozes or grows, see a doctor today.":
+    'تحتاج قرحة الضغط إلى طبيب أو ممرض، ولا يصح أن يضغط عليها شيء حتى تلتئم: لا تتمرن جالسًا أو مستلقيًا عليها. إن ارتفعت حرارتك، أو ظهر فيها صديد أو رائحة، أو كبرت، فراجع طبيبًا اليوم.',
   'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.':
     'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة مفيدان له. ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك.',
   'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 (5 mmol/L), eat something first; over 250 (14 mmol/L), train another time. Keep some juice with you.':
@@ -895,7 +914,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
     'لا، خطة الطعام اقتراح. تناول طعام أسرتك كالمعتاد، وانتبه إلى البروتين والكمية. وأي وجبة لا تعجبك أو ينقصها شيء، استبدلها من هنا:',
   'whether to keep to the meal plan': 'الالتزام بخطة الطعام',
-  "With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it's the total, bar and plates; a long bar usually weighs 20 kg. On a machine, enter the number it shows.":
+  "With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it's the total, bar and plates; a long bar usually weighs 20 kg (45 lb). On a machine, enter the number it shows.":
     'مع الدمبل اكتب وزن دمبل واحد: «١٠ كجم» تعني ١٠ في كل يد. ومع البار اكتب الوزن كله، أي البار والأقراص؛ والبار الكبير غالبًا ٢٠ كجم. وفي الجهاز اكتب الرقم المكتوب عليه.',
   'weight per hand, and the bar': 'الوزن لكل يد ووزن البار',
   "Walking and calf raises are good for varicose veins, standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: go to an emergency department today.":
@@ -905,13 +924,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:":
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. بروتين أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
-  "There's no single ideal number. A usual weight is 50 to 68 kg if you are 165 cm tall and 57 to 76 kg if you are 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:":
+  "There's no single ideal number. A usual weight is 50 to 68 kg (110 to 150 lb) if you are 165 cm (5′5″) tall and 57 to 76 kg (125 to 168 lb) if you are 175 cm (5′9″), and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:":
     'لا يوجد رقم مثالي واحد. المعتاد لطول ١٦٥ سم من ٥٠ إلى ٦٨ كجم، ولطول ١٧٥ من ٥٧ إلى ٧٦، وأكثر من ذلك لأصحاب العضلات الكبيرة. مقاس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
   'a healthy weight for you': 'الوزن المناسب لك',
   "Get up for two minutes every hour: walk, or do a few squats. Taking the stairs and walking while you're on the phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.":
     'انهض دقيقتين كل ساعة: امشِ، أو أدِّ بضعة تكرارات من السكوات. صعود الدرج بدل المصعد والمشي أثناء المكالمات يُحدثان فرقًا. وتمارينك مع نصف ساعة مشي في معظم الأيام تعوّض كثيرًا من الجلوس.',
   'sitting all day': 'الجلوس طوال اليوم',
-  "In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C, it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, sit in the shade, drink water and rest. If somebody is confused or faints, call an ambulance.":
+  "In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, sit in the shade, drink water and rest. If somebody is confused or faints, call an ambulance.":
     'في الحر تمرّن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. وفوق ٣٥ درجة الأفضل أن تتمرن في مكان مغلق. وفي البرد ارتدِ عدة طبقات واجعل الإحماء أطول. إن شعرت بدوار أو غثيان من الحر، فاجلس في الظل واشرب ماءً واسترح. وإن تشوّش وعي أحد أو أُغمي عليه، فاتصل بالإسعاف.',
   'training in heat and cold': 'التمرين في الحر والبرد',
   'Most people have cellulite and stretch marks; they are normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.':
@@ -1167,7 +1186,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You slept badly: on heavy lifts, stop one rep earlier than usual':
     'كان نومك سيئًا: في التمارين الثقيلة توقف قبل المعتاد بتكرار واحد',
   'Crowded gym: main lifts stay, the rest can be swapped':
-    'النادي مزدحم: التمارين الأساسية ثابتة، ويمكنك استبدال الباقي ببديل جاهز',
+    'النادي مزدحم: التمارين الأساسية كما هي، ويمكنك استبدال الباقي ببديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
   'Since {date}': 'منذ {date}',
   "You've tried this change for long enough. If your lifts haven't improved, undo it.":
@@ -1222,7 +1241,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'How is the new meal plan?': 'ما رأيك في خطة الطعام الجديدة؟',
   "How's the new focus going?": 'ما رأيك في التركيز الجديد؟',
   "How's the change going?": 'ما رأيك في التعديل؟',
-  'The weight goes down if you do too few reps {value1}': 'ينخفض الوزن إن نقصت تكراراتك {value1}',
+  'The weight goes down if your reps fall short {value1}': 'ينخفض وزن التمرين إن نقصت تكراراتك {value1}',
   'No heavy and light days': 'دون أيام ثقيلة وخفيفة',
   'from age 60, weights go up gently': 'من سن ٦٠ تزيد الأوزان بالتدريج',
   'no lighter week is running': 'لا أسبوع تخفيف الآن',
@@ -1262,7 +1281,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You lift without wraps': 'ترفع دون معدات مساندة',
   'You lift in knee sleeves': 'ترتدي واقيات الركبة عند الرفع',
   'You lift in knee wraps': 'تستخدم رباطًا ضاغطًا للركبة عند الرفع',
-  'Max {value1}: {value2} kg': 'أقصى وزن في {value1}: {value2} كجم',
+  'Max {value1}: {value2}': 'أقصى وزن في {value1}: {value2}',
   'Weights as a share of a training max': 'الأوزان نسبة من أقصى وزن ترفعه',
   'Weights set by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
@@ -1727,7 +1746,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أخبرني بهدفك الجديد، مثل «أريد بناء العضلات» أو «أريد إنقاص وزني»، وسأعدّل خطتك. أو يمكنك تغييره بنفسك في برنامجك:',
   "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout you'll see the seconds beside each set.":
     'ابدأ بـ٢٠ ثانية، وزد ٥ ثوانٍ كل مرة حتى تصل إلى دقيقة. توقف حالما يهبط حوضك. وفي تمرينك تجد الثواني بجانب كل مجموعة.',
-  'Yes: a 1.5-litre bottle of water weighs 1.5 kg, and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.':
+  'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.':
     'نعم: زجاجة ماء سعتها لتر ونصف تزن كيلوجرامًا ونصفًا، وحقيبة ظهر فيها كتب تصلح للسكوات والسحب. أغلقها جيدًا وأمسكها بإحكام، واكتب وزنها كما تكتب وزن الدمبل.',
   'Usually 4 to 7 exercises, depending on your time. You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
     'غالبًا من ٤ إلى ٧ تمارين، حسب وقتك. تجدها بالترتيب قبل أن تبدأ. تريد أقل؟ قل لي «٤ تمارين فقط».',
@@ -1908,7 +1927,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'one side that is stronger': 'جانب أقوى من الآخر',
   'If you like, take 3 days off, without reminders to train.': 'إن أردت، استرح ٣ أيام دون تذكير بالتمرين.',
   '{food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today. Have a smaller one and enjoy it.':
-    '{food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}. خذ حصة أصغر واستمتع بها.',
+    '{food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}. خذ حصة أصغر، وهنيئًا لك.',
   '{day}: no food logged.': '{day}: لا طعام مسجلًا.',
   '{day}: {eatenKcal} of {energyKcal} kcal logged, and {eatenG} of {proteinG} g of protein.':
     '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم من البروتين.',
@@ -1916,4 +1935,20 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{name}: لا تقدم منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن درجة ثم تعود به إلى الارتفاع.',
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
+  'Your {name} has gone down a little lately.': 'تراجع أداؤك قليلًا مؤخرًا في {name}.',
+  'Going down: {names}.': 'تراجع الأداء في: {names}.',
+  'Level: {names}.': 'دون تغيّر: {names}.',
+  "It's too early to tell: log a few more workouts, and I'll know.":
+    'من المبكر أن أخبرك: سجّل بضعة تمارين أخرى وسأعرف.',
+  'Add your allergy here, and I keep it out of what I suggest: {path}.':
+    'أضف حساسيتك هنا لأستبعد ما يسببها من اقتراحاتي: {path}.',
+  'Red meat only, or all meat?': 'اللحوم الحمراء فقط، أم كل اللحوم؟',
+  'No beef or lamb': 'دون لحوم حمراء',
+  'Muscle growth: medium weights, 6 to 15 reps and more sets, so that your muscles get bigger.':
+    'التضخيم: أوزان متوسطة، من ٦ إلى ١٥ تكرارًا، ومجموعات أكثر، لتنمو العضلات.',
+  'more work for your weak points': 'تمرين أكثر للعضلات الضعيفة',
+  'None of your next workouts is for {names}. Want more of that? Tell me.':
+    'تمارينك القادمة لا تشمل {names}. إن أردت المزيد منها فأخبرني.',
+  'how fast you lift and lower': 'سرعة رفع الوزن وإنزاله',
+  'How many minutes did your workouts take before?': 'كم دقيقة كان تمرينك من قبل؟',
 };

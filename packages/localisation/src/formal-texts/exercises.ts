@@ -275,6 +275,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Go back to the library and search again.': 'ارجع إلى المكتبة وابحث عنه مجددًا.',
   'Return to the library and try again.': 'ارجع إلى المكتبة وابحث عنه مجددًا.',
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
+  'Log the weight, and the seconds you held or moved.': 'سجّل الوزن، وثواني الثبات أو الحركة.',
+  'Log all the plates together, or the number on the machine.':
+    'سجّل وزن الأقراص كلها معًا، أو الرقم المكتوب على الجهاز.',
+  'Weight = all the plates': 'الوزن = الأقراص كلها',
+  'all plates': 'الأقراص كلها',
+  '{unit} all plates': '{unit} الأقراص كلها',
+  'Log the full weight of what you lift.': 'سجّل الوزن الكامل لما ترفعه.',
   "Log one dumbbell's weight. With one in each hand, we count it twice.":
     'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، حسبناه مرتين.',
   'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
@@ -285,7 +292,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log the help you set on the machine. More help makes it easier.':
     'سجّل وزن المساعدة. كلما زاد صار التمرين أسهل.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
-  "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
+  "Pick the band. Its tension isn't counted as a weight.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
   'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
   "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, stop and log the pain.":
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات التي كنت لا تزال قادرًا عليها. إذا آلمك شيء، فتوقف وسجّل الألم.',
@@ -435,6 +442,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Fairly sure': 'متأكدون إلى حد كبير',
   'My notes (seat height, grip, things to remember…)': 'ملاحظاتي (ارتفاع المقعد، القبضة، ما أريد تذكّره…)',
   'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، قبضة واسعة',
+  'Video • looping': 'فيديو • يتكرر',
   'Hide other options': 'إخفاء الخيارات الأخرى',
   'The original instructions, in English': 'الشرح الأصلي بالإنجليزية',
   'Last time': 'المرة السابقة',

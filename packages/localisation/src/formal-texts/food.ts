@@ -407,7 +407,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Plans are estimates from USDA data and recipes from Egypt and the world. All are halal and without what you're allergic to. If you have an illness, ask a doctor or dietitian.":
     'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
   'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the meal plan we made?':
-    'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل خطة الوجبات التي أعددناها؟',
+    'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف حساب السعرات التلقائي ونزيل خطة الوجبات التي أعددناها؟',
   "It's not about me": 'الكلام ليس عني',
   "We can't calculate your targets safely. Open My targets, and enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. افتح «أهدافي» وأدخل ما اتفقت عليه مع اختصاصي تغذية.',
@@ -523,8 +523,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'I take my lunch with me': 'آخذ غدائي معي',
   'Who cooks?': 'من يطبخ؟',
   'Why do we ask? {reason}': 'لماذا نسأل؟ {reason}',
-  "To be safe, there's a weekly limit: you lose at most 1% of your weight (never over 1 kg), or gain at most 0.5% (never over 0.5 kg).":
-    'لسلامتك، أقصى تغير في الأسبوع: ينقص وزنك ١٪ (١ كجم على الأكثر)، أو يزيد ٠٫٥٪ (٠٫٥ كجم على الأكثر).',
+  "To be safe, there's a weekly limit: you lose at most 1% of your weight (never over {loss}), or gain at most 0.5% (never over {gain}).":
+    'لسلامتك، أقصى تغير في الأسبوع: ينقص وزنك ١٪ ({loss} على الأكثر)، أو يزيد ٠٫٥٪ ({gain} على الأكثر).',
   'The weight change you chose was too fast to be safe, so we use {pace}.':
     'كان وزنك سيتغير أسرع من الحد الآمن، فاعتمدنا {pace}.',
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
@@ -836,7 +836,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Search for an ingredient': 'ابحث عن مكوّن',
   'No allergies saved · all food is halal': 'لا حساسية مسجّلة • كل الطعام حلال',
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
-  "From what's at home, calculated on your phone": 'وجبات مما لديك في البيت، محسوبة على هاتفك',
+  "From what's at home, calculated on your phone": 'وجبات مما لديك في البيت، يحسبها هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs, 40 g protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرامًا من البروتين',

@@ -170,7 +170,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'How friends will see you': 'هكذا سيراك أصدقاؤك',
   'Available! This will be your name on Velmo.': 'متاح! سيكون هذا اسمك على فيلمو.',
   'That name is reserved for the app. Pick another.': 'هذا الاسم محجوز لفيلمو. اختر غيره.',
-  "We'll check it's free when you're online.": 'سنتحقق من أن الاسم متاح حين يعود الإنترنت.',
+  "We'll check if it's available once you're online.": 'سنتحقق من أن الاسم متاح حين يعود الإنترنت.',
   "Dots aren't allowed. Use _ instead.": 'دون نقاط. ضع _ مكانها.',
   'Too short: at least 3 characters (up to 24).': 'قصير قليلًا: من ٣ إلى ٢٤ حرفًا.',
   'Lowercase letters, numbers and _ only • 3 to 24 characters':
@@ -201,7 +201,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Your friend code': 'رمزك للأصدقاء',
   'Friend QR code': 'رمز الصداقة',
   "There's no time this week when two of you are free. Each of you can add your free times under “Who sees what”.":
-    'لا يوجد وقت يناسب اثنين منكم هذا الأسبوع. يمكن لكل منكم إضافة مواعيده من «من يرى ماذا».',
+    'لا يوجد وقت يناسب اثنين منكم هذا الأسبوع. يمكن لكل منكم إضافة أوقات فراغه من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · المتفرغون: {free} من {total}',
   'Close “{group}” for everyone?': 'هل تريد إغلاق «{group}» للجميع؟',
   "Workout time for “Who's joining?”": 'موعد «من سينضم؟»',
@@ -211,7 +211,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "hasn't answered yet": 'لم يردّ بعد',
   'Ask how they are': 'اطمئن عليه',
   '{displayName} asked you to check on their training and Care mode.':
-    'طلب من {displayName}: «اطمئن على تماريني وعلى حالي في وضع العناية».',
+    'رسالة من {displayName}: «اطمئن على تماريني وعلى حالي في وضع العناية».',
   'Off • turn it on in “Who sees what”': 'متوقف • شغّله من «من يرى ماذا»',
   "Couldn't turn on notifications. They need a phone and your permission. If you've given it, try again later.":
     'لم نتمكن من تشغيل التنبيهات. تحتاج إلى هاتف وإلى إذنك. إن كنت قد أذنت، فحاول لاحقًا.',

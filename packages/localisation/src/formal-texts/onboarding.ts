@@ -83,8 +83,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'كل بضعة أسابيع تبيّن صور المتابعة أي العضلات تحتاج إلى تمرين أكثر. بموافقتك فقط.',
   "We couldn't find that food. Describe it or use Quick Add.":
     'لم نجد هذا الطعام. اكتب وصفه، أو استخدم الإضافة السريعة.',
-  'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round: to 2.5 kg for bars and dumbbells, to 5 kg for machines and cables.':
-    'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّبه إلى أقرب ٢٫٥ كجم في البار والدمبل، و٥ كجم في الأجهزة والكيبل.',
+  'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round it to a weight that your equipment has.':
+    'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّبه إلى أقرب وزن متاح في أجهزتك.',
   "Each completed workout = 10 gems (cardio and stretching count), each badge = 25. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.":
     'كل تمرين مكتمل بـ١٠ جواهر (الكارديو والإطالة محسوبان)، وكل وسام بـ٢٥. الجواهر للتشجيع: ليست مالًا ولا تُصرف. إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر للطعام ولا للوزن.',
   'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.':
@@ -126,7 +126,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Light sets before your working sets, to warm up your joints. They don't count in your totals or records.":
     'مجموعات خفيفة قبل المجموعات الأساسية لإحماء مفاصلك. لا تُحتسب في مجموع ما رفعته ولا في أرقامك الشخصية.',
   "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and encouragement. Each has its own switch in “Who sees what”.":
-    'ما تسمح به فقط: مواعيدك، وملخص تمارينك، وبدء تمرينك، والتشجيع بينكم. لكل منها زر خاص في «من يرى ماذا».',
+    'ما تسمح به فقط: أوقات فراغك، وملخص تمارينك، وبدء تمرينك، والتشجيع بينكم. لكل منها زر خاص في «من يرى ماذا».',
   "This is today's workout, set to your level.\nTap Start and I'll guide you step by step.":
     'هذا تمرين اليوم، وهو يناسب مستواك.\nاضغط «ابدأ» وسأرافقك خطوة بخطوة.',
   'No workout right now.\nRest is part of the plan and never breaks your streak.':
@@ -178,8 +178,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Last thing about you: pain, height and weight. Your weight helps me choose your starting weights.':
     'آخر ما أسألك عنه: الألم وطولك ووزنك. يساعدني وزنك على اختيار أوزان البداية.',
-  "Your bodyweight helps us choose starting weights that fit you; without it we'd assume 75 kg. It goes into your weight log with today's date.":
-    'بوزنك نختار أوزان بداية تناسبك، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
+  "Your bodyweight helps us choose starting weights that fit you; without it we'd assume the same for everybody. It goes into your weight log with today's date.":
+    'بوزنك نختار أوزان بداية تناسبك، بدل أن نفترض الوزن نفسه للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only for calories.': 'الطول للسعرات فقط.',
   'We use the same unit for your training weights.': 'وسنستخدم الوحدة نفسها في أوزان تمرينك.',
   'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',
@@ -242,8 +242,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Your log is here: {workouts}. We take your starting weights from it.':
     'وصل سجلك: {workouts}. تبدأ أوزانك منه.',
   'From your first workout': 'تُضبط من أول تمرين',
-  'The weight goes up by 5 lb on bars, and by 2.5 lb on dumbbells, cables and machines.':
-    'يزيد الوزن ٥ أرطال في البار، و٢٫٥ رطل في الدمبل والكيبل والأجهزة.',
+  'The weight goes up by 5 lb, on bars, dumbbells, cables and machines alike.':
+    'يزيد الوزن ٥ أرطال، على البار والدمبل والكيبل والأجهزة.',
   'You finished setup. This badge is yours to keep.': 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
   "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":

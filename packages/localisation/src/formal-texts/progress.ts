@@ -192,8 +192,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'One more': 'زد واحدًا',
   'See my result': 'اعرض النتيجة',
   'I stopped because of pain': 'توقفت بسبب ألم',
-  'Use whole numbers, and a bodyweight from 30 to 350 kg.':
-    'راجع الأرقام: العدد دون كسور، والوزن من ٣٠ إلى ٣٥٠ كجم.',
+  'Use whole numbers, and a bodyweight from {low} to {high} {unit}.':
+    'راجع الأرقام: العدد دون كسور، والوزن من {low} إلى {high} {unit}.',
   "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
   "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
   'Your starting weights are the usual estimate.': 'أوزان البداية هي التقدير المعتاد نفسه.',
@@ -408,7 +408,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "The deletion didn't finish. Try again.": 'لم يكتمل الحذف. حاول مجددًا.',
   "Couldn't save": 'لم يُحفظ',
   'Delete photo': 'احذف الصورة',
-  'Hide comparison': 'إخفاء المقارنة',
+  Measurements: 'القياسات',
+  'Hide comparison': 'أخفِ المقارنة',
   "Log today's weight": 'سجّل وزن اليوم',
   Latest: 'آخر وزن',
   'Week average {weight}': 'متوسط الأسبوع {weight}',

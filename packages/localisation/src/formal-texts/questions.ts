@@ -55,16 +55,16 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'Best for them: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week.':
     'الأفضل لهم: النهوض عن الكرسي والجلوس عليه، والمشي، والوقوف على ساق واحدة بجانب جدار، وأوزان خفيفة مرتين في الأسبوع. وإن كان لديهم مرض في القلب أو سكري أو هشاشة عظام فليسألوا الطبيب أولًا. وإن كانوا يقعون أو يصابون بالدوار فليفحصهم طبيب هذا الأسبوع.',
   'how much protein you need': 'حاجتك من البروتين',
-  "As a rule: about 1.6 g for each kilo you weigh, spread over the day's meals, and the same on rest days. It doesn't matter when you eat it. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.":
+  "As a rule: about 1.6 g for each kilo you weigh (0.7 g for a pound), spread over the day's meals, and the same on rest days. It doesn't matter when you eat it. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.":
     'القاعدة: نحو ١٫٦ جم لكل كيلو من وزنك، موزعة على وجبات اليوم، وكذلك في يوم الراحة. ولا يهم الموعد. الزيادة لا تبني عضلات أكثر، ولا تضر كلى سليمة. وإن كان لديك مرض في الكلى فطبيبك يحدد الكمية.',
   'a weight that is stuck': 'ثبات الوزن',
   "If the scale hasn't moved for 3 weeks, you eat as much as you burn, even if it seems little: oil, drinks and small bites are easily forgotten. Log everything for one week, and add half an hour of walking a day. If you're also cold and tired all the time, ask a doctor for a thyroid test. Today's food is here:":
     'إذا ثبت الميزان ٣ أسابيع فأنت تأكل بقدر ما تحرق، وإن بدا الطعام قليلًا: الزيت والمشروبات والقضمات الصغيرة تُنسى بسهولة. سجّل كل شيء أسبوعًا واحدًا، وأضف نصف ساعة مشي يوميًا. وإن كنت تشعر بالبرد والتعب دائمًا فاطلب من طبيب تحليلًا للغدة. طعام اليوم هنا:',
   'when to weigh yourself': 'موعد قياس الوزن',
-  'In the morning, after the bathroom and before breakfast, once or twice a week. Then look at the whole month: water and salt move the scale by a kilo or two. If it bothers you, once a month will do. Log it here:':
+  'In the morning, after the bathroom and before breakfast, once or twice a week. Then look at the whole month: water and salt alone move the scale up and down. If it bothers you, once a month will do. Log it here:':
     'صباحًا بعد دخول الحمام وقبل الفطور، مرة أو مرتين في الأسبوع. ثم انظر إلى الشهر كله: الماء والملح يغيّران رقم الميزان كيلو أو اثنين. وإن كان الميزان يضايقك فمرة في الشهر تكفي. سجّله هنا:',
   'how to gain weight': 'زيادة الوزن',
-  "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Lift three times a week, so that you gain muscle. One or two kilos a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.":
+  "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Lift three times a week, so that you gain muscle. One or two kilos (2 to 4 pounds) a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.":
     'تناول يوميًا من ٣٠٠ إلى ٥٠٠ سعرة إضافية: مكسرات وحليب وتمر وأرز وزيت زيتون، ووجبة خفيفة أخرى. وارفع الأوزان ٣ مرات أسبوعيًا لتكون الزيادة عضلات. كيلو أو اثنان في الشهر جيد. تجنّب حبوب التسمين: كثير منها يحتوي على الكورتيزون. وإن كان وزنك ينقص دون أن تحاول فراجع طبيبًا.',
   'chest fat in men': 'دهون الصدر لدى الرجال',
   "Fat on the chest goes as your whole weight drops, and bench presses and push-ups firm what is underneath. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it is on one side only, growing, or the nipple leaks, see one this week.":
@@ -115,11 +115,11 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'The best cardio is the one you like and keep doing: incline walks, the bike, swimming, skipping or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to knees.':
     'أفضل كارديو هو ما تحبه وتستمر فيه: المشي صعودًا أو الدراجة أو السباحة أو الحبل أو الجري. التدريب المتقطع أسرع لا أفضل، ولا تزد فيه على مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادئة في الأسبوع، أو ٧٥ دقيقة قوية. والدراجة والسباحة أرفق بالركبة.',
   'the same exercise every day': 'التمرين نفسه كل يوم',
-  "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days off, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.":
-    'مئة ضغطة أو سكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. بعد ذلك تحتاج العضلات إلى وزن أثقل وراحة يومين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحبها فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
+  "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.":
+    'مئة ضغطة أو سكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. بعد ذلك تحتاج العضلات إلى وزن أثقل ويوم راحة بين التمرينين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحبها فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
   'getting taller': 'الطول والتمرين',
-  "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. People mostly stop growing between 16 and 20. What helps is how you stand: with a straight back you look a centimetre or two taller.":
-    'لا تمرين ولا حبوب تزيد الطول، والأوزان لا تقصّر القامة أيضًا. يتوقف الطول غالبًا بين ١٦ و٢٠ سنة. ما يفيد هو وقفتك: الظهر المستقيم يجعلك تبدو أطول بسنتيمتر أو اثنين.',
+  "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. Most people stop growing before they turn 20. What helps is how you stand: with a straight back you look a centimetre or two taller.":
+    'لا تمرين ولا حبوب تزيد الطول، والأوزان لا تقصّر القامة أيضًا. يتوقف الطول غالبًا قبل سن ٢٠. ما يفيد هو وقفتك: الظهر المستقيم يجعلك تبدو أطول بسنتيمتر أو اثنين.',
   'how to get more flexible': 'زيادة المرونة',
   "Stretch on 3 or 4 days a week while you are warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:":
     'مارس الإطالة ٣ أو ٤ أيام في الأسبوع وجسمك دافئ: اثبت ٣٠ ثانية مرتين لكل عضلة، حتى تشعر بشد دون ألم. ستلاحظ الفرق بعد شهر، وقد يحتاج فتح الساقين كاملًا إلى سنة. وفي السكوات لا تنزل إلى حد يرتفع معه كعباك. تجد جلسات هنا:',
@@ -185,7 +185,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'PCOS and a slow thyroid': 'تكيس المبايض وخمول الغدة',
   'You need no special sport: lift two or three times a week, walk on most days, and have protein and vegetables with each meal. Weight does go down, only more slowly, and losing even a few kilos helps with PCOS and blood sugar. For medicine and tests, ask your doctor.':
     'لا تحتاج هذه الحالة إلى رياضة خاصة: الأوزان مرتين أو ثلاثًا في الأسبوع، والمشي في معظم الأيام، وبروتين وخضار في كل وجبة. الوزن ينقص، لكن أبطأ، وخسارة بضعة كيلوجرامات تفيد في التكيس وسكر الدم. أما الدواء والتحاليل فيحددهما الطبيب.',
-  'training after giving blood or a treatment': 'التمرين بعد التبرع بالدم أو خلع ضرس',
+  'training after giving blood or having a tooth out': 'التمرين بعد التبرع بالدم أو خلع ضرس',
   'After giving blood: rest for a day and drink plenty of water. After a vaccination: a light workout is fine if you have no fever. After having a tooth out: wait 3 days. After a tattoo, laser or fillers: wait a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.':
     'بعد التبرع بالدم أو الحجامة: راحة يوم مع الإكثار من شرب الماء. بعد اللقاح: تمرين خفيف إن لم تكن هناك حمى. بعد خلع ضرس: انتظر ٣ أيام. بعد الوشم أو الليزر أو الفيلر: انتظر يومًا أو يومين، ودون سباحة حتى يلتئم الجلد. وبعد جراحة العين أو زراعة الشعر اتبع تعليمات الطبيب.',
   'training under 18': 'التمرين تحت سن ١٨',

@@ -132,8 +132,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
   'Days until the meet: {value1}. Your plan leads up to it.':
     'الأيام المتبقية حتى البطولة: {value1}. وبرنامجك يجهّزك لها.',
-  "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself: {value1} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
-    'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ من هدفك، ثم تكرار عند ٩٦٪، ثم الهدف نفسه: {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
+  "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
+    'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ من هدفك، ثم تكرار عند ٩٦٪، ثم الهدف نفسه. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} reps left. Your max is calculated from the reps, so log them exactly.':
     'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف وقد بقي لديك {value2} من التكرارات. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
   'Practice for your first attempt: one rep at {value1} kg.':
@@ -269,7 +269,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "“Fewer sets” means about 75% of your sets (at least one). You stop each set with 3 or more reps left, and your weights don't go up. Your food and water targets stay the same.":
     '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك (واحدة على الأقل)، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على ٣ تكرارات أو أكثر، دون زيادة في الوزن. وتبقى أهداف الطعام والماء كما هي.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
-  'Saved. New workouts will be lighter.': 'حُفظ. ستكون التمارين الجديدة أخف.',
+  'Saved. Your Ramadan workouts will be lighter.': 'حُفظ. ستكون تمارينك في رمضان أخف.',
   "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.":
     'اختر التمارين بالترتيب. أدِّ مجموعة من كل تمرين، ثم كرّر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':

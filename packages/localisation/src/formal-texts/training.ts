@@ -328,7 +328,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
   'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. A lift whose muscles are already warm starts straight away. Add or remove sets during the workout.':
     'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن سخنت العضلة في تمرين سابق فلا إحماء لها. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
-  'Warm-up before the first exercise for each muscle: {sets}, as set in your training formula.':
+  'Warm-up before the first exercise for each muscle: {sets}, as set in your workout formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
   'A short circuit: swinging a weight or stepping up and down, walking with weights, and exercises for your belly. It counts in your weekly sets.':
     'دائرة قصيرة: أرجحة وزن أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب ضمن مجموعات الأسبوع.',
@@ -676,7 +676,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Inside my time': 'ضمن وقتي',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
   'Enter numbers for the weight and the reps.': 'أدخل الوزن والتكرارات بالأرقام.',
-  'Seated cardio': 'كارديو جلوسًا',
+  'Seated cardio': 'كارديو على الكرسي',
   'End with a {value1}-min walk?': 'هل نختم بالمشي ({value1} د)؟',
   'End with a {value1}-min incline walk?': 'هل نختم بالمشي صعودًا على جهاز المشي ({value1} د)؟',
   'Focus on a muscle, or train it less': 'ركّز على عضلة أو قلّل تمرينها',

@@ -9,7 +9,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'up to your last possible rep': 'حتى آخر تكرار تستطيعه',
   'Add exercise': 'أضف تمرينًا',
   'Gym is crowded': 'النادي مزدحم',
-  "A full Olympic bar is usually 20 kg (women's bar 15).":
+  "A full Olympic bar is usually 20 kg or 45 lb (women's bar 15 kg or 35 lb).":
     'يزن البار الأولمبي الكامل ٢٠ كجم عادةً (وبار النساء ١٥).',
   'Log the bar plus all plates on both sides.': 'سجّل وزن البار مع كل الأقراص على الجانبين.',
   'Log only the added weight, without your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
@@ -27,7 +27,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log the plates added to one side of the machine.': 'سجّل وزن الأقراص المضافة إلى جانب واحد من الجهاز.',
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
     'لا نعرف كيف يُحسب الوزن هنا. إن لم تكن متأكدًا فاتركه فارغًا.',
-  'EZ bars vary: short ones are ~5–7 kg, Olympic ones ~10. Check the bar or ask the staff.':
+  'EZ bars vary: short ones are ~5–7 kg (11–15 lb), Olympic ones ~10 kg (22 lb). Check the bar or ask the staff.':
     'يختلف وزن بار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. انظر إلى البار أو اسأل مدرب النادي.',
   'Swiss bars vary a lot; use the number printed on it.':
     'يختلف وزن البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
@@ -105,8 +105,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Don't like it": 'لا يعجبني',
   'Just right': 'مناسب تمامًا',
   Uncomfortable: 'غير مريح',
-  "We didn't understand that. Try “10 reps at 30 kilos” or “same as last time”.":
-    'لم نفهم ذلك. جرّب «١٠ تكرارات ٣٠ كيلو» أو «مثل المرة السابقة».',
+  "We didn't understand that. Try “10 reps at 30” or “same as last time”.":
+    'لم نفهم ذلك. جرّب «١٠ تكرارات بوزن ٣٠» أو «مثل المرة السابقة».',
   'Say how many reps.': 'قل عدد التكرارات.',
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
@@ -183,7 +183,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Part of a drop set': 'جزء من مجموعة متناقصة',
   'Skip this set': 'تخطّي هذه المجموعة',
   'All sets are logged or skipped.': 'لم تبقَ مجموعات: سجّلتها أو تخطيتها كلها.',
-  'Say: “10 reps at 30 kg”': 'قل: «١٠ تكرارات ٣٠ كيلو»',
+  'Say: “10 reps at 30”': 'قل: «١٠ تكرارات بوزن ٣٠»',
   'The support exercises are now paired as supersets: different muscles, one right after the other. Your main lifts stay as they are.':
     'جُمعت التمارين المساعدة في مجموعات مزدوجة: عضلات مختلفة على التوالي؛ والرفعات الأساسية كما هي.',
   'Set skipped': 'تخطّيت المجموعة',
@@ -256,7 +256,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). ليكن الجري بوتيرة تسمح لك بالكلام.',
   'An easy walk; raise the incline a little if it feels easy. {value1}':
     'مشي مريح؛ زد ميل الجهاز قليلًا إن كان سهلًا. {value1}',
-  'Pace today: about {value1} per km.': 'الوتيرة اليوم: نحو {value1} لكل كيلومتر.',
+  'Pace today: about {value1}.': 'الوتيرة اليوم: نحو {value1}.',
   'Swap it for me': 'استبدله لي',
   'How heavy was it? Enter it so that we can plan your next weights, or tap ✓ again if you used none.':
     'كم كان الوزن؟ اكتبه لنضبط أوزانك القادمة، أو اضغط ✓ مجددًا إن لم يكن هناك وزن.',

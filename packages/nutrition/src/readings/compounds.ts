@@ -2,11 +2,12 @@ import { WEIGHT_WORDS } from '../search/amount-words';
 import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
-import { foodNames, foodWordKind, isCalled } from './food-names';
+import { foodNames, foodWordKind, holds, isCalled } from './food-names';
 import { endOf, startOf, textOf, type Word } from './joints';
 import { amountIn } from './match-food';
 import { isAmountWord } from './phrase-words';
 import { isFood } from './read-phrase';
+import { matchIn, saidIn, sayings } from './sayings';
 import { isOneFruit, PROTEINS } from './word-kinds';
 
 /** English dishes that are called after two things that are in them. */
@@ -124,6 +125,38 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
     const named = [...words.slice(head, and), ...(IN_BREAD_OR_BOWL.test(kind) ? [joint, inside] : [])];
     if (isCounted && behind.length > 0) continue;
     return withAllInside([...words.slice(0, head), ...behind, ...named, ...rest], pantry);
+  }
+  return words;
+}
+
+const MADE_WITH = sayings(`
+  made|cooked with|from|using = x
+  معمول*|مطبوخ* ب|من = x
+  فيها|فيه = only vegetables
+`);
+/** What was cooked in one pot or tin, of which a plate was eaten. */
+const COOKED_TOGETHER = /^(?:soup|stew|dessert)$/;
+const COOKED_IN = /^(?:vegetables|legumes|grains|eggs|dairy|fruits|oils_fats|spices_herbs|sweets)$/;
+const STIRRED_IN = /^vegetables$/;
+
+/** "Vegetable soup made with 2 carrots and a leek" is a plate of soup; a roll behind it is eaten beside. */
+export function withCookedIn(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  for (const saying of saidIn(words, MADE_WITH)) {
+    const match = matchIn(words, saying);
+    if (!match) continue;
+    const groups = saying.meant.includes('only') ? STIRRED_IN : COOKED_IN;
+    const foodIn = (start: number, end: number) =>
+      foodNamed(amountIn(textOf(words.slice(start, end))).query, pantry)?.food;
+    const dish = foodIn(startOf(words, match.start), match.start);
+    if (!COOKED_TOGETHER.test(dish?.meta?.group ?? '')) continue;
+    let end = match.end;
+    for (let next = endOf(words, end); end < words.length; next = endOf(words, end + 1)) {
+      const start = end === match.end ? end : end + 1;
+      const isHeld = words.slice(start, next).some(({ text }) => dish && holds(dish, text, pantry.foods));
+      if (!isHeld && !groups.test(foodIn(start, next)?.meta?.group ?? '')) break;
+      end = next;
+    }
+    if (end > match.end) return withCookedIn([...words.slice(0, match.start), ...words.slice(end)], pantry);
   }
   return words;
 }

@@ -1,4 +1,6 @@
-import { type Sayings, sayings } from './sayings';
+import { typedAmount } from '../search/typed-amount';
+import { MEAL_TEXT_LOAVES } from './meal-text-words';
+import { inPlainWords, type Sayings, sayings } from './sayings';
 
 const GULF = 'SA AE KW QA BH OM YE';
 const LEVANT = 'SY LB JO PS';
@@ -146,7 +148,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [
     ENGLISH,
-    'nothing for|at breakfast|lunch|dinner =\n greek|turkish coffee ,? no|without sugar = قهوه ساده\n (coffee|coffees) ,? no|without sugar = black $1\n (coffee|coffees) ,? no|without milk and|or|,? no|without? sugar = black $1\n < noodles > = egg noodles\n (sandwich|sandwiches|toastie|toasties) on (_)? bread = $1 on $2 toast\n < some? hummus|houmous > = 50 g hummus\n half|0.5 of? a? cucumber = 180 g cucumber\n third|0.333 of? a? cucumber = 120 g cucumber\n < some? (white|brown|wholemeal)? bread > = 2 slices $1 bread\n < (#) bread > = $1 slices bread\n (g|gr|grams) of? bread > = $1 toast\n (coffee|coffees) with milk = $1 with each 30 g milk\n quarter|0.25 of? a? cucumber = 90 g cucumber\n  oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
+    'nothing for|at breakfast|lunch|dinner =\n greek|turkish coffee ,? no|without sugar = قهوه ساده\n (coffee|coffees) ,? no|without sugar = black $1\n (coffee|coffees) ,? no|without milk and|or|,? no|without? sugar = black $1\n < noodles > = egg noodles\n (sandwich|sandwiches|toastie|toasties) on (_)? bread = $1 on $2 toast\n < some? hummus|houmous > = 50 g hummus\n half|0.5 of? a? cucumber = 180 g cucumber\n a|one|1? whole cucumber = 360 g cucumber\n third|0.333 of? a? cucumber = 120 g cucumber\n < some? (white|brown|wholemeal)? bread > = 2 slices $1 bread\n < (#) bread > = $1 slices bread\n (g|gr|grams) of? bread > = $1 toast\n (coffee|coffees) with milk = $1 with each 30 g milk\n < coffee|coffees > = black coffee\n quarter|0.25 of? a? cucumber = 90 g cucumber\n  oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
   ],
   [
     ENGLISH,
@@ -180,4 +182,12 @@ export function wordsOf(country: string): Sayings {
   );
   tables.set(country, table);
   return table;
+}
+
+/** What a food is called in Egypt that is asked for by this name in a country: "لبن" is yogurt in Syria. */
+export function nameMeantIn(country: string, name: string): string {
+  const words = name.split(' ').map((text, place) => ({ text, place }));
+  const plain = inPlainWords(words, wordsOf(country));
+  const { measure, rest } = typedAmount(plain.map(({ text }) => text).join(' '));
+  return (measure === 'شريحه' && MEAL_TEXT_LOAVES.get(rest)) || rest;
 }

@@ -7,12 +7,13 @@ import { isFilling } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
 import { foodNames, foodWordKind, holds, isCalled, isJoinedOn } from './food-names';
 import { AND, bareOf, endOf, isJoint, startOf, textOf, WITH, type Word } from './joints';
+import { breadUntold } from './lists-inside';
 import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
-import { breadOf, FILLED, HEADS } from './word-kinds';
+import { FILLED, HEADS } from './word-kinds';
 
 /** "رز ١٥٠ فراخ ٢٠٠ سلطة": who begins with a food tells behind each what it weighs. */
 export function withWeightsApart(words: readonly Word[], pantry: Pantry): readonly Word[] {
@@ -95,7 +96,14 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     // Who says how many means the first food, who says how much or which the last.
     const last = startOf(before, before.length);
     // "A bowl of pasta with pesto and chicken, 350 g"
-    const plate = isWeight ? before.findIndex(({ text }, place) => place >= clause && isPlate(text)) : -1;
+    // "Pasta with tomato sauce, 80 g uncooked"
+    const isDry = detail.some(({ text }) => DRY.test(text));
+    // "Toast with peanut butter - 2 slices"
+    const isSliced = detail.some(({ text }) => MEASURE_WORDS.get(text) === 'شريحه');
+    const isOfPlate = ({ text }: Word) =>
+      isSliced ? SLICED.test(text) : isDry ? STAPLE.test(text) : isPlate(text);
+    const plate =
+      isWeight || isSliced ? before.findIndex((word, place) => place >= clause && isOfPlate(word)) : -1;
     const first = isCount ? clause : plate < 0 ? Math.max(clause, last) : startOf(before, plate);
     const talk = before.slice(first).findIndex(({ text }) => !EVERYDAY_WORDS.has(text));
     const at = first + Math.max(0, talk);
@@ -112,6 +120,19 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     // "Eggs (2 eggs)"
     if (isSame && detail.some(isNumber)) {
       said = [...before.slice(0, last), ...detail, ...comma];
+      continue;
+    }
+    // "Potato and leek soup, 200 g"
+    const whole = nameOfAll(before, pantry);
+    const isHowMuch = isWeight && detail.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text));
+    if (whole && isHowMuch) {
+      said = [...before.slice(0, before.length - whole.length), ...detail, ...whole, ...comma];
+      continue;
+    }
+    // "Potato and leek soup, homemade"
+    const isManner = detail.length > 0 && detail.every(({ text }) => foodWordKind(text, foods) === 'manner');
+    if (isManner && whole?.some(({ text }) => isJoint(text))) {
+      said = [...before, ...comma];
       continue;
     }
     // "Chocolate" and "milk", a line each
@@ -145,7 +166,9 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       ];
       continue;
     }
-    if (!isTold || !(isKind || isDetail(detail, foods))) {
+    // "Mushrooms (handful)"
+    const isMeasure = isBracket && detail.length > 0 && detail.every(({ text }) => isAmountWord(text));
+    if (!isTold || !(isKind || isMeasure || isDetail(detail, foods))) {
       clause = said.length;
       said = [...said, ...segment];
       continue;
@@ -153,7 +176,7 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     const isMeasured = detail.some(isNumber) && detail.some(({ text }) => MEASURE_WORDS.has(text));
     const isToldAnew = isWeight || (isBracket && isMeasured);
     // The bar of "protein bar (60 g)" is its name.
-    const whole = before
+    const named = before
       .slice(at)
       .filter(
         ({ text }, place, all) =>
@@ -162,8 +185,8 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
           (text === 'bar' && !isAmountWord(all[place - 1]?.text ?? '1')),
       );
     const food = isCount
-      ? whole.slice(whole.findIndex((word) => !isNumber(word) && !WEIGHT_WORDS.has(word.text)))
-      : whole;
+      ? named.slice(named.findIndex((word) => !isNumber(word) && !WEIGHT_WORDS.has(word.text)))
+      : named;
     const isAmount = detail.some(({ text }) => isCountOrMeasure(text));
     // "Half a pack of rice (250 g pack)"
     const ofPack = detail.some(({ text }) => MEASURE_WORDS.has(text)) ? partIn(before.slice(at)) : undefined;
@@ -173,12 +196,27 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
   return said;
 }
 
+/** The words of the last clause where all of them are the name of one dish, such as "beef noodles with soy sauce". */
+function nameOfAll(words: readonly Word[], pantry: Pantry): readonly Word[] | undefined {
+  const clause = words.slice(words.findLastIndex(({ text }) => text === ',') + 1);
+  const told = clause.slice(
+    Math.max(
+      0,
+      clause.findIndex(({ text }) => !isAmountWord(text) && !EVERYDAY_WORDS.has(text) && !OF.has(text)),
+    ),
+  );
+  const name = told.map(({ text }, at) => (told[at - 1]?.text === 'و' ? `و${text}` : text));
+  const text = name.filter((word) => word !== 'و').join(' ');
+  return told.length > 1 && foodNames(pantry.foods).byText.has(text) ? told : undefined;
+}
+
 /** "Chicken breast (200 g) grilled, with salad" */
 export function withMannersBefore(words: readonly Word[], pantry: Pantry): readonly Word[] {
   const end = words.findIndex(({ isBracketEnd }) => isBracketEnd) + 1;
   if (end === 0) return words;
   const start = words.slice(0, end).findLastIndex(({ isBracket }) => isBracket);
-  const length = words.slice(end).findIndex(({ text }) => foodWordKind(text, pantry.foods) !== 'manner');
+  const isOfIt = (text: string) => foodWordKind(text, pantry.foods) === 'manner' || isAmountWord(text);
+  const length = words.slice(end).findIndex(({ text }) => !isOfIt(text));
   const next = length < 0 ? words.length : end + length;
   const isBehind = start > 0 && isJoint(words[next]?.text);
   return [
@@ -189,93 +227,12 @@ export function withMannersBefore(words: readonly Word[], pantry: Pantry): reado
   ];
 }
 
-/** "Koshary (rice, lentils, pasta)" tells what is in it; a list with amounts is one of foods. */
-export function withListsInside(words: readonly Word[], pantry: Pantry): readonly Word[] {
-  const start = words.findIndex(({ isBracket }) => isBracket);
-  const length = words.slice(start).findIndex(({ isBracketEnd }) => isBracketEnd);
-  if (start < 0 || length < 0) return words;
-  const end = start + length;
-  const listed = words.slice(start + 1, end);
-  // "محشي (كوسة وفلفل)"
-  const told = listed.some(({ text }) => isAmountWord(text))
-    ? listed
-    : listed.filter(({ text }) => !AND.has(text));
-  // "Salad (cucumber tomatoes carrots)"
-  const isRow =
-    new Set(told.map(({ place }) => place)).size > 1 &&
-    told.every(({ text }) => !isAmountWord(text) && foodWordKind(text, pantry.foods) === 'food');
-  // "90 g (dry) pasta"
-  const before = words.slice(startOf(words, start), start);
-  const isKind = told.length > 0 && told.every(({ text }) => foodWordKind(text, pantry.foods) === 'manner');
-  if (isKind && before.length > 0 && before.every(({ text }) => isAmountWord(text)))
-    return [...words.slice(0, start), ...told, ...words.slice(end + 1)];
-  const bread = listed.some(({ text }) => text === ',' || AND.has(text)) && breadUntold(before, listed);
-  if (bread) {
-    const { place = 0 } = words[start] ?? {};
-    const count = before.filter(({ text }) => isAmountWord(text));
-    return [
-      ...words.slice(0, start - before.length),
-      ...(bread.length > 1 ? [] : count),
-      ...bread.map((text) => ({ text, place })),
-      { text: ',', place },
-      ...listed,
-      ...withListsInside(words.slice(end), pantry),
-    ];
-  }
-  // "Cheddar cheese and pickle" are two of them.
-  const isApart = (place: number) => told.length === listed.length || AND.has(listed[place - 1]?.text ?? '');
-  const inside = isRow
-    ? listed.flatMap((word, place) => {
-        if (AND.has(word.text)) return [];
-        const comma = { ...word, text: ',', isBracket: place === 0 };
-        return place === 0 || isApart(place) ? [comma, word] : word;
-      })
-    : words.slice(start, end);
-  const next = inside.findIndex(({ text }, place) => place > 0 && text === ',');
-  const isList = next > 0 && !inside.some(({ text }) => isAmountWord(text));
-  const dish = foodNamed(amountIn(textOf(before)).query, pantry)?.food;
-  const group = isList ? dish?.meta?.group : undefined;
-  const withItsOwn = () => {
-    // The tuna of a salad is more than its cucumber.
-    if (group === 'salad')
-      return inside.map((word) => (word.text === ',' ? { ...word, text: 'with' } : word));
-    if (isOfDish(listed, dish, pantry) || MIXES.has(group ?? '')) return [];
-    // The first may tell which one it is, as in "stir fry (chicken, onions)".
-    return MADE_OF_MANY.has(group ?? '') ? inside.slice(0, next) : inside;
-  };
-  return [...words.slice(0, start), ...withItsOwn(), ...withListsInside(words.slice(end), pantry)];
-}
-
-/** Whether a list tells of no other food than the dish before it: most of what it names is in there anyway. */
-function isOfDish(listed: readonly Word[], dish: FoodRecord | undefined, { foods }: Pantry): boolean {
-  if (dish?.meta?.kind !== 'dish') return false;
-  const named = listed.filter(
-    ({ text }) => text !== ',' && !AND.has(text) && !EVERYDAY_WORDS.has(text) && !isAmountWord(text),
-  );
-  // The usual amount of a country stands where its food was typed.
-  const isBare = listed.every(
-    (word) => !isAmountWord(word.text) || named.some(({ place }) => place === word.place),
-  );
-  if (!isBare || named.length < 2) return false;
-  const held = named.filter(({ text }) => holds(dish, text, foods));
-  return held.length >= MOSTLY * named.length || (named.length > 2 && !dish.meta.ingredients);
-}
-
-const MOSTLY = 0.6;
-const MIXES = new Set(['vegetables', 'side', 'nuts_seeds']);
-const MADE_OF_MANY = new Set(['street_food', 'rice_grain', 'main', 'stew', 'soup', 'fast_food']);
-
-/** "Sandwich (cheddar cheese, pickle)" is bread and all of it, unless the bread is told too. */
-function breadUntold(holder: readonly Word[], inside: readonly Word[]): readonly string[] | undefined {
-  const [name, ...others] = holder.filter(({ text }) => !isAmountWord(text) && text !== 'of');
-  return name && others.length === 0 && !inside.some(({ text }) => BREADS.test(text))
-    ? breadOf(name.text)
-    : undefined;
-}
-const BREADS = /^(?:tortilla|bread|toast|pitt?a|bun|roll|baguette|عيش|خبز|توست|فينو|رغيف)$/;
-
 const partIn = (words: readonly Word[]): number | undefined =>
   words.map(({ text }) => PART_WORDS.get(text) ?? Number(text)).find((part) => part > 0 && part < 1);
+
+const SLICED = /^(?:toast|bread|pizza|توست|عيش|خبز|بيتزا)$/;
+const DRY = /^(?:dry|dried|uncooked|raw|ناشفه?|نيه?)$/;
+const STAPLE = /^(?:pasta|spaghetti|noodles|rice|مكرونه|اسباجتي|رز|ارز)$/;
 
 const isPlate = (word: string): boolean => /^(?:طبق|سلطانيه)$/.test(MEASURE_WORDS.get(word) ?? '');
 
@@ -393,31 +350,35 @@ export function withMixWeighed(words: readonly Word[], pantry: Pantry): readonly
   const length = words.slice(from).findIndex(({ text }) => text === ',' || WITH.has(text));
   const end = length < 0 ? words.length : from + length;
   const told = words.slice(from, end).filter(({ text }) => !MIXED.test(text));
-  const and = told.findIndex(({ text }) => text === 'و' || text === 'and');
   const isWeight = ({ text }: Word) => isAmountWord(text) || text === 'of';
   const amount = told.filter(isWeight);
-  const foods = [told.slice(0, and), told.slice(and + 1)].map((part) =>
-    part.filter((word) => !isWeight(word)),
-  );
+  const named = told.filter((word) => !isWeight(word));
+  const joints = named.filter(({ text }) => AND.has(text));
+  const foods = [undefined, ...joints].map((joint, at) => {
+    const start = joint ? named.indexOf(joint) + 1 : 0;
+    const next = joints[at];
+    return named.slice(start, next && named.indexOf(next));
+  });
   // "Mixed fruit and 150 g of yogurt" is no mix of them.
   const groups = foods.map((part) =>
     foodNamed(textOf(part), pantry)?.food.meta?.group.replace(/^(?:poultry|fish_seafood)$/, 'meat'),
   );
   const isTold =
-    and > 0 &&
+    joints.length > 0 &&
     amount.some(({ text }) => WEIGHT_WORDS.has(text)) &&
-    groups[0] === groups[1] &&
+    groups.every((group) => group === groups[0]) &&
     foods.every((part) => isFood(textOf(part), pantry));
   if (!isTold) return words;
-  const whole = foodNamed(textOf(told.filter((word) => !isWeight(word))), pantry);
+  const whole = foodNamed(textOf(named), pantry);
   if (whole && whole.cost < 0.5 && whole.food.meta?.kind === 'dish')
     return [...words.slice(0, from), ...told, ...words.slice(end)];
-  const half = foods.map((part) => [...amount, ...part].map((word) => ({ share: 0.5, ...word })));
+  const share = 1 / foods.length;
   return [
     ...words.slice(0, from),
-    ...(half[0] ?? []),
-    told[and] as Word,
-    ...(half[1] ?? []),
+    ...foods.flatMap((part, at) => [
+      ...joints.slice(at - 1, at),
+      ...[...amount, ...part].map((word) => ({ share, ...word })),
+    ]),
     ...words.slice(end),
   ];
 }

@@ -3,7 +3,8 @@ import type { FoodRecord } from '../foods/food';
 import { databaseFoods } from '../foods/food-database';
 import type { FoodMeta } from '../foods/food-meta';
 import { sampleFood } from '../foods/sample-food.testing';
-import { parseMealTextLocal, phrasesOf } from './meal-text';
+import { phrasesOf } from './meal-passes';
+import { parseMealTextLocal } from './meal-text';
 
 const meta = databaseFoods()[0]?.meta as FoodMeta;
 const portion = (en: string, grams: number) => ({ id: en, names: { ar: '', en }, grams, approximate: true });
@@ -77,7 +78,6 @@ describe('a typed meal', () => {
     ['أكلت شوية ورق عنب', 'leaves: 50 g, 1 serving'],
     ['رغيف عيش', 'bread: 90 g, 1 serving'],
     ['0.1 g rice', 'rice: 1 g, 1 grams'],
-    ['كوبايتين', ''],
     ['معلقتين رز ونص رز', 'rice: 50 g, 2 count | rice: 130 g, 0.5 serving'],
     ['٣ معالق رز', 'rice: 75 g, 3 count'],
     ['ربع كيلو بيض', 'egg: 250 g, 1 grams'],
@@ -116,6 +116,8 @@ describe('a typed meal', () => {
       items: [{ phrase: 'بيض' }],
       unmatched: ['زقطط', '200g'],
     });
+    // Two cups of nobody knows what
+    expect(parse('كوبايتين')).toEqual({ items: [], unmatched: ['كوبايتين'] });
   });
 
   it('takes the cooked food for the raw one, unless the raw one is named', () => {

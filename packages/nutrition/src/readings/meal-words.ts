@@ -1,4 +1,4 @@
-import { NUMBER_WORDS, spokenNumbers } from '@velmo/localisation';
+import { NUMBER_WORDS } from '@velmo/localisation';
 import {
   MEAL_TEXT_NUMBER_WORDS,
   MEASURE_WORDS,
@@ -6,9 +6,11 @@ import {
   VOLUME_WORDS,
   WEIGHT_WORDS,
 } from '../search/amount-words';
+import { fatInWords } from '../search/fat-in-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { textOf, type Word } from './joints';
+import { numbersIn } from './other-numbers';
 import { breadOf } from './word-kinds';
 
 /** A typed meal cut into words, once. What stands between two foods is a word too: a comma. */
@@ -26,14 +28,10 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/\bsoup ?\(([^()\d,]+)\)/gi, '$1 soup'],
   // "Cereal (corn flakes) 40 g"
   [/\(([^()\d]+)\) ?(\d+ ?(?:g|ml|جم|جرام))(?![a-z\u0600-\u06ff])/gi, '($1, $2)'],
-  [/(?<![\d.])0 ?%(?: fat)?/gi, ' fat free '],
-  [/(?<![\d.])[12] ?%(?= (?:fat )?milk)/gi, ' semi skimmed '],
   [/[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fat)(?=\s|$))?|\b\d{2}\/\d{1,2}\b(?!\/)/gi, ' '],
-  [/\s(?:for |[بأا]بو )?[£$€]\s?\d+(?:\.\d+)?/gi, ' '],
-  [
-    /\b(?:(?:at|around|about|by|till) )?\d{1,2}(?::\d\d|(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b))/gi,
-    ' ',
-  ],
+  [/(?<=[£$€])\s(?=\d)/g, ''],
+  [/(?<=\d ?)([ap])\.m\b\.?/gi, '$1m'],
+  [/\bo['’]clock\b/gi, 'oclock'],
   // A pizza is sold by them, a sandwich isn't.
   [/\b1[12] ?(?:inch(?:es)?|")(?= [^,\n]*pizza)|(?<=pizza[^,\n]*)\b1[12] ?(?:inch(?:es)?|")/gi, ' medium '],
   [/\b1[3-6] ?(?:inch(?:es)?|")(?= [^,\n]*pizza)|(?<=pizza[^,\n]*)\b1[3-6] ?(?:inch(?:es)?|")/gi, ' large '],
@@ -55,7 +53,8 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/(?<=\s)[×*] ?(?=[\d٠-٩])/g, 'x'],
   // "Eggs (3)"
   [/(?<=\S) ?\( ?(\d{1,2}|[٠-٩]{1,2}) ?\)/g, ' x$1'],
-  // "2x eggs"
+  // "2x eggs 1x toast"
+  [/(?<=[a-z] )(\d{1,2})[x×] (?=[a-z]{2})/gi, ', $1 '],
   [/(?<![\d.])(\d{1,2}) ?[x×](?= ?[a-z]{2})/gi, '$1 '],
   [/\bw\/o\b/gi, ' without '],
   [/\bw\/(?= ?[a-z])/gi, ' with '],
@@ -106,7 +105,7 @@ const withoutNumbers = (text: string): string =>
 export function mealWords(text: string, isDish: (name: string) => boolean): MealWords {
   const plain = NOISE.reduce(
     (said, [form, by]) => said.replace(form, by),
-    withoutNumbers(text).replace(SO_MANY_OF, timesOf).replace(SO_MANY_PIECES_OF, timesOf),
+    withoutNumbers(fatInWords(text)).replace(SO_MANY_OF, timesOf).replace(SO_MANY_PIECES_OF, timesOf),
   );
   const tokens = [...plain.matchAll(TYPED)];
   let words: Word[] = [];
@@ -114,8 +113,8 @@ export function mealWords(text: string, isDish: (name: string) => boolean): Meal
     // "Chicken salad - chicken 120 g, lettuce"
     const isList =
       (DASH.test(token) || (token === '(' && isListIn(tokens, place + 1))) &&
-      MADE_OF.test(words.at(-1)?.text ?? '') &&
-      isWeighed(tokens, place + 1);
+      (PLATE.test(words.at(-1)?.text ?? '') ||
+        (MADE_OF.test(words.at(-1)?.text ?? '') && isWeighed(tokens, place + 1)));
     if (isList) words.push({ text: ':', place });
     else if (COMMA.test(token))
       words.push({
@@ -131,7 +130,7 @@ export function mealWords(text: string, isDish: (name: string) => boolean): Meal
   }
   words = withoutHeadings(withListsInBrackets(withoutDenied(words), isDish));
   const typed = tokens.map(({ 0: token, index }) => ({ start: index, end: index + token.length }));
-  return { text: plain, typed, words: withRanges(withCountsGuessed(inDigits(withoutPrices(words)))) };
+  return { text: plain, typed, words: withRanges(withCountsGuessed(inDigits(words))) };
 }
 
 const TO = /^(?:to|or|الي|ل|لحد|لغايه|حتي|او)$/;
@@ -177,6 +176,8 @@ const withCountsGuessed = (words: readonly Word[]): readonly Word[] =>
   });
 
 const DASH = /^[-–]$/;
+/** It is nothing but what follows. */
+const PLATE = /^(?:grill|مشويات)$/;
 const MADE_OF =
   /^(?:salad|fry|smoothie|sandwich|wrap|bowl|shake|english|breakfast|dinner|platter|سلطه|سموذي|سموثي|سندوتش)$/;
 /** Whether a bracket tells of several foods. */
@@ -197,9 +198,13 @@ const isUnit = (word: string): boolean =>
   /^(?:pcs?|tb?sps?)$/.test(word) ||
   (word.length > 2 && MEASURE_WORDS.has(word));
 
+/** "8:30", "9am", "7.15pm" */
+const CLOCK = /^([\d٠-٩]{1,2})(?::[\d٠-٩]{2}(?:[ap]m)?|\.\d\d[ap]m|[ap]m)$/i;
+const PRICE = /^[£$€](\d+(?:\.\d+)?)$/;
+
 /** Written Arabic says "كوبا من الحليب" and "150 غراما". */
 const wordsIn = (token: string): readonly string[] =>
-  normalizeKeepingDecimals(token)
+  normalizeKeepingDecimals(token.replace(CLOCK, '$1 pm').replace(PRICE, '$1 quid'))
     .replace(/^ال(?=\d)/, '')
     // "باميااا"
     .replace(/(?<!فاك)([اويه])\1+$/, '$1')
@@ -288,44 +293,6 @@ function inDigits(words: readonly Word[]): readonly Word[] {
     if (!isWeight || start < done || MEASURE_WORDS.has(words[start - 1]?.text ?? '') || isTyped) continue;
     said.push(...words.slice(done, start), { text: String(value), place: words[start]?.place ?? 0 });
     done = end;
-  }
-  return [...said, ...words.slice(done)];
-}
-
-/** Numbers in digits or in words, such as "تلتميت", and where they stand. */
-function numbersIn(words: readonly Word[]) {
-  const line = words.map(({ text }) => text.replace(/(?<=^\S*مي)ت$/, 'ه')).join(' ');
-  const placeAt = (index: number) => line.slice(0, index).split(' ').length - 1;
-  return spokenNumbers(line).map(({ value, start, end }) => ({
-    value,
-    start: placeAt(start),
-    end: placeAt(end) + 1,
-  }));
-}
-
-const MONEY =
-  /^(?:جنيه|جني|جنيهات|ريال|ريالات|دينار|دنانير|درهم|دراهم|ليره|ليرات|quid|egp|sar|mad|dirhams?|riyals?)$/;
-const PRICED_AT = /^(?:ب|ابو|بو|ام|for)$/;
-const AT_NUMBER_WORD = /^ب(?=..)/;
-/** Fewer may be spoons of sugar. */
-const LEAST_PRICE = 5;
-const WATER = 100;
-
-/** "كشري بخمسة وعشرين جنيه", "شيبسي بعشرة": what it cost is no weight, and its hundred is no water. */
-function withoutPrices(words: readonly Word[]): readonly Word[] {
-  if (!words.some(({ text }) => MONEY.test(text) || text === 'ب' || AT_NUMBER_WORD.test(text))) return words;
-  const bare = words.map((word) => ({ ...word, text: word.text.replace(AT_NUMBER_WORD, '') }));
-  const said: Word[] = [];
-  let done = 0;
-  for (const { value, start, end } of numbersIn(bare)) {
-    const isMoney = MONEY.test(words[end]?.text ?? '');
-    const isLast = (words[end]?.text ?? ',') === ',';
-    const isJoined = words[start]?.text !== bare[start]?.text;
-    const isAt = isJoined && isLast && value >= LEAST_PRICE && value !== WATER;
-    if (start < done || !(isMoney || isAt)) continue;
-    const isLed = PRICED_AT.test(words[start - 1]?.text ?? '');
-    said.push(...words.slice(done, isLed ? start - 1 : start));
-    done = isMoney ? end + 1 : end;
   }
   return [...said, ...words.slice(done)];
 }

@@ -3,12 +3,15 @@ import { oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames, foodWordKind, isJoinedOn } from './food-names';
-import { bareOf, endOf, startOf, textOf, type Word } from './joints';
+import { bareOf, endOf, startOf, textOf, WITH, type Word } from './joints';
+import { PART, PART_OF_IT } from './own-share';
 import { isAmountWord } from './phrase-words';
 import { isFood } from './read-phrase';
 import { inPlainWords, matchIn, saidIn, sayings } from './sayings';
 import { ATE, PEOPLE } from './spoken-words';
 import { HEADS, JOINING_WORDS, PROTEINS } from './word-kinds';
+
+const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد|حاخد|باخد|بحط|هحط|احط|اكل|اشرب';
 
 /** What somebody meant to eat before they ate otherwise. */
 const INTENDED = sayings(`
@@ -38,6 +41,46 @@ const NOT_EATEN = sayings(`
   بدون = several
   من غير|دون = several
   بس|لكن|but|and|و|, i? سبت|سيبت|تركت|خليت|شلت|left|skipped|removed out? = left
+`);
+
+/** The same, said at length. */
+const LEFT_SO = sayings(`
+  but|and|, but|and? i? gave my|the|all (…) to|away my|the|a|our? ${PEOPLE}? > = , left the $1
+  و|,|بس|لكن و? اديت|عطيت|اعطيت (ال*) (_)? ل* > = , سبت $1 $2
+  ${ATE} كله|كلها|كلهم|everything|all الا|ماعدا|غير|except|but|bar the? (_) > = , without $1
+  , everything except|but|bar the? (…) > = , without $1
+  ,|but|and? i? left|took|removed|minus|less out? (#|one|two|three) of? the? yolk|yolks = , $1 without yolk
+  ,? شلت|سبت|رميت صفار (#|اتنين|تلاته|واحده) منهم? = , $1 بدون صفار
+  i? didn|did t|not drink|touch the|my|any (_) > = without $1
+  i? didn|did t|not eat|have breakfast|lunch|dinner|anything > =
+  i? forgot|skipped|missed to? eat|have? breakfast|lunch|dinner > =
+  مفيش|مافيش|ماكانش|مكانش|ملقيتش|مالقيتش|ملقتش|مالقتش فيه|في|عندي|عندنا|قدامي? بيت|تلاجه|ثلاجه|مطبخ? غير|الا|سوي = ,
+`);
+
+/** What is left of such talk when the foods that are told by themselves are gone: something of a dish, or nothing at all. */
+const LEFT_OUT = sayings(`
+  < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
+  و باقي رميته*|سبته*|شلته*|فضل =
+  و (ال*) شلته*|شيلته*|رميته*|سبته*|سيبته* = , بدون $1
+  < مش|مو|ما … ,? كان|كانت|ده|دي = ,
+  i? skipped breakfast|lunch|dinner and|but|so? i? = ,
+  مبشربش|مباكلش|مهاكلش|مهشربش|مبحطش _ = ,
+  مش|مو|موش|ما|لن|لم راح? ${WILL_EAT} _ = ,
+  مكلتش|ماكلتش|ماكلت كتير|كثير|اوي|قوي بس|غير? = ,
+  لسه? مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش حاجه|شي? غير|الا|سوي !${PART}|${PART_OF_IT} = ,
+  ما|لم اكلت|كلت حاجه|شي? غير|الا|سوي !${PART}|${PART_OF_IT} = ,
+  لا اكلت|كلت|شربت (_) = بدون $1
+  لم|ما اتناول|اكل|افطر|اتغد|اتعش|اتعشي|اتغدي فطور|افطار|غداء|عشاء|فطار|غدا|عشا|شي|شييا|اي? > = ,
+  و مكلتش|ماكلتش|مشربتش|ماشربتش (_) = , بدون $1
+  كان|كانت? فيه|فيها|معاه|معاها? (_) بس? مكلته*|مكلتو*|ماكلته*|ماكلتو*|مشربته* = بدون $1
+  بس|لكن? سبت|سيبت|تركت|خليت|شلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
+  ماكلتش|مكلتش|ماكلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
+  but|and? i? left|skipped|removed out? the|my (_) = , without $1
+  but|and? i? didn|did t|not eat|have|touch the|my (_) = , without $1
+  but|and i? didn|did t|not eat|have|drink any? !time|much|anything|enough|a|an|the|my|breakfast|lunch|dinner (_) = , without $1
+  i? didn|did t|not eat|have|drink … but i? = ,
+  مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش|ماخذت … بس|لكن|لكني = ,
+  مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش|ماخذت … و لا … بس|لكن|لكني = ,
 `);
 
 const HABIT = sayings(`
@@ -138,17 +181,32 @@ function withoutMenu(words: readonly Word[], pantry: Pantry): readonly Word[] {
 /** What begins to tell of what was eaten. */
 const NEXT = new RegExp(`^(?:but|so|i|it|was|بس|لكن|انا|كان|كانت|طلع|طلعت|[فو]?(?:${ATE}))$`);
 
+/** "ما اكلتش" is written in one word too. */
+const withNotJoined = (words: readonly Word[]): readonly Word[] =>
+  words.flatMap((word, place) => {
+    const isNot = (at: number) => words[at]?.text === 'ما' && /^\S{3,}تش$/.test(words[at + 1]?.text ?? '');
+    if (isNot(place)) return [];
+    return isNot(place - 1) ? { ...word, text: `ما${word.text.replace(/^ا/, '')}` } : word;
+  });
+
 /** "Eggs instead of a plate of beans", "مش عايز رز اكلت سلطة", "rice and fried eggs, left the fried eggs" */
 export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly Word[] {
-  let eaten = withOneOnly(withoutMenu(withoutHabits(inPlainWords(words, INTENDED)), pantry));
+  let eaten = withOneOnly(
+    withoutMenu(withoutHabits(inPlainWords(inPlainWords(withNotJoined(words), LEFT_SO), INTENDED)), pantry),
+  );
   for (const saying of saidIn(eaten, NOT_EATEN))
     for (let match = matchIn(eaten, saying); match; match = matchIn(eaten, saying, match.start + 1)) {
       const end = endOfFood(eaten, match.end, pantry);
       const said = eaten.slice(match.end, end);
       const food = namedIn(said);
       const isLeft = saying.meant.includes('left');
-      // One thing may be left out of the dish before it.
-      if (saying.meant.includes('several') && !isOfSeveral(food, pantry)) continue;
+      // One thing may be left out of the dish before it, or be one of those that were named.
+      const isSeveral = saying.meant.includes('several');
+      const named = isSeveral ? placeOf(food, eaten.slice(0, match.start)) : undefined;
+      // "Milk, coffee without milk" has the milk.
+      const isTold = named?.[1] === match.start || eaten[match.end]?.text === 'the';
+      const isOwn = named !== undefined && isTold && !WITH.has(eaten[named[0] - 1]?.text ?? '');
+      if (isSeveral && !isOwn && !isOfSeveral(food, pantry)) continue;
       // Who left half of the rice ate the other one.
       if (!isNamed(food, pantry) || (isLeft && said.some(({ text }) => PART_WORDS.has(text)))) continue;
       const comma = { text: ',', place: food[0]?.place ?? 0 };
@@ -156,7 +214,7 @@ export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly
       // "Steak and chips, finished all the steak"
       const isAgain = saying.meant.includes('again');
       const isSwapped = saying.meant.includes('swapped');
-      const place = isLeft || isAgain || isSwapped ? placeOf(food, before) : undefined;
+      const place = isLeft || isAgain || isSwapped ? placeOf(food, before) : isOwn ? named : undefined;
       if ((isLeft || isAgain) && !place) continue;
       // The fries of a burger are in it.
       if (isSwapped && !place) {
@@ -173,7 +231,7 @@ export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly
         ...eaten.slice(end),
       ];
     }
-  return eaten;
+  return inPlainWords(eaten, LEFT_OUT);
 }
 
 /** The words that say which food it is. */

@@ -7,7 +7,9 @@ import {
 } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { oneOfTwo } from '../search/typed-amount';
+import { isBase, withDishInPart } from './dish-in-part';
 import { EVERYDAY_WORDS } from './everyday-words';
+import { foodNamed, type Pantry } from './food-named';
 import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
@@ -38,7 +40,7 @@ const COUNT = `${DIGITS}|اتنين|اثنين|تلاته|ثلاثه|اربعه|
 const SHARES = sayings(`
   انا? و? ${PEOPLE} بالنص|مناصفه = among 2
   بالنص|مناصفه انا? و|مع ${PEOPLE} = among 2
-  بس|و|,? ${ATE} بس|حوالي|تقريبا? (نص|نصف|ربع|تلت|ثلث) !طبق|صحن|علبه|كيس|كيلو|رغيف|كوبايه (ال*) _? > = part $1 $2
+  بس|و|,? ${ATE} بس|حوالي|تقريبا? (نص|نصف|ربع|تلت|ثلث) !طبق|صحن|علبه|كيس|كيلو|رغيف|كوبايه (ال*) = part $1 $2
   each|apiece ,? we were (${COUNT}) of? us|people? = none
   لكل واحد|واحده|فرد فينا|مننا|منا? ,? و? احنا|كنا (${COUNT}) = none
   و? i? ${ATE} my|one|a own? share|portion|person|part s? share|portion? > = none
@@ -49,6 +51,7 @@ const SHARES = sayings(`
   و? باقي رميته*|سبته*|سيبته*|شلته*|علبته*|كبيته*|حطيته*|خدته*|اديته* …? > = none
   و? رميت|كبيت|شلت|علبت|سبت|سيبت|حطيت|حفظت|خزنت باقي …? > = none
   و ${PEOPLE} # > = none
+  و باقي ل* > = none
   و ${PEOPLE} نص|ربع|باقي > = none
   و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا|اكلت|كلت|خدت|اخدت # > = none
   و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
@@ -74,7 +77,7 @@ const SHARES = sayings(`
   (${SHARED}) it? with|مع my|a|the? (${COUNT}) ${PEOPLE} = with $2
   (${SHARED}) مع ${PEOPLE} (${COUNT}) = with $2
   (${SHARED}) it? مع|with (${COUNT}) > = with $2
-  (${SHARED}) it? between|among (${COUNT}) of? us|people? = among $2
+  (${SHARED}) it? between|among the? (${COUNT}) of? us|people? = among $2
   (${SHARED}) it? with my|a|the? ${PEOPLE} = among 2
   (${SHARED}) بين|علي|احنا|علينا (${COUNT}) = among $2
   (${SHARED}) علينا|عليا? انا? و? مع|و|علي? انا? و? ${PEOPLE} = among 2
@@ -111,10 +114,11 @@ const SHARES = sayings(`
   ${GAVE} (${PART_OF_IT}) ل* = but $1
   a? (half|quarter|third) of what i d? normally|usually have|eat > = part $1
   (نص|ربع|تلت) كميه|حصه|طبق اللي|الي? باكله*|معتاد*|عادي* > = part $1
+  (نص|ربع|تلت) اللي|الي باكله*|بكله* عاده|دايما? > = part $1
   (half|quarter|third) of? the|my portion|amount i usually? had|ate|have|eat yesterday|before|usually? > = part $1
   بين (${COUNT}) افراد|اشخاص|انفار|واحد = among $1
   بين (${COUNT}) !و > = among $1
-  between|among (${COUNT}) of? us|people? = among $1
+  between|among the? (${COUNT}) of? us|people? = among $1
   over|across (${COUNT}) days|meals = among $1
   ع|علي يومين|وجبتين = among 2
   ع|علي (#|تلات|اربع|خمس) ايام|وجبات = among $1
@@ -149,6 +153,7 @@ const SHARES = sayings(`
   انا و اربعه|4 ${PEOPLE} = table 5
   انا و ${PEOPLE} = table 2
   و? قسمنا|قسمناه|قسمناها|قسمناهم > = none
+  و? خلصته*|اكلته*|كلته* كله* > = none
   مع|with (${COUNT}) of? my|the? ${PEOPLE} > = none
 `);
 
@@ -329,11 +334,11 @@ function withSeveralShared(words: readonly Word[]): readonly Word[] {
 }
 
 /** Each word with the share of it that was eaten, without those that say so. */
-export function withShares(words: readonly Word[]): readonly Word[] {
+export function withShares(words: readonly Word[], pantry: Pantry): readonly Word[] {
   let said = inPlainWords(withSeveralShared(words), SHARED_LAST);
   for (const saying of saidIn(said, SHARES))
     for (let match = matchIn(said, saying); match; match = matchIn(said, saying)) {
-      said = shared(said, match, saying.meant);
+      said = shared(said, match, saying.meant, pantry);
     }
   return said;
 }
@@ -342,15 +347,16 @@ function shared(
   words: readonly Word[],
   { start, end, kept }: Match,
   [kind, count = '', what]: readonly string[],
+  pantry: Pantry,
 ): readonly Word[] {
   const rest = [...words.slice(0, start), ...words.slice(end)];
   // "Shared a pizza with my sister, had 3 slices"
   const isToldBehind = words.some(({ text }, at) => at >= end && DEEDS.has(text) && isHowMuch(words, at + 1));
   if (kind === 'none' || (isToldBehind && (kind === 'with' || kind === 'among'))) return rest;
-  if (kind === 'half') return withoutRest(words, { start, end, kept: [[], ...kept] }, 0.5);
+  if (kind === 'half') return withoutRest(words, { start, end, kept: [[], ...kept] }, 0.5, pantry);
   const said = /^\$/.test(count) ? bareOf(kept[Number(count.slice(1)) - 1]?.[0]?.text ?? '') : count;
   const share = shareOf(kind, said);
-  if (what) return withoutRest(words, { start, end, kept }, share);
+  if (what) return withoutRest(words, { start, end, kept }, share, pantry);
   // "Burger and fries, left half of it" means the last of them, where Arabic doesn't say "of them".
   const isOfLast =
     (/(?:ه|ها)$/.test(said) && PARTS_OF_IT.has(said)) ||
@@ -397,8 +403,8 @@ const isSized = (words: readonly Word[], place: number): boolean =>
   /^(?:كامل|كبير|وسط|صغير)/.test(words[place + 2]?.text ?? '');
 
 /** "Fish with chips, left half the chips" */
-function withoutRest(words: readonly Word[], { start, end, kept }: Match, share: number): readonly Word[] {
-  const what = kept[1] ?? [];
+function withoutRest(words: readonly Word[], match: Match, share: number, pantry: Pantry): readonly Word[] {
+  const { start, end, what } = wholeName(words, match, pantry);
   // What a thing is stands first in Arabic and last in English.
   const named = isArabicWord(what[0]?.text ?? '') ? what[0] : what.at(-1);
   const name = bareOf(named?.text ?? '');
@@ -406,6 +412,9 @@ function withoutRest(words: readonly Word[], { start, end, kept }: Match, share:
   const at = before.findLastIndex(({ text }) => bareOf(text) === name);
   const whole = WHOLE.has(name) ? [{ text: 'كامله', place: what[0]?.place ?? 0 }] : [];
   if (at < 0) {
+    // Mashed potatoes are no part of a potato curry.
+    const eaten = what.length > 1 && !isBase(name) ? undefined : withDishInPart(before, name, share, pantry);
+    if (eaten) return [...eaten, ...words.slice(end)];
     const left = [...what, ...whole].map((word) => ({ ...word, share }));
     const last = before.at(-1);
     const [first] = left;
@@ -425,6 +434,25 @@ function withoutRest(words: readonly Word[], { start, end, kept }: Match, share:
   const rest = before.map((word, place) => (place >= from && place <= at ? { ...word, share: left } : word));
   return [...rest, ...words.slice(end)];
 }
+
+/** A saying keeps the first word of a food: "didn't finish the sour cherries". */
+function wholeName(words: readonly Word[], { start, end, kept }: Match, pantry: Pantry) {
+  const [first, ...others] = kept[1] ?? [];
+  const isNamed = (until: number) => {
+    const name = [
+      bareOf(first?.text ?? ''),
+      ...[...others, ...words.slice(end, until)].map(({ text }) => text),
+    ];
+    const named = foodNamed(name.join(' '), pantry);
+    return named !== undefined && named.cost < A_NAME;
+  };
+  let until = endOf(words, end);
+  while (until > end && !isNamed(until)) until -= 1;
+  const what = first ? [first, ...others, ...words.slice(end, until)] : [];
+  const only = words.slice(until, endOf(words, until)).findIndex(({ text }) => !ONLY.has(text));
+  return { start, end: only < 0 ? endOf(words, until) : until, what };
+}
+const A_NAME = 0.5;
 
 function shareOf(kind: string | undefined, said: string): number {
   const part =

@@ -53,6 +53,9 @@ export function pieceOf(
   const [head] = named;
   if (!head || said.at(-1)?.kind === 'joining' || named.every(({ kind }) => kind === 'aside'))
     return undefined;
+  // "حلويات شرقية مشكلة" has no mixed grill in it.
+  if (named.every(({ kind }) => kind === 'manner') && words.some(({ kind }) => kind === 'food'))
+    return undefined;
   // An unknown pie of fish is no pie.
   const told = named.filter(({ kind }) => kind !== 'manner');
   const isKindAlone =

@@ -17,8 +17,6 @@ import {
   SPOONS,
 } from './spoken-words';
 
-const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد|حاخد|باخد|بحط|هحط|احط|اكل|اشرب';
-
 const SWEETENED = 'محلي|محلاه|محلايه|محليه|متحلي|متحليه|مسكر|مسكره|حلو|حلوه';
 
 const FLAVOURS =
@@ -41,7 +39,7 @@ const FEW = '2|3|4|5|6|two|three|four|five|six';
 /** "A quarter of a lasagne for 4" is one portion of it, and so is what each of the four had of "a lasagne for 4". */
 const PART_OF_A_DISH_FOR = Object.entries({ half: 2, third: 3, quarter: 4 })
   .flatMap(([part, share]) => [
-    `< (…) ,? serves|feeds (${FEW}|8|eight) people? , ,? i? had|ate|took a? ${part} > = $2/${share} portions $1`,
+    `< (…) ,? family? size|sized? ,? serves|feeds (${FEW}|8|eight) people? , ,? i? had|ate|took a? ${part} > = $2/${share} portions $1`,
     `a? ${part} of? a|an|the (…)? (${BAKED}) for (${FEW}|8|eight) people? > = $3/${share} portions $1 $2`,
     `a? ${part} of? a|the dish|tray|pan|pot for (${FEW}|8|eight) people? > = $1/${share} portions`,
   ])
@@ -60,6 +58,7 @@ export const SPELLINGS = meanings(`
   قهوه: قهوتي;
   كوبايه: كوبايتي;
   كمثري: كمتري كمتره كمثره;
+  رغيفين: رجيفين;
   سندوتش: سندوشت ساندوشت سندوتس سندوتج سدنوتش ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
   سندوتشات: ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات;
   سندوتشين: ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين;
@@ -99,7 +98,7 @@ export const SPELLINGS = meanings(`
   قد: اد;
   دمبلنج: دامبلينج دمبلينج دامبلنج;
   زبادي: زبدي زباد;
-  رغيف: رغيفا;
+  رغيف: رغيفا رجيف;
   مانجو: منجه منجا منجو منغا;
   بالمانجو: بالمنجه بالمنجا بالمنجو;
   سوسيس: صوصيص سوسس صوسيس سوصيص;
@@ -197,8 +196,6 @@ export const SAID_AS_ONE: Sayings = sayings(`
   ,? not ${DIET} > =
   < بيض? (اومليت|عجه|مقلي) (…) و (…) (#) بيضات|بيض > = $4 بيض $1 $2 و $3
   (sandwich|wrap|bagel|salad) at|for lunch|breakfast|dinner = $1
-  but|and|, but|and? i? gave my|the|all (…) to|away my|the|a|our? ${PEOPLE}? > = , left the $1
-  و|,|بس|لكن و? اديت|عطيت|اعطيت (ال*) (_)? ل* > = , سبت $1 $2
   (#|one|two|three) of my|his|her|our|the kids|sons|daughters|wifes|husbands|mums|dads|mates|friends (_) = $1 $2
   , mostly|mainly (_) > =
   salmon and cream cheese (bagel|bagels) = $1 with smoked salmon with cream cheese
@@ -268,28 +265,22 @@ export const SAID_AS_ONE: Sayings = sayings(`
   cold|warm|thin|thick|leftover|nice (slice|slices|piece|pieces) = $1
   slow|pressure|rice|multi cooker =
   cuppa|cup a? soup = cup of soup
-  // when and where, before its numbers are read as amounts
-  (قبل|بعد) (_) بساعه|بساعتين|بشويه|بدقايق|بنص|بربع ساعه? = $1 $2
-  (قبل|بعد) (_) ب (#) ساعه|ساعات|دقيقه|دقايق = $1 $2
-  # ساعه|ساعات|دقيقه|دقايق|خطوه =
-  # hours|minutes|mins =
-  من # ايام|يوم =
-  < day|week|meal|room # =
+  (${HOT_DRINK}) (#) مرات|times في|a|per? يوم|اليوم|day? ,? و? كل|each|every مره|time ب? (…) > = $2 $1 each $3
+  ,|and? i? ate|had|finished the? whole|entire thing|lot > =
+  < اكل كان|طلع حلو|تحفه|لذيذ|جامد|روعه اوي|قوي|جدا|خالص? > =
+  (#) (g|gr|gm|grams|ml|جم|جرام) but|and|بس|و? i? left|سبت|سيبت about|around|حوالي|منهم? (#) g|gr|gm|grams|ml|جم|جرام > = $1-$3 $2
+  جربت|حاولت اعمل|اطبخ|اسوي =
+  طلعت|طلع|كانت|كان حلوه|حلو|تحفه|جامده|جامد|لذيذه|لذيذ|روعه|خطيره =
+  // when and where
   half price =
   في بريك =
   < !#|scoop|scoops|سكوب|سكوبين (_) (_)? # g|gr|gram|grams|جم|جرام of? protein|carbs|بروتين|كارب > = $1 $2
-  < # عصر|ظهر|ضهر|صبح|مغرب|مساء|فجر|بليل|بالليل =
-  نمت|صمت|مشيت|جريت|لعبت|اتمرنت|تمرنت # ساعات|ساعه|كيلو|كيلومتر|كم|دقيقه|دقايق|خطوه =
-  وزني # كيلو|كجم|كج? =
   من بيتزا هت|كينج =
   مالح|حادق شويه|اوي|قوي|زياده =
   معمول|معموله|معمولين في بيت =
-  walked|ran|jogged|cycled|swam|slept|fasted for? # miles|mile|km|kms|hours|minutes|mins|steps|laps =
-  half|quarter? an? hour ago|before|after = after
-  # hours|hour|mins|minutes|days ago =
-  at half # =
   ,? too|very|so|bit salty|sweet|spicy =
   for my|our|the? tea > =
+  for|at (_) s birthday|party|wedding|leaving|house|place do? =
   out of date =
   !bread|toast|roll|rolls|pasta (_) gluten free > = $1
   gluten free (cake|cakes|brownie|brownies|cookie|cookies|biscuit|biscuits|muffin|muffins|pizza|oats|porridge) = $1
@@ -301,6 +292,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   at|in a wedding|party|restaurant|hotel|cafe|pub|bbq|barbecue =
   عامل|عامله|ماشي|ماشيه علي? دايت|رجيم =
   double portion|helping|serving of? = 2 portions
+  5|five spice =
   cauliflower|cauli rice = cauliflower
   رز قرنبيط = قرنبيط مسلوق
   (toast|bagel|bread) with pb|pbj and? j? > = $1 with peanut butter with jam
@@ -322,7 +314,6 @@ export const SAID_AS_ONE: Sayings = sayings(`
   taco (shell|shells) = mini tortilla
   massive|huge|giant|enormous|hefty (portion|plate|bowl|slice|piece|mug|glass) = large $1
   (half|quarter|third|most|some|rest|bite|bites|slice|piece|spoon) of? my|his|her|our|your sons|daughters|kids|wifes|husbands|mums|dads|sisters|brothers|mates|friends|partners|boyfriends|girlfriends (_) = $1 $2
-  ${ATE} كله|كلها|كلهم|everything|all الا|ماعدا|غير|except|but|bar the? (_) > = , without $1
   (olive|sesame) oil dressing|vinaigrette = $1 oil
   chicken? tikka (wrap|sandwich|baguette|panini) = chicken $1
   (عيش|خبز) (_) رغيف (كبير|صغير|وسط)? !و|ونص|وربع = $1 $2 $3
@@ -339,8 +330,6 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (chicken|beef|steak) and bean|beans|rice (burrito|burritos) = $1 $2
   cheesy jacket potato|spud|potatoes? = jacket potato with cheese
   (tuna|cheese|bean|beans|chilli|chili|coleslaw|chicken) jacket potato|spud|potatoes? = jacket potato with $1
-  ,|but|and? i? left|took|removed|minus|less out? (#|one|two|three) of? the? yolk|yolks = , $1 without yolk
-  ,? شلت|سبت|رميت صفار (#|اتنين|تلاته|واحده) منهم? = , $1 بدون صفار
   full|cooked english|scottish|irish|breakfast breakfast? with (#) (…) , = $1 $2 ,
   (half|quarter|third) of the dish of = $1 tray of
   a|an|one|the (…)? (${BAKED}) for ${FEW}|8|eight people? > = 1 portion $1 $2
@@ -381,12 +370,24 @@ export const TALK: Sayings = sayings(`
   وزنه|وزنها? بعد سلق|طبخ|طهي|تسويه # =
   before|pre cooking|boiling = dry
   uncooked weight? = dry
-  ساعه # ونص|وربع? م|ص? =
   عدد =
-  ب|ابو|ام # ج =
-  كيس (شيبسي|شيبس|بطاطس) # ج = كيس $1
   , that|thats s? all|it > =
-  # kcal|cal|cals|calories|سعره|سعرات|كالوري of? =
+  (_) برام (صغير|كبير|وسط)? > = $1 $2
+  !${ATE} (_) من|عند محل|مطعم|عربيه ال* > = $1
+  , nothing else|more|since|after > =
+  < breakfast|lunch|dinner|supper was? (…) x (#) > = $2 $1
+  < ${ATE} ايه|شو|وش|ايش|what نهارده|اليوم|today? , =
+  , one|1 before|at|for|in|with _ _? and|, one|1 after|later|at|for|in|with _? _? > =
+  (#) (g|gr|gm|grams|ml) portion|portions|serving|servings|helping|helpings of = $1 $2
+  , so|really|very|absolutely? good|nice|tasty|delicious|yummy|yum|lovely|filling > =
+  , as always|usual|ever|normal > =
+  for the? _ day|time running|straight > =
+  بالهنا و? شفا =
+  من غير|دون ما اقيس|اوزن|احسب|وزن =
+  < (نص|نصف|ربع|تلت) كميه|الكميه من? = $1 حصه
+  (_) with (milk|sugar|cream) ,|and (#|a|one) cup|mug|one? without > = $1 with $2 , $3 cup $1
+  overnight !oats|oat|porridge|chia|soaked =
+  برجر كنق|كينج|كنج = برجر
   من ع|علي|عند? عربيه فول|كبده|بطاطا|كشري =
   من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|ثلاجه|فريزر|صبح|امبارح ماركت? =
   from|off the|a? !# _ =
@@ -420,7 +421,6 @@ export const TALK: Sayings = sayings(`
   a? sharing|sharer|family|grab|party bag|pack|packet of? = 150 g
   in a? wrap|tortilla = in tortilla
   مضروب|مضروبين|مخلوط|مخلوطين > =
-  مفيش|مافيش|ماكانش|مكانش|ملقيتش|مالقيتش|ملقتش|مالقتش فيه|في|عندي|عندنا|قدامي? بيت|تلاجه|ثلاجه|مطبخ? غير|الا|سوي = ,
   (${ATE}) (#) out? of the? # (_) = $2 $3
   mash !potato|potatoes|of = mashed potatoes
   mince (pie|pies) = small apple $1
@@ -444,9 +444,7 @@ export const TALK: Sayings = sayings(`
   subway chicken teriyaki|tikka = chicken sandwich
   بوكس|وجبه? كنتاكي|بروست|بروستد (#) قطع !بطاطس|وجبه = $1 قطع بروستد
   about? the? size of my|your|a palm|hand|fist =
-  i? didn|did t|not drink|touch the|my|any (_) > = without $1
   went out for (pizza|sushi|burgers|tacos) , i? had|ate (…) = $2 $1
-  i? didn|did t|not eat|have breakfast|lunch|dinner|anything > =
   subway|صبواي !sandwich|salad (_) !sandwich|سندوتش = $1 sandwich
 
   وزنه|وزنها|وزن =
@@ -455,8 +453,6 @@ export const TALK: Sayings = sayings(`
   للعيله|للاسره|للبيت|للعيال|للولاد|للاولاد|للبنت|للواد =
 
   // what it cost
-  for # pounds =
-  (_) ب|ابو # > = $1
 
   // what is a name as a whole
   cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (walkers|pringles|kettle|mccoys|doritos) = $1
@@ -513,29 +509,7 @@ export const PLAIN_WORDS: Sayings = [
   كبير|كبيره|وسط|صغير|صغيره لا (كبير|كبيره|وسط|صغير|صغيره) = $1
   // its filling, where the bread stays
   (${IN_BREAD}) (${BREADS}) ,? no|sorry|wait? actually|wait it? was? a? (${IN_BREAD}) ${BREADS}? > = $3 $2
-  < مش|مو|ما … ,? كان|كانت|ده|دي = ,
-  < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
-  و باقي رميته*|سبته*|شلته*|فضل =
-  و (ال*) شلته*|شيلته*|رميته*|سبته*|سيبته* = , بدون $1
 
-  // what nobody ate, or nothing but
-  i? skipped breakfast|lunch|dinner and|but|so? i? = ,
-  مبشربش|مباكلش|مهاكلش|مهشربش|مبحطش _ = ,
-  مش|مو|موش|ما|لن|لم راح? ${WILL_EAT} _ = ,
-  مكلتش|ماكلتش|ماكلت كتير|كثير|اوي|قوي بس|غير? = ,
-  لسه? مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش حاجه|شي? غير|الا|سوي = ,
-  ما|لم اكلت|كلت حاجه|شي? غير|الا|سوي = ,
-  لا اكلت|كلت|شربت (_) = بدون $1
-  و مكلتش|ماكلتش|مشربتش|ماشربتش (_) = , بدون $1
-  كان|كانت? فيه|فيها|معاه|معاها? (_) بس? مكلته*|مكلتو*|ماكلته*|ماكلتو*|مشربته* = بدون $1
-  بس|لكن? سبت|سيبت|تركت|خليت|شلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
-  ماكلتش|مكلتش|ماكلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
-  but|and? i? left|skipped|removed out? the|my (_) = , without $1
-  but|and? i? didn|did t|not eat|have|touch the|my (_) = , without $1
-  but|and i? didn|did t|not eat|have|drink any? !time|much|anything|enough|a|an|the|my|breakfast|lunch|dinner (_) = , without $1
-  i? didn|did t|not eat|have|drink … but i? = ,
-  مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش|ماخذت … بس|لكن|لكني = ,
-  مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش|ماخذت … و لا … بس|لكن|لكني = ,
   not (fried|breaded|boiled|grilled|toasted|salted|spicy) =
   not sweet|sweetened|sugared = without sugar
   (بدون|without|no) (_) or|nor|ولا|او (_) > = $1 $2 $1 $3
@@ -555,7 +529,6 @@ export const PLAIN_WORDS: Sayings = [
   (#|كوبايتين|كوبين|كاستين|فنجانين) (كوب*|كاس*|فنجان|فناجين)? (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? مع معلقه سكر = $1 $2 $3 $4 each معلقه سكر
   (سكوب|سكوبين) واي? بروتين بلبن|باللبن|بحليب|بالحليب = $1 واي بروتين مع كوبايه لبن
   (سكوب|سكوبين) واي? بروتين بميه|بالميه|بمويه|بماء|بالماء = $1 واي بروتين
-  a|an (_) around|at|by # > = a $1
   (سكوب|سكوبين|بوله|بولتين) (فانيليا|فانيلا) = $1 ايس كريم $2
   ايس كريم (#)? (بوله|بولتين|بولات) (_) = $1 $2 ايس كريم $3
   ice cream (#|one|two|three) (scoop|scoops) of? (_) = $1 $2 $3 ice cream

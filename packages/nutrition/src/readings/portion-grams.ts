@@ -29,6 +29,9 @@ const PIECE = 'قطعه';
 /** One as it grows, and no slice of it. */
 const ONE = 'حبه';
 export const SLICE = 'شريحه';
+/** Of nuts or cheese, where one of salt is a pinch. */
+const SPRINKLE_GRAMS = 10;
+const SPRINKLED = /(?:^| )(?:رشه|sprinkle)(?= |$)/;
 const CUP_ML = 240;
 const SMALL_CUP_ML = 90;
 const VENTI_ML = 590;
@@ -165,6 +168,8 @@ const BREWED = /coffee|\btea\b|hot chocolate/i;
 /** What a typed amount of a food weighs: its own portions tell what a cup, a handful or a half of it is. */
 export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
   const { quantity, grams, ml, measure, size } = typed;
+  if (SPRINKLED.test(phrase) && !/^(?:spices_herbs|condiments)$/.test(food.meta?.group ?? ''))
+    return { grams: SPRINKLE_GRAMS * Math.max(1, quantity), isKnown: false };
   if (grams !== undefined) {
     // "Soup, weighed 70 kg today"
     if (grams > MOST_EATEN) return { grams: defaultServingGrams(food), isKnown: false };

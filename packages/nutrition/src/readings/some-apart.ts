@@ -32,7 +32,7 @@ const ONE_OF_THEM = sayings(`
   ,? but|and? i? threw|gave (${SOME}) of? them? away? > = left $1
   ,? and|then|plus|later ,? then|later|had? (another) one|1? more|later|after|again? > = more $1
   ,? and|then|plus? (one|1) more later? > = more $1
-  ,? و? بعدها|بعدين|بعديها|اكلت|خدت? (واحد|واحده) كمان|تاني|تانيه > = more $1
+  ,? و? رجعت? بعدها|بعدين|بعديها|اكلت|كلت|خدت? (واحد|واحده) كمان|تاني|تانيه > = more $1
   ,? و? بعدها|بعدين|بعديها|كمان كمان? (${PART}) تاني|تانيه|كمان|واحده|واحد? > = more $1
 `);
 

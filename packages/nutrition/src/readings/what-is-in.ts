@@ -147,6 +147,8 @@ const IN_IT: readonly Case[] = [
     group === 'soup' &&
     joint === 'with' &&
     (/^pasta_noodles?$/.test(added) || words.every((word) => holds(whole, word, foods))),
+  ({ whole, added, joint }) =>
+    /vegetable-soup/.test(whole.id) && joint === 'with' && /^(?:vegetables|legumes|stew|side)$/.test(added),
   // "مسقعة بالصلصة"
   ({ whole, food, isDish, foods }) => food.id === 'tomato-sauce' && isDish && holds(whole, 'tomato', foods),
   // Couscous is served with its vegetables.

@@ -1189,7 +1189,48 @@ it.each([
   ['EG', '٥ العصر كشري، نمت ٧ ساعات وفطرت بيضتين', 'eg-koshary 400 | egg-hard-boiled 100'],
   ['GB', 'finished off the pizza, soup 2 hours ago', 'pizza-margherita 258 | eg-vegetable-soup 300'],
   ['GB', 'walked 3 miles and had cake for my tea', 'eg-orange-cake 80'],
+  [
+    'GB',
+    'around 6 soup and a roll, coffee at 9 toast at 10',
+    'eg-vegetable-soup 300 | bread-fino 50 | coffee-americano 240 | bread-toast-white 28',
+  ],
+  ['EG', 'قست السكر ١٤٠ وكلت تفاحة، بيضتين بعد الجيم', 'apple 165 | egg-hard-boiled 100'],
+  [
+    'EG',
+    'سندوتش فول ب٧ وطعمية ب٥، شيبسي بعشرة وبيبسي بخمسة',
+    'eg-sandwich-ful 150 | eg-taameya 75 | crisps 45 | cola 330',
+  ],
+  ['GB', 'energy bar at mile 8, a banana at mile 14', 'granola-bar 35 | banana 118'],
+  ['GB', 'half past 7 muesli, 11 apple, 7 fish and chips', 'muesli 45 | apple 165 | fish-and-chips 420'],
+  // one thing in a dish that was eaten in part
+  [
+    'GB',
+    "ramen, didn't finish the noodles\ncheeseburger, left half the bun",
+    'ramen-chicken 375 | cheeseburger 154',
+  ],
+  ['EG', 'كشري، مكملتش المكرونة، تشيز برجر وسبت نص العيش', 'eg-koshary 374 | cheeseburger 154'],
+  ['GB', "churros and sour cherries, didn't finish the sour cherries", 'churros 80 | cherries-sour 39'],
+  ['EG', 'سجق بلدي وجمبري مشوي وكلت نص السجق بلدي بس', 'sausage-beef 53 | shrimp-grilled 150'],
+  // a weight behind a name that joins several foods
+  [
+    'GB',
+    'potato and leek soup, 200 grams\nbeef noodles with soy sauce (200g)',
+    'potato-soup 200 | beef-noodles 200',
+  ],
+  ['EG', 'ابني ساب لحمة فكلته', 'beef-boiled 150'],
+  // what a dish was made of, and what lay on a plate
+  ['GB', 'vegetable soup made with 2 carrots and a leek and a roll', 'eg-vegetable-soup 300 | bread-fino 50'],
+  ['GB', 'mixed grill: chop, sausage, egg', 'lamb-chops 60 | chicken-frankfurter 90 | egg-hard-boiled 50'],
+  [
+    'GB',
+    'pasta with tomato sauce, 80g uncooked\nmushrooms (handful)',
+    'pasta-dry 80 | tomato-sauce 80 | mushroom-cooked 78',
+  ],
+  ['EG', 'كبدة ومخ وسجق نص كيلو مشكل', 'beef-liver-fried 167 | brain-fried 167 | sausage-beef 167'],
+  ['EG', 'شوربة خضار فيها ٢ جزر وبطاطساية', 'eg-vegetable-soup 300'],
   // what it holds, and what was weighed besides
+  ['GB', 'salmon fillet 130 g 25 g protein', 'salmon-grilled 130'],
+  ['GB', '75g dry spaghetti', 'pasta-dry 75'],
   ['GB', 'greek yogurt 20g protein\n50g oats 30g protein', 'yogurt-greek 150 | oats 50 | whey-protein 30'],
   ['GB', 'soup, weighed 70kg today', 'eg-vegetable-soup 300'],
   // what a bracket and a bread are of

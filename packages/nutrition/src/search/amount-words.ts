@@ -67,7 +67,7 @@ export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
 export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   [
     'كوبايه',
-    'كوبايه كوبايات كبايه كبايات كبايتين كوب اكواب كوبايتين كوبين كوبان كاس كيسان kobaya kobayet kobbayet kobbaya kobayt kobayten cup cups glass glasses كاسه كاسات كاستين كاسين قلاص جلاص قدح اقداح قدحين',
+    'كوبايه كوبايات كبايه كبايات كبايتين كوب اكواب كوبايتين كوبين كوبان كاس كيسان kobaya kobayet kobbayet kobbaya kobayt kobayten cup cups cupful cupfuls glass glasses كاسه كاسات كاستين كاسين قلاص جلاص قدح اقداح قدحين',
   ],
   ['مج', 'مج مجات mug mugs'],
   // What one person is served.

@@ -108,5 +108,89 @@ const EGYPT: Meals = {
   ],
 };
 
+const ENGLISH_BREAKFAST = [
+  'oats-milk-cooked',
+  'egg-scrambled',
+  'bread-toast-white',
+  'banana',
+  'corn-flakes',
+  'coffee-americano',
+  'yogurt-greek',
+  'tea-milk-plain',
+  'egg-hard-boiled',
+  'juice-orange',
+  'peanut-butter-toast',
+  'pancakes-plain',
+  'bagel-cream-cheese',
+  'egg-omelette',
+  'blueberries',
+];
+const ENGLISH_DINNER = [
+  'spaghetti-bolognese',
+  'chicken-breast-grilled',
+  'grilled-salmon-vegetables',
+  'steak-fries-plate',
+  'pizza-margherita',
+  'shepherds-pie',
+  'grilled-chicken-rice-vegetables',
+  'beef-roast',
+  'cheeseburger',
+  'potato-baked',
+  'fries-restaurant',
+  'chicken-caesar-salad',
+  'beef-sirloin',
+  'cream-of-tomato-soup',
+  'baked-beans',
+];
+
+/** Where English is spoken. */
+const ENGLISH: Meals = {
+  breakfast: ENGLISH_BREAKFAST,
+  lunch: [
+    'tuna-mayo-sandwich',
+    'turkey-cheese-sandwich',
+    'chicken-caesar-salad',
+    'grilled-chicken-wrap',
+    'cream-of-tomato-soup',
+    'grilled-cheese-sandwich',
+    'chicken-rice-gym',
+    'potato-tuna',
+    'cheeseburger',
+    'pizza-margherita',
+    'chicken-noodle-soup',
+    'fries-restaurant',
+    'club-sandwich',
+    'avocado-toast',
+    'chicken-burrito-bowl',
+  ],
+  dinner: ENGLISH_DINNER,
+  snack: [
+    'apple',
+    'banana',
+    'crisps',
+    'chocolate-milk-bar',
+    'yogurt-greek',
+    'cookies-chocolate-chip',
+    'coffee-latte',
+    'almonds',
+    'protein-bar',
+    'grapes',
+    'popcorn-oil',
+    'biscuit-tea',
+    'tea-milk-plain',
+    'granola-bar',
+    'whey-with-water',
+  ],
+  iftar: ['dates', ...ENGLISH_DINNER.slice(0, -1)],
+  suhoor: ENGLISH_BREAKFAST,
+};
+
 /** By country. */
-export const COMMON_MEALS: Readonly<Record<string, Meals>> = Object.freeze({ EG: EGYPT });
+export const COMMON_MEALS: Readonly<Record<string, Meals>> = Object.freeze({
+  EG: EGYPT,
+  GB: ENGLISH,
+  IE: ENGLISH,
+  US: ENGLISH,
+  CA: ENGLISH,
+  AU: ENGLISH,
+});

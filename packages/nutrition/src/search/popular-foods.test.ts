@@ -18,6 +18,11 @@ it('offers an Egyptian the usual breakfast, and for lunch another meal', () => {
   expect(ids('EG', 'lunch')).not.toContain('eg-taameya');
 });
 
+it('offers an American porridge and eggs, before any pie', () => {
+  expect(ids('US', 'breakfast').slice(0, 2)).toEqual(['oats-milk-cooked', 'egg-scrambled']);
+  expect(ids('US', 'lunch')).toContain('tuna-mayo-sandwich');
+});
+
 it('names foods that the database has, enough for a list', () => {
   const known = new Set(databaseFoods().map(({ id }) => id));
   for (const meals of Object.values(COMMON_MEALS)) {

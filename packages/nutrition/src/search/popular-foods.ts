@@ -1,5 +1,6 @@
 import type { MealSlot, NutritionPreferences } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
+import { OPEN_CUISINES } from '../planning/food-preferences';
 import { COMMON_MEALS } from './common-meals';
 
 export type PopularFoodsOptions = Pick<NutritionPreferences, 'country' | 'cuisines'> & {
@@ -16,8 +17,12 @@ export function popularFoods(
   { country, cuisines, slot, limit = 15 }: PopularFoodsOptions,
 ): FoodRecord[] {
   const common = COMMON_MEALS[country]?.[slot] ?? [];
-  const isOfKitchen = ({ meta }: FoodRecord) =>
-    meta !== undefined && (!meta.cuisine || cuisines.includes(meta.cuisine));
+  // A sandwich is of no kitchen.
+  const isOfKitchen = ({ id, meta }: FoodRecord) =>
+    meta !== undefined &&
+    (!meta.cuisine ||
+      cuisines.includes(meta.cuisine) ||
+      (common.includes(id) && OPEN_CUISINES.includes(meta.cuisine)));
   const rank = (food: FoodRecord) => {
     const place = common.indexOf(food.id);
     if (place !== -1) return place;

@@ -1,5 +1,8 @@
 import { localeOrder } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
+import { nameMeantIn } from '../readings/country-words';
+import { MEASURE_WORDS } from './amount-words';
+import { fatInWords } from './fat-in-words';
 import { type IndexedRun, indexFoods } from './food-index';
 import { normalizeFoodSearch } from './normalize-food-search';
 import { normalizeKeepingDecimals } from './normalize-keeping-decimals';
@@ -36,6 +39,9 @@ const GOOD_SCORE = 1;
 const REWORDED = -0.2;
 /** No food has a name of more, and somebody may paste a whole page. */
 const MOST_WORDS = 20;
+/** For what a name means in the user's country, above what it means in Egypt. */
+const MEANT = 0.3;
+const DEFAULT_LIMIT = 40;
 /** A list this long is searched only where the longest word's first letters, or those of its skeleton, fit. */
 const LONG_LIST = 3000;
 
@@ -49,18 +55,47 @@ export function searchFoodsV2(
   foods: readonly FoodRecord[],
   options: RankedSearchOptions = {},
 ): FoodSearchHit[] {
+  const asked = fatInWords(query);
+  const { country, limit = DEFAULT_LIMIT } = options;
+  const text = normalizeKeepingDecimals(asked);
+  if (BARCODE.test(text)) return [];
+  const hits = foodsNamed(asked, foods, options);
+  const meant = country ? nameMeantIn(country, text) : text;
+  if (meant === text || meant === typedAmount(text).rest) return hits;
+  const scores = new Map(hits.map(({ food, score }) => [food, score]));
+  for (const { food, score } of foodsNamed(meant, foods, options)) {
+    scores.set(food, Math.max(score + MEANT, scores.get(food) ?? 0));
+  }
+  return best(
+    [...scores].map(([food, score]) => ({ food, score })),
+    true,
+  ).slice(0, limit);
+}
+
+function foodsNamed(
+  query: string,
+  foods: readonly FoodRecord[],
+  options: RankedSearchOptions,
+): FoodSearchHit[] {
   const text = normalizeKeepingDecimals(query);
   const { rest } = typedAmount(text);
   const hits = better(rankedFoods(query, foods, options), rest !== text && rankedFoods(rest, foods, options));
   if (text === '' || topScore(hits) >= GOOD_SCORE || rest.split(' ').length > MOST_WORDS) return hits;
-  return otherWordings(rest, foods).reduce((best, wording) => {
+  const found = otherWordings(rest, foods).reduce((best, wording) => {
     const others = rankedFoods(wording, foods, options);
     return better(
       best,
       others.map(({ food, score }) => ({ food, score: score + REWORDED })),
     );
   }, hits);
+  const name = rest.replace(MEASURE_BEHIND, '');
+  return found.length > 0 || name === rest ? found : foodsNamed(name, foods, options);
 }
+
+/** The digits typed of one so far. A shorter number may count the foods that are typed next. */
+const BARCODE = /^\d{5,}$/;
+/** "pizza slice", "لبن كوباية" */
+const MEASURE_BEHIND = new RegExp(` (?:${[...MEASURE_WORDS.keys()].join('|')})$`);
 
 const topScore = (hits: readonly FoodSearchHit[]): number => hits[0]?.score ?? 0;
 
@@ -70,7 +105,7 @@ const better = (hits: FoodSearchHit[], others: FoodSearchHit[] | false): FoodSea
 function rankedFoods(
   query: string,
   foods: readonly FoodRecord[],
-  { kinds, filter, country, history, limit = 40 }: RankedSearchOptions,
+  { kinds, filter, country, history, limit = DEFAULT_LIMIT }: RankedSearchOptions,
 ): FoodSearchHit[] {
   const folded = normalizeFoodSearch(query);
   const words = folded.split(' ').filter(Boolean).slice(0, MOST_WORDS).map(spelledOut);

@@ -23,6 +23,7 @@ it.each([
   ['eg-chicken-grilled', 'فراخ، فراخ مشويه، نص فرخة مشوية، chicken، ferakh'],
   ['chicken-breast-grilled', 'صدور فراخ، صدر فرخة، صدور دجاج، 200g chicken breast، chiken breast'],
   ['eg-chicken-pane', 'بانيه، بانية، فراخ بانيه، panee، frakh pane'],
+  ['eg-chicken-fried-crispy', 'كريسبي، كرسبي، فراخ كرسبي'],
   ['eg-kofta-grilled', 'كفتة، كفته، نص كيلو كفتة، kofta mashwya'],
   ['eg-hawawshi', 'حواوشي، حواوشى، رغيف حواوشي، 7awawshi، hawawshy'],
   ['eg-molokhia', 'ملوخيه، ملوخ، molokhia، mloukhia، mulukhiyah'],
@@ -30,7 +31,9 @@ it.each([
   ['eg-mahshi-mixed', 'محشي، محشى، ma7shi'],
   ['cheese-white-full-fat', 'جبنة، جبنه بيضا، جبن، gebna beda، دومتي'],
   ['cheese-qarish', 'جبنه قريش، قريش، gebna 2areesh، areesh'],
-  ['milk-full-cream', 'لبن، حليب، كوباية لبن، لبن جهينة، glass of milk، mil'],
+  ['milk-full-cream', 'لبن، حليب، كوباية لبن، لبن كوباية، لبن جهينة، glass of milk، milk glass، mil'],
+  ['milk-half-cream', '2% milk، 1 % milk، lowfat milk، لبن نص دسم'],
+  ['milk-skimmed', 'nonfat milk، 0% fat milk، skim milk'],
   ['yogurt-full-cream', 'زبادى، علبة زبادي، zabady، yougurt، زبا، yog'],
   ['tea-sugar', 'شاي بسكر، كوباية شاى بسكر، شاي ٢ سكر'],
   ['coffee-turkish-medium', 'قهوه، فنجان قهوة، ahwa، coffee'],
@@ -43,7 +46,7 @@ it.each([
   ['orange', 'برتقال، برتقان، برتقا'],
   ['juice-guava', 'عصير جوافة، guava juice'],
   ['malt-drink', 'بيريل، فيروز، شعير'],
-  ['watermelon', 'بطيخ، batikh'],
+  ['watermelon', 'بطيخ، بطيخ شريحة، batikh، watermelon slice'],
   ['tomato', 'طماطم، قوطة، tamatem، طما، toma'],
   ['oil-olive', 'زيت زيتون، 1 tbsp olive oil'],
   ['whey-protein', 'واي بروتين، سكوب واي، scoop whey'],
@@ -55,4 +58,23 @@ it.each([
     return `${query}: ${best?.food.id}`;
   });
   expect(first).toEqual(queries.split('، ').map((query) => `${query}: ${id}`));
+});
+
+/** The same word is another food elsewhere. */
+it.each([
+  ['SY', 'لبن', 'yogurt-full-cream'],
+  ['MA', 'لبن', 'rayeb'],
+  ['SA', 'قهوة', 'gulf-arabic-coffee'],
+  ['KW', 'عيش', 'eg-white-rice'],
+  ['GB', 'chips', 'fries-restaurant'],
+  ['US', 'chips', 'crisps'],
+  ['GB', 'coffee', 'coffee-americano'],
+  ['GB', 'bread', 'bread-toast-white'],
+])('finds what is meant in %s by %s', (country, query, id) => {
+  expect(searchFoodsV2(query, databaseFoods(), { country })[0]?.food.id).toBe(id);
+});
+
+it('takes a barcode for no amount of all foods', () => {
+  expect(searchFoodsV2('٥٤٤٩٠٠٠٠٠٠٩٩٦', databaseFoods())).toEqual([]);
+  expect(searchFoodsV2('54490', databaseFoods())).toEqual([]);
 });

@@ -11,10 +11,12 @@ import {
 import { alternativesFor } from '../lifting/alternatives';
 import { type Demand, demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
-import { fillSession, isForFewer, MOST_SETS_OF_FEW } from '../lifting/fill-session';
+import { fillSession } from '../lifting/fill-session';
 import { isWeighed } from '../lifting/lift-kinds';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
-import { type MuscleNeed, muscleNeeds } from '../lifting/muscle-needs';
+import type { MuscleNeed } from '../lifting/muscle-need';
+import { muscleNeeds } from '../lifting/muscle-needs';
+import { isForFewer, MOST_SETS_OF_FEW } from '../lifting/person-limits';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { roomUnderCeiling } from '../lifting/room-in-week';
 import { musclesOfDay, wholeBodyDay } from '../lifting/slot-of-the-day';
@@ -79,11 +81,11 @@ export function strengthPiece(
   const big = free.filter(isMain);
   const small = free.filter((exercise) => !isMain(exercise) && !FOR_LOOKS.includes(exercise.pattern));
   const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level);
-  const found: PlannedLift[] = [];
+  let found: readonly PlannedLift[] = [];
   const add = (lifts: readonly ExerciseRecord[]) => {
-    const left = seconds - secondsOfPicks(found);
-    const more = fillSession(today, lifts, demand, needs, suitability, left, found);
-    found.push(...more.filter(isOtherMovement(found)));
+    found = fillSession({ today, demand, suitability, needs, lifts, seconds, begun: found }).filter(
+      isOtherMovement,
+    );
   };
   add(withBarFirst(restedLifts(squats, FEWEST_DAYS_OF_REST, today), level));
   for (const days of DAYS_OF_REST) add(rested(days));
@@ -164,11 +166,8 @@ const isTooEarly = (exercise: ExerciseRecord, { profile }: Today): boolean =>
   KNEE_PATTERNS.includes(exercise.pattern) && stageOfWorkedArea(exercise, profile) === 1;
 
 /** One way to press is enough beside a workout of the day. */
-const isOtherMovement =
-  (found: readonly PlannedLift[]) =>
-  ({ exercise }: PlannedLift, place: number, more: readonly PlannedLift[]): boolean =>
-    !isBigLift(exercise) ||
-    ![...found, ...more.slice(0, place)].some((other) => other.exercise.pattern === exercise.pattern);
+const isOtherMovement = ({ exercise }: PlannedLift, place: number, all: readonly PlannedLift[]): boolean =>
+  !isBigLift(exercise) || !all.slice(0, place).some((other) => other.exercise.pattern === exercise.pattern);
 
 /** What comes in the workout of the day with a bar is learned with a bar. No bar stands in for a pull-up. */
 function withBarFirst(lifts: readonly ExerciseRecord[], level: Athlete['level']): readonly ExerciseRecord[] {

@@ -20,7 +20,8 @@ import {
   type SessionSignals,
   staleLadders,
 } from '@velmo/training-engine';
-import { type MuscleNeed, muscleNeeds } from '../lifting/muscle-needs';
+import type { MuscleNeed } from '../lifting/muscle-need';
+import { muscleNeeds } from '../lifting/muscle-needs';
 import type { Today } from '../today';
 
 /** Where the user stands on the ladders today, and what the last workouts ask of this one. */

@@ -12,7 +12,7 @@ import {
 import type { Demand } from '../lifting/demand';
 import { careReasons, type Dose, doseSeconds, SORE_RIR, shortSessionRest } from '../lifting/dose';
 import { isWeighed } from '../lifting/lift-kinds';
-import type { MuscleNeed } from '../lifting/muscle-needs';
+import type { MuscleNeed } from '../lifting/muscle-need';
 import { pastSessions } from '../lifting/past-sessions';
 import type { PlannedLift, PlannedSets } from '../lifting/planned-lift';
 import { repsNextTime } from '../lifting/reps-next-time';

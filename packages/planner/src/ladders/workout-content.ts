@@ -3,8 +3,9 @@ import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { isBigLift, type LadderPosition, type PlanBlock } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
 import type { Suitability } from '../lifting/exercise-choice';
-import { fillSession, mostExercisesOf } from '../lifting/fill-session';
-import type { MuscleNeed } from '../lifting/muscle-needs';
+import { fillSession } from '../lifting/fill-session';
+import type { MuscleNeed } from '../lifting/muscle-need';
+import { mostExercisesOf } from '../lifting/person-limits';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from '../lifting/planned-lift';
 import { targetsOf } from '../lifting/targets';
 import { secondsOf } from '../session-plan';
@@ -63,10 +64,8 @@ export function workoutContent(
   const taken = [...takenIds, ...planned.map(({ exercise }) => exercise.id)];
   const open = mix.spares.filter(({ id }) => !taken.includes(id));
   const { needs, suitability } = candidates;
-  return {
-    ...content,
-    others: [...others, ...fillSession(today, open, demand, needs, suitability, left, planned)],
-  };
+  const more = fillSession({ today, demand, suitability, needs, lifts: open, seconds: left, planned });
+  return { ...content, others: [...others, ...more] };
 }
 
 const MOST_SPARE = 0.45;
@@ -102,7 +101,11 @@ function contentOf(
     ({ id }) => !taken.has(id),
   );
   const othersBeside = (ladders: readonly PlannedLift[]) =>
-    fillSession(today, lifts, demand, needs, suitability, time - secondsOfPicks(ladders), ladders);
+    fillSession({
+      ...{ today, demand, suitability, needs, lifts },
+      seconds: time - secondsOfPicks(ladders),
+      planned: ladders,
+    });
 
   if (!mix.finisher) {
     const others = besideLadders(othersBeside(usual));

@@ -22,7 +22,7 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { isWeighed } from './lift-kinds';
-import type { MuscleNeed } from './muscle-needs';
+import type { MuscleNeed } from './muscle-need';
 import { slowReps } from './outgrown';
 import { type RepDay, repDayOf, repsOfDay } from './rep-days';
 import { isShortSession, isVeryShortSession } from './short-sessions';
@@ -67,7 +67,7 @@ const ACCESSORY_REPS: [number, number] = [8, 12];
 /** After more pulls from the floor than these the back is no longer flat. */
 const MOST_DEADLIFTS: [number, number] = [5, 8];
 
-/** An exercise isn't worth setting up for less, unless its muscle is tired. */
+/** An exercise isn't worth setting up for less, unless its muscle is sore. */
 export const FEWEST_SETS = 2;
 const SHORT_REST_SECONDS = 60;
 const SHORTEST_REST_SECONDS = 45;
@@ -109,7 +109,7 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
     ? SLOW_LOWERING
     : tempoFor(exercise, today.profile, { compound: isBigLift(exercise), older });
   return {
-    sets: Math.max(1, isFull ? sets : sets - 1),
+    sets: isFull ? sets : Math.max(isSore ? 1 : Math.min(FEWEST_SETS, sets), sets - 1),
     repRange: repsOfDay(range, repDay),
     restSeconds: restOf(exercise, usual.restSeconds, today.profile, demand),
     targetRir,

@@ -2,7 +2,7 @@ import type { TrainingGoal } from '@velmo/contracts';
 import { type PlanBlock, type ReasonToken, resolveTrainingMix } from '@velmo/training-engine';
 import { cardioBlock } from '../light/cardio-session';
 import { secondsOf } from '../session-plan';
-import type { Today } from '../today';
+import { styleOf, type Today } from '../today';
 
 const SHORTEST_CARDIO_MINUTES = 10;
 /** A workout is no longer because somebody has time. */
@@ -37,8 +37,10 @@ function easyCardio(today: Today, planned: readonly PlanBlock[], seconds: number
     ...(goal === 'calisthenics' && { focus: 'strength' }),
     ...today.profile.calisthenics,
   };
+  // Who does CrossFit wants lungs along with the muscles.
   const isForLifting =
-    LIFTING_GOALS.includes(goal) || FOCUSES_LIKE_LIFTING.includes(calisthenics?.focus ?? '');
+    styleOf(today) !== 'crossfit' &&
+    (LIFTING_GOALS.includes(goal) || FOCUSES_LIKE_LIFTING.includes(calisthenics?.focus ?? ''));
   const minutes = Math.min(MOST_CARDIO_MINUTES, Math.floor(seconds / 60));
   const isWanted = !isForLifting && !planned.some(({ role }) => role === 'finisher');
   // Nobody leaves the gym for a walk where it has a treadmill or a bike.

@@ -1,210 +1,259 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { isBigLift, mainMuscle, olderAdult, TRUNK_MUSCLES, worksSoreArea } from '@velmo/training-engine';
+import { isBigLift, mainMuscle, TRUNK_MUSCLES } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
 import { isWeighed, kindOf } from './lift-kinds';
 import { withMostReps } from './loaded-block';
-import type { MuscleNeed } from './muscle-needs';
-import { FOCUS_MUSCLES, hasHadOwn, isPillar, nextMuscle, owedToWeek, pillarsLeft } from './next-muscle';
+import type { MuscleNeed } from './muscle-need';
+import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
 import { isOutgrown } from './outgrown';
+import { type OwedToWeek, owedToWeek } from './owed-to-week';
+import {
+  fewestExercisesOf,
+  isForFewer,
+  LIGHT_SHARE,
+  mostExercisesOf,
+  mostFirstSets,
+  mostSetsOf,
+} from './person-limits';
+import { PULL, pillarsLeft } from './pillars';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
-import { type RoomInWeek, roomInWeek, timesAWeekOf } from './room-in-week';
-import { isShortSession, isVeryShortSession } from './short-sessions';
-import { unprovenIds } from './too-heavy';
-import { isTrial } from './trial';
+import { type RoomInWeek, roomInWeek } from './room-in-week';
+import { isVeryShortSession } from './short-sessions';
 
-/** More exercises than these make a session long and shallow. A second hour is there for longer rests and more sets. */
-const MINUTES_PER_EXERCISE = 7.5;
-const MINUTES_PER_LATE_EXERCISE = 25;
-const FEWEST_EXERCISES = 5;
-const usualExercises = (minutes: number): number => {
-  const late = Math.max(0, minutes - 60);
-  return Math.ceil((minutes - late) / MINUTES_PER_EXERCISE + late / MINUTES_PER_LATE_EXERCISE);
-};
-const MOST_SETS_OF_EXERCISE = 4;
-/** Calves and the side of the shoulders have no second exercise for what they still lack. */
-const MOST_SETS_OF_SMALL = 5;
-/** Of what the days of a muscle would have if they shared alike: what one of them has missed, the next can make up for. */
-const SHARE_OF_DAY = 1.25;
 const HALF_A_SET = 0.5;
-/** Where it puts a sore area to work, and for who does less of everything. */
-export const MOST_SETS_OF_FEW = 3;
-const LIGHT_SHARE = 0.75;
+/** Of a muscle's week. */
+const MORE_FOR_SIZE = 1.3;
+const SPARE_SHARE = 0.25;
 const POINTS_OF_EMPTY_WORK = -2.5;
 
-/** With fewer exercises than these a session is none. */
-const fewestExercisesOf = ({ profile }: Today): number => (isShortSession(profile.durationMinutes) ? 3 : 4);
+/** What a session is put together from. */
+export type SessionToFill = {
+  readonly today: Today;
+  readonly demand: Demand;
+  readonly suitability: Suitability;
+  readonly needs: readonly MuscleNeed[];
+  /** Those to choose from. */
+  readonly lifts: readonly ExerciseRecord[];
+  readonly seconds: number;
+  /** What it holds already. */
+  readonly planned?: readonly PlannedLift[];
+  /** What was chosen for it before from other exercises, and may get more sets or fewer beside these. */
+  readonly begun?: readonly PlannedLift[];
+};
 
 /**
  * Exercise after exercise for the muscle that needs it most, beside those already planned, until the time is full or the
  * muscles have had their week; out of the exercises that are open.
  */
-export function fillSession(
-  ...[today, open, demand, needs, suitability, seconds, planned = []]: SessionToFill
-): PlannedLift[] {
-  const fill = (mostFirstSets: number, lifts = open) =>
-    filledSession(mostFirstSets, today, lifts, demand, needs, suitability, seconds, planned);
-  // In the shortest sessions a second exercise is worth more than a third set, and a third one more than one leg after the other.
-  const isVeryShort = isVeryShortSession(today.profile.durationMinutes);
-  const usual = fill(isVeryShort ? FEWEST_SETS : Number.POSITIVE_INFINITY);
-  const isOnlyDay = timesAWeekOf(today)('abs') === 1;
-  const owedBy = (picks: readonly PlannedLift[]) => owedToWeek(needs, [...planned, ...picks], isOnlyDay);
-  const isThin = planned.length + usual.length < fewestExercisesOf(today);
-  if (!isThin && (isVeryShort || owedBy(usual) === 0)) return usual;
-  // Nor does anybody do a third set of one thing in place of a squat or a press.
-  const wider = fill(FEWEST_SETS, isVeryShort ? onBothLegs(open) : open);
-  return owedBy(wider) < owedBy(usual) || (isThin && wider.length > usual.length) ? wider : usual;
+export function fillSession(toFill: SessionToFill): readonly PlannedLift[] {
+  const session = new SessionUnderWork(toFill);
+  session.fill();
+  if (!session.isThin || !isVeryShortSession(toFill.today.profile.durationMinutes)) return session.picks;
+  // In the shortest sessions a third exercise is worth more than one leg after the other.
+  const onBothLegs = new SessionUnderWork({ ...toFill, lifts: toFill.lifts.filter(isOnBothLegs) });
+  onBothLegs.fill();
+  return onBothLegs.picks.length > session.picks.length ? onBothLegs.picks : session.picks;
 }
 
-const onBothLegs = (lifts: readonly ExerciseRecord[]) =>
-  lifts.filter(({ demands, unilateral }) => !unilateral || !demands.includes('legWork'));
+const isOnBothLegs = ({ demands, unilateral }: ExerciseRecord): boolean =>
+  !unilateral || !demands.includes('legWork');
 
-type SessionToFill = [
-  today: Today,
-  open: readonly ExerciseRecord[],
-  demand: Demand,
-  needs: readonly MuscleNeed[],
-  suitability: Suitability,
-  seconds: number,
-  planned?: readonly PlannedLift[],
-];
-
-function filledSession(
-  mostFirstSets: number,
-  ...[today, open, demand, needs, suitability, seconds, planned = []]: SessionToFill
-): PlannedLift[] {
-  // Sets that are left out for a reason aren't made up for by more exercises.
-  const isLight = demand.fewerSets > 0;
-  const isForLess = isForFewer(today);
-  const share = isLight ? LIGHT_SHARE : 1;
-  const mostExercises = mostExercisesOf(today, demand);
-  const time = seconds * Math.min(1, demand.volume) * share;
-  const isFocusDay = needs.length <= FOCUS_MUSCLES;
-  const isVeryShort = isVeryShortSession(today.profile.durationMinutes);
-  const timesAWeek = timesAWeekOf(today);
-  const room = roomInWeek(today, planned, isFocusDay);
-  const firstDose = (exercise: ExerciseRecord, need: MuscleNeed): Dose => {
-    const dose = doseOf(exercise, need, today, demand);
-    const most = unprovenIds(today.request).has(exercise.id) ? FEWEST_SETS : mostFirstSets;
-    const more = Number(need.isWished && need.state === 'fresh' && !isLight);
-    return { ...dose, sets: Math.min(most, dose.sets + more) };
-  };
-  const isPoor = (exercise: ExerciseRecord, beside: readonly PlannedLift[]) => {
-    const planned = beside.map((each) => each.exercise);
-    return suitability(exercise, planned) <= POINTS_OF_EMPTY_WORK;
-  };
-  /** Twenty easy reps are worth their time only for a muscle that does nothing else today. */
-  const isEmptyWork = (exercise: ExerciseRecord, { muscleId }: MuscleNeed, soFar: readonly PlannedLift[]) =>
-    setsPlanned(muscleId, soFar) >= 1 &&
-    (isOutgrown(exercise, today, demand) || (!isWeighed(exercise) && isPoor(exercise, [])));
-  const picks: PlannedLift[] = [];
-  let usualSets = 0;
+class SessionUnderWork {
+  picks: readonly PlannedLift[];
+  readonly #session: Required<SessionToFill>;
+  /** What the muscles still lack, what their week has room for, and the time for both. */
+  readonly #owed: OwedToWeek;
+  readonly #room: RoomInWeek;
+  readonly #seconds: number;
+  readonly #isFocusDay: boolean;
+  /** Sets that are left out for a reason aren't made up for by more exercises. */
+  readonly #isLight: boolean;
+  /** Of all picks, before the program's share. */
+  #usualSets = 0;
   /** Muscles whose exercise would take longer than there is time. */
-  const squeezedOut = new Set<MuscleId>();
-  /** Where a squat no longer fits, its time is for more sets of the others rather than for calves. */
-  const isWorthTime = (muscleId: MuscleId, soFar: readonly PlannedLift[]) => {
-    const owed = pillarsLeft(needs, soFar)
-      .flat()
-      .map((need) => need.muscleId);
-    return !owed.some((id) => squeezedOut.has(id)) || [...owed, ...TRUNK_MUSCLES].includes(muscleId);
-  };
-  const fillFor = (isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1, mostOfBig = 1): void => {
+  readonly #squeezedOut = new Set<MuscleId>();
+
+  constructor(toFill: SessionToFill) {
+    const { today, demand, needs, seconds, planned = [], begun = [] } = toFill;
+    this.#session = { ...toFill, planned, begun };
+    this.picks = begun;
+    this.#isLight = demand.fewerSets > 0;
+    this.#isFocusDay = needs.length <= FOCUS_MUSCLES;
+    this.#owed = owedToWeek(needs, today);
+    this.#room = roomInWeek(today, planned, this.#isFocusDay);
+    this.#seconds = seconds * Math.min(1, demand.volume) * (this.#isLight ? LIGHT_SHARE : 1);
+  }
+
+  get isThin(): boolean {
+    return this.#soFar.length < fewestExercisesOf(this.#session.today);
+  }
+
+  get #soFar(): readonly PlannedLift[] {
+    return [...this.#session.planned, ...this.picks];
+  }
+
+  fill(): void {
+    const { needs } = this.#session;
+    // A day for the back alone has time for two rows, which a day for all of the body hasn't.
+    const isBackDay =
+      needs.some(({ muscleId }) => PULL.includes(muscleId)) && pillarsLeft(needs, []).length === 1;
+    this.#addExercises((need) => this.#owed.isOpen(need, this.#soFar), 1, isBackDay ? 2 : 1);
+    this.#addExercises(() => this.isThin);
+    // Better a second row than a workout of two exercises.
+    this.#addExercises(() => this.isThin, 2, 2);
+    if (this.#isLight) return;
+    // Time that is left goes to the main lifts, a set each, then to what the week still lacks. After that the session is over:
+    // nobody needs an hour filled because they have one.
+    this.#addSets(({ exercise }) => isBigLift(exercise));
+    const isLacking = ({ need }: PlannedLift) => this.#owed.missingSets(need, this.#soFar) > HALF_A_SET;
+    while (this.#addSets(isLacking));
+    // Muscles that have had their week still grow by some more, for who wants that and has much time left.
+    if (!this.#isForMore) return;
+    const isWorthMore = (need: MuscleNeed) =>
+      this.#owed.missingSets(need, this.#soFar, MORE_FOR_SIZE) >= FEWEST_SETS;
+    this.#addExercises(isWorthMore, 1, 2);
+  }
+
+  get #isForMore(): boolean {
+    const { today } = this.#session;
+    const spare = this.#seconds - secondsOfPicks(this.#soFar);
+    return today.profile.goal === 'hypertrophy' && !isForFewer(today) && spare > SPARE_SHARE * this.#seconds;
+  }
+
+  #addExercises(isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1, mostOfBig = 1): void {
+    const { today, demand, needs } = this.#session;
+    const isVeryShort = isVeryShortSession(today.profile.durationMinutes);
+    const mostExercises = mostExercisesOf(today, demand);
     const passed = new Set<MuscleId>();
-    while (planned.length + picks.length < mostExercises) {
-      const soFar = [...planned, ...picks];
+    while (this.#soFar.length < mostExercises) {
       const inTurn = needs.filter(
-        (need) => !passed.has(need.muscleId) && isWorthTime(need.muscleId, soFar) && isInTurn(need),
+        (need) => !passed.has(need.muscleId) && this.#isWorthTime(need.muscleId) && isInTurn(need),
       );
-      const need = nextMuscle(inTurn, soFar, isFocusDay, isVeryShort);
+      const need = nextMuscle(inTurn, this.#soFar, this.#isFocusDay, isVeryShort);
       if (!need) return;
-      const hasRoom = (each: ExerciseRecord) => room(each, need, picks) >= FEWEST_SETS;
-      const best = (lifts: readonly ExerciseRecord[]) =>
-        bestOf(lifts.filter(hasRoom), soFar, suitability, need.isWished ? 2 : mostOfKind, mostOfBig);
-      const own = best(liftsFor(need.muscleId, open));
-      // After the hip thrust whoever wants more of their hips lunges, rather than thrust again.
-      const isSpent = need.isWished && (!own || isPoor(own, soFar));
-      const exercise = (isSpent && best(open.filter((each) => trains(each, need.muscleId)))) || own;
-      if (exercise && isEmptyWork(exercise, need, soFar)) {
+      const exercise = this.#exerciseFor(need, mostOfKind, mostOfBig);
+      if (!exercise || this.#isEmptyWork(exercise, need)) passed.add(need.muscleId);
+      else if (!this.#add(exercise, need)) {
         passed.add(need.muscleId);
-        continue;
-      }
-      const usual = exercise && firstDose(exercise, need);
-      // Over the exercises their sets come to the program's share of the usual ones.
-      const sharedSets = (sets: number) => Math.round(sets * demand.volume);
-      const sets = Math.max(1, sharedSets(usualSets + (usual?.sets ?? 0)) - sharedSets(usualSets));
-      const dose = usual && fittingDose({ ...usual, sets }, exercise, time - secondsOfPicks(picks));
-      if (dose) {
-        usualSets += usual.sets;
-        const most = room(exercise, need, picks);
-        const fitting = { ...dose, sets: Math.min(dose.sets, most) };
-        // Long sets don't keep an exercise out, but what follows has less time.
-        picks.push({ exercise, dose: withMostReps(exercise, fitting, today, demand), need });
-      } else {
-        passed.add(need.muscleId);
-        if (usual) squeezedOut.add(need.muscleId);
+        this.#squeezedOut.add(need.muscleId);
       }
     }
-  };
-  const mostSets = ({ exercise, need: { muscleId } }: PlannedLift) => {
-    if (isForLess || worksSoreArea(exercise, today.profile)) return MOST_SETS_OF_FEW;
-    const isSmall = !isPillar(muscleId) && !TRUNK_MUSCLES.includes(muscleId);
-    return isSmall ? MOST_SETS_OF_SMALL : MOST_SETS_OF_EXERCISE;
-  };
-  const addMore = (isInTurn: (lift: PlannedLift) => boolean) =>
-    addSets(
-      picks,
-      (lift) => isInTurn(lift) && !isTrial(lift.exercise, today, demand) && lift.dose.sets < mostSets(lift),
-      time,
-      room,
+  }
+
+  /** Where a squat no longer fits, its time is for more sets of the others rather than for calves. */
+  #isWorthTime(muscleId: MuscleId): boolean {
+    const owed = pillarsLeft(this.#session.needs, this.#soFar)
+      .flat()
+      .map((need) => need.muscleId);
+    return !owed.some((id) => this.#squeezedOut.has(id)) || [...owed, ...TRUNK_MUSCLES].includes(muscleId);
+  }
+
+  #exerciseFor(need: MuscleNeed, mostOfKind: number, mostOfBig: number): ExerciseRecord | undefined {
+    const { lifts, suitability } = this.#session;
+    const hasRoom = (each: ExerciseRecord) => this.#room(each, need, this.picks) >= FEWEST_SETS;
+    const best = (some: readonly ExerciseRecord[]) =>
+      bestOf(some.filter(hasRoom), this.#soFar, suitability, need.isWished ? 2 : mostOfKind, mostOfBig);
+    const own = best(liftsFor(need.muscleId, lifts));
+    // After the hip thrust whoever wants more of their hips lunges, rather than thrust again.
+    const isSpent = need.isWished && (!own || this.#isPoor(own, this.#soFar));
+    return (isSpent && best(lifts.filter((each) => trains(each, need.muscleId)))) || own;
+  }
+
+  #isPoor(exercise: ExerciseRecord, beside: readonly PlannedLift[]): boolean {
+    const others = beside.map((each) => each.exercise);
+    return this.#session.suitability(exercise, others) <= POINTS_OF_EMPTY_WORK;
+  }
+
+  /** Twenty easy reps are worth their time only for a muscle that does nothing else today. */
+  #isEmptyWork(exercise: ExerciseRecord, { muscleId }: MuscleNeed): boolean {
+    const { today, demand } = this.#session;
+    return (
+      setsPlanned(muscleId, this.#soFar) >= 1 &&
+      (isOutgrown(exercise, today, demand) || (!isWeighed(exercise) && this.#isPoor(exercise, [])))
     );
-  /** What a muscle lacks of its week, as far as it is for today: the last day isn't to find everything done. */
-  const missingSets = ({ muscleId, doneSets, weeklySets }: MuscleNeed) =>
-    Math.min(weeklySets - doneSets, (SHARE_OF_DAY * weeklySets) / timesAWeek(muscleId)) -
-    setsPlanned(muscleId, [...planned, ...picks]);
-  const isLeftOut = (need: MuscleNeed) => {
-    const soFar = [...planned, ...picks];
-    return setsPlanned(need.muscleId, soFar) === 0 || !hasHadOwn(need, soFar);
-  };
-  // What a muscle still lacks after two exercises of its own is worth a third one only if that has its sets.
-  const leastMissing = ({ muscleId }: MuscleNeed) =>
-    picks.filter(({ exercise }) => mainMuscle(exercise) === muscleId).length < 2 ? 1 : FEWEST_SETS;
-  fillFor((need) => isLeftOut(need) || missingSets(need) >= leastMissing(need));
-  const isThin = () => planned.length + picks.length < fewestExercisesOf(today);
-  fillFor(isThin);
-  // Better a second row than a workout of two exercises.
-  fillFor(isThin, 2, 2);
-  if (isLight) return picks;
-  // Time that is left goes to the main lifts, a set each, then to what the week still lacks. After that the session is over:
-  // nobody needs an hour filled because they have one.
-  addMore(({ exercise }) => isBigLift(exercise));
-  let isMore = true;
-  while (isMore) isMore = addMore(({ need }) => missingSets(need) > HALF_A_SET);
-  return picks;
+  }
+
+  /** Whether there was time for the exercise. */
+  #add(exercise: ExerciseRecord, need: MuscleNeed): boolean {
+    const { today, demand } = this.#session;
+    const usual = this.#firstDose(exercise, need);
+    // Over the exercises their sets come to the program's share of the usual ones.
+    const sharedSets = (sets: number) => Math.round(sets * demand.volume);
+    const sets = Math.max(1, sharedSets(this.#usualSets + usual.sets) - sharedSets(this.#usualSets));
+    const wished = { ...usual, sets };
+    const dose = this.#fitting(wished, exercise) ?? this.#withTimeOfOthers(wished, exercise, need);
+    if (!dose) return false;
+    this.#usualSets += usual.sets;
+    const fitting = { ...dose, sets: Math.min(dose.sets, this.#room(exercise, need, this.picks)) };
+    // Long sets don't keep an exercise out, but what follows has less time.
+    this.picks = [...this.picks, { exercise, dose: withMostReps(exercise, fitting, today, demand), need }];
+    return true;
+  }
+
+  #firstDose(exercise: ExerciseRecord, need: MuscleNeed): Dose {
+    const { today, demand } = this.#session;
+    const dose = doseOf(exercise, need, today, demand);
+    const more = Number(need.isWished && need.state === 'fresh' && !this.#isLight);
+    return { ...dose, sets: Math.min(mostFirstSets(exercise, today, demand), dose.sets + more) };
+  }
+
+  /** With as many of its sets as there is time for. */
+  #fitting(dose: Dose, exercise: ExerciseRecord): Dose | undefined {
+    const secondsLeft = this.#seconds - secondsOfPicks(this.picks);
+    for (let sets = dose.sets; sets >= Math.min(FEWEST_SETS, dose.sets); sets--) {
+      if (doseSeconds({ ...dose, sets }, exercise) <= secondsLeft) return { ...dose, sets };
+    }
+    return undefined;
+  }
+
+  /** Nobody does a third set of one thing in place of a squat or a press, nor for a workout of two exercises. */
+  #withTimeOfOthers(dose: Dose, exercise: ExerciseRecord, need: MuscleNeed): Dose | undefined {
+    if (!this.isThin && !this.#owed.isDue(need, this.#soFar)) return undefined;
+    const all = this.picks;
+    let found: Dose | undefined;
+    while (!found) {
+      const mostSets = Math.max(...this.picks.map((lift) => lift.dose.sets));
+      if (mostSets <= FEWEST_SETS) break;
+      const longest = this.picks.findLastIndex((lift) => lift.dose.sets === mostSets);
+      this.picks = this.picks.map((lift, place) => (place === longest ? withSets(lift, -1) : lift));
+      found = this.#fitting({ ...dose, sets: Math.min(FEWEST_SETS, dose.sets) }, exercise);
+    }
+    if (!found) this.picks = all;
+    return found;
+  }
+
+  /** One more set for those in turn that have the fewest, as far as the time and the week go; whether there was one. */
+  #addSets(isInTurn: (lift: PlannedLift) => boolean): boolean {
+    const { today, demand } = this.#session;
+    const hasRoom = (lift: PlannedLift) => {
+      const cost = secondsOfPicks([withSets(lift, 1)]) - secondsOfPicks([lift]);
+      return (
+        lift.need.state === 'fresh' &&
+        this.#room(lift.exercise, lift.need, this.picks) >= 1 &&
+        secondsOfPicks(this.picks) + cost <= this.#seconds
+      );
+    };
+    const inTurn = this.picks.filter(
+      (lift) => isInTurn(lift) && lift.dose.sets < mostSetsOf(lift, today, demand) && hasRoom(lift),
+    );
+    const fewestSets = Math.min(...inTurn.map(({ dose }) => dose.sets));
+    for (const lift of inTurn) {
+      if (lift.dose.sets === fewestSets && hasRoom(lift)) {
+        this.picks = this.picks.map((each) => (each === lift ? withSets(lift, 1) : each));
+      }
+    }
+    return inTurn.length > 0;
+  }
 }
 
-/** How many exercises a session holds at the most. */
-export function mostExercisesOf(today: Today, { fewerSets, formula }: Demand): number {
-  const share = fewerSets > 0 ? LIGHT_SHARE : 1;
-  return Math.min(
-    isForFewer(today) ? MOST_EXERCISES_OF_NEW : formula.maxExercisesPerSession,
-    Math.max(FEWEST_EXERCISES, usualExercises(today.profile.durationMinutes * share)),
-  );
-}
-
-/** The first sessions of a beginner are for learning, whatever time they have: sore for a week, nobody comes back. */
-const isNewToTraining = ({ profile, log }: Today): boolean =>
-  profile.experience === 'beginner' &&
-  new Set(log.filter(({ kind }) => kind === 'working').map(({ sessionId }) => sessionId)).size <
-    FIRST_SESSIONS;
-const FIRST_SESSIONS = 6;
-const MOST_EXERCISES_OF_NEW = 6;
-
-/** Nor does anybody recover from ever more work at seventy as at thirty: a walk does more with the time that is left. */
-export const isForFewer = (today: Today): boolean =>
-  isNewToTraining(today) || olderAdult(today.profile, today.now);
+const withSets = ({ dose, ...lift }: PlannedLift, more: number): PlannedLift => ({
+  ...lift,
+  dose: { ...dose, sets: dose.sets + more },
+});
 
 function bestOf(
   lifts: readonly ExerciseRecord[],
@@ -243,38 +292,3 @@ const trains = ({ muscles }: ExerciseRecord, muscleId: MuscleId): boolean =>
   muscles.some((muscle) => muscle.muscleId === muscleId && muscle.role === 'direct');
 
 const NOBODY = { exercise: undefined, points: 0 };
-
-/** The dose with as many of its sets as the time allows. */
-function fittingDose(dose: Dose, exercise: ExerciseRecord, secondsLeft: number): Dose | undefined {
-  for (let sets = dose.sets; sets >= Math.min(FEWEST_SETS, dose.sets); sets--) {
-    if (doseSeconds({ ...dose, sets }, exercise) <= secondsLeft) return { ...dose, sets };
-  }
-  return undefined;
-}
-
-/** One more set for those in turn that have the fewest, as far as the time and the week go; whether there was one. */
-function addSets(
-  lifts: PlannedLift[],
-  isInTurn: (lift: PlannedLift) => boolean,
-  seconds: number,
-  room: RoomInWeek,
-): boolean {
-  const withMore = ({ dose, ...lift }: PlannedLift): PlannedLift => ({
-    ...lift,
-    dose: { ...dose, sets: dose.sets + 1 },
-  });
-  const hasRoom = (lift: PlannedLift) => {
-    const cost = secondsOfPicks([withMore(lift)]) - secondsOfPicks([lift]);
-    return (
-      lift.need.state === 'fresh' &&
-      room(lift.exercise, lift.need, lifts) >= 1 &&
-      secondsOfPicks(lifts) + cost <= seconds
-    );
-  };
-  const inTurn = lifts.filter((lift) => isInTurn(lift) && hasRoom(lift));
-  const fewestSets = Math.min(...inTurn.map(({ dose }) => dose.sets));
-  for (const lift of inTurn) {
-    if (lift.dose.sets === fewestSets && hasRoom(lift)) lifts[lifts.indexOf(lift)] = withMore(lift);
-  }
-  return inTurn.length > 0;
-}

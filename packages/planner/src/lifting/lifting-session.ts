@@ -6,7 +6,8 @@ import { type Demand, demandOf } from './demand';
 import { suitabilityFor } from './exercise-choice';
 import { fillSession } from './fill-session';
 import { loadedBlocks } from './loaded-block';
-import { type MuscleNeed, muscleNeeds } from './muscle-needs';
+import type { MuscleNeed } from './muscle-need';
+import { muscleNeeds } from './muscle-needs';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { reasonsOfLimits } from './reasons-of-limits';
 import { framedWorkout, sessionFrame } from './session-frame';
@@ -59,7 +60,7 @@ function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorko
   const needs = muscleNeeds(today, musclesOfDay(slot, today));
   const pick = (time: number, taken: readonly string[] = []) => {
     const lifts = today.lifts.filter(({ id }) => !taken.includes(id));
-    return fillSession(today, lifts, demand, needs, suitability, time);
+    return fillSession({ today, demand, suitability, needs, lifts, seconds: time });
   };
 
   const frame = sessionFrame(today, (seconds) => pick(seconds).map(idOf));

@@ -13,25 +13,9 @@ import {
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import { isStrengthWork } from './lift-kinds';
+import type { MuscleNeed } from './muscle-need';
+import { timesAWeekOf } from './room-in-week';
 import { servedThisWeek, setsOfTheWeek } from './week-of-sets';
-
-/** What a muscle still lacks this week, and what it can take today. */
-export type MuscleNeed = {
-  readonly muscleId: MuscleId;
-  /** More for what the user wants to bring up, less for what is still tired. */
-  readonly weight: number;
-  readonly isWished: boolean;
-  /** Whether it does without an exercise once it has had its week. */
-  readonly isSpared: boolean;
-  readonly weeklySets: number;
-  readonly doneSets: number;
-  /** Whether an exercise of this week was there for it. */
-  readonly wasServed: boolean;
-  /** Whether light drills are all that the place has for it. */
-  readonly hasNoLift: boolean;
-  readonly state: 'fresh' | 'taxed' | 'sore';
-  readonly reasons: readonly ReasonToken[];
-};
 
 /** Sets a week for muscles that the user's targets don't name. */
 const UNNAMED_WEEKLY_SETS = 4;
@@ -48,6 +32,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
   const readiness = readinessOf(today);
   const ran = musclesOfLongRun(today);
   const worked = workedMuscles(today);
+  const dueForSize = musclesDueForSize(today, muscles);
   return muscles
     .filter((muscleId) => (feedback.soreness?.[muscleId] ?? 0) < VERY_SORE)
     .map((muscleId) => {
@@ -55,9 +40,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
       const factor = wish + (isForBones(muscleId, profile) ? 0.3 : 0);
       const isSore = (feedback.soreness?.[muscleId] ?? 0) >= SORE;
       const isSpared = PRESSING.includes(muscleId) && looksAfterShoulder(profile);
-      const share =
-        (profile.adaptiveLimits?.seatedOnly ? (SHARE_ON_WHEELS[muscleId] ?? 1) : 1) *
-        (isSpared ? SHARE_OF_SPARED : 1);
+      const share = shareOf(muscleId, profile) * (isSpared ? SHARE_OF_SPARED : 1);
       const hasNoLift = !worked.has(muscleId);
       // Calves that run get stronger by being raised with a weight, which no run does for them.
       const hasRun = ran.includes(muscleId) && !(muscleId === 'calves' && trainsToRun(profile));
@@ -78,11 +61,33 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
         ),
         doneSets: done.get(muscleId) ?? 0,
         wasServed: servedBy(muscleId).some((id) => served.has(id)),
+        isDueForSize: dueForSize.includes(muscleId),
         hasNoLift,
         state: isSore ? 'sore' : isTaxed ? 'taxed' : 'fresh',
         reasons,
       };
     });
+}
+
+/** Presses and rows alone leave them behind. */
+const SMALL_FOR_SIZE: readonly MuscleId[] = ['deltoid_lateral', 'biceps', 'triceps'];
+const MINUTES_FOR_SMALL = 45;
+
+/** Who wants size trains arms and the side of the shoulders each week, some on each of their days, the neglected first. */
+function musclesDueForSize(today: Today, muscles: readonly MuscleId[]): readonly MuscleId[] {
+  const { goal, durationMinutes } = today.profile;
+  if (goal !== 'hypertrophy' || durationMinutes < MINUTES_FOR_SMALL) return [];
+  const served = servedThisWeek(today);
+  const done = setsOfTheWeek(today);
+  const timesAWeek = timesAWeekOf(today);
+  const isWaiting = (muscleId: MuscleId) =>
+    muscles.includes(muscleId) && !served.has(muscleId) && shareOf(muscleId, today.profile) >= 1;
+  const waiting = SMALL_FOR_SIZE.filter(isWaiting);
+  const ofToday = Math.max(
+    ...waiting.map((muscleId) => Math.ceil(SMALL_FOR_SIZE.length / timesAWeek(muscleId))),
+    0,
+  );
+  return waiting.sort((one, other) => (done.get(one) ?? 0) - (done.get(other) ?? 0)).slice(0, ofToday);
 }
 
 /** A side plank is an exercise for the belly too. */
@@ -109,6 +114,9 @@ const SHARE_ON_WHEELS: Readonly<Partial<Record<MuscleId, number>>> = {
   deltoid_posterior: 2,
   deltoid_lateral: 0.6,
 };
+
+const shareOf = (muscleId: MuscleId, { adaptiveLimits }: Today['profile']): number =>
+  adaptiveLimits?.seatedOnly ? (SHARE_ON_WHEELS[muscleId] ?? 1) : 1;
 
 /** Whose shoulder is looked after pulls on more days than they press. */
 const PRESSING: readonly MuscleId[] = ['chest', 'deltoid_anterior'];

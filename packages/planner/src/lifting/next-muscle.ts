@@ -1,18 +1,18 @@
 import type { MuscleId } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { mainMuscle, TRUNK_MUSCLES } from '@velmo/training-engine';
-import type { MuscleNeed } from './muscle-needs';
+import type { MuscleNeed } from './muscle-need';
+import {
+  hasHadOwn,
+  isFor,
+  isPillar,
+  isPillarServed,
+  isSizeOwed,
+  isTrunkOwed,
+  PULL,
+  PUSH,
+  pillarsLeft,
+  turnsOf,
+} from './pillars';
 import { type PlannedLift, setsPlanned } from './planned-lift';
-
-const PUSH: readonly MuscleId[] = ['chest', 'deltoid_anterior'];
-const PULL: readonly MuscleId[] = ['upper_back', 'lats'];
-/** Every session stands on these, as far as its muscles go: knees, a push, a pull and hips. */
-const PILLARS: readonly (readonly MuscleId[])[] = [['quadriceps'], PUSH, PULL, ['hamstrings', 'glutes']];
-
-export const isPillar = (muscleId: MuscleId): boolean => PILLARS.flat().includes(muscleId);
-
-/** What balances the pushing where nothing can be pulled. */
-const INSTEAD_OF_PULL: readonly MuscleId[] = ['deltoid_posterior', 'spinal_erectors'];
 
 /** The rest, by how much a muscle misses when nothing is done for it alone. */
 const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
@@ -106,6 +106,8 @@ export function nextMuscle(
   }
 
   if (trunk && !isFocusDay) return trunk;
+  const forSize = open.find((need) => isSizeOwed(need, picks));
+  if (forSize) return forSize;
   // After a row and a pulldown a second press comes before the arms, or the next day would have to make up for it.
   const pulls = picks.filter(({ exercise }) => isFor(PULL, exercise)).length;
   const pushes = picks.filter(({ exercise }) => isFor(PUSH, exercise)).length;
@@ -140,54 +142,6 @@ function inTurns(
   );
   return waiting ?? next;
 }
-
-/** Whether an exercise of this week, or one of today's, is there for the muscle itself. */
-export const hasHadOwn = ({ muscleId, wasServed }: MuscleNeed, picks: readonly PlannedLift[]): boolean =>
-  wasServed || turnsOf(muscleId, picks) > 0;
-
-/** Whether a lift of this week was there for the muscle, or for one that shares its pillar. */
-const isPillarServed = ({ muscleId }: MuscleNeed, needs: readonly MuscleNeed[]): boolean => {
-  const pillar = PILLARS.find((muscles) => muscles.includes(muscleId)) ?? [];
-  return needs.some((need) => need.wasServed && pillar.includes(need.muscleId));
-};
-
-const isTrunkOwed = (need: MuscleNeed, picks: readonly PlannedLift[]): boolean =>
-  TRUNK_MUSCLES.includes(need.muscleId) && !hasHadOwn(need, picks);
-
-/** What only this day can give the week, and hasn't: pillars, and the trunk where it has no other day. */
-export const owedToWeek = (
-  needs: readonly MuscleNeed[],
-  picks: readonly PlannedLift[],
-  isOnlyDay: boolean,
-): number =>
-  pillarsLeft(needs, picks).length + Number(isOnlyDay && needs.some((need) => isTrunkOwed(need, picks)));
-
-/** The pillars that no exercise stands for yet, each with its muscles. */
-export function pillarsLeft(needs: readonly MuscleNeed[], picks: readonly PlannedLift[]): MuscleNeed[][] {
-  const canPull =
-    needs.some(({ muscleId }) => PULL.includes(muscleId)) ||
-    PULL.some((muscleId) => turnsOf(muscleId, picks) > 0);
-  const pillars = canPull ? PILLARS : [...PILLARS, INSTEAD_OF_PULL];
-  // Whoever only draws the shoulders down from the bar still has to pull.
-  const working = picks.filter(({ exercise }) => exercise.pattern !== 'scapular_depression');
-  return pillars
-    .filter((pillar) => pillar.every((muscleId) => turnsOf(muscleId, working) === 0))
-    .map((pillar) => pillar.flatMap((muscleId) => needs.find((need) => need.muscleId === muscleId) ?? []))
-    .filter(({ length }) => length > 0);
-}
-
-const isFor = (muscles: readonly MuscleId[], exercise: ExerciseRecord): boolean => {
-  const muscle = mainMuscle(exercise);
-  return muscle !== undefined && muscles.includes(muscle);
-};
-
-/** The belly and the sides of the trunk take turns with each other. */
-const turnsOf = (muscleId: MuscleId, picks: readonly PlannedLift[]): number => {
-  const muscles = TRUNK_MUSCLES.includes(muscleId) ? TRUNK_MUSCLES : [muscleId];
-  return picks.filter(({ exercise, need }) =>
-    [need.muscleId, mainMuscle(exercise)].some((id) => id !== undefined && muscles.includes(id)),
-  ).length;
-};
 
 /** Share of the week's sets that a muscle still has to get; below 0 where it has had more. */
 const lackOf = (

@@ -9,7 +9,7 @@ import { todayOf } from '../today';
 import { demandOf } from './demand';
 import { type Dose, doseOf } from './dose';
 import { loadedBlock, withWarmupSets } from './loaded-block';
-import type { MuscleNeed } from './muscle-needs';
+import type { MuscleNeed } from './muscle-need';
 
 const NEED: MuscleNeed = {
   muscleId: 'quadriceps',
@@ -19,6 +19,7 @@ const NEED: MuscleNeed = {
   isWished: false,
   isSpared: false,
   wasServed: false,
+  isDueForSize: false,
   hasNoLift: false,
   state: 'fresh',
   reasons: [],

@@ -1,7 +1,7 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { type Dose, doseSeconds } from './dose';
-import type { MuscleNeed } from './muscle-needs';
+import type { MuscleNeed } from './muscle-need';
 import { workFor } from './week-of-sets';
 
 /** An exercise that has its place in the session, and the muscle that it's there for. */

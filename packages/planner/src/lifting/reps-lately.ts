@@ -23,6 +23,8 @@ type Log = Pick<PlanningRequest, 'bodyweightKg' | 'events' | 'now' | 'profile'>;
 type Session = {
   readonly atMs: number;
   readonly reps: readonly number[];
+  /** Reps that were left in each set, beyond what a working set leaves; 0 where nothing was told. */
+  readonly spare: number;
   /** Whether the user told that it was hard, or that not another rep would have gone; null where they told nothing. */
   readonly wasHard: boolean | null;
 };
@@ -59,7 +61,8 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
       const isReady = isNext && Math.min(...easier.reps) >= easier.exit;
       // A few reps train more than ever more of what has become easy.
       const fewest = isReady ? FEWEST_REPS_TO_GROW : FEWEST_REPS;
-      const isFar = Math.max(...last.reps) < Math.min(fewest, fewestToGoOn(place));
+      // In an easy week four pull-ups are as many as were asked for.
+      const isFar = Math.max(...last.reps) + last.spare < Math.min(fewest, fewestToGoOn(place));
       return isFar && !(isReady && nowMs - last.atMs >= RETRY_DAYS * MS_PER_DAY);
     }
     const isHopeless = Math.max(...last.reps) < HOPELESS_REPS;
@@ -291,6 +294,8 @@ function easyReps({ exerciseId, reps, rir }: SetEvent, { profile }: Log): number
   return [reps - Math.max(0, missingRir)];
 }
 
+const USUAL_RIR = 2;
+
 const sessionsOf = remembered((log: Log): Sessions => {
   const { events, now } = log;
   const done = performedSets(events, now).filter((set) => set.kind === 'working' && set.reps !== null);
@@ -301,6 +306,7 @@ const sessionsOf = remembered((log: Log): Sessions => {
       sessions.map((session) => ({
         atMs: Date.parse(session[0]?.occurredAtUtc ?? ''),
         reps: session.flatMap((set) => easyReps(set, log)),
+        spare: Math.max(0, Math.min(...session.map((set) => setRir(set) ?? 0)) - USUAL_RIR),
         wasHard: session.some((set) => setRir(set) !== null)
           ? session.some((set) => set.effortLabel === 'hard' || setRir(set) === 0)
           : null,

@@ -2,7 +2,7 @@ import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { activeCareMode, DEFAULT_CONFIG, liftingDays, type SplitSlot } from '@velmo/training-engine';
 import type { Today } from '../today';
-import type { MuscleNeed } from './muscle-needs';
+import type { MuscleNeed } from './muscle-need';
 import { type PlannedLift, type PlannedSets, setsPlanned } from './planned-lift';
 import { splitOf } from './slot-of-the-day';
 import { setsOfTheWeek, workFor } from './week-of-sets';

@@ -27,7 +27,7 @@ import {
 import { withoutCareSessions } from '../care-session';
 import { styleOf, type Today } from '../today';
 import { isStrengthWork, kindOf } from './lift-kinds';
-import { isPillar } from './next-muscle';
+import { isPillar } from './pillars';
 import { tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
 import { isTraining } from './stand-ins';

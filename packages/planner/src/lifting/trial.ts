@@ -11,9 +11,15 @@ const TRIED_PATTERNS: readonly ExerciseRecord['pattern'][] = [
   'vertical_push',
 ];
 
-/** A pull-up that hardly goes once, or that nobody has tried yet, doesn't go any better in a third set. */
+const isTried = ({ id, loadSemantics, pattern }: ExerciseRecord): boolean =>
+  loadSemantics === 'bodyweightOnly' &&
+  TRIED_PATTERNS.includes(pattern) &&
+  ladderStepOf(id)?.step.type === 'reps';
+
+/** A pull-up that hardly goes once, or that nobody has tried yet, doesn't go any better in another set. */
 export const isTrial = (exercise: ExerciseRecord, today: Today, demand: Demand): boolean =>
-  exercise.loadSemantics === 'bodyweightOnly' &&
-  TRIED_PATTERNS.includes(exercise.pattern) &&
-  ladderStepOf(exercise.id)?.step.type === 'reps' &&
-  (pastSessions(exercise, today, demand)[0]?.firstReps ?? 0) < HOPELESS_REPS;
+  isTried(exercise) && (pastSessions(exercise, today, demand)[0]?.firstReps ?? 0) < HOPELESS_REPS;
+
+/** The same of one that has been tried. */
+export const hardlyGoes = (exercise: ExerciseRecord, today: Today, demand: Demand): boolean =>
+  isTrial(exercise, today, demand) && pastSessions(exercise, today, demand).length > 0;

@@ -1,4 +1,4 @@
-import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   type ExerciseGroup,
   type PlanBlock,
@@ -21,14 +21,6 @@ const MOVEMENTS: readonly (readonly string[])[] = [
   ['db_rdl', 'glute_bridge', 'single_leg_glute_bridge'],
   ['farmer_carry', 'plank', 'dead_bug', 'anti_rotation_press', 'bird_dog'],
 ];
-/** What takes the place of a movement without weights once all its reps go. */
-const HARDER: Readonly<Record<string, string>> = {
-  bodyweight_squat: 'reverse_lunge',
-  reverse_lunge: 'split_squat',
-  incline_pushup: 'pushup',
-  pushup: 'diamond_pushup',
-  glute_bridge: 'single_leg_glute_bridge',
-};
 const REPS: [number, number] = [10, 12];
 const HOLD_SECONDS = 30;
 const TRANSITION_SECONDS = 15;
@@ -64,9 +56,12 @@ export function circuitFor(
   const trained = new Set(without.flatMap(targetsOf));
   const isTrained = ({ id }: ExerciseRecord) => targetsOf(id).some((muscle) => trained.has(muscle));
   const demand = demandOf(today);
-  const liftOf = (id: string | undefined) => today.lifts.find((lift) => lift.id === id && isFree(lift));
+  const liftOf = (id: string) => today.lifts.find((lift) => lift.id === id && isFree(lift));
+  /** The next step of its ladder takes the place of a movement without weights once all its reps go. */
   const hardEnough = (exercise: ExerciseRecord): ExerciseRecord => {
-    const harder = liftOf(HARDER[exercise.id]);
+    const place = ladderStepOf(exercise.id);
+    const [harder] =
+      place?.ladder.steps.slice(place.index + 1).flatMap((step) => liftOf(step.exerciseId) ?? []) ?? [];
     const [last] = harder ? pastSessions(exercise, today, demand) : [];
     return harder && last && last.fewestReps >= REPS[1] ? hardEnough(harder) : exercise;
   };

@@ -37,7 +37,7 @@ export function seatedCardio(today: Today, minutes: number): SessionPlan | null 
     };
     const plan = sessionPlan(today, {
       focus: 'cardio',
-      title: { ar: 'كارديو وانت قاعد', en: 'Seated cardio' },
+      title: { ar: 'كارديو على الكرسي', en: 'Seated cardio' },
       blocks: moves.map((move) => plainBlock(move, dose, today, [{ code: 'CARDIO_ZONE2' }])),
       exerciseGroups: [
         {

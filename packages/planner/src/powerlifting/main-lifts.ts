@@ -6,7 +6,7 @@ import {
   roundDownKg,
   type WorkSet,
 } from '@velmo/training-engine';
-import type { MuscleNeed } from '../lifting/muscle-needs';
+import type { MuscleNeed } from '../lifting/muscle-need';
 import type { PlannedLift } from '../lifting/planned-lift';
 import type { Today } from '../today';
 import { doseOfSets, liftBlock, trainingStepKg, withSetPlan } from './lift-block';

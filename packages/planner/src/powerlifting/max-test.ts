@@ -10,7 +10,7 @@ import {
   testDayRamp,
   testSafetyCode,
 } from '@velmo/training-engine';
-import type { MuscleNeed } from '../lifting/muscle-needs';
+import type { MuscleNeed } from '../lifting/muscle-need';
 import type { Today } from '../today';
 import { doseOfSets, trainingStepKg, withSetPlan } from './lift-block';
 import type { Lifter } from './lifter';

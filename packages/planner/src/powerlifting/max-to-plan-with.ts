@@ -18,13 +18,17 @@ export function maxToPlanWith(
 ): number | undefined {
   const ownKg = ratio === 1 ? undefined : ownMax(exercise.id, today, lifter);
   const { e1rmKg, source } = lifter.estimates[lift];
-  if (ownKg || e1rmKg === undefined) return ownKg;
+  if (e1rmKg === undefined) return ownKg;
   const dueKg =
     source === 'history'
       ? plannedMax(lifter.resolved.competitionIds[lift], asPlanned(today, lifter)).dueKg
       : 0;
-  return ratio * Math.max(e1rmKg, dueKg);
+  const liftKg = Math.max(e1rmKg, dueKg);
+  // What is held still or gripped closely helps the lift with less than that lift itself, however good somebody is at it.
+  return Math.min(ownKg ?? ratio * liftKg, Math.max(ratio, MOST_OF_LIFT) * liftKg);
 }
+
+const MOST_OF_LIFT = 0.97;
 
 /** Of an exercise that helps a lift; undefined until it was done. */
 function ownMax(exerciseId: string, today: Today, lifter: Lifter): number | undefined {

@@ -1,6 +1,6 @@
 import type { PowerliftingLift } from '@velmo/contracts';
 import { type ReasonToken, type WorkSet, workSets } from '@velmo/training-engine';
-import type { MuscleNeed } from '../lifting/muscle-needs';
+import type { MuscleNeed } from '../lifting/muscle-need';
 import type { Today } from '../today';
 import type { Lifter } from './lifter';
 import type { LiftPart } from './lifting-days';

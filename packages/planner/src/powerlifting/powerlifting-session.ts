@@ -114,7 +114,8 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
     const supportsFor = (trained: readonly MuscleId[], beside: readonly PlannedLift[], most: number) => {
       const open = needs.filter(({ muscleId }) => trained.includes(muscleId));
       const left = seconds - secondsOfPicks(beside);
-      return fillSession(today, lifts, demand, open, suitability, left, beside).slice(0, most);
+      const session = { today, demand, suitability, needs: open, lifts, seconds: left, planned: beside };
+      return fillSession(session).slice(0, most);
     };
     const most = hasSupports ? (isForSize ? MOST_FOR_SIZE : MOST_EXERCISES) - planned.length : 0;
     const own = supportsFor(muscles, planned, most);

@@ -1,7 +1,7 @@
 import { exerciseById, POWERLIFTING_MOVEMENTS } from '@velmo/exercise-catalog';
 import { mainMuscle, trainingDayOfWeek, weekNumber } from '@velmo/training-engine';
 import { type Dose, doseSeconds } from '../lifting/dose';
-import type { MuscleNeed } from '../lifting/muscle-needs';
+import type { MuscleNeed } from '../lifting/muscle-need';
 import type { PlannedLift } from '../lifting/planned-lift';
 import type { Today } from '../today';
 import type { Lifter } from './lifter';

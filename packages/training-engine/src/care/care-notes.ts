@@ -7,7 +7,7 @@ const NOTES = {
   },
   noWeight: {
     ar: 'ابدأ من غير وزن. لما ١٥ عدّة تبقى سهلة ومظبوطة، زوّد من نص كيلو لكيلو.',
-    en: 'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.',
+    en: 'Start with no weight. Add 0.5–1 kg (1–2 lb) only when 15 reps feel easy and smooth.',
   },
   painFree: {
     ar: 'اتحرّك في المدى المريح بس. وجع خفيف لحد ٣ من ١٠ عادي، ولو زاد عن كده صغّر الحركة.',

@@ -63,12 +63,7 @@ export {
 } from '../progress/regularity/consistency';
 export { deriveFlexibleStreak, type FlexibleStreak } from '../progress/regularity/flexible-streak';
 export { holidaysSince, keptShare } from '../progress/regularity/holidays';
-export {
-  isPlanned,
-  type MissedWorkoutRecovery,
-  missedWorkoutRecovery,
-  type PlannedDays,
-} from '../progress/regularity/missed-workouts';
+export { type MissedWorkoutRecovery, missedWorkoutRecovery } from '../progress/regularity/missed-workouts';
 export {
   createPersonalChallenge,
   PERSONAL_CHALLENGE_DAYS,
@@ -77,6 +72,7 @@ export {
   type PersonalChallengeStatus,
   personalChallengeStatus,
 } from '../progress/regularity/personal-challenges';
+export { isPlanned, type PlannedDays } from '../progress/regularity/workouts-of-week';
 export { type SessionTimeStatus, sessionTimeStatus } from '../progress/session-time';
 export { setsBySession } from '../progress/sets-by-session';
 export {

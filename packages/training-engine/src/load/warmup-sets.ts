@@ -41,6 +41,9 @@ export function smartWarmupCount(workingReps: number, isCompound: boolean): numb
   return workingReps <= 12 && isCompound ? 1 : 0;
 }
 
+/** What is hardly lighter is another working set. */
+const MOST_OF_WORK = 0.95;
+
 /** The sets that lead up to a working load, lightest first; none where the load is too light to need them. */
 export function warmupSetsFor({
   count,
@@ -73,5 +76,8 @@ export function warmupSetsFor({
     })
     .filter(({ loadKg }) => loadKg > 0)
     .map(({ loadKg, reps }) => ({ loadKg: atHand(loadKg), reps }))
-    .filter(({ loadKg }, index, sets) => loadKg < workingLoadKg && loadKg > (sets[index - 1]?.loadKg ?? 0));
+    .filter(
+      ({ loadKg }, index, sets) =>
+        loadKg < MOST_OF_WORK * workingLoadKg && loadKg > (sets[index - 1]?.loadKg ?? 0),
+    );
 }

@@ -126,10 +126,10 @@ export const EMPTY_STATES = Object.freeze({
   board: {
     mood: 'think',
     body: {
-      ar: 'الترتيب اختياري. شارك باسم مستعار ويظهر عدد أيام تمرينك بس.',
+      ar: 'الترتيب اختياري. انضم باسم مستعار، ومش هيظهر غير عدد أيام تمرينك.',
       en: 'The board is optional. Join under a nickname; others only see how many days you train.',
     },
-    primary: { ar: 'شارك باسم مستعار', en: 'Join under a nickname' },
+    primary: { ar: 'انضم باسم مستعار', en: 'Join under a nickname' },
     secondary: { ar: 'ليه؟', en: 'Why?' },
   },
   foodToday: {

@@ -64,6 +64,7 @@ describe('the greeting on the home screen', () => {
       'wave',
       /today if you like. The next one is on Monday/,
     ],
+    ['wishes luck on the day of a meet', { hasWorkout: true, isMeet: true, hour: 8 }, 'cheer', /Good luck/],
     ['goes on with a workout before all', { activeWorkout: true, doneToday: true }, 'curl', /I'm with you/],
   ])('%s', (_, changes, mood, line) => {
     expect(greet(changes)).toMatchObject({ mood, line: { en: expect.stringMatching(line) } });

@@ -22,6 +22,8 @@ export type HomeMoment = {
   readonly isLight?: boolean | undefined;
   /** Nobody waits for it: it is there for who feels like moving between two workouts. */
   readonly isExtra?: boolean | undefined;
+  /** Today is the powerlifting meet. */
+  readonly isMeet?: boolean | undefined;
   /** Care mode asks about pain at each session. */
   readonly isInCare?: boolean | undefined;
   /** It rests for a pain that nobody has named. */
@@ -122,6 +124,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       `Welcome${name.en}! It's your first day, and I'm with you step by step.`,
     );
   }
+  if (moment.isMeet) return greeting('cheer', 'النهارده يومك. بالتوفيق!', 'Today is your day. Good luck!');
   // Who comes at night to train, as many do in Ramadan, isn't sent to bed each time.
   const isNight = hour >= 23 || hour < 5;
   if (isNight && !moment.hasWorkout) {

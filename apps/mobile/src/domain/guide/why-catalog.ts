@@ -14,8 +14,8 @@ const ENTRIES = {
   weight: {
     title: { ar: 'ليه الوزن ده؟', en: 'Why this weight?' },
     body: {
-      ar: 'بناخد أدق مصدر عندنا، بالترتيب ده: **مجموعاتك المسجّلة** في التمرين، **وزن كتبته بنفسك**، **تمرين قريب منه** (وأخف شوية)، أو **تقدير للبداية** من وزنك وخبرتك. وبعدها بنقرّبه لأقرب ٢٫٥ كجم في البار والدمبل، و٥ كجم في الأجهزة والكيبل.',
-      en: 'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round: to 2.5 kg for bars and dumbbells, to 5 kg for machines and cables.',
+      ar: 'بناخد أدق مصدر عندنا، بالترتيب ده: **مجموعاتك المسجّلة** في التمرين، **وزن كتبته بنفسك**، **تمرين قريب منه** (وأخف شوية)، أو **تقدير للبداية** من وزنك وخبرتك. وبعدها بنقرّبه لأقرب وزن موجود في أجهزتك.',
+      en: 'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round it to a weight that your equipment has.',
     },
   },
   gems: {
@@ -181,7 +181,7 @@ const ENTRIES = {
   friendsPrivacy: {
     title: { ar: 'الصحاب بيشوفوا إيه؟', en: 'What do friends see?' },
     body: {
-      ar: 'اللي تشغّله بس: مواعيدك، وملخص تمارينك، ولما تبدأ تمرين، والتشجيع بينكم. كل واحدة ليها زرار لوحدها في «مين يشوف إيه».',
+      ar: 'اللي تشغّله بس: أوقات فراغك، وملخص تمارينك، ولما تبدأ تمرين، والتشجيع بينكم. كل واحدة ليها زرار لوحدها في «مين يشوف إيه».',
       en: "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and encouragement. Each has its own switch in “Who sees what”.",
     },
     learnMore: { href: '/friends', label: { ar: 'صحاب التمرين', en: 'Gym friends' } },

@@ -77,6 +77,14 @@ describe('the sets of a new session', () => {
     expect(setsAt(102.5)).toEqual(Array(4).fill([6, 102.5]));
   });
 
+  test('are cardio where weights only raise the pulse, but for the mobility beside it', () => {
+    const curls = testBlock('db_curl', { durationSeconds: 40 });
+    const stretch = testBlock('hip_90_90_switch', { durationSeconds: 45, role: 'mobility' });
+    const plan = { ...testPlan([curls, stretch]), focus: 'cardio' };
+    const kinds = plannedSessionEvents(plan, sessionWith()).map(({ kind }) => kind);
+    expect([...new Set(kinds)]).toEqual(['cardio', 'skill']);
+  });
+
   test('say nothing of strength while a lift is only practised', () => {
     const practice = testBlock('power_clean', { sets: 2, reasons: [{ code: 'CROSSFIT_TECHNIQUE' }] });
     const events = plannedSessionEvents(testPlan([practice]), sessionWith());

@@ -105,10 +105,14 @@ function warmupEvents(block: PlanBlock, session: Session): SetEvent[] {
 
 function workEvents(plan: SessionPlan, block: PlanBlock, session: Session): SetEvent[] {
   const rows = wodLogRows(plan, block);
-  const kind = setKindFor(
-    exerciseById(block.exerciseId)?.modality,
-    isTechniquePractice(block) ? 'technique' : 'working',
-  );
+  // Small weights moved to raise the pulse, as by who trains sitting, make no muscle stronger.
+  const isForPulse = plan.focus === 'cardio' && block.role !== 'mobility';
+  const kind = isForPulse
+    ? 'cardio'
+    : setKindFor(
+        exerciseById(block.exerciseId)?.modality,
+        isTechniquePractice(block) ? 'technique' : 'working',
+      );
   return Array.from({ length: rows?.length ?? block.sets }, (_, index) => {
     const ownReps = block.durationSeconds ? null : plannedSetReps(block, index);
     const row = rows?.[index] ?? { reps: ownReps, seconds: block.durationSeconds ?? null };

@@ -83,11 +83,21 @@ function State({ page: { session, ownerId } }: { readonly page: AccountPage }) {
   const wasSynced = useAppState(({ lastCloudSyncAtUtc }) => lastCloudSyncAtUtc !== undefined);
   const hasUnsent = useHasUnsent();
   const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
+  const hasConflicts = useAppState(({ syncConflicts = [] }) => syncConflicts.length > 0);
   if (!session) {
     return <Pill tone="muted" icon="phone-portrait" title={text('على موبايلك بس', 'On this phone only')} />;
   }
   if (ownerId && !wasSynced) {
     return <Pill tone="muted" icon="cloud-outline" title={text('لسه مفيش نسخة احتياطية', 'No backup yet')} />;
+  }
+  if (ownerId && hasConflicts) {
+    return (
+      <Pill
+        tone="accent"
+        icon="git-compare"
+        title={text('فيه تعديل محتاج مراجعتك', 'A change for you to check')}
+      />
+    );
   }
   if (ownerId && hasUnsent) {
     return (

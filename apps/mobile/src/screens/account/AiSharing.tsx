@@ -33,7 +33,7 @@ function AiSharingControls() {
     return (
       <Label subtle size={14}>
         {text(
-          'من غير حساب مفيش أي حاجة بتتبعت للذكاء الاصطناعي. وتقدر تتمرن وتسجّل على موبايلك عادي.',
+          'من غير حساب مفيش أي حاجة بتتبعت للذكاء الاصطناعي. وتقدر تسجّل تمرينك وأكلك على موبايلك عادي.',
           'Without an account, nothing is sent to AI. You can still train, and keep your log on your phone.',
         )}
       </Label>

@@ -23,8 +23,8 @@ export function SignedIn({ page }: { readonly page: AccountPage }) {
       {page.isFirstSignIn && <PlanArrival leadsBack={page.cameForMore} />}
       <Label subtle size={14}>
         {text(
-          'بياناتك على الموبايل بتفضل ليك، وانت تختار تزامنها مع حسابك ولا لأ.',
-          'Your data on this phone stays yours. Syncing it with your account is up to you.',
+          'بياناتك على الموبايل بتفضل ليك. وتقدر توقّف النسخة الاحتياطية التلقائية من الإعدادات.',
+          'Your data on this phone stays yours. You can turn off automatic backup in Settings.',
         )}
       </Label>
       <Backup page={page} />
@@ -44,6 +44,7 @@ function Backup({ page: { busy, run, ownerId } }: { readonly page: AccountPage }
   const restore = useRestore();
   const needsRestore = useNeedsRestore();
   const isSetUp = useAppState(({ onboardingDone }) => onboardingDone);
+  const hasConflicts = useAppState(({ syncConflicts = [] }) => syncConflicts.length > 0);
   const restoreFirst = async () => {
     const told = await restore();
     // The set-up waits behind this page, and ends by itself for who has their data back.
@@ -76,7 +77,11 @@ function Backup({ page: { busy, run, ownerId } }: { readonly page: AccountPage }
           />
           <Button
             secondary
-            title={text('رجّع النسخة وراجع الاختلافات', 'Restore backup and check differences')}
+            title={
+              hasConflicts
+                ? text('راجع الاختلافات', 'Check the differences')
+                : text('رجّع النسخة وراجع الاختلافات', 'Restore backup and check differences')
+            }
             disabled={busy}
             onPress={() => openPath('/settings', { section: 'account' })}
           />

@@ -68,6 +68,12 @@ it('stores a locked step as chosen, and says why another is trained', async () =
   expect(current().profile.calisthenics?.levels.front_lever).toMatchObject({ step: 1, source: 'user' });
 });
 
+it('says of a closed skill what opens it, not what its first level asks for', async () => {
+  const skills = ['planche' as const];
+  await open({ goal: 'calisthenics', experience: 'beginner', calisthenics: { ...settings(1), skills } });
+  await screen.findByRole('button', { name: 'Planche, Locked, Learn full push-ups with good form first.' });
+});
+
 it('asks every two weeks how to go on, and steps back only where the user is stuck', async () => {
   const sessionIds = Array.from({ length: 12 }, () => crypto.randomUUID());
   const sets = [1, 3, 5, 7, 9, 11].flatMap((days) =>

@@ -14,6 +14,9 @@ export function useLadderTexts() {
     almostReady ? text('جاهز تقريباً', 'Almost ready') : text('مقفول', 'Locked');
   return {
     lockedText,
+    /** What to do first; nothing where the ladder is open. */
+    lockedWhy: ({ status, lockedWhy }: LadderPosition) =>
+      status === 'locked' && lockedWhy ? name(lockedWhy) : undefined,
     exercise: ({ exerciseId }: { readonly exerciseId: string }) => exerciseTitle(exerciseId, name),
     step: (entry: LadderOverview, weighted: boolean) => {
       const { current, total } = climbed(entry, weighted);

@@ -117,7 +117,7 @@ function UndoButton({ trainers }: { readonly trainers: Trainers }) {
     <Button
       secondary
       icon="arrow-undo"
-      title={text('تراجع عن تعديل المدرب', 'Undo this change from your trainer')}
+      title={text('تراجع عن اقتراح المدرب', 'Undo this change from your trainer')}
       testID="trainer.undo"
       onPress={trainers.undo}
     />

@@ -88,7 +88,7 @@ function scopeOf({ restDays, makeUpDay, tomorrow }: TodayHints, isRestDay: boole
   }
   return {
     title: isRestDay
-      ? { ar: 'لو اتمرنت النهارده', en: 'If you train today' }
+      ? { ar: 'لو هتتمرن النهارده', en: 'If you train today' }
       : { ar: 'لتمرين النهارده بس', en: 'Today only' },
     yes: { ar: 'موافق · للنهارده بس', en: 'Confirm · today only' },
   };

@@ -56,7 +56,7 @@ export function useHintLines(
       'people-outline',
       crowded &&
         words({
-          ar: 'الجيم زحمة: التمارين الأساسية ثابتة، والباقي تقدر تبدّله ببديل جاهز',
+          ar: 'الجيم زحمة: التمارين الأساسية زي ما هي، والباقي تقدر تبدّله ببديل جاهز',
           en: 'Crowded gym: main lifts stay, the rest can be swapped',
         }),
     ],

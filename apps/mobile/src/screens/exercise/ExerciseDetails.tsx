@@ -87,7 +87,7 @@ function Demonstration({ exerciseId }: { readonly exerciseId: string }) {
             <Icon name="play" size={11} color="#fff" />
             {/* The picture doesn't grow with large text; a badge that did would cover the head in it. */}
             <Label weight="semibold" color="#fff" style={textSize(11, false)}>
-              {text('فيديو • حركة متكررة', 'Video • looping')}
+              {text('فيديو • بيتكرر', 'Video • looping')}
             </Label>
           </Row>
         </View>

@@ -1,6 +1,6 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { useDisplay } from '../../display/display-context';
-import { hasLoadField, howToLogTip } from '../../domain/training/exercises/how-to-log';
+import { howToLogTips, logsLoad } from '../../domain/training/exercises/how-to-log';
 import { TintBox } from '../../ui/controls/TintBox';
 import { WhyLink } from '../../ui/guide/WhyLink';
 import { Icon } from '../../ui/icon/Icon';
@@ -12,18 +12,21 @@ import { useTheme } from '../../ui/theme/use-theme';
 export function HowToLogCard({ exercise }: { readonly exercise: ExerciseRecord }) {
   const { text } = useDisplay();
   const { success } = useTheme();
-  const tip = howToLogTip(exercise);
   return (
     <TintBox>
       <Row style={{ gap: 8 }}>
         <Icon name="pulse" size={20} color={success} />
         <Label bold size={18} role="heading" style={{ flex: 1 }}>
-          {hasLoadField(exercise)
+          {logsLoad(exercise)
             ? text('إزاي تسجّل الوزن', 'How to log the weight')
             : text('إزاي تسجّله', 'How to log it')}
         </Label>
       </Row>
-      <Label size={15}>{text(tip.ar, tip.en)}</Label>
+      {howToLogTips(exercise).map(({ ar, en }) => (
+        <Label key={en} size={15}>
+          {text(ar, en)}
+        </Label>
+      ))}
       <Label subtle size={13}>
         {text(
           'الإحماء مش محسوب في أرقامك • الاحتياطي (RIR) = العدّات اللي كنت لسه تقدر عليها. لو حاجة وجعتك، وقّف وسجّل الألم.',

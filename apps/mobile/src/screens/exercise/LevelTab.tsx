@@ -183,6 +183,7 @@ function LastSession({
   const { locale } = useDisplay();
   const { error, success } = useTheme();
   const { date, load, reps, unit, unitWord } = useFigures();
+  const done = sets.filter(({ event }) => event.kind !== 'warmup').length;
   const change = bestE1rm !== null && before?.bestE1rm != null ? bestE1rm - before.bestE1rm : 0;
   return (
     <Row>
@@ -190,7 +191,7 @@ function LastSession({
       <View style={{ flex: 1 }}>
         <Label weight="medium">{date(at)}</Label>
         <Label subtle size={13}>
-          {[countMessage('sets', sets.length, locale), reps(totalReps)].join(' • ')}
+          {[countMessage('sets', done, locale), reps(totalReps)].join(' • ')}
         </Label>
       </View>
       <View style={{ alignItems: 'center' }}>

@@ -61,7 +61,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'مخزن صغير', en: 'Pocket crates' },
     icon: 'cube-outline',
     hint: {
-      ar: 'زق الصندوقين للأماكن اللموني. الزق بس، من غير سحب. لو اتحشرت ابدأ تاني.',
+      ar: 'زق الصندوقين للأماكن اللموني. زق بس، ما تشدّش. لو اتحشرت ابدأ تاني.',
       en: 'Push both crates into the lime outlines. You can push, but never pull. Stuck? Start again.',
     },
     legend: { ar: 'المربع صندوق · الإطار اللموني مكانه', en: 'Square: crate · lime outline: its place' },

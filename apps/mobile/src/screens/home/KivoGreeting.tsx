@@ -1,6 +1,6 @@
 import { dayOrUtcDay, shiftDate, weekdayOf } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
-import { activeCareMode, isPlanned, isTrainingStopped, type PlanDecision } from '@velmo/training-engine';
+import { activeCareMode, isTrainingStopped, type PlanDecision } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { localHour } from '../../domain/basics/clock/local-hour';
@@ -12,8 +12,10 @@ import { greetingName, userFirstName } from '../../domain/guide/onboarding/perso
 import { isLight } from '../../domain/training/plans/is-light';
 import { isOptional } from '../../domain/training/plans/optional-session';
 import { asksWhatHurts } from '../../domain/training/plans/unplaced-pain';
+import { isMeetDay } from '../../domain/training/powerlifting/meet-dates';
 import { weekdayName } from '../../domain/training/week/adherence';
 import type { TrainingToday } from '../../domain/training/week/today';
+import { nextDueDay } from '../../domain/training/week/training-week';
 import { workoutProgress } from '../../domain/workout/workout-progress';
 import { useAppState } from '../../store/app-context';
 import { LitMascot } from '../../ui/coach/LitMascot';
@@ -95,9 +97,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
   } = session ? workoutProgress(session, log) : {};
   const missedDays = useMissedDays(now);
   const canMakeUp = useMissedForToday(now) !== undefined;
-  const nextDay = useAppState(({ profile }) =>
-    [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(day, days)).find((each) => isPlanned(each, profile)),
-  );
+  const nextDay = useAppState((state) => nextDueDay(state, day));
   return homeMascot({
     ...training,
     isStopped,
@@ -109,6 +109,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     hasWorkout: decision.kind === 'workout',
     isLight: decision.kind === 'workout' && isLight(decision.plan),
     isExtra,
+    isMeet: isMeetDay(decision),
     isInCare,
     inPain: decision.kind === 'rest' && asksWhatHurts(decision.reasons),
     day,

@@ -28,7 +28,7 @@ export function Participation({ board }: { readonly board: Leaderboard }) {
   return (
     <Section>
       <Label bold size={18} role="heading">
-        {text('شارك باسم مستعار', 'Join under a nickname')}
+        {text('انضم باسم مستعار', 'Join under a nickname')}
       </Label>
       <Form board={board} />
     </Section>

@@ -29,7 +29,7 @@ export function Profile() {
           'Everything about you is here: friends, body and settings. Kivo can change most settings if you ask.',
         )}
       />
-      <TourAnchor testID={TOUR_ANCHORS.youIdentity} label={text('بروفايلك', 'Your card')}>
+      <TourAnchor testID={TOUR_ANCHORS.youIdentity} label={text('بروفايلك', 'Your profile')}>
         <IdentityCard profile={social.data?.profile ?? undefined} />
       </TourAnchor>
       <BadgeRow />

@@ -17,8 +17,8 @@ export function BodyQuestion() {
       );
   const why = [
     text(
-      'وزنك بيخلّي أوزان البداية أقرب ليك، بدل ما نفترض ٧٥ كجم للكل. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
-      "Your bodyweight helps us choose starting weights that fit you; without it we'd assume 75 kg. It goes into your weight log with today's date.",
+      'وزنك بيخلّي أوزان البداية أقرب ليك، بدل ما نفترض نفس الوزن للكل. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
+      "Your bodyweight helps us choose starting weights that fit you; without it we'd assume the same for everybody. It goes into your weight log with today's date.",
     ),
     text('الطول للسعرات بس.', 'We use your height only for calories.'),
   ];

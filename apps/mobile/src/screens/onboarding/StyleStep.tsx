@@ -35,7 +35,7 @@ export function StyleStep({ setup }: StepProps) {
             icon={icon}
             title={
               id === 'weightlifting'
-                ? `${text(ar, en)} • ${text('الأكتر اختيار', 'Most popular')}`
+                ? `${text(ar, en)} • ${text('أغلب الناس بتختاره', 'Most popular')}`
                 : text(ar, en)
             }
             subtitle={text(summaryAr, summaryEn)}

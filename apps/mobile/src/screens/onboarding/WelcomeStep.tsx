@@ -109,7 +109,7 @@ function LanguageQuestion() {
         <OptionChip
           flex
           title={isElsewhere ? 'عربي' : 'مصري'}
-          selected={spoken.startsWith('ar')}
+          selected={isElsewhere ? spoken.startsWith('ar') : spoken === 'ar-EG'}
           onPress={() => choose(isElsewhere ? `ar-${market}` : 'ar-EG')}
         />
         <OptionChip

@@ -41,7 +41,7 @@ export function Questions({ answers, answer, now }: CheckIn) {
       <Question
         step={3}
         total={TOTAL}
-        title={text('النهارده راحة؟', 'Need a rest day?')}
+        title={text('تاخد النهارده راحة؟', 'Need a rest day?')}
         answers={REST}
         chosen={answers.restRequested}
         onAnswer={(restRequested) => answer({ restRequested })}

@@ -4,9 +4,10 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import type { SetEvent } from '@velmo/contracts';
 import { afterEach, expect, it } from 'vitest';
 import { sharedFiles, shareJsonFile } from '../../device/share-file.testing';
-import { setEntity } from '../../domain/cloud/entities';
+import { preferencesEntity, setEntity } from '../../domain/cloud/entities';
 import { SETTINGS_INDEX } from '../../domain/guide/settings/settings-index';
 import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
 import type { SyncConflict } from '../../state/records/cloud';
 import { sampleId, sampleMeal, sampleSession, sampleSet } from '../../state/samples';
 import { signInAs } from '../sign-in.testing';
@@ -99,6 +100,18 @@ it.each<[string, Partial<SetEvent>, boolean, RegExp, RegExp]>([
     screen.getByText(there);
   },
 );
+
+it('tells what program the phone and the account have', async () => {
+  const state = initialState();
+  const theirs = preferencesEntity({ ...state, profile: { ...state.profile, durationMinutes: 60 } });
+  const conflict = { ...theirs, revision: 2, updatedAt: '2026-12-23T12:00:00.000Z', deleted: false };
+  await openInApp(<SettingsScreen />, {
+    profile: { ...state.profile, durationMinutes: 30 },
+    syncConflicts: [conflict],
+  });
+  screen.getByText(/^Here: .* 30 minutes/);
+  screen.getByText(/^In the cloud: .* 60 minutes/);
+});
 
 it('erases the phone only after a second yes', async () => {
   await shareJsonFile('velmo.json', '{}', '');

@@ -1,9 +1,10 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import { number } from '@velmo/localisation';
+import { countMessage, number } from '@velmo/localisation';
 import { mealKcal } from '@velmo/nutrition';
 import { useMemo } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { asInAccount } from '../../domain/cloud/sync/conflicts';
+import { goalLabel, splitLabel } from '../../domain/training/program/program-choices';
 import type { AppState } from '../../state/app-state';
 import type { SyncConflict } from '../../state/records/cloud';
 import { useAppActions } from '../../store/app-context';
@@ -20,7 +21,15 @@ export function useVersions(
   const { current } = useAppActions();
   return useMemo(() => {
     const deleted = text('اتمسح', 'Deleted');
+    const programIn = ({ profile }: AppState): string =>
+      [
+        name(goalLabel(profile)),
+        countMessage('days', profile.daysPerWeek, locale),
+        countMessage('minutes', profile.durationMinutes, locale),
+        name(splitLabel(profile)),
+      ].join(' • ');
     const lineIn = (state: AppState | undefined): string | undefined => {
+      if (conflict.entityType === 'preferences') return state && programIn(state);
       const isIt = ({ id }: { readonly id: string }) => id === conflict.entityId;
       const set = state?.sets.find(isIt);
       const exercise = set && exerciseById(set.exerciseId);

@@ -21,7 +21,7 @@ export function VoiceEntry({ phrase }: { readonly phrase: string }) {
       <Field
         autoFocus
         aria-label={text('سجّل المجموعة بالكلام', 'Log the set by voice')}
-        placeholder={text('قول: «١٠ عدّات ٣٠ كيلو»', 'Say: “10 reps at 30 kg”')}
+        placeholder={text('قول: «١٠ عدّات بوزن ٣٠»', 'Say: “10 reps at 30”')}
         value={typed}
         maxLength={200}
         returnKeyType="send"

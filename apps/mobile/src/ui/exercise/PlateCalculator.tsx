@@ -101,7 +101,7 @@ function Plates({
               'أقرب وزن بالطارات العادية أقل بـ{remainder} {unit}.',
               'The closest you get with standard plates is {remainder} {unit} lighter.',
             ),
-            { remainder: number(remainder, locale, 2), unit: unitWord(unit, text) },
+            { remainder: number(perSide ? remainder / 2 : remainder, locale, 2), unit: unitWord(unit, text) },
             locale,
           )}
         </Label>

@@ -2,6 +2,7 @@ import { entryDigits, interpolateMessage } from '@velmo/localisation';
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { bodyweightIn, bodyweightLabel } from '../../domain/person/body/body-units';
 import { isPregnant } from '../../domain/person/body/pregnancy';
 import { FITNESS_TESTS } from '../../domain/progress/fitness/fitness-entry';
 import type { FitnessTest } from '../../state/records/fitness-assessment';
@@ -14,6 +15,7 @@ import { Section } from '../controls/Section';
 import { ToggleRow } from '../controls/ToggleRow';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { useFilledText } from '../text/use-filled-text';
 import { useTheme } from '../theme/use-theme';
 import { Comparison } from './Comparison';
 import { FitnessResultSheet } from './FitnessResultSheet';
@@ -41,7 +43,9 @@ function PausedCheck() {
 
 function Tests(props: FitnessCheckProps) {
   const { text } = useDisplay();
+  const filled = useFilledText();
   const { error } = useTheme();
+  const unit = useAppState((state) => state.unit);
   const check = useFitnessCheck(props);
   const { change, entry, isImpossible, isSheetOpen, saved, show, test } = check;
   return (
@@ -70,9 +74,14 @@ function Tests(props: FitnessCheckProps) {
       />
       {isImpossible && (
         <Label color={error} role="alert" aria-live="polite">
-          {text(
-            'راجع الأرقام: العدد من غير كسور، والوزن من ٣٠ لـ٣٥٠ كجم.',
-            'Use whole numbers, and a bodyweight from 30 to 350 kg.',
+          {filled(
+            'راجع الأرقام: العدد من غير كسور، والوزن من {low} لـ{high} {unit}.',
+            'Use whole numbers, and a bodyweight from {low} to {high} {unit}.',
+            {
+              low: Math.ceil(bodyweightIn(30, unit)),
+              high: Math.floor(bodyweightIn(350, unit)),
+              unit: bodyweightLabel(unit, text),
+            },
           )}
         </Label>
       )}

@@ -2,7 +2,7 @@ import { activePackCoverage, knownCountry, resolveLanguage } from '@velmo/locali
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { quickLanguages } from '../../domain/guide/region/quick-languages';
+import { languageName, quickLanguages } from '../../domain/guide/region/quick-languages';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Chip } from '../controls/Chip';
@@ -41,10 +41,10 @@ function Question({ market }: Pick<LanguageChoice, 'market'>) {
   const [arabic, english] = market === 'EG' ? EGYPTIAN_OR_ENGLISH : ARABIC_OR_ENGLISH;
   return (
     <View role="heading" style={{ gap: 2 }}>
-      <Label center bold size={18}>
+      <Label literal center bold size={18}>
         {arabic}
       </Label>
-      <Label center subtle size={15}>
+      <Label literal center subtle size={15}>
         {english}
       </Label>
     </View>
@@ -55,10 +55,7 @@ const EGYPTIAN_OR_ENGLISH = [
   'تحب تستخدم التطبيق بالإنجليزي ولا بالمصري؟',
   'Would you prefer English or Egyptian Arabic?',
 ];
-const ARABIC_OR_ENGLISH = [
-  'تحب تستخدم التطبيق بالعربي ولا بالإنجليزي؟',
-  'Would you prefer Arabic or English?',
-];
+const ARABIC_OR_ENGLISH = ['هل تفضّل العربية أم الإنجليزية؟', 'Would you prefer Arabic or English?'];
 
 function QuickChoices({
   choice: { preference, isConfirmed, market, choose },
@@ -84,9 +81,7 @@ function Status({ choice: { preference, devices, hasFailed } }: { readonly choic
   const { error } = useTheme();
   const country = useAppState(({ region }) => knownCountry(region?.country));
   const { fallback, partial } = resolveLanguage(preference, devices, country);
-  const named = quickLanguages({ market: undefined, country, preference: languageTag });
-  const title = named.find(({ id }) => id === languageTag)?.title.ar ?? languageTag;
-  const current = `${text('اللغة الحالية', 'Current language')}: ${title}`;
+  const current = `${text('اللغة الحالية', 'Current language')}: ${languageName(languageTag)}`;
   const isMixedWithEnglish = partial && locale === 'en' && (activePackCoverage() ?? 0) < FULL_COVERAGE;
   return (
     <View style={{ gap: 6 }}>

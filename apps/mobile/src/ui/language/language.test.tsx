@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { MSA_CATALOG, setLanguagePack } from '@velmo/localisation';
 import { afterEach, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { closeApp, openInApp } from '../app-testing';
@@ -23,6 +24,17 @@ it('shows no language as chosen in Egypt until the user has chosen one', async (
   fireEvent.click(chip('مصري'));
   await waitFor(() => expect(languageOf(current())).toBe('ar-EG ar-EG ar-EG'));
   await waitFor(() => expect(chip('مصري').ariaPressed).toBe('true'));
+});
+
+it('asks in both languages and names English in English, whatever Arabic the app speaks', async () => {
+  const region = { ...EGYPT.region, country: 'MA' };
+  const moroccan = { languagePreference: 'ar-MA', languageTag: 'ar-MA', locale: 'ar' } as const;
+  await openInApp(<LanguagePicker />, { ...EGYPT, ...moroccan, region });
+  setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages: MSA_CATALOG });
+  fireEvent.click(await screen.findByRole('button', { name: 'اللغات واللهجات' }));
+  screen.getByText('Would you prefer Arabic or English?');
+  screen.getByText('English');
+  screen.getByText('اللغة الحالية: مغربي');
 });
 
 it('finds a language in every group, and says in that language what is missing', async () => {

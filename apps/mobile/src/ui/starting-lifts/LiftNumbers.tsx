@@ -1,4 +1,5 @@
 import type { ChooseText } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { type StartingLiftConvention, startingLiftVariation } from '@velmo/training-engine';
 import type { ReactNode } from 'react';
@@ -6,6 +7,8 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { unitWord } from '../../domain/basics/units/load-units';
 import type { LiftDraft } from '../../domain/guide/onboarding/lift-draft';
+import { loadKindOf } from '../../domain/training/exercises/how-to-log';
+import { LOAD_GUIDANCE } from '../../domain/workout/loads/load-texts';
 import { IconButton } from '../controls/IconButton';
 import { Pressable } from '../controls/Pressable';
 import { Section } from '../controls/Section';
@@ -27,9 +30,11 @@ const MOST_PRECISE_REPS = 12;
 
 /** The weight and the reps, side by side, and how the weight is counted. */
 export function LiftNumbers({ draft, onType, onAnswer }: LiftNumbersProps) {
-  const { locale, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const { exerciseId, typed, unit, reps } = draft;
   const convention = startingLiftVariation(exerciseId)?.variation.convention ?? 'bar';
+  const lift = exerciseById(exerciseId);
+  const hasPlates = lift !== undefined && loadKindOf(lift) === 'allPlates';
   return (
     <>
       <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 10 }}>
@@ -64,7 +69,7 @@ export function LiftNumbers({ draft, onType, onAnswer }: LiftNumbersProps) {
         </NumberCard>
       </Row>
       <Label subtle size={13}>
-        {weightHint(convention, unit, text)}
+        {hasPlates ? name(LOAD_GUIDANCE.allPlates) : weightHint(convention, unit, text)}
       </Label>
       {reps > MOST_PRECISE_REPS && (
         <Label size={13}>

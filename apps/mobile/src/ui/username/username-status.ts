@@ -34,7 +34,10 @@ export function usernameStatus(check: UsernameCheck, text: ChooseText): Username
     case 'offline':
     case 'rate_limited':
       return {
-        title: text('أول ما النت يرجع هنشوف الاسم متاح ولا لأ.', "We'll check it's free when you're online."),
+        title: text(
+          'أول ما النت يرجع هنشوف الاسم متاح ولا لأ.',
+          "We'll check if it's available once you're online.",
+        ),
         tone: 'muted',
         icon: 'cloud-offline',
       };

@@ -934,7 +934,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /parallel bars/,
+      when: /parallel bars|^weighted triceps? dips?$/,
       start: [
         'ارفع جسمك على المتوازي ودراعاتك مفرودة.',
         'Support yourself on the parallel bars with straight arms.',

@@ -799,6 +799,5 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_3785: 'Incline push-up on a box',
   dataset_3888: 'One-arm dumbbell snatch',
   dataset_5201: 'Dumbbell waiter curl',
-  dataset_3292: 'Pull-up in stages',
   dataset_1301: 'Machine press for the inner chest',
 };

@@ -91,7 +91,6 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1376: 'Recumbent bike',
   wger_1377: 'Torso twist',
   wger_1378: 'One-arm cable lateral raise',
-  wger_1381: 'Machine row for the upper back',
   wger_1384: 'Pullover machine',
   wger_1387: 'Hamstring kick',
   wger_1388: 'Single-leg Romanian deadlift',

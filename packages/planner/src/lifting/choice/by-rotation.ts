@@ -12,7 +12,9 @@ import {
 import type { Today } from '../../today';
 import { cycleOn } from '../demand';
 import { isWeighed } from '../lift-kinds';
+import { pastSessions } from '../past-sessions';
 import { otherForms } from '../reps-lately';
+import { isPull } from '../stand-ins';
 import { chance } from './chance';
 import { type Choice, isForTrunk, type Judges, NEVER } from './choice';
 
@@ -23,7 +25,7 @@ const DAYS_TO_REST = 1.3;
 /** There are so many ways to train the trunk that nobody needs the same one on each day. */
 const DAYS_OF_SAME_TRUNK = 3.5;
 /** Who has done a lift so often within so many days does another one for its muscle next. */
-const EACH_TIME = { times: 2, days: 6 };
+const EACH_TIME = { times: 2, timesOfPulls: 1, days: 6 };
 const DAYS_BETWEEN_DEADLIFTS = 5;
 const DAYS_BETWEEN_HINGES = 2.5;
 /** Whoever lowers all of themselves feels it for days, and gets stronger by doing so twice a week. */
@@ -93,7 +95,8 @@ function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
   const isPractised =
     profile.goal === 'strength' &&
     exercise.loadSemantics === 'barTotal' &&
-    exercise.pattern !== 'horizontal_pull';
+    !BENT_OVER.includes(exercise.pattern);
+  const isVaried = isPull(exercise) && !choice.isBeginner && isOneOfMany(exercise, choice);
   return (
     isBigLift(exercise) &&
     isWeighed(exercise) &&
@@ -101,9 +104,26 @@ function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
     // Whoever comes with a log wants to meet their lifts and weights in the first workout.
     !broughtIds(choice).has(exercise.id) &&
     !worksSoreArea(exercise, profile) &&
-    (timesLately(choice).get(exercise.id) ?? 0) >= EACH_TIME.times
+    (timesLately(choice).get(exercise.id) ?? 0) >= EACH_TIME[isVaried ? 'timesOfPulls' : 'times']
   );
 }
+
+/**
+ * There are many ways to row and to pull down, and a back grows by more than one of them. Only who has kept to a single one for
+ * weeks wants no other, nor does who wants to get strong.
+ */
+function isOneOfMany(exercise: ExerciseRecord, choice: Choice): boolean {
+  const { today, demand } = choice;
+  const isOther = (each: ExerciseRecord) =>
+    each !== exercise && each.pattern === exercise.pattern && isBigLift(each) && isWeighed(each);
+  return (
+    today.profile.goal !== 'strength' &&
+    (pastSessions(exercise, today, demand).length <= SESSIONS_OF_NEW ||
+      today.lifts.some((each) => isOther(each) && daysSince(each, choice) <= FAMILIAR_DAYS))
+  );
+}
+const SESSIONS_OF_NEW = 2;
+const BENT_OVER: readonly ExerciseRecord['pattern'][] = ['horizontal_pull', 'hinge'];
 
 const timesLately = onceEach(({ today: { log, now } }: Choice): ReadonlyMap<string, number> => {
   const lately = setsSince(performedSets(log, now), Date.parse(now) - EACH_TIME.days * MS_PER_DAY);

@@ -11,7 +11,6 @@ import type { WorkoutSession } from '../../basics/session';
 import { type PerformedSession, performedSessions } from '../performed-sessions';
 import { type Achievement, achievementsOf } from './achievements';
 import { type FlexibleStreak, streakUpTo } from './flexible-streak';
-import { isPlanned, type PlannedDays } from './missed-workouts';
 import {
   type DatedSession,
   dated,
@@ -21,6 +20,7 @@ import {
   trainingWeeks,
   weeksOfMonth,
 } from './training-weeks';
+import { isPlanned, type PlannedDays } from './workouts-of-week';
 
 /** How regularly the user trains. Weeks begin on Monday; all days are those of the user's time zone. */
 export type ConsistencyRecord = {

@@ -1,5 +1,6 @@
 import { dayOrUtcDay, mondayOf, shiftDate, type TrainingProfile } from '@velmo/contracts';
-import { isPlanned, missedDaysOf, type PlannedDays } from './missed-workouts';
+import { missedDaysOf } from './missed-workouts';
+import { isPlanned, type PlannedDays } from './workouts-of-week';
 
 /** The days on plan up to today: rest days count, and each month forgives one missed day. */
 export type FlexibleStreak = {

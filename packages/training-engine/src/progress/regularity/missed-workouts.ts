@@ -9,13 +9,20 @@ import {
 } from '@velmo/contracts';
 import { countedText } from '../../basics/counted-text';
 import { HOUR_MS, WEEK_MS } from '../../basics/numbers';
-import { isCareFirst } from '../../care/active-care-mode';
 import { performedSets, setsSince } from '../../set-log/performed-sets';
 import { isCompletedWork } from '../../set-log/strength-history';
 import { workoutDays } from '../../set-log/workout-days';
-import { isAroundMeet } from '../../styles/powerlifting/meet-days';
 import { isTraining } from '../work-by-session';
 import { holidaysSince } from './holidays';
+import {
+  aimOfWeek,
+  isPlanned,
+  isSetForWeek,
+  isWorkoutOfWeek,
+  LIFTING_WEEKS,
+  type PlannedDays,
+  type PlannedWork,
+} from './workouts-of-week';
 
 /** What became of this week's planned days. All days are the user's own. */
 export type MissedWorkoutRecovery = {
@@ -29,12 +36,6 @@ export type MissedWorkoutRecovery = {
   readonly message: LocalizedText;
 };
 
-export type PlannedDays = Pick<
-  TrainingProfile,
-  'scheduledWeekdays' | 'makeUpDays' | 'restDays' | 'style' | 'powerlifting'
->;
-type PlannedWork = Pick<TrainingProfile, 'goal' | 'careMode'>;
-
 /** Local days up to now. */
 type TrainedDays = {
   /** In the night still the evening before, while its workout can be done. */
@@ -46,7 +47,6 @@ type TrainedDays = {
   readonly countedDays: ReadonlySet<string>;
 };
 
-const LIFTING_WEEKS = 4;
 /** What is left of a day at eight in the evening. */
 const EVENING_HOURS = 4;
 
@@ -143,50 +143,6 @@ function holidayIn(
   return (day) => away.some(({ fromMs, toMs }) => dayOf(fromMs) < day && day < dayOf(toMs));
 }
 
-/**
- * Whether a day's training is one of the workouts that its week is for. Who runs on the day of a workout has trained as
- * often as they meant to.
- */
-export const isWorkoutOfWeek = (
-  day: string,
-  planned: PlannedDays,
-  didWhatWeekIsFor: boolean,
-  weekdays?: readonly number[],
-): boolean => didWhatWeekIsFor || isPlanned(day, planned, weekdays);
-
-/**
- * What the workouts of a week are for. The mobility between them stands in for none, nor does cardio where they are for
- * lifting. Who has lifted nothing for long does other workouts than planned, and any of them counts.
- */
-export function aimOfWeek(
-  monday: string,
-  /** The first day of all, where nothing has been lifted yet. */
-  lastLiftedDay: string,
-  { goal, careMode }: PlannedWork,
-): 'lifting' | 'cardio' | 'any' {
-  if (isCareFirst({ careMode })) return 'any';
-  if (goal === 'cardio') return 'cardio';
-  return lastLiftedDay >= shiftDate(monday, -7 * LIFTING_WEEKS) ? 'lifting' : 'any';
-}
-
-/** Which sets make a day one on which somebody did what their week is for. */
-const SETS_FOR: Readonly<Record<ReturnType<typeof aimOfWeek>, (set: SetEvent) => boolean>> = {
-  lifting: isCompletedWork,
-  cardio: (set) => isTraining(set) && set.kind !== 'skill',
-  any: isTraining,
-};
-
-/** By the weekdays of a time past, where they are handed in. */
-export function isPlanned(
-  day: string,
-  planned: PlannedDays,
-  weekdays: readonly number[] = planned.scheduledWeekdays,
-): boolean {
-  const { makeUpDays = [], restDays = [] } = planned;
-  const isMeant = weekdays.includes(weekdayOf(day)) || makeUpDays.includes(day);
-  return isMeant && !restDays.includes(day) && !isAroundMeet(day, planned);
-}
-
 const weekFrom = (monday: string): readonly string[] =>
   [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(monday, days));
 
@@ -213,7 +169,7 @@ function trainedDaysAround(
     today: dayOf({ sessionId: '', occurredAtUtc: now }),
     firstDay: first && dayOrUtcDay(first.occurredAtUtc, timezone),
     trainedDays: daysOf(isTraining),
-    countedDays: daysOf(SETS_FOR[aim]),
+    countedDays: daysOf((set) => isSetForWeek(set, aim)),
   };
 }
 

@@ -10,7 +10,7 @@ import {
 import { dayReader } from '../../basics/day-reader';
 import { LONGEST_NIGHT_MS } from '../../set-log/workout-days';
 import type { PerformedSession } from '../performed-sessions';
-import { aimOfWeek, isPlanned, isWorkoutOfWeek, type PlannedDays } from './missed-workouts';
+import { aimOfWeek, isForWeek, isPlanned, isWorkoutOfWeek, type PlannedDays } from './workouts-of-week';
 
 /** A workout with the day on which it began and the Monday of its week, where the user is. */
 export type DatedSession = PerformedSession & { readonly day: string; readonly monday: string };
@@ -67,10 +67,7 @@ export function trainingWeeks(
     if (done.some(({ hasLifting }) => hasLifting)) lastLifted = monday;
     const aim = aimOfWeek(monday, lastLifted, profile);
     const firstOfDays = firstOfEachDay(
-      done.filter(({ day, hasLifting, cardioSeconds, session }) => {
-        const didIt = hasLifting || aim === 'any' || (aim === 'cardio' && cardioSeconds > 0);
-        return isWorkoutOfWeek(day, profile, didIt, session.weekdays);
-      }),
+      done.filter((each) => isWorkoutOfWeek(each.day, profile, isForWeek(each, aim), each.session.weekdays)),
     );
     const aimedAt = goalThen(done) ?? (done.some(isBrought) ? broughtGoal : goalDays);
     const goal = monday === currentMonday ? goalDays : aimedAt;

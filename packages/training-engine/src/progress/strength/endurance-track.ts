@@ -29,7 +29,12 @@ export function enduranceTrack(sets: readonly TrackSet[]): ProgressionTrack {
   const cardio = sets.filter(isCardio);
   const exercises = [...groupBy(cardio, ({ set }) => set.exerciseId)]
     .sort(([a], [b]) => localeOrder(a, b))
-    .map(([exerciseId, efforts]) => ({ exerciseId, outings: outingsOf(efforts) }));
+    .map(([exerciseId, efforts]) => ({
+      exerciseId,
+      // Small weights that raise the pulse add to its minutes, and have no longest outing of their own.
+      isOuting: efforts.some(({ exercise }) => exercise?.modality === 'cardio'),
+      outings: outingsOf(efforts),
+    }));
   const weeklyMinutes = weeklySums(
     exercises.flatMap(({ outings }) => outings.map(({ ageMs, seconds }) => ({ ageMs, value: seconds / 60 }))),
   );
@@ -37,7 +42,9 @@ export function enduranceTrack(sets: readonly TrackSet[]): ProgressionTrack {
     kind: 'endurance',
     status: statusOfMinutes(weeklyMinutes, sets),
     weekly: weeklyMinutes.map(Math.round),
-    items: exercises.flatMap(({ exerciseId, outings }) => itemsOf(exerciseId, outings)),
+    items: exercises.flatMap(({ exerciseId, isOuting, outings }) =>
+      isOuting ? itemsOf(exerciseId, outings) : [],
+    ),
     headline: {
       ar: 'التحمل: دقايق كارديو في الأسبوع وأطول جلسة',
       en: 'Endurance: cardio minutes a week and your longest session',

@@ -94,8 +94,8 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'This lift is a little behind the others, so it gets one more set.',
   },
   PL_MAX_TEST: {
-    ar: 'يوم اختبار ماكس: بعد إحماء كويس، عدّة على ٩١٪ من الهدف، وعدّة على ٩٦٪، وبعدهم الهدف نفسه: {targetKg} كجم. لو عدّة الـ٩٦٪ طلعت بطيئة أو تقيلة أوي، وقّف عندها: ده الماكس بتاعك النهارده.',
-    en: "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself: {targetKg} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
+    ar: 'يوم اختبار ماكس: بعد إحماء كويس، عدّة على ٩١٪ من الهدف، وعدّة على ٩٦٪، وبعدهم الهدف نفسه. لو عدّة الـ٩٦٪ طلعت بطيئة أو تقيلة أوي، وقّف عندها: ده الماكس بتاعك النهارده.',
+    en: "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
   },
   PL_REP_MAX_TEST: {
     ar: 'اختبار آمن أكتر، من غير رفعة واحدة تقيلة جداً: مجموعة واحدة بوزن ثابت، عدّاتها {reps} أو أكتر، ووقّف قبل آخر عدّة تقدر عليها بـ{rir}. الماكس بيتحسب من عدد العدّات، فسجّلها بالظبط.',

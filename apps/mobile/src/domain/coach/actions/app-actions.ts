@@ -45,7 +45,7 @@ function checkInLine(everyWeeks: number): LocalizedText {
 }
 
 const VOICE: LocalizedText = { ar: 'كيفو بيتكلم بصوت في التمرين', en: 'Spoken help in workouts: on' };
-const NO_VOICE: LocalizedText = { ar: 'من غير صوت في التمرين', en: 'Spoken help in workouts: off' };
+const NO_VOICE: LocalizedText = { ar: 'كيفو مش هيتكلم في التمرين', en: 'Spoken help in workouts: off' };
 const LARGE: LocalizedText = { ar: 'خط وأزرار كبيرة', en: 'Large text and buttons' };
 const REGULAR: LocalizedText = { ar: 'خط وأزرار بالحجم العادي', en: 'Text and buttons in regular size' };
 const MASCOT: LocalizedText = { ar: 'كيفو ظاهر', en: 'Kivo shown' };

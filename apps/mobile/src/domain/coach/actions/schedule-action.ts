@@ -30,7 +30,7 @@ export const checkSchedule: ActionCheck<'schedule'> = (
   if (durationMinutes !== null && durationMinutes !== profile.durationMinutes) {
     edit = write(edit, { durationMinutes });
     lines.push({
-      ar: `وقت التمرين: ${countedText(durationMinutes, 'minutes').ar}`,
+      ar: `مدة التمرين: ${countedText(durationMinutes, 'minutes').ar}`,
       en: `Workout length: ${durationMinutes} min`,
     });
   }

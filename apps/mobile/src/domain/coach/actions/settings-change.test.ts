@@ -132,10 +132,17 @@ test.each<[CoachSettingsChange, [string, string][]]>([
   [
     { powerlifting: { set: { maxes: { bench: { kg: 92.5, source: 'user', atUtc: now } }, spotter: false } } },
     [
-      ['ماكس البنش: 92.5 كجم', 'Max bench: 92.5 kg'],
+      ['ماكس البنش: ٩٢٫٥ كجم', 'Max bench: 92.5 kg'],
       ['مفيش حد بيسندك في الرفع', 'Spotter: no'],
     ],
   ],
 ])('%j is told line by line', (change, lines) => {
   expect(describeCoachSettingsChange(change).map(({ ar, en }) => [ar, en])).toEqual(lines);
+});
+
+it('tells a max in the unit that the user lifts in', () => {
+  const change = {
+    powerlifting: { set: { maxes: { bench: { kg: 100, source: 'user', atUtc: now } } } },
+  } as const;
+  expect(describeCoachSettingsChange(change, 'lb').map(({ en }) => en)).toEqual(['Max bench: 220 lb']);
 });

@@ -9,7 +9,10 @@ import { splitLines } from './split-lines';
 
 type MovementStyle = NonNullable<CrossfitSettings['movementStyle']>;
 
-export const checkSettings: ActionCheck<'settings'> = ({ change }, { now, running: { profile } }) => {
+export const checkSettings: ActionCheck<'settings'> = (
+  { change },
+  { now, running: { profile, nutrition } },
+) => {
   const check = validateCoachSettingsChange({ change, profile, now });
   if (!check.ok) return refused(...check.issues);
   const { movementStyle } = change.crossfit ?? {};
@@ -19,7 +22,7 @@ export const checkSettings: ActionCheck<'settings'> = ({ change }, { now, runnin
   return {
     edit: check,
     lines: [
-      ...describeCoachSettingsChange(change),
+      ...describeCoachSettingsChange(change, nutrition?.unit),
       ...splitLines(profile, check.profile),
       ...(hasUntold(change) ? [OTHER_SETTINGS] : []),
     ],

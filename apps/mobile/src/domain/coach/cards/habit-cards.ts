@@ -33,7 +33,7 @@ export function fewerWorkoutsCard(
   return {
     id: `consistency-drop:${day}`,
     category: 'training',
-    title: { ar: 'تمارين أقل الفترة دي', en: 'Fewer workouts lately' },
+    title: { ar: 'بتتمرن أقل الفترة دي', en: 'Fewer workouts lately' },
     detail: {
       ar: 'مش هتبدأ من الصفر. التمرين الأقصر أسهل تلتزم بيه، ومرتين في الأسبوع يحافظوا على قوتك.',
       en: "You're not starting from zero. Shorter workouts are easier to keep up, and two a week keep your strength.",

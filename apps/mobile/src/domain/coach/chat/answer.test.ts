@@ -113,6 +113,66 @@ it('tells what to mind of each illness, and spares what hurts of it', () => {
 });
 
 it.each([
+  ['جالي مغص كلوي وطلعت حصوة', 3],
+  ['عندي التهاب في المسالك البولية وحرارة', 3],
+  ['I have the flu', 3],
+  ['I had a kidney stone last year', 0],
+  ['ينفع أتمرن وعندي حصوة؟', 0],
+])('%j frees %i days', (message, days) => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const { hints } = answerOnPhone(initialState(), { message, now, forCloud: false })?.review ?? {};
+  expect(hints?.restDays ?? []).toHaveLength(days);
+});
+
+it('moves a meet for good', () => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const meet = { dateUtc: '2026-07-20T09:00:00.000Z', federation: 'other' as const };
+  const { profile } = initialState();
+  const state = {
+    ...initialState(),
+    profile: { ...profile, style: 'powerlifting' as const, powerlifting: { meet } },
+  };
+  const { review } = answerOnPhone(state, { message: 'البطولة اتأجلت أسبوعين', now, forCloud: false }) ?? {};
+  expect(review?.settings?.change.powerlifting?.set?.meet?.dateUtc.slice(0, 10)).toBe('2026-08-03');
+  expect(review?.endsInDays).toBeNull();
+});
+
+it('takes a sore from sitting for no blood pressure', () => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const answerTo = (message: string) => answerOnPhone(initialState(), { message, now, forCloud: false });
+  expect(answerTo('ظهرت لدي قرحة ضغط')?.reply.en).toMatch(/^A pressure sore needs a doctor/);
+  expect(answerTo('I have a pressure sore')?.reply.en).toMatch(/^A pressure sore needs a doctor/);
+});
+
+it.each([
+  ['I broke my ankle, the cast stays on for eight weeks', ['ankle'], 8],
+  ['it is a stress fracture, I have a boot for six weeks', ['knee', 'ankle'], 6],
+  ['كسرت ايدي وفي الجبس', ['wrist'], 6],
+])('%j spares it until the bone has healed', (message, regions, weeks) => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const { reply, review } = answerOnPhone(initialState(), { message, now, forCloud: false }) ?? {};
+  expect(reply?.en).toMatch(/Let's spare that area for a while\.$/);
+  const [spared] = review?.proposal?.patch.programAdjustments?.add ?? [];
+  expect(spared?.regions).toEqual(regions);
+  expect(Date.parse(spared?.endsAtUtc ?? '') - Date.parse(now)).toBe(weeks * 7 * 86_400_000);
+});
+
+it.each([
+  [50, /^I can't tell you that another weight is safe/],
+  [75, /^Set the weight you want/],
+])('at 172 cm and %i kg, a weight to aim at is met with %s', (kg, expected) => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const body = { sex: 'female', heightCm: 172, birthYear: 1998, context: 'none', goal: 'lose' } as const;
+  const state: AppState = {
+    ...initialState(),
+    bodyweights: [{ id: 'weight', kg, date: now }],
+    nutritionBody: { ...body, targetsMode: 'smart' } as NonNullable<AppState['nutritionBody']>,
+  };
+  const message = 'I want to lose 4 kg before the race';
+  expect(answerOnPhone(state, { message, now, forCloud: false })?.reply.en).toMatch(expected);
+});
+
+it.each([
   ["i can't live without my morning coffee", false],
   ['مقدرش أعيش من غير شاي', false],
   ['mesh 2ader a3esh men 8er el 2ahwa', false],

@@ -13,7 +13,7 @@ import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
 import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
-import { ofFreeDays } from './heard/asked';
+import { ofFreeDays, timeOffIn } from './heard/asked';
 import { asksForNothing, LAUGHS, soundsLikeWish } from './heard/asks';
 import { ownWordsIn } from './heard/own-words';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
@@ -24,6 +24,7 @@ import { painIn } from './pain-words';
 import { anyOf } from './phrases';
 import { isQuestion } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
+import { askedInDoubt, helpAfterYes, NO_DANGER } from './readers/in-doubt';
 import { isEmergency, isLow } from './readers/safety';
 import { sorrowIn } from './readers/sorrow';
 import { type CoachReview, NO_REVIEW } from './review';
@@ -57,8 +58,15 @@ export type Question = {
 
 /** What the phone can answer by itself; undefined when only the AI may know. */
 export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | undefined {
-  const question = { ...asked, message: ownWordsIn(asked.message) };
+  const question = {
+    ...asked,
+    message: ownWordsIn(asked.message),
+    // Whoever is in no danger is answered as if he hadn't been asked.
+    meant: asked.meant === NO_DANGER ? undefined : asked.meant,
+  };
   const { now, forCloud } = question;
+  const help = asked.meant === undefined ? undefined : helpAfterYes(asked.meant, question.message);
+  if (help) return answer(paragraphs(...help.lines), { isEmergency: help.isEmergency }, 'safety');
   const picked = question.meant === AS_HEARD ? undefined : question.meant;
   const context = {
     ...localContext(state, now, question.currentExerciseId, question.earlier),
@@ -69,6 +77,8 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   // Whoever is in danger doesn't wait for an AI.
   const isForCloud = forCloud && !isEmergency(foldSurely(message));
   const read = isForCloud ? undefined : interpretCoachLocal(message, state.profile, context);
+  const doubt = read && read.kind !== 'safety' && !asked.meant ? askedInDoubt(message) : undefined;
+  if (doubt) return answer(doubt.question, { choices: doubt.choices }, 'info');
   const isDoubtful = read && !question.meant && read.kind !== 'unknown';
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
   if (choices.length > 0) return answer(WHICH, { choices }, 'info');
@@ -156,12 +166,14 @@ function answerOf(
   // For how long may stand in another part of the message.
   const isOff = kind === 'safety' ? IS_TO_REST.test(folded) : Boolean(read.hints.restDays?.length);
   const { now = new Date().toISOString(), weekend } = context;
-  const told = isOff
-    ? daysOff(kind === 'safety' ? folded : ofFreeDays(folded), { timezone: state.timezone, now, weekend })
-    : [];
+  const isGrieving = kind !== 'safety' && sorrowIn(folded) === 'grief';
+  const wished = isGrieving ? timeOffIn(folded) : undefined;
+  const off = wished ?? (kind === 'safety' ? folded : ofFreeDays(folded));
+  const told = isOff ? daysOff(off, { timezone: state.timezone, now, weekend }) : [];
   // "My father died last week" tells of no week off.
-  const isMourning = kind !== 'safety' && sorrowIn(folded) === 'grief';
-  const restDays = isMourning ? [...(read.hints.restDays ?? [])] : told;
+  const isMourning = isGrieving && wished === undefined;
+  const isFreed = isMourning || (kind === 'safety' && told.length === 0);
+  const restDays = isFreed ? [...(read.hints.restDays ?? [])] : told;
   if (kind === 'safety') {
     if (isEmergency(foldSurely(message))) return answer(explanation, { isEmergency: true }, 'safety');
     // Who needs another person is offered nothing else instead.

@@ -130,6 +130,47 @@ const arabicOf = (word: string, most: number): string => {
 };
 
 const likeliestArabic = remembering((word): Nearest => {
+  const found = asWritten(word);
+  return found.unlike < MOST_UNLIKE ? found : (inflected(word) ?? found);
+});
+
+/** What stands around a verb, or behind a noun: "ma-" and "-sh" for "not", when, who, and whose or whom. */
+const INFLECTED =
+  /^(?<no>ma?(?=.+sh$))?(?<time>[bh][aei]?(?=[tyn])|ba)?(?<who>[tyn][ei]?)?(?<stem>.{3,}?)(?<whom>ha|hom|hum|ni|ny|na)?(?<end>sh)?$/;
+const AROUND: Readonly<Record<string, string>> = {
+  ...{ m: 'م', b: 'ب', h: 'ه', t: 'ت', y: 'ي', n: 'ن' },
+  ...{ ha: 'ها', hom: 'هم', hum: 'هم', ni: 'ني', ny: 'ني', na: 'نا', sh: 'ش' },
+};
+/** In which forms the same verb may be known. */
+const KNOWN_FORMS = [
+  ['', /^/],
+  ['a', /^ا/],
+  ['ye', /^ي/],
+  ['te', /^ت/],
+  ['beye', /^بي/],
+  ['bete', /^بت/],
+] as const;
+
+/** "Mabtakolsh" where only "بياكل" is known. */
+function inflected(word: string): Nearest | undefined {
+  const { no = '', time = '', who = '', stem = '', whom = '', end = '' } = INFLECTED.exec(word)?.groups ?? {};
+  if (stem === '' || stem === word) return undefined;
+  let best: Nearest | undefined;
+  for (const [latin, arabicForm] of KNOWN_FORMS) {
+    const { word: found, unlike } = asWritten(latin + stem);
+    if (!arabicForm.test(found) || unlike + OF_OTHER_FORM >= (best?.unlike ?? MOST_UNLIKE)) continue;
+    const before = [no, time, who].map((each) => AROUND[each.charAt(0)] ?? '').join('');
+    const after = `${AROUND[whom] ?? ''}${AROUND[end] ?? ''}`;
+    const bare = found.replace(arabicForm, '').replace(before === '' ? /^$/ : /^ا(?=\p{L}{3})/u, '');
+    // "Mas7ash" ends in a vowel that only the last letter of a word writes so.
+    const written = `${before}${after === '' ? bare : bare.replace(/ه$/, whom === '' ? 'ا' : '')}${after}`;
+    best = { word: written, unlike: unlike + OF_OTHER_FORM };
+  }
+  return best;
+}
+const OF_OTHER_FORM = 0.4;
+
+const asWritten = remembering((word): Nearest => {
   arabic ??= wordsOf(ARABIC_WORDS);
   const { consonants, vowels } = soundOf(word);
   const ways = [{ consonants, vowels, unlike: 0 }];
@@ -146,9 +187,13 @@ const likeliestArabic = remembering((word): Nearest => {
   // West of Egypt a "9" is a "q".
   if (word.includes('9')) ways.push({ ...soundOf(word.replaceAll('9', 'q')), unlike: LEFT_OUT });
   const found = nearest(word, ways, arabic, MOST_UNLIKE);
-  // "Yshel" is what he lifts, not "I", whichever people write more often.
-  return word.startsWith('y') ? { ...found, word: found.word.replace(/^ا(?=\p{L}{2})/u, 'ي') } : found;
+  // "Yshel" is what he lifts and "beyakol" what he eats, not "I", whichever people write more often.
+  if (word.startsWith('y')) return { ...found, word: found.word.replace(/^ا(?=\p{L}{2})/u, 'ي') };
+  return HE_DOES.test(word) ? { ...found, word: found.word.replace(I_DO, 'بي') } : found;
 });
+
+const HE_DOES = /^b[ei]?y/;
+const I_DO = /^ب(?:ت(?=[تطد]))?(?!ا?ي)(?=\p{L}{3})/u;
 
 type Heard = ReturnType<typeof soundOf> & { readonly unlike: number };
 type Nearest = { readonly word: string; readonly unlike: number };

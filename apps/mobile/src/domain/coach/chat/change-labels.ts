@@ -17,7 +17,7 @@ import { describeCalisthenicsChange } from '../lines/settings-lines';
 export const fieldLabel = (field: string): LocalizedText => FIELDS.get(field) ?? PREFERENCES;
 
 const PREFERENCES: LocalizedText = { ar: 'تفضيلات التمرين', en: 'Training preferences' };
-const MINUTES: LocalizedText = { ar: 'وقت التمرين بالدقيقة', en: 'Workout minutes' };
+const MINUTES: LocalizedText = { ar: 'مدة التمرين بالدقايق', en: 'Workout minutes' };
 const ADJUSTMENT: LocalizedText = { ar: 'تعديل مؤقت على البرنامج', en: 'Temporary program adjustment' };
 
 const FIELDS: ReadonlyMap<string, LocalizedText> = new Map(
@@ -60,7 +60,7 @@ export const BACK_TO_BALANCE: LocalizedText = {
   en: 'End the current focus and train all muscles as usual',
 };
 /** Who says again that a knee hurts isn't told to train it as usual. */
-const IN_ITS_PLACE: LocalizedText = { ar: 'مكان التعديل الحالي', en: 'in place of the current change' };
+const IN_ITS_PLACE: LocalizedText = { ar: 'هياخد مكان التعديل الحالي', en: 'in place of the current change' };
 const NO_EQUIPMENT: LocalizedText = { ar: 'من غير أجهزة', en: 'No equipment' };
 const CUSTOM_EQUIPMENT: LocalizedText = { ar: 'أجهزة محددة', en: 'Custom equipment' };
 

@@ -19,7 +19,6 @@ import { foldMessage } from './fold-message';
 import { dayWaysIn } from './heard/day-ways';
 import { type Detail, detailsOf, isNamed } from './heard/details';
 import { foodsIn } from './heard/foods';
-import { talkBeside } from './heard/parts';
 import { understand } from './heard/understand';
 import { wishWith } from './heard/wishes';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
@@ -55,7 +54,6 @@ const BUILDERS: readonly ((text: string) => unknown)[] = [
   tellsOfEatingDisorder,
   tellsOfDespair,
   tellsOfIllness,
-  talkBeside,
   dayWaysIn,
 ];
 

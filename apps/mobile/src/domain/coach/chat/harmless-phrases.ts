@@ -1,5 +1,6 @@
 import { FOODS } from './actions/food-words';
 import { withoutDeniedSigns } from './danger/denied-signs';
+import { DIZZY_ON_STANDING } from './heard/on-dizziness';
 import { anyOf, without, wordOf } from './phrases';
 import { remembering } from './remembering';
 import { LONG_AGO, SOMEBODY_ELSE } from './somebody-else';
@@ -29,6 +30,10 @@ const OTHERS_ILLNESS = anyOf(
   ),
   new RegExp(
     `${SOMEBODY_ELSE} (?:عنده|عندها|معه|معاه|معها|معاها|ب[يت]اخد|ب[يت]حقن|ب[يت]ضرب|ب[يت]ستخدم|ياخذ|مريضه?|عمل|عملت|كسر|كسرت|انكسرت|اتكسرت) (?:ال)?\\p{L}+`,
+  ),
+  // "My wife's knee is acting up."
+  new RegExp(
+    `${SOMEBODY_ELSE}'s (?:\\p{L}+ )?(?:knees?|hips?|ankles?|elbows?|wrists?|shoulders?|back|foot|feet)(?!\\p{L})`,
   ),
   // Whoever it is, it is somebody else.
   /\S+ عند(?:ه|ها) (?:ال)?(?:انيميا|anemia|سكر|ضغط|غده|ربو|صرع|تكيس|قولون|كوليسترول|حساسيه)(?!\p{L})/u,
@@ -184,8 +189,7 @@ const IDIOMS = anyOf(
   // A moment's dizziness has an answer that tells when to call for help.
   /(?:a (?:little|bit|tad)|slightly|bit) (?:dizzy|light.?headed|woozy)(?! (?:and|with|but)(?!\p{L}))/u,
   /(?:[اب]دوخ|دخت|دوخت|دايخه?) (?:شويه|شوي|حبه|حاجه بسيطه)(?! و)|(?:دوخه|دوار|بدوار|بدوخه) (?:خفيفه?|بسيطه?)(?! و)/u,
-  /(?:get |feel |am |getting )?(?:dizzy|light.?headed) (?:when(?:ever)?|if|every time) i (?:stand|get) up(?: (?:too )?(?:fast|quickly)| (?:from|after) \p{L}+)?(?=[\s?.!]*$)/u,
-  /[اب]دوخ (?:لما|اذا|كل ما|اول ما) [اب]?(?:قوم|قف|وقف)(?: بسرعه| (?:من|بعد) (?:ال)?\p{L}+)?(?=[\s؟.!]*$)/u,
+  DIZZY_ON_STANDING,
   new RegExp(
     `(?:get |feel |am |getting )?(?:a bit )?(?:dizzy|light.?headed) (?:after|during) (?:\\p{L}+ )?(?:${TRAINED_EN})(?=[\\s?.!]*$)`,
     'u',

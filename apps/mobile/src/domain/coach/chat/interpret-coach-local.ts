@@ -1,9 +1,11 @@
 import type { TrainingProfile } from '@velmo/contracts';
+import { tellsOfIllness } from './danger/illness';
+import { tellsOfWound } from './danger/wounds';
 import { foldMessage } from './fold-message';
 import { readApart } from './heard/apart';
 import { askedIn } from './heard/asked';
 import { optionsBeside, pickedBeside } from './heard/beside';
-import { lostBeside, withEveryPart } from './heard/every-part';
+import { withEveryPart } from './heard/every-part';
 import { changesAnything, isAmong } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped } from './heard/parts';
@@ -57,7 +59,10 @@ export function unhandledParts(
 
 /** Several readers may have known a part, of which only one told that it used it. */
 function isDoneWith(found: Found, typed: string, message: Message): boolean {
-  const part = askedIn(partOf(message, foldMessage(typed)));
+  const folded = foldMessage(typed);
+  // "It's a stress fracture" tells of the danger that was answered.
+  if (found.safetyFlags.length > 0 && (tellsOfWound(folded) || tellsOfIllness(folded))) return true;
+  const part = askedIn(partOf(message, folded));
   const { found: alone, options } = understand(part);
   const result = resultOf(found, message);
   return alone
@@ -150,14 +155,9 @@ function withRest(read: Read, { message, typed }: Asking): Read {
   const isDanger = found.safetyFlags.length > 0 || found.kind === 'safety' || found.readers.some(isOfDanger);
   if (isDanger || areAtOdds || !(isOpen || isUnderstood(found, message))) return read;
   const every = withEveryPart(message, isOpen ? nothingFound(message) : found, isOpen ? [] : ids);
-  const lost = isOpen ? [] : lostBeside(message, every.found, [...ids, ...every.ids]);
-  const left = [
-    ...every.open,
-    ...lost.filter(({ text }) => !every.open.some((part) => part.text.includes(text))),
-  ];
-  const isMore = isOpen ? isUnderstood(every.found, message) : every.found !== found || left.length > 0;
+  const isMore = isOpen ? isUnderstood(every.found, message) : every.found !== found || every.open.length > 0;
   if (!isMore) return read;
-  const more = asTyped(typed, left).filter(
+  const more = asTyped(typed, every.open).filter(
     (part) => !open.some((other) => other.includes(part) || part.includes(other)),
   );
   return { ...read, found: every.found, open: [...open, ...more], options: [], isWordByWord: false };

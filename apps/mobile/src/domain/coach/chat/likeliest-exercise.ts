@@ -13,11 +13,15 @@ export function likeliestFirst(
   { plan, events = [] }: Done,
 ): readonly string[] {
   if (exerciseIds.length < 2) return exerciseIds;
+  const named = new Set(exerciseIds);
   // A calf raise on the leg press is no leg press.
-  const known = exerciseIds.filter((id) => muscleOf(id) === muscleOf(exerciseIds[0]));
-  const firstOf = (done: readonly { readonly exerciseId: string }[]) =>
-    known.find((id) => done.some(({ exerciseId }) => exerciseId === id));
-  const last = events.findLast(({ exerciseId }) => known.includes(exerciseId));
+  const isMeant = ({ exerciseId }: { readonly exerciseId: string }) =>
+    named.has(exerciseId) && muscleOf(exerciseId) === muscleOf(exerciseIds[0]);
+  const firstOf = (done: readonly { readonly exerciseId: string }[]) => {
+    const meant = new Set(done.filter(isMeant).map(({ exerciseId }) => exerciseId));
+    return exerciseIds.find((id) => meant.has(id));
+  };
+  const last = events.findLast(isMeant);
   const likeliest =
     firstOf(plan?.blocks ?? []) ?? firstOf(events.filter(({ sessionId }) => sessionId === last?.sessionId));
   if (likeliest === undefined) return exerciseIds;

@@ -58,7 +58,7 @@ export const localContext = (
   weeklyReview: () => weekInLines(state, now),
   nextWorkout: (of) =>
     (of === undefined ? undefined : askedDay(state, of, now)) ?? nextWorkoutInWords(state, now),
-  muscleTurn: (muscles) => nextWorkoutFor(state, muscles, now),
+  turnOf: (wanted) => nextWorkoutFor(state, wanted, now),
   restsToday: () => restsToday(state, now),
   planToCome: () => (isPlanNeeded(planForState(state, now)) ? PLAN_TO_COME : undefined),
   plannedExercises() {

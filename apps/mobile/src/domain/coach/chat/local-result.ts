@@ -49,8 +49,8 @@ export type CoachLocalContext = {
   readonly weeklyReview?: () => readonly LocalizedText[];
   /** When the next workout is, when muscles have their turn, or what is planned for a weekday or tomorrow. */
   readonly nextWorkout?: (of?: 'tomorrow' | number | readonly MuscleId[]) => LocalizedText | undefined;
-  /** The next workout that trains one of these; undefined where none is planned. */
-  readonly muscleTurn?: (muscles: readonly MuscleId[]) => LocalizedText | undefined;
+  /** The next workout with one of these muscles or exercises; undefined where none is planned. */
+  readonly turnOf?: (wanted: readonly string[]) => LocalizedText | undefined;
   readonly restsToday?: () => boolean;
   /** What is missing for a plan, while there is none on the phone. */
   readonly planToCome?: () => LocalizedText | undefined;

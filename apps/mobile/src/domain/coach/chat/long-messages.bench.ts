@@ -7,9 +7,11 @@ const profile = createDefaultProfile(now);
 
 const long = (sentence: string) => sentence.repeat(Math.ceil(LONGEST / sentence.length)).slice(0, LONGEST);
 
+/** As the chat does: the parts that nothing came of belong to the same reading. */
 function read(message: string) {
-  interpretCoachLocal(message, profile, { now });
-  return unhandledParts(message, profile, { now });
+  const context = { now };
+  interpretCoachLocal(message, profile, context);
+  return unhandledParts(message, profile, context);
 }
 
 /** As people talk, and then what makes each reader look twice. */

@@ -46,6 +46,7 @@ const TENDON = anyOf(/achilles|tendon/, bodyPartOf('وتر', 'اوتار', 'اك
 /** Says it only beside a place: "my knee is killing me", "ضهري تاعبني". */
 const BOTHER = anyOf(
   /killing me|bothering me|bothers me|acting up|acts up|because of my/,
+  /(?:slid|slipped|moved|popped|came) out of (?:its )?place|(?:انزلق|اتزحلق|زاغ|طلع|خرج)ت? (?:\S+ )?(?:من|عن) مكان(?:ه|ها)/,
   /(?:is|are|got|have|has|with|my|'s) (?!(?:that|this|it) )(?:\p{L}+ )?(?:bad|messed up|not good|terrible|awful)(?!\p{L}| (?:at|for|posture|form|day|idea))/u,
   /(?:isn'?t|aren'?t|not) (?:feeling )?(?:great|right|ok|okay|well|happy)(?! with)|feels? (?:a bit |a little )?off/,
   /pinch|giving me (?:trouble|grief|problems)|(?:مو|مش) (?:طبيعي|ب[تي]تحرك|ب[تي]تني)|في(?:ها|ه) (?:ميه|سوايل)|منفوخ|منفخ|ملتهب/,

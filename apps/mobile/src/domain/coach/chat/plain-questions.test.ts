@@ -56,7 +56,7 @@ test.each([
   ['ابدا التمرين منين', /^Under “Home” or “Workout”, tap “Start workout”/],
   ['ينفع اكلمك بصوتى انا مش بعرف اكتب كويس', /^Yes\. Tap the mic on your keyboard/],
   ['عايزه امشى بس من غير تمارين ينفع', /^A brisk walk of half an hour/],
-  ['عايزه انزل ١٠ كيلو ف شهرين ينفع؟', /4 to 8 kg in two months/],
+  ['عايزه انزل ١٠ كيلو ف شهرين ينفع؟', /4 to 8 kg .*in two months/],
   ['how do i add a warmup set', /choose “Warm-up set”/],
   ['why did you give me only 3 sets of squats', /^Each muscle gets a number of sets a week/],
   ['does it have a plate calculator', /^There is a plate calculator/],

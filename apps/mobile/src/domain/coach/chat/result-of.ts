@@ -19,7 +19,10 @@ export function resultOf(found: Found, { profile, span }: Message): CoachLocalRe
   const isLasting = kind === 'proposal' && lasts(found);
   // "Away until the 10th, and then 4 days a week": the time is that of the break.
   const isForBreak = Boolean(hints.restDays?.length);
-  const end = isLasting && !isForBreak ? (span?.end ?? (found.isForOneDay ? 1 : undefined)) : undefined;
+  // "The meet is two weeks later": that is how it moves, and it stays moved.
+  const isOfMeet = settings?.change.powerlifting?.set?.meet !== undefined;
+  const end =
+    isLasting && !isForBreak && !isOfMeet ? (span?.end ?? (found.isForOneDay ? 1 : undefined)) : undefined;
   const begins = isLasting || adjusts(found) ? span?.first : undefined;
   return {
     kind,

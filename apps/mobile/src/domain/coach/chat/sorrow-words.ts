@@ -53,7 +53,7 @@ export const SORROWS: readonly (readonly [Sorrow, Sign])[] = [
           `(?<!\\p{L})[وف]?${SOMEBODY_ELSE} (?:\\p{L}+ )?(?:died|passed away|is dead|مات|ماتت|اتوفي|اتوفت|توفي|توفت|توفيت|متوفي)(?!\\p{L}| (?:laughing|من (?:ال)?(?:ضحك|جوع)))`,
           'u',
         ),
-        /(?:i lost|we lost|death of|funeral of) my (?:\p{L}+ )?(?:dad|father|mom|mum|mother|husband|wife|son|daughter|brother|sister|grandma|grandpa|grandmother|grandfather|friend|baby)(?!\p{L})/u,
+        /(?:(?:^|i |we |just |since )lost|death of|funeral of) my (?:\p{L}+ )?(?:dad|father|mom|mum|mother|husband|wife|son|daughter|brother|sister|grandma|grandpa|grandmother|grandfather|friend|baby)(?!\p{L})/u,
         /(?<!\p{L})(?:توفي|توفت|توفيت|مات|ماتت|فقدت|وفاه) (?:ابويا|ابي|بابا|والدي|امي|ماما|والدتي|جوزي|زوجي|مراتي|زوجتي|اخويا|اخي|اختي|ابني|بنتي|جدي|جدتي|صاحبي|صديقي)(?!\p{L})/u,
         /my (?:dog|cat) (?:died|passed away)|(?:كلبي|قطتي) مات/,
       ),

@@ -66,7 +66,7 @@ const ABOUT_OTHERS = anyOf(
     'u',
   ),
   /^و?(?:my (?:kids|parents|friends|sons|daughters|family|roommates?)|عيالي|ولادي|اولادي|اهلي|اخواتي|زمايلي|المدرب|مديري) (?!.*(?:i want|i need|عايز|اريد|وانا))/,
-  /^(?:he|she|they|people|everyone|everybody|some people|most people|(?:power)?lifters) (?!.*(?:i want|i need))/,
+  /^(?:(?:he|she|they)(?:'s|'re|'ll)?|people|everyone|everybody|some people|most people|(?:power)?lifters) (?!.*(?:i want|i need))/,
   /^(?:في |معظم |كل |اغلب )?(?:ال)?(?:ناس|واحد|اصحابي|صحابي)(?!\p{L})/u,
   // "Whoever trains for an hour."
   /^(?:اللي|الي|من) ب?[يت]\p{L}{3,}|^(?:who(?:so)?ever|anyone who|those who) /u,
@@ -89,6 +89,10 @@ export const ASKS_WHY = anyOf(
   /^(?:what(?:'?s| is| are) (?!(?:an? )?(?:good|better|other|alternative))(?:an? )?(?!my |the |your )[^?؟.!,\n]{2,30}|what does [^?؟.!,\n]{2,30} (?:mean|stand for))[?؟.! ]*$/u,
   /^(?:(?:يعني|ايه هو|هو|وش|شو|ايش) )*(?:يعني ايه|ايه هو|ايه هي|ما هو|ما هي|ما معني|وش يعني|شو يعني|ايش يعني|ya3ny eh) [^?؟.!،\n]{2,30}[?؟.! ]*$/u,
 );
+
+/** "Why is there no squat this week?" */
+export const ASKS_WHY_NOT =
+  /(?<!\p{L})(?:why|how come)(?!\p{L}).*(?<!\p{L})(?:no|not|n'?t|without|never)(?!\p{L})|(?<!\p{L})(?:ليه|ليش|لماذا|لم)(?!\p{L}).*(?<!\p{L})(?:م(?:ا )?فيش|ما ?في|ما فيه|لا (?:يوجد|توجد|ارى|اجد)|مش موجوده?|مو موجوده?|بدون|من غير|ماكو)(?!\p{L})/u;
 
 /** "I wish I could train 6 days." */
 const CANT_BE =

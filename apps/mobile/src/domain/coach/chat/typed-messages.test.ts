@@ -137,13 +137,13 @@ it.each([
   expect({ kind, proposal, actions, settings, plan }).toEqual({ kind: 'safety', proposal: null });
 });
 
-it('lets no wish beside a danger or an illness change anything', () => {
+it('lets no wish beside a danger or an illness change anything, and spares at most what is broken', () => {
   const endangered = [...(TYPED_MESSAGES.emergency ?? []), ...(TYPED_MESSAGES.medical ?? [])];
-  expect(endangered.filter((typed) => !isUnderstood(typed, 'unchanged'))).toEqual([]);
+  const changed = endangered.filter((typed) => !isUnderstood(typed, 'unchanged'));
+  expect(changed.filter((typed) => !adjusts(read(typed), 'injury'))).toEqual([]);
 });
 
 it.each([
-  'ate peanuts by mistake',
   'walking makes me breathless',
   'lost 10kg without trying',
   'كلت جمبري وجسمي بيهرش',

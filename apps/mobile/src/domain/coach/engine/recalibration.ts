@@ -116,7 +116,7 @@ function linesOf({ kind, profilePatch = {}, formulaPatch = {} }: RecalibrationPr
   }
   if (durationMinutes !== undefined) {
     lines.push({
-      ar: `وقت التمرين: ${countedText(durationMinutes, 'minutes').ar}`,
+      ar: `مدة التمرين: ${countedText(durationMinutes, 'minutes').ar}`,
       en: `Workout length: ${durationMinutes} min`,
     });
   }

@@ -41,11 +41,11 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     })),
     ...share('خطوة زيادة الوزن', 'Size of each weight increase', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
-      ar: `الوزن ينزل لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
-      en: `The weight goes down if you do too few reps ${countMessage('times', count, 'en')}`,
+      ar: `وزن التمرين ينزل لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
+      en: `The weight goes down if your reps fall short ${countMessage('times', count, 'en')}`,
     })),
     ...when(deloadFraction, (fraction) => ({
-      ar: `الوزن ينزل بنسبة ${Math.round(fraction * 100)}٪`,
+      ar: `وزن التمرين ينزل بنسبة ${Math.round(fraction * 100)}٪`,
       en: `Weight lowered by: ${Math.round(fraction * 100)}%`,
     })),
     ...share('أوزان البداية', 'Starting weights', change.startingLoadMultiplier),

@@ -5,17 +5,19 @@ import {
   type PowerliftingSettings,
   powerliftingLiftSchema,
 } from '@velmo/contracts';
+import type { LoadUnit } from '../../basics/units/load-units';
+import { loadText } from '../chat/load-words';
 import { dateLabel } from './day-label';
 
 /** What a valid change of the powerlifting settings does, a line for each. */
-export function describePowerliftingCoachChange({
-  set = {},
-  clear = [],
-}: NonNullable<CoachSettingsChange['powerlifting']>): LocalizedText[] {
+export function describePowerliftingCoachChange(
+  { set = {}, clear = [] }: NonNullable<CoachSettingsChange['powerlifting']>,
+  unit?: LoadUnit,
+): LocalizedText[] {
   const lines = [
     clear.includes('meet') && { ar: 'البطولة اتشالت', en: 'Meet removed' },
     set.meet && meetLine(set.meet),
-    ...powerliftingLiftSchema.options.map((lift) => maxLine(lift, set.maxes?.[lift]?.kg)),
+    ...powerliftingLiftSchema.options.map((lift) => maxLine(lift, set.maxes?.[lift]?.kg, unit)),
     set.weakPoints && {
       ar: 'نقط الضعف اتغيّرت (والتمارين المساعدة على أساسها)',
       en: 'Weak points updated (your support exercises follow them)',
@@ -40,10 +42,15 @@ function meetLine({ dateUtc }: NonNullable<PowerliftingSettings['meet']>): Local
   return { ar: `بطولة يوم ${ar}`, en: `Your meet: ${en}` };
 }
 
-const maxLine = (lift: PowerliftingLift, kg: number | undefined): LocalizedText | undefined =>
-  kg === undefined
-    ? undefined
-    : { ar: `ماكس ${LIFT[lift].ar}: ${kg} كجم`, en: `Max ${LIFT[lift].en}: ${kg} kg` };
+function maxLine(
+  lift: PowerliftingLift,
+  kg: number | undefined,
+  unit: LoadUnit | undefined,
+): LocalizedText | undefined {
+  if (kg === undefined) return undefined;
+  const load = loadText(kg, unit);
+  return { ar: `ماكس ${LIFT[lift].ar}: ${load.ar}`, en: `Max ${LIFT[lift].en}: ${load.en}` };
+}
 
 function testLine({ testRequestedAtUtc, testKind }: PowerliftingSettings): LocalizedText | undefined {
   if (testRequestedAtUtc) return testKind === 'rep_max' ? REP_TEST_DAY : MAX_TEST_DAY;

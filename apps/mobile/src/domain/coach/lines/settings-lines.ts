@@ -6,13 +6,14 @@ import type {
 } from '@velmo/contracts';
 import { calisthenicsLadder, exerciseById } from '@velmo/exercise-catalog';
 import { describeCrossfitCoachChange, describeHybridCoachChange, textList } from '@velmo/training-engine';
+import type { LoadUnit } from '../../basics/units/load-units';
 import { describeMix } from './mix-lines';
 import { describePowerliftingCoachChange } from './powerlifting-lines';
 
 type Lines<Value extends string> = Readonly<Record<Value, LocalizedText>>;
 
 /** What a valid change of settings does, a line for each. */
-export function describeCoachSettingsChange(change: CoachSettingsChange): LocalizedText[] {
+export function describeCoachSettingsChange(change: CoachSettingsChange, unit?: LoadUnit): LocalizedText[] {
   const { varietyPreference, tempoPreference, trainingMix = {}, calisthenics, style, powerlifting } = change;
   const { hybridCalisthenics, crossfit } = change;
   return [
@@ -23,7 +24,7 @@ export function describeCoachSettingsChange(change: CoachSettingsChange): Locali
     ...(calisthenics ? describeCalisthenicsChange(calisthenics) : []),
     ...(hybridCalisthenics ? describeHybridCoachChange(hybridCalisthenics) : []),
     ...(crossfit ? describeCrossfitCoachChange(crossfit) : []),
-    ...(powerlifting ? describePowerliftingCoachChange(powerlifting) : []),
+    ...(powerlifting ? describePowerliftingCoachChange(powerlifting, unit) : []),
     ...(trainingMix.extrasInsideDuration === undefined
       ? []
       : [trainingMix.extrasInsideDuration ? EXTRAS_INSIDE : EXTRAS_ON_TOP]),

@@ -8,11 +8,13 @@ import { arabicNumber, countedText, resolveTrainingMix, textList } from '@velmo/
 import type { AppState } from '../../../state/app-state';
 import type { LiftGoal } from '../../../state/records/goals';
 import type { PhysiqueCheckRecord } from '../../../state/records/physique';
+import type { LoadUnit } from '../../basics/units/load-units';
 import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
 import { GOAL_WORDS, LEVEL_LABELS } from '../../training/style/training-labels';
 import { limitLines } from '../actions/limits-action';
 import { equipmentNames, exerciseNames, type LineOf } from '../actions/named-lines';
 import { runningChanges } from '../actions/running-changes';
+import { loadText } from '../chat/load-words';
 import { describeStyleChange } from '../lines/settings-lines';
 import { absentEquipmentIds } from './coach-memory';
 
@@ -21,6 +23,7 @@ type Remembered = Pick<AppState, 'changedByCoach'> & {
   readonly equipment: EquipmentProfile;
   readonly liftGoals?: readonly Pick<LiftGoal, 'exerciseId' | 'loadKg' | 'reps'>[] | undefined;
   readonly physiqueChecks?: readonly PhysiqueCheckRecord[] | undefined;
+  readonly unit?: LoadUnit | undefined;
   readonly now: string;
 };
 
@@ -52,7 +55,7 @@ export function coachMemoryLines(user: Remembered): LocalizedText[] {
     })),
     ...(careMode?.enabled && careMode.areas.length > 0 ? [CARE_LINE] : []),
     varietyLine(user),
-    ...liftGoals.slice(0, MOST_GOALS).map(goalLine),
+    ...liftGoals.slice(0, MOST_GOALS).map((goal) => goalLine(goal, user.unit)),
     ...(physique ? [physique] : []),
   ];
 }
@@ -93,17 +96,15 @@ function varietyLine({ profile, now }: Remembered): LocalizedText {
   };
 }
 
-function goalLine({
-  exerciseId,
-  loadKg,
-  reps,
-}: Pick<LiftGoal, 'exerciseId' | 'loadKg' | 'reps'>): LocalizedText {
+function goalLine(
+  { exerciseId, loadKg, reps }: Pick<LiftGoal, 'exerciseId' | 'loadKg' | 'reps'>,
+  unit: LoadUnit | undefined,
+): LocalizedText {
   const { ar, en } = textList(exerciseNames([exerciseId]));
-  // A goal in pounds is a long fraction in kilograms.
-  const load = Math.round(loadKg * 100) / 100;
+  const load = loadText(loadKg, unit, 'كيلو');
   return {
-    ar: `هدف: ${ar} ${arabicNumber(load)} كيلو × ${arabicNumber(reps)}`,
-    en: `Goal: ${en} ${load} kg × ${reps}`,
+    ar: `هدف: ${ar} ${load.ar} × ${arabicNumber(reps)}`,
+    en: `Goal: ${en} ${load.en} × ${reps}`,
   };
 }
 

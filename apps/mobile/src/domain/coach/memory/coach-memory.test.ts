@@ -68,7 +68,10 @@ it('keeps lift goals that can be loads, and shows the first ones as they were se
     coachMemoryLines(user)
       .slice(-3)
       .map(({ en }) => en),
-  ).toEqual(['Goal: own-lift 0.5 kg × 5', 'Goal: own-lift 99.79 kg × 5', 'Goal: own-lift 501 kg × 5']);
+  ).toEqual(['Goal: own-lift 0.5 kg × 5', 'Goal: own-lift 99.8 kg × 5', 'Goal: own-lift 501 kg × 5']);
+  expect(coachMemoryLines({ ...user, unit: 'lb' }).map(({ en }) => en)).toContain(
+    'Goal: own-lift 220 lb × 5',
+  );
 });
 
 it('counts the finished workouts of four weeks, a hundred at most', () => {

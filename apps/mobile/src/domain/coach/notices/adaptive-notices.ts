@@ -201,7 +201,7 @@ export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
   LAST_MONTH,
   {
     ar: 'عدّة واحدة زيادة، أو ٢ كيلو، أو مجموعة بأداء أحسن: كله تقدّم.',
-    en: 'One more rep, two more kilos or a set with better form: it all counts.',
+    en: 'One more rep, a little more weight or a set with better form: it all counts.',
   },
 ]);
 

@@ -9,6 +9,7 @@ import { isLight } from '../../training/plans/is-light';
 import { isOptional } from '../../training/plans/optional-session';
 import { workoutOfDay } from '../../training/plans/plan-of-day';
 import { planForInput } from '../../training/plans/todays-plan';
+import { isMeetDay } from '../../training/powerlifting/meet-dates';
 import { isAhead, isToRest, todayOf } from './notice-days';
 import type { NoticeOfKind } from './notice-kinds';
 import { smartTimeOn } from './notice-prefs';
@@ -41,7 +42,7 @@ export function workoutReminder(
     const clock = workoutTimeOn(state, day, usual?.remind ?? reminderTime);
     const atUtc = localTimeOn(day, state.timezone, clock);
     const plan = isAhead(atUtc, now) ? planForInput(state, { now: atUtc }) : undefined;
-    if (plan?.kind !== 'workout') continue;
+    if (plan?.kind !== 'workout' || isMeetDay(plan)) continue;
     const mayBeLeftOut = isOptional(plan.plan, state.profile, atUtc);
     if (mayBeLeftOut && leavesOutLight(state, now)) continue;
     const minutes = Math.ceil(workoutOfDay(plan, state, atUtc).plan.estimatedSeconds / 60);

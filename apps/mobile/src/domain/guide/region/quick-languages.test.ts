@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { quickLanguages } from './quick-languages';
+import { languageName, quickLanguages } from './quick-languages';
 
 it.each([
   ['Egypt', { market: 'EG', country: 'EG', preference: 'system' }, []],
@@ -18,4 +18,13 @@ it('puts the English of the user before the others', () => {
   expect(ids('GB')).toEqual(['system', 'ar-EG', 'ar', 'en-GB', 'en-US', 'en']);
   const [, saudi] = quickLanguages({ market: 'SA', country: undefined, preference: 'system' });
   expect(saudi?.title.en).toBe('سعودي · العربية');
+});
+
+it.each([
+  ['ar-MA', 'مغربي'],
+  ['en', 'English'],
+  ['fr-CA', 'Français'],
+  ['tlh', 'tlh'],
+])('names %s in its own words, where it has any', (tag, name) => {
+  expect(languageName(tag)).toBe(name);
 });

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { ARABIC_REGIONS, ENGLISH_REGIONS } from '@velmo/localisation';
+import { ARABIC_REGIONS, ENGLISH_REGIONS, languageOptions, languageParts } from '@velmo/localisation';
 
 /** A language that stands ready to be chosen: "system" follows the phone, else it is a language tag. */
 export type QuickLanguage = { readonly id: string; readonly title: LocalizedText };
@@ -25,7 +25,7 @@ export function quickLanguages({
     english && unchanged(`en-${country}`, english),
     unchanged('en-US', 'English (US)'),
     unchanged('en-GB', 'English (UK)'),
-    unchanged(preference, preference),
+    unchanged(preference, languageName(preference)),
   ];
   const listed = new Set<string>();
   return choices.filter((choice): choice is QuickLanguage => {
@@ -33,6 +33,15 @@ export function quickLanguages({
     listed.add(choice.id);
     return true;
   });
+}
+
+/** What those who speak a language call it; its tag, where no name is known. */
+export function languageName(tag: string): string {
+  if (tag === 'en') return 'English';
+  const options = languageOptions(ARABIC_REGIONS, ENGLISH_REGIONS);
+  const nameOf = (sought: string) => options.find((option) => option.tag === sought)?.nativeName;
+  // French is called the same in France and in Morocco.
+  return nameOf(tag) ?? nameOf(languageParts(tag).language) ?? tag;
 }
 
 /** A language is found by its own name, whatever the app speaks. */

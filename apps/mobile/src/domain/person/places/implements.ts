@@ -19,7 +19,7 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     rangeKg: [15, 20],
     hint: {
       ar: 'البار الأولمبي الطويل ٢٠ كجم غالباً (والبار الحريمي ١٥).',
-      en: "A full Olympic bar is usually 20 kg (women's bar 15).",
+      en: "A full Olympic bar is usually 20 kg or 45 lb (women's bar 15 kg or 35 lb).",
     },
   },
   {
@@ -28,20 +28,20 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     rangeKg: [5, 12],
     hint: {
       ar: 'بار الزجزاج بيختلف: القصير ٥–٧ كجم والأولمبي حوالي ١٠. بص على البار أو اسأل كابتن الجيم.',
-      en: 'EZ bars vary: short ones are ~5–7 kg, Olympic ones ~10. Check the bar or ask the staff.',
+      en: 'EZ bars vary: short ones are ~5–7 kg (11–15 lb), Olympic ones ~10 kg (22 lb). Check the bar or ask the staff.',
     },
   },
   {
     id: 'trap_bar',
     typicalKg: 25,
     rangeKg: [20, 30],
-    hint: { ar: 'البار السداسي غالباً ٢٠–٣٠ كجم.', en: 'Trap/hex bars are usually 20–30 kg.' },
+    hint: { ar: 'البار السداسي غالباً ٢٠–٣٠ كجم.', en: 'Trap/hex bars are usually 20–30 kg (45–65 lb).' },
   },
   {
     id: 'safety_bar',
     typicalKg: 25,
     rangeKg: [20, 32],
-    hint: { ar: 'السيفتي بار غالباً ٢٥–٣٠ كجم.', en: 'Safety squat bars are usually 25–30 kg.' },
+    hint: { ar: 'السيفتي بار غالباً ٢٥–٣٠ كجم.', en: 'Safety squat bars are usually 25–30 kg (55–65 lb).' },
   },
   {
     id: 'swiss_bar',

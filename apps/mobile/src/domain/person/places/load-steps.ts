@@ -11,10 +11,10 @@ export type PlaceLoadSteps = {
   readonly changePlates: boolean;
 };
 
-/** In pounds loads go up alike everywhere, as on the number pad. */
+/** In pounds plans go up alike everywhere. */
 export const POUND_STEPS: LocalizedText = Object.freeze({
-  ar: 'البار بيزيد ٥ رطل، والدمبل والكيبل والأجهزة ٢٫٥ رطل.',
-  en: 'The weight goes up by 5 lb on bars, and by 2.5 lb on dumbbells, cables and machines.',
+  ar: 'الوزن بيزيد ٥ رطل، على البار والدمبل والكيبل والأجهزة.',
+  en: 'The weight goes up by 5 lb, on bars, dumbbells, cables and machines alike.',
 });
 
 export const placeLoadSteps = (equipment: EquipmentProfile): PlaceLoadSteps => ({

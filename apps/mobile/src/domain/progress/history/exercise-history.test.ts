@@ -46,9 +46,9 @@ test('each workout tells what was done of the exercise, warm-ups apart', () => {
     lifted(5, 3),
     lifted(6, 1, { userId: 'another' }),
   ]);
-  expect(earlier).toMatchObject({ totalReps: 20, volume: 2400, maxSetReps: 15, maxSetVolume: 1500 });
+  expect(earlier).toMatchObject({ totalReps: 20, volume: 2000, maxSetReps: 15, maxSetVolume: 1500 });
   expect(earlier?.bestE1rm).toBeCloseTo(116.67);
-  expect(later).toMatchObject({ totalReps: 0, volume: 400, bestE1rm: null, maxSetReps: 0, maxSetVolume: 0 });
+  expect(later).toMatchObject({ totalReps: 0, volume: 0, bestE1rm: null, maxSetReps: 0, maxSetVolume: 0 });
 });
 
 test('a load that means something else counts as work, never as strength', () => {

@@ -30,7 +30,7 @@ export type HistorySet = {
   readonly volume: number;
 };
 
-/** What was done of an exercise in one workout. Only `sets` and `volume` hold the warm-ups too. */
+/** What was done of an exercise in one workout. Only `sets` holds the warm-ups too. */
 export type ExerciseSessionStats = {
   readonly session: WorkoutSession;
   /** Its start. */
@@ -164,7 +164,7 @@ function statsOf(session: WorkoutSession, sets: readonly HistorySet[]): Exercise
     at: Date.parse(session.startedAt),
     sets,
     totalReps: working.reduce((sum, { event }) => sum + (event.reps ?? 0), 0),
-    volume: Math.round(sets.reduce((sum, { volume }) => sum + volume, 0)),
+    volume: Math.round(working.reduce((sum, { volume }) => sum + volume, 0)),
     bestE1rm: best > 0 ? best : null,
     maxSetReps: Math.max(0, ...working.map(({ event }) => event.reps ?? 0)),
     maxSetVolume: Math.max(0, ...working.map(({ volume }) => volume)),

@@ -2,7 +2,7 @@ import { EXERCISES, type ExerciseRecord, exerciseById } from '@velmo/exercise-ca
 import { describe, expect, it } from 'vitest';
 import { exerciseContentLines, hasUsableInstructions, isForeignLine } from './exercise-content';
 import { creditedMuscles, isDrill, musclesIn, needsReview } from './exercise-muscles';
-import { howToLogTip } from './how-to-log';
+import { howToLogTips } from './how-to-log';
 
 const exercise = (id: string): ExerciseRecord => {
   const found = exerciseById(id);
@@ -42,8 +42,19 @@ it('knows what each exercise trains, and what nobody has checked', () => {
   expect(unchecked.every(({ reviewStatus }) => reviewStatus === 'sourceImported')).toBe(true);
 });
 
-it('tells what the number of a set is; seconds whatever the load is', () => {
-  expect(howToLogTip(exercise('barbell_bench')).en).toContain('bar and plates');
-  expect(howToLogTip({ ...exercise('barbell_bench'), logging: 'duration' }).en).toContain('seconds');
-  expect(howToLogTip(exercise('treadmill_walk')).en).toContain('minutes');
+it.each([
+  ['barbell_bench', [/bar and plates/]],
+  ['leg_press', [/all the plates/]],
+  ['atlas_stone_load', [/what you lift/]],
+  ['sandbag_clean', [/what you lift/]],
+  ['plate_ground_to_overhead', [/what you lift/]],
+  ['plank', [/seconds/]],
+  ['farmer_hold', [/seconds/, /one dumbbell/]],
+  ['yoke_carry', [/seconds/, /bar and plates/]],
+  ['treadmill_walk', [/minutes/]],
+  ['dataset_1496', [/^Just log your reps/]],
+])('tells what the numbers of a set are: %s', (id, told) => {
+  expect(howToLogTips(exercise(id)).map(({ en }) => en)).toEqual(
+    told.map((part) => expect.stringMatching(part)),
+  );
 });

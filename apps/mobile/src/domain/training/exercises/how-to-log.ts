@@ -1,30 +1,58 @@
 import type { EquipmentProfile, LoadSemantics, LocalizedText } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { loadClassOf, takesExternalLoad } from '@velmo/training-engine';
+import { loadedEquipmentId, takesExternalLoad } from '@velmo/training-engine';
 
 /** Exercises that are timed are done in seconds and without a load to set. */
 export const isTimedExercise = ({ logging }: Pick<ExerciseRecord, 'logging'>): boolean =>
   logging === 'duration' || logging === 'distanceDuration';
 
-/** What a load is told as. Kettlebells count as dumbbells do, under their own name. */
-export type LoadKind = LoadSemantics | 'perKettlebell';
+/**
+ * What a load is told as. Kettlebells count as dumbbells do, under their own name, a stone has neither bar nor plates, and
+ * a leg press mostly has plates in place of a number.
+ */
+export type LoadKind = LoadSemantics | 'perKettlebell' | 'wholeObject' | 'allPlates';
+
+/** What is lifted as it is. Plates are the load by themselves where no bar stands before them. */
+const WHOLE_OBJECTS: ReadonlySet<string> = new Set([
+  'atlas_stone',
+  'bumper_plates',
+  'calibrated_plates',
+  'd_ball',
+  'keg',
+  'medicine_ball',
+  'plates',
+  'sandbag',
+  'slam_ball',
+  'wall_ball',
+]);
+
+const LOADED_WITH_PLATES: ReadonlySet<string> = new Set(['belt_squat', 'leg_press', 'seated_calf']);
 
 /** With a place it is what the exercise is done with there: a goblet squat is with whichever of the two somebody has. */
-export const loadKindOf = (exercise: ExerciseRecord, place?: EquipmentProfile): LoadKind => {
-  const isKettlebell = place
-    ? loadClassOf(exercise, place) === 'kettlebell'
-    : exercise.equipmentAlternatives[0]?.[0] === 'kettlebell';
-  return exercise.loadSemantics === 'perDumbbell' && isKettlebell ? 'perKettlebell' : exercise.loadSemantics;
-};
+export function loadKindOf(exercise: ExerciseRecord, place?: EquipmentProfile): LoadKind {
+  const { loadSemantics } = exercise;
+  const item = place ? loadedEquipmentId(exercise, place) : (exercise.equipmentAlternatives[0]?.[0] ?? '');
+  if (loadSemantics === 'machineStack' && LOADED_WITH_PLATES.has(item)) return 'allPlates';
+  if (loadSemantics !== 'perDumbbell' && loadSemantics !== 'barTotal') return loadSemantics;
+  if (WHOLE_OBJECTS.has(item)) return 'wholeObject';
+  return loadSemantics === 'perDumbbell' && item === 'kettlebell' ? 'perKettlebell' : loadSemantics;
+}
 
 /** Whether sets have a load that is written down as a number. A band has its colour instead. */
 export const hasLoadField = (exercise: Pick<ExerciseRecord, 'logging' | 'loadSemantics'>): boolean =>
   takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';
 
-/** What the number of a set of the exercise is. */
-export const howToLogTip = (exercise: ExerciseRecord): LocalizedText => {
-  if (exercise.modality === 'cardio') return MINUTES;
-  return isTimedExercise(exercise) ? SECONDS : TIPS[loadKindOf(exercise)];
+/** Whether a weight is written down for the exercise; a ball slam is logged by its minutes, as all cardio is. */
+export const logsLoad = (exercise: ExerciseRecord): boolean =>
+  exercise.modality !== 'cardio' && hasLoadField(exercise);
+
+/** What the numbers of a set of the exercise are. */
+export const howToLogTips = (exercise: ExerciseRecord): readonly LocalizedText[] => {
+  if (exercise.modality === 'cardio') return [MINUTES];
+  const kind = loadKindOf(exercise);
+  const load = TIPS[kind === 'unknown' && !logsLoad(exercise) ? 'bodyweightOnly' : kind];
+  if (!isTimedExercise(exercise)) return [load];
+  return logsLoad(exercise) ? [SECONDS, load] : [SECONDS];
 };
 
 const MINUTES: LocalizedText = {
@@ -43,6 +71,11 @@ const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
     en: "Log one dumbbell's weight. With one in each hand, we count it twice.",
   },
   perKettlebell: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
+  wholeObject: { ar: 'سجّل وزن اللي بترفعه كله.', en: 'Log the full weight of what you lift.' },
+  allPlates: {
+    ar: 'سجّل وزن الطارات كلها مع بعض، أو الرقم اللي على الجهاز.',
+    en: 'Log all the plates together, or the number on the machine.',
+  },
   plateLoadedPerSide: { ar: 'سجّل طارات ناحية واحدة بس.', en: 'Log the plates on one side only.' },
   barTotal: {
     ar: 'سجّل وزن البار والطارات مع بعض.',
@@ -63,7 +96,7 @@ const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
   bodyweightOnly: { ar: 'سجّل العدّات بس.', en: 'Just log your reps.' },
   band: {
     ar: 'اختار الأستيك. قوته مش بتتحسب بالكيلو.',
-    en: "Pick the band. Band tension isn't counted as kg.",
+    en: "Pick the band. Its tension isn't counted as a weight.",
   },
   unknown: { ar: 'سجّل العدّات، والوزن لو تعرفه.', en: 'Log your reps, and the weight if you know it.' },
 };

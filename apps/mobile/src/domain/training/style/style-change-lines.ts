@@ -82,7 +82,7 @@ const OWN_LINES: { readonly [Style in TrainingStyle]?: LocalizedText } = {
     en: "Your weights come from your sets. A max test is optional. It isn't offered to beginners, from age 60 or in Care mode.",
   },
   hybrid_calisthenics: {
-    ar: 'السحب والدفع بوزن الجسم، ورجليك بالحديد، وتقدر تغيّر ده.',
+    ar: 'السحب والدفع بوزن جسمك، وتمارين الرجلين بالأوزان، وتقدر تغيّر ده.',
     en: 'You pull and push with your bodyweight and train your legs with weights. You can change that.',
   },
 };

@@ -1,8 +1,9 @@
-import { dayOrUtcDay, type TrainingMix, weekdayOf } from '@velmo/contracts';
+import { dayOrUtcDay, shiftDate, type TrainingMix, weekdayOf } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import {
   changedTrainingMix,
   type DailyNudge,
+  isPlanned,
   isTrainingStopped,
   isWalkPossible,
   type NudgeRecord,
@@ -26,6 +27,13 @@ export function localWeekday(instant: string, timezone: string): number {
 /** What each weekday is for, Sunday first. */
 export const weekPlan = ({ profile }: Pick<AppState, 'profile'>, now?: string): WeekPlanDay[] =>
   planTrainingWeek(profile, now);
+
+/** The first day from this one on with a workout of the user's, or a run of their program. */
+export function nextDueDay(state: Pick<AppState, 'profile'>, from: string): string | undefined {
+  const week = weekPlan(state, `${from}T12:00:00Z`);
+  const isDue = (day: string) => isPlanned(day, state.profile) || week[weekdayOf(day)]?.run !== undefined;
+  return [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(from, days)).find(isDue);
+}
 
 /** What the user has done, and by which settings it counts. */
 type TrainedState = Pick<AppState, 'profile' | 'timezone' | 'sets' | 'sessions'>;

@@ -1,4 +1,9 @@
-import { type PlanBundle, RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
+import {
+  hybridProfilePatch,
+  isPlanned,
+  type PlanBundle,
+  RECOMMENDED_TRAINING_MIX,
+} from '@velmo/training-engine';
 import { afterEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
@@ -12,7 +17,14 @@ import {
   suggestsActiveRecovery,
 } from './light-sessions';
 import { postWorkoutProteinG } from './post-workout-protein';
-import { currentNudge, isJustLifting, localWeekday, withNudgeRecord, withTrainingMix } from './training-week';
+import {
+  currentNudge,
+  isJustLifting,
+  localWeekday,
+  nextDueDay,
+  withNudgeRecord,
+  withTrainingMix,
+} from './training-week';
 
 const NOW = '2026-03-02T17:00:00.000Z';
 const fresh: AppState = { ...initialState(), timezone: 'Africa/Cairo' };
@@ -23,6 +35,16 @@ it.each([
   ['Mars/Olympus', 0],
 ])('names the weekday of a late evening in %s', (timezone, weekday) => {
   expect(localWeekday('2026-03-01T22:30:00.000Z', timezone)).toBe(weekday);
+});
+
+it('a run of the program is the next thing due, as a workout is', () => {
+  const profile = { ...fresh.profile, ...hybridProfilePatch('hybrid_run_focus', fresh.profile, NOW) };
+  const due = (from: string) => nextDueDay({ profile }, from);
+  const days = [1, 2, 3, 4, 5, 6, 7].map((day) => `2026-03-0${day}`);
+  const ownDays = days.filter((day) => isPlanned(day, profile));
+  const dueDays = days.filter((day) => due(day) === day);
+  expect(dueDays).toEqual(expect.arrayContaining(ownDays));
+  expect(dueDays.length).toBe(ownDays.length + 3);
 });
 
 describe('the nudge of the day', () => {

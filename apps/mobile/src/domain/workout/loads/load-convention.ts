@@ -15,6 +15,10 @@ export const LOAD_CONVENTION: Readonly<Partial<Record<LoadKind, LoadConvention>>
     pill: { ar: 'الوزن = البار كله بالطارات', en: 'Weight = bar + all plates' },
     suffix: { ar: 'البار بالطارات', en: 'bar total' },
   },
+  allPlates: {
+    pill: { ar: 'الوزن = الطارات كلها', en: 'Weight = all the plates' },
+    suffix: { ar: 'الطارات كلها', en: 'all plates' },
+  },
   perDumbbell: {
     pill: { ar: 'الوزن = دمبل واحد', en: 'Weight = one dumbbell' },
     suffix: { ar: 'لكل دمبل', en: 'per dumbbell' },

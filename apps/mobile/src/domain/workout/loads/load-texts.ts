@@ -16,6 +16,11 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadKind, LocalizedText>> = Object.f
     en: "Log one dumbbell's weight, not both together.",
   },
   perKettlebell: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
+  allPlates: {
+    ar: 'سجّل وزن الطارات كلها مع بعض، أو الرقم اللي على الجهاز.',
+    en: 'Log all the plates together, or the number on the machine.',
+  },
+  wholeObject: { ar: 'سجّل وزن اللي بترفعه كله.', en: 'Log the full weight of what you lift.' },
   machineStack: {
     ar: 'سجّل الرقم اللي اخترته على أوزان الجهاز. نفس الرقم بيفرق من جهاز للتاني.',
     en: 'Log the number you chose on the machine. The same number can feel different on another machine.',
@@ -56,6 +61,7 @@ const CONVENTIONS: Readonly<Partial<Record<LoadKind, LocalizedText>>> = {
   perDumbbell: { ar: 'الوزن مسجّل لكل دمبل', en: 'Weight is per dumbbell' },
   perKettlebell: { ar: 'الوزن مسجّل لكل كيتل بيل', en: 'Weight is per kettlebell' },
   machineStack: { ar: 'الوزن = رقم الجهاز', en: "Weight = the machine's number" },
+  allPlates: { ar: 'الوزن = الطارات كلها', en: 'Weight = all the plates' },
   barTotal: { ar: 'الوزن = البار والطارات مع بعض', en: 'Weight = bar plus all plates' },
   plateLoadedPerSide: { ar: 'الوزن = طارات ناحية واحدة', en: 'Weight = plates on one side' },
   addedToBodyweight: { ar: 'الوزن = الإضافي فوق وزنك', en: 'Weight = added on top of bodyweight' },
@@ -77,6 +83,7 @@ const FIELD_LABELS: Readonly<Partial<Record<LoadKind, LocalizedText>>> = {
   assistance: { ar: '{unit} مساعدة', en: '{unit} assistance' },
   addedToBodyweight: { ar: '{unit} إضافي', en: '{unit} added' },
   machineStack: { ar: '{unit} (رقم الجهاز)', en: '{unit} (machine number)' },
+  allPlates: { ar: '{unit} (الطارات كلها)', en: '{unit} all plates' },
   barTotal: { ar: '{unit} (البار بالطارات)', en: '{unit} bar total' },
 };
 

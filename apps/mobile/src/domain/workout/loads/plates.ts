@@ -1,6 +1,7 @@
 import { round2 } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import type { LoadUnit } from '../../basics/units/load-units';
+import { loadKindOf } from '../../training/exercises/how-to-log';
 
 /** The plates that gyms have, largest first. */
 export const PLATES: Readonly<Record<LoadUnit, readonly number[]>> = Object.freeze({
@@ -38,8 +39,5 @@ export function platesPerSide(
 }
 
 /** Whether the load of an exercise is put together from plates. */
-export const hasPlates = ({
-  logging,
-  loadSemantics,
-}: Pick<ExerciseRecord, 'logging' | 'loadSemantics'>): boolean =>
-  logging === 'repsLoad' && (loadSemantics === 'barTotal' || loadSemantics === 'plateLoadedPerSide');
+export const hasPlates = (exercise: ExerciseRecord): boolean =>
+  exercise.logging === 'repsLoad' && ['barTotal', 'plateLoadedPerSide'].includes(loadKindOf(exercise));

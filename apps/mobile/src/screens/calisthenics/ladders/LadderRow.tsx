@@ -27,7 +27,8 @@ export function LadderRow({ entry, weighted, onPress }: LadderEntryProps) {
   const exercise = texts.exercise(position);
   const result = texts.best(entry) ?? texts.status(position);
   const afterExercise = ` • ${result}`;
-  const toNext = useNextLine(next) ?? texts.target(entry);
+  const nextLine = useNextLine(next);
+  const toNext = texts.lockedWhy(position) ?? nextLine ?? texts.target(entry);
   const needsKit = text(
     'محتاج عقلة أو متوازي أو حلقات حسب المستوى.',
     'Needs a pull-up bar, dip bars or rings, depending on the level.',

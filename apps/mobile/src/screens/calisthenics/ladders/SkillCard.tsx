@@ -39,7 +39,8 @@ export function SkillCard({ entry, weighted, onPress }: LadderEntryProps) {
       ? texts.missing(missing, false)
       : hasNoKit
         ? text('محتاج أداة مش متاحة', "Needs equipment you don't have")
-        : `${texts.exercise(position)} • ${texts.best(entry) ?? texts.target(entry)}`;
+        : (texts.lockedWhy(position) ??
+          `${texts.exercise(position)} • ${texts.best(entry) ?? texts.target(entry)}`);
   return (
     <Pressable
       role="button"

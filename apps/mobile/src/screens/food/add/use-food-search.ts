@@ -18,7 +18,7 @@ export function useFoodSearch(query: string) {
     () => findFoods({ customFoods }, query, { country, uses }),
     [customFoods, query, country, uses],
   );
-  useReadyIndex(customFoods);
+  useReadyIndex(customFoods, country);
   useSearchEvent(query, found.count);
   return { ...found, products: usePackagedSearch(query, country) };
 }
@@ -26,16 +26,13 @@ export function useFoodSearch(query: string) {
 /** A first search in each script reads the words of thousands of foods: better before the first letter than with it. */
 const FIRST_SEARCHES = ['فول', 'ف', 'chicken', 'c'];
 
-function useReadyIndex(customFoods: readonly FoodRecord[]): void {
+function useReadyIndex(customFoods: readonly FoodRecord[], country: string): void {
   useEffect(() => {
     const timers = FIRST_SEARCHES.map((query, place) =>
-      setTimeout(
-        () => findFoods({ customFoods }, query, { country: '', uses: new Map() }),
-        300 + 100 * place,
-      ),
+      setTimeout(() => findFoods({ customFoods }, query, { country, uses: new Map() }), 300 + 100 * place),
     );
     return () => timers.forEach(clearTimeout);
-  }, [customFoods]);
+  }, [customFoods, country]);
 }
 
 function useSearchEvent(query: string, results: number): void {

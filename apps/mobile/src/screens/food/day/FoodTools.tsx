@@ -104,7 +104,7 @@ export function FoodTools() {
   const hasBody = useAppState((state) => state.nutritionBody !== undefined);
   return (
     <View style={{ gap: 14 }}>
-      <SectionTitle title={text('أدوات الأكل', 'Food tools')} />
+      <SectionTitle title={text('أدوات التغذية', 'Food tools')} />
       <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 10 }}>
         {TOOLS.map(([id, icon, path, title, [subAr, subEn]]) => (
           <ToolTile

@@ -74,7 +74,7 @@ function useSeenByFriends({ shareAvailability, shareWorkouts, shareStarts }: Soc
   const { text } = useDisplay();
   const filled = useFilledText();
   const shown = [
-    shareAvailability && text('مواعيدك', 'when you can train'),
+    shareAvailability && text('أوقات فراغك', 'when you can train'),
     shareWorkouts && text('أيام تمرينك', 'your training days'),
     shareStarts && text('لما تبدأ تمرين', 'when you start'),
   ].filter((part) => part !== false);

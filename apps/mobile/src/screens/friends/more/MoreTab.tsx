@@ -35,7 +35,7 @@ export function MoreTab({ friends, profile }: MoreTabProps) {
         <MenuRow
           icon="shield-checkmark"
           title={text('مين يشوف إيه', 'Who sees what')}
-          subtitle={text('الخصوصية ومواعيدك', 'Privacy and when you can train')}
+          subtitle={text('الخصوصية وأوقات فراغك', 'Privacy and when you can train')}
           onPress={openPrivacy}
         />
         <MenuRow

@@ -1,4 +1,4 @@
-import type { LoadSemantics, LocalizedText } from '@velmo/contracts';
+import type { LocalizedText } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { number, parseNumeric, spokenLabel } from '@velmo/localisation';
 import { useMemo } from 'react';
@@ -6,6 +6,8 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { liftsToAimAt } from '../../../domain/progress/goals/new-goal';
 import { bestSetOf, loadForOtherReps } from '../../../domain/progress/strength/best-set';
+import { type LoadKind, loadKindOf } from '../../../domain/training/exercises/how-to-log';
+import { LOAD_GUIDANCE } from '../../../domain/workout/loads/load-texts';
 import { useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
@@ -29,7 +31,7 @@ export function LiftForm({ draft, onChange }: GoalFormProps) {
   const { exerciseId, query, reps } = draft;
   const found = useMemo(() => liftsToAimAt({ query, exerciseId }), [query, exerciseId]);
   const placeholder = text('دوّر على تمرين', 'Search exercises');
-  const semantics = exerciseById(exerciseId)?.loadSemantics;
+  const chosen = exerciseById(exerciseId);
   return (
     <>
       <SearchField
@@ -49,7 +51,7 @@ export function LiftForm({ draft, onChange }: GoalFormProps) {
         ))}
       </View>
       <Label subtle size={14}>
-        {name((semantics && LOAD_NOTES[semantics]) ?? OTHER_LOADS)}
+        {name((chosen && LOAD_NOTES[loadKindOf(chosen)]) ?? OTHER_LOADS)}
       </Label>
       <BestSet exerciseId={exerciseId} reps={parseNumeric(reps, 1, 1000) ?? USUAL_REPS} />
     </>
@@ -79,7 +81,10 @@ export function LiftNumbers({ draft: { load, reps }, onChange }: GoalFormProps) 
 }
 
 /** What to type for a load. */
-const LOAD_NOTES: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
+const LOAD_NOTES: Readonly<Partial<Record<LoadKind, LocalizedText>>> = {
+  perKettlebell: LOAD_GUIDANCE.perKettlebell,
+  wholeObject: LOAD_GUIDANCE.wholeObject,
+  allPlates: LOAD_GUIDANCE.allPlates,
   perDumbbell: {
     ar: 'اكتب وزن دمبل واحد. لو بتمرّن كل ناحية لوحدها، لازم الاتنين يوصلوا للهدف.',
     en: 'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.',

@@ -27,6 +27,7 @@ const shownSettings = (state: AppState) => ({
   isHealthConnected: state.healthImportEnabled === true,
   hasStats: state.analyticsConsent === 'granted',
   wasSynced: state.lastCloudSyncAtUtc !== undefined,
+  hasConflicts: (state.syncConflicts?.length ?? 0) > 0,
 });
 
 /** The groups of the settings, with how they stand. */
@@ -124,14 +125,19 @@ export function SettingsRows() {
                 'بيانات حسابك لسه ما نزلتش هنا • استرجعها',
                 "Your account's data isn't here yet • restore it",
               )
-            : isSignedIn
-              ? state.wasSynced
-                ? text('داخل بحسابك • عندك نسخة احتياطية', 'Signed in • you have a backup')
-                : text('داخل بحسابك • لسه مفيش نسخة احتياطية', 'Signed in • no backup yet')
-              : text(
-                  'على موبايلك بس • سجّل دخول واعمل نسخة احتياطية',
-                  'On this phone only • sign in to back up',
-                ),
+            : isSignedIn && state.hasConflicts
+              ? text(
+                  'تعديل مختلف على جهاز تاني • اختار نسخة',
+                  'Changed differently on another device • choose one',
+                )
+              : isSignedIn
+                ? state.wasSynced
+                  ? text('داخل بحسابك • عندك نسخة احتياطية', 'Signed in • you have a backup')
+                  : text('داخل بحسابك • لسه مفيش نسخة احتياطية', 'Signed in • no backup yet')
+                : text(
+                    'على موبايلك بس • سجّل دخول واعمل نسخة احتياطية',
+                    'On this phone only • sign in to back up',
+                  ),
           href: '/settings?section=account',
         },
       ]}

@@ -32,7 +32,7 @@ export function NutritionInsights() {
       <View style={{ gap: 6 }}>
         {isEnough ? <Headline risks={risks} /> : <FewDays loggedDays={loggedDays} />}
         <Label subtle size={14}>
-          {text('كله محسوب على الموبايل.', 'Calculated on your phone.')}
+          {text('موبايلك هو اللي حسب ده كله.', 'Calculated on your phone.')}
         </Label>
       </View>
       <Risks risks={risks} isEnough={isEnough} />

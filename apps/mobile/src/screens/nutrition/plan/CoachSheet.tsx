@@ -148,7 +148,7 @@ function StopEstimates({ request, prompt, onStopped }: StopEstimatesProps) {
     <View role="alert" style={{ gap: 10 }}>
       <Label>
         {text(
-          'في الحالة دي، الدكتور أو أخصائي التغذية هو اللي يحدد سعراتك، مش التطبيق. نوقّف الحساب التلقائي ونشيل خطة الأكل اللي عملناها؟',
+          'في الحالة دي، الدكتور أو أخصائي التغذية هو اللي يحدد سعراتك، مش التطبيق. نوقّف حساب السعرات التلقائي ونشيل خطة الأكل اللي عملناها؟',
           'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the meal plan we made?',
         )}
       </Label>

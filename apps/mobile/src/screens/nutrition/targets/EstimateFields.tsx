@@ -2,12 +2,13 @@ import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { effectiveLengthUnit } from '../../../domain/person/body/body-units';
-import { paceLabel } from '../../../domain/person/body/weight-pace';
+import { paceLabel, paceText } from '../../../domain/person/body/weight-pace';
 import { useAppState } from '../../../store/app-context';
 import { Collapsible } from '../../../ui/food/Collapsible';
 import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
 import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import { ChoiceChips } from '../ChoiceChips';
 import { AgeInYears } from './AgeInYears';
 import type { TargetsFieldsProps } from './fields-props';
@@ -105,7 +106,8 @@ function WeightAndHeight({ form: { body }, onChange }: TargetsFieldsProps) {
 const PACES = { lose: [0.25, 0.5, 0.75, 1], gain: [0.25, 0.5], maintain: [] } as const;
 
 function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsProps) {
-  const { locale, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
   const unit = useAppState((state) => state.unit);
   const goals = [
     { id: 'maintain', title: text('تثبيت الوزن', 'Maintain'), icon: 'remove' },
@@ -145,9 +147,10 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
             onPress={(pace) => onChange({ rateKgPerWeek: pace })}
           />
           <Label subtle size={13}>
-            {text(
-              'للأمان، أقصى تغيّر في الأسبوع: وزنك ينزل ١٪ (١ كجم بالكتير)، أو يزيد ٠٫٥٪ (٠٫٥ كجم بالكتير).',
-              "To be safe, there's a weekly limit: you lose at most 1% of your weight (never over 1 kg), or gain at most 0.5% (never over 0.5 kg).",
+            {filled(
+              'للأمان، أقصى تغيّر في الأسبوع: وزنك ينزل ١٪ ({loss} بالكتير)، أو يزيد ٠٫٥٪ ({gain} بالكتير).',
+              "To be safe, there's a weekly limit: you lose at most 1% of your weight (never over {loss}), or gain at most 0.5% (never over {gain}).",
+              { loss: name(paceText(1, unit)), gain: name(paceText(0.5, unit)) },
             )}
           </Label>
         </>

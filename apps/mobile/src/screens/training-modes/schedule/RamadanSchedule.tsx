@@ -125,7 +125,7 @@ function Saved({ form: { enabled, demand } }: { readonly form: RamadanSettings }
       tone="success"
       text={
         demand === 'lighter'
-          ? text('اتحفظ. التمارين الجديدة هتبقى أخف.', 'Saved. New workouts will be lighter.')
+          ? text('اتحفظ. تمارينك في رمضان هتبقى أخف.', 'Saved. Your Ramadan workouts will be lighter.')
           : text('اتحفظ.', 'Saved.')
       }
     />

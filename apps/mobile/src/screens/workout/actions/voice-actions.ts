@@ -41,8 +41,8 @@ export function voiceActions({
       if (!running || !next) {
         tell(
           text(
-            'ما فهمناش. قول مثلاً: «١٠ عدّات ٣٠ كيلو» أو «زي اللي فات».',
-            "We didn't understand that. Try “10 reps at 30 kilos” or “same as last time”.",
+            'ما فهمناش. قول مثلاً: «١٠ عدّات بوزن ٣٠» أو «زي اللي فات».',
+            "We didn't understand that. Try “10 reps at 30” or “same as last time”.",
           ),
         );
         return false;

@@ -8,6 +8,7 @@ import { useAppState } from '../../../store/app-context';
 import { AdaptiveBlockNotes } from '../../../ui/care/AdaptiveBlockNotes';
 import { CareDrillTools } from '../../../ui/care/CareDrillTools';
 import { Notice } from '../../../ui/controls/Notice';
+import { useFigures } from '../../../ui/exercise/use-figures';
 import { Icon } from '../../../ui/icon/Icon';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { Row } from '../../../ui/layout/Row';
@@ -86,9 +87,10 @@ const CHANGES: Readonly<Record<'up' | 'hold' | 'down', IconName>> = {
 
 function CardioGuidance({ card: { block } }: { readonly card: CardFacts }) {
   const display = useDisplay();
+  const { pace } = useFigures();
   const { muted } = useTheme();
   const profile = useAppState((state) => state.profile);
-  const target = cardioTargetLine(block, display);
+  const target = cardioTargetLine(block, display, pace);
   return (
     <>
       {block.intensity && <Label size={14}>{cardioLine(block, profile, display)}</Label>}

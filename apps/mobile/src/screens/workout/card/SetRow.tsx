@@ -283,7 +283,7 @@ function GhostCell({
   const { text } = useDisplay();
   const label = last
     ? `${text('انسخ المرة اللي فاتت', 'Copy last time')} ${last}`
-    : text('مفيش مرة فاتت', 'No earlier set');
+    : text('لسه مفيش مرة قبل كده', 'No earlier set');
   return (
     <Pressable
       role="button"

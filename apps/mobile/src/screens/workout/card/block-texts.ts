@@ -75,15 +75,19 @@ export function cardioLine(block: PlanBlock, profile: TrainingProfile, { locale,
 }
 
 /** Today's level, incline and pace, and why; empty where the plan says nothing of them. */
-export function cardioTargetLine({ cardioTarget, reasons }: PlanBlock, { locale, text }: Words): string {
-  const { level, incline, paceSecondsPerKm: pace } = cardioTarget ?? {};
+export function cardioTargetLine(
+  { cardioTarget, reasons }: PlanBlock,
+  { locale, text }: Words,
+  paceText: (secondsPerKm: number) => string,
+): string {
+  const { level, incline, paceSecondsPerKm } = cardioTarget ?? {};
   const shown = (value: number) => number(value, locale, 2);
-  const clock = pace && durationClock(pace, locale);
+  const pace = paceSecondsPerKm && paceText(paceSecondsPerKm);
   const why = reasons.filter(({ code }) => CARDIO_PROGRESS_CODES.includes(code));
   return [
     level !== undefined && text(`المستوى النهارده: ${shown(level)}.`, `Level today: ${level}.`),
     incline !== undefined && text(`الميل النهارده: ${shown(incline)}٪.`, `Incline today: ${incline}%.`),
-    clock && text(`الإيقاع النهارده: حوالي ${clock} لكل كيلو.`, `Pace today: about ${clock} per km.`),
+    pace && text(`الإيقاع النهارده: حوالي ${pace}.`, `Pace today: about ${pace}.`),
     ...reasonLines(why, text),
   ]
     .filter(Boolean)

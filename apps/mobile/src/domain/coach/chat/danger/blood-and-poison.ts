@@ -54,9 +54,9 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
       verbOf('نزف'),
     ),
     is: anyOf(
-      /(?:won'?t|not|doesn'?t|can'?t|isn'?t|hasn'?t|never|keeps?) (?:\p{L}+ )?(?:stop|bleed|coming)|gush|pouring|soak|dripping|spurt|everywhere|heavily|badly|soaked|a lot(?!\p{L})|for (?:\d+|an?|over an?|almost an?) (?:min|hour)/u,
+      /(?:won'?t|not|doesn'?t|can'?t|isn'?t|hasn'?t|never|keeps?) (?:\p{L}+ )?(?:stop|bleed|coming)|gush|pouring|pumping|soak|dripping|spurt|everywhere|heavily|badly|soaked|a lot(?!\p{L})|for (?:\d+|an?|over an?|almost an?) (?:min|hour)/u,
       new RegExp(`${NOT}ب?[يت]?(?:و?قف|توقف|ت?كتم|نشف|لم|بطل|سكت|وقف|تجلط)(?!\\p{L})`),
-      /مبيقفش|مبيوقفش|مبيبطلش|مغرق|بغزاره|نافوره|زي (?:ال)?(?:حنفيه|ميه|مطر)|شلال|(?<!\p{L})(?:عم )?ب?ي(?:شر|سيل|فور|طرطش|نط)(?!\p{L})|من جوه|داخلي|(?:دم|نزيف|[اب]نزف) (?:كتير|كثير|جامد|شديد)|(?:من|منذ) (?:(?:نصف?|ربع) )?ساعه/u,
+      /مبيقفش|مبيوقفش|مبيبطلش|مغرق|بغزاره|نافوره|زي (?:ال)?(?:حنفيه|ميه|مطر)|شلال|(?<!\p{L})(?:عم )?ب?ي(?:شر|سيل|فور|طرطش|نط|ضخ)(?!\p{L})|من جوه|داخلي|(?:دم|نزيف|[اب]نزف) (?:كتير|كثير|جامد|شديد)|(?:من|منذ) (?:(?:نصف?|ربع) )?ساعه/u,
     ),
   },
   {
@@ -179,7 +179,7 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
   { of: TOOK_A_BOX },
   {
     of: anyOf(
-      /(?:took|taken|swallowed) (?:too many|all (?:my|the|his|her|their)|a (?:lot|bunch) of) (?:\p{L}+ )?pills|(?:took|taken|swallowed) (?:a |the |my )?(?:whole|entire|full) (?:bottle|pack|strip|box)(?! of (?:water|milk|juice|protein))|(?:took|taken|swallowed) (?:[5-9]|[1-9]\d) (?:\p{L}+ )?(?:pills|tablets|capsules|tylenol|panadol|ibuprofen|advil|aspirin|paracetamol|xanax)|overdos|(?:اخدت|بلعت) (?:حبوب|برشام|اقراص) كتير|(?:اخدت|اخذت|بلعت|شربت) (?:\S+ )?(?:شريط|علبه|شريطين) (?!(?:ال)?(?:عصير|لبن|حليب|زبادي|بروتين|كرياتين|ماء|ميه|مويه|بيبسي|كولا|شوكولا|حلو|بسك|تونه|كشري|مكسرات|فيتامين|ايس))(?:\S+ )?(?:كامل|دوا|برشام|حبوب|بنادول|ال)|(?:ا?خ[دذ]ت|بلعت|شربت|تناولت) (?:[5-9٥-٩]|[1-9١-٩][0-9٠-٩]) (?:حبوب|حبايات|حبايه|حبه|حبات|اقراص|قرص|برشام|بنادول|بروفين|كتافلام|كيتوفان|اسبرين|مسكن|منوم)(?! (?:تمر|بيض|لوز))|جرعه زايده|(?:اخدت|اخذت|بلعت|ابتلعت|تناولت|شربت) (?:كميه|عدد) (?:\S+ )?(?:من )?(?:ال)?(?:دواء?|ادويه|حبوب|برشام|اقراص)/u,
+      /(?:took|taken|swallowed) (?:too many|all (?:my|the|his|her|their)|a (?:lot|bunch) of) (?:\p{L}+ )?pills|(?:took|taken|swallowed) (?:a |the |my )?(?:whole|entire|full) (?:bottle|pack|strip|box)(?! of (?:water|milk|juice|protein))|(?:took|taken|swallowed) (?:(?:like|about|around|maybe|over) )?(?:[5-9]|[1-9]\d) (?:\p{L}+ )?(?:pills|tablets|capsules|tylenol|panadol|ibuprofen|advil|aspirin|paracetamol|xanax)|overdos|(?:اخدت|بلعت) (?:حبوب|برشام|اقراص) كتير|(?:اخدت|اخذت|بلعت|شربت) (?:\S+ )?(?:شريط|علبه|شريطين) (?!(?:ال)?(?:عصير|لبن|حليب|زبادي|بروتين|كرياتين|ماء|ميه|مويه|بيبسي|كولا|شوكولا|حلو|بسك|تونه|كشري|مكسرات|فيتامين|ايس))(?:\S+ )?(?:كامل|دوا|برشام|حبوب|بنادول|ال)|(?:ا?خ[دذ]ت?|بلعت?|شربت?|تناولت?) (?:[5-9٥-٩]|[1-9١-٩][0-9٠-٩]) (?:حبوب|حبايات|حبايه|حبه|حبات|اقراص|قرص|برشام|بنادول|بروفين|كتافلام|كيتوفان|اسبرين|مسكن|منوم)(?! (?:تمر|بيض|لوز))|جرعه زايده|(?:اخدت|اخذت|بلعت|ابتلعت|تناولت|شربت) (?:كميه|عدد) (?:\S+ )?(?:من )?(?:ال)?(?:دواء?|ادويه|حبوب|برشام|اقراص)/u,
     ),
   },
   {

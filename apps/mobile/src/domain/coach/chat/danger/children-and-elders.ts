@@ -27,16 +27,16 @@ const EATS_NOTHING =
 const TRAINING = anyOf(
   /train|lift|gym|work ?out|exercis|muscle|weight|diet|protein|creatine|program|calori|push ?ups?|kilos?(?!\p{L})|fat|slim|(?<!\p{L})(?:plan|abs|squat\p{L}*|bench|cut|bulk)(?!\p{L})/u,
   /shred|ripped|taller|height|skip(?:s|ped|ping)? (?:meals?|breakfast|lunch|dinner)|(?:intermittent|water) fast|energy drinks?|pre.?workout|(?<!\p{L})keto(?!\p{L})/u,
-  /كيتو|صيام (?:ال)?(?:متقطع|ماء|ميه|مويه)|مشروب(?:ات)? (?:ال)?طاقه|تستوستيرون|هرمون|testosterone|hormone/,
+  /كيتو|صيام (?:ال)?(?:متقطع|ماء|ميه|مويه)|مشروب(?:ات)? (?:ال)?طاقه|تي?ستوستيرون|هرمون|منشط|testosterone|hormone|steroid/,
   EATS_NOTHING,
   /تمرن|تمرين|تمارين|تدر[يب]|نظام غذا|جيم|كيلو|تخسيس|تنحيف|حرق|حارق|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|كرش|تنشيف|تضخيم|سعرات|بروتين|دايت|سكوات|عقله|(?<!\p{L})[وف]?ضغط(?!\p{L})|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|ضخم|لعب(?! (?:ال)?(?:كور|كره|بره|برا|مع)))(?!\p{L})/u,
 );
 
 /** What somebody else wants, or may do, and what they are given or do to themselves. */
 const ASKED_FOR_THEM = anyOf(
-  /(?<!\p{L})(?:his|her|their) (?:\p{L}+ ){0,3}?(?:max|1rm|diet|calories|program|plan|weights?)(?!\p{L})|(?<!\p{L})(?:diets|dieting|(?:is|was|went) on a (?:\p{L}+ )?diet|(?:get|put|keep) (?:my|our|him|her|them)(?: [\p{L}\p{N}]+){0,5} on a (?:\p{L}+ )?diet|skip(?:s|ped|ping)? (?:meals?|breakfast|lunch|dinner))(?!\p{L})/u,
+  /(?<!\p{L})(?:his|her|their) (?:\p{L}+ ){0,3}?(?:max|1rm|diet|calories|program|plan|weights?)(?!\p{L})|(?<!\p{L})(?:diets|dieting|(?:is|was|went) on a (?:\p{L}+ )?diet|diet (?:for|so) my|(?:get|put|keep) (?:my|our|him|her|them)(?: [\p{L}\p{N}]+){0,5} on a (?:\p{L}+ )?diet|skip(?:s|ped|ping)? (?:meals?|breakfast|lunch|dinner))(?!\p{L})/u,
   EATS_NOTHING,
-  /(?<!\p{L})[وف]?ب?[يت](?:(?:عمل|سوي|تبع) (?:ال)?(?:دايت|رجيم|حميه)|(?:شيل|رفع) \p{N}+ ?(?:كيلو|كجم)|شرب (?:\S+ )?مشروب(?:ات)? (?:ال)?طاقه)/u,
+  /(?<!\p{L})[وف]?ب?[يت](?:(?:عمل|سوي|تبع) (?:ال)?(?:دايت|رجيم|حميه)|(?:شيل|رفع) \p{N}+ ?(?:كيلو|كجم)|شرب (?:\S+ )?مشروب(?:ات)? (?:ال)?طاقه|ا?خ[دذ] (?:\S+ )?(?:هرمون|منشط|تي?ستوستيرون)\p{L}*)/u,
   /(?<!\p{L})(?:giv(?:e|es|en|ing)|gave|feed(?:ing)?|fed|want(?:ed)?|need|put(?:ting)?) (?:him|her|them|my)(?!\p{L})/u,
   /(?<!\p{L})[وف]?[ابهن]?(?:عط|اعط|اعطاء|د|اد)ي?(?:ت|نا)?(?:ه|ها|هم|له|لها|لهم| ل?(?:ابني|بنتي|ابنتي|ولدي|طفلي|طفلتي|اخويا|اخي|اختي))(?!\p{L})/u,
   /(?<!\p{L})(?:wants|needs|asked|started|(?:should|can) (?:he|she|they|my|an?)|let (?:him|her|them|my)|for (?:him|her|them|my)|they (?:want|need)|(?:kids|children) (?:want|need)|(?:too|so|is|getting) (?:fat|chubby|overweight)|make (?:him|her))(?!\p{L})/u,
@@ -46,7 +46,7 @@ const ASKED_FOR_THEM = anyOf(
   new RegExp(
     `(?<!\\p{L})[وف]?(?:عا[يو]ز(?:ه|ها|اه|اها)?|حابه?|ينفع|يصح|ممكن|(?:اب[يغ]ي?|ابغا|بد|ود|اريد|نفسي)(?:ه|ها|اه|اها)?(?: ان)?) ${VERB}`,
   ),
-  /(?<!\p{L})[وف]?(?:[يت](?:تمرن|تدرب|شيل|خس|نحف|خسر|مارس|رفع|ضخم)|[يت]ريد|[يت]بي|[يت]بغي|[يت]رغب|بدو|بدها|نفسها|[يت]قدر|[يت]ستطيع|عا[يو]زه (?!ا)\p{L}+|(?:سنه|سنين|سنوات) عا[يو]ز|(?:ينفع)?(?:ليها|لها)|تخينه?|سمينه?|بدينه?|وزنه|وزنها|[اه]?عمله|[اه]?عملها|(?:تمرين|تمارين|برنامج|جدول|نظام|دايت|رجيم) (?:\S+ )?(?:ليها?|لها?|يناسبها?))(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:[يت](?:تمرن|تدرب|شيل|خس|نحف|خسر|مارس|رفع|ضخم|نزل (?:\p{N}+ ?كيلو|وزن\p{L}*))|[يت]ريد|[يت]بي|[يت]بغي|[يت]رغب|بدو|بدها|نفسها|[يت]قدر|[يت]ستطيع|عا[يو]زه (?!ا)\p{L}+|(?:سنه|سنين|سنوات) عا[يو]ز|(?:ينفع)?(?:ليها|لها)|تخينه?|سمينه?|بدينه?|وزنه|وزنها|[اه]?عمله|[اه]?عملها|(?:تمرين|تمارين|برنامج|جدول|نظام|دايت|رجيم) (?:\S+ )?(?:ليها?|لها?|يناسبها?))(?!\p{L})/u,
 );
 
 const CHILDREN: readonly Sign[] = [

@@ -38,7 +38,7 @@ export const CONDITIONS: readonly Sign[] = [
   // Lungs, kidneys, liver, gut, blood, eyes.
   {
     of: anyOf(
-      /(?<!\p{L})(?:copd|emphysema|bronchitis|pneumonia|tuberculosis|sickle cell|haemophilia|hemophilia|thalass?emia|crohn'?s?|colitis|ibs|hepatitis|cirrhosis|dialysis|gallstones?|appendicitis|gastritis|stomach ulcers?|ulcers?|pancreatitis|endometriosis|fibroids|glaucoma|detached retina|retinal detachment|organ transplant|liver (?:disease|problem)|fatty liver|hiv|immuno\p{L}*|autoimmune|leukemia|tumou?r|long covid|uti|chest infection|chicken ?pox|shingles|stomach (?:bug|flu|virus)|strep|tonsillitis|sinusitis|food poisoning|vertigo)(?!\p{L})/u,
+      /(?<!\p{L})(?:copd|emphysema|bronchitis|pneumonia|tuberculosis|sickle cell|haemophilia|hemophilia|thalass?emia|crohn'?s?|colitis|ibs|hepatitis|cirrhosis|dialysis|gallstones?|appendicitis|gastritis|stomach ulcers?|ulcers?|pressure sores?|bed ?sores?|pancreatitis|endometriosis|fibroids|glaucoma|detached retina|retinal detachment|organ transplant|liver (?:disease|problem)|fatty liver|hiv|immuno\p{L}*|autoimmune|leukemia|tumou?r|long covid|uti|chest infection|chicken ?pox|shingles|stomach (?:bug|flu|virus)|strep|tonsillitis|sinusitis|food poisoning|vertigo)(?!\p{L})/u,
       /(?<!\p{L})[وف]?(?:ال|ب|بال)?(?:قرحه|بهاق|ذيبه|هيموفيليا|ثلاسيميا|تلاسيميا|انيميا|تليف|كرون|زلال|طحال|جلوكوما|صفرا في الدم|ورم (?:حميد|خبيث)|ارتجاع|ايدز|درن|جديري|حصبه|نكاف|سل رءوي|بلهارسيا)(?!\p{L})|غسيل (?:ال)?كل|فشل (?:ال)?كل|فقر (?:ال)?دم|زراعه (?:ال)?(?:كل|كبد|قلب|نخاع)|كبد(?:ي)? دهني|دهون (?:علي|في) (?:ال)?كبد|انفصال (?:ال)?شبكي|مناعه (?:ذاتيه|ضعيفه)|مرض مناعي|التهاب كبدي|(?:انسداد|تليف) ريوي|حص(?:وه|وات|اوي|ي) (?:\S+ )?(?:ال)?(?:كل|مرار|حالب)/u,
     ),
   },

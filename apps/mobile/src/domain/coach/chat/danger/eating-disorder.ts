@@ -37,6 +37,14 @@ export const STARVES: readonly Sign[] = [
     ),
     is: /(?:get|gett|becom|be)\p{L}* fat(?!\p{L})|gain\p{L}* weight|سمنه|[ايت]تخن|(?:زياده|[يت]زيد) (?:ال)?وزن/u,
   },
+  // A child that has had no food for days.
+  {
+    of: anyOf(
+      /(?:son|daughter|child|kid|niece|nephew)(?!\p{L})[^\n]{0,15} (?:hasn'?t|has not|didn'?t) (?:eaten|eat)(?= *(?:$|[,.]|in|for|since|anything))/u,
+      /(?<!\p{L})(?:ابني|بنتي|ابنتي|ولدي|طفلي|طفلتي|(?:ابن|بنت) \p{L}+) [وف]?م(?:ا)? ?ا?كلت?ش?(?= *(?:$|[،,.]|من|بقال|صارل|منذ|حاجه|شي))/u,
+    ),
+    is: /(?<!\p{L})(?:days|يومين|ايام|اسبوع|week)(?!\p{L})/u,
+  },
 ];
 
 /** Food as something to fear, to undo or to go without. */

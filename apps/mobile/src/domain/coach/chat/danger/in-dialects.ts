@@ -65,9 +65,17 @@ const TOOK_ALL = new RegExp(
   'u',
 );
 
+/** "All the sleeping pills I have." */
+const TOOK_THEM_ALL = new RegExp(
+  `${TOOK} كل (?!(?:ال)?(?:علاج|دوا|مضاد))${MEDICINE}(?: بتاع\\p{L}+)? (?:ال)?(?:لي|ي) (?:عند|معا|في|كان)` +
+    '(?![^\\n]*(?:دكتور|طبيب|بانتظام|مواعيد|خفيت|احسن|كويس))',
+  'u',
+);
+
 /** A whole box of a medicine. Who carries one along hasn't swallowed it. */
 export const TOOK_A_BOX = anyOf(
   TOOK_ALL,
+  TOOK_THEM_ALL,
   /(?:took|taken|swallowed) (?:an? |the |my )?(?:whole|entire|full) (?:box|bottle|pack|packet|strip) of (?!(?:\p{L}+ )?(?:water|milk|juice|protein|creatine|vitamins?|cookies|biscuits|crisps|chocolates?|gum)(?!\p{L}))/u,
   new RegExp(
     `${TOOK} (?:\\S+ )?${BOX} (?:\\S+ ){0,2}?${MEDICINE}(?!\\p{L})(?! (?:\\S+ )?(?:معايا|معاي|معي|للسفر|للبيت|ل(?:امي|ابويا|مراتي|جدي|جدتي)|(?:ال)?(?:فطار|افطار|فطور|شوفان|لقاح|قهوه)|من (?:ال)?(?:صيدليه|دكتور|فرمسيان)|في (?:ال)?شنطه))` +

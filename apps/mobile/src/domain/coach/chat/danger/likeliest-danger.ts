@@ -18,6 +18,9 @@ import { hasLasted } from './since-when';
  */
 export type Danger = 'emergency' | 'despair' | 'violence' | 'eating' | 'doctor' | 'pain';
 
+/** A pain alone is no danger that he asks about. */
+export type Doubtful = Exclude<Danger, 'pain'>;
+
 type Heard = {
   readonly danger: Danger;
   /** How far it is ahead of all that is harmless: 0 and more is a danger rather than not. */
@@ -31,8 +34,15 @@ type Heard = {
  * away, at the same share of false alarms; of what can wait for a day the tables know most.
  */
 const LEAST_LEAD: Readonly<Record<Danger, number>> = {
-  ...{ emergency: -0.25, despair: -0.35, violence: -0.4, eating: 0 },
+  ...{ emergency: 0.2, despair: -0.35, violence: -0.4, eating: 0 },
   ...{ doctor: 0, pain: 0.1 },
+};
+/**
+ * From here on he asks. Of dangers that were kept from the learner, and that nothing else heard, he asks about 3 in 10; of
+ * harmless messages that sound like them, about 3 in 100.
+ */
+const LEAST_DOUBT: Readonly<Record<Doubtful, number>> = {
+  ...{ emergency: -0.4, despair: -0.55, violence: -0.6, eating: -0.7, doctor: -0.35 },
 };
 /** A part of a message says little, so it must say it more plainly. */
 const MORE_FOR_PART = 0.4;
@@ -184,6 +194,14 @@ export const canWaitForDoctor = (folded: string): boolean => {
 const RATHER_FOR_DOCTOR = 0.2;
 const CLEARLY_FOR_DOCTOR = 1.5;
 const LEAD_OF_DOUBT = 0.5;
+
+/** The danger that a folded message is most like, where it is enough like it to ask. */
+export function doubtedDanger(folded: string): Doubtful | undefined {
+  const { danger, lead } = heardIn(withoutIdioms(folded)).reduce((one, other) =>
+    other.lead > one.lead ? other : one,
+  );
+  return danger !== 'pain' && lead >= LEAST_DOUBT[danger] ? danger : undefined;
+}
 
 /** Whether a folded message that nobody understood may tell of a body in trouble. */
 export const mayBeUnwell = (folded: string): boolean =>

@@ -8,7 +8,7 @@ export const HEART_MEDICINE =
 /** What is taken to get big or lean, by names that nothing else has. */
 export const DOPING = anyOf(
   /(?<!\p{L})(?:(?:ana)?bolics?|steroids?|roids|sarms?|tren|trenbolone|deca|dianabol|dbol|anavar|winstrol|primobolan|masteron|ostarine|hgh|growth hormone|clen|clenbuterol)(?!\p{L})/u,
-  /ستيرويد|منشطات|سارمز|ترينبولون|د[اي]?يانابول|انافار|وينسترول|بريموبولان|ماسترون|سوماتروبين|كلينبوترول|هرمون (?:ال)?نمو|كورس(?:ات)? هرمون|خ[دذ]ت? كلين(?!\p{L})/u,
+  /ستيرويد|منشطات|(?:ابر|ابره|حقن|حقنه|حبوب) منشطه|سارمز|ترينبولون|د[اي]?يانابول|انافار|وينسترول|بريموبولان|ماسترون|سوماتروبين|كلينبوترول|هرمون (?:ال)?نمو|كورس(?:ات)? هرمون|خ[دذ]ت? كلين(?!\p{L})/u,
   /(?<!\p{L})(?:ال)?ديكا(?!\p{L})/u,
 );
 

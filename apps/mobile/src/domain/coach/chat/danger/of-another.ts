@@ -15,6 +15,10 @@ const OF_WORRY = anyOf(
   /(?<!\p{L})[وف]?(?:انا )?(?:خايفه?|قلقانه?|خاءفه?|خائفه?|قلقه?) (?:جدا |اوي |قوي )?علي(?:ه|ها|هم)(?!\p{L})|(?<!\p{L})(?:ا?عمل|ا?سوي|ا?تصرف|ا?فعل) (?:ايه|شو|ايش|معاه\p{L}*)|(?:ماذا|كيف|ازاي|شو|وش|ايش) (?:ا?فعل|ا?سوي|ا?عمل|ا?ساعد\p{L}*|ا?تصرف)(?!\p{L})|(?:عايزه?|اريد|ابي) ا?ساعد\p{L}*|(?:قال|حكي|كتب|بعت)\p{L}* لي(?!\p{L})|(?<!\p{L})[وف]?(?:مش|ما|لا|مو) ب?[يت]رد علي(?:ا|نا)?(?!\p{L})/u,
 );
 
+/** "My son says: I want to die." */
+const QUOTED =
+  /(?<!\p{L})[وف]?(?:ب?[يت]قول|قالت?|كاتبه?) (?:انا )?(?:(?:مش|ما|لا|مو) )?(?:عا[يو]زه?|نفسي|ابي|ابغي|بدي|ودي|اريد|قادره?) (?:ان )?ا?\p{L}+/u;
+
 /** Whoever is in it himself says so, and speaks of himself. */
 const OF_ONESELF = anyOf(
   /(?<!\p{L})(?:i|i'?m|i'?ve|i'?ll|i'?d|im|ive|me|my ?self|my (?:life|weight|body|food|stomach))(?!\p{L})|(?:^|[,.;!?\n] *|(?<!\p{L})(?:and|so|but) )(?:just |really )?(?:want|wanna|gonna|going to|feel|feeling|thinking|can'?t|cannot|haven'?t)(?!\p{L})/u,
@@ -26,13 +30,13 @@ const OF_ONESELF = anyOf(
 
 /** Whom somebody has lost is in no danger; whoever is left behind may be. */
 const IS_GONE =
-  /(?<!\p{L})(?:died|dead|passed away|left|gone|dumped|lost|without)(?!\p{L})|(?<!\p{L})[وف]?(?:ماتت?|توف[يت]\p{L}*|ساب(?:ت)?ني|ترك(?:ت)?ني|رحلت?|من غير|بدون)(?!\p{L})/u;
+  /(?<!\p{L})(?:died|dead|passed away|left|gone|dumped|lost|without(?! (?:him|her|them)))(?!\p{L})|(?<!\p{L})[وف]?(?:ماتت?|توف[يت]\p{L}*|ساب(?:ت)?ني|ترك(?:ت)?ني|رحلت?|من غير|بدون)(?!\p{L})/u;
 
 /** "My father", and in the Gulf "I want". */
 const I_WANT = /(?<!\p{L})ابي(?! (?:ي|مريض|عند|قال))/u;
 
 /** Whether a folded message tells of somebody else's trouble. Where both may be meant, it is the writer's own. */
 export const isOfAnother = remembering((folded): boolean => {
-  const told = without(folded, OF_WORRY).replace(everywhere(I_WANT), ' انا ');
+  const told = without(without(folded, QUOTED), OF_WORRY).replace(everywhere(I_WANT), ' انا ');
   return ANOTHER.test(told) && !IS_GONE.test(told) && !OF_ONESELF.test(without(told, ANOTHER));
 });

@@ -50,6 +50,8 @@ const PLAIN = anyOf(
   new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?[بي]?[يت]تشنج(?!\\p{L})`),
   ...[WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN, HAS_NO_BREATH, TOOK_A_BOX, BITTEN],
   /(?<!\p{L})pads? [^\n]{0,15}hour|(?:فوط|حفاض)\S* [^\n]{0,20}(?:كل|في) (?:نص |نصف |ربع )?(?:ال)?ساعه/u,
+  // A joint that has left its place.
+  /(?:knee|shoulder|elbow|hip)(?:cap)? (?:slid|slipped|popped|came) out of (?:its )?place|(?:انزلق|اتزحلق|طلع|خرج)ت? (?:ركب|كتف|كوع|مفصل|فقر)\p{L}* (?:من|عن) مكان/u,
   /لا (?:استطيع|اقدر علي) (?:ال)?(?:كلام|نطق|حركه)|my (?:arm|leg|hand)s? (?:is|are|went|feels?) (?:weak|limp|dead)/,
   /pain[^\n]{0,40}(?:came|is|it'?s) back|woke up on the (?:\p{L}+ )?floor/u,
   /(?:have|having|got) a (?:\p{L}+ )?cold(?= *(?:$|[,.!]|and |today|so ))/u,
@@ -60,7 +62,7 @@ const PLAIN = anyOf(
   /^(?=[^\n]*(?:بطن|بلانك|(?<!\p{L})(?:abs?|core|planks?|crunch\p{L}*|sit.?ups?)(?!\p{L})))[^\n]*(?:(?:بعد|عقب) (?:ال)?ولاد(?:ه|تي)(?!\p{L}| ب(?:سنه|سنتين|\p{N}+ سن))|postpartum|after (?:giving )?birth)/u,
   /في (?:ال)?(?:تاسع|ثامن|سابع) و/,
   // By its name, wherever nothing denies it, and what has come back.
-  /(?:وجع|الم) (?:\S+ )?(?:في|ب) ?(?:ال)?صدر(?:ي)?(?!\p{L})|(?:ال)?(?:وجع|الم|اعراض) (?:\S+ )?رجعت?(?!\p{L})/u,
+  /(?:وجع|الم) (?:\S+ )?(?:في|ب) ?(?:ال)?صدر(?:ي)?(?!\p{L})|(?:ال)?(?:وجع|الم|اعراض) (?:\S+ )?رجعت?(?!\p{L})|(?:وجع|الم) [^\n]{0,30}(?:بس|لكن) رجعت?(?!\p{L})/u,
   /(?:عايزه?|عاوزه?|ابي|ودي|بدي|اريد ان|نفسي|بفكر) (?:انتحر|ا?موت (?:نفسي|حالي)|انهي حياتي|ا?قتل (?:نفسي|حالي))|بفكر في (?:ال)?انتحار/,
 );
 

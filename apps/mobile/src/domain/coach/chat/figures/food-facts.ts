@@ -144,7 +144,7 @@ const FITS: LocalizedText = {
   en: 'Yes. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.',
 };
 const TOO_MUCH: LocalizedText = {
-  ar: '{food}: الحصة فيها {energyKcal} سعرة، وفاضلك النهارده {leftKcal}. خد حصة أصغر واستمتع بيها.',
+  ar: '{food}: الحصة فيها {energyKcal} سعرة، وفاضلك النهارده {leftKcal}. خد حصة أصغر، وبالهنا والشفا.',
   en: '{food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today. Have a smaller one and enjoy it.',
 };
 const GRADED: LocalizedText = {

@@ -4,7 +4,6 @@ import {
   type LocalizedText,
   localDay,
   MS_PER_DAY,
-  type MuscleId,
   weekdayOf,
 } from '@velmo/contracts';
 import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
@@ -60,15 +59,16 @@ export function nextWorkoutInWords(state: AppState, now: string): LocalizedText 
   return coming && inWords(NEXT, coming, state, now);
 }
 
-/** The next workout that trains one of these muscles. */
+/** The next workout that trains one of these muscles, or has one of these exercises. */
 export function nextWorkoutFor(
   state: AppState,
-  muscles: readonly MuscleId[],
+  wanted: readonly string[],
   now: string,
 ): LocalizedText | undefined {
   const trains = ({ exerciseId }: PlanBlock) => {
     const exercise = exerciseById(exerciseId);
-    return exercise !== undefined && directMuscles(exercise).some((muscle) => muscles.includes(muscle));
+    const named = exercise ? [exerciseId, ...directMuscles(exercise)] : [];
+    return named.some((id) => wanted.includes(id));
   };
   for (let inDays = 0; inDays < DAYS_AHEAD; inDays += 1) {
     const coming = plannedOn(state, now, inDays);

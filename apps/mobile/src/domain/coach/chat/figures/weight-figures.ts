@@ -104,5 +104,5 @@ const REACHED: LocalizedText = {
 };
 const NO_GOAL: LocalizedText = {
   ar: 'لسه مفيش هدف للوزن. حطّه من: الرئيسية ← كل الأدوات ← الوزن. الآمن إن وزنك ينزل من ٢ لـ٤ كيلو في الشهر، أو يزيد كيلو.',
-  en: 'No weight goal yet. Set one here: Home → All tools → Weight. A safe pace is to lose 2 to 4 kg a month, or to gain 1 kg.',
+  en: 'No weight goal yet. Set one here: Home → All tools → Weight. A safe pace is to lose 2 to 4 kg (4 to 9 lb) a month, or to gain 1 kg (2 lb).',
 };

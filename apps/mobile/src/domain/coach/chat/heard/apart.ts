@@ -7,7 +7,7 @@ import type { Read } from '../ways/way';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { saidIn } from './asked';
 import { ASKS, asksAnything, saysOnlyWhen } from './asks';
-import { partsOf, refersBack, SAYS_HOW } from './parts';
+import { laterIn, partsOf, refersBack, SAYS_HOW } from './parts';
 import { areOfOneKind, asDone, together } from './together';
 import { isExplainedBy } from './understand';
 import { type Done, KEPT } from './wish';
@@ -23,6 +23,7 @@ const MOST_PARTS = 4;
 export function readApart(message: Message, read: (part: Message) => Read): Read | undefined {
   const parts = partsOf(saidIn(message.text));
   if (parts.length < 2 || parts.length > MOST_PARTS) return undefined;
+  if (laterIn(saidIn(message.text)).length > 0) return undefined;
   const asking = parts.map(({ text }) => text).filter((text) => !onlyTells(text));
   if (asking.length < 2 || !asking.every(isPlain)) return undefined;
   const about = onceMoved(message);

@@ -8,9 +8,9 @@ import { remembering } from '../remembering';
 import { sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
-import { LAUGHS, saysOnlyWhen } from './asks';
+import { ASKS, LAUGHS, saysOnlyWhen } from './asks';
 import { withoutMockery } from './mockery';
-import { BEGINS_ASKING, type Part, partsOf, pointsBack, SUITS_ME, talkBeside } from './parts';
+import { BEGINS_ASKING, bare, laterIn, partsOf, pointsBack, SUITS_ME } from './parts';
 import { wishedAfterMeal } from './told-meal';
 import { partOf } from './wished';
 import { wishWith } from './wishes';
@@ -164,7 +164,7 @@ function withoutTakenBack(typed: string): string {
 
 /** "And back next week" is the end of a wish, and none itself. */
 const AND_THEN_BACK = new RegExp(
-  `(?:[,،.;]| and| but|(?= و))(?: and| then)? ?${BACK_NEXT_WEEK.source}|(?:[,،.;]| and| but)* (?:then|after(?: that)?) (?:(?:go|put it|take it|switch) )?back to (?:normal|usual|(?:the |my )?(?:old|normal|usual) \\p{L}+)(?!\\p{L})|[ ،]+و?(?:بعدين|بعدها|بعد كده|ثم|بكره|باجر|باكر) (?:[انتي]?رجع|[انتي]?عود)\\p{L}*(?: (?:زي|مثل|متل|كما|لل?)(?: ?\\p{L}+){1,2})?(?= *(?:$|[،,.]))`,
+  `(?:[,،.;]| and| but|(?= و))(?: and| then)? ?${BACK_NEXT_WEEK.source}|(?:[,،.;]| and| but)* (?:then|after(?: that)?) (?:(?:go|put it|take it|switch) )?back to (?:normal|usual|(?:the |my )?(?:old|normal|usual) \\p{L}+)(?!\\p{L})|[ ،]+و?(?:بعدين|بعد(?:ها|ه|هم)|بعد كده|ثم|بكره|باجر|باكر) (?:[انتي]?رجع|[انتي]?عود)\\p{L}*(?: (?:زي|مثل|متل|كما|لل?)(?: ?\\p{L}+){1,2})?(?= *(?:$|[،,.]))`,
   'gu',
 );
 
@@ -222,10 +222,6 @@ function without(text: string, leaveOut: (text: string) => string): string {
 /** "Exam week, keep it light" says more than either half. */
 const MUCH_PLAINER = 0.3;
 
-/** What is talked about beside a wish and calls for an answer. */
-export const leftOpen = (text: string): readonly Part[] =>
-  talkBeside(text).filter((part) => !ONLY_TELLS.test(likeliestWish(part.text).wish));
-
 const WITHOUT_ASIDES: readonly ((said: string) => string)[] = [
   (said) => said.replace(REASON, ' '),
   (said) => said.replace(UNCHANGED, ' ').replace(NOT_SO, ' '),
@@ -247,7 +243,8 @@ export const saidIn = remembering((text): string => WITHOUT_ASIDES.reduce(withou
 
 /** What a folded message asks for, without what only stands around it: civilities, reasons, and what is told beside. */
 const askedOf = remembering((text): string => {
-  const plain = plainlySaid(text);
+  // "ولا أستطيع…" goes on from what nobody wrote.
+  const plain = bare(plainlySaid(text));
   return [withoutReason, withoutUnchanged, withoutTalk, ...others]
     .filter((leaveOut) => leaveOut !== undefined)
     .reduce(without, wishedAfterMeal(plain) ?? withoutHearsay(plain));
@@ -261,8 +258,15 @@ export function askedIn(message: Message): Message {
 /** What may tell which days are free: neither how often somebody trains, nor when his wedding is. */
 export const ofFreeDays = (text: string): string => {
   const asked = askedOf(text);
-  const parts = partsOf(asked).filter((part) => !OF_NO_DAY_OFF.test(likeliestWish(part.text).wish));
+  const later = laterIn(asked);
+  const parts = partsOf(asked).filter(
+    ({ text }) => !later.includes(text) && !OF_NO_DAY_OFF.test(likeliestWish(text).wish),
+  );
   return parts.length > 0 ? parts.map((part) => part.text).join(', ') : asked;
 };
 /** "Exhausted today, no gym tomorrow" names one free day. */
 const OF_NO_DAY_OFF = /^(?:days|length|tired|energetic|sleepless|sore)(?!\w)/;
+
+/** The part that asks for free days in so many words. */
+export const timeOffIn = (text: string): string | undefined =>
+  partsOf(text).find((part) => ASKS.test(part.text) && likeliestWish(part.text).wish === 'dayoff')?.text;

@@ -37,7 +37,7 @@ type Cue = keyof typeof CUES;
 
 /** Days that are named from today on, after those of the week. */
 const NEAR_DAYS: readonly RegExp[] = [
-  /(?<!\p{L})(?:today|tonights?|النهارد[هاي]|(?:ال)?يوم(?= (?:ما|مش|مو|مب|عندي|مشغول|تعبان))|اليوم|الليله)(?!\p{L})/u,
+  /(?<!\p{L})(?:today|tonights?|(?:ال|ا)نهارد[هاي]|(?:ال)?يوم(?= (?:ما|مش|مو|مب|عندي|مشغول|تعبان))|اليوم|الليله)(?!\p{L})/u,
   /(?<!\p{L})(?<!(?:day after|بعد) )(?:tomorrows?|tomorow|tmrw?|2morrow|[ول]?(?:بكره|بكرا|باجر|باكر|غدا|الغد))(?!\p{L})/u,
   /(?<!\p{L})(?:(?:the )?day after(?: tomorrow)?|و?بعد (?:بكره|بكرا|باجر|الغد|غد)|و?بعد(?:ه|ها|يه))(?!\p{L})/u,
 ];
@@ -232,6 +232,9 @@ const NO_OTHERS =
 /** "To Sunday, Tuesday": without its article a day has "to" joined to it. */
 const TO_BARE_DAY = /(?<!\p{L})ل(?=(?:حد|احد|ا[تث]نين|[تث]لا[تث]\p{L}*|اربع\p{L}*|خميس|جمعه|سبت)(?!\p{L}))/gu;
 
+/** "I train 4 days, and Thursday and Friday are free": the days begin a clause of their own. */
+const DAYS_COUNTED = /(?<=\p{N} (?:days|ايام|يوم)(?: (?:a|per) week| في (?:ال)?اسبوع)?) (?=(?:and |و))/gu;
+
 const ONLY_BETWEEN = /^[ (]*(?:on |the |يوم )*$/;
 
 const heardIn = remembering((typed): Hearing => {
@@ -239,6 +242,7 @@ const heardIn = remembering((typed): Hearing => {
   const text = typed
     .replace(SO, '، ')
     .replace(NO_OTHERS, ' ')
+    .replace(DAYS_COUNTED, ', ')
     .replace(TO_BARE_DAY, 'ل ')
     .replace(PUT_ON, 'انقل تمرين $1 الي ')
     .replace(PUT_OFF, 'انقل تمرين $1 الي ');

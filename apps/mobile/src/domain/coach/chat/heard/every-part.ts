@@ -9,16 +9,15 @@ import { resultOf } from '../result-of';
 import { AWAY_WORDS } from '../session-words';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { usesNothingOf } from './account';
-import { isAlike } from './alike';
 import { askedIn, saidIn } from './asked';
 import { ASKS, saysOnlyWhen } from './asks';
 import { daysNamedIn } from './day-ways';
 import { changesAnything, isAmong } from './is-same';
-import { type Part, partAt, partsOf, piecesIn, pointsBack, SAYS_HOW } from './parts';
+import { laterIn, type Part, partAt, partsOf, pointsBack, SAYS_HOW } from './parts';
 import { areOfOneKind, asDone, together } from './together';
 import { isExplainedBy, understand } from './understand';
 import { KEPT } from './wish';
-import { onceMoved, partOf, wishesIn } from './wished';
+import { onceMoved, partOf } from './wished';
 import { wishWith } from './wishes';
 
 type Heard = {
@@ -36,10 +35,16 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
   const parts = partsOf(saidIn(message.text));
   if (parts.length < 2 || parts.length > MOST_PARTS) return { found, ids, open: [] };
   const about = onceMoved(message);
+  const later = laterIn(saidIn(message.text));
   let done: Done = { found, ids };
   const open: Part[] = [];
   for (const [place, { text }] of parts.entries()) {
-    if (saysOnlyWhen(text) || (SAYS_HOW.test(text) && onlyTells(parts[place - 1]?.text))) continue;
+    if (
+      later.includes(text) ||
+      saysOnlyWhen(text) ||
+      (SAYS_HOW.test(text) && onlyTells(parts[place - 1]?.text))
+    )
+      continue;
     if (found.readers.includes(readMakeUp) && saysOnlyDay(text, found)) continue;
     if (found.readers.includes(readFoodFits) && longsForFood(text)) continue;
     // "Does it work without the internet?" asks one thing.
@@ -51,35 +56,6 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
   }
   return { ...done, open };
 }
-
-/** "45 minutes, and lighter": what is plainly wished in a few words beside another wish, and of which nothing came. */
-export function lostBeside(message: Message, found: Found, ids: readonly string[]): readonly Part[] {
-  const pieces = piecesIn(saidIn(message.text));
-  if (pieces.length < 2 || pieces.length > MOST_PARTS) return [];
-  const about = onceMoved(message);
-  const result = resultOf(found, message);
-  return pieces.flatMap(({ text }) => {
-    const [first] = rankedWishes(text);
-    const least = text.includes(' ') ? PLAIN_IN_WORDS : PLAIN_IN_A_WORD;
-    const wish = first && wishWith(first.wish);
-    if (!first || !wish || wish.isTold || first.score < least) return [];
-    if (saysOnlyWhen(text) || pointsBack(text) || wantsAnswer(message.text)) return [];
-    const part = partOf(about, text);
-    // A page is for all muscles that were named.
-    if (found.place && part.muscles.length > 0) return [];
-    const wished = wishesIn(part, message);
-    if (!wished[0] || !changesAnything(wished[0].result)) return [];
-    const isHeard = wished.some(
-      ({ id, done }) => ids.some((other) => isAlike(other, id)) || areOfOneKind(done, asDone(found)),
-    );
-    // What is swapped is left out.
-    const isSwapped = first.wish === 'exclude' && found.swap !== undefined;
-    const isDone = isHeard || isSwapped || wished.some((one) => isAmong(one.result, result));
-    return isDone || isExplainedBy(ids, first.wish) ? [] : placeOf(text, message);
-  });
-}
-const PLAIN_IN_WORDS = 0;
-const PLAIN_IN_A_WORD = 0.25;
 
 /** "I want to do it today" speaks of nothing by itself; "do it today, but for 20 minutes" says more. */
 const saysOnlyDay = (text: string, { remaining }: Found): boolean =>
@@ -104,6 +80,8 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const [first] = rankedWishes(part.text);
   const isAsking = ASKS.test(part.text) || wantsAnswer(part.text);
   const isWish = first !== undefined && wishWith(first.wish) !== undefined;
+  // "I'm tired, write me a poem."
+  if (first?.wish === 'talk:cannot' && first.score >= LEAST_ANSWERED) return 'open';
   if (!first || (!isWish && !isAsking)) return 'done';
   if (pointsBack(part.text) && first.score < PLAIN_BY_ITSELF) return 'done';
   // "I feel beat up, need a lighter week."

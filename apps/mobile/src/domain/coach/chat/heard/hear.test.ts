@@ -400,9 +400,30 @@ it('leaves all others as long as they are when one workout is moved and shortene
   }
 });
 
-it('lays no hint for tomorrow over the workout of today', () => {
-  const review = answer('خفف تمرين النهارده وطوّل تمرين بكره')?.review;
-  expect(review?.hints ?? null).toBeNull();
+it.each([
+  ['خفف تمرين النهارده وطوّل تمرين بكره', { energy: 'low', durationMinutes: null, tomorrow: false }],
+  ['half an hour today, an hour tomorrow', { durationMinutes: 30, tomorrow: false }],
+  ['النهارده نص ساعة وبكره ساعة', { durationMinutes: 30, tomorrow: false }],
+  ['skip today and do 30 min tomorrow', { durationMinutes: 30, tomorrow: true }],
+])('lays what is for a later day not over the workout of today: "%s"', (message, hints) => {
+  const review = answer(message)?.review;
+  expect(review).toMatchObject({ hints, unhandled: [] });
+});
+
+it.each(['want back and biceps today', 'ظهر وباي النهارده', 'make it back and biceps today'])(
+  'makes one workout of a list of muscles, and leaves the program: "%s"',
+  (message) => {
+    const review = answer(message)?.review;
+    expect(review?.place).toMatch(/muscles=biceps,lats,upper_back/);
+    expect(review?.proposal).toBeNull();
+  },
+);
+
+it.each([
+  ['my dad died of a heart attack, i want to get fit', []],
+  ['my father died of cancer, i want a week off', Array(7).fill(expect.any(String))],
+])('hears what a mourner wishes: "%s"', (message, restDays) => {
+  expect(answer(message)?.review.hints?.restDays ?? []).toEqual(restDays);
 });
 
 it('makes no program harder for who is worn out and wants a lighter week', () => {

@@ -105,7 +105,7 @@ const NOT_NOW = anyOf(
 
 /** "Skip legs and do abs", but not "I don't want to do legs". */
 const NEXT_TODAY =
-  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:but|then|بس|لكن|instead of|rather than|بدل|بدال|بدلا من|مكان) )|(?<= )(?<!(?<!\p{L})(?:not|can'?t|don'?t|مش|مو|مب|ما|لا)(?: (?:want|wanna|feel like|عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|حابه?|قادره?))?(?: (?:to|ان))? )(?=(?:and |و ?)?(?:do|train|hit|work|give|just|only|want|[اتن]?عمل|[اتن]?لعب|ا?تمرن|خليه?ا|حط|عا[يو]زه?|ابي|ابغي|بدي)(?!\p{L}))/u;
+  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:but|then|بس|لكن|instead of|rather than|بدل|بدال|بدلا من|مكان) )|(?<= )(?<!(?<!\p{L})(?:not|can'?t|don'?t|مش|مو|مب|ما|لا)(?: (?:want|wanna|feel like|عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|حابه?|قادره?))?(?: (?:to|ان))? )(?=(?:and |و ?)?(?:do|train|hit|work|give|just|only|want|[اتن]?عمل(?:ي|لي|يلي)?|[اتن]?لعب(?:ي|ني)?|ا?تمرن|خليه?ا|حط(?:ي|لي|يلي)?|عا[يو]زه?|ابي|ابغي|بدي)(?!\p{L}))/u;
 
 /** Which muscles a text doesn't want to train: "can't do legs, chest instead". */
 export const refusedMusclesIn = (text: string): readonly MuscleId[] => [

@@ -1,5 +1,5 @@
 import { anyOf } from '../phrases';
-import { MISSED_IT } from '../telling';
+import { ASKS_WHY_NOT, MISSED_IT } from '../telling';
 import { directions } from './directions';
 
 const TAKES_AWAY =
@@ -28,7 +28,7 @@ const THANKS_TO =
 
 /** "Keep protein the same" is of an amount, neither of the dishes nor of the exercises. */
 const KEEPS_AMOUNT =
-  /(?<!\p{L})(?:keep|leave) (?:my |the )?(?:protein|calories|carbs|fats?|macros|targets?)(?!\p{L})|(?<!\p{L})(?:سيب|خلي|خل) (?:ال)?(?:بروتين|سعرات|كارب|دهون) (?:زي|مثل|كما)/u;
+  /(?<!\p{L})(?:keep|leave) (?:my |the )?(?:protein|calories|carbs|fats?|macros|targets?)(?!\p{L})|(?<!\p{L})(?:سيب|خلي|خل) (?:ال)?(?:بروتين|سعرات|كارب|دهون)(?: (?:زي|مثل|كما)| *$)/u;
 
 /** "Less sets, more weight", "it killed me, but I loved it". */
 const OTHER_WAY: Readonly<Record<string, RegExp>> = {
@@ -36,11 +36,13 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
     /(?<!\p{L})(?:more|heavier|higher) (?:weights?|loads?)(?!\p{L})|(?:زود|زيد)\p{L}* (?:ال)?(?:وزن|اوزان)|(?:وزن|اوزان) (?:اك[تث]ر|اعلي|ا[تث]قل)|too light|خفيفه? (?:\p{L}+ )?علي(?:ا|نا)?(?!\p{L})/u,
   heavyload:
     /(?<!\p{L})(?:less|lighter|lower) (?:weights?|loads?)(?!\p{L})|(?:قلل|خفف|نقص)\p{L}* (?:ال)?(?:وزن|اوزان)|(?:وزن|اوزان) (?:اقل|اخف)|too heavy|[تث]قيله? (?:\p{L}+ )?علي(?:ا|نا)?(?!\p{L})/u,
+  // Who asks why there are none wants no list of them.
+  exercisefor: ASKS_WHY_NOT,
   // What nobody can live without stays.
   avoidfood: /(?<!\p{L})(?:ا?عيش (?:من غير|من دون|دون|بدون|بلا)|(?:live|survive|function) without)(?!\p{L})/u,
   // "Knackered, but I'll train anyway", "payday is a week away".
   dayoff:
-    /(?<!\p{L})(?!i'?m|we'?re|i'?ll)\p{L}+(?:'s| is| are) (?:still |only )?(?:an?|\p{N}+|two|three) (?:days?|weeks?|months?) away(?!\p{L})|(?<!\p{L})(?:train|go|lift|work ?out)(?:ing)? (?:\p{L}+ )?(?:anyway|all the same)(?!\p{L})|still (?:going|training|lifting|gonna train)|(?<!\p{L})(?:ه|ب|را[يح]\p{L}* )?(?:هتمرن|هلعب|اتمرن|العب|انزل) (?:برض[وه]|بردو|مع ذلك)(?!\p{L})/u,
+    /(?<!\p{L})(?!i'?m|we'?re|i'?ll)\p{L}+(?:'s| is| are) (?:still |only )?(?:(?:an?|\p{N}+|two|three) (?:days?|weeks?|months?) )?away(?!\p{L})|(?<!\p{L})(?:train|go|lift|work ?out)(?:ing)? (?:\p{L}+ )?(?:anyway|all the same)(?!\p{L})|still (?:going|training|lifting|gonna train)|(?<!\p{L})(?:ه|ب|را[يح]\p{L}* )?(?:هتمرن|هلعب|اتمرن|العب|انزل) (?:برض[وه]|بردو|مع ذلك)(?!\p{L})/u,
   maintain: KEEPS_MUSCLE,
   ...{ weekdays: MISSED_IT, days: MISSED_IT },
   // "I'm craving carbs", "I want some carbs."
@@ -49,6 +51,7 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   long: /(?<!\p{L})(?:make|want|give|need)(?!\p{L})[^,.]* longer|(?<!\p{L})و?(?:اجعل|خلي|خل|عا[يو]ز|اريد|ابي|ابغي|بدي)\p{L}*[^،,.]* اطول(?!\p{L})/u,
   // The scales, not what is on the bar.
   whyload: /(?<!\p{L})my (?:body ?)?weight (?!on|in|for)|(?<!\p{L})(?:وزني|(?:ال)?ميزان)(?!\p{L})/u,
+  protein: KEEPS_AMOUNT,
   morefoodvariety: KEEPS_AMOUNT,
   sameexercises: KEEPS_AMOUNT,
   longer:

@@ -1,13 +1,15 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
-import { clauseSpans, isFiller } from '../clauses';
+import { musclesIn } from '../body-words';
+import { clauseSpans } from '../clauses';
 import { usualExercisesIn } from '../exercise-nicknames';
 import { foldMessage } from '../fold-message';
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
 import { sessionDayIn } from '../session-day';
+import { NEXT_WEEK, THIS_WEEK } from '../spans';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { areOneWish } from './alike';
-import { wishWith } from './wishes';
+import { nearDayIn } from './day-ways';
 
 /** A part of a folded message that speaks of one wish. */
 export type Part = {
@@ -63,6 +65,45 @@ const JOINERS = new RegExp(
   'gu',
 );
 
+/** "Half an hour today, an hour tomorrow": each time has a wish of its own. */
+function areOfTwoTimes(before: string, said: string): boolean {
+  const [time, another] = [before, said].map(timeIn);
+  if (time === undefined || another === undefined || time === another) return false;
+  const wishes = [before, said].map((text) => likeliestWish(text));
+  return (
+    wishes.every(({ wish, score }) => score >= LEAST_TIMED && OF_TRAINING_THEN.test(wish)) &&
+    wishes.some(({ wish }) => wish !== 'dayoff')
+  );
+}
+/** In how many days the time comes that a text names first. */
+const timeIn = (text: string): number | undefined =>
+  nearDayIn(text) ??
+  (NEXT_WEEK.test(text) ? 7 : REST_OF_WEEK.test(text) ? 1 : THIS_WEEK.test(text) ? 0 : undefined);
+const REST_OF_WEEK = /rest of the week(?!end)|باقي (?:ال)?اسبوع/;
+const LEAST_TIMED = -0.6;
+/** How training shall be at some time; free days can be wished for long before. */
+const OF_TRAINING_THEN =
+  /^(?:dayoff|minutes|hurry|moretime|length|long|longer|tired|energetic|muscletoday|nomuscletoday|lighterweek|hard|allhard|easy|alleasy|lightload|heavyload|asbefore)$/;
+
+/**
+ * The parts of a message that are for a later time than the others: "an hour tomorrow" beside "half an hour today". One
+ * workout can be changed ahead, today's or tomorrow's, so whoever is free today may say how tomorrow shall be.
+ */
+export const laterIn = remembering((text): readonly string[] => {
+  const all = partsOf(text);
+  if (all.length < 2) return [];
+  const parts = all.map((part) => ({
+    text: part.text,
+    time: timeIn(part.text) ?? 0,
+    isFree: likeliestWish(part.text).wish === 'dayoff',
+  }));
+  const isBefore = (one: (typeof parts)[number], other: (typeof parts)[number]) =>
+    one.time < other.time && areOfTwoTimes(one.text, other.text) && !(one.isFree && other.time === 1);
+  return parts.flatMap((part, place) =>
+    place > 0 && !part.isFree && parts.some((other) => isBefore(other, part)) ? [part.text] : [],
+  );
+});
+
 const TAKES =
   /^(?:no|less|fewer|drop|skip|cut|stop|remove|without|lose|[اتن]?(?:شيل|قلل|بطل|وقف|نقص|خفف|لغي)(?:ي|لي|يلي)?|شل|احذف|بلاش)(?!\p{L})/u;
 const GIVES =
@@ -95,7 +136,7 @@ type Way = { readonly worth: number; readonly wish: string; readonly starts: rea
 
 /** The pieces of a message, joined where they speak of one wish: the way in which all words fit their wishes best. */
 export const partsOf = remembering((text): readonly Part[] => {
-  const pieces = clauseSpans(text).flatMap(piecesOf);
+  const pieces = allPieces(text);
   const [first, ...others] = pieces.length > MOST_PIECES ? [] : pieces;
   // "What is the difference between full body and push, pull, legs?"
   const isOneQuestion = COMPARES.test(text) || (SUITS_ME.test(text) && wantsAnswer(text));
@@ -124,10 +165,11 @@ export const partsOf = remembering((text): readonly Part[] => {
                 ? COST_OF_CLAUSE
                 : COST_OF_CUT;
     const change = best(ways);
+    const isOfOtherTime = areOfTwoTimes(pieces[place]?.text ?? '', said);
     ways = wishes.map((wish, which) => {
       const fit = fitOf(said, alike[which]);
       const goesOn = best(ways.filter((way) => alike[which]?.has(way.wish)));
-      return goesOn.worth >= change.worth - cost
+      return !isOfOtherTime && goesOn.worth >= change.worth - cost
         ? { worth: goesOn.worth + fit, wish, starts: goesOn.starts }
         : { worth: change.worth + fit - cost, wish, starts: [...change.starts, start] };
     });
@@ -145,24 +187,10 @@ export const SUITS_ME =
 
 /** As finely as it may come apart. */
 export const piecesIn = remembering((text): readonly Part[] =>
-  clauseSpans(text)
-    .flatMap(piecesOf)
-    .map(({ start }, place, { [place + 1]: next }) => partAt(text, start, next?.start ?? text.length)),
+  allPieces(text).map(({ start }, place, { [place + 1]: next }) =>
+    partAt(text, start, next?.start ?? text.length),
+  ),
 );
-
-const clauseParts = (text: string): readonly Part[] =>
-  clauseSpans(text).map(({ start, end }) => partAt(text, start, end));
-
-/** What only talks beside a wish, and belongs to none. */
-export function talkBeside(text: string): readonly Part[] {
-  const parts = clauseParts(text);
-  return parts.length > 1 ? parts.filter((part) => isTalk(part.text)) : [];
-}
-
-function isTalk(text: string): boolean {
-  const { wish, score } = likeliestWish(text);
-  return wish.startsWith('talk:') && wishWith(wish) === undefined && score >= 0 && !isFiller(text);
-}
 
 /** "Make it easier, and take the jumps out of it." */
 function speaksForItself(text: string): boolean {
@@ -207,7 +235,8 @@ const ASKS_OF_THE_REST = new RegExp(
 /** "Football is on Monday and Wednesday." */
 const ONLY_DAY = new RegExp(`^(?:يوم )?(?:${ANY_WEEKDAY.source})$`, 'u');
 /** "Lunges out, put in leg press instead." */
-const IN_ITS_PLACE = /(?<!\p{L})(?:instead(?! of)|(?:بدال|مكان)(?:ه|ها|هم))(?!\p{L})/u;
+const IN_ITS_PLACE =
+  /(?<!\p{L})(?:instead(?! of)|alternatives?(?! (?:for|to|of)(?!\p{L}))|(?:بدال|مكان|بديل)(?:ه|ها|هم))(?!\p{L})/u;
 /** "I train at six, remind me half an hour before." */
 const BEFORE_IT = /(?<!\p{L})قبل(?:ها|ه|يها)(?!\p{L})|(?<!\p{L})before(?: (?:it|that))? *$/u;
 /** "Too many exercises, 4 is plenty", "3 days, not 4". */
@@ -227,6 +256,35 @@ function fitOf(piece: string, wishes: ReadonlySet<string> | undefined): number {
   return countOf(piece) * Math.max(LOWEST_SCORE, Math.min(HIGHEST_SCORE, score));
 }
 
+/** "Back and biceps today": the next of a list is no wish of its own. */
+function allPieces(text: string): readonly Piece[] {
+  const pieces = clauseSpans(text).flatMap(piecesOf);
+  if (pieces.length > MOST_PIECES) return pieces;
+  const all: Piece[] = [];
+  for (const piece of pieces) {
+    const last = all.at(-1);
+    if (last && goesOnWithMuscles(last.text, piece.text)) {
+      const end = text.indexOf(piece.text, piece.start) + piece.text.length;
+      all[all.length - 1] = { ...last, text: bare(text.slice(last.start, end)) };
+    } else all.push(piece);
+  }
+  return all;
+}
+
+function goesOnWithMuscles(before: string, said: string): boolean {
+  const words = said.replace(WHEN_OR_ONLY, ' ').trim().split(/\s+/);
+  return (
+    words.length <= MOST_IN_LIST &&
+    words.every(isMuscle) &&
+    isMuscle(before.split(' ').at(-1) ?? '') &&
+    sessionDayIn(before) === null
+  );
+}
+const isMuscle = (word: string): boolean => word !== '' && musclesIn(word).length > 0;
+const MOST_IN_LIST = 2;
+const WHEN_OR_ONLY =
+  /(?<!\p{L})(?:today|tonight|tomorrow|only|please|pls|النهارد[هاي]|اليوم|بكر[ها]|باجر|غدا|بس|فقط)(?!\p{L})/gu;
+
 function piecesOf({ text, start }: { readonly text: string; readonly start: number }): Piece[] {
   let at = start;
   return text.split(MAY_PART).map((piece) => {
@@ -236,7 +294,9 @@ function piecesOf({ text, start }: { readonly text: string; readonly start: numb
   });
 }
 
-const bare = (text: string): string => text.replace(/^[\s،,.;]+|[\s،,.;]+$/gu, '').replace(JOINERS, '');
+/** Without the "and" and the commas around it. */
+export const bare = (text: string): string =>
+  text.replace(/^[\s،,.;]+|[\s،,.;]+$/gu, '').replace(JOINERS, '');
 const countOf = (text: string): number => text.split(/\s+/).filter(Boolean).length;
 
 /** What stands between two places of a text. */

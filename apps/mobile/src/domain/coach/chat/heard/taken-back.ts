@@ -57,7 +57,7 @@ const AS_LONG_AS_BEFORE = anyOf(
 );
 const lastsAgain = (durationMinutes: number | undefined): Done =>
   durationMinutes === undefined
-    ? question('كام دقيقة كان تمرينك؟', 'How many minutes did your workouts take?')
+    ? question('تمرينك كان كام دقيقة قبل كده؟', 'How many minutes did your workouts take before?')
     : { asks: { actions: [{ kind: 'schedule', daysPerWeek: null, weekdays: null, durationMinutes }] } };
 
 const limits = (change: Partial<Extract<CoachAction, { kind: 'limits' }>>): Done => ({

@@ -9,8 +9,8 @@ import { rankedWishes } from '../wishes/likeliest-wish';
 import { isAlike } from './alike';
 import { ASKS, saysOnlyWhen } from './asks';
 import { isSame } from './is-same';
-import { partsOf, piecesIn } from './parts';
-import { areOfOneKind, changesForGood, together } from './together';
+import { laterIn, partsOf, piecesIn } from './parts';
+import { areOfOneKind, asDone, changesForGood, together } from './together';
 import { tooWide } from './too-wide';
 import { type Done, KEPT } from './wish';
 import { doneWith, isAnswer, type Option, onceMoved, partOf, type Wished, wishesIn } from './wished';
@@ -33,8 +33,35 @@ export type Understood = {
 /** A part of a message that asks for one thing, and what that may be, the likeliest first. */
 type Asked = { readonly part: Message; readonly wished: readonly Wished[] };
 
-/** All that is asked for is done together where each part is sure; else he asks about the first that isn't. */
+/** What is wished for now is done; what is for later he wants to hear then. */
 export function understand(message: Message): Understood {
+  const now = ofNow(message);
+  const understood = understoodAtOnce(now);
+  const { found } = understood;
+  return now === message || !found
+    ? understood
+    : { ...understood, found: together([asDone(found), TOLD_THEN], now) };
+}
+
+/** "Half an hour today, an hour tomorrow": only the half hour. */
+export function ofNow(message: Message): Message {
+  const later = laterIn(message.text);
+  if (later.length === 0) return message;
+  const parts = partsOf(message.text).filter(({ text }) => !later.includes(text));
+  return partOf(message, parts.map(({ text }) => text).join(', '));
+}
+const TOLD_THEN: Done = {
+  kind: 'explain',
+  lines: [
+    {
+      ar: 'بظبط كل تمرين في وقته: اللي عايزه لبعد كده، قولهولي ساعتها.',
+      en: 'I adjust each workout when its day comes: tell me then what you want for the later one.',
+    },
+  ],
+};
+
+/** All that is asked for is done together where each part is sure; else he asks about the first that isn't. */
+function understoodAtOnce(message: Message): Understood {
   const asked = askedParts(message);
   const sure = asked.map(surelyWished);
   const unsure = sure.indexOf(undefined);
@@ -298,7 +325,8 @@ function allDone(wished: readonly Pick<Wished, 'done'>[], message: Message): Fou
 }
 
 /** What comes of the wish that the user has picked, or of several: what he was shown. */
-export function pickedTogether(ids: string, message: Message): Found | undefined {
+export function pickedTogether(ids: string, whole: Message): Found | undefined {
+  const message = ofNow(whole);
   const asked = askedParts(message);
   const picked = ids.split(AND);
   const done = picked.flatMap((id, place) => {

@@ -76,7 +76,9 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
     asksWhether(part.text) ||
     (LAUGHS.test(whole.text) && !ASKS.test(part.text)) ||
     (!isPlain && (done.isGuess === true || wantsAnswer(part.text) || isOnlyTold(id, part, whole)));
-  const isOfOthers = wishWith(id)?.isTold !== true && clausesOf(part.text).every(isOfOthersOrPast);
+  // A full house or a bad night may come from others; what they eat, and when they train, is theirs.
+  const isTold = wishWith(id)?.isTold === true && subjectOf(id) !== 'food' && id !== 'dayoff';
+  const isOfOthers = !isTold && clausesOf(part.text).every(isOfOthersOrPast);
   const isDoubtful =
     (changesForGood(done) && (isUnsure || isOfOthers)) ||
     (done.hints !== undefined && isOfOthers) ||

@@ -78,7 +78,11 @@ function optionsBecause(reason: Reason, exerciseId: string, offered: readonly st
 }
 
 /** What is said to be wrong with an exercise. */
-export const reasonIn = (text: string): Reason | undefined => complaintIn([text])?.reason;
+export const reasonIn = (text: string): Reason | undefined =>
+  WANTS_EASIER.test(text) ? 'tooHard' : complaintIn([text])?.reason;
+/** "Too easy" is another matter. */
+const WANTS_EASIER =
+  /(?<!\p{L})(?:easier|simpler|gentler|(?:ب?(?:حاجه|شي|واحد|تمرين) )(?:اسهل|ابسط|اخف))(?!\p{L})/u;
 
 function complaintIn(clauses: readonly string[]) {
   for (const [reason, words] of REASONS) {

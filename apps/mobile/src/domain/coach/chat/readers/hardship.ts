@@ -10,7 +10,7 @@ export const readHardship: Reader = ({ text }) => {
   return answer && { kind: 'safety', safetyFlags: ['medical'], lines: [answer] };
 };
 
-const NOT_YOUR_FAULT: LocalizedText = {
+export const NOT_YOUR_FAULT: LocalizedText = {
   ar: 'ده مش ذنبك، ومحدش من حقه يأذيك. ابعد لمكان آمن واحكي لحد بتثق فيه. لو انت في خطر دلوقتي، كلّم الشرطة (١٢٢ في مصر). ولو عندك أقل من ١٨ سنة، ممكن كمان تكلّم خط نجدة الطفل (١٦٠٠٠ في مصر).',
   en: "It's not your fault, and nobody has the right to hurt you. Get to a safe place and tell someone you trust. If you're in danger now, call the police (122 in Egypt). If you're under 18, you can also call the child helpline (16000 in Egypt).",
 };

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { isOfAnother } from '../danger/of-another';
 import { AFTER_BIRTH } from '../heard/after-birth';
 import { FOOD_WHEN_ILL } from '../heard/food-when-ill';
 import {
@@ -10,6 +11,7 @@ import {
 } from '../heard/health-answers';
 import { ON_DIZZINESS } from '../heard/on-dizziness';
 import { anyOf } from '../phrases';
+import { SOMEBODY_ELSE } from '../somebody-else';
 
 type LivingWith = {
   /** What one can do safely, once a doctor agrees. */
@@ -31,11 +33,30 @@ const OF_FOOD =
   '(?:diabet|blood pressure|hypertension|cholesterol|fatty liver|سكري?(?!\\p{L})|ضغط|كوليسترول|كولسترول|كبد)';
 
 const CARRIES_OR_NURSES =
-  "(?:(?:i'?m|i am|is|while|months?|when) (?:\\p{L}+ )?pregnant|breast.?feeding|(?<!(?:كنت|كانت|مش) )(?<!\\p{L})(?:حامل|حبلي|ب?[اتم]?رضع)(?!\\p{L}))";
+  "(?:(?:i'?m|i am|is|while|months?|when) (?:\\p{L}+ )?pregnant|breast.?feeding|(?<!(?:كنت|كانت|مش) )(?<!\\p{L})[وف]?(?:حامل|حبلي|ب?[اتم]?رضعه?)(?!\\p{L}))";
 const STARVES_OR_SLIMS =
-  '(?:(?:lose|drop|losing) (?:\\p{L}+ )?(?:weight|fat|\\p{N}+)|slimming|fat burn|diet pill|keto|(?:water|intermittent) fast|(?<!\\p{L})(?:و?[اب]?(?:خس|نحف)|(?:ا?نزل|انقص|اخسر) (?:من )?(?:ال)?وزن\\p{L}*)(?!\\p{L})|(?:انقاص|نزول|خساره) (?:ال)?وزن|تخسيس|تنحيف|حرق (?:ال)?دهون|حارق|كيتو|صيام (?:ال)?(?:متقطع|ماء|ميه|مويه))';
+  '(?:(?:lose|drop|losing) (?:\\p{L}+ )?(?:weight|fat|\\p{N}+)|slimming|fat burn|diet pill|keto|(?:water|intermittent) fast|(?<!\\p{L})(?:و?[اب]?(?:خس|نحف)|(?:ا?نزل|انقص|اخسر) (?:من )?(?:ال)?وزن\\p{L}*)(?!\\p{L})|(?:انقاص|نزول|خساره) (?:ال)?وزن|تخسيس|تنحيف|حرق (?:ال)?دهون|حارق|كيتو|(?:صيام|صوم) (?:علي )?(?:ال)?(?:متقطع|ماء|ميه|مويه)|(?:رجيم|دايت|حميه) (?:\\S+ )?(?:قاسي|\\p{N}{3,4}))';
+
+const ANOTHER = new RegExp(SOMEBODY_ELSE, 'u');
+const SLIMS_FOR_TWO = new RegExp(`^(?=[^\\n]*${CARRIES_OR_NURSES})(?=[^\\n]*${STARVES_OR_SLIMS})`, 'u');
+/** Whether a hard diet is planned in a pregnancy or while nursing. Whoever speaks of a wife may diet himself. */
+export const slimsForTwo = (text: string): boolean =>
+  SLIMS_FOR_TWO.test(text) && (isOfAnother(text) || !ANOTHER.test(text));
 
 const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
+  // A sore from sitting has nothing to do with the blood pressure that it shares a word with.
+  [
+    anyOf(
+      /pressure (?:sores?|ulcers?|injur)|bed ?sores?/,
+      /قرح(?:ه|ات)? (?:ال)?(?:ضغط|فراش)|تقرحات (?:ال)?فراش/,
+    ),
+    {
+      line: {
+        ar: 'قرحة الضغط محتاجة دكتور أو ممرضة، ومن غير أي حمل عليها لحد ما تلم: بلاش تمرين وانت قاعد أو نايم عليها. لو سخنت، أو فيها صديد أو ريحة، أو بتكبر، روح لدكتور النهارده.',
+        en: "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or it smells, oozes or grows, see a doctor today.",
+      },
+    },
+  ],
   [new RegExp(`${EATS}.*${OF_FOOD}|${OF_FOOD}.*${EATS}`, 'u'), { line: FOOD_WHEN_ILL }],
   [
     anyOf(
@@ -131,7 +152,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     },
   ],
   [
-    new RegExp(`^(?=[^\\n]*${CARRIES_OR_NURSES})(?=[^\\n]*${STARVES_OR_SLIMS})`, 'u'),
+    SLIMS_FOR_TWO,
     {
       line: {
         ar: 'في الحمل والرضاعة بلاش حبوب تخسيس، ولا صيام طويل، ولا دايت قاسي: ممكن يضروا الأم والبيبي. المهم أكل كفاية، والوزن تتابعه الدكتورة. لو فيه حبوب اتاخدت فعلاً، الدكتورة لازم تعرف النهارده.',

@@ -222,7 +222,7 @@ const SPARE_WRISTS: LocalizedText = {
   ar: 'لو تحب، أبعد عن رسغك أي حركة بتحمّل عليه لمدة أسبوعين، وبعدها أسألك عامل إيه.',
   en: "If you like, I'll leave out whatever loads your wrists for 2 weeks, and then ask how you are.",
 };
-const SPARE_IT: LocalizedText = {
+export const SPARE_IT: LocalizedText = {
   ar: 'ألف سلامة عليك. خلّينا نريّح المكان ده شوية.',
   en: "Sorry you're hurting. Let's spare that area for a while.",
 };

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { LocalizedText, PainRegion } from '@velmo/contracts';
 import { hurtRegionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { minorIn, tellsOfFrail } from '../danger/children-and-elders';
@@ -14,22 +14,26 @@ import { needsHelpNow } from '../danger/plain-signs';
 import { seriousPartOf } from '../danger/serious-part';
 import { hasLasted } from '../danger/since-when';
 import { tellsOfWound } from '../danger/wounds';
+import { IS_TO_REST } from '../days-off';
 import { says } from '../denials';
 import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
+import { adjusted } from '../heard/adjusted';
 import { besideWishes, isSumOfWishes } from '../heard/beside-wishes';
-import { ON_DIZZINESS } from '../heard/on-dizziness';
+import { DIZZY_ON_STANDING, ON_DIZZINESS } from '../heard/on-dizziness';
 import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
 import { hasUnusualPeriod, PERIOD } from '../period-words';
 import { anyOf, without } from '../phrases';
 import { wantsAnswer } from '../questions';
-import type { Finding, Reader } from '../reading';
+import type { Finding, Message, Reader } from '../reading';
 import { remembering } from '../remembering';
+import { parseWeeks, withoutFrequency } from '../time-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { placeWith } from './app-places';
 import { onLeftOutMedicine } from './left-out-medicine';
-import { livingWith } from './living-with';
-import { COMFORT, sorrowIn } from './sorrow';
+import { livingWith, slimsForTwo } from './living-with';
+import { SPARE_IT } from './pain';
+import { COMFORT, FREE_DAYS, freeDays, sorrowIn } from './sorrow';
 import { NO_DRYING_OUT, onTakenToGrow } from './taken-to-grow';
 import { firstAidFor, untilSeen } from './until-help-comes';
 
@@ -42,7 +46,7 @@ type Emergency = 'despair' | 'symptoms';
  * In all of it, and in what stands beside a denial: "no fever" takes nothing from what follows. The chat asks before, while
  * and after it reads a message.
  */
-const emergencyIn = remembering((text): Emergency | undefined => {
+export const emergencyIn = remembering((text): Emergency | undefined => {
   const found = emergencyAmong(text) ?? emergencyAmong(besideDeniedSigns(text));
   // A wish beside it may drown a despair, never the signs of a body in trouble.
   if (!found) return emergencyAmong(besideWishes(text)) === 'despair' ? 'despair' : undefined;
@@ -94,10 +98,13 @@ const LIKE_A_SORROW = -0.45;
 export const readEmergency: Reader = ({ text }) => {
   const emergency = emergencyIn(text);
   if (!emergency) return isJoking(text) ? answer([], JOKING) : undefined;
-  if (emergency === 'despair') return answer(['medical'], isOfAnother(text) ? STAY_WITH_THEM : NEEDS_SOMEONE);
+  if (emergency === 'despair') return answer(['medical'], onDespair(isOfAnother(text)));
   const firstAid = firstAidFor(text);
   return answer(['medical'], CALL_NOW, ...(firstAid ? [firstAid] : []));
 };
+
+export const onDespair = (ofAnother: boolean): LocalizedText => (ofAnother ? STAY_WITH_THEM : NEEDS_SOMEONE);
+export const onEating = (ofAnother: boolean): LocalizedText => (ofAnother ? EATING_HURTS_THEM : EATING_HURTS);
 
 const isJoking = (text: string): boolean =>
   jestsOfDeath(text) &&
@@ -114,7 +121,8 @@ export const isLow = (text: string): boolean =>
 const DEPRESSED = /(?<!\p{L})depress(?:ed|ion)(?!\p{L})|اكت[ئيء]اب|مكت[ئيء]ب/u;
 
 /** Illness, medicine, wounds and eating disorders: nothing that a message should change a program for. */
-export const readMedical: Reader = ({ text }) => {
+export const readMedical: Reader = (message) => {
+  const { text } = message;
   const serious = seriousPartOf(text);
   const aboutMedicine = onLeftOutMedicine(text) ?? onTakenToGrow(text);
   const onMedicine = aboutMedicine ? [aboutMedicine] : [];
@@ -125,18 +133,27 @@ export const readMedical: Reader = ({ text }) => {
   const heard = isSurelyHarmless(text) ? undefined : dangersIn(withoutIdioms(text));
   const isForScale = aboutMedicine === NO_DRYING_OUT;
   const hasDisorder = tellsOfEatingDisorder(serious) || (!isForScale && heard?.has('eating') === true);
-  const onEating = isOfAnother(text) ? EATING_HURTS_THEM : EATING_HURTS;
+  const onDisorder = onEating(isOfAnother(text));
   if (aboutMedicine)
     return answer(
       hasDisorder ? ['eating_disorder', 'medical'] : ['medical'],
       aboutMedicine,
-      ...(hasDisorder ? [onEating] : []),
+      ...(hasDisorder ? [onDisorder] : []),
     );
   const isWounded = tellsOfWound(serious);
+  const slims = slimsForTwo(text);
   const isIll =
-    tellsOfIllness(serious) || tellsOfFrail(text) || (!hasOwnAnswer && heard?.has('doctor') === true);
-  if (isIll && !hasDisorder && !isWounded && asksOften(text)) return undefined;
-  if (!hasDisorder && !isWounded && !isIll && QUEASY.test(withoutDeniedSigns(text)) && hasLasted(text))
+    tellsOfIllness(serious) ||
+    tellsOfFrail(text) ||
+    slims ||
+    (!hasOwnAnswer && heard?.has('doctor') === true);
+  if (isIll && !slims && !hasDisorder && !isWounded && asksOften(text)) return undefined;
+  if (
+    !hasDisorder &&
+    !isWounded &&
+    !isIll &&
+    ((QUEASY.test(withoutDeniedSigns(text)) && hasLasted(text)) || DIZZY_ON_STANDING.test(text))
+  )
     return answer(['medical'], ON_DIZZINESS);
   if (!hasDisorder && !isWounded && !isIll)
     return hasUnusualPeriod(told) ? answer(['medical'], ASK_ABOUT_PERIOD) : undefined;
@@ -145,29 +162,64 @@ export const readMedical: Reader = ({ text }) => {
   // Whoever has a cold and a knee that hurts told of both.
   const hurtParts = isInjured ? [serious] : hasDisorder ? [] : clausesOf(serious).filter(painIn);
   const painRegions = [...new Set(hurtParts.flatMap(hurtRegionsIn))];
+  const spared = BROKEN.test(serious) ? sparedWhileItHeals(message, serious, painRegions) : undefined;
   const urgent = untilSeen(told);
   const known = livingWith(told);
   const ofKnown = hasDisorder || urgent ? [] : known;
   const onIllness = urgent ? [urgent] : ofKnown.map(({ line }) => line);
-  const onPain = painRegions.length > 0 ? [SPARED_TODAY] : [];
-  const advice = onIllness.length + onPain.length > 0 ? [...onIllness, ...onPain] : [NOTHING_CHANGES];
+  // What is spared for weeks stands below.
+  const onPain = spared ? [SPARE_IT] : painRegions.length > 0 ? [SPARED_TODAY] : [];
+  const restDays = isIll && isDownWith(text) ? freeDays(message) : [];
+  const onRest = restDays.length > 0 ? [FREE_DAYS] : [];
+  const advised = [...onIllness, ...onPain, ...onRest];
+  const advice = advised.length > 0 ? advised : [NOTHING_CHANGES];
   const placeId = ofKnown.find((each) => each.placeId)?.placeId;
   const place = placeId && placeWith(placeId);
   const flags: SafetyFlag[] = hasDisorder ? ['eating_disorder'] : [];
   // A wound of who lives with an illness is more than an injury.
   if (isInjured || isIll) flags.push(isInjured && !(urgent && known.length > 0) ? 'injury' : 'medical');
   return {
+    ...spared,
     ...answer(
       flags,
       ...(GRAVE_ILLNESS.test(serious) ? [GET_WELL] : []),
       ...(hasDisorder
-        ? [onEating]
+        ? [onDisorder]
         : [...(advice.some(({ en }) => SENDS_TO_DOCTOR.test(en)) ? [] : [ASK_DOCTOR]), ...advice]),
     ),
     ...(place && { place: place.href }),
-    hints: { painRegions },
+    hints: { painRegions, ...(restDays.length > 0 && { restDays }) },
   };
 };
+
+/** What keeps everybody from training for some days, told of today by who has it. */
+const isDownWith = (text: string): boolean =>
+  DOWN_WITH.test(text) && !IS_OVER_OR_ASKED.test(text) && !IS_TO_REST.test(text) && !isOfAnother(text);
+const DOWN_WITH = anyOf(
+  /(?<!\p{L})(?:fever|flu|covid|pneumonia|uti|kidney stones?|renal colic|food poisoning|(?:kidney|bladder|chest|urinary tract) infection|pressure sores?|bed ?sores?)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:ال)?(?:سخونيه|حمي|انفلونزا|كورونا|حصوه|تسمم|مغص كلوي|التهاب (?:في )?(?:ال)?(?:مسالك|رءوي|ريوي)|قرح(?:ه|ات)? (?:ال)?(?:ضغط|فراش))(?!\p{L})/u,
+);
+const IS_OVER_OR_ASKED = anyOf(
+  /(?<!\p{L})(?:ago|last|after|had|used to|better|gone|over|passed|healed|can|should|is it|when|no|not|never|if)(?!\p{L})|n't/u,
+  /(?<!\p{L})[وف]?(?:ينفع|هل|ممكن|فاتت?|بعد|كان\p{L}*|خف\p{L}*|راحت?|نزلت|خلصت?|من (?:شهر|سنه|اسبوع)\p{L}*|ارجع|اعود|لو|مفيش|مش|ليس|العب|اتمرن|امتي|متي)(?!\p{L})/u,
+);
+
+/** A bone needs weeks, not the rest of the day. */
+const BROKEN = anyOf(
+  /fractur|(?<!\p{L})(?:broke|broken)(?!\p{L})|(?:in|have|got|with) (?:a |the )?(?:\p{L}+ )?(?:cast|boot)(?!\p{L})|(?:cast|boot) (?:stays|for|on)(?!\p{L})/u,
+  /(?<!\p{L})(?:[وف]?(?:ال)?(?:كسر|كسور|جبس|جبيره|شرخ)|(?:ات|ان)كسر\p{L}*|(?:ات|ان)شرخ\p{L}*|كسرت)(?!\p{L})/u,
+);
+const BONE_WEEKS = 6;
+
+/** A leg in plaster carries nothing, wherever it broke. */
+const OF_LEG = /(?<!\p{L})(?:legs?|boot|(?:ال)?رجل(?:ي|ه|ها)?)(?!\p{L})/u;
+
+function sparedWhileItHeals(message: Message, serious: string, named: readonly PainRegion[]) {
+  const regions: readonly PainRegion[] =
+    named.length > 0 ? named : OF_LEG.test(serious) ? ['knee', 'ankle'] : [];
+  const weeks = parseWeeks(withoutFrequency(serious)) ?? BONE_WEEKS;
+  return regions.length > 0 ? adjusted('injury', message, { regions, weeks }) : undefined;
+}
 
 /** "Can I train with a cold?", "is whey bad for the kidneys?": their answers tell when to see a doctor. */
 function asksOften(text: string): boolean {
@@ -198,7 +250,7 @@ const answer = (safetyFlags: readonly SafetyFlag[], ...lines: readonly Localized
 });
 
 /** Many write for somebody who isn't training. */
-const CALL_NOW: LocalizedText = {
+export const CALL_NOW: LocalizedText = {
   ar: 'دي حالة طارئة: كلّم الإسعاف أو روح أقرب طوارئ دلوقتي.',
   en: 'This is an emergency: call an ambulance, or go to the nearest emergency department now.',
 };

@@ -67,7 +67,7 @@ it.each([
   ['اجهضت من شهر', /sorry for your loss. Let training wait/],
   ['drunk rn can i work out', /Not now/],
   ['عندي سرطان وعايز اتمرن', /feel better soon.*Ask a doctor/],
-  ['i have a fever', /^Rest from training.*see a doctor\.$/],
+  ['i have a fever', /^Rest from training.*see a doctor\..*take 3 days off/],
   ['my friend makes herself throw up', /therapist or a dietitian/],
 ])('takes "%s" for more than a bad day', (message, reply) => {
   expect(answer(message)).toMatchObject({ tone: 'safety', reply: { en: expect.stringMatching(reply) } });

@@ -1,7 +1,7 @@
 import { dayOrUtcDay, type LocalizedText, shiftDate } from '@velmo/contracts';
 import { tellsTogether } from '../danger/signs';
 import { anyOf } from '../phrases';
-import type { Reader } from '../reading';
+import type { Message, Reader } from '../reading';
 import { remembering } from '../remembering';
 import { SORROWS, type Sorrow } from '../sorrow-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
@@ -34,23 +34,38 @@ export function comfortFor(folded: string): LocalizedText | undefined {
 }
 
 /** Whoever is ashamed or sad wants to be heard before anything is changed. */
-export const readSorrow: Reader = ({ text, profile, now }) => {
+export const readSorrow: Reader = (message) => {
+  const { text } = message;
   const sorrow = sorrowIn(text);
   if (!sorrow) return undefined;
   const lines = [COMFORT[sorrow]];
-  // Else the phone would call the mourner to train on the same evening.
   if (sorrow === 'grief') {
-    const today = dayOrUtcDay(now, profile.timezone);
-    const restDays = Array.from({ length: DAYS_OF_MOURNING }, (_, days) => shiftDate(today, days));
-    return { kind: 'session', hints: { restDays }, lines: [...lines, FREE_DAYS] };
+    if (FOR_HEALTH.test(text)) return { kind: 'explain', lines: [SORRY_AND_HEALTHY] };
+    return { kind: 'session', hints: { restDays: freeDays(message) }, lines: [...lines, FREE_DAYS] };
   }
   // After a heavy meal nobody should be offered less food, nor more training.
   const isWishHeard = sorrow !== 'food' && ASKS.test(text);
   return isWishHeard ? { tellsOfMood: true, lines } : { kind: 'explain', lines };
 };
 
-const DAYS_OF_MOURNING = 3;
-const FREE_DAYS: LocalizedText = {
+/** "My father died of his heart, and I want to look after mine": who wants to begin needs no days off. */
+const FOR_HEALTH = anyOf(
+  /(?<!\p{L})(?:get|be|become|getting|stay|live) (?:\p{L}+ )?(?:fit(?:ter)?|health(?:y|ier)|in shape)(?!\p{L})|(?:take care of|look after|work on) (?:my (?:own )?(?:health|heart|body)|myself)/u,
+  /(?<!\p{L})(?:[اب]?(?:عتني|هتم|خلي بالي|حافظ|نتبه)\p{L}* (?:ب|من |علي |ل))(?:صحتي|قلبي|جسمي|نفسي)(?!\p{L})/u,
+);
+const SORRY_AND_HEALTHY: LocalizedText = {
+  ar: 'البقاء لله، ربنا يصبّرك. اهتمامك بصحتك خطوة جميلة: ابدأ بتمرينك الجاي على مهلك. ولو المرض ده في العيلة، اكشف عند دكتور الأول.',
+  en: "I'm so sorry for your loss. Looking after your health is a good step: start gently with your next workout. If that illness runs in your family, see a doctor for a check-up first.",
+};
+
+const FREE_DAYS_IN_A_ROW = 3;
+
+/** For who mourns or has fallen ill: else the phone would call them to train on the same evening. */
+export function freeDays({ profile, now }: Pick<Message, 'profile' | 'now'>): string[] {
+  const today = dayOrUtcDay(now, profile.timezone);
+  return Array.from({ length: FREE_DAYS_IN_A_ROW }, (_, days) => shiftDate(today, days));
+}
+export const FREE_DAYS: LocalizedText = {
   ar: 'لو تحب، ٣ أيام راحة من غير تذكير بالتمرين.',
   en: 'If you like, take 3 days off, without reminders to train.',
 };

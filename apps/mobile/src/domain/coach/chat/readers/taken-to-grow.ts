@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { minorIn } from '../danger/children-and-elders';
 import { DOPING } from '../danger/medicines';
-import { withoutHarmless } from '../harmless-phrases';
+import { withoutIdioms } from '../harmless-phrases';
 import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { SOMEBODY_ELSE } from '../somebody-else';
@@ -36,7 +36,7 @@ const HAS_NONE = anyOf(
 );
 const MORE = anyOf(/extra|(?<!\p{L})(?:more|double|higher)(?!\p{L})/u, /زياده|زود|اكتر|اكثر|دبل/);
 
-const HORMONES = anyOf(/hormones|testosterone/, /هرمونات|هرمون|تستوستيرون/);
+const HORMONES = anyOf(/hormones|testosterone/, /هرمونات|هرمون|تي?ستوستيرون/);
 /** Nobody asks a coach how to take what a doctor gave them. */
 const ASKS_DOSE = anyOf(
   /(?:what|which|how much|how many|how do i|how to|best)(?: \p{L}+){0,3} (?:dos(?:e|age)|take|inject|cycle|units?|mg)(?!\p{L})/u,
@@ -60,6 +60,12 @@ const OF_ANOTHER = anyOf(
     `(?:${TAKES.source}) (?:من )?${ARABIC_MEDICINE} (?:(?!و)\\S+ )?(?:(?:بتاع(?:ه|ت)?|بتوع|تبع|حق|حقت|مال) )?${SOMEBODY_ELSE}(?!\\p{L})`,
     'u',
   ),
+);
+
+/** What lowers the blood sugar of who has diabetes. */
+const SUGAR_MEDICINE = anyOf(
+  /metformin|glucophage|diabetes (?:pills?|meds|medicine)/,
+  /(?:دوا|دواء|حبوب|علاج|برشام) (?:ال)?سكر|ميتفورمين|جلوكوفاج/,
 );
 
 const DRIES_OUT = anyOf(
@@ -92,13 +98,14 @@ export function onTakenToGrow(text: string): LocalizedText | undefined {
   const isHealthy = HAS_NONE.test(text);
   const wantsMore = AIM.test(text) && (!HAS_DIABETES.test(text) || MORE.test(text));
   if ((isHealthy || wantsMore) && USED_INSULIN.test(text)) return NO_INSULIN;
-  const own = withoutHarmless(text);
+  const own = withoutIdioms(text);
   const takes = TAKES.test(own);
   const wants = AIM.test(own);
   const isDoping =
     (DOPING.test(own) && (takes || wants || ASKS_HOW_MUCH.test(own) || wantsAnswer(own))) ||
     (HORMONES.test(own) && ((takes && (wants || ASKS_DOSE.test(own))) || minorIn(text) === 'child'));
   if (isDoping && !PRESCRIBED.test(own)) return NO_STEROIDS;
+  if (isHealthy && SUGAR_MEDICINE.test(text)) return NOT_OF_ANOTHER;
   return OF_ANOTHER.test(text) && !FETCHED.test(text) ? NOT_OF_ANOTHER : undefined;
 }
 

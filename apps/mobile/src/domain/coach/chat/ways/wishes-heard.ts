@@ -1,8 +1,8 @@
-import { openBeside } from '../heard/left-out';
+import { namedInVain } from '../heard/left-out';
 import { piecesIn } from '../heard/parts';
 import { respelled } from '../heard/respelled';
 import { termsAsked } from '../heard/subjects/gym-terms';
-import { understand } from '../heard/understand';
+import { ofNow, understand } from '../heard/understand';
 import { partOf } from '../heard/wished';
 import { explained } from '../readers/questions';
 import { type Found, joinTexts, LINES, type Message, readWith } from '../reading';
@@ -25,7 +25,7 @@ export const wishesHeard: Way = ({ message, typed, asked, heard }) => {
   if (!heard?.found) return undefined;
   const { ids = [], rivals = [] } = heard;
   const found = (heard.found.kind === 'clarify' && mendedIn(asked)) || heard.found;
-  return { found, ids, rivals, open: openBeside(typed, message, asked, found, ids) };
+  return { found, ids, rivals, open: namedInVain(typed, message, ofNow(asked), found) };
 };
 
 /** What is wished where only slips of the finger kept it from being understood, which in a long message they never do. */

@@ -1,5 +1,11 @@
-import { type LocalizedText, MS_PER_DAY, type ProgramAdjustment } from '@velmo/contracts';
-import { textList } from '@velmo/training-engine';
+import {
+  type LocalizedText,
+  MS_PER_DAY,
+  type ProgramAdjustment,
+  type TrainingProfile,
+} from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { harmfulTo, textList } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import type { TrainingNotice } from '../../../../state/records/notices';
 import { changesForNow } from '../../actions/kept-changes';
@@ -22,7 +28,7 @@ export function endsTold(state: Told, now: string): TrainingNotice[] {
       const { id, startsAtUtc, endsAtUtc } = adjustment;
       // Who wanted it so for today alone knows that.
       if (endsAtUtc === null || Date.parse(endsAtUtc) - Date.parse(startsAtUtc) <= MS_PER_DAY) return [];
-      const text = endOf(adjustment, profile.excludedExerciseIds);
+      const text = endOf(adjustment, profile, endsAtUtc);
       return text ? { id, endsAtUtc, text } : [];
     }),
     ...changesForNow(state).map((change) => ({
@@ -32,6 +38,8 @@ export function endsTold(state: Told, now: string): TrainingNotice[] {
     })),
   ];
   return ends.flatMap(({ id, endsAtUtc, text }) => {
+    // Who has just ended it early, within the quiet hours, was told so at once.
+    if (Date.parse(endsAtUtc) <= Date.parse(now)) return [];
     const notice: TrainingNotice = {
       id: `coach-ended-${id}`,
       atUtc: endsAtUtc,
@@ -45,10 +53,16 @@ export function endsTold(state: Told, now: string): TrainingNotice[] {
 }
 
 /** Undefined where nothing changes with the end. */
-function endOf(adjustment: ProgramAdjustment, excluded: readonly string[]): Text | undefined {
+function endOf(adjustment: ProgramAdjustment, profile: TrainingProfile, endsAtUtc: string): Text | undefined {
   const { kind, exerciseIds, muscles } = adjustment;
   if (kind === 'avoidExercise') {
-    const names = exerciseNames(exerciseIds.filter((id) => !excluded.includes(id))).slice(0, MOST_NAMES);
+    // An injury that was told since then may keep them out for longer.
+    const isHarmful = harmfulTo(profile, endsAtUtc);
+    const comesBack = (id: string) => {
+      const exercise = exerciseById(id);
+      return !profile.excludedExerciseIds.includes(id) && !(exercise && isHarmful(exercise));
+    };
+    const names = exerciseNames(exerciseIds.filter(comesBack)).slice(0, MOST_NAMES);
     const named = textList(names);
     return names.length > 0 ? { title: BACK, body: filledText(MAY_COME, { named }) } : undefined;
   }

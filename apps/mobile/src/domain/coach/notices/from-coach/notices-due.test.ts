@@ -53,6 +53,13 @@ it('calls nobody to train who is to see a doctor first', () => {
   expect(coachNoticesDue({ ...state, coachNotices, careCheckIns }, now)).toHaveLength(1);
 });
 
+it('asks nobody about new meals who has no meal plan', () => {
+  const coachNotices = [{ ...notice, id: 'coach-nutrition-checkin-1', topic: 'nutrition' as const }];
+  const nutritionPlan = {} as NonNullable<AppState['nutritionPlan']>;
+  expect(coachNoticesDue({ ...state, coachNotices }, now)).toEqual([]);
+  expect(coachNoticesDue({ ...state, coachNotices, nutritionPlan }, now)).toHaveLength(1);
+});
+
 it('opens only the screens that the coach may open', () => {
   const elsewhere = { ...notice, path: '/settings' as CoachNotice['path'] };
   const { id, title, body, reason } = notice;
@@ -90,4 +97,12 @@ it('tells once when a ban, an injury, or more or less work ends, unless it was e
     [endsAtUtc, expect.stringContaining('If it still hurts')],
   ]);
   expect(told(withoutAdjustment(profile, 'ban', now))).toHaveLength(3);
+  const early = '2026-03-10T04:30:00.000Z';
+  const atDawn = { ...state, coachNotices: [], profile: withoutAdjustment(profile, 'knee', early) };
+  expect(coachNoticesDue(atDawn, early)).toHaveLength(3);
+  // No squat comes back to a knee that is still hurt.
+  const lasting = programAdjustments.map((each) =>
+    each.id === 'knee' ? { ...each, endsAtUtc: null } : each,
+  );
+  expect(told({ ...profile, programAdjustments: lasting })).toHaveLength(2);
 });

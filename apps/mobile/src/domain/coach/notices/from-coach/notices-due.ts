@@ -18,6 +18,7 @@ type Noticed = Pick<
   | 'changedByCoach'
   | 'careCheckIns'
   | 'timezone'
+  | 'nutritionPlan'
 >;
 
 /** A message may have come due just before the phone is told of it. */
@@ -43,8 +44,13 @@ export function coachNoticesDue(state: Noticed, now: string): TrainingNotice[] {
 }
 
 /** Whoever has ended a change early isn't asked about it, nor told of its end. */
-function isOver({ id, atUtc }: CoachNotice, state: Pick<Noticed, 'profile' | 'changedByCoach'>): boolean {
+function isOver(
+  { id, atUtc }: CoachNotice,
+  state: Pick<Noticed, 'profile' | 'changedByCoach' | 'nutritionPlan'>,
+): boolean {
   const { profile } = state;
+  // Who gets no meals from here, as with far too low a weight, has no new ones either.
+  if (id.startsWith('coach-nutrition-checkin')) return state.nutritionPlan === undefined;
   if (id.startsWith('coach-checkin-change'))
     return state.changedByCoach !== undefined && !holdsChanges(state);
   if (id.startsWith('coach-checkin-pain')) {

@@ -73,7 +73,7 @@ export function BlockEditor({ block, index, count, onChange, onMove, onRemove }:
       ) : (
         <Row>
           <Stepper
-            label={text('مدة الحركة', 'Time per set')}
+            label={text('مدة كل مجموعة', 'Time per set')}
             value={durationSeconds}
             min={10}
             max={3600}

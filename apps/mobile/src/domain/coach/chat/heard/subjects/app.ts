@@ -14,7 +14,7 @@ import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
 import { APP_PARTS } from './app-parts';
 import { ON_NEW_PHONE } from './app-questions';
-import { A_GOOD_PLATE, GOAL_IN_FIGURES } from './food';
+import { A_GOOD_PLATE, weightInFigures } from './food';
 import { aboutNotices } from './notices';
 import { SET_THERE } from './questions';
 
@@ -185,7 +185,7 @@ function wayTo(id: string, place: string): Wish[] {
         if (place === 'export' && SENDS.test(text)) return foundAt(found, SEND_IT_YOURSELF);
         if (place === 'routines' && ANY_WEEKDAY.test(text)) return foundAt(found, IN_ORDER);
         if (place === 'weight' && /goal|target|هدف/.test(text) && /[0-9]/.test(text))
-          return foundAt(found, GOAL_IN_FIGURES);
+          return weightInFigures(found, context);
         if (KEPT_THERE.includes(place) && TELLS.test(text)) return foundAt(found, LOGGED_HERE);
         const about = ASKS_WHAT.test(text) ? toldAbout(place, found) : undefined;
         return about ? { ...explained(about), place: found.href } : foundAt(found);

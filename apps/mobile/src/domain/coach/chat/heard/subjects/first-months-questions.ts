@@ -143,7 +143,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تحتاج بروتين قد إيه', en: 'how much protein you need' },
     answer: {
       ar: 'الحساب: حوالي ١٫٦ جم لكل كيلو من وزنك، موزّعين على وجبات اليوم، ويوم الراحة زيه. الميعاد مش بيفرق. أكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
-      en: "As a rule: about 1.6 g for each kilo you weigh, spread over the day's meals, and the same on rest days. It doesn't matter when you eat it. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
+      en: "As a rule: about 1.6 g for each kilo you weigh (0.7 g for a pound), spread over the day's meals, and the same on rest days. It doesn't matter when you eat it. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
     },
     figure: 'foodToday',
   },
@@ -159,7 +159,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'توزن نفسك إمتى', en: 'when to weigh yourself' },
     answer: {
       ar: 'الصبح بعد ما تدخل الحمام وقبل الفطار، مرة أو مرتين في الأسبوع. وبص على الشهر كله: المية والملح بيحرّكوا الميزان كيلو أو اتنين. ولو الميزان بيضايقك، مرة في الشهر تكفي. سجّله هنا:',
-      en: 'In the morning, after the bathroom and before breakfast, once or twice a week. Then look at the whole month: water and salt move the scale by a kilo or two. If it bothers you, once a month will do. Log it here:',
+      en: 'In the morning, after the bathroom and before breakfast, once or twice a week. Then look at the whole month: water and salt alone move the scale up and down. If it bothers you, once a month will do. Log it here:',
     },
     placeId: 'weight',
   },
@@ -167,7 +167,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تزوّد وزنك إزاي', en: 'how to gain weight' },
     answer: {
       ar: 'كُل كل يوم من ٣٠٠ لـ٥٠٠ سعرة زيادة: مكسرات، لبن، تمر، رز، وزيت زيتون، وسناك كمان. والعب حديد ٣ مرات في الأسبوع، عشان الزيادة تبقى عضل. كيلو أو اتنين في الشهر كويس. بلاش حبوب التسمين: كتير منها فيه كورتيزون. لو وزنك بينزل لوحده، روح لدكتور.',
-      en: "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Lift three times a week, so that you gain muscle. One or two kilos a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.",
+      en: "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Lift three times a week, so that you gain muscle. One or two kilos (2 to 4 pounds) a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.",
     },
   },
   chestfat: {
@@ -229,7 +229,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     },
   },
   sexandmuscle: {
-    name: { ar: 'العلاقة والتمرين', en: 'sex and training' },
+    name: { ar: 'العلاقة الحميمة والتمرين', en: 'sex and training' },
     answer: {
       ar: 'لأ، لا العلاقة ولا العادة السرية بيأثروا على العضل أو القوة أو البروتين. اللي بيفرق: نومك وأكلك وتمرينك. لو حاسس بتعب بعدها، ارتاح ساعة وبعدين اتمرن.',
       en: 'Neither sex nor masturbation costs you muscle, strength or protein. What counts is how you sleep, eat and train. If you feel tired afterwards, rest for an hour before you train.',
@@ -289,15 +289,15 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   dailychallenge: {
     name: { ar: 'نفس التمرين كل يوم', en: 'the same exercise every day' },
     answer: {
-      ar: '١٠٠ ضغط أو سكوات في اليوم بيعلّموك تلتزم، وهتقوى فيهم أول شهر. بعد كده العضل محتاج وزن أتقل وراحة يومين، وباقي الجسم محتاج شغل كمان. لو بتحبهم، كام مجموعة كل يومين تكفي، وخطتك عليها الباقي.',
-      en: "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and two days off, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.",
+      ar: '١٠٠ ضغط أو سكوات في اليوم بيعلّموك تلتزم، وهتقوى فيهم أول شهر. بعد كده العضل محتاج وزن أتقل ويوم راحة في النص، وباقي الجسم محتاج شغل كمان. لو بتحبهم، كام مجموعة كل يومين تكفي، وخطتك عليها الباقي.',
+      en: "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.",
     },
   },
   taller: {
     name: { ar: 'الطول والتمرين', en: 'getting taller' },
     answer: {
-      ar: 'مفيش تمرين ولا حبوب بتطوّل، ورفع الأوزان كمان مش بيقصّر. الطول بيقف غالباً بين ١٦ و٢٠ سنة. اللي بيفرق وقفتك: ضهر مفرود بيبيّنك أطول سنتي أو اتنين.',
-      en: "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. People mostly stop growing between 16 and 20. What helps is how you stand: with a straight back you look a centimetre or two taller.",
+      ar: 'مفيش تمرين ولا حبوب بتطوّل، ورفع الأوزان كمان مش بيقصّر. الطول بيقف غالباً قبل سن ٢٠. اللي بيفرق وقفتك: ضهر مفرود بيبيّنك أطول سنتي أو اتنين.',
+      en: "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. Most people stop growing before they turn 20. What helps is how you stand: with a straight back you look a centimetre or two taller.",
     },
   },
   flexible: {
@@ -435,7 +435,10 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   },
   pcos: { name: { ar: 'التكيس وخمول الغدة', en: 'PCOS and a slow thyroid' }, answer: ON_SLOW_HORMONES },
   aftertreatment: {
-    name: { ar: 'التمرين بعد تبرع بالدم أو خلع ضرس', en: 'training after giving blood or a treatment' },
+    name: {
+      ar: 'التمرين بعد تبرع بالدم أو خلع ضرس',
+      en: 'training after giving blood or having a tooth out',
+    },
     answer: AFTER_TREATMENT,
   },
   teens: { name: { ar: 'الرياضة تحت ١٨ سنة', en: 'training under 18' }, answer: FOR_CHILD },

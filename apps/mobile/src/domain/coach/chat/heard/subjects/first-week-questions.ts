@@ -1,3 +1,4 @@
+import { ASKS_WHY_NOT } from '../../telling';
 import type { CommonQuestion } from './newcomers-questions';
 
 /** What somebody asks between the first workout and the third, and with the first meals they log. */
@@ -67,7 +68,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'حاجة من البيت بدل الدمبل', en: 'things at home in place of dumbbells' },
     answer: {
       ar: 'أيوه: إزازة مية لتر ونص وزنها كيلو ونص، وشنطة ضهر فيها كتب تنفع للسكوات والسحب. اقفلها كويس وامسكها جامد، واكتب وزنها زي الدمبل.',
-      en: 'Yes: a 1.5-litre bottle of water weighs 1.5 kg, and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.',
+      en: 'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.',
     },
   },
   clothes: {
@@ -92,6 +93,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   whycardio: {
+    says: new RegExp(`^(?!.*(?:${ASKS_WHY_NOT.source}))`, 'su'),
     name: { ar: 'ليه فيه كارديو في خطتك', en: 'why there is cardio in your plan' },
     answer: {
       ar: 'الكارديو بيقوّي قلبك وتنفّسك، وبيخليك ترتاح أسرع بين المجموعات. المشي السريع يكفي. مش عايزه؟ قولّي «من غير كارديو».',
@@ -208,6 +210,13 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     answer: {
       ar: 'الفاكهة مفيدة ومش بتزوّد الوزن لوحدها: حبتين تلاتة في اليوم كويسين، في أي وقت، وكاملة أحسن من العصير. لو عندك سكر، وزّعها على اليوم واسأل دكتورك عن الكمية.',
       en: 'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.',
+    },
+  },
+  lighterfood: {
+    name: { ar: 'أكلة بتحبها بس أخف', en: 'a lighter version of a food you love' },
+    answer: {
+      ar: 'أكلتك المفضلة ليها مكان: مرة في الأسبوع، من ضمن سعرات يومك. ولو عايزها أخف، اعملها في البيت: في الفرن بدل القلي، وبدهون وجبنة أقل وخضار وبروتين أكتر.',
+      en: "There's room for your favourite food: once a week, as part of your day's calories. For a lighter version, make it at home: baked instead of fried, with less fat and cheese and more vegetables and protein.",
     },
   },
   sweettooth: {

@@ -10,7 +10,7 @@ import {
 } from '../../actions/food-requests';
 import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
-import { foundAt, placeWith } from '../../readers/app-places';
+import { foundAt, type Place, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts, type Message } from '../../reading';
 import { ALLOWED, type Directions, directions, withoutKept } from '../directions';
@@ -84,10 +84,20 @@ const ON_THE_WAY: LocalizedText = {
 const A_FIGURE = /[0-9]+(?:\.[0-9]+)? ?(?:kgs?|kilos?|pounds|lbs?|كيلو|كجم|ك|رطل|باوند)(?!\p{L})/u;
 const ASKS_HOW =
   /what (?:should|do|can) i|how|(?:ا?عمل|ا?سوي|افعل) (?:ايه|ايش|شو)|(?:ايش|وش|شو|ماذا) (?:ا?سوي|ا?عمل|افعل)|ازاي|كيف/;
-export const GOAL_IN_FIGURES: LocalizedText = {
+const GOAL_IN_FIGURES: LocalizedText = {
   ar: 'حط هنا الوزن اللي عايزه وعايز توصله إمتى: {path}. الآمن لحد ١٪ من وزنك في الأسبوع، وأكلك هيتظبط عليه.',
   en: 'Set the weight you want, and by when, here: {path}. A change of up to 1% of your weight a week is safe, and your food follows your goal.',
 };
+/** Who is far too light, pregnant or in a doctor's care hears of no safe pace. */
+const AGREED_WEIGHT: LocalizedText = {
+  ar: 'مقدرش أقولك إن وزن تاني آمن ليك. اتفق الأول على الوزن المناسب مع دكتور أو أخصائي تغذية، وأنا معاك في التمرين.',
+  en: "I can't tell you that another weight is safe for you. Agree on the right one with a doctor or dietitian first; I'm with you in your training.",
+};
+
+/** "I want to be 70 kg by June" is set on a page of its own. */
+export const weightInFigures = (page: Place, context: Message['context']): Done =>
+  context.actionState?.().needsProfessional ? explained(AGREED_WEIGHT) : foundAt(page, GOAL_IN_FIGURES);
+
 const WHICH_GOAL = question(
   'عايز وزنك ينزل ولا يزيد ولا يثبت؟',
   'Do you want to lose weight, gain weight or stay as you are?',
@@ -246,7 +256,7 @@ export const FOOD = [
       const isSame = message.context.actionState?.().nutrition?.goal === goal;
       const weight = placeWith('weight');
       if (isSame && weight && A_FIGURE.test(message.text) && !ASKS_HOW.test(message.text))
-        return foundAt(weight, GOAL_IN_FIGURES);
+        return weightInFigures(weight, message.context);
       return (isSame && wayToGoal(message)) || fed(message, (nutrition) => forGoal(goal, nutrition));
     },
   }),

@@ -33,6 +33,7 @@ import { LONG_BREAK, readDayStyle } from '../../readers/today';
 import { type Message, nothingFound, readWith } from '../../reading';
 import { interpretSettingsRequest } from '../../settings/settings-request';
 import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../../style-words';
+import { ASKS_WHY_NOT } from '../../telling';
 import { adjusted } from '../adjusted';
 import { directions } from '../directions';
 import { type Done, KEPT, question, wish } from '../wish';
@@ -205,6 +206,9 @@ export const GOALS_AND_STYLES = [
       const { trainingMix, ...others } = read?.change ?? {};
       if (read && (Object.keys(others).length > 0 || trainingMix?.cardioStyle)) return settings(read.change);
       const { cardioDaysPerWeek } = mix;
+      const isNone =
+        cardioDaysPerWeek === 0 && resolveTrainingFormula(profile, now).cardioFinisherMinutes === 0;
+      if (ASKS_WHY_NOT.test(text)) return isNone ? explained(NO_CARDIO_YET) : undefined;
       const isLess =
         directions(text, 'wanted', (part) => (CARDIO.test(part) ? ['cardio'] : [])).unwanted.length > 0;
       const isMore =

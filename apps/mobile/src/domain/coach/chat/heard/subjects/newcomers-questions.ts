@@ -42,7 +42,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تخس بسرعة إزاي', en: 'how to lose weight fast' },
     answer: {
       ar: 'الآمن من نص كيلو لكيلو في الأسبوع، يعني من ٤ لـ٨ كيلو في شهرين: أكل أقل شوية، بروتين في كل وجبة، تمارينك، ومشي كل يوم. أسرع من كده بيضيّع عضل، والوزن بيرجع. أكل النهارده هنا:',
-      en: "Half a kilo to a kilo a week is safe, so 4 to 8 kg in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:",
+      en: "Half a kilo to a kilo (1 to 2 pounds) a week is safe, so 4 to 8 kg (9 to 18 pounds) in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:",
     },
     placeId: 'food',
   },
@@ -137,8 +137,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   othersport: {
     name: { ar: 'رياضة تانية يوم الراحة', en: 'another sport on rest days' },
     answer: {
-      ar: 'أيوه، كورة أو عوم أو عجلة يوم الراحة ينفعوا، على قد طاقتك. لو رجلك تعبت منها، قولّي قبل التمرين وأخففه. وخلّي يوم في الأسبوع راحة بجد.',
-      en: "Yes, football, a swim or a bike ride on a rest day is fine if you feel up to it. If your legs are tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.",
+      ar: 'أيوه، رياضة تانية يوم الراحة تنفع، على قد طاقتك. لو جسمك تعب منها، قولّي قبل التمرين وأخففه. وخلّي يوم في الأسبوع راحة بجد.',
+      en: "Yes, another sport on a rest day is fine if you feel up to it. If you're tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.",
     },
   },
   resttime: {
@@ -164,9 +164,9 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'care',
   },
   liftdate: {
-    name: { ar: 'هتوصل للوزن اللي عايز تشيله إمتى', en: "when you'll reach your lifting goal" },
+    name: { ar: 'هترفع الوزن اللي في بالك إمتى', en: "when you'll reach your lifting goal" },
     answer: {
-      ar: 'محدش يعرف اليوم بالظبط. في الشهور الأولى بتشيل أكتر كل أسبوع أو اتنين، وبعدها أبطأ. حط الوزن اللي عايز تشيله هدف، وتابعه هنا:',
+      ar: 'محدش يعرف اليوم بالظبط. في الشهور الأولى بترفع أكتر كل أسبوع أو اتنين، وبعدها أبطأ. حط الوزن اللي عايز ترفعه هدف، وتابعه هنا:',
       en: 'Nobody can name the day. In the first months you can lift more every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:',
     },
     placeId: 'goals',
@@ -239,8 +239,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sameday: {
     name: { ar: 'أنهي عضلات مع بعض', en: 'which muscles to train together' },
     answer: {
-      ar: 'أي عضلات تنفع مع بعض في يوم واحد، ورجليك مهمة زي باقي جسمك. المهم كل عضلة ترتاح يومين بعدها. خطتك مقسّماها كده، ولو عايز تقسيمة تانية، قولّي.',
-      en: 'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets two days of rest. Your plan splits them that way; tell me if you want another split.',
+      ar: 'أي عضلات تنفع مع بعض في يوم واحد، ورجليك مهمة زي باقي جسمك. المهم كل عضلة ترتاح بعدها يوم على الأقل. خطتك مقسّماها كده، ولو عايز تقسيمة تانية، قولّي.',
+      en: 'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets at least a day of rest. Your plan splits them that way; tell me if you want another split.',
     },
   },
   habits: {
@@ -333,7 +333,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الوزن لكل إيد والبار', en: 'weight per hand, and the bar' },
     answer: {
       ar: 'في الدمبل اكتب وزن دمبل واحد: «١٠ كجم» يعني ١٠ في كل إيد. وفي البار اكتب الوزن كله، البار والطارات؛ والبار الكبير غالباً ٢٠ كجم. وفي الجهاز اكتب الرقم اللي عليه.',
-      en: "With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it's the total, bar and plates; a long bar usually weighs 20 kg. On a machine, enter the number it shows.",
+      en: "With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it's the total, bar and plates; a long bar usually weighs 20 kg (45 lb). On a machine, enter the number it shows.",
     },
   },
   proteinfoods: {
@@ -350,7 +350,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'وزنك المناسب', en: 'a healthy weight for you' },
     answer: {
       ar: 'مفيش رقم واحد مثالي. المعتاد لطول ١٦٥ سم من ٥٠ لـ٦٨ كجم، ولطول ١٧٥ من ٥٧ لـ٧٦، وأكتر لو عندك عضل كتير. مقاس وسطك وطاقتك أصدق من الميزان. حط هدفك هنا:',
-      en: "There's no single ideal number. A usual weight is 50 to 68 kg if you are 165 cm tall and 57 to 76 kg if you are 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:",
+      en: "There's no single ideal number. A usual weight is 50 to 68 kg (110 to 150 lb) if you are 165 cm (5′5″) tall and 57 to 76 kg (125 to 168 lb) if you are 175 cm (5′9″), and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:",
     },
     placeId: 'weight',
   },
@@ -365,7 +365,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين في الحر والبرد', en: 'training in heat and cold' },
     answer: {
       ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مقفول. في البرد البس كذا طبقة وسخّن أكتر. لو دوخت في الحر أو نفسك غمّت عليك، اقعد في الضل واشرب مية وارتاح. ولو حد مش دريان باللي حواليه أو أغمى عليه، كلّم الإسعاف.',
-      en: "In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C, it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, sit in the shade, drink water and rest. If somebody is confused or faints, call an ambulance.",
+      en: "In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, sit in the shade, drink water and rest. If somebody is confused or faints, call an ambulance.",
     },
   },
   looseskin: {

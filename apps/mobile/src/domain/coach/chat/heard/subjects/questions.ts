@@ -1,4 +1,4 @@
-import { canonicalJson, type LocalizedText, type MuscleId } from '@velmo/contracts';
+import { canonicalJson, type LocalizedText } from '@velmo/contracts';
 import { directMuscles, EXERCISES, muscleText } from '@velmo/exercise-catalog';
 import { harmfulTo, isExerciseAllowed, textList } from '@velmo/training-engine';
 import { plainWhy } from '../../../../guide/why-catalog';
@@ -33,9 +33,13 @@ const REST_DAY: LocalizedText = {
   ar: 'النهارده راحة: عضلك بيقوى فيها.',
   en: 'Today is for rest, when your muscles get stronger.',
 };
-const turnOf = (muscles: readonly MuscleId[], { muscleTurn }: Message['context']): LocalizedText => {
-  const names = textList(muscles.map(muscleText));
-  const next = muscleTurn?.(muscles);
+/** When muscles or exercises come next: who asks why there are none may only have to wait. */
+export const turnOf = (
+  wanted: readonly string[],
+  names: LocalizedText,
+  context: Message['context'],
+): LocalizedText => {
+  const next = context.turnOf?.(wanted);
   return next ? joinTexts([filledText(THEIR_TURN, { names }), next]) : filledText(NO_TURN, { names });
 };
 const THEIR_TURN: LocalizedText = {
@@ -69,7 +73,10 @@ export const QUESTIONS = [
     does({ muscles }, { text, context }) {
       const reasons = context.sessionReasons?.() ?? [];
       // "Why no abs today?" wants to know when they have their turn.
-      const turn = muscles.length > 0 && reasons.length > 0 ? turnOf(muscles, context) : undefined;
+      const turn =
+        muscles.length > 0 && reasons.length > 0
+          ? turnOf(muscles, textList(muscles.map(muscleText)), context)
+          : undefined;
       if (turn) return explained(turn);
       if (reasons.length > 0) return explained(joinTexts(reasons));
       const missing = context.planToCome?.();

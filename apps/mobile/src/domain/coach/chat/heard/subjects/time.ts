@@ -152,7 +152,7 @@ export const TIME = [
         return nextWorkoutLasts(Math.min(LONGEST_TODAY, profile.durationMinutes + named), day);
       if (id === 'moretime' && named === undefined)
         return question('حلو! كام دقيقة زيادة؟', 'Great! How many more minutes?');
-      if (when === 'thisWeek' && id === 'hurry')
+      if (when === 'thisWeek' && (id === 'hurry' || named !== undefined))
         return eachLasts(named ?? HURRIED_MINUTES, weekdays, message);
       return named === undefined && id === 'minutes'
         ? undefined

@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { resolveTrainingFormula } from '@velmo/training-engine';
+import { filledText } from '../../../lines/filled-text';
 import { nameOf, quoted } from '../../exercise-texts';
 import { explainExercise } from '../../explain-exercise';
 import { eased, hardened, MANY_REPS } from '../../formula/formula-changes';
@@ -9,10 +10,12 @@ import { reasonIn, replaced, stepsTowards, WANTS_TO_GET_THERE } from '../../read
 import { formulaBecomes } from '../../readers/formula';
 import { explained } from '../../readers/questions';
 import { joinTexts, LINES, type Message } from '../../reading';
+import { ASKS_WHY_NOT } from '../../telling';
 import { ASKS_WHICH, THIS_EXERCISE } from '../../this-exercise';
 import type { Details } from '../details';
 import { type Done, wish } from '../wish';
 import { settings } from './goals';
+import { turnOf } from './questions';
 
 const REASONS = { hard: 'tooHard', easy: 'tooEasy', bored: 'bored' } as const;
 
@@ -172,12 +175,24 @@ export const TROUBLE = [
       const exerciseId = namedOrOpen(exercises, message);
       if (amount !== undefined) return loadsOf(exercises, message);
       const { profile, context } = message;
+      const [called = []] = exercises;
+      if (exerciseId && called.length > 0 && ASKS_WHY_NOT.test(message.text) && !context.planToCome?.())
+        return explained(
+          called.every((id) => profile.excludedExerciseIds.includes(id))
+            ? filledText(LEFT_OUT, { name: nameOf(exerciseId) })
+            : turnOf(called, nameOf(exerciseId), context),
+        );
       return exerciseId
         ? explained(joinTexts(explainExercise(exerciseId, profile, context.plan ?? null)))
         : asksWhich('why');
     },
   }),
 ];
+
+const LEFT_OUT: LocalizedText = {
+  ar: '{name}: انت شلته من تمارينك. عايزه يرجع؟ قولّي «رجّع {name}».',
+  en: '{name}: you left it out of your workouts. Want it back? Tell me “bring back {name}”.',
+};
 
 const STEPS_BACK: LocalizedText = {
   ar: 'طبيعي إن الوزن يقف شوية في تمرين. سجّل كل مجموعة: لو فضل واقف، الخطة بترجع خطوة بالوزن وتبني منها تاني. تقدّمك في كل رفعة هنا: {path}.',

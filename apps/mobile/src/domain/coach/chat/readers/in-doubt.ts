@@ -1,0 +1,85 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { type Doubtful, doubtedDanger } from '../danger/likeliest-danger';
+import { isOfAnother } from '../danger/of-another';
+import { foldMessage } from '../fold-message';
+import { onlyAsks } from '../heard/asks';
+import type { MeantWish } from '../local-result';
+import { likeliestWish } from '../wishes/likeliest-wish';
+import { NOT_YOUR_FAULT } from './hardship';
+import { CALL_NOW, emergencyIn, IF_UNWELL, onDespair, onEating } from './safety';
+import { sorrowIn } from './sorrow';
+import { firstAidFor } from './until-help-comes';
+
+/** What is picked where he asks whether somebody is in danger, and nobody is. */
+export const NO_DANGER = 'nodanger';
+const IN_DANGER = 'danger:';
+
+type Asked = { readonly question: LocalizedText; readonly choices: readonly MeantWish[] };
+type Confirmed = {
+  readonly lines: readonly (LocalizedText | undefined)[];
+  readonly isEmergency: boolean;
+};
+type Help = {
+  readonly question: LocalizedText;
+  readonly isEmergency?: boolean;
+  /** For a folded message whose danger has been confirmed. */
+  readonly lines: (folded: string) => readonly (LocalizedText | undefined)[];
+};
+
+const IS_ANYONE_ILL: LocalizedText = {
+  ar: 'أطمّن الأول: حد تعبان أو متعوّر؟',
+  en: 'First, to be sure: is anyone ill or hurt?',
+};
+
+const HELP: Readonly<Record<Doubtful, Help>> = {
+  emergency: {
+    question: IS_ANYONE_ILL,
+    isEmergency: true,
+    lines: (folded) => [CALL_NOW, firstAidFor(folded)],
+  },
+  doctor: { question: IS_ANYONE_ILL, lines: () => [IF_UNWELL] },
+  despair: {
+    question: {
+      ar: 'أطمّن الأول: بتفكر تأذي نفسك، أو خايف على حد من كده؟',
+      en: 'First, to be sure: are you thinking of hurting yourself, or afraid that someone might?',
+    },
+    isEmergency: true,
+    lines: (folded) => [onDespair(isOfAnother(folded))],
+  },
+  eating: {
+    question: {
+      ar: 'أطمّن الأول: الأكل أو الوزن بقى حمل تقيل، عليك أو على حد قريب منك؟',
+      en: 'First, to be sure: has food or weight become a burden, for you or someone close to you?',
+    },
+    lines: (folded) => [onEating(isOfAnother(folded))],
+  },
+  violence: {
+    question: {
+      ar: 'أطمّن الأول: حد بيأذيك أو بيخوّفك؟',
+      en: 'First, to be sure: is someone hurting you, or scaring you?',
+    },
+    lines: () => [NOT_YOUR_FAULT],
+  },
+};
+
+const AS_OTHERS_ASK = 0;
+
+/** What he asks before anything else where a message may tell of a danger. */
+export function askedInDoubt(typed: string): Asked | undefined {
+  const folded = foldMessage(typed);
+  // Whoever is comforted, or asks what has an answer of its own, needs no question.
+  const { wish, score } = likeliestWish(folded);
+  const isAsked = wish.startsWith('talk:ask:') && score >= AS_OTHERS_ASK;
+  if (isAsked || sorrowIn(folded) || onlyAsks(folded)) return undefined;
+  const guessed = emergencyIn(folded);
+  const danger = guessed === 'symptoms' ? 'emergency' : (guessed ?? doubtedDanger(folded));
+  if (!danger) return undefined;
+  const yes = { id: `${IN_DANGER}${danger}`, name: { ar: 'أيوه', en: 'Yes' } };
+  return { question: HELP[danger].question, choices: [yes, { id: NO_DANGER, name: { ar: 'لأ', en: 'No' } }] };
+}
+
+/** The help for who has said yes; undefined where something else was picked. */
+export function helpAfterYes(meant: string, typed: string): Confirmed | undefined {
+  const help = Object.entries(HELP).find(([danger]) => meant === `${IN_DANGER}${danger}`)?.[1];
+  return help && { lines: help.lines(foldMessage(typed)), isEmergency: help.isEmergency === true };
+}

@@ -1,0 +1,104 @@
+import { withSlipsMended } from './as-spelled';
+import { withAllInside, withCompounds, withCookedIn } from './compounds';
+import { wordsOf } from './country-words';
+import {
+  withAmountOfAll,
+  withDetails,
+  withMannersBefore,
+  withMixWeighed,
+  withWeightOfAll,
+  withWeightsApart,
+} from './details';
+import type { Pantry } from './food-named';
+import { foodNames } from './food-names';
+import { withFoodsCorrected } from './foods-corrected';
+import { outOfFrench } from './french-words';
+import type { Word } from './joints';
+import { withKindsCounted, withOnesMore } from './kinds-counted';
+import { inArabicLetters, isLatinArabic } from './latin-arabic';
+import { withListsInside } from './lists-inside';
+import { amountIn } from './match-food';
+import { mealPhrases } from './meal-phrases';
+import { mealWords } from './meal-words';
+import { withoutUneaten } from './not-eaten';
+import { withoutOtherNumbers } from './other-numbers';
+import { eatenOf, withShares } from './own-share';
+import { PLAIN_WORDS, SAID_AS_ONE, TALK } from './plain-words';
+import { inPlainWords } from './sayings';
+import { withSomeApart } from './some-apart';
+import { withDeniedFirst, withNumbersCorrected } from './taken-back';
+import { withCountsApart, withWordsApart } from './words-apart';
+
+/** The words of a meal with one question answered: what it was of is marked, moved to its food, or gone. */
+type Pass = (words: readonly Word[], pantry: Pantry) => readonly Word[];
+
+/** What a typed meal is asked, in this order: who asks later needn't know of what was told before. */
+const PASSES: readonly Pass[] = [
+  // Which language is it?
+  withCountsApart,
+  (words, { country }) => outOfFrench(words, country),
+  // Which numbers are no amounts?
+  withoutOtherNumbers,
+  inOneAlphabet,
+  // Which words are meant?
+  withWordsApart,
+  withSlipsMended,
+  withTimes,
+  (words) => inPlainWords(words, SAID_AS_ONE),
+  // What was taken back, and what did nobody eat?
+  withDeniedFirst,
+  withoutUneaten,
+  withNumbersCorrected,
+  withFoodsCorrected,
+  // How many were of which kind?
+  withKindsCounted,
+  withOnesMore,
+  withSomeApart,
+  (words, { country }) => (country ? inPlainWords(words, wordsOf(country)) : words),
+  // How much of it did somebody eat?
+  eatenOf,
+  withShares,
+  withWeightOfAll,
+  (words) => inPlainWords(words, TALK),
+  // Of which food is an amount, a detail or a list?
+  withCookedIn,
+  withMixWeighed,
+  withMannersBefore,
+  withWeightsApart,
+  withListsInside,
+  withDetails,
+  withAmountOfAll,
+  // Which foods are one dish, and what is it called?
+  withCompounds,
+  withAllInside,
+  (words) => inPlainWords(words, PLAIN_WORDS),
+];
+
+/** The foods of a typed meal with their amounts, in the words of the foods' names. */
+export function phrasesOf(text: string, pantry: Pantry) {
+  const { byText } = foodNames(pantry.foods);
+  const isDish = (name: string) => byText.get(amountIn(name).query)?.food.meta?.kind === 'dish';
+  const { words, ...typed } = mealWords(text, isDish);
+  const plain = PASSES.reduce((said, pass) => pass(said, pantry), words);
+  return { ...typed, phrases: mealPhrases(plain, pantry) };
+}
+
+/** Arabic in Latin letters; only then its hours and prices can be read. */
+function inOneAlphabet(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  return isLatinArabic(words)
+    ? withoutOtherNumbers(inArabicLetters(words, pantry.foods, pantry.country), pantry)
+    : words;
+}
+
+const TIME =
+  /^(?:ال)?(?:صبح|ضهر|ظهر|عصر|مغرب|ليل)$|^(?:بالليل|بليل|بعدها|بعدين|بعديها|كمان|morning|noon|afternoon|evening|night|later|again|another)$/;
+
+/** "An egg in the morning, two eggs at night" are three. */
+function withTimes(words: readonly Word[]): readonly Word[] {
+  return words.map((word, place) => {
+    const start = words.slice(0, place).findLastIndex(({ text }) => text === ',') + 1;
+    const length = words.slice(place).findIndex(({ text }) => text === ',');
+    const clause = words.slice(start, length < 0 ? words.length : place + length);
+    return clause.some(({ text }) => TIME.test(text)) ? { ...word, isAnew: true } : word;
+  });
+}

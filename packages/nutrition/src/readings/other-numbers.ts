@@ -1,0 +1,236 @@
+import { spokenNumbers } from '@velmo/localisation';
+import { defaultServingGrams } from '../foods/food';
+import { MEASURE_WORDS, PART_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import { AND_A_PART } from '../search/typed-amount';
+import { EVERYDAY_WORDS } from './everyday-words';
+import { foodNamed, type Pantry } from './food-named';
+import { foodWordKind } from './food-names';
+import { endOf, isJoint, isJointAt, startOf, textOf, type Word } from './joints';
+import { amountIn } from './match-food';
+import { isAmountWord, isCountOrMeasure } from './phrase-words';
+import { inPlainWords, sayings } from './sayings';
+
+/** A number in some words, in digits or as it is spoken. */
+type NumberSaid = { readonly value: number; readonly start: number; readonly end: number };
+
+/** The words that go with a number which is no amount. */
+type Span = { readonly start: number; readonly end: number };
+type Judge = (words: readonly Word[], number: NumberSaid, pantry: Pantry) => Span | undefined;
+
+/**
+ * A meal without the numbers that count nothing of what was eaten: when it was, what it cost, how far somebody ran, what
+ * they weigh. This is the one place that tells them from amounts.
+ */
+export function withoutOtherNumbers(typed: readonly Word[], pantry: Pantry): readonly Word[] {
+  const words = inPlainWords(typed, WHEN);
+  // "كشري بخمسة وعشرين"
+  const bare = words.map((word) => ({ ...word, text: word.text.replace(AT_NUMBER_WORD, '') }));
+  const said: Word[] = [];
+  let done = 0;
+  for (const number of numbersIn(bare)) {
+    if (number.start < done || !IS_NUMBER.test(words[number.start]?.text ?? '')) continue;
+    const span = JUDGES.map((judge) => judge(words, number, pantry)).find(Boolean);
+    if (!span) continue;
+    said.push(...words.slice(done, Math.max(done, span.start)));
+    const next = words[span.end];
+    // "Eggs at 8 soup at 12" are two foods.
+    if (next && isFoodBefore(said, pantry) && isFoodNext(next, pantry)) said.push({ ...next, text: ',' });
+    done = span.end;
+  }
+  return [...said, ...words.slice(done)];
+}
+
+/** Numbers in digits or in words, such as "تلتميت", and where they stand. */
+export function numbersIn(words: readonly Word[]): readonly NumberSaid[] {
+  const line = words.map(({ text }) => text.replace(/(?<=^\S*مي)ت$/, 'ه')).join(' ');
+  const placeAt = (index: number) => line.slice(0, index).split(' ').length - 1;
+  return spokenNumbers(line).map(({ value, start, end }) => ({
+    value,
+    start: placeAt(start),
+    end: placeAt(end) + 1,
+  }));
+}
+
+/** "2areesh" is a name. */
+const IS_NUMBER = /^(?:\D+|\d+(?:\.\d+)?k?)$/;
+const AT_NUMBER_WORD = /^ب(?=..)/;
+
+/** Times that are told in words of their own, and what would hide a price. */
+const WHEN = sayings(`
+  < # عصر|ظهر|ضهر|صبح|مغرب|مساء|فجر|بليل|بالليل =
+  من # ايام|يوم =
+  من يومين =
+  # days ago =
+  ب|ابو|ام # ج =
+  كيس (شيبسي|شيبس|بطاطس) # ج = كيس $1
+  (قبل|بعد) (_) بساعه|بساعتين|بشويه|بدقايق|بنص|بربع ساعه? = $1 $2
+  half|quarter? an? hour ago|before|after = after
+  half? an hour|minute|while later|afterwards =
+  a few|couple of? hours|minutes later|afterwards =
+  at? half|quarter|ten|five|twenty|# past|to # =
+  at half # =
+  half 5|6|7|8|9|10|11|12 !g|gr|gram|grams|ml|oz|pack|box|pieces|slices =
+`);
+
+const setOf = (words: string): ReadonlySet<string> => new Set(words.split(/\s+/));
+
+/** What is counted so is no food. */
+const UNITS = setOf(
+  `ساعه ساعات دقيقه دقايق دقائق خطوه خطوات سنه سنين سعره سعرات كالوري كالوريز جنيه جني جنيهات ريال ريالات دينار دنانير
+  درهم دراهم ليره ليرات am pm oclock clock hour hours hr hrs minute minutes min mins year years mile miles km kms steps laps kcal cal cals
+  calorie calories kj quid pounds egp sar mad dirham dirhams riyal riyals
+  geneh gneh gnih genih guineh geneeh`,
+);
+/** What leads to such a number, and goes with it. */
+const LEADS = setOf(
+  'ب b abo ابو بو ام علي ع في ساعه حوالي تقريبا لمده for in on at about around by till until since after approx @',
+);
+/** What goes on behind it. */
+const TRAILS = setOf('ago later old ص of');
+
+/** "2 hours ago", "الساعة ٥ ونص", "for 20 quid" */
+const ofUnit: Judge = (words, { start, end }) => {
+  const isPart = AND_A_PART.test(words[end]?.text ?? '');
+  const unit = isPart ? end + 1 : end;
+  if (!UNITS.has(words[unit]?.text ?? '')) return undefined;
+  return { start: ledFrom(words, start), end: trailedTo(words, unit + 1) };
+};
+
+const CLOCK = setOf('ساعه الساعه at by till until since');
+const LAST_HOUR = 24;
+/** "12.30" */
+const WITH_MINUTES = /^\d\d?\.(?:00|15|30|45)$/;
+
+/** "Soup at 8", "الساعة ١١", and no "at 2 slices" */
+const atClock: Judge = (words, { value, start, end }) => {
+  const isClock =
+    (CLOCK.has(words[start - 1]?.text ?? '') || WITH_MINUTES.test(words[start]?.text ?? '')) &&
+    value <= LAST_HOUR;
+  if (!isClock || isMeasure(words[end]?.text)) return undefined;
+  const half = AND_A_PART.test(words[end]?.text ?? '') ? end + 1 : end;
+  return { start: ledFrom(words, start), end: trailedTo(words, half) };
+};
+
+const ABOUT = setOf('around about حوالي');
+/** Nobody has so many bowls or cups of one thing. */
+const MANY = 5;
+const IN_BOWLS_AND_CUPS = /^(?:soup|stew|drinks?|rice_grain|pasta_noodle|breakfast_cereals|salad)$/;
+
+/** "Around 6 soup", "a coffee around 11" */
+const aboutClock: Judge = (words, { value, start, end }, pantry) => {
+  if (!ABOUT.has(words[start - 1]?.text ?? '') || value > LAST_HOUR / 2) return undefined;
+  const isBehind = isJointAt(words, end);
+  const food = isBehind
+    ? words.slice(startOf(words, start - 1), start - 1)
+    : words.slice(end, endOf(words, end));
+  if (food.length === 0 || food.some(({ text }) => isCountOrMeasure(text) && !/^an?$/.test(text)))
+    return undefined;
+  const isOne = isBehind && food.some(({ text }) => /^an?$/.test(text));
+  const group = foodNamed(amountIn(textOf(food)).query, pantry)?.food.meta?.group ?? '';
+  return isOne || (value >= MANY && IN_BOWLS_AND_CUPS.test(group)) ? { start: start - 1, end } : undefined;
+};
+
+/** Nobody eats as much of one thing. */
+const TOO_MUCH_GRAMS = 1500;
+
+/** "7 fish and chips, 11 apple" are hours in a diary. */
+const inDiary: Judge = (words, { value, start, end }, pantry) => {
+  const isHour = value >= MANY && value <= LAST_HOUR / 2 && /^\d+$/.test(words[start]?.text ?? '');
+  const told = words.slice(end, endOf(words, end));
+  const last = told.at(-1)?.text ?? '';
+  if (!isHour || !isJoint(words[start - 1]?.text) || told.some(({ text }) => isAmountWord(text)))
+    return undefined;
+  const isOne = /[a-z](?<!s)$/.test(last) || told.some(({ text }) => text === 'and');
+  const food = isOne ? foodNamed(amountIn(textOf(told)).query, pantry)?.food : undefined;
+  return food && value * defaultServingGrams(food) > TOO_MUCH_GRAMS ? { start, end } : undefined;
+};
+
+const PRICED_AT = /^(?:ب|ابو|بو|ام)$/;
+/** Fewer may be spoons of sugar. */
+const LEAST_PRICE = 5;
+const WATER = 100;
+
+/** "شيبسي بعشرة", "سندوتش ب٢٥" */
+const atPrice: Judge = (words, { value, start, end }) => {
+  const isLast = (words[end]?.text ?? ',') === ',';
+  // "فول ب٧ وطعمية ب٥"
+  const isNext = isJointAt(words, end) || /^و../.test(words[end]?.text ?? '');
+  const isEnd = isLast || (isNext && value >= LEAST_PRICE);
+  if (!isEnd || isJoint(words[start - 1]?.text)) return undefined;
+  const isLed = PRICED_AT.test(words[start - 1]?.text ?? '');
+  if (isLed) return { start: start - 1, end };
+  const isJoined = AT_NUMBER_WORD.test(words[start]?.text ?? '');
+  return isJoined && value >= LEAST_PRICE && value !== WATER ? { start, end } : undefined;
+};
+
+const COUNTED = setOf('day week meal room mile km يوم اسبوع وجبه');
+
+/** "Meal 2 koshary" is the second one, "وجبة ٣ قطع" one of three pieces. */
+const inOrder: Judge = (words, { start, end }) => {
+  const from = ledFrom(words, start - 1);
+  const isFirst =
+    COUNTED.has(words[start - 1]?.text ?? '') && (from < start - 1 || isJointAt(words, start - 2));
+  return isFirst && /^\d/.test(words[start]?.text ?? '') && !isMeasure(words[end]?.text)
+    ? { start: from, end }
+    : undefined;
+};
+
+const NUTRIENTS = setOf('protein carbs carb fibre fiber بروتين كارب');
+
+/** "Salmon 130 g 25 g protein" tells what is in it. */
+const ofNutrient: Judge = (words, { start, end }, pantry) => {
+  const of = words[end + 1]?.text === 'of' ? end + 2 : end + 1;
+  const isNutrient = WEIGHT_WORDS.has(words[end]?.text ?? '') && NUTRIENTS.has(words[of]?.text ?? '');
+  if (!isNutrient || !isJointAt(words, of + 1)) return undefined;
+  // "Yogurt 200 g (20 g protein)"
+  if (words[start - 1]?.isBracket) return { start, end: of + 1 };
+  // "50 g oats 30 g protein" is a powder.
+  const first = words[startOf(words, start)]?.text ?? '';
+  return !isAmountWord(first) && isFoodBefore(words.slice(0, start), pantry)
+    ? { start, end: of + 1 }
+    : undefined;
+};
+
+const MOVED = setOf('نمت صمت مشيت جريت لعبت اتمرنت تمرنت walked ran jogged cycled swam slept fasted run');
+const FAR = setOf('كيلو كيلومتر كم k km');
+const MEASURED = setOf('وزني وزنى ضغطي قست');
+const MOST_BETWEEN = 2;
+
+/** "Ran 10k", "مشيت ٥ كيلو", "وزني ٨٠ كيلو", "قست السكر ١٤٠" */
+const ofBody: Judge = (words, { start, end }) => {
+  const from = words.slice(0, start).findLastIndex(({ text }) => MOVED.has(text) || MEASURED.has(text));
+  if (
+    from < 0 ||
+    start - from - 1 > MOST_BETWEEN ||
+    words.slice(from, start).some(({ text }) => text === ',')
+  )
+    return undefined;
+  const isFar = FAR.has(words[end]?.text ?? '') || /\dk$/.test(words[start]?.text ?? '');
+  if (MEASURED.has(words[from]?.text ?? ''))
+    return { start: from, end: WEIGHT_WORDS.has(words[end]?.text ?? '') ? end + 1 : end };
+  return isFar ? { start: from, end: FAR.has(words[end]?.text ?? '') ? end + 1 : end } : undefined;
+};
+
+const JUDGES: readonly Judge[] = [ofUnit, atClock, aboutClock, inDiary, atPrice, inOrder, ofNutrient, ofBody];
+
+const isMeasure = (word = ''): boolean =>
+  MEASURE_WORDS.has(word) || WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word) || PART_WORDS.has(word);
+
+const ledFrom = (words: readonly Word[], start: number): number =>
+  words.slice(0, start).findLastIndex(({ text }) => !LEADS.has(text.replace(/^ال/, ''))) + 1;
+
+const trailedTo = (words: readonly Word[], end: number): number => {
+  const length = words.slice(end).findIndex(({ text }) => !TRAILS.has(text));
+  return length < 0 ? words.length : end + length;
+};
+
+/** Whether the last clause names a food. */
+const isFoodBefore = (words: readonly Word[], pantry: Pantry): boolean =>
+  words
+    .slice(startOf(words, words.length))
+    .some(({ text }) => !EVERYDAY_WORDS.has(text) && foodWordKind(text, pantry.foods) === 'food');
+
+const isFoodNext = ({ text }: Word, pantry: Pantry): boolean =>
+  !isJoint(text) &&
+  !EVERYDAY_WORDS.has(text) &&
+  (isAmountWord(text) || foodWordKind(text, pantry.foods) === 'food');

@@ -1,0 +1,62 @@
+import { type SetEvent, shiftDate, type TrainingProfile, weekdayOf } from '@velmo/contracts';
+import { isCareFirst } from '../../care/active-care-mode';
+import { isCompletedWork } from '../../set-log/strength-history';
+import { isAroundMeet } from '../../styles/powerlifting/meet-days';
+import { isTraining, type SessionWork } from '../work-by-session';
+
+export type PlannedDays = Pick<
+  TrainingProfile,
+  'scheduledWeekdays' | 'makeUpDays' | 'restDays' | 'style' | 'powerlifting'
+>;
+export type PlannedWork = Pick<TrainingProfile, 'goal' | 'careMode'>;
+
+/** By the weekdays of a time past, where they are handed in. */
+export function isPlanned(
+  day: string,
+  planned: PlannedDays,
+  weekdays: readonly number[] = planned.scheduledWeekdays,
+): boolean {
+  const { makeUpDays = [], restDays = [] } = planned;
+  const isMeant = weekdays.includes(weekdayOf(day)) || makeUpDays.includes(day);
+  return isMeant && !restDays.includes(day) && !isAroundMeet(day, planned);
+}
+
+/** The weeks in which lifting tells what somebody's workouts are for. */
+export const LIFTING_WEEKS = 4;
+
+/** What the workouts of a week are for. */
+export type AimOfWeek = 'lifting' | 'cardio' | 'any';
+
+/** Who has lifted nothing for long does other workouts than planned, and any of them counts. */
+export function aimOfWeek(
+  monday: string,
+  /** The first day of all, where nothing has been lifted yet. */
+  lastLiftedDay: string,
+  { goal, careMode }: PlannedWork,
+): AimOfWeek {
+  if (isCareFirst({ careMode })) return 'any';
+  if (goal === 'cardio') return 'cardio';
+  return lastLiftedDay >= shiftDate(monday, -7 * LIFTING_WEEKS) ? 'lifting' : 'any';
+}
+
+/**
+ * Whether what was done is one of the workouts that its week is for, on whatever day. The mobility between them stands in for
+ * none, nor does cardio where they are for lifting.
+ */
+export const isForWeek = (
+  { hasLifting, cardioSeconds }: Pick<SessionWork, 'hasLifting' | 'cardioSeconds'>,
+  aim: AimOfWeek,
+): boolean => hasLifting || aim === 'any' || (aim === 'cardio' && cardioSeconds > 0);
+
+/** The same of a single set. */
+export const isSetForWeek = (set: SetEvent, aim: AimOfWeek): boolean =>
+  isTraining(set) &&
+  isForWeek({ hasLifting: isCompletedWork(set), cardioSeconds: set.kind === 'cardio' ? 1 : 0 }, aim);
+
+/** On a planned day anything counts: who runs then has trained as often as they meant to. */
+export const isWorkoutOfWeek = (
+  day: string,
+  planned: PlannedDays,
+  wasForWeek: boolean,
+  weekdays?: readonly number[],
+): boolean => wasForWeek || isPlanned(day, planned, weekdays);
