@@ -9,6 +9,8 @@ export const signedIn =
   (sessions: Sessions): MiddlewareHandler<SignedIn> =>
   async (context, next) => {
     const claims = await sessions.claimsOf(context.req.header('authorization'));
+    // It may take minutes to come: whoever signed out or deleted the account meanwhile leaves nothing more behind.
+    await context.req.text();
     if (!sessions.isOpen(claims)) throw new Refusal(401, 'AUTH_REQUIRED');
     context.set('claims', claims);
     await next();

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync } from 'node:fs';
+import { type IncomingMessage, request } from 'node:http';
 import { join } from 'node:path';
 import { MS_PER_DAY } from '@velmo/contracts';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
@@ -221,5 +222,21 @@ describe('personal data', () => {
     expect(deletion.body).toMatchObject({ status: 'deleted' });
     expect(await server.call('DELETE', '/v1/account', {}, confirmed.accessToken)).toEqual(deletion);
     expect(codeOf(await post('login', { email, password: PASSWORD }))).toBe('401 invalid_credentials');
+  });
+
+  it('stays deleted when what another phone was sending arrives afterwards', async () => {
+    const { accessToken } = await server.newAccount(email);
+    const body = JSON.stringify({ purpose: 'coach', provider: 'x', policyVersion: '1', granted: true });
+    const sending = request(`${server.url}/v1/consents`, {
+      method: 'POST',
+      headers: { authorization: `Bearer ${accessToken}`, 'content-length': body.length },
+    });
+    const answer = new Promise<IncomingMessage>((resolve) => sending.on('response', resolve));
+    await new Promise((resolve) => sending.write(body.slice(0, 1), resolve));
+    const confirmed = await post('reauthenticate', { password: PASSWORD }, accessToken);
+    const { accessToken: token } = confirmed.body as { accessToken: string };
+    expect((await server.call('DELETE', '/v1/account', {}, token)).status).toBe(200);
+    sending.end(body.slice(1));
+    expect((await answer).statusCode).toBe(401);
   });
 });

@@ -20,8 +20,7 @@ export function friendBoard(database: Database, people: People, accountId: strin
     .map((userId) => ({
       userId,
       displayName: people.profileOf(userId).displayName,
-      // The window begins and ends within a day, and so touches one more.
-      score: Math.min(days, trainingDays(workoutsOf(database, userId, msAgo(days * MS_PER_DAY)))),
+      score: trainingDays(workoutsOf(database, userId, msAgo(days * MS_PER_DAY)), days),
       isMe: userId === accountId,
     }))
     .sort((a, b) => b.score - a.score);

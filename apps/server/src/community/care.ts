@@ -103,11 +103,13 @@ export function createCare(database: Database, people: People, alerts: Alerts) {
 
     careRespond(accountId: string, { id, accept }: Action<'careRespond'>): boolean {
       const [caredId = ''] = id.split(BETWEEN);
-      if (!linkOf(caredId, accountId)) throw new Refusal(404, 'NOT_FOUND');
+      const link = linkOf(caredId, accountId);
+      if (!link) throw new Refusal(404, 'NOT_FOUND');
       if (!accept) {
         end(caredId, accountId);
         return true;
       }
+      if (link.accepted) return true;
       database.run('UPDATE care_links SET accepted = 1 WHERE account_id = ? AND other_id = ?', [
         caredId,
         accountId,

@@ -58,8 +58,11 @@ async function join(username: string, switches: Partial<SocialProfile> = {}) {
       const { accessToken: token } = confirmed.body as { accessToken: string };
       return (await server.call(method, path, {}, token)).body;
     },
-    train: async (focus = 'legs', title: unknown = { ar: 'رجل', en: 'Legs' }) => {
-      const at = new Date(Date.now() - 3_600_000).toISOString();
+    train: async (
+      focus = 'legs',
+      title: unknown = { ar: 'رجل', en: 'Legs' },
+      at = new Date(Date.now() - 3_600_000).toISOString(),
+    ) => {
       const operation = {
         operationId: randomUUID(),
         deviceId: randomUUID(),
@@ -215,6 +218,13 @@ it.each([
   expect((await omar.look()).friends).toMatchObject([{ recentWorkouts: [{ title: 'Legs' }] }]);
 });
 
+it('a workout that is said to end in years is none yet', async () => {
+  const [mona, omar] = [await join('mona', { shareWorkouts: true }), await join('omar')];
+  await befriend(mona, omar);
+  await mona.train('legs', undefined, '2099-01-01T10:00:00.000Z');
+  expect((await omar.look()).friends).toMatchObject([{ recentWorkouts: [], trainingDays: 0 }]);
+});
+
 describe('whoever asks, takes it back and asks again', () => {
   const share: CareShare = { activity: true, pain: true, alerts: true };
   const manyTimes = async (once: () => Promise<string>) => {
@@ -251,6 +261,37 @@ describe('whoever asks, takes it back and asks again', () => {
       return code;
     };
     expect(await manyTimes(askForHelp)).toBe(3);
+  });
+
+  it('rings few times with an answer', async () => {
+    const [mona, omar] = [await join('mona'), await join('omar')];
+    await befriend(mona, omar);
+    await mona.act({ action: 'ping', userId: omar.id, kind: 'now' });
+    await mona.act({ action: 'careHelper', userId: omar.id, enabled: true, share });
+    const { pings, care } = await omar.look();
+    const before = alertsTo(mona).length;
+    for (const reply of ['in', '30min', 'in', 'not_today', 'in', 'not_today'] as const) {
+      expect(await omar.codeOf({ action: 'reply', id: pings[0].id, reply })).toBe('ok');
+      await omar.act({ action: 'careRespond', id: care.caringFor[0].id, accept: true });
+    }
+    expect(alertsTo(mona)).toHaveLength(before + 4);
+    expect((await mona.look()).pings).toMatchObject([{ reply: 'not_today' }]);
+  });
+
+  it('rings few times with the same kind of news', async () => {
+    const [mona, omar] = [
+      await join('mona', { receiveStarts: true }),
+      await join('omar', { shareStarts: true }),
+    ];
+    await befriend(mona, omar);
+    const before = alertsTo(mona).length;
+    await manyTimes(() => omar.codeOf({ action: 'started', sessionId: randomUUID() }));
+    await manyTimes(() => omar.codeOf({ action: 'group', name: 'Gym', members: [mona.id] }));
+    const [{ id: groupId }] = (await omar.look()).groups;
+    await manyTimes(() =>
+      omar.codeOf({ action: 'challenge', groupId, kind: 'sessions', target: 3, days: 7 }),
+    );
+    expect(alertsTo(mona)).toHaveLength(before + 9);
   });
 
   it('begins five shared workouts a day, also when each is ended at once', async () => {
@@ -423,6 +464,44 @@ describe('training together', () => {
     await mona.act({ action: 'block', userId: omar.id, blocked: false });
     expect(await omar.codeOf({ action: 'togetherProgress', id, progress })).toBe('NOT_FOUND');
     expect((await omar.look()).together).toEqual([]);
+  });
+});
+
+describe('a group challenge', () => {
+  const challenge = { action: 'challenge', kind: 'sessions', target: 3, days: 7 } as const;
+
+  it('counts what was trained since it began', async () => {
+    const [mona, omar] = [await join('mona'), await join('omar', { shareWorkouts: true })];
+    await befriend(mona, omar);
+    await omar.act({ action: 'group', name: 'Gym', members: [mona.id] });
+    const [{ id: groupId }] = (await omar.look()).groups;
+    await omar.act({ ...challenge, groupId });
+    await omar.train();
+    await omar.train('legs', undefined, new Date().toISOString());
+    expect((await mona.look()).groups).toMatchObject([
+      { challenges: [{ privateMembers: 1, progress: [{ userId: omar.id, value: 1 }] }] },
+    ]);
+  });
+
+  it('makes nobody wait, however many a friend begins', async () => {
+    const [mona, omar] = [await join('mona'), await join('omar', { shareWorkouts: true })];
+    await befriend(mona, omar);
+    await Promise.all(Array.from({ length: 300 }, () => omar.train()));
+    await omar.act({ action: 'group', name: 'Gym', members: [mona.id] });
+    const [{ id: groupId }] = (await omar.look()).groups;
+    const waitMs = async () => {
+      const start = performance.now();
+      await mona.look();
+      return performance.now() - start;
+    };
+    await mona.look();
+    const before = Math.max(await waitMs(), await waitMs());
+    for (let count = 0; count < 100; count++) {
+      await omar.act({ action: 'group', name: 'Gym', members: [mona.id] });
+      await omar.act({ ...challenge, groupId });
+    }
+    expect((await mona.look()).groups).toHaveLength(101);
+    expect(Math.min(await waitMs(), await waitMs())).toBeLessThan(5 * before);
   });
 });
 

@@ -158,13 +158,11 @@ export function createFriends(database: Database, people: People, profiles: Prof
       if (!profile?.shareStarts) return true;
       const told = people
         .friendsOf(accountId)
-        .filter(
-          (id) =>
-            people.profileOf(id).receiveStarts &&
-            !people.hasMuted(id, accountId) &&
-            !people.hasMuted(accountId, id),
-        );
-      return alerts.send(told, `@${profile.username} has started a workout`);
+        .filter((id) => people.profileOf(id).receiveStarts && !people.hasMuted(accountId, id));
+      return alerts.send(
+        people.readersOf(accountId, told, 'start'),
+        `@${profile.username} has started a workout`,
+      );
     },
   };
 }

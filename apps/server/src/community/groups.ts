@@ -1,21 +1,24 @@
 import { randomUUID } from 'node:crypto';
-import { MS_PER_DAY } from '@velmo/contracts';
+import { groupBy, MS_PER_DAY } from '@velmo/contracts';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
 import type { Action } from './action';
 import type { Alerts } from './alerts';
 import type { People, Person } from './people';
-import { trainingDays } from './workout';
+import { trainingDays, type Workout } from './workout';
 import { workoutsOf } from './workouts';
 
 type ChallengeRow = {
   readonly id: string;
+  readonly group_id: string;
   readonly account_id: string;
   readonly kind: 'training_days' | 'sessions';
   readonly target: number;
   readonly started_at: string;
   readonly ends_at: string;
 };
+
+type TimedWorkout = Workout & { readonly atMs: number };
 
 export type Groups = ReturnType<typeof createGroups>;
 
@@ -44,7 +47,12 @@ export function createGroups(database: Database, people: People, alerts: Alerts)
     database.run('DELETE FROM invitations WHERE group_id = ?', [groupId]);
   };
 
-  function challengeSeen(row: ChallengeRow, members: readonly Person[]) {
+  function challengeSeen(
+    row: ChallengeRow,
+    members: readonly Person[],
+    workoutsOfMember: (id: string) => readonly TimedWorkout[],
+  ) {
+    const [startMs, endMs] = [Date.parse(row.started_at), Date.parse(row.ends_at)];
     const sharing = members.filter((member) => member.trainingDays !== null);
     return {
       id: row.id,
@@ -54,10 +62,14 @@ export function createGroups(database: Database, people: People, alerts: Alerts)
       createdBy: row.account_id,
       privateMembers: members.length - sharing.length,
       progress: sharing.map(({ userId }) => {
-        const workouts = workoutsOf(database, userId, row.started_at).filter(
-          ({ completedAt }) => Date.parse(completedAt) <= Date.parse(row.ends_at),
-        );
-        return { userId, value: row.kind === 'sessions' ? workouts.length : trainingDays(workouts) };
+        const workouts = workoutsOfMember(userId).filter(({ atMs }) => atMs >= startMs && atMs <= endMs);
+        return {
+          userId,
+          value:
+            row.kind === 'sessions'
+              ? workouts.length
+              : trainingDays(workouts, (endMs - startMs) / MS_PER_DAY),
+        };
       }),
     };
   }
@@ -65,29 +77,41 @@ export function createGroups(database: Database, people: People, alerts: Alerts)
   return {
     othersIn,
 
-    groupsOf: (accountId: string) =>
-      database
-        .all<{ id: string; name: string; account_id: string }>(
-          `SELECT id, name, friend_groups.account_id FROM friend_groups
-           JOIN group_members ON group_id = id WHERE group_members.account_id = ? ORDER BY name, id`,
-          [accountId],
-        )
-        .map((group) => {
-          const members = [accountId, ...othersIn(group.id, accountId)]
-            .map((id) => people.seenBy(accountId, id))
-            .sort((a, b) => (b.trainingDays ?? -1) - (a.trainingDays ?? -1));
-          const challenges = database.all<ChallengeRow>(
-            'SELECT * FROM challenges WHERE group_id = ? ORDER BY ends_at DESC',
-            [group.id],
-          );
-          return {
-            id: group.id,
-            name: group.name,
-            ownerId: group.account_id,
-            members,
-            challenges: challenges.map((row) => challengeSeen(row, members)),
-          };
-        }),
+    groupsOf(accountId: string) {
+      const groups = database.all<{ id: string; name: string; account_id: string }>(
+        `SELECT id, name, friend_groups.account_id FROM friend_groups
+         JOIN group_members ON group_id = id WHERE group_members.account_id = ? ORDER BY name, id`,
+        [accountId],
+      );
+      const challenges = database.all<ChallengeRow>(
+        `SELECT * FROM challenges WHERE group_id IN (SELECT group_id FROM group_members WHERE account_id = ?)
+         ORDER BY ends_at DESC`,
+        [accountId],
+      );
+      const challengesOf = groupBy(challenges, (row) => row.group_id);
+      const since = challenges.map((row) => row.started_at).sort()[0] ?? '';
+      const seen = onceForEach((id) => people.seenBy(accountId, id));
+      const workoutsOfMember = onceForEach((id) =>
+        workoutsOf(database, id, since).map((workout) => ({
+          ...workout,
+          atMs: Date.parse(workout.completedAt),
+        })),
+      );
+      return groups.map((group) => {
+        const members = [accountId, ...othersIn(group.id, accountId)]
+          .map(seen)
+          .sort((a, b) => (b.trainingDays ?? -1) - (a.trainingDays ?? -1));
+        return {
+          id: group.id,
+          name: group.name,
+          ownerId: group.account_id,
+          members,
+          challenges: (challengesOf.get(group.id) ?? []).map((row) =>
+            challengeSeen(row, members, workoutsOfMember),
+          ),
+        };
+      });
+    },
 
     group(accountId: string, { name, members }: Action<'group'>): boolean {
       const others = [...new Set(members)].filter((id) => id !== accountId);
@@ -102,7 +126,7 @@ export function createGroups(database: Database, people: People, alerts: Alerts)
       for (const member of [accountId, ...others]) {
         database.run('INSERT INTO group_members (group_id, account_id) VALUES (?, ?)', [id, member]);
       }
-      return alerts.send(people.listenersTo(accountId, others), `the group "${name}"`);
+      return alerts.send(people.readersOf(accountId, others, 'group'), `the group "${name}"`);
     },
 
     /** A group goes with its owner. */
@@ -130,7 +154,7 @@ export function createGroups(database: Database, people: People, alerts: Alerts)
           new Date(now + days * MS_PER_DAY).toISOString(),
         ],
       );
-      return alerts.send(people.listenersTo(accountId, others), 'a new group challenge');
+      return alerts.send(people.readersOf(accountId, others, 'challenge'), 'a new group challenge');
     },
 
     endChallenge(accountId: string, { challengeId }: Action<'endChallenge'>): boolean {
@@ -143,5 +167,15 @@ export function createGroups(database: Database, people: People, alerts: Alerts)
       database.run('DELETE FROM challenges WHERE id = ?', [challengeId]);
       return true;
     },
+  };
+}
+
+/** Few people may be in hundreds of groups and challenges, and looking at all that somebody has trained takes long. */
+function onceForEach<Answer extends object>(rule: (id: string) => Answer): (id: string) => Answer {
+  const known = new Map<string, Answer>();
+  return (id) => {
+    const answer = known.get(id) ?? rule(id);
+    known.set(id, answer);
+    return answer;
   };
 }

@@ -86,7 +86,10 @@ export function createInvitations(database: Database, people: People, groups: Gr
         accountId,
       ]);
       if (!row || !isOpen(row)) throw new Refusal(404, 'NOT_FOUND');
+      if (row.reply === reply) return true;
       database.run('UPDATE invitations SET reply = ? WHERE id = ?', [reply, id]);
+      // The last answer always counts, but a phone rings for a few of them only.
+      if (!people.mayAsk(accountId, row.account_id, `the answer to ${id}`)) return true;
       return alerts.send([row.account_id], `@${people.profileOf(accountId).username} answers "${reply}"`);
     },
   };

@@ -6,9 +6,13 @@ import { trainingDays } from './workout';
 import { workoutsOf } from './workouts';
 
 const START_IS_NEWS_MS = 2 * MS_PER_HOUR;
-const COUNTED_MS = 30 * MS_PER_DAY;
+const COUNTED_DAYS = 30;
 const SHOWN_WORKOUTS = 3;
 const MOST_QUESTIONS_A_DAY = 3;
+
+/** An invitation is answered anew whenever plans change, so each has answers of its own. */
+type Question = 'friendship' | 'care' | 'workout' | News | `the answer to ${string}`;
+type News = 'start' | 'group' | 'challenge';
 
 export const msAgo = (ms: number): string => new Date(Date.now() - ms).toISOString();
 
@@ -50,6 +54,25 @@ export function createPeople(database: Database, profiles: Profiles) {
     return row && workoutsOf(database, accountId, row.started_at).length === 0 ? row.started_at : undefined;
   }
 
+  const listenersTo = (accountId: string, ids: readonly string[]): readonly string[] =>
+    ids.filter((id) => !hasMuted(id, accountId));
+
+  function mayAsk(accountId: string, otherId: string, about: Question): boolean {
+    database.run('DELETE FROM questions WHERE asked_at <= ?', [msAgo(MS_PER_DAY)]);
+    const asked = database.all(
+      'SELECT 1 FROM questions WHERE account_id = ? AND other_id = ? AND about = ?',
+      [accountId, otherId, about],
+    );
+    if (asked.length >= MOST_QUESTIONS_A_DAY) return false;
+    database.run('INSERT INTO questions (account_id, other_id, about, asked_at) VALUES (?, ?, ?, ?)', [
+      accountId,
+      otherId,
+      about,
+      new Date().toISOString(),
+    ]);
+    return true;
+  }
+
   return {
     areApart,
     areFriends,
@@ -57,28 +80,17 @@ export function createPeople(database: Database, profiles: Profiles) {
     profileOf,
 
     /** Those of them who want to hear of somebody. */
-    listenersTo: (accountId: string, ids: readonly string[]): readonly string[] =>
-      ids.filter((id) => !hasMuted(id, accountId)),
+    listenersTo,
 
     /**
      * Notes that somebody asks another something, unless they did so too often today. Whoever takes a question back can ask
      * it again, so it is counted apart from what became of it.
      */
-    mayAsk(accountId: string, otherId: string, about: 'friendship' | 'care' | 'workout'): boolean {
-      database.run('DELETE FROM questions WHERE asked_at <= ?', [msAgo(MS_PER_DAY)]);
-      const asked = database.all(
-        'SELECT 1 FROM questions WHERE account_id = ? AND other_id = ? AND about = ?',
-        [accountId, otherId, about],
-      );
-      if (asked.length >= MOST_QUESTIONS_A_DAY) return false;
-      database.run('INSERT INTO questions (account_id, other_id, about, asked_at) VALUES (?, ?, ?, ?)', [
-        accountId,
-        otherId,
-        about,
-        new Date().toISOString(),
-      ]);
-      return true;
-    },
+    mayAsk,
+
+    /** Those of them whose phones ring with somebody's news: with the same kind a few times a day. */
+    readersOf: (accountId: string, ids: readonly string[], news: News): readonly string[] =>
+      listenersTo(accountId, ids).filter((id) => mayAsk(accountId, id, news)),
 
     requireFriend(one: string, other: string): void {
       if (!areFriends(one, other)) throw new Refusal(404, 'NOT_FOUND');
@@ -97,7 +109,9 @@ export function createPeople(database: Database, profiles: Profiles) {
     seenBy(viewerId: string, accountId: string) {
       const { username, displayName, ...profile } = profileOf(accountId);
       const start = profile.shareStarts ? startedAt(accountId) : undefined;
-      const workouts = profile.shareWorkouts ? workoutsOf(database, accountId, msAgo(COUNTED_MS)) : null;
+      const workouts = profile.shareWorkouts
+        ? workoutsOf(database, accountId, msAgo(COUNTED_DAYS * MS_PER_DAY))
+        : null;
       const isFriend = areFriends(viewerId, accountId) || viewerId === accountId;
       const language = readsEnglish(viewerId) ? 'en' : 'ar';
       return {
@@ -114,7 +128,7 @@ export function createPeople(database: Database, profiles: Profiles) {
         recentWorkouts: (isFriend && workouts ? workouts : [])
           .slice(0, SHOWN_WORKOUTS)
           .map(({ title, completedAt }) => ({ title: title[language], completedAt })),
-        trainingDays: workouts && trainingDays(workouts),
+        trainingDays: workouts && trainingDays(workouts, COUNTED_DAYS),
       };
     },
   };

@@ -7,5 +7,9 @@ export type Workout = {
   readonly localDate: string;
 };
 
-export const trainingDays = (workouts: readonly Workout[]): number =>
-  new Set(workouts.map(({ localDate }) => localDate)).size;
+/**
+ * The days on which somebody trained within so many. These begin and end within a day, and so touch one more; a phone may
+ * have sent any.
+ */
+export const trainingDays = (workouts: readonly Workout[], withinDays: number): number =>
+  Math.min(withinDays, new Set(workouts.map(({ localDate }) => localDate)).size);

@@ -14,7 +14,10 @@ type Row = {
 const ANY_WORKOUT: LocalizedText = { ar: 'تمرين', en: 'Workout' };
 const planTitle = checks.localizedText(1, 200);
 
-/** The completed workouts that an account has synced since a moment, the latest first. */
+/**
+ * The completed workouts that an account has synced since a moment, the latest first. One from a phone whose clock is years
+ * ahead would stand above all others for as long.
+ */
 export function workoutsOf(database: Database, accountId: string, since: string): readonly Workout[] {
   if (isSample(accountId)) return sampleWorkouts(accountId, since);
   return database
@@ -25,7 +28,7 @@ export function workoutsOf(database: Database, accountId: string, since: string)
               entity ->> '$.payload.completedAt' AS completed_at, entity ->> '$.payload.localDate' AS local_date
        FROM entities
        WHERE account_id = ? AND type = 'workout' AND entity ->> '$.payload.status' = 'completed'
-         AND julianday(completed_at) >= julianday(?)
+         AND julianday(completed_at) BETWEEN julianday(?) AND julianday('now')
        ORDER BY julianday(completed_at) DESC`,
       [accountId, since],
     )

@@ -113,10 +113,12 @@ it('trims before it measures', () => {
 it.each([
   ['Sara\n\nYour account was closed', 'Sara Your account was closed'],
   ['\u202etxt.exe\u2069 ', 'txt.exe'],
+  ['\u0007Mo\u0000na', 'Mona'],
   // What joins letters and emoji stays.
   ['می\u200cخوام 👩\u200d🚀', 'می\u200cخوام 👩\u200d🚀'],
   [`e${'\u0301'.repeat(30)}`, `e${'\u0301'.repeat(4)}`],
   ['\u200b\u2060', undefined],
+  ['\u200d \u200f', undefined],
 ])('the name %j is shown as %j', (typed, shown) => {
   expect(shownName(1, 40).safeParse(typed).data).toBe(shown);
 });

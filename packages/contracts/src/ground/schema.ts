@@ -24,12 +24,17 @@ export const trimmedText = (min: number, max: number) => z.string().check(z.trim
  */
 export const shownName = (min: number, max: number) =>
   z.string().check(
-    z.overwrite((name) => name.replace(UNSEEN, '').replace(PILED, '$1').replace(/\s+/g, ' ').trim()),
+    z.overwrite((name) => {
+      const shown = name.replace(UNSEEN, '').replace(PILED, '$1').replace(/\s+/g, ' ').trim();
+      return SEEN.test(shown) ? shown : '';
+    }),
     unitsIn(min, max),
   );
 
 /** Characters that only turn the text around them, or do nothing. Those that join letters or emoji aren't among them. */
-const UNSEEN = /[\u200b\u202a-\u202e\u2060-\u2069]/g;
+const UNSEEN = /(?!\s)[\p{Cc}\u00ad\u115f\u1160\u200b\u202a-\u202e\u2060-\u2069\u2800\u3164\uffa0]/gu;
+/** Not all that's left is marks, or what joins others. */
+const SEEN = /[^\s\p{M}\p{Cf}]/u;
 /** More marks on one letter than any language writes. */
 const PILED = /(\p{M}{4})\p{M}+/gu;
 

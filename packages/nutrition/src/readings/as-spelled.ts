@@ -63,15 +63,22 @@ const isNaming = ({ text }: Word): boolean => text !== ',' && !JOINING_WORDS.has
 
 /** The words around one between its commas, and whether a number stands before it. */
 function besideIt(words: readonly Word[], place: number): Beside {
-  const start = words.slice(0, place).findLastIndex(({ text }) => text === ',') + 1;
-  const length = words.slice(place).findIndex(({ text }) => text === ',');
-  const before = words.slice(start, place).filter(isNaming).slice(-NEAR);
-  const behind = words.slice(place + 1, length < 0 ? undefined : place + length).filter(isNaming);
   const last = words[place - 1];
   return {
-    words: [...before, ...behind.slice(0, NEAR)].map(({ text }) => text),
+    words: [...nearest(words, place, -1).reverse(), ...nearest(words, place, 1)],
     isAmount: last !== undefined && isCountOrMeasure(last.text),
   };
+}
+
+/** Those on one side. What lies farther isn't looked at: one sign such as "ﷺ" is many words, and a text full of them thousands. */
+function nearest(words: readonly Word[], place: number, step: -1 | 1): string[] {
+  const near: string[] = [];
+  for (let at = place + step; near.length < NEAR; at += step) {
+    const word = words[at];
+    if (!word || word.text === ',') break;
+    if (isNaming(word)) near.push(word.text);
+  }
+  return near;
 }
 
 const isAlone = (words: readonly Word[], place: number): boolean =>

@@ -31,4 +31,11 @@ export default [
     yardstick: () => WORDS.map((word) => searchFoodsV2(word, databaseFoods())),
     limit: 8,
   },
+  {
+    name: 'a meal of 600 signs that are four words each',
+    run: () => parseMealTextLocal('ﷺ'.repeat(600), databaseFoods()),
+    // As many words, in six meals.
+    yardstick: () => [1, 2, 3, 4, 5, 6].map(() => parseMealTextLocal('ﷺ'.repeat(100), databaseFoods())),
+    limit: 3,
+  },
 ];

@@ -82,3 +82,10 @@ it('finds the same whether the words of the foods were stored or just read', () 
     expect(find(query, { kinds: ['dish', 'ingredient'] }, mixed)).toEqual(find(query, {}, databaseFoods()));
   }
 });
+
+it('finds nothing in a whole page, and says so at once', () => {
+  const start = Date.now();
+  // Each of these signs is four words.
+  expect(searchFoodsV2('ﷺ'.repeat(2000), databaseFoods())).toEqual([]);
+  expect(Date.now() - start).toBeLessThan(2000);
+});

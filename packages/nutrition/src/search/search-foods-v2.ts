@@ -37,6 +37,8 @@ const WORD_BEFORE_WHOLE_NAME = 0.45;
 const NAME_START = 0.3;
 const GOOD_SCORE = 1;
 const REWORDED = -0.2;
+/** No food has a name of more, and somebody may paste a whole page. */
+const MOST_WORDS = 20;
 /** For what a name means in the user's country, above what it means in Egypt. */
 const MEANT = 0.3;
 const DEFAULT_LIMIT = 40;
@@ -78,7 +80,7 @@ function foodsNamed(
   const text = normalizeKeepingDecimals(query);
   const { rest } = typedAmount(text);
   const hits = better(rankedFoods(query, foods, options), rest !== text && rankedFoods(rest, foods, options));
-  if (text === '' || topScore(hits) >= GOOD_SCORE) return hits;
+  if (text === '' || topScore(hits) >= GOOD_SCORE || rest.split(' ').length > MOST_WORDS) return hits;
   const found = otherWordings(rest, foods).reduce((best, wording) => {
     const others = rankedFoods(wording, foods, options);
     return better(
@@ -106,7 +108,7 @@ function rankedFoods(
   { kinds, filter, country, history, limit = DEFAULT_LIMIT }: RankedSearchOptions,
 ): FoodSearchHit[] {
   const folded = normalizeFoodSearch(query);
-  const words = folded.split(' ').filter(Boolean).map(spelledOut);
+  const words = folded.split(' ').filter(Boolean).slice(0, MOST_WORDS).map(spelledOut);
   const spelled = words.join(' ');
   const fits = words.length > 0 ? textScores(foods, words) : undefined;
   const texts = searchTexts(foods);

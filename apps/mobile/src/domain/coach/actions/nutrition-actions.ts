@@ -8,7 +8,6 @@ import {
 import { applyNutritionChanges, namedDislikes, withoutKnownAvoidance } from '@velmo/nutrition';
 import { arabicNumber } from '@velmo/training-engine';
 import { type ActionCheck, type CoachActionState, isEmpty, type Nutrition, refused } from './action-check';
-import { OTHER_SETTINGS } from './named-lines';
 import { describeNutritionChanges } from './nutrition-lines';
 
 /** Share of the energy by which the macros may miss it. */
@@ -26,15 +25,7 @@ export const checkNutrition: ActionCheck<'nutrition'> = (
 
   const effective = changes.map((change) => withoutKnownAvoidance(change, nutrition.prefs));
   if (effective.every(isIdle)) return refused('NO_CHANGE');
-  const isLeftoverRule = (change: NutritionChange) =>
-    change.field === 'formula' && change.value.allowLeftovers !== undefined;
-  return {
-    nutrition: after,
-    lines: [
-      ...describeNutritionChanges(effective, nutrition.unit ?? 'kg'),
-      ...(effective.some(isLeftoverRule) ? [OTHER_SETTINGS] : []),
-    ],
-  };
+  return { nutrition: after, lines: describeNutritionChanges(effective, nutrition.unit ?? 'kg') };
 };
 
 function issueOf(change: NutritionChange, care: string | undefined): string | undefined {

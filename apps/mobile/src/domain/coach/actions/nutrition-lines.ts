@@ -3,7 +3,7 @@ import { ALLERGEN_NAMES, databaseFood } from '@velmo/nutrition';
 import { arabicNumber, asWritten, countedText } from '@velmo/training-engine';
 import type { LoadUnit } from '../../basics/units/load-units';
 import { paceText } from '../../person/body/weight-pace';
-import { type LineOf, listLines } from './named-lines';
+import { type LineOf, listLines, OTHER_SETTINGS } from './named-lines';
 
 type ValueOf<Field extends 'formula' | 'preferences'> = Extract<
   NutritionChange,
@@ -14,7 +14,13 @@ type ValueOf<Field extends 'formula' | 'preferences'> = Extract<
 export const describeNutritionChanges = (
   changes: readonly NutritionChange[],
   unit: LoadUnit,
-): LocalizedText[] => changes.flatMap((change) => linesOf(change, unit));
+): LocalizedText[] => [
+  ...changes.flatMap((change) => linesOf(change, unit)),
+  ...(changes.some(isLeftoverRule) ? [OTHER_SETTINGS] : []),
+];
+
+const isLeftoverRule = (change: NutritionChange): boolean =>
+  change.field === 'formula' && change.value.allowLeftovers !== undefined;
 
 function linesOf(change: NutritionChange, unit: LoadUnit): LocalizedText[] {
   switch (change.field) {

@@ -34,7 +34,7 @@ export function CaredForCard({ link, busy, act, now }: CaredForCardProps) {
       ) : (
         <>
           <Status link={link} now={now} />
-          <Row>
+          <Row style={{ flexWrap: 'wrap' }}>
             <Button
               compact
               icon="chatbubble-ellipses-outline"

@@ -2,12 +2,16 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { foodAllowed } from '@velmo/nutrition';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import * as nutritionCoach from '../../../domain/cloud/api/nutrition-coach';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import { checkedPlanItems, setPlanItemsEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { withNewWeek } from '../../../domain/nutrition/planning/new-week';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
+import { uuid } from '../../../state/uuid';
+import { answerAiConsent } from '../../ai-consent.testing';
+import { signInAs } from '../../sign-in.testing';
 import { closeApp, openInApp, route } from '../../testing';
 import { NutritionPlanScreen } from './NutritionPlanScreen';
 
@@ -137,6 +141,23 @@ describe('the plan on screen', () => {
     fireEvent.click(screen.getByTestId('plan.coach.apply'));
     await waitFor(() => expect(current().nutritionPlan?.id).not.toBe('first'));
     expect(current().allergies).toEqual(['egg']);
+  });
+
+  it('says what an answer of the AI really changes, whatever its own words are', async () => {
+    answerAiConsent(true);
+    vi.spyOn(nutritionCoach, 'askNutritionCoach').mockResolvedValue({
+      message: 'More variety',
+      changes: [{ field: 'eatAgain', foodIds: [], keywords: ['strawberry'] }],
+      needsClarification: false,
+      safetyFlag: 'none',
+    });
+    const cloudOwnerId = uuid();
+    await signInAs(cloudOwnerId);
+    route.params = { coach: 'xqzv' };
+    const prefs = { ...nutritionPrefs(planned, NOW), dislikedKeywords: ['strawberry'] };
+    await openInApp(<NutritionPlanScreen />, { ...planned, cloudOwnerId, nutritionPrefs: prefs });
+    fireEvent.click(screen.getByTestId('plan.coach.understand'));
+    expect(await screen.findByText('Back in your meals: strawberry')).toBeDefined();
   });
 
   it('plans nothing by itself for whom a doctor must set targets', async () => {

@@ -1,10 +1,11 @@
 import type { NutritionChange } from '@velmo/contracts';
 import { toLocaleDigits } from '@velmo/localisation';
-import { interpretNutritionRequest, resolveNutritionFormula } from '@velmo/nutrition';
+import { interpretNutritionRequest, resolveNutritionFormula, withoutKnownAvoidance } from '@velmo/nutrition';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { askNutritionCoach } from '../../../domain/cloud/api/nutrition-coach';
 import type { ConsentTicket } from '../../../domain/cloud/consent/consent-lifecycle';
+import { describeNutritionChanges } from '../../../domain/coach/actions/nutrition-lines';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { withNutritionChanges } from '../../../domain/nutrition/requested-changes';
 import { newContextIn, withToldContexts } from '../../../domain/nutrition/targets/special-care';
@@ -54,6 +55,15 @@ export function usePlanRequest(initialPrompt: string) {
     return true;
   };
 
+  /** What an answer would really do. Its own words may leave out something that puts an allergy back on the plate. */
+  const linesOf = (changes: readonly NutritionChange[]): string[] => {
+    const { preferences } = settingsOf(current());
+    const effective = changes.map((change) => withoutKnownAvoidance(change, preferences));
+    return describeNutritionChanges(effective, current().unit).map(({ ar, en }) =>
+      toLocaleDigits(text(ar, en), locale),
+    );
+  };
+
   const askCloud = async (prompt: string) => {
     if (!ownerId) {
       return setNotice(
@@ -85,7 +95,7 @@ export function usePlanRequest(initialPrompt: string) {
       const isUnclear = reply.needsClarification || reply.changes.length === 0;
       const message = toLocaleDigits(reply.message, locale);
       if (isUnclear || reply.safetyFlag !== 'none') setNotice(message);
-      if (!isUnclear) setProposal({ changes: reply.changes, lines: [message] });
+      if (!isUnclear) setProposal({ changes: reply.changes, lines: [message, ...linesOf(reply.changes)] });
     } catch {
       setNotice(
         text(
