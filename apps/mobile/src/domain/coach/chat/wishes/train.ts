@@ -14,6 +14,8 @@ export type Trained = {
 export type Lesson = Omit<Trained, 'votes'> & {
   /** For each text the place of its wish. */
   readonly answers: readonly number[];
+  /** A number that stays a text's own, whatever else is learned. */
+  readonly marks: readonly number[];
   /** The pieces of all texts, one text after the other, and where each text begins. */
   readonly places: Int32Array;
   readonly weights: Float32Array;
@@ -40,7 +42,19 @@ export function lessonOf(examples: readonly Example[]): Lesson {
   });
   const wishes = [...new Set(examples.map(({ wish }) => wish))].sort();
   const answers = examples.map(({ wish }) => wishes.indexOf(wish));
-  return { wishes, rarity, answers, places, weights, starts };
+  return { wishes, rarity, answers, marks: marksOf(examples), places, weights, starts };
+}
+
+/** A text that stands among the examples several times has another one each time. */
+function marksOf(examples: readonly Example[]): number[] {
+  const times = new Map<string, number>();
+  return examples.map(({ text }) => {
+    const time = times.get(text) ?? 0;
+    times.set(text, time + 1);
+    let mark = time;
+    for (let at = 0; at < text.length; at += 1) mark = Math.imul(mark ^ text.charCodeAt(at), 0x01000193);
+    return mark;
+  });
 }
 
 const ROUNDS = 8;
@@ -54,19 +68,16 @@ const COST = 1;
  * for these.
  */
 export function train(
-  { wishes, rarity, answers, places, weights, starts }: Lesson,
+  { wishes, rarity, answers, marks, places, weights, starts }: Lesson,
   { first = 0, end = wishes.length, rounds = ROUNDS, cost = COST } = {},
 ): Float32Array {
   const width = end - first;
   const votes = new Float32Array((rarity.length + 1) * width);
   const pulls = new Float32Array(answers.length * width);
-  const order = answers.map((_, index) => index);
   const slack = 1 / (2 * cost);
   const scores = new Float64Array(width);
-  const random = randomNumbers(1);
   for (let round = 0; round < rounds; round += 1) {
-    shuffle(order, random);
-    for (const index of order) {
+    for (const index of inTurn(marks, round)) {
       const start = starts[index] ?? 0;
       const stop = starts[index + 1] ?? 0;
       scores.fill(0);
@@ -110,20 +121,14 @@ export function joined(parts: readonly Float32Array[], rows: number): Float32Arr
   return votes;
 }
 
-function shuffle(values: number[], random: () => number): void {
-  for (let last = values.length - 1; last > 0; last -= 1) {
-    const other = Math.floor(random() * (last + 1));
-    [values[last], values[other]] = [values[other] ?? 0, values[last] ?? 0];
-  }
+/** By chance, in another order each round. A new example comes in between, and moves no other's turn. */
+function inTurn(marks: readonly number[], round: number): Uint32Array {
+  const turns = marks.map((mark) => mixed(mark + Math.imul(round + 1, 0x6d2b79f5)));
+  return Uint32Array.from(marks.keys()).sort((one, other) => (turns[one] ?? 0) - (turns[other] ?? 0));
 }
 
-/** Numbers from 0 to 1 that are the same each time. */
-function randomNumbers(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
+function mixed(mark: number): number {
+  const once = Math.imul(mark ^ (mark >>> 15), 0x2c1b3c6d);
+  const twice = Math.imul(once ^ (once >>> 12), 0x297a2d39);
+  return (twice ^ (twice >>> 15)) >>> 0;
 }
