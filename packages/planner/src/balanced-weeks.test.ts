@@ -1,6 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import { createDefaultEquipment, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { isForTrunkMuscles, mainMuscle } from '@velmo/training-engine';
+import { isBigLift, isForTrunkMuscles, mainMuscle } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { trainedDays } from './people/athlete.testing';
 import { person, placeWith } from './people/people.testing';
@@ -161,4 +161,15 @@ it('pulls in other ways on the second day for the back', () => {
   const ids = first.map(({ exerciseId }) => exerciseId);
   expect(second.length).toBeGreaterThan(3);
   expect(second.filter(({ exerciseId }) => ids.includes(exerciseId)).length).toBeLessThan(2);
+});
+
+it('pulls what is heavy before the second curl, whoever wants more of their arms', () => {
+  const profile = {
+    ...{ ...THREE_DAYS, split: 'ppl' as const, durationMinutes: 60 },
+    ...{ experience: 'advanced' as const, musclePriority: { biceps: 1.5 } },
+  };
+  const isCurl = (exercise: ExerciseRecord) => mainMuscle(exercise) === 'biceps';
+  const pulls = sessionsOf({ profile }, 1, { ...ATHLETE, benchKg: 110 }).filter((each) => each.some(isCurl));
+  expect(pulls.map((lifts) => lifts.filter(isCurl).length)).toEqual([2]);
+  expect(pulls[0]?.findLastIndex(isCurl)).toBeGreaterThan(pulls[0]?.findLastIndex(isBigLift) ?? 0);
 });
