@@ -44,6 +44,14 @@ it('trains the rear shoulder of who pushes wheels, more often than its side', ()
   expect(timesFor('deltoid_lateral')).toBeLessThanOrEqual(sessions.length / 2);
 });
 
+it('rows on most days with who pushes wheels, rather than only pull down', () => {
+  const adaptiveLimits = { seatedOnly: true, canTransfer: true, noLegWork: true };
+  const week = { daysPerWeek: 3, scheduledWeekdays: [0, 2, 4], durationMinutes: 60 };
+  const profile = { ...week, experience: 'intermediate' as const, adaptiveLimits };
+  const sessions = sessionsOf({ profile }, 5, { ...ATHLETE, benchKg: 80 });
+  expect(sessions.filter((session) => session.some(isFor('horizontal_pull'))).length).toBeGreaterThan(9);
+});
+
 it('still has hard work for the legs after weeks with one light kettlebell', () => {
   const athlete = { ...ATHLETE, benchKg: 60, bodyKg: 80, kettlebellsKg: [12] };
   const profile = { ...THREE_DAYS, durationMinutes: 30 };

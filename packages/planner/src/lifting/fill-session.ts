@@ -157,10 +157,20 @@ class SessionUnderWork {
     const hasRoom = (each: ExerciseRecord) => this.#room(each, need, this.picks) >= FEWEST_SETS;
     const best = (some: readonly ExerciseRecord[]) =>
       bestOf(some.filter(hasRoom), this.#soFar, suitability, need.isWished ? 2 : mostOfKind, mostOfBig);
-    const own = best(liftsFor(need.muscleId, lifts));
+    const own = (this.#isRowDue(need) && best(lifts.filter(isRow))) || best(liftsFor(need.muscleId, lifts));
     // After the hip thrust whoever wants more of their hips lunges, rather than thrust again.
     const isSpent = need.isWished && (!own || this.#isPoor(own, this.#soFar));
     return (isSpent && best(lifts.filter((each) => trains(each, need.muscleId)))) || own;
+  }
+
+  /** Rows come as often as pulldowns: the upper back has a part in so much else that by itself it would hardly ask for one. */
+  #isRowDue({ muscleId, isWished }: MuscleNeed): boolean {
+    const setsOf = (id: MuscleId) =>
+      this.#soFar.reduce(
+        (total, { exercise, dose }) => total + (mainMuscle(exercise) === id ? dose.sets : 0),
+        this.#session.needs.find((need) => need.muscleId === id)?.ownSets ?? 0,
+      );
+    return muscleId === 'lats' && !isWished && setsOf('lats') - setsOf('upper_back') > FEWEST_SETS;
   }
 
   #isPoor(exercise: ExerciseRecord, beside: readonly PlannedLift[]): boolean {
@@ -249,6 +259,8 @@ class SessionUnderWork {
     return inTurn.length > 0;
   }
 }
+
+const isRow = ({ pattern }: ExerciseRecord): boolean => pattern === 'horizontal_pull';
 
 const withSets = ({ dose, ...lift }: PlannedLift, more: number): PlannedLift => ({
   ...lift,
