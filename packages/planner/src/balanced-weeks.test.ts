@@ -34,6 +34,23 @@ it('lets a back that has hinged with a weight rest two days later, while the leg
   expect(hinges.filter(Boolean).length).toBeGreaterThan(4);
 });
 
+it('hinges, thrusts and deadlifts in turns in a garage with a bar', () => {
+  const equipment = placeWith('barbell', 'plates', 'rack', 'bench');
+  const profile = { goal: 'strength', experience: 'intermediate', durationMinutes: 60 } as const;
+  const days = { daysPerWeek: 3, scheduledWeekdays: [0, 2, 4] };
+  const sessions = sessionsOf({ profile: { ...profile, ...days }, equipment }, 3, {
+    ...ATHLETE,
+    benchKg: 95,
+  });
+  const forHips = sessions.flatMap((session) => session.filter(isFor('hinge', 'hip_extension')));
+  const week = ['hinge', 'hip_extension', 'deadlift'];
+  expect(
+    forHips.map(({ pattern, progressionFamily }) =>
+      progressionFamily === 'deadlift' ? progressionFamily : pattern,
+    ),
+  ).toEqual([...week, ...week, ...week]);
+});
+
 it('trains the rear shoulder of who pushes wheels, more often than its side', () => {
   const adaptiveLimits = { seatedOnly: true, noLegWork: true };
   const sessions = sessionsOf({ profile: { ...THREE_DAYS, durationMinutes: 50, adaptiveLimits } }, 3);

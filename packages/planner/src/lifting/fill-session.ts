@@ -5,7 +5,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
-import { isWeighed, kindOf } from './lift-kinds';
+import { isHipThrust, isWeighed, kindOf } from './lift-kinds';
 import { withMostReps } from './loaded-block';
 import type { MuscleNeed } from './muscle-need';
 import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
@@ -157,7 +157,9 @@ class SessionUnderWork {
     const hasRoom = (each: ExerciseRecord) => this.#room(each, need, this.picks) >= FEWEST_SETS;
     const best = (some: readonly ExerciseRecord[]) =>
       bestOf(some.filter(hasRoom), this.#soFar, suitability, need.isWished ? 2 : mostOfKind, mostOfBig);
-    const own = (this.#isRowDue(need) && best(lifts.filter(isRow))) || best(liftsFor(need.muscleId, lifts));
+    const usual = (this.#isRowDue(need) && best(lifts.filter(isRow))) || best(liftsFor(need.muscleId, lifts));
+    // Where the legs can't curl, a back that has hinged lately rests while the hips thrust.
+    const own = usual && isHeavyHinge(usual) ? best([usual, ...lifts.filter(isHeavyThrust)]) : usual;
     // After the hip thrust whoever wants more of their hips lunges, rather than thrust again.
     const isSpent = need.isWished && (!own || this.#isPoor(own, this.#soFar));
     return (isSpent && best(lifts.filter((each) => trains(each, need.muscleId)))) || own;
@@ -261,6 +263,10 @@ class SessionUnderWork {
 }
 
 const isRow = ({ pattern }: ExerciseRecord): boolean => pattern === 'horizontal_pull';
+
+const isHeavyHinge = (exercise: ExerciseRecord): boolean =>
+  exercise.pattern === 'hinge' && isWeighed(exercise);
+const isHeavyThrust = (exercise: ExerciseRecord): boolean => isHipThrust(exercise) && isWeighed(exercise);
 
 const withSets = ({ dose, ...lift }: PlannedLift, more: number): PlannedLift => ({
   ...lift,
