@@ -367,7 +367,9 @@ it('lifts what a box is for before the workout, and leads to the pull-up that so
   );
   const patterns = blocks.map(({ exerciseId }) => exerciseById(exerciseId)?.pattern);
   expect(patterns.length).toBeGreaterThan(30);
-  expect(patterns.filter((pattern) => pattern === 'plantar_flexion')).toEqual([]);
+  expect(
+    patterns.filter((pattern) => pattern === 'plantar_flexion' || pattern === 'shoulder_extension'),
+  ).toEqual([]);
   const pulls = blocks.filter((_, place) => patterns[place] === 'vertical_pull');
   expect(pulls[0]?.exerciseId).toBe('band_assisted_pullup');
 });
