@@ -158,8 +158,8 @@ class SessionUnderWork {
     const best = (some: readonly ExerciseRecord[]) =>
       bestOf(some.filter(hasRoom), this.#soFar, suitability, need.isWished ? 2 : mostOfKind, mostOfBig);
     const usual = (this.#isRowDue(need) && best(lifts.filter(isRow))) || best(liftsFor(need.muscleId, lifts));
-    // Where the legs can't curl, a back that has hinged lately rests while the hips thrust.
-    const own = usual && isHeavyHinge(usual) ? best([usual, ...lifts.filter(isHeavyThrust)]) : usual;
+    // A back that has hinged lately rests, while the legs curl or the hips thrust.
+    const own = usual && isHeavyHinge(usual) ? best([usual, ...lifts.filter(sparesBack(usual))]) : usual;
     // After the hip thrust whoever wants more of their hips lunges, rather than thrust again.
     const isSpent = need.isWished && (!own || this.#isPoor(own, this.#soFar));
     return (isSpent && best(lifts.filter((each) => trains(each, need.muscleId)))) || own;
@@ -266,7 +266,12 @@ const isRow = ({ pattern }: ExerciseRecord): boolean => pattern === 'horizontal_
 
 const isHeavyHinge = (exercise: ExerciseRecord): boolean =>
   exercise.pattern === 'hinge' && isWeighed(exercise);
-const isHeavyThrust = (exercise: ExerciseRecord): boolean => isHipThrust(exercise) && isWeighed(exercise);
+/** After weeks with a bar a bridge without any weight does for a day, after those with dumbbells it doesn't. */
+const sparesBack =
+  ({ loadSemantics }: ExerciseRecord) =>
+  (exercise: ExerciseRecord): boolean =>
+    exercise.pattern === 'knee_flexion' ||
+    (isHipThrust(exercise) && (loadSemantics === 'barTotal' || isWeighed(exercise)));
 
 const withSets = ({ dose, ...lift }: PlannedLift, more: number): PlannedLift => ({
   ...lift,

@@ -43,9 +43,15 @@ export const BY_ROTATION: Judges = {
   /** A back that has hinged with a weight rests two days later, while the legs curl. */
   secondHinge: (exercise, choice) =>
     isForBack(exercise) && daysSinceHinge(choice) < DAYS_BETWEEN_HINGES ? -2.2 : 0,
-  /** What is pulled off the floor needs more: where nothing but a hinge is there, the lighter one has its turn. */
+  /**
+   * What is pulled off the floor needs more, after other hinges too: where nothing but a hinge is there, the lighter one has its
+   * turn.
+   */
   secondDeadlift: (exercise, choice) =>
-    isDeadlift(exercise) && daysSinceDeadlift(choice) < DAYS_BETWEEN_DEADLIFTS ? -2.2 : 0,
+    isDeadlift(exercise) &&
+    (daysSinceDeadlift(choice) < DAYS_BETWEEN_DEADLIFTS || daysSinceHinge(choice) < DAYS_BETWEEN_HINGES)
+      ? -2.2
+      : 0,
   /**
    * A big lift with a load comes again within days, rather than a new one that starts from nothing, until another for its muscle
    * is due.
