@@ -1,6 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import { createDefaultEquipment, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { isForTrunkMuscles, mainMuscle } from '@velmo/training-engine';
+import { isBigLift, isForTrunkMuscles, mainMuscle } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { trainedDays } from './people/athlete.testing';
 import { person, placeWith } from './people/people.testing';
@@ -34,6 +34,23 @@ it('lets a back that has hinged with a weight rest two days later, while the leg
   expect(hinges.filter(Boolean).length).toBeGreaterThan(4);
 });
 
+it('hinges, thrusts and deadlifts in turns in a garage with a bar', () => {
+  const equipment = placeWith('barbell', 'plates', 'rack', 'bench');
+  const profile = { goal: 'strength', experience: 'intermediate', durationMinutes: 60 } as const;
+  const days = { daysPerWeek: 3, scheduledWeekdays: [0, 2, 4] };
+  const sessions = sessionsOf({ profile: { ...profile, ...days }, equipment }, 3, {
+    ...ATHLETE,
+    benchKg: 95,
+  });
+  const forHips = sessions.flatMap((session) => session.filter(isFor('hinge', 'hip_extension')));
+  const week = ['hinge', 'hip_extension', 'deadlift'];
+  expect(
+    forHips.map(({ pattern, progressionFamily }) =>
+      progressionFamily === 'deadlift' ? progressionFamily : pattern,
+    ),
+  ).toEqual([...week, ...week, ...week]);
+});
+
 it('trains the rear shoulder of who pushes wheels, more often than its side', () => {
   const adaptiveLimits = { seatedOnly: true, noLegWork: true };
   const sessions = sessionsOf({ profile: { ...THREE_DAYS, durationMinutes: 50, adaptiveLimits } }, 3);
@@ -42,6 +59,14 @@ it('trains the rear shoulder of who pushes wheels, more often than its side', ()
   // The arm cardio of the days between has some of it as well.
   expect(timesFor('deltoid_posterior')).toBeGreaterThanOrEqual(sessions.length - 2);
   expect(timesFor('deltoid_lateral')).toBeLessThanOrEqual(sessions.length / 2);
+});
+
+it('rows on most days with who pushes wheels, rather than only pull down', () => {
+  const adaptiveLimits = { seatedOnly: true, canTransfer: true, noLegWork: true };
+  const week = { daysPerWeek: 3, scheduledWeekdays: [0, 2, 4], durationMinutes: 60 };
+  const profile = { ...week, experience: 'intermediate' as const, adaptiveLimits };
+  const sessions = sessionsOf({ profile }, 5, { ...ATHLETE, benchKg: 80 });
+  expect(sessions.filter((session) => session.some(isFor('horizontal_pull'))).length).toBeGreaterThan(9);
 });
 
 it('still has hard work for the legs after weeks with one light kettlebell', () => {
@@ -161,4 +186,15 @@ it('pulls in other ways on the second day for the back', () => {
   const ids = first.map(({ exerciseId }) => exerciseId);
   expect(second.length).toBeGreaterThan(3);
   expect(second.filter(({ exerciseId }) => ids.includes(exerciseId)).length).toBeLessThan(2);
+});
+
+it('pulls what is heavy before the second curl, whoever wants more of their arms', () => {
+  const profile = {
+    ...{ ...THREE_DAYS, split: 'ppl' as const, durationMinutes: 60 },
+    ...{ experience: 'advanced' as const, musclePriority: { biceps: 1.5 } },
+  };
+  const isCurl = (exercise: ExerciseRecord) => mainMuscle(exercise) === 'biceps';
+  const pulls = sessionsOf({ profile }, 1, { ...ATHLETE, benchKg: 110 }).filter((each) => each.some(isCurl));
+  expect(pulls.map((lifts) => lifts.filter(isCurl).length)).toEqual([2]);
+  expect(pulls[0]?.findLastIndex(isCurl)).toBeGreaterThan(pulls[0]?.findLastIndex(isBigLift) ?? 0);
 });

@@ -272,15 +272,19 @@ it('tries no second row with dumbbells that were too heavy for the first', () =>
   expect(rows).toHaveLength(1);
 });
 
-it('has nobody who begins press the only kettlebell of their home, of 16 kg, over their head', () => {
+it.each([
+  ['press the only kettlebell of their home, of 16 kg, over their head', 'kettlebell', 16, 'vertical_push'],
+  ['raise the only dumbbells of their home, of 10 kg, to the sides', 'dumbbells', 10, 'shoulder_abduction'],
+] as const)('has nobody who begins %s', (_, item, kg, pattern) => {
   const body = person({
     bodyweightKg: 70,
-    profile: { goal: 'general', durationMinutes: 30 },
-    equipment: placeWith('kettlebell'),
+    profile: { durationMinutes: 45 },
+    equipment: { ...placeWith(item), availableLoadsKg: { [item]: [kg] } },
   });
-  const athlete = { benchKg: 42, bodyKg: 70, weeklyGain: 0.01, rates: true, kettlebellsKg: [16] };
-  const presses = sessionsOf({ body, athlete }, 3)
+  const owned = { kettlebellsKg: [kg], dumbbellsKg: [kg] };
+  const athlete = { benchKg: 42, bodyKg: 70, weeklyGain: 0.01, rates: true, ...owned };
+  const tried = sessionsOf({ body, athlete }, 3)
     .flatMap(mainBlocks)
-    .filter(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'vertical_push');
-  expect(presses).toEqual([]);
+    .filter(({ exerciseId }) => exerciseById(exerciseId)?.pattern === pattern);
+  expect(tried).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { type CrossfitTier, dayInZone, MS_PER_DAY } from '@velmo/contracts';
+import { type CrossfitSkill, type CrossfitTier, dayInZone, MS_PER_DAY } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
@@ -45,7 +45,8 @@ export function athleteOf(today: Today): Athlete {
   const lastWeeksUtc = new Date(Date.parse(now) - RAMP_DAYS * MS_PER_DAY).toISOString();
   // Where the start isn't known, the last weeks tell who is new.
   const trainedDays = daysTrained(today, settings.startedAtUtc ?? lastWeeksUtc);
-  const isNewcomer = trainedDays.size < NEWCOMER_SESSIONS;
+  const trainsLately = daysTrained(today, lastWeeksUtc).size >= NEWCOMER_SESSIONS;
+  const isNewcomer = trainedDays.size < NEWCOMER_SESSIONS && !(trainsLately && hasLearntElsewhere(profile));
   const isRamp = isNewcomer || isInRamp(today, settings, [...trainedDays]);
 
   const wished = TIERS.indexOf(settings.today?.tier ?? settings.level);
@@ -56,7 +57,7 @@ export function athleteOf(today: Today): Athlete {
     level,
     tier: TIERS[level] ?? 'foundations',
     isNewcomer,
-    mayTakeBenchmarks: !isNewcomer || daysTrained(today, lastWeeksUtc).size >= NEWCOMER_SESSIONS,
+    mayTakeBenchmarks: !isNewcomer || trainsLately,
     share: isRamp || isLight ? RAMP_SHARE : 1,
     isLight,
     reasons: [
@@ -67,6 +68,11 @@ export function athleteOf(today: Today): Athlete {
     ],
   };
 }
+
+/** Nobody swings up to the bar or skips the rope twice a jump who hasn't done such workouts before. */
+const hasLearntElsewhere = ({ crossfit }: Today['profile']): boolean =>
+  crossfit?.skills?.some((skill) => LEARNT_IN_BOX.includes(skill)) ?? false;
+const LEARNT_IN_BOX: readonly CrossfitSkill[] = ['kipping', 'toes_to_bar', 'double_under'];
 
 /** Written loads are for who has trained for years, or has chosen them and is past the first weeks; what hurts, and age, ask for less. */
 function highestLevel({ profile, now }: Today, isRamp: boolean): number {

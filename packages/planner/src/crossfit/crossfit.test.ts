@@ -78,6 +78,12 @@ it('teaches the movements first, in short workouts without written loads', () =>
   expect(wodsOf(first ? [first] : [])).toMatchObject([{ tier: 'foundations' }]);
 });
 
+it('teaches no movements to who names what is learnt in a box, unless they come back from a break', () => {
+  const learnt = { startedAtUtc: NOW, skills: ['pull_up', 'kipping'] } satisfies CrossfitSettings;
+  const tiers = [PAST, []].map((events) => wodsOf(daysOf(learnt, {}, { events }))[0]?.tier);
+  expect(tiers).toEqual(['rx', 'foundations']);
+});
+
 it('asks for no hundred hard landings in as many rounds as possible', () => {
   const today = { untilUtc: '2026-03-02T01:00:00.000Z', format: 'amrap' } as const;
   const excludedExerciseIds = Object.entries(CROSSFIT_MOVEMENTS).flatMap(([id, { slot }]) =>
@@ -361,7 +367,9 @@ it('lifts what a box is for before the workout, and leads to the pull-up that so
   );
   const patterns = blocks.map(({ exerciseId }) => exerciseById(exerciseId)?.pattern);
   expect(patterns.length).toBeGreaterThan(30);
-  expect(patterns.filter((pattern) => pattern === 'plantar_flexion')).toEqual([]);
+  expect(
+    patterns.filter((pattern) => pattern === 'plantar_flexion' || pattern === 'shoulder_extension'),
+  ).toEqual([]);
   const pulls = blocks.filter((_, place) => patterns[place] === 'vertical_pull');
   expect(pulls[0]?.exerciseId).toBe('band_assisted_pullup');
 });

@@ -135,6 +135,7 @@ const FOR_LOOKS: readonly ExerciseRecord['pattern'][] = [
   'shoulder_abduction',
   'elbow_flexion',
   'elbow_extension',
+  'shoulder_extension',
 ];
 
 /** Workouts of the day are full of presses, push-ups and light squats. */

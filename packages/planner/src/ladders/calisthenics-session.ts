@@ -51,7 +51,9 @@ function mixOf(part: SlotOfTheDay, today: Today, day: LadderDay): LadderMix {
   const spares = lifts.filter(isOffLadders);
   if (withWeights.length === 0 || onLadders.size === 0) {
     // Where nothing can be pulled, the back gets at least its extensions.
-    const canPull = HYBRID_PATTERN_LADDERS.pull.some((id) => day.positions[id].status !== 'noEquipment');
+    const canPull = HYBRID_PATTERN_LADDERS.pull.some(
+      (id) => day.positions[id].status !== 'noEquipment' && !day.positions[id].isTooHard,
+    );
     const isForBack = part.slot.muscles.includes('upper_back') && !canPull;
     const ladderShare = isForBack ? SHARE_BESIDE_BACK : 1;
     return { ladders: ALL_LADDERS, ladderShare, others: ownBodyWork, finisher: FINISHER, spares };

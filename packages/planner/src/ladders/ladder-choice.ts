@@ -37,6 +37,9 @@ const GIVES_WAY: Partial<Record<CalisthenicsLadderId, number>> = { overhead: 10 
 /** Nobody can set a table higher for their first row, nor lower themselves from a bar before they have hung from one. */
 const HARD_TO_BEGIN_WITH: readonly string[] = ['table_inverted_row', 'negative_pullup'];
 
+const ROWS: readonly CalisthenicsLadderId[] = ['row', 'pull'];
+const DAYS_TO_RETRY = 6;
+
 /** What a ladder is for, also while its first steps only get the hands or the hips ready. */
 const musclesOf = (ladder: CalisthenicsLadderId): readonly MuscleId[] =>
   (calisthenicsLadder(ladder)?.steps ?? []).flatMap(({ exerciseId }) => targetsOf(exerciseId));
@@ -97,6 +100,9 @@ export function laddersInTurn(
     const { doneSets, weeklySets } = needs.get(muscle) ?? { doneSets: 0, weeklySets: 0 };
     return doneSets >= SHARE_OF_WEEK * weeklySets;
   };
+  /** What hardly went once, with nothing easier there, is tried once a week; on other days the back does what it can. */
+  const mayRetry = (position: LadderPosition) =>
+    !(position.isTooHard && ROWS.includes(position.ladder)) || daysOff(position) >= DAYS_TO_RETRY;
   const groups = HYBRID_PATTERNS.map((group) => {
     const fitting = Object.values(positions).filter(
       (position) => hybridGroupOfLadder(position.ladder) === group && suits(position),
@@ -113,7 +119,7 @@ export function laddersInTurn(
         daysOff(position) >= LONGEST_WAIT_DAYS ||
         !targetsOf(position.exerciseId).every(hasHadShare),
     );
-    const own = (suitable.some(isWorthwhile) ? suitable.filter(isWorthwhile) : suitable)
+    const own = (suitable.some(isWorthwhile) ? suitable.filter(isWorthwhile) : suitable.filter(mayRetry))
       .sort((one, other) => points(other) - points(one))
       // Where every ladder has been seen, the first goes on and the others vary; of the legs, which have two in a workout, both.
       .map((position, place) => {

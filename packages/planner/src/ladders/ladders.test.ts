@@ -100,6 +100,24 @@ it('has pull-ups in the first week of who has always done them and never a row',
   expect(blockOf(athlete({ profile, events }), 'pullup')).toBeDefined();
 });
 
+it('tries a row that hardly goes, with nothing easier there, once a week, and trains the back on the other days', () => {
+  const body = athlete({
+    profile: { experience: 'beginner', durationMinutes: 30 },
+    equipment: placeWith('chair', 'table'),
+  });
+  const weak = {
+    benchKg: 30,
+    bodyKg: 60,
+    weeklyGain: 0.005,
+    rates: true,
+    ladders: { steps: {}, perWeek: 0 },
+  };
+  const days = trainedDays(body, weak, 3).flatMap(({ workout }) => workout?.plan.blocks ?? []);
+  const timesOf = (...ids: string[]) => days.filter(({ exerciseId }) => ids.includes(exerciseId)).length;
+  expect(timesOf('table_inverted_row')).toBe(3);
+  expect(timesOf('prone_t_raise', 'prone_y_raise')).toBe(6);
+});
+
 describe('a calisthenics workout', () => {
   it.each([
     [

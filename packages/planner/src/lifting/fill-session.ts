@@ -5,7 +5,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
-import { isWeighed, kindOf } from './lift-kinds';
+import { isHipThrust, isWeighed, kindOf } from './lift-kinds';
 import { withMostReps } from './loaded-block';
 import type { MuscleNeed } from './muscle-need';
 import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
@@ -157,10 +157,22 @@ class SessionUnderWork {
     const hasRoom = (each: ExerciseRecord) => this.#room(each, need, this.picks) >= FEWEST_SETS;
     const best = (some: readonly ExerciseRecord[]) =>
       bestOf(some.filter(hasRoom), this.#soFar, suitability, need.isWished ? 2 : mostOfKind, mostOfBig);
-    const own = best(liftsFor(need.muscleId, lifts));
+    const usual = (this.#isRowDue(need) && best(lifts.filter(isRow))) || best(liftsFor(need.muscleId, lifts));
+    // A back that has hinged lately rests, while the legs curl or the hips thrust.
+    const own = usual && isHeavyHinge(usual) ? best([usual, ...lifts.filter(sparesBack(usual))]) : usual;
     // After the hip thrust whoever wants more of their hips lunges, rather than thrust again.
     const isSpent = need.isWished && (!own || this.#isPoor(own, this.#soFar));
     return (isSpent && best(lifts.filter((each) => trains(each, need.muscleId)))) || own;
+  }
+
+  /** Rows come as often as pulldowns: the upper back has a part in so much else that by itself it would hardly ask for one. */
+  #isRowDue({ muscleId, isWished }: MuscleNeed): boolean {
+    const setsOf = (id: MuscleId) =>
+      this.#soFar.reduce(
+        (total, { exercise, dose }) => total + (mainMuscle(exercise) === id ? dose.sets : 0),
+        this.#session.needs.find((need) => need.muscleId === id)?.ownSets ?? 0,
+      );
+    return muscleId === 'lats' && !isWished && setsOf('lats') - setsOf('upper_back') > FEWEST_SETS;
   }
 
   #isPoor(exercise: ExerciseRecord, beside: readonly PlannedLift[]): boolean {
@@ -249,6 +261,17 @@ class SessionUnderWork {
     return inTurn.length > 0;
   }
 }
+
+const isRow = ({ pattern }: ExerciseRecord): boolean => pattern === 'horizontal_pull';
+
+const isHeavyHinge = (exercise: ExerciseRecord): boolean =>
+  exercise.pattern === 'hinge' && isWeighed(exercise);
+/** After weeks with a bar a bridge without any weight does for a day, after those with dumbbells it doesn't. */
+const sparesBack =
+  ({ loadSemantics }: ExerciseRecord) =>
+  (exercise: ExerciseRecord): boolean =>
+    exercise.pattern === 'knee_flexion' ||
+    (isHipThrust(exercise) && (loadSemantics === 'barTotal' || isWeighed(exercise)));
 
 const withSets = ({ dose, ...lift }: PlannedLift, more: number): PlannedLift => ({
   ...lift,

@@ -13,6 +13,8 @@ export type MuscleNeed = {
   readonly doneSets: number;
   /** Whether an exercise of this week was there for it. */
   readonly wasServed: boolean;
+  /** Sets of those exercises. */
+  readonly ownSets: number;
   /** Whether it is due for one today that only who wants size owes it. */
   readonly isDueForSize: boolean;
   /** Whether light drills are all that the place has for it. */

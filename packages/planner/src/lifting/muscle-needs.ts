@@ -15,7 +15,7 @@ import type { Today } from '../today';
 import { isStrengthWork } from './lift-kinds';
 import type { MuscleNeed } from './muscle-need';
 import { timesAWeekOf } from './room-in-week';
-import { servedThisWeek, setsOfTheWeek } from './week-of-sets';
+import { ownSetsThisWeek, setsOfTheWeek } from './week-of-sets';
 
 /** Sets a week for muscles that the user's targets don't name. */
 const UNNAMED_WEEKLY_SETS = 4;
@@ -27,7 +27,7 @@ const SORE = 2;
 export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleNeed[] {
   const { profile, now, feedback } = today;
   const done = setsOfTheWeek(today);
-  const served = servedThisWeek(today);
+  const served = ownSetsThisWeek(today);
   const setsOfTarget = setsPerWeeklyTarget(profile, now);
   const readiness = readinessOf(today);
   const ran = musclesOfLongRun(today);
@@ -61,6 +61,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
         ),
         doneSets: done.get(muscleId) ?? 0,
         wasServed: servedBy(muscleId).some((id) => served.has(id)),
+        ownSets: served.get(muscleId) ?? 0,
         isDueForSize: dueForSize.includes(muscleId),
         hasNoLift,
         state: isSore ? 'sore' : isTaxed ? 'taxed' : 'fresh',
@@ -77,7 +78,7 @@ const MINUTES_FOR_SMALL = 45;
 function musclesDueForSize(today: Today, muscles: readonly MuscleId[]): readonly MuscleId[] {
   const { goal, durationMinutes } = today.profile;
   if (goal !== 'hypertrophy' || durationMinutes < MINUTES_FOR_SMALL) return [];
-  const served = servedThisWeek(today);
+  const served = ownSetsThisWeek(today);
   const done = setsOfTheWeek(today);
   const timesAWeek = timesAWeekOf(today);
   const isWaiting = (muscleId: MuscleId) =>

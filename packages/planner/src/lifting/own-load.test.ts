@@ -19,6 +19,7 @@ const NEED: MuscleNeed = {
   isWished: false,
   isSpared: false,
   wasServed: false,
+  ownSets: 0,
   isDueForSize: false,
   hasNoLift: false,
   state: 'fresh',

@@ -40,7 +40,10 @@ const TWIN_LATER = 5;
 /** The exercises as a coach would have them done. */
 export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
   const big = lifts.map(({ exercise }) => exercise).filter(isBigLift);
-  const usualRank = ({ exercise }: PlannedLift) => {
+  const isTwin = ({ exercise }: PlannedLift) =>
+    lifts.find((each) => kindOf(each.exercise) === kindOf(exercise))?.exercise !== exercise;
+  const usualRank = (lift: PlannedLift) => {
+    const { exercise } = lift;
     // Without a barbell on the back the deadlift is the heaviest, and without any squat every hinge.
     const isHeaviest =
       exercise.pattern === 'hinge' &&
@@ -52,8 +55,7 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
     // A second press waits until the other big lifts are done; of two the one with the bar comes first, then the flat one.
     const alike = big.filter(({ pattern }) => pattern === exercise.pattern);
     const [first] = [...alike].sort((one, other) => weightOf(other) - weightOf(one));
-    const isTwin = lifts.find((each) => kindOf(each.exercise) === kindOf(exercise))?.exercise !== exercise;
-    const later = first === exercise ? 0 : ORDER.length + (isTwin ? TWIN_LATER : 0);
+    const later = first === exercise ? 0 : ORDER.length + (isTwin(lift) ? TWIN_LATER : 0);
     const place = (isHeaviest ? -1 : placeOf(exercise.pattern)) + later;
     return place - weightOf(exercise) / ORDER.length;
   };
@@ -65,7 +67,8 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
   const rank = (lift: PlannedLift) => {
     const usual = usualRank(lift);
     if (usual === firstRank) return FIRST_LIFT;
-    return usual + (isWished(lift) ? FOCUS_EARLY : 0);
+    const isEarly = isWished(lift) && (isBigLift(lift.exercise) || !isTwin(lift));
+    return usual + (isEarly ? FOCUS_EARLY : 0);
   };
   return lifts
     .map((lift) => ({ lift, rank: rank(lift) }))

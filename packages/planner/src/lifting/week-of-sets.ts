@@ -19,16 +19,16 @@ const trainedThisWeek = onceEach((today: Today) =>
   ),
 );
 
-/** Muscles that had an exercise of their own this week, rather than a part in those for others. */
-export const servedThisWeek = onceEach(
-  (today: Today): ReadonlySet<MuscleId | undefined> =>
-    new Set(
-      trainedThisWeek(today).map(({ exerciseId }) => {
-        const exercise = exerciseById(exerciseId);
-        return exercise && isStrengthWork(exercise) ? mainMuscle(exercise) : undefined;
-      }),
-    ),
-);
+/** Sets of this week's exercises that were there for a muscle itself, rather than a part in those for others. */
+export const ownSetsThisWeek = onceEach((today: Today): ReadonlyMap<MuscleId | undefined, number> => {
+  const total = new Map<MuscleId | undefined, number>();
+  for (const { exerciseId, side } of trainedThisWeek(today)) {
+    const exercise = exerciseById(exerciseId);
+    const muscleId = exercise && isStrengthWork(exercise) ? mainMuscle(exercise) : undefined;
+    total.set(muscleId, (total.get(muscleId) ?? 0) + (side === 'bilateral' ? 1 : 0.5));
+  }
+  return total;
+});
 
 /** Working sets of each muscle this week. */
 export const setsOfTheWeek = onceEach((today: Today): ReadonlyMap<MuscleId, number> => {

@@ -23,6 +23,8 @@ it.each<[object, string[]]>([
   // The long run has the day with rest around it, and no leg day on both its sides while there is another.
   [{ liftDays: [1, 4] }, ['', '', 'quality', '', '', '', 'long']],
   [{ liftDays: [1, 2, 4] }, ['long', '', '', '', '', 'quality', '']],
+  // Of two days that are as good for the legs it has the free one.
+  [{ liftDays: [0, 3], runDays: 3, focus: 'run' }, ['', '', 'easy', '', 'quality', '', 'long']],
   [{ liftDays: [1, 4], runDays: 4, focus: 'run' }, ['long', '', 'easy', 'easy', '', 'quality', '']],
   [
     { liftDays: [0, 1, 2, 3, 4, 5], runDays: 3, focus: 'run' },

@@ -41,13 +41,14 @@ export const BY_LEVEL: Judges = {
     return isForStrength && isFree && !isOlder && mostPressedKg(request) !== null ? 1.4 : -0.4;
   },
   barTooHeavy: (exercise, choice) => (isBarTooHeavy(exercise, choice) ? NEVER : 0),
-  /** Few who begin get the only kettlebell of a home over their head. */
+  /** Few who begin get the only kettlebell of a home over their head, or raise its only dumbbells to the sides. */
   weightTooHeavy: (exercise, { today: { equipment, request }, isBeginner }) => {
     const { id, loadSemantics, pattern } = exercise;
-    if (!isBeginner || loadSemantics !== 'perDumbbell' || pattern !== 'vertical_push') return 0;
+    const share = SHARE_IN_HAND[pattern];
+    if (!isBeginner || loadSemantics !== 'perDumbbell' || share === undefined) return 0;
     const benchKg = mostBenchedKg(request) ?? SHARE_OF_BODY_BENCHED.beginner * bodyKgOf(request);
     const isNew = mostKg(id, request) === null;
-    return isNew && lightestLoadKg(exercise, equipment) > SHARE_OF_BENCH_FOR_ARMS * benchKg ? NEVER : 0;
+    return isNew && lightestLoadKg(exercise, equipment) > share * benchKg ? NEVER : 0;
   },
   bodyTooHeavy: ({ id }, { today: { request }, isOlder }) =>
     tooHeavyIds(request).has(id) ||
@@ -109,5 +110,11 @@ const SHARE_OF_PRESS: Readonly<Partial<Record<ExerciseRecord['pattern'], number>
 
 const ARMS: readonly (MuscleId | undefined)[] = ['biceps', 'triceps', 'forearms'];
 const SHARE_OF_BENCH_FOR_ARMS = 0.35;
+/** Of what goes once on a bench, what one hand manages for a set. */
+const SHARE_IN_HAND: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
+  vertical_push: 0.35,
+  shoulder_abduction: 0.12,
+  horizontal_abduction: 0.12,
+};
 /** What most men press once, and few women. */
 const SHARE_OF_BODY_BENCHED = { beginner: 0.6, trained: 0.9 };

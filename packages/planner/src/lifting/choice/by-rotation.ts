@@ -25,7 +25,7 @@ const DAYS_TO_REST = 1.3;
 /** There are so many ways to train the trunk that nobody needs the same one on each day. */
 const DAYS_OF_SAME_TRUNK = 3.5;
 /** Who has done a lift so often within so many days does another one for its muscle next. */
-const EACH_TIME = { times: 2, timesOfPulls: 1, days: 6 };
+const EACH_TIME = { times: 2, timesOfVaried: 1, days: 6 };
 const DAYS_BETWEEN_DEADLIFTS = 5;
 const DAYS_BETWEEN_HINGES = 2.5;
 /** Whoever lowers all of themselves feels it for days, and gets stronger by doing so twice a week. */
@@ -43,9 +43,15 @@ export const BY_ROTATION: Judges = {
   /** A back that has hinged with a weight rests two days later, while the legs curl. */
   secondHinge: (exercise, choice) =>
     isForBack(exercise) && daysSinceHinge(choice) < DAYS_BETWEEN_HINGES ? -2.2 : 0,
-  /** What is pulled off the floor needs more: where nothing but a hinge is there, the lighter one has its turn. */
+  /**
+   * What is pulled off the floor needs more, after other hinges too: where nothing but a hinge is there, the lighter one has its
+   * turn.
+   */
   secondDeadlift: (exercise, choice) =>
-    isDeadlift(exercise) && daysSinceDeadlift(choice) < DAYS_BETWEEN_DEADLIFTS ? -2.2 : 0,
+    isDeadlift(exercise) &&
+    (daysSinceDeadlift(choice) < DAYS_BETWEEN_DEADLIFTS || daysSinceHinge(choice) < DAYS_BETWEEN_HINGES)
+      ? -2.2
+      : 0,
   /**
    * A big lift with a load comes again within days, rather than a new one that starts from nothing, until another for its muscle
    * is due.
@@ -96,7 +102,11 @@ function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
     profile.goal === 'strength' &&
     exercise.loadSemantics === 'barTotal' &&
     !BENT_OVER.includes(exercise.pattern);
-  const isVaried = isPull(exercise) && !choice.isBeginner && isOneOfMany(exercise, choice);
+  // Who gets strong with the bar pulls it off the floor on one day, and only hinges on another.
+  const isVaried =
+    profile.goal === 'strength' && exercise.pattern === 'hinge'
+      ? exercise.loadSemantics === 'barTotal'
+      : isPull(exercise) && !choice.isBeginner && isOneOfMany(exercise, choice);
   return (
     isBigLift(exercise) &&
     isWeighed(exercise) &&
@@ -104,7 +114,7 @@ function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
     // Whoever comes with a log wants to meet their lifts and weights in the first workout.
     !broughtIds(choice).has(exercise.id) &&
     !worksSoreArea(exercise, profile) &&
-    (timesLately(choice).get(exercise.id) ?? 0) >= EACH_TIME[isVaried ? 'timesOfPulls' : 'times']
+    (timesLately(choice).get(exercise.id) ?? 0) >= EACH_TIME[isVaried ? 'timesOfVaried' : 'times']
   );
 }
 
