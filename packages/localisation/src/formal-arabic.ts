@@ -138,8 +138,16 @@ export function formalizeEgyptianArabic(text: string): string {
     done = index + negated.length;
   }
   formal += text.slice(done);
-  return formal.replaceAll('اً', 'ًا').replace(UP_TO, 'إلى ').replace(ELEVEN_TO_99, '$&ًا');
+  return formal
+    .replaceAll('اً', 'ًا')
+    .replace(UP_TO, 'إلى ')
+    .replace(ELEVEN_TO_99, '$&ًا')
+    .replace(LISTED_SUNDAY, 'الأحد');
 }
+
+/** «الحد، الثلاثاء» */
+const LISTED_SUNDAY =
+  /(?<!\p{L})الحد(?=(?:، | و)(?:الاثنين|الثلاثاء|الأربعاء|الخميس|الجمعة|السبت))|(?<=(?:الاثنين|الثلاثاء|الأربعاء|الخميس|الجمعة|السبت)(?:، | و))الحد(?!\p{L})/gu;
 
 /** «آخر ٢١ يوم». */
 const ELEVEN_TO_99 =
