@@ -38,6 +38,9 @@ describe('neutralArabic', () => {
     expect(neutralArabic('امبارح', 'Yesterday')).toBe('البارحة');
     expect(neutralArabic('اعمل ١٠ عدات', '')).toBe('اعمل ١٠ تكرارات');
     expect(neutralArabic('بطيء', 'constructor')).toBe('بطيء');
+    expect(neutralArabic('الحد، التلات', 'Sunday, Tuesday')).toBe('الأحد، الثلاثاء');
+    expect(neutralArabic('السبت والحد', 'Sat and Sun')).toBe('السبت والأحد');
+    expect(neutralArabic('تحت الحد', 'Below the limit')).toBe('تحت الحد');
     expect(neutralArabic('انزل بالراحة.', 'Lower slowly.')).toBe('انزل ببطء.');
   });
 

@@ -13,14 +13,22 @@ export const MSA_REVIEW_STATUS = 'pending-native-arabic-review';
 export const neutralArabic = (egyptian: string, english: string): string =>
   governed(
     withPages(
-      writtenArabic(egyptian, english) ??
-        ofListItem(egyptian, english) ??
-        bySentences(egyptian, english) ??
-        formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان'),
+      withSunday(
+        writtenArabic(egyptian, english) ??
+          ofListItem(egyptian, english) ??
+          bySentences(egyptian, english) ??
+          formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان'),
+        english,
+      ),
       egyptian,
       english,
     ),
   );
+
+/** «الحد» is a limit too: only the English tells which. */
+const withSunday = (standard: string, english: string): string =>
+  /\bSun(?:days?)?\b/.test(english) ? standard.replace(SUNDAY, 'الأحد') : standard;
+const SUNDAY = /(?<=(?<!\p{L})و?)الحد(?![\p{L}\p{M}])/gu;
 
 /** The way to a page, as in «هنا: الإعدادات ← الأكل ← أهدافي.», names each step as the page itself is headed. */
 function withPages(standard: string, egyptian: string, english: string): string {

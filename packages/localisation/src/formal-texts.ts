@@ -6,6 +6,7 @@ import { EXERCISES_TEXTS } from './formal-texts/exercises';
 import { FOOD_TEXTS } from './formal-texts/food';
 import { FRIENDS_TEXTS } from './formal-texts/friends';
 import { GAMES_TEXTS } from './formal-texts/games';
+import { INGREDIENTS_TEXTS } from './formal-texts/ingredients';
 import { NOTICES_TEXTS } from './formal-texts/notices';
 import { ONBOARDING_TEXTS } from './formal-texts/onboarding';
 import { PROGRESS_TEXTS } from './formal-texts/progress';
@@ -29,6 +30,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   ...FOOD_TEXTS,
   ...FRIENDS_TEXTS,
   ...GAMES_TEXTS,
+  ...INGREDIENTS_TEXTS,
   ...NOTICES_TEXTS,
   ...ONBOARDING_TEXTS,
   ...PROGRESS_TEXTS,

@@ -370,6 +370,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A change we're trying": 'تعديل نجرّبه',
   "This setting has changed since, so we can't undo it for you. Change it in Program.":
     'هذا الإعداد تغيّر بعد التعديل، فلا يمكننا التراجع عنه. غيّره من البرنامج.',
+  "I'll explain why before anything changes.": 'سأشرح السبب قبل أن يتغير أي شيء.',
   "I looked at your last 8 weeks. I'll explain why before anything changes.":
     'راجعت أسابيعك الثمانية الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا هذا الاقتراح؟',

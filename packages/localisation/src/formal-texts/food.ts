@@ -1,6 +1,8 @@
 /** Of food: foods, meals, targets and plans. */
 export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No {slot} logged yesterday': '{slot}: لا شيء مسجّل أمس',
+  "Choose above what amount the label's numbers are for, such as 100 g.":
+    'اختر أعلاه الكمية التي تخصها أرقام الملصق، مثل ١٠٠ جم.',
   'I ate this meal': 'أكلت الوجبة كلها',
   'Swap {value1} sometimes': 'استبدل {value1} أحيانًا',
   'Copy or save {slot}': 'انسخ أو احفظ {slot}',
@@ -544,8 +546,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'AI · estimate': 'تقدير بالذكاء الاصطناعي',
   'You can cook': 'يمكنك الطبخ',
   'You eat everything': 'تأكل كل الأنواع',
-  "About {value1} kcal a day come from sugar in drinks ({value2}). Half the sugar, or one cup a day without it, saves a lot, and you'll hardly miss it.":
-    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). خفض السكر إلى النصف، أو كوب واحد دون سكر كل يوم، يوفّر كثيرًا ولن تفتقده.',
+  "About {value1} kcal a day come from sugar in drinks ({value2}). Half of that, or one drink a day without sugar instead, saves a lot, and you'll hardly miss it.":
+    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). نصفها فقط، أو كوب واحد دون سكر بدلًا منها كل يوم، يوفّر كثيرًا ولن تفتقده.',
   '{value1}: you got about {value2}% of what you need this week. Foods that have it: {value3}.':
     '{value1}: حصلت هذا الأسبوع على نحو {value2}٪ من احتياجك. تجده في: {value3}.',
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':

@@ -191,8 +191,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
   'Needs a max': 'أدخل أقصى وزن ترفعه أولًا',
-  'First attempt ≈ 91%, second ≈ 96% of the third. If the second was easy, make the third 2.5–5 kg heavier. If it took all you had, lift only 2.5 kg more than in the second.':
-    'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة. إن كانت الثانية سهلة فزد الثالثة ٢٫٥–٥ كجم. وإن احتاجت إلى كل قوتك فاجعل الثالثة أثقل منها بـ٢٫٥ كجم فقط.',
+  'Your first attempt is a weight that you could lift three times, and your second lies halfway between it and the third.':
+    'المحاولة الأولى وزن يمكنك رفعه ٣ مرات، والثانية في منتصف المسافة بينها وبين الثالثة.',
+  'If the second was easy, make the third 2.5–5 kg heavier. If it took all you had, lift only 2.5 kg more than in the second.':
+    'إن كانت الثانية سهلة فزد الثالثة ٢٫٥–٥ كجم. وإن احتاجت إلى كل قوتك فاجعل الثالثة أثقل منها بـ٢٫٥ كجم فقط.',
   'At the bottom': 'في الأسفل',
   'Mid-range': 'في منتصف الحركة',
   'rep test (6 or more reps, lighter weight)': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',

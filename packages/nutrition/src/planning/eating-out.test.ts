@@ -64,6 +64,8 @@ describe('restaurantPicks', () => {
     expect(namesOf('كشرى', 'egyptian')).toEqual(['Koshary']);
     expect(namesOf('كشرى', 'italian')).toEqual([]);
     expect(namesOf('شاورما').length).toBeGreaterThan(3);
+    expect(namesOf('pizza margherita')).toEqual(['Margherita pizza']);
+    expect(namesOf('مكبوس')).toContain('Chicken machboos');
     const home = { ...dish('home', 100), dietaryTags: ['home_cooked'] };
     const dessert = dish('dessert', 100, 0, { group: 'dessert' });
     expect(restaurantPicks({ ...day, foods: [home, dessert] })).toEqual([]);
@@ -72,6 +74,17 @@ describe('restaurantPicks', () => {
 });
 
 describe('restaurantCuisines', () => {
+  it.each(['MA', 'KW', 'SA', 'IQ', 'DZ', 'TN', 'SD', 'JO', 'LY', 'YE'])(
+    'knows what is served in %s',
+    (country) => {
+      const foods = databaseFoods();
+      const [cuisine] = restaurantCuisines(foods, country);
+      expect(
+        restaurantPicks({ foods, remainingKcal: 2000, remainingProteinG: 100, cuisine, limit: 99 }).length,
+      ).toBeGreaterThan(4);
+    },
+  );
+
   it('puts the dishes of the own country first', () => {
     const foods = [
       ...Array.from({ length: 99 }, (_, index) => dish(`${index}`, 100, 0, { cuisine: 'italian' })),

@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
-import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { searchFoodsV2 } from '../search/search-foods-v2';
 import { BIG_DISH, fitsTheDay, graded, highProtein } from './eating-out-texts';
 import { type GradeLetter, gradeFood, gradeRank } from './food-grade';
 
@@ -20,11 +20,13 @@ export type RestaurantPick = {
 };
 
 export type RestaurantRequest = {
+  /** The same list for each query: it is indexed on the first. */
   readonly foods: readonly FoodRecord[];
   readonly remainingKcal: number;
   readonly remainingProteinG: number;
   readonly query?: string | undefined;
   readonly cuisine?: string | undefined;
+  readonly country?: string | undefined;
   readonly exclude?: ((food: FoodRecord) => boolean) | undefined;
   readonly limit?: number | undefined;
 };
@@ -49,21 +51,23 @@ const HIGH_PROTEIN_G = 25;
 /** A dish of the user's own country weighs as much as so many of others. */
 const HOME_WEIGHT = 100;
 
-/** The dishes that suit the rest of the day best. */
+/** The dishes that suit the rest of the day best, and what was typed. */
 export function restaurantPicks(request: RestaurantRequest): RestaurantPick[] {
-  const { foods, cuisine, exclude, limit = 12 } = request;
-  const query = normalizeFoodSearch(request.query ?? '');
-  return foods
-    .filter(
-      (food) =>
-        isEatingOut(food) &&
-        (cuisine === undefined || food.meta?.cuisine === cuisine) &&
-        !exclude?.(food) &&
-        (query === '' || isCalled(food, query)),
+  const { foods, query = '', country, cuisine, exclude, limit = 12 } = request;
+  const filter = (food: FoodRecord) =>
+    isEatingOut(food) && (cuisine === undefined || food.meta?.cuisine === cuisine) && !exclude?.(food);
+  const found =
+    query.trim() === ''
+      ? foods.filter(filter).map((food) => ({ food, score: 0 }))
+      : searchFoodsV2(query, foods, { filter, ...(country && { country }) });
+  return found
+    .map(({ food, score }) => ({ pick: pickOf(food, request), named: score }))
+    .sort(
+      (one, other) =>
+        other.pick.score + other.named - one.pick.score - one.named || one.pick.kcal - other.pick.kcal,
     )
-    .map((food) => pickOf(food, request))
-    .sort((one, other) => other.score - one.score || one.kcal - other.kcal)
-    .slice(0, limit);
+    .slice(0, limit)
+    .map(({ pick }) => pick);
 }
 
 /** What is told of each dish that fits the rest of the day. */
@@ -88,11 +92,6 @@ function isEatingOut({ meta, dietaryTags }: FoodRecord): boolean {
   if (meta?.kind !== 'dish' || !EATING_OUT_GROUPS.has(meta.group)) return false;
   const isSoldReady = dietaryTags.includes('restaurant') || dietaryTags.includes('street_food');
   return isSoldReady || meta.group === 'fast_food' || meta.group === 'street_food';
-}
-
-function isCalled({ names, aliases }: FoodRecord, query: string): boolean {
-  const texts = [names.en, names.ar, names.arEG ?? '', ...aliases];
-  return normalizeFoodSearch(texts.join(' ')).includes(query);
 }
 
 function pickOf(food: FoodRecord, { remainingKcal, remainingProteinG }: RestaurantRequest): RestaurantPick {

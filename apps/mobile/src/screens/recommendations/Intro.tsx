@@ -28,10 +28,12 @@ export function Intro({ result }: { readonly result: Recommendations }) {
       </View>
       <Bubble style={{ flex: 1, gap: 4 }}>
         <Label size={15}>
-          {text(
-            'بصيت على آخر ٨ أسابيع. هشرحلك السبب قبل ما أي حاجة تتغيّر.',
-            "I looked at your last 8 weeks. I'll explain why before anything changes.",
-          )}
+          {result.completedSessions > 0
+            ? text(
+                'بصيت على آخر ٨ أسابيع. هشرحلك السبب قبل ما أي حاجة تتغيّر.',
+                "I looked at your last 8 weeks. I'll explain why before anything changes.",
+              )
+            : text('هشرحلك السبب قبل ما أي حاجة تتغيّر.', "I'll explain why before anything changes.")}
         </Label>
         <Label subtle size={13}>
           {[

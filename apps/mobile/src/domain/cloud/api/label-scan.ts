@@ -111,10 +111,16 @@ export const portionGrams = (typed: string): number | null => parseNumeric(typed
 
 /** The energy of a portion; undefined until the draft can be a food. */
 export function portionKcal(draft: LabelDraft, extras: LabelBase, grams: number | null): number | undefined {
-  if (grams === null) return undefined;
+  const energyKcal = previewFood(draft, extras)?.nutrientsPer100g.energyKcal;
+  return grams === null || typeof energyKcal !== 'number'
+    ? undefined
+    : Math.round((energyKcal * grams) / 100);
+}
+
+/** What the draft would be saved as; undefined while something in it can't be right. */
+export function previewFood(draft: LabelDraft, extras: LabelBase): FoodRecord | undefined {
   try {
-    const { energyKcal } = labelDraftFood(draft, 'preview', '', extras).nutrientsPer100g;
-    return energyKcal === null ? undefined : Math.round((energyKcal * grams) / 100);
+    return labelDraftFood(draft, 'preview', '', extras);
   } catch {
     return undefined;
   }

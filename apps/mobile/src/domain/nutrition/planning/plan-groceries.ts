@@ -24,7 +24,7 @@ export function planGroceries(
   for (const { foodId, grams } of days.flatMap(({ meals }) => meals.flatMap(({ items }) => items))) {
     for (const part of partsOf(foodId, grams, find(foodId))) {
       if (WATER.test(part.names.en)) continue;
-      const name = nameOf(boughtAs(part.names));
+      const name = boughtAs(nameOf(part.names));
       gramsByName.set(name, (gramsByName.get(name) ?? 0) + part.grams);
     }
   }
@@ -36,24 +36,15 @@ export function planGroceries(
 }
 
 /** Boiled eggs, an omelette and egg whites are one box of eggs, and each milk is milk. */
-function boughtAs({ ar, en, ...others }: Names): Names {
-  const arEG = 'arEG' in others ? others.arEG : undefined;
-  return {
-    ar: withoutKitchen(ar, IN_ARABIC),
-    en: withoutKitchen(en, IN_ENGLISH),
-    ...(arEG !== undefined && { arEG: withoutKitchen(arEG, IN_ARABIC) }),
-  };
-}
-
-function withoutKitchen(name: string, prepared: RegExp): string {
+function boughtAs(name: string): string {
   if (/\beggs?\b/i.test(name)) return 'Eggs';
   if (/(?:^| )بيض(?: |$)/.test(name)) return 'بيض';
-  const bought = name.replace(prepared, '').trim();
+  const bought = name.replace(IN_ARABIC, '').replace(IN_ENGLISH, '').trim();
   return bought === name ? name : bought.charAt(0).toUpperCase() + bought.slice(1);
 }
 
 const IN_ARABIC =
-  / (?:مسلوق|مشوي|مقلي|مطبوخ|محمر|تدميس|كامل الدسم|نص دسم|خالي الدسم|بالجلد|من غير جلد|قليل الدسم)[ةه]?(?= |$)/g;
+  / (?:مسلوق|مشوي|مقلي|مطبوخ|محمر|تدميس|مصفا|جاف|ني[ءئ]?|كامل الدسم|نصف? دسم|خالي الدسم|بالجلد|(?:من غير|دون|بدون) جلد|قليل الدسم)[ةه]?(?= |$)/g;
 const IN_ENGLISH =
   /\b(?:boiled|grilled|fried|cooked|roast(?:ed)?|baked|steamed|stewed|fresh|full-cream|half-cream|skimmed) | \(.*\)|,.*| with(?:out)? skin/gi;
 

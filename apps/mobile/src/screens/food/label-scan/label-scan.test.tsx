@@ -100,8 +100,11 @@ it('keeps what is typed while a barcode is looked up, and says nothing old of a 
   await screen.findByText(/^We don't know this product yet/);
   expect(value('Product name')).toBe('My cheese');
 
-  fireEvent.click(screen.getByRole('button', { name: 'Per 100 g' }));
   typeIn('Protein (g)', '20');
+  fireEvent.click(screen.getByTestId('label-scan.reviewed'));
+  fireEvent.click(logButton());
+  await screen.findAllByText(/^Choose above what amount/);
+  fireEvent.click(screen.getByRole('button', { name: 'Per 100 g' }));
   fireEvent.click(screen.getByTestId('label-scan.reviewed'));
   fireEvent.click(logButton());
   await waitFor(() => expect(current().meals).toHaveLength(1));

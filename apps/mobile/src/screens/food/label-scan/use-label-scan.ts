@@ -7,6 +7,7 @@ import {
   linkedFood,
   portionGrams,
   portionKcal,
+  previewFood,
   withLabelSaved,
   withLinkedFood,
 } from '../../../domain/cloud/api/label-scan';
@@ -77,6 +78,14 @@ export function useLabelScan() {
     );
   };
 
+  const askToCheck = () =>
+    answerSave(
+      text(
+        'راجع الاسم والوحدات ووزن الحصة والقيم. لو القيم لكل ١٠٠ مل، اكتب الكثافة (حوالي ١ للمشروبات). كله مظبوط؟ احفظ تاني.',
+        'Check the name, units, serving weight and values. If the label is per 100 ml, add the density (about 1 for drinks). All correct? Save again.',
+      ),
+    );
+
   const save = async (logs: boolean) => {
     if (!isReviewed || saved || busy) return;
     if (logs && grams === null) {
@@ -90,6 +99,15 @@ export function useLabelScan() {
         }),
       );
     }
+    if (draft.basis === 'unknown') {
+      return answerSave(
+        text(
+          'اختار فوق الأرقام على الملصق لأنهي كمية، زي ١٠٠ جم.',
+          "Choose above what amount the label's numbers are for, such as 100 g.",
+        ),
+      );
+    }
+    if (!previewFood(draft, extras)) return askToCheck();
     setBusy(true);
     const now = new Date().toISOString();
     const day = params.day && DAY.test(params.day) ? params.day : localDay(now, current().timezone);
@@ -97,14 +115,7 @@ export function useLabelScan() {
     const product = { draft, extras, ownerId, ...(eaten && { eaten }) };
     const done = await isSaved(update((state) => withLabelSaved(state, product, { now, newId: uuid })));
     setBusy(false);
-    if (!done) {
-      return answerSave(
-        text(
-          'راجع الاسم والوحدات ووزن الحصة والقيم. لو القيم لكل ١٠٠ مل، اكتب الكثافة (حوالي ١ للمشروبات). كله مظبوط؟ احفظ تاني.',
-          'Check the name, units, serving weight and values. If the label is per 100 ml, add the density (about 1 for drinks). All correct? Save again.',
-        ),
-      );
-    }
+    if (!done) return askToCheck();
     label.setSaved(logs ? 'meal' : 'product');
     answerSave(
       logs

@@ -61,10 +61,11 @@ export function Restaurant() {
         foods,
         remainingKcal: left.kcal,
         remainingProteinG: left.proteinG,
+        country,
         ...(query === '' ? { cuisine } : { query }),
         limit: MOST_PICKS,
       }),
-    [foods, left.kcal, left.proteinG, cuisine, query],
+    [foods, country, left.kcal, left.proteinG, cuisine, query],
   );
   return (
     <Page edges={['bottom', 'left', 'right']} gap={14}>

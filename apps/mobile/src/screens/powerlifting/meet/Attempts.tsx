@@ -3,6 +3,7 @@ import { type AttemptPlan, meetWarmups } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { fromKg } from '../../../domain/basics/units/load-units';
+import { attemptShares } from '../../../domain/training/powerlifting/attempt-shares';
 import { useAppState } from '../../../store/app-context';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
@@ -44,9 +45,12 @@ export function Attempts({ lifter, benchOnly }: MeetScoresProps) {
         );
       })}
       <Label subtle size={13}>
+        {name(attemptShares(attempts))}
+      </Label>
+      <Label subtle size={13}>
         {text(
-          'المحاولة الأولى ≈ ٩١٪ والتانية ≈ ٩٦٪ من التالتة. لو التانية كانت سهلة، زوّد التالتة ٢٫٥–٥ كجم. لو كانت على آخرك، خلّي التالتة أتقل منها بـ٢٫٥ كجم بس.',
-          'First attempt ≈ 91%, second ≈ 96% of the third. If the second was easy, make the third 2.5–5 kg heavier. If it took all you had, lift only 2.5 kg more than in the second.',
+          'لو التانية كانت سهلة، زوّد التالتة ٢٫٥–٥ كجم. لو كانت على آخرك، خلّي التالتة أتقل منها بـ٢٫٥ كجم بس.',
+          'If the second was easy, make the third 2.5–5 kg heavier. If it took all you had, lift only 2.5 kg more than in the second.',
         )}
       </Label>
       {totalKg !== undefined && (

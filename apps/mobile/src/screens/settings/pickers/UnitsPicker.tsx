@@ -24,7 +24,8 @@ export function UnitsPicker() {
         value={unit}
         onChange={(chosen) => {
           track('unit_changed', { unit: chosen });
-          change({ unit: chosen, unitPreference: 'manual' });
+          // What stands below was seen, and stays.
+          change({ unit: chosen, lengthUnit, unitPreference: 'manual' });
         }}
       />
       <Label>{text('الطول والمقاسات والمسافة', 'Height, measurements & distance')}</Label>

@@ -11,6 +11,7 @@ import {
   type ScoreSex,
   thirdAfterSecond,
 } from '@velmo/training-engine';
+import { attemptShares } from '../../../training/powerlifting/attempt-shares';
 import { loadsIn } from '../load-words';
 import { anyOf, wordOf } from '../phrases';
 import type { Clause, ClauseReader } from './clause-reader';
@@ -48,7 +49,7 @@ export const readAttempts: ClauseReader = (clause) => {
     };
   }
   const lifts = lift ? [lift] : clause.settings.meet?.benchOnly ? (['bench'] as const) : POWERLIFTING_LIFTS;
-  return { lines: [...lifts.map((each) => attemptsLine(each, attempts[each])), ATTEMPT_SHARES] };
+  return { lines: [...lifts.map((each) => attemptsLine(each, attempts[each])), attemptShares(attempts)] };
 };
 
 const POINTS_WORDS = anyOf(wordOf('dots'), /wilks|ipf ?gl|دوتس|ويلكس|(?<!\p{L})جي ال(?!\p{L})/u);
@@ -140,10 +141,6 @@ function pointsLine(clause: Clause, bodyweightKg: number, sex: ScoreSex): Locali
   };
 }
 
-const ATTEMPT_SHARES: LocalizedText = {
-  ar: 'المحاولة الأولى حوالي ٩١٪ والتانية ٩٦٪ من التالتة المخططة، وكلها مقرّبة لأقرب ٢٫٥ كجم.',
-  en: 'Your first attempt is about 91% of the planned third and your second about 96%, rounded to 2.5 kg.',
-};
 const POINTS_NEED_BODYWEIGHT: LocalizedText = {
   ar: 'عشان أحسب النقط، محتاج وزنك ونوعك (راجل أو ست). اكتبهم في صفحة الباور ليفتنج أو «الأكل».',
   en: 'To calculate your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.',

@@ -106,6 +106,12 @@ describe('a question is answered', () => {
     ],
     ['أفتح بكام في البنش؟', STRONG, {}, ['bench: first ', 'Your first attempt is about 91%']],
     [
+      'what should I open with on bench',
+      { ...STRONG, experience: 'beginner' },
+      {},
+      ['bench: first 120, second 127.5, third 135', 'Your first attempt is a weight that you could lift'],
+    ],
+    [
       'what are my attempts',
       LIFTER,
       {},
