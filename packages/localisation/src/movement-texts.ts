@@ -6980,8 +6980,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Stand tall again and repeat in a steady rhythm.': 'قف مستقيمًا مجددًا وكرر بإيقاع ثابت.',
-  'Roll forward slowly with tight abs, without arching your lower back.':
-    'مُدّ يديك إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
+  'Roll it forward slowly with tight abs, without arching your lower back.':
+    'ادفع إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
   'Pull the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
   'Pull the handle to your waist, elbow moving back beside your body.':

@@ -1384,8 +1384,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'مد إيديك لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
-        'Roll forward slowly with tight abs, without arching your lower back.',
+        'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
+        'Roll it forward slowly with tight abs, without arching your lower back.',
       ],
       [
         'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',
