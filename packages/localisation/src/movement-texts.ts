@@ -4576,10 +4576,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll back and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
-  'Roll forward only as far as you can keep your back flat, then pull yourself back with your abs.':
+  'Roll the wheel forward only as far as you can keep your back flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام إلى الحد الذي يبقى فيه ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
-  'Roll forward slowly, only as far as you can keep your back steady.':
-    'مُدّ يديك إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
+  'Roll it forward slowly, only as far as you can keep your back steady.':
+    'ادفع إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, then keep rocking gently back and forth.':
