@@ -1541,7 +1541,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your feet wider than your hips.':
     'اتخذ وضع الضغط وقدماك متباعدتان أكثر من عرض حوضك.',
   'Get into a push-up position with your hands on the kettlebells and your feet wide.':
-    'اتخذ وضع الضغط ويداك على الكيتل بيل وقدماك متباعدتان.',
+    'اتخذ وضع الضغط وكل يد على كيتل بيل وقدماك متباعدتان.',
   'Get into a push-up position with your hands wider than your shoulders.':
     'اتخذ وضع الضغط ويداك متباعدتان أكثر من عرض كتفيك.',
   'Get into a push-up position with your shins on a stability ball.':
@@ -4486,7 +4486,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your back stretches, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until your calf stretches, with the safety catch on.':
-    'ارجع ببطء حتى تشعر بشد في السمانة، وقفل الأمان مغلق.',
+    'ارجع ببطء حتى تشعر بشد في السمانة، وأبقِ قفل الأمان مفعّلًا.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Return slowly until your hands are above your head.': 'ارجع ببطء حتى تصبح يداك فوق رأسك.',

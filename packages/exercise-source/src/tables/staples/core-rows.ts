@@ -205,7 +205,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'نام على ضهرك وجسمك مفرود ودراعاتك ورا راسك. ارفع رجليك وصدرك مع بعض لحد ما إيديك تقرب من رجليك، وانزل بتحكم. لو صعبة، اتني ركبك أو ارفع رجل واحدة كل مرة.',
+    tAr: 'نام على ضهرك وجسمك مفرود ودراعاتك ممدودة ورا راسك. ارفع رجليك وصدرك مع بعض لحد ما إيديك تقرب من رجليك، وانزل بتحكم. لو صعبة، اتني ركبك أو ارفع رجل واحدة كل مرة.',
     tEn: "Lie on your back with your body straight and your arms overhead. Lift your legs and chest together until your hands are close to your feet, then lower them under control. If it's too hard, bend your knees or lift one leg at a time.",
   },
   {
