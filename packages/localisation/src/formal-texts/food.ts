@@ -1174,7 +1174,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Logging to {slot}. Change the meal': 'التسجيل في {slot}. تغيير الوجبة',
   'Usually 140–185 g with the liquid; ≈ 110–130 g after draining':
     'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
-  'Cheapest sources near you: {value1}.': 'أرخص المصادر القريبة منك: {value1}.',
+  'Cheapest foods with protein: {value1}.': 'أرخص الأطعمة الغنية بالبروتين: {value1}.',
   'Eat more: {items}': 'تناول أكثر: {items}',
   'Eat less: {items}': 'تناول أقل: {items}',
   'Change budget': 'تغيير الميزانية',

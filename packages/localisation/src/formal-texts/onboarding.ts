@@ -151,10 +151,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'العضلات الحمراء مرّنتها مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع متتالية أتممت فيها كل تمارينك.',
   'A heart condition, or an operation? Ask your doctor before your first workout.':
     'هل لديك مشكلة في القلب، أو أجريت عملية؟ استشر طبيبك قبل أول تمرين.',
-  'This is you. You can add friends from here.\nRanking with others is optional and off until you turn it on.':
-    'هذا ملفك الشخصي، ويمكنك إضافة أصدقائك من هنا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
-  'You need an account to add friends. You can make one later.\nRanking with others is optional and off until you turn it on.':
-    'لتضيف أصدقاءك، تحتاج إلى حساب. يمكنك إنشاؤه لاحقًا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
+  'This is you. You can add friends from here.\nThe Consistency board is optional and off until you turn it on.':
+    'هذا ملفك الشخصي، ويمكنك إضافة أصدقائك من هنا.\nترتيب الالتزام اختياري، ومتوقف حتى تشغّله.',
+  'You need an account to add friends. You can make one later.\nThe Consistency board is optional and off until you turn it on.':
+    'لتضيف أصدقاءك، تحتاج إلى حساب. يمكنك إنشاؤه لاحقًا.\nترتيب الالتزام اختياري، ومتوقف حتى تشغّله.',
   'Summary for a dietitian': 'ملخص لاختصاصي التغذية',
   'My trainer & dietitian': 'مدربي واختصاصي التغذية',
   'Want a one-minute tour? Just 6 things, and you can stop any time.':

@@ -39,7 +39,7 @@ type Step = {
 
 /** The best first. */
 const SCALE: readonly Step[] = [
-  { grade: 'A', maxScore: -3, frequency: 'often', label: { ar: 'كُل منه براحتك', en: 'Eat often' } },
+  { grade: 'A', maxScore: -3, frequency: 'often', label: { ar: 'كُل منه وقت ما تحب', en: 'Eat often' } },
   {
     grade: 'B',
     maxScore: 3,
