@@ -2005,7 +2005,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet forward and stand up.': 'اقفز بقدميك إلى الأمام ثم انهض.',
   'Jump your feet in again, then jump up with your hands overhead.':
     'اقفز بقدميك إلى الأمام مجددًا، ثم اقفز إلى أعلى ويداك فوق رأسك.',
-  'Jump your feet outside the dumbbells with a flat back.': 'اقفز بقدميك خارج الدمبلين وظهرك مفرود.',
+  'Jump your feet forward until the dumbbells are between them, with a flat back.':
+    'اقفز بقدميك إلى الأمام حتى يصبح الدمبلان بينهما، وظهرك مفرود.',
   'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب وارفع كتفيك فوق البار.',
   "Jumping down backwards when you're tired.": 'القفز إلى الخلف وأنت متعب.',
   'Jumping forward.': 'القفز إلى الأمام.',

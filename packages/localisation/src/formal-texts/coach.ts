@@ -1001,7 +1001,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} has become too easy. Log your real reps, and how many more you could have done, and the plan adds weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'No cardio finisher either.': 'ودون كارديو في نهاية التمرين أيضًا.',
-  'If we changed something here, tap “Undo last change” below this answer. What we agreed on before, you can end here: {value1}.':
+  'If we changed something here, tap “Undo last change” below this answer. To end something we agreed on before, go here: {value1}.':
     'إن غيّرنا شيئًا هنا، فاضغط «تراجع عن آخر تعديل» تحت هذا الرد. وما اتفقنا عليه من قبل يمكنك إنهاؤه من هنا: {value1}.',
   'In the workout, enter the weight that suits you for {value1}, and the plan goes on from there.':
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',

@@ -549,6 +549,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You can stop it any time.': 'يمكنك إيقافه في أي وقت.',
   'Change since your first check-in': 'التغيّر منذ أول متابعة',
   'Show {n} more': 'اعرض {n} أخرى',
+  '{n} more': '{n} غيرها',
+  'and {n} more': 'و{n} غيرها',
   'No workouts this month': 'لا تمارين هذا الشهر',
   'No matching workouts. Change the search or dates.': 'لا تمارين مطابقة. جرّب كلمة أو تاريخًا آخر.',
   'Choose a goal for a muscle or a lift': 'حدّد هدفًا لعضلة أو تمرين',
