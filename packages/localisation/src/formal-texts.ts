@@ -9,6 +9,7 @@ import { GAMES_TEXTS } from './formal-texts/games';
 import { INGREDIENTS_TEXTS } from './formal-texts/ingredients';
 import { NOTICES_TEXTS } from './formal-texts/notices';
 import { ONBOARDING_TEXTS } from './formal-texts/onboarding';
+import { PORTIONS_TEXTS } from './formal-texts/portions';
 import { PROGRESS_TEXTS } from './formal-texts/progress';
 import { QUESTIONS_TEXTS } from './formal-texts/questions';
 import { SHARED_TEXTS } from './formal-texts/shared';
@@ -33,6 +34,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   ...INGREDIENTS_TEXTS,
   ...NOTICES_TEXTS,
   ...ONBOARDING_TEXTS,
+  ...PORTIONS_TEXTS,
   ...PROGRESS_TEXTS,
   ...QUESTIONS_TEXTS,
   ...SHARED_TEXTS,

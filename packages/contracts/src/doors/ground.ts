@@ -19,6 +19,7 @@ export {
   arabicDigits,
   arabicWholeNumber,
   clamp,
+  decimalPoint,
   hasOnlyFiniteNumbers,
   latinDigits,
   mean,

@@ -1,3 +1,4 @@
+import type { AppLocale } from '@velmo/contracts';
 import type { FoodRecord } from '@velmo/nutrition';
 import { expect, it } from 'vitest';
 import { portionText, servingsLabel, shoppingWeight } from './portion-text';
@@ -23,6 +24,23 @@ it('writes an egg and a half, not three quarters of two', () => {
   const eggs = { portions: [two, one] } as unknown as FoodRecord;
   const portion = { value: 0.75, unit: 'piece', portionId: 'two' } as const;
   expect(portionText({ grams: 75, portion }, eggs, 'en')).toBe('1½ × egg · 75 g');
+});
+
+it('counts what comes in several by the piece', () => {
+  const strawberries = { id: 'five', names: { en: '5 strawberries', ar: '٥ فراولات' }, grams: 60 };
+  const toast = { id: 'toast', names: { en: '2 eggs with 2 slices', ar: 'بيضتين وشريحتين' }, grams: 160 };
+  const textOf = (portion: object, value: number, locale: AppLocale) =>
+    portionText(
+      { grams: 60, portion: { value, unit: 'piece', portionId: '' } },
+      { portions: [portion] } as unknown as FoodRecord,
+      locale,
+    );
+  expect(textOf(strawberries, 2, 'en')).toBe('10 strawberries · 60 g');
+  expect(textOf(strawberries, 2, 'ar-EG')).toBe('١٠ فراولات · ٦٠ جم');
+  expect(textOf(strawberries, 3, 'en')).toBe('3 × 5 strawberries · 60 g');
+  expect(textOf(strawberries, 0.5, 'en')).toBe('½ × 5 strawberries · 60 g');
+  expect(textOf(toast, 1, 'ar-EG')).toBe('بيضتين وشريحتين · ٦٠ جم');
+  expect(textOf(toast, 2, 'en')).toBe('2 × 2 eggs with 2 slices · 60 g');
 });
 
 it('writes grams, servings and what goes into a shopping bag', () => {

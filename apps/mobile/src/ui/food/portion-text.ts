@@ -1,5 +1,5 @@
 import { type AppLocale, round2 } from '@velmo/contracts';
-import { number } from '@velmo/localisation';
+import { number, toWesternDigits } from '@velmo/localisation';
 import { defaultServingGrams, type FoodRecord, type NutritionPlanItem } from '@velmo/nutrition';
 import { foodName } from './food-name';
 
@@ -19,9 +19,26 @@ export function portionText({ grams, portion }: Planned, food: FoodRecord | unde
   const isPartly = portion.value < 1 && smaller !== undefined;
   const named = isPartly ? smaller : planned;
   const count = isPartly ? grams / smaller.grams : portion.value;
+  return `${named ? timesText(count, named, locale) : `${countText(count, locale)} × ${servingWord(locale)}`} · ${weight}`;
+}
+
+/** After up to ten of a thing Arabic names it in the plural, as the portion does. */
+const MOST_IN_PLURAL = 10;
+
+function timesText(count: number, portion: FoodRecord['portions'][number], locale: AppLocale): string {
   // "1 plate" is the name of one: "1½ × plate".
-  const name = named ? foodName(named, locale).replace(/^1 /, '') : servingWord(locale);
-  return `${countText(count, locale)} × ${name} · ${weight}`;
+  const name = foodName(portion, locale).replace(/^1 /, '');
+  if (!/^\d/.test(portion.names.en) || portion.names.en.startsWith('1 ')) {
+    return `${countText(count, locale)} × ${name}`;
+  }
+  // "10 strawberries", rather than "2 × 5 strawberries".
+  const times = Math.round(4 * count) / 4;
+  if (times === 1) return name;
+  const [, each, things] = /^(\d+) (\D+)$/.exec(toWesternDigits(name)) ?? [];
+  const total = times * Number(each);
+  return things && Number.isInteger(total) && total > 0 && total <= MOST_IN_PLURAL
+    ? `${number(total, locale)} ${things}`
+    : `${countText(count, locale)} × ${name}`;
 }
 
 /** One, one and a half, or two of them. */

@@ -60,3 +60,13 @@ it('writes one thing once, however it is cooked', () => {
     { name: 'Rice', grams: 200 },
   ]);
 });
+
+it('adds up one thing whose names differ in Arabic alone', () => {
+  const fish: Readonly<Record<string, FoodRecord['names']>> = {
+    grilled: { en: 'Grilled tilapia (bolti)', ar: 'سمك بلطي مشوي' },
+    raw: { en: 'Tilapia', ar: 'بلطي' },
+  };
+  const plan = planOf(Object.keys(fish).map((id) => [id, 100]));
+  const findFish = (id: string) => ({ names: fish[id] }) as FoodRecord;
+  expect(planGroceries(plan, findFish, ({ ar }) => ar)).toEqual([{ name: 'بلطي', grams: 200 }]);
+});

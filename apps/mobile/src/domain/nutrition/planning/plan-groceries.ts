@@ -14,25 +14,35 @@ const MAX_ROWS = 60;
 /** It comes from the tap, and would lead the list. */
 const WATER = /^(?:(?:hot|cold|warm|boiling|tap) )?water\b/i;
 
-/** What to buy for a plan, the heaviest first. Dishes are bought as their ingredients; what has one name is one thing. */
+/** What to buy for a plan, the heaviest first. Dishes are bought as their ingredients, each of them once. */
 export function planGroceries(
   { days }: Pick<NutritionPlan, 'days'>,
   find: FindFood,
   nameOf: (names: Names) => string,
 ): GroceryRow[] {
-  const gramsByName = new Map<string, number>();
+  // Two foods are one thing where English calls them the same, or the user's language does.
+  const things = new Map<string, GroceryRow>();
   for (const { foodId, grams } of days.flatMap(({ meals }) => meals.flatMap(({ items }) => items))) {
     for (const part of partsOf(foodId, grams, find(foodId))) {
-      if (WATER.test(part.names.en)) continue;
-      const name = boughtAs(nameOf(part.names));
-      gramsByName.set(name, (gramsByName.get(name) ?? 0) + part.grams);
+      if (!WATER.test(part.names.en))
+        add(things, boughtAs(part.names.en), boughtAs(nameOf(part.names)), part.grams);
     }
   }
-  return [...gramsByName]
-    .map(([name, grams]) => ({ name, grams }))
+  const rows = new Map<string, GroceryRow>();
+  for (const { name, grams } of things.values()) add(rows, name, name, grams);
+  return [...rows.values()]
     .filter(({ grams }) => grams >= MIN_GRAMS)
     .sort((one, other) => other.grams - one.grams)
     .slice(0, MAX_ROWS);
+}
+
+/** Of the names of one thing the shortest says the least of how it is cooked. */
+function add(rows: Map<string, GroceryRow>, key: string, name: string, grams: number): void {
+  const row = rows.get(key);
+  rows.set(key, {
+    name: row && row.name.length <= name.length ? row.name : name,
+    grams: (row?.grams ?? 0) + grams,
+  });
 }
 
 /** Boiled eggs, an omelette and egg whites are one box of eggs, and each milk is milk. */
@@ -44,9 +54,9 @@ function boughtAs(name: string): string {
 }
 
 const IN_ARABIC =
-  / (?:مسلوق|مشوي|مقلي|مطبوخ|محمر|تدميس|مصفا|جاف|ني[ءئ]?|كامل الدسم|نصف? دسم|خالي الدسم|بالجلد|(?:من غير|دون|بدون) جلد|قليل الدسم)[ةه]?(?= |$)/g;
+  / (?:مسلوق|مشوي|مقلي|مطبوخ|محمر|تدميس|مصفا|مصفي|معصج|سوتيه|شواية|في الفرن|بالفرن|(?:من غير|دون|بدون|بلا) زيت|جاف|ني[ءئ]?|كامل الدسم|نصف? دسم|خالي الدسم|بالجلد|بجلده|(?:من غير|دون|بدون) جلد|قليل الدسم)[ةه]?(?= |$)/g;
 const IN_ENGLISH =
-  /\b(?:boiled|grilled|fried|cooked|roast(?:ed)?|baked|steamed|stewed|fresh|full-cream|half-cream|skimmed) | \(.*\)|,.*| with(?:out)? skin/gi;
+  /\b(?:boiled|grilled|fried|cooked|(?:oven-)?roast(?:ed)?|baked|steamed|stewed|fresh|full-cream|half-cream|skimmed) | \(.*\)|,.*| with(?:out)? skin/gi;
 
 type Part = { readonly names: Names; readonly grams: number };
 
