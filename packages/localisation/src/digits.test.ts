@@ -26,26 +26,21 @@ describe('parseNumeric', () => {
     '5.',
     '1 2',
     '12kg',
+    '12,5',
     '1,234',
-    '1,2,3',
-    '12,',
     '᱑',
     '100001',
     'Infinity',
     '9'.repeat(400),
   ])('refuses %j', (typed) => expect(parseNumeric(typed)).toBeNull());
 
-  it.each(['12,5', '١٢،٥', '١٢٫٥', '12,50'])('reads %j, which can only be decimals', (typed) => {
-    expect(parseNumeric(typed)).toBe(12.5);
-  });
-
-  it('keeps to the bounds, and takes any decimal comma where it is usual', () => {
+  it('keeps to the bounds, and takes a decimal comma where it is usual', () => {
     expect(parseNumeric('100000')).toBe(100_000);
     expect(parseNumeric('2', 5, 10)).toBeNull();
-    expect(parseNumeric('12,125', 0, 100, 'fr')).toBe(12.125);
+    expect(parseNumeric('12,5', 0, 100, 'fr')).toBe(12.5);
     expect(parseNumeric('1.234,5', 0, 10_000, 'de')).toBeNull();
     expect(parseNumeric('1,2,3', 0, 10_000, 'de')).toBeNull();
-    expect(parseNumeric('12,125', 0, 100, 'no such tag')).toBeNull();
+    expect(parseNumeric('12,5', 0, 100, 'no such tag')).toBeNull();
   });
 });
 

@@ -1,4 +1,4 @@
-import { type AppLocale, decimalPoint, latinDigits } from '@velmo/contracts';
+import { type AppLocale, latinDigits } from '@velmo/contracts';
 import { arabicDigits } from './arabic-digits';
 import { intlLanguageTag } from './language-tag';
 import { textSettings, usesWesternDigits } from './text-settings';
@@ -10,7 +10,7 @@ export function parseNumeric(
   max = 100_000,
   languageTag = textSettings().languageTag,
 ): number | null {
-  const western = decimalPoint(text.trim().replace(FOREIGN_DIGIT, westernDigit)).replaceAll('٫', '.');
+  const western = text.trim().replace(FOREIGN_DIGIT, westernDigit).replaceAll('٫', '.');
   const hasDecimalComma = western.includes(',') && !western.includes('.') && writesDecimalComma(languageTag);
   const plain = hasDecimalComma ? western.replace(',', '.') : western;
   if (!PLAIN_NUMBER.test(plain)) return null;

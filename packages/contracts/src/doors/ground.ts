@@ -19,7 +19,6 @@ export {
   arabicDigits,
   arabicWholeNumber,
   clamp,
-  decimalPoint,
   hasOnlyFiniteNumbers,
   latinDigits,
   mean,

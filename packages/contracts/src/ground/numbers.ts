@@ -29,12 +29,6 @@ export const arabicDigits = (value: number | string): string =>
 export const latinDigits = (text: string): string =>
   text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 0xf));
 
-/**
- * A typed "12,5" as "12.5": a comma before one or two digits can't set thousands apart, and many keyboards have no point,
- * whatever language the app speaks.
- */
-export const decimalPoint = (typed: string): string => typed.replace(/^(\d+)[,،](\d{1,2})$/, '$1.$2');
-
 /** A whole number with its thousands apart: "2,200" and, with Arabic digits, "٢٬٢٠٠". */
 export const wholeNumber = (value: number): string =>
   String(Math.round(value)).replace(/\B(?=(?:\d{3})+$)/g, ',');

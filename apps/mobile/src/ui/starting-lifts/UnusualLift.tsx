@@ -1,4 +1,4 @@
-import { interpolateMessage, number, parseNumeric } from '@velmo/localisation';
+import { interpolateMessage, number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { unitWord } from '../../domain/basics/units/load-units';
@@ -35,7 +35,7 @@ export function UnusualLift({ draft: { typed, unit, reps }, onConfirm }: Unusual
         )
       : text('رقم قوي! أكيد {weight} {unit} × {reps}؟', "Strong number! Sure it's {weight} {unit} × {reps}?"),
     {
-      weight: number(parseNumeric(typed), locale, 2),
+      weight: number(Number(typed), locale, 2),
       unit: unitWord(unit, text),
       reps: number(reps, locale),
       other: unitWord('lb', text),

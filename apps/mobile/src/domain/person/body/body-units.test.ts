@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { applyTextPreferences } from '@velmo/localisation';
+import { afterEach, expect, test } from 'vitest';
 import {
   bodyweightIn,
   cmToFeetInches,
@@ -12,13 +13,16 @@ import {
   parseLength,
 } from './body-units';
 
+const speak = (languageTag: string) => applyTextPreferences({ locale: 'en', languageTag });
+afterEach(() => speak('en'));
+
 test.each([
   ['٧٦٫٥', 'kg', 76.5],
   ['168', 'lb', 76.2],
   ['165', 'lb', 74.84],
   ['30', 'kg', 30],
   ['350', 'kg', 350],
-  ['76,5', 'kg', 76.5],
+  ['76,5', 'kg', null],
   ['29.99', 'kg', null],
   ['350.01', 'kg', null],
   ['66.1', 'lb', null],
@@ -27,6 +31,11 @@ test.each([
   [' ', 'kg', null],
 ] as const)('a bodyweight of "%s" %s is %s kg', (typed, unit, kg) => {
   expect(parseBodyweight(typed, unit)).toBe(kg);
+});
+
+test('a comma is a decimal one where the language writes it so', () => {
+  speak('de');
+  expect(parseBodyweight('76,5', 'kg')).toBe(76.5);
 });
 
 test.each([
