@@ -37,6 +37,16 @@ it.each(['اجعل التمرين 30 دقيقة و5 أيام في الأسبوع
   },
 );
 
+it.each([
+  ['عايز 3 أيام حديد ويومين كارديو', { daysPerWeek: 3 }, 2],
+  ['3 days of weights and 2 days of cardio', { daysPerWeek: 3 }, 2],
+  ['يومين كارديو', undefined, 2],
+])('tells days of cardio from those of lifting: "%s"', (message, patch, cardioDaysPerWeek) => {
+  const { proposal, settings } = answer(message)?.review ?? NO_REVIEW;
+  expect(proposal?.patch).toEqual(patch);
+  expect(settings?.change.trainingMix).toEqual({ cardioDaysPerWeek });
+});
+
 it.each<[string, object]>([
   ['my workouts are too long', { kind: 'schedule', durationMinutes: 40 }],
   ['التمرين طويل أوووي', { kind: 'schedule', durationMinutes: 40 }],
