@@ -1541,7 +1541,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your feet wider than your hips.':
     'اتخذ وضع الضغط وقدماك متباعدتان أكثر من عرض حوضك.',
   'Get into a push-up position with your hands on the kettlebells and your feet wide.':
-    'اتخذ وضع الضغط ويداك على الكيتل بيل وقدماك متباعدتان.',
+    'اتخذ وضع الضغط وكل يد على كيتل بيل وقدماك متباعدتان.',
   'Get into a push-up position with your hands wider than your shoulders.':
     'اتخذ وضع الضغط ويداك متباعدتان أكثر من عرض كتفيك.',
   'Get into a push-up position with your shins on a stability ball.':
@@ -2005,7 +2005,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet forward and stand up.': 'اقفز بقدميك إلى الأمام ثم انهض.',
   'Jump your feet in again, then jump up with your hands overhead.':
     'اقفز بقدميك إلى الأمام مجددًا، ثم اقفز إلى أعلى ويداك فوق رأسك.',
-  'Jump your feet outside the dumbbells with a flat back.': 'اقفز بقدميك خارج الدمبلين وظهرك مفرود.',
+  'Jump your feet forward until the dumbbells are between them, with a flat back.':
+    'اقفز بقدميك إلى الأمام حتى يصبح الدمبلان بينهما، وظهرك مفرود.',
   'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب وارفع كتفيك فوق البار.',
   "Jumping down backwards when you're tired.": 'القفز إلى الخلف وأنت متعب.',
   'Jumping forward.': 'القفز إلى الأمام.',
@@ -4486,7 +4487,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your back stretches, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until your calf stretches, with the safety catch on.':
-    'ارجع ببطء حتى تشعر بشد في السمانة، وقفل الأمان مغلق.',
+    'ارجع ببطء حتى تشعر بشد في السمانة، وأبقِ قفل الأمان مفعّلًا.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Return slowly until your hands are above your head.': 'ارجع ببطء حتى تصبح يداك فوق رأسك.',
@@ -4576,10 +4577,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll back and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
-  'Roll forward only as far as you can keep your back flat, then pull yourself back with your abs.':
+  'Roll the wheel forward only as far as you can keep your back flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام إلى الحد الذي يبقى فيه ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
-  'Roll forward slowly, only as far as you can keep your back steady.':
-    'مُدّ يديك إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
+  'Roll it forward slowly, only as far as you can keep your back steady.':
+    'ادفع إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, then keep rocking gently back and forth.':
@@ -6980,8 +6981,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Stand tall again and repeat in a steady rhythm.': 'قف مستقيمًا مجددًا وكرر بإيقاع ثابت.',
-  'Roll forward slowly with tight abs, without arching your lower back.':
-    'مُدّ يديك إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
+  'Roll it forward slowly with tight abs, without arching your lower back.':
+    'ادفع إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
   'Pull the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
   'Pull the handle to your waist, elbow moving back beside your body.':

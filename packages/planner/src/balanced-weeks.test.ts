@@ -198,3 +198,24 @@ it('pulls what is heavy before the second curl, whoever wants more of their arms
   expect(pulls.map((lifts) => lifts.filter(isCurl).length)).toEqual([2]);
   expect(pulls[0]?.findLastIndex(isCurl)).toBeGreaterThan(pulls[0]?.findLastIndex(isBigLift) ?? 0);
 });
+
+it('trains the trunk on days for the back whose week is full', () => {
+  const profile = {
+    goal: 'hypertrophy',
+    experience: 'advanced',
+    split: 'ppl',
+    durationMinutes: 90,
+    daysPerWeek: 6,
+    scheduledWeekdays: [0, 1, 2, 3, 4, 5],
+  } as const;
+  const sessions = sessionsOf(
+    { profile: { ...profile, scheduledWeekdays: [...profile.scheduledWeekdays] } },
+    2,
+    { ...ATHLETE, benchKg: 120, bodyKg: 85 },
+  );
+  const forBack = sessions.filter(
+    (session) => session.some(isFor('vertical_pull')) && !session.some(isFor('squat', 'horizontal_push')),
+  );
+  expect(forBack.length).toBe(4);
+  expect(forBack.filter((session) => session.some(isForTrunkMuscles)).length).toBeGreaterThan(1);
+});

@@ -2,7 +2,8 @@ import { type CareCheckIn, MS_PER_DAY, type PlanBundleRequest } from '@velmo/con
 import { exerciseById } from '@velmo/exercise-catalog';
 import { newCareMode, type PlanBlock } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
-import { NOW, person } from './people/people.testing';
+import { logged } from './people/history.testing';
+import { NOW, PERSON_ID, person } from './people/people.testing';
 import { planDays } from './plan-days';
 import { readPlanningRequest } from './planning-request';
 
@@ -144,4 +145,20 @@ it('the days between them ask no more of the area, until it is strong', () => {
   expect([Math.max(...walks(1)), balancing(1)]).toEqual([600, []]);
   expect(Math.max(...walks(3))).toBeGreaterThan(1200);
   expect(balancing(3).length).toBeGreaterThan(0);
+});
+
+it('begin with a light weight, whatever was squatted before, and keep to what the last one had', () => {
+  const care = { areas: ['lower_back' as const], plan: 'alongside' as const, sessionsPerWeek: 2 };
+  const careMode = {
+    ...newCareMode({ ...care, sessionMinutes: 30, now: NOW }),
+    stages: { lower_back: 3 as const },
+  };
+  const squatOf = (events: PlanBundleRequest['events']) =>
+    planDays(readPlanningRequest(person({ bodyweightKg: 84, events, profile: { careMode } })))
+      .flatMap(({ sessions }) => sessions.filter(({ kind }) => kind === 'care'))
+      .flatMap(({ plan }) => plan.blocks)
+      .find(({ exerciseId }) => exerciseId === 'goblet_squat')?.suggestedLoadKg;
+  const lifted = logged(PERSON_ID, NOW, 2, [[3, { goblet_squat: [35, 10], barbell_bench: [60, 8] }]]);
+  const cared = logged(PERSON_ID, NOW, 1, [[3, { goblet_squat: [10, 10] }]]);
+  expect([squatOf([]), squatOf(lifted), squatOf(cared)]).toEqual([7.5, 7.5, 10]);
 });

@@ -2,6 +2,7 @@ import {
   type CareArea,
   type CareMode,
   MS_PER_DAY,
+  onceEach,
   type SetEvent,
   type TrainingProfile,
 } from '@velmo/contracts';
@@ -15,10 +16,15 @@ import {
   careStage,
   estimateBlockSeconds,
   isNextCareGentle,
+  lightestLoadKg,
+  loadToKg,
   type PlanBlock,
+  performedSets,
   type SessionPlan,
   takesExternalLoad,
 } from '@velmo/training-engine';
+import { loadAtHand } from './lifting/loads-at-hand';
+import { bodyKgOf } from './lifting/too-heavy';
 import { mobilityBlocks } from './light/drill-sessions';
 import { plainBlock } from './plain-block';
 import { secondsOf, sessionPlan, withBlocks } from './session-plan';
@@ -157,9 +163,31 @@ function careBlock(
   const block = plainBlock(exercise, { ...doseOf(entry, entry.sets), targetRir: TARGET_RIR }, today, [
     { code: isWalk ? 'CARE_WALK' : code, args: { area, stage } },
   ]);
-  if (!isWalk) return block;
+  if (!isWalk) return { ...block, suggestedLoadKg: lightLoadKg(exercise, today) };
   return { ...block, estimatedSeconds: (entry.minutes ?? 0) * 60, role: 'finisher', intensity: 'easy' };
 }
+
+/** Of their own weight, what sore people squat and walk with many times over. */
+const SHARE_OF_BODY = 0.1;
+const CARRIED_BY_LEGS: readonly ExerciseRecord['pattern'][] = ['squat', 'carry'];
+
+/** What the last care session had, and at first what hardly weighs anything; null where the machine tells. */
+function lightLoadKg(exercise: ExerciseRecord, today: Today): number | null {
+  const { equipment, request } = today;
+  if (exercise.loadSemantics !== 'perDumbbell') return null;
+  const last = setsOfCare(today).findLast(({ exerciseId }) => exerciseId === exercise.id);
+  const lastKg = last ? loadToKg(last.load) : null;
+  if (lastKg) return lastKg;
+  const lightestKg = lightestLoadKg(exercise, equipment);
+  const kg = CARRIED_BY_LEGS.includes(exercise.pattern) ? SHARE_OF_BODY * bodyKgOf(request) : 0;
+  return loadAtHand(Math.max(lightestKg, kg), exercise, today, 'down');
+}
+
+/** What was lifted in other workouts is too much here. */
+const setsOfCare = onceEach(({ log, now, profile }: Today) => {
+  const others = new Set(withoutCareSessions(log, profile));
+  return performedSets(log, now).filter((set) => !others.has(set));
+});
 
 function doseOf({ reps = 0, hold, minutes }: CareEntry, sets: number) {
   return {

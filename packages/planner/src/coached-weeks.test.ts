@@ -533,3 +533,11 @@ it('writes the weights into a circuit once the log tells them, and asks for no m
   const pushups = second?.find(({ exerciseId }) => exerciseId === 'incline_pushup');
   expect(pushups?.repRange[0]).toBeLessThan(10);
 });
+
+it('puts a bar on the hips of who begins and has outgrown the dumbbell for them', () => {
+  const profile = { goal: 'hypertrophy', durationMinutes: 60, musclePriority: { glutes: 2 } } as const;
+  const thrusts = sessionsOf({ profile }, 6, { ...ATHLETE, benchKg: 32, bodyKg: 58 })
+    .flat()
+    .filter(({ pattern, unilateral }) => pattern === 'hip_extension' && !unilateral);
+  expect(thrusts.at(-1)?.loadSemantics).toBe('barTotal');
+});

@@ -75,3 +75,14 @@ test.each([
   const byWeek = [0, 3, 6, 9].map((first) => Math.max(...forTrunk.slice(first, first + 3)));
   expect(byWeek).toEqual([1, 1, 1, 1]);
 });
+
+test('half an hour leaves more rest between squats with a bar than between rows', () => {
+  const body = person({ profile: { goal: 'hypertrophy', experience: 'intermediate', durationMinutes: 30 } });
+  const blocks = planDays(readPlanningRequest(body)).flatMap(({ decision }) =>
+    decision.kind === 'workout' ? decision.plan.blocks : [],
+  );
+  const restsOf = (id: string) =>
+    blocks.flatMap(({ exerciseId, restSeconds }) => (exerciseId === id ? restSeconds : []));
+  expect([...new Set(restsOf('barbell_squat'))]).toEqual([90]);
+  expect([...new Set(restsOf('cable_row'))]).toEqual([60]);
+});

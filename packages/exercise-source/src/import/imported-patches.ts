@@ -298,7 +298,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['كتافك في وش الباب، من غير ما تلف.', 'Keep your shoulders facing the door.'],
     mistakes: [
-      ['تلف جسمك ناحية الإيد اللي بتسحب.', 'Twisting towards the pulling arm.'],
+      ['تلفّ جسمك ناحية الإيد اللي بتسحب.', 'Twisting towards the pulling arm.'],
       [
         'تمسك حلق باب مش ثابت، أو تقف على أرض بتزحلق.',
         'Using a loose door frame or standing on a slippery floor.',

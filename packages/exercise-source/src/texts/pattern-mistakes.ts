@@ -76,7 +76,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Pulling your head forward, or swinging instead of using your abs.',
   },
   trunk_rotation: {
-    ar: 'تلف من أسفل ضهرك بعنف.',
+    ar: 'تلفّ من أسفل ضهرك بعنف.',
     en: 'Twisting fast from your lower back.',
   },
   trunk_lateral_flexion: {
@@ -92,7 +92,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Arching your lower back at the end instead of squeezing your glutes.',
   },
   hip_abduction: {
-    ar: 'تلف حوضك أو تميل عشان ترفع رجلك أعلى.',
+    ar: 'تلفّ حوضك أو تميل عشان ترفع رجلك أعلى.',
     en: 'Rolling your hips or leaning to lift your leg higher.',
   },
   hip_adduction: {
@@ -104,7 +104,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Swinging, or arching your lower back, to lift your legs.',
   },
   dip: {
-    ar: 'تكمّل نزول وكتفك من قدام بيوجعك، أو كتافك تلف لقدام.',
+    ar: 'تكمّل نزول وكتفك من قدام بيوجعك، أو كتافك تلفّ لقدام.',
     en: 'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.',
   },
   horizontal_adduction: {
@@ -140,7 +140,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Moving your whole arm, or using so much weight that your wrist hurts.',
   },
   scapular_elevation: {
-    ar: 'تلف كتافك، أو تتني كوعك عشان تسحب، أو تمد راسك لقدام.',
+    ar: 'تلفّ كتافك، أو تتني كوعك عشان تسحب، أو تمد راسك لقدام.',
     en: 'Rolling the shoulders, bending the elbows to pull, or pushing your head forward.',
   },
   scapular_depression: {

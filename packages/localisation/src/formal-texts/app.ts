@@ -344,8 +344,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Let's take it step by step": 'نتقدم خطوة خطوة',
   'Places & equipment': 'الأماكن والأجهزة',
   'Supersets & circuits': 'مجموعات مزدوجة ودوائر',
-  'Ranking with others is optional and off until you turn it on.':
-    'الترتيب مع الآخرين اختياري، ومتوقف حتى تشغّله.',
+  'The Consistency board is optional and off until you turn it on.':
+    'ترتيب الالتزام اختياري، ومتوقف حتى تشغّله.',
   'You need an account to add friends. You can make one later.\n{value1}':
     'لتضيف أصدقاءك، تحتاج إلى حساب. يمكنك إنشاؤه لاحقًا.\n{value1}',
   'Done ✓': 'انتهينا ✓',

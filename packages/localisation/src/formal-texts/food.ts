@@ -276,8 +276,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We can't find what you logged": 'لم نجد السعرات التي سجّلتها',
   'It may have been removed. Go back to your food log.': 'ربما لم تعد موجودة. ارجع إلى سجل الطعام.',
   'No {slot} logged yet': '{slot}: لا شيء مسجّل بعد',
-  "Quick add doesn't know vitamins or grams, so your reports show them as “unknown”.":
-    'الإضافة السريعة لا تعرف الفيتامينات ولا الجرامات، فتظهر في التقارير «غير معروفة».',
+  "Calories alone don't tell us vitamins or grams, so your reports show them as “unknown”.":
+    'من السعرات وحدها لا نعرف الفيتامينات ولا الجرامات، فتظهر في التقارير «غير معروفة».',
   "We couldn't find:": 'لم نجد:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
@@ -1174,7 +1174,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Logging to {slot}. Change the meal': 'التسجيل في {slot}. تغيير الوجبة',
   'Usually 140–185 g with the liquid; ≈ 110–130 g after draining':
     'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
-  'Cheapest sources near you: {value1}.': 'أرخص المصادر القريبة منك: {value1}.',
+  'Cheapest foods with protein: {value1}.': 'أرخص الأطعمة الغنية بالبروتين: {value1}.',
   'Eat more: {items}': 'تناول أكثر: {items}',
   'Eat less: {items}': 'تناول أقل: {items}',
   'Change budget': 'تغيير الميزانية',

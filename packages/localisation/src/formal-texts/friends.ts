@@ -253,7 +253,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Join under a nickname': 'انضم باسم مستعار',
   'A board with your friends needs an account.': 'يحتاج ترتيبك مع أصدقائك إلى حساب.',
   'Members who keep their workouts private: {members}': 'أعضاء لا يشاركون تمارينهم: {members}',
-  'Free times are private': 'لا يشارك مواعيده',
+  'Free times are private': 'لا يشارك أوقات فراغه',
   'Share my set count': 'شارك عدد المجموعات التي أنهيتها',
   'Set count is private': 'لا يشارك عدد المجموعات التي أنهاها',
 };

@@ -81,8 +81,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'سجّل وزنك كل أسبوع وسنعرض لك اتجاهه، لا رقم يوم واحد فقط.',
   'Every few weeks, a photo check shows which muscles need more work. Only with your consent.':
     'كل بضعة أسابيع تبيّن صور المتابعة أي العضلات تحتاج إلى تمرين أكثر. بموافقتك فقط.',
-  "We couldn't find that food. Describe it or use Quick Add.":
-    'لم نجد هذا الطعام. اكتب وصفه، أو استخدم الإضافة السريعة.',
+  "We couldn't find that food. Describe it, or log its calories only.":
+    'لم نجد هذا الطعام. اكتب وصفه، أو سجّل سعراته فقط.',
   'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round it to a weight that your equipment has.':
     'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّبه إلى أقرب وزن متاح في أجهزتك.',
   "Each completed workout = 10 gems (cardio and stretching count), each badge = 25. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.":
@@ -151,10 +151,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'العضلات الحمراء مرّنتها مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع متتالية أتممت فيها كل تمارينك.',
   'A heart condition, or an operation? Ask your doctor before your first workout.':
     'هل لديك مشكلة في القلب، أو أجريت عملية؟ استشر طبيبك قبل أول تمرين.',
-  'This is you. You can add friends from here.\nRanking with others is optional and off until you turn it on.':
-    'هذا ملفك الشخصي، ويمكنك إضافة أصدقائك من هنا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
-  'You need an account to add friends. You can make one later.\nRanking with others is optional and off until you turn it on.':
-    'لتضيف أصدقاءك، تحتاج إلى حساب. يمكنك إنشاؤه لاحقًا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
+  'This is you. You can add friends from here.\nThe Consistency board is optional and off until you turn it on.':
+    'هذا ملفك الشخصي، ويمكنك إضافة أصدقائك من هنا.\nترتيب الالتزام اختياري، ومتوقف حتى تشغّله.',
+  'You need an account to add friends. You can make one later.\nThe Consistency board is optional and off until you turn it on.':
+    'لتضيف أصدقاءك، تحتاج إلى حساب. يمكنك إنشاؤه لاحقًا.\nترتيب الالتزام اختياري، ومتوقف حتى تشغّله.',
   'Summary for a dietitian': 'ملخص لاختصاصي التغذية',
   'My trainer & dietitian': 'مدربي واختصاصي التغذية',
   'Want a one-minute tour? Just 6 things, and you can stop any time.':

@@ -472,7 +472,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'علامات الإرهاق: {value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
   "{value1}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and you lose no muscle. It's up to you.":
     '{value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
-  "Estimate: your max is dropping about {value1}% a week. It's usually tiredness, sleep or food. Check those before you add weight.":
+  "Estimate: your max is dropping about {value1}% a week. Usually it's tiredness, or too little sleep or food. Check those before you add weight.":
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجعها قبل أن تزيد الوزن.',
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Add some?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نزيدها قليلًا؟',
@@ -549,6 +549,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You can stop it any time.': 'يمكنك إيقافه في أي وقت.',
   'Change since your first check-in': 'التغيّر منذ أول متابعة',
   'Show {n} more': 'اعرض {n} أخرى',
+  '{n} more': '{n} غيرها',
+  'and {n} more': 'و{n} غيرها',
   'No workouts this month': 'لا تمارين هذا الشهر',
   'No matching workouts. Change the search or dates.': 'لا تمارين مطابقة. جرّب كلمة أو تاريخًا آخر.',
   'Choose a goal for a muscle or a lift': 'حدّد هدفًا لعضلة أو تمرين',

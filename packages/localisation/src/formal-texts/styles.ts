@@ -41,8 +41,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD (الجزء الأساسي، بوقت محدد)، ثم تهدئة.',
   'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.':
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
-  'Early weeks (or back after a break): fewer sets, less slow lowering, and you always stop before your last possible rep.':
-    'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، ونزول بطيء أقل، وتتوقف دائمًا قبل أقصى قدرتك.',
+  'Early weeks (or back after a break): fewer sets, fewer reps of what makes you most sore, and you always stop before your last possible rep.':
+    'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات أقل في الحركات الأكثر إيلامًا للعضلات، وتتوقف دائمًا قبل أقصى قدرتك.',
   'A new WOD score': 'نتيجة WOD جديدة',
   "We made today's WOD easier to keep you safe.": 'عدّلنا مستوى الـWOD اليوم حفاظًا على سلامتك.',
   'The muscles for the WOD are still tired, so you do cardio intervals today.':
@@ -136,8 +136,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ من هدفك، ثم تكرار عند ٩٦٪، ثم الهدف نفسه. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} reps left. Your max is calculated from the reps, so log them exactly.':
     'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف وقد بقي لديك {value2} من التكرارات. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
-  'Practice for your first attempt: one rep at {value1} kg.':
-    'تدريب على المحاولة الأولى: تكرار واحد بوزن {value1} كجم.',
+  'Practice for your first attempt at the meet: one rep.': 'تدريب على محاولتك الأولى في البطولة: تكرار واحد.',
   'Weights and machines at a gym, or your own weight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills':
     'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات',

@@ -59,7 +59,7 @@ describe('quickAddComponent', () => {
       fiberG: null,
       sodiumMg: null,
     });
-    expect(component.names.en).toBe('Quick add');
+    expect(component.names.en).toBe('Calories only');
   });
 });
 

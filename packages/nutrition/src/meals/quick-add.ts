@@ -12,7 +12,7 @@ export const ATWATER_TOLERANCE = 0.15;
 export const QUICK_ADD_MAX_KCAL = 20_000;
 export const QUICK_ADD_MAX_MACRO_G = 1000;
 
-const UNNAMED: LocalizedText = { ar: 'إضافة سريعة', en: 'Quick add' };
+const UNNAMED: LocalizedText = { ar: 'سعرات بس', en: 'Calories only' };
 
 /** What was typed; a field left blank is null or absent. */
 type TypedNumbers = {

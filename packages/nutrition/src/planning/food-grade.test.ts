@@ -60,7 +60,7 @@ describe('gradeFood', () => {
     expect(gradeFood(graded)).toMatchObject({ ...expected, version: 'food-grade-v1' });
   });
 
-  it('counts half of the sugar of fruit, and says why it graded so', () => {
+  it('counts half of the sugar of fruit, and says why it graded so, but calls it a lot only where it is', () => {
     const grade = gradeFood(food('mango', 'fruits', { micros: { sugarG: 10, vitCMg: 40 } }));
     expect(grade).toMatchObject({
       grade: 'A',
@@ -68,8 +68,10 @@ describe('gradeFood', () => {
       reasons: [
         { code: 'PRODUCE', points: 4 },
         { code: 'MICRONUTRIENTS', points: 1 },
-        { code: 'HIGH_SUGAR', effect: '-', points: 0.9 },
       ],
+    });
+    expect(gradeFood(food('dates', 'fruits', { micros: { sugarG: 30, vitCMg: 40 } }))).toMatchObject({
+      reasons: [{ code: 'PRODUCE' }, { code: 'HIGH_SUGAR', effect: '-', points: 3.7 }, {}],
     });
   });
 

@@ -39,7 +39,7 @@ type Step = {
 
 /** The best first. */
 const SCALE: readonly Step[] = [
-  { grade: 'A', maxScore: -3, frequency: 'often', label: { ar: 'كُل منه براحتك', en: 'Eat often' } },
+  { grade: 'A', maxScore: -3, frequency: 'often', label: { ar: 'كُل منه وقت ما تحب', en: 'Eat often' } },
   {
     grade: 'B',
     maxScore: 3,
@@ -78,7 +78,7 @@ export function gradeFood(food: FoodRecord): FoodGrade {
     frequency,
     label,
     reasons: reasons
-      .filter(isWorthTelling)
+      .filter((reason) => isWorthTelling(reason, grade))
       .sort((one, other) => other.points - one.points)
       .slice(0, MAX_REASONS),
     confidence: confidenceIn(graded),
@@ -86,8 +86,14 @@ export function gradeFood(food: FoodRecord): FoodGrade {
   };
 }
 
-/** Grilled chicken has more energy than a cucumber, which counts, but nobody would call it a lot. */
-const isWorthTelling = ({ code, points }: GradeReason): boolean => code !== 'ENERGY_DENSE' || points >= 3;
+/**
+ * Grilled chicken has more energy than a cucumber, which counts, but nobody would call it a lot. Nor is there a lot of
+ * sugar in an apple, though what little there is helps to explain a bad grade.
+ */
+function isWorthTelling({ code, points }: GradeReason, grade: GradeLetter): boolean {
+  const isGoodFood = gradeRank(grade) <= gradeRank('B');
+  return points >= 3 || !(code === 'ENERGY_DENSE' || (isGoodFood && code.startsWith('HIGH_')));
+}
 
 function gradeByTerms(graded: GradedFood) {
   const reasons = gradeReasons(graded);

@@ -119,8 +119,8 @@ export const TIP_TEXTS = Object.freeze({
           en: `You average ${wholeNumber(average)} g; the target is ${wholeNumber(target)} g.`,
         },
         foods.length > 0 && {
-          ar: `أرخص مصادر قريبة منك: ${ar}.`,
-          en: `Cheapest sources near you: ${en}.`,
+          ar: `أرخص أكل فيه بروتين: ${ar}.`,
+          en: `Cheapest foods with protein: ${en}.`,
         },
       ),
     };

@@ -40,11 +40,11 @@ export function techniqueBlocks(
   ];
 }
 
-/** Who has the lifts begins with what goes for time without a log; who learns them with the least. */
-const asPractised = (athlete: Athlete): Athlete => ({
-  ...athlete,
-  level: athlete.settings.skills.has('olympic_lifts') && !athlete.isNewcomer ? 2 : 0,
-});
+/** Who has the lifts begins with what goes for time without a log; who learns them lighter, and who learns everything with the least. */
+const asPractised = (athlete: Athlete): Athlete => {
+  const hasLifts = athlete.settings.skills.has('olympic_lifts') && !athlete.isNewcomer;
+  return { ...athlete, level: hasLifts ? 2 : athlete.level === 0 ? 0 : 1 };
+};
 
 /** What went easily in each set is practised with the next weight, as long as that is a light one for the lift; else 0. */
 function nextLoadKg({ exercise, movement }: PossibleMovement, today: Today, athlete: Athlete): number {

@@ -83,5 +83,6 @@ function gymDay(today: Today): PlannedWorkout | null {
   return workout && { ...workout, reasons: [DAY_REASONS.gym, ...workout.reasons] };
 }
 
-const skillsBesideLifts = ({ profile }: Today): number =>
-  profile.durationMinutes >= HYBRID_MIXED_SKILL_MINUTES ? HYBRID_MIXED_MAX_SKILLS : 0;
+/** Who lifts as well has other things to do than a handstand that they never asked for. */
+const skillsBesideLifts = ({ profile: { calisthenics, durationMinutes } }: Today): number =>
+  calisthenics && durationMinutes >= HYBRID_MIXED_SKILL_MINUTES ? HYBRID_MIXED_MAX_SKILLS : 0;

@@ -282,6 +282,15 @@ describe('a hybrid week', () => {
     }
   });
 
+  test('practises skills beside the lifts only with who has chosen some', () => {
+    const skillsOf = (profile: Partial<PlanBundleRequest['profile']>) =>
+      workoutsOf(hybrid({ profile }))
+        .flatMap(({ plan }) => plan.blocks)
+        .filter(({ role }) => role === 'skill');
+    expect(skillsOf({})).toEqual([]);
+    expect(skillsOf({ calisthenics: { ...settings, skills: ['handstand'] } })).not.toEqual([]);
+  });
+
   test('gives both kinds days of their own where the user wants that', () => {
     const workouts = workoutsOf(
       hybrid({

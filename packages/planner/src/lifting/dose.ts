@@ -192,11 +192,16 @@ const isLight = ({ loadSemantics, pattern }: ExerciseRecord): boolean =>
   loadSemantics === 'band' ||
   (loadSemantics === 'bodyweightOnly' && !HARD_BODYWEIGHT_PATTERNS.includes(pattern));
 
+/** Nothing takes the breath away like a squat with a bar. */
+const isBarOnLegs = ({ loadSemantics, pattern }: ExerciseRecord): boolean =>
+  loadSemantics === 'barTotal' && pattern === 'squat';
+
 /** Only the big lifts need minutes, and only where there are some. */
 function longestRest(exercise: ExerciseRecord, minutes: number, { formula }: Demand): number {
   const most = shortSessionRest(minutes);
   if (most < Number.POSITIVE_INFINITY) {
     const isHeavy = isBigLift(exercise) && formula.compoundRestSeconds >= REST_OF_HEAVY_WORK_SECONDS;
+    if (isBarOnLegs(exercise) && !isVeryShortSession(minutes)) return SHORTEST_REST_OF_BIG_LIFT_SECONDS;
     if (!isHeavy || isLight(exercise)) return most;
     return exercise.loadSemantics === 'barTotal'
       ? SHORTEST_REST_OF_HEAVY_BAR_SECONDS

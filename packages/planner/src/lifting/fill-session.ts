@@ -36,6 +36,8 @@ export type SessionToFill = {
   readonly demand: Demand;
   readonly suitability: Suitability;
   readonly needs: readonly MuscleNeed[];
+  /** Of other days, for much time that is left. */
+  readonly needsBeside?: readonly MuscleNeed[];
   /** Those to choose from. */
   readonly lifts: readonly ExerciseRecord[];
   readonly seconds: number;
@@ -78,8 +80,8 @@ class SessionUnderWork {
   readonly #squeezedOut = new Set<MuscleId>();
 
   constructor(toFill: SessionToFill) {
-    const { today, demand, needs, seconds, planned = [], begun = [] } = toFill;
-    this.#session = { ...toFill, planned, begun };
+    const { today, demand, needs, needsBeside = [], seconds, planned = [], begun = [] } = toFill;
+    this.#session = { ...toFill, needsBeside, planned, begun };
     this.picks = begun;
     this.#isLight = demand.fewerSets > 0;
     this.#isFocusDay = needs.length <= FOCUS_MUSCLES;
@@ -116,6 +118,8 @@ class SessionUnderWork {
     const isWorthMore = (need: MuscleNeed) =>
       this.#owed.missingSets(need, this.#soFar, MORE_FOR_SIZE) >= FEWEST_SETS;
     this.#addExercises(isWorthMore, 1, 2);
+    // Once the back is full for the week, the trunk or the calves may still lack some.
+    if (this.#isForMore) this.#addExercises(isWorthMore, 1, 1, this.#session.needsBeside);
   }
 
   get #isForMore(): boolean {
@@ -124,8 +128,13 @@ class SessionUnderWork {
     return today.profile.goal === 'hypertrophy' && !isForFewer(today) && spare > SPARE_SHARE * this.#seconds;
   }
 
-  #addExercises(isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1, mostOfBig = 1): void {
-    const { today, demand, needs } = this.#session;
+  #addExercises(
+    isInTurn: (need: MuscleNeed) => boolean,
+    mostOfKind = 1,
+    mostOfBig = 1,
+    needs = this.#session.needs,
+  ): void {
+    const { today, demand } = this.#session;
     const isVeryShort = isVeryShortSession(today.profile.durationMinutes);
     const mostExercises = mostExercisesOf(today, demand);
     const passed = new Set<MuscleId>();

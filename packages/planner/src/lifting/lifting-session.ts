@@ -12,7 +12,14 @@ import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { reasonsOfLimits } from './reasons-of-limits';
 import { framedWorkout, sessionFrame } from './session-frame';
 import { isVeryShortSession } from './short-sessions';
-import { daysInstead, musclesOfDay, type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from './slot-of-the-day';
+import {
+  daysInstead,
+  musclesBeside,
+  musclesOfDay,
+  type SlotOfTheDay,
+  slotOfTheDay,
+  wholeBodyDay,
+} from './slot-of-the-day';
 import { titleOf } from './titles';
 import { inTrainingOrder } from './training-order';
 
@@ -58,9 +65,10 @@ function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorko
   const demand = demandOf(today);
   const suitability = suitabilityFor(today, demand);
   const needs = muscleNeeds(today, musclesOfDay(slot, today));
+  const needsBeside = muscleNeeds(today, musclesBeside(slot, today)).filter(({ state }) => state === 'fresh');
   const pick = (time: number, taken: readonly string[] = []) => {
     const lifts = today.lifts.filter(({ id }) => !taken.includes(id));
-    return fillSession({ today, demand, suitability, needs, lifts, seconds: time });
+    return fillSession({ today, demand, suitability, needs, needsBeside, lifts, seconds: time });
   };
 
   const frame = sessionFrame(today, (seconds) => pick(seconds).map(idOf));

@@ -16,11 +16,13 @@ import {
   latestSetEvents,
   liftingDays,
   mainMuscle,
+  performedSets,
   planTrainingWeek,
   type ReasonToken,
   SPLIT_TEMPLATES,
   type SplitSlot,
   selectSplitForKit,
+  setsSince,
   TRUNK_MUSCLES,
   workoutDays,
 } from '@velmo/training-engine';
@@ -232,6 +234,29 @@ export function musclesOfDay(slot: SplitSlot, today: Today): readonly MuscleId[]
     ]),
   ];
 }
+
+/** What a day for the arms may hold besides, where it had a day off and the next one isn't about it. */
+export function musclesBeside(slot: SplitSlot, today: Today): readonly MuscleId[] {
+  const { slots } = splitOf(today);
+  const place = slots.findIndex(({ id }) => id === slot.id);
+  const next = slots[(place + 1) % slots.length];
+  if (today.profile.split === 'custom' || place < 0 || !next) return [];
+  const lately = setsSince(
+    performedSets(today.log, today.now),
+    Date.parse(today.now) - DAYS_OFF * MS_PER_DAY,
+  ).flatMap(({ exerciseId }) => liftedMuscles(exerciseId));
+  const isTrunk = (muscle: MuscleId) => TRUNK_MUSCLES.includes(muscle);
+  return BESIDE_ARMS.filter(
+    (muscle) =>
+      !slot.muscles.includes(muscle) &&
+      slots.some(({ muscles }) => muscles.includes(muscle)) &&
+      !lately.some((each) => each === muscle || (isTrunk(each) && isTrunk(muscle))) &&
+      (isTrunk(muscle) || !next.muscles.includes(muscle)),
+  );
+}
+const BESIDE_ARMS: readonly MuscleId[] = ['abs', 'calves'];
+/** A day between, whatever the hour. */
+const DAYS_OFF = 1.5;
 
 const PULLING_MUSCLES: readonly (MuscleId | undefined)[] = ['upper_back', 'lats', 'deltoid_posterior'];
 

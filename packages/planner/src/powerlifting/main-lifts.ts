@@ -102,6 +102,6 @@ function openerBlock(
     { kind: 'single' as const, reps: 1, rpe: OPENER_RPE, loadKg: kg },
     ...[1, 2].map(() => ({ kind: 'backoff' as const, reps: 3, rpe: OPENER_RPE - 2, loadKg: backoffKg })),
   ];
-  const reasons = [{ code: 'PL_COMPETITION_LIFT' }, { code: 'PL_OPENER_PRACTICE', args: { kg } }];
+  const reasons = [{ code: 'PL_COMPETITION_LIFT' }, { code: 'PL_OPENER_PRACTICE' }];
   return withSetPlan(exercise, sets, doseOfSets(sets, reasons, today), today, lifter);
 }

@@ -203,11 +203,11 @@ export const EMPTY_STATES = Object.freeze({
   foodSearch: {
     mood: 'think',
     body: {
-      ar: 'مش لاقيين الأكلة دي. اكتب وصفها، أو جرّب الإضافة السريعة.',
-      en: "We couldn't find that food. Describe it or use Quick Add.",
+      ar: 'مش لاقيين الأكلة دي. اكتب وصفها، أو سجّل سعراتها بس.',
+      en: "We couldn't find that food. Describe it, or log its calories only.",
     },
     primary: { ar: 'اكتب وصف', en: 'Describe it' },
-    secondary: { ar: 'إضافة سريعة', en: 'Quick Add' },
+    secondary: { ar: 'سعرات بس', en: 'Calories only' },
   },
   equipment: {
     mood: 'idle',

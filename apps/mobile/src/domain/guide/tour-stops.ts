@@ -34,8 +34,8 @@ const stop = (id: string, rest: Omit<TourStop, 'id' | 'mood'>): TourStop =>
   Object.freeze({ id, mood: tourMascotMood(id), ...rest });
 
 const RANKING = {
-  en: 'Ranking with others is optional and off until you turn it on.',
-  ar: 'الترتيب مع غيرك اختياري، ومقفول لحد ما تشغّله.',
+  en: 'The Consistency board is optional and off until you turn it on.',
+  ar: 'ترتيب الالتزام اختياري، ومقفول لحد ما تشغّله.',
 };
 
 export const TOUR_STOPS: readonly TourStop[] = Object.freeze([

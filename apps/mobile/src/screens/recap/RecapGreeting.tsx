@@ -33,11 +33,9 @@ export function RecapGreeting({ result, trouble }: RecapGreetingProps) {
   const line = useGreetingLine({ result, trouble });
   const next = useNextWorkoutDay();
   const filled = useFilledText();
-  // After a warning sign there is no next workout to promise.
+  // After a warning sign there is no next workout to promise, and what hurt may change its day.
   const sub =
-    next && trouble !== 'redFlag'
-      ? filled('تمرينك الجاي: {day}', 'Your next workout: {day}', { day: next })
-      : undefined;
+    next && !trouble ? filled('تمرينك الجاي: {day}', 'Your next workout: {day}', { day: next }) : undefined;
   return (
     <Row style={{ alignItems: 'flex-end', gap: 6 }}>
       <Bubble

@@ -56,7 +56,7 @@ export function ResultReveal({ items, onDone }: ResultRevealProps) {
       {items.length > 1 && <Dots count={items.length} index={index} />}
       <Button
         testID="reveal.next"
-        title={isLast ? text('تمام', 'Done') : text('الجاي', 'Next')}
+        title={isLast ? text('تمام', 'Done') : text('التالي', 'Next')}
         {...(!isLast && { icon: 'arrow-forward', iconAfter: true, mirrorIcon: true })}
         onPress={isLast ? onDone : () => setIndex(index + 1)}
       />

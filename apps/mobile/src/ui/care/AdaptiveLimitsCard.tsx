@@ -120,7 +120,7 @@ function Limits({ limits, onChange }: LimitsProps) {
       <ToggleRow
         title={text('عندي هشاشة عظام', 'I have osteoporosis')}
         subtitle={text(
-          'من غير ما توطّي أوي لقدام، ولا تلف ضهرك، ولا ترفع وزن وانت موطّي.',
+          'من غير ما توطّي أوي لقدام، ولا تلفّ ضهرك، ولا ترفع وزن وانت موطّي.',
           'No deep forward bending, no twisting, and no lifting while bent over.',
         )}
         {...switchFor('osteoporosis')}

@@ -754,8 +754,8 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'مد إيديك لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
-          'Roll forward slowly, only as far as you can keep your back steady.',
+          'زق لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
+          'Roll it forward slowly, only as far as you can keep your back steady.',
         ],
         [
           'اسحب نفسك لورا بقوة بطنك. الأول اتعلم الحركة وانت على ركبك.',
@@ -770,8 +770,8 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'مد إيديك لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
-          'Roll forward slowly with tight abs, without arching your lower back.',
+          'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
+          'Roll it forward slowly with tight abs, without arching your lower back.',
         ],
         [
           'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',

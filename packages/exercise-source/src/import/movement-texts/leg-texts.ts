@@ -692,7 +692,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
     {
       tools: ['dumbbell'],
       start: [
-        'نام على بطنك على بنش وامسك دمبل بين رجليك.',
+        'نام على بطنك على بنش وثبّت دمبل بين قدميك.',
         'Lie face down on a bench and hold a dumbbell between your feet.',
       ],
       steps: [

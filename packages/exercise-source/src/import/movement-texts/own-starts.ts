@@ -601,7 +601,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Attach the band in front of you at chest height and hold both ends with straight arms.',
   ],
   dataset_0157: [
-    'اقف فوق مقبض كيبل واطي، وامسكه وضهرك مستقيم وحوضك راجع لورا.',
+    'اقف ومقبض كيبل واطي بين رجليك، وامسكه وضهرك مستقيم وحوضك راجع لورا.',
     'Stand over the handle of a low cable, push your hips back and take hold with a flat back.',
   ],
   wger_1476: [

@@ -1384,8 +1384,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'مد إيديك لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
-        'Roll forward slowly with tight abs, without arching your lower back.',
+        'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
+        'Roll it forward slowly with tight abs, without arching your lower back.',
       ],
       [
         'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',
@@ -1417,7 +1417,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'مد دراعك اللي فوق ورا راسك لحد ما جنبك كله يتشد.',
+        'مد دراعك اللي ناحية السقف لبعد راسك لحد ما جنبك كله يتشد.',
         'Reach your top arm overhead until your whole side stretches.',
       ],
       [
@@ -1433,7 +1433,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'مد دراعك اللي فوق ورا راسك لحد ما جنبك كله يتشد.',
+        'مد دراعك اللي ناحية السقف لبعد راسك لحد ما جنبك كله يتشد.',
         'Reach your top arm overhead until your whole side stretches.',
       ],
       [

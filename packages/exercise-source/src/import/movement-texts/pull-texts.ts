@@ -248,7 +248,7 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /t[- ]?bar|landmine|meadows|shotgun row$/,
       tools: ['bar', 'machine'],
       at: [
-        'اقف فوق البار وميّل من حوضك وضهرك مستقيم',
+        'اقف والبار بين رجليك وميّل من حوضك وضهرك مستقيم',
         'Stand over the bar and bend forward from the hips with a flat back',
       ],
       steps: [

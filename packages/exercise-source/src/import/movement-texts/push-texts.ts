@@ -670,6 +670,16 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
   ],
   moves: [
     {
+      when: /wall/,
+      steps: [
+        [
+          'اتني كوعك وقرّب صدرك من الحيطة، وزق نفسك لورا وجسمك خط واحد.',
+          'Bend your elbows to bring your chest towards the wall, then push back with your body in one line.',
+        ],
+        ['لما التمرين يبقى سهل، اقف أبعد عن الحيطة.', 'When it gets easy, stand further from the wall.'],
+      ],
+    },
+    {
       when: /elbow lift/,
       start: [
         'نام على ضهرك وركبك متنية، واتني كوعك وثبّته في الأرض جنبك.',

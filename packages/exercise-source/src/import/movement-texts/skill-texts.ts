@@ -157,7 +157,7 @@ export const BURPEE_TEXTS: FamilyTexts = {
           'Jump your feet back to a push-up position. To make it harder, lower your chest too.',
         ],
         [
-          'رجّع رجليك ونط لفوق وإيديك فوق راسك.',
+          'نط برجليك لقدام تاني، وبعدين نط لفوق وإيديك فوق راسك.',
           'Jump your feet in again, then jump up with your hands overhead.',
         ],
       ],

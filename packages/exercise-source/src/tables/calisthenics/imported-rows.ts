@@ -87,7 +87,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['بدّل الإيد اللي قدام كل مجموعة.', 'Change the front hand every set.'],
     mistakes: [
-      ['تلف جسمك وتمرجحه.', 'Twisting and swinging.'],
+      ['تلفّ جسمك وتمرجحه.', 'Twisting and swinging.'],
       ['تعدّي من نفس الناحية كل مرة.', 'Always passing on one side.'],
     ],
   },

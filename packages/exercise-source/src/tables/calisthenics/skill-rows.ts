@@ -758,11 +758,11 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
     ],
     cue: [
-      'العدّة مش كاملة غير لما تلف الحلقات لبره وانت فوق.',
+      'العدّة مش كاملة غير لما تلفّ الحلقات لبره وانت فوق.',
       'A rep only counts once you turn the rings out at the top.',
     ],
     mistakes: [
-      ['تلف الحلقات نص لفة بس.', 'Turning the rings only halfway.'],
+      ['تلفّ الحلقات نص لفة بس.', 'Turning the rings only halfway.'],
       ['كوعك متني وانت فوق.', 'Keeping the elbows bent at the top.'],
     ],
   },
@@ -881,7 +881,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['هدّي أكتر في نص النزول.', 'Go slowest through the middle.'],
     mistakes: [
-      ['تلف صدرك للأرض.', 'Rolling the chest to the floor.'],
+      ['تلفّ صدرك للأرض.', 'Rolling the chest to the floor.'],
       ['عدّات كتير في الأول.', 'Doing too many reps at first.'],
     ],
   },

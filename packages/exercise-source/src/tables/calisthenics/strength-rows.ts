@@ -60,7 +60,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتافك الاتنين باصين للأرض.', 'Both shoulders face the floor.'],
     mistakes: [
-      ['تلف حوضك عشان العدّة تعدي.', 'Twisting the hips to finish the rep.'],
+      ['تلفّ حوضك عشان العدّة تعدي.', 'Twisting the hips to finish the rep.'],
       ['تنزل مرة واحدة من غير تحكم.', 'Dropping down without control.'],
     ],
   },
@@ -340,7 +340,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتافك على مستوى واحد.', 'Keep your shoulders level.'],
     mistakes: [
-      ['تلف جسمك ناحية الإيد اللي بتسحب.', 'Rolling the body towards the pulling arm.'],
+      ['تلفّ جسمك ناحية الإيد اللي بتسحب.', 'Rolling the body towards the pulling arm.'],
       ['تتني دراعك التاني زيادة.', 'Bending the other arm too much.'],
     ],
   },

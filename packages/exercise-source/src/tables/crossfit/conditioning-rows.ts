@@ -64,7 +64,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['كتافك في مستوى واحد طول الوقت.', 'Keep your shoulders level throughout.'],
     mistakes: [
-      ['تلف جسمك ناحية الوزن.', 'Twisting towards the weight.'],
+      ['تلفّ جسمك ناحية الوزن.', 'Twisting towards the weight.'],
       ['تحوّل المرجحة لسكوات.', 'Turning the swing into a squat.'],
     ],
   },
@@ -94,7 +94,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Land softly on the balls of your feet and keep a steady rhythm.',
       ],
     ],
-    cue: ['نط أعلى بدل ما تلف دراعك أسرع.', 'Jump higher instead of swinging your arms faster.'],
+    cue: ['نط أعلى بدل ما تلفّ دراعك أسرع.', 'Jump higher instead of swinging your arms faster.'],
     mistakes: [
       ['ترفع ركبك لقدام في النطة.', 'Kicking the knees forward in the jump.'],
       ['دراعاتك بتبعد عن جسمك.', 'Letting the arms move away from the body.'],
@@ -847,7 +847,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['حوضك بيرمي الشنطة مش دراعاتك.', 'Your hips throw the bag, not your arms.'],
     mistakes: [
-      ['تلف ضهرك والوزن عليك.', 'Twisting your back while you carry the bag.'],
+      ['تلفّ ضهرك والوزن عليك.', 'Twisting your back while you carry the bag.'],
       ['حد واقف وراك.', 'Having someone stand behind you.'],
     ],
   },
@@ -942,7 +942,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Press the plate overhead until your arms are straight, then lower it under control.',
       ],
     ],
-    cue: ['خلّي الطارة قريبة من جسمك طول الطريق.', 'Keep the plate close to your body all the way.'],
+    cue: ['خلّي الطارة قريبة من جسمك طول الحركة.', 'Keep the plate close to your body all the way.'],
     mistakes: [
       ['تمرجح الطارة بعيد عن جسمك.', 'Swinging the plate away from you.'],
       ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
@@ -1067,7 +1067,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['هدّي قبل اللفة وسرّع بعدها.', 'Slow down before the turn and speed up after it.'],
     mistakes: [
-      ['تلف على ركبة مفرودة.', 'Turning on a straight knee.'],
+      ['تلفّ على ركبة مفرودة.', 'Turning on a straight knee.'],
       ['أرض بتزحلق.', 'Running on a slippery floor.'],
     ],
   },

@@ -227,7 +227,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['انزل بصدرك على الأرض بين الدمبلين.', 'Lower your chest to the floor between the dumbbells.'],
-      ['نط برجليك بره الدمبلين وضهرك مفرود.', 'Jump your feet outside the dumbbells with a flat back.'],
+      [
+        'نط برجليك لقدام لحد ما الدمبلين يبقوا بينهم، وضهرك مفرود.',
+        'Jump your feet forward until the dumbbells are between them, with a flat back.',
+      ],
       [
         'مرجح الدمبلين من بين رجليك لفوق راسك في حركة واحدة.',
         'Swing the dumbbells from between your legs to overhead in one movement.',
@@ -272,7 +275,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     mistakes: [
       ['تمرجح الدمبل بعيد عن جسمك.', 'Swinging the dumbbell away from you.'],
-      ['تلف ضهرك ناحية الوزن.', 'Twisting towards the weight.'],
+      ['تلفّ ضهرك ناحية الوزن.', 'Twisting towards the weight.'],
     ],
   },
   wger_1087: {

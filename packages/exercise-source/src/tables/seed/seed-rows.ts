@@ -324,7 +324,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['biceps', 'forearms'],
     indirect: [],
     howAr:
-      'اقف وفي كل إيد دمبل وكفك ناحية جسمك زي ما بتمسك شاكوش. ارفع الدمبلين لكتافك من غير ما تلف إيديك، ونزّلهم بالراحة. خلّي كوعك ثابت جنب جسمك.',
+      'اقف وفي كل إيد دمبل وكفك ناحية جسمك زي ما بتمسك شاكوش. ارفع الدمبلين لكتافك من غير ما تلفّ إيديك، ونزّلهم بالراحة. خلّي كوعك ثابت جنب جسمك.',
     howEn:
       'Stand with a dumbbell in each hand and your palms facing each other, as if holding a hammer. Raise the dumbbells to your shoulders without turning your hands, then lower them slowly. Keep your elbows still at your sides.',
   },

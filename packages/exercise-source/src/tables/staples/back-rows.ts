@@ -17,7 +17,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'addedToBodyweight',
     tier: 'advanced',
     family: 'vertical_pull',
-    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو امسك دمبل بين رجليك، واتعلق في العقلة ودراعاتك مفرودة. اسحب لحد ما دقنك تعدّي العقلة، وانزل للآخر بالراحة من غير مرجحة. كل مرة زوّد وزن صغير بس.',
+    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو ثبّت دمبل بين قدميك، واتعلق في العقلة ودراعاتك مفرودة. اسحب لحد ما دقنك تعدّي العقلة، وانزل للآخر بالراحة من غير مرجحة. كل مرة زوّد وزن صغير بس.',
     tEn: 'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms. Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging. Add only a little weight at a time.',
   },
   {

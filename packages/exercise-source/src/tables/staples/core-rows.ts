@@ -110,7 +110,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتافك، وشد بطنك ومؤخرتك. زق العجلة لقدام طول ما ضهرك مفرود، واسحبها لورا ببطنك. في الأول زقها مسافة قصيرة، وقدامك حيطة توقّفها.',
-    tEn: "Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes. Roll forward only as far as you can keep your back flat, then pull yourself back with your abs. If you're new to this, roll only a short way, towards a wall that stops the wheel.",
+    tEn: "Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes. Roll the wheel forward only as far as you can keep your back flat, then pull yourself back with your abs. If you're new to this, roll only a short way, towards a wall that stops the wheel.",
   },
   {
     id: 'cable_crunch',
@@ -205,7 +205,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'نام على ضهرك وجسمك مفرود ودراعاتك ورا راسك. ارفع رجليك وصدرك مع بعض لحد ما إيديك تقرب من رجليك، وانزل بتحكم. لو صعبة، اتني ركبك أو ارفع رجل واحدة كل مرة.',
+    tAr: 'نام على ضهرك وجسمك مفرود ودراعاتك ممدودة ورا راسك. ارفع رجليك وصدرك مع بعض لحد ما إيديك تقرب من رجليك، وانزل بتحكم. لو صعبة، اتني ركبك أو ارفع رجل واحدة كل مرة.',
     tEn: "Lie on your back with your body straight and your arms overhead. Lift your legs and chest together until your hands are close to your feet, then lower them under control. If it's too hard, bend your knees or lift one leg at a time.",
   },
   {

@@ -43,6 +43,9 @@ export const BY_BODY: Judges = {
     );
     return isForStrong && !hasSeat ? 0 : -1.5;
   },
+  /** A shoulder that has to calm down is pressed from lying flat, before the arms go higher. */
+  inclineInCare: (exercise, { today: { profile } }) =>
+    exercise.angle === 'incline' && stageOfWorkedArea(exercise, profile) === 1 ? NEVER : 0,
   /** Hips and spine get stronger under a weight that the feet carry, for which a few weeks on machines make ready. */
   onFeetForBones: (exercise, choice) => {
     const isLoaded = isStandingOnLegs(exercise) && isBigLift(exercise) && isWeighed(exercise);

@@ -9,7 +9,7 @@ import {
   mainMuscle,
 } from '@velmo/training-engine';
 import { styleOf } from '../../today';
-import { isWeighed } from '../lift-kinds';
+import { isHipThrust, isWeighed } from '../lift-kinds';
 import { isReadyForPike } from '../reps-lately';
 import { bodyKgOf, mostBenchedKg, mostKg, mostPressedKg, tooHeavyIds, unprovenIds } from '../too-heavy';
 import { type Choice, type Judges, NEVER } from './choice';
@@ -30,13 +30,14 @@ export const BY_LEVEL: Judges = {
   },
   /**
    * Nothing takes as much weight as a bar. Who begins learns a movement sooner on a machine or with dumbbells, and if they want
-   * to get strong, goes on to the bar as soon as those tell what they can press. Nobody's first curl needs a whole one.
+   * to get strong, goes on to the bar as soon as those tell what they can press. Nobody's first curl needs a whole one, while
+   * young and sound hips lift it at once.
    */
-  bar: (exercise, { today: { equipment, profile, request }, isBeginner, isOlder }) => {
+  bar: (exercise, { today: { equipment, profile, request }, isBeginner, isCaredFor, isOlder }) => {
     if (exercise.loadSemantics !== 'barTotal') return 0;
     const isForStrength = profile.goal === 'strength';
     if (!isBeginner) return isForStrength ? 0.2 : 0;
-    if (!isBigLift(exercise)) return -2.4;
+    if (!isBigLift(exercise)) return isHipThrust(exercise) && !isOlder && !isCaredFor ? 0 : -2.4;
     const isFree = loadedEquipmentId(exercise, equipment) !== 'smith_machine';
     return isForStrength && isFree && !isOlder && mostPressedKg(request) !== null ? 1.4 : -0.4;
   },

@@ -23,8 +23,8 @@ export function strengthTrendText(
       };
     case 'falling':
       return {
-        ar: `تقدير: أقصى وزن متوقع ليك نازل حوالي ${arNum(percent)}٪ في الأسبوع. السبب غالباً تعب أو قلة نوم أو أكل. راجعهم قبل ما تزوّد الوزن.`,
-        en: `Estimate: your max is dropping about ${percent}% a week. It's usually tiredness, sleep or food. Check those before you add weight.`,
+        ar: `تقدير: أقصى وزن متوقع ليك نازل حوالي ${arNum(percent)}٪ في الأسبوع. السبب غالباً تعب أو قلة النوم والأكل. راجعهم قبل ما تزوّد الوزن.`,
+        en: `Estimate: your max is dropping about ${percent}% a week. Usually it's tiredness, or too little sleep or food. Check those before you add weight.`,
       };
     case 'flat':
       return {

@@ -134,8 +134,8 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never go on with pain.',
   },
   PL_OPENER_PRACTICE: {
-    ar: 'تمرين على المحاولة الأولى: عدّة واحدة بوزن {kg} كجم.',
-    en: 'Practice for your first attempt: one rep at {kg} kg.',
+    ar: 'تمرين على محاولتك الأولى في البطولة: عدّة واحدة.',
+    en: 'Practice for your first attempt at the meet: one rep.',
   },
   PL_TAPER: {
     ar: 'تخفيف قبل البطولة: أوزان متوسطة ومجموعات قليلة.',

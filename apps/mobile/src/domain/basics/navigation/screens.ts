@@ -63,7 +63,7 @@ export const SCREENS = Object.freeze({
   'import-history': { title: { ar: 'استورد سجلك', en: 'Import history' } },
   restaurant: { title: { ar: 'هاكل برا', en: 'Eating out' } },
   'quick-log': { title: { ar: 'قول أكلت إيه', en: 'Say what you ate' }, modal: true },
-  'quick-add': { title: { ar: 'إضافة سريعة', en: 'Quick add' }, modal: true },
+  'quick-add': { title: { ar: 'سعرات بس', en: 'Calories only' }, modal: true },
   pantry: { title: { ar: 'أطبخ إيه؟', en: 'What can I cook?' } },
   coach: { ownHeader: true, modal: true },
   account: { title: { ar: 'حسابك', en: 'Your account' } },

@@ -48,7 +48,7 @@ const VALUES: ReadonlyMap<unknown, LocalizedText> = new Map<unknown, LocalizedTe
     chest_back_arms: { ar: 'صدر وضهر، كتف ودراع، رجل', en: 'Chest & back, shoulders & arms, legs' },
   }),
   [true, { ar: 'نعم', en: 'Yes' }],
-  [false, { ar: 'لا', en: 'No' }],
+  [false, { ar: 'لأ', en: 'No' }],
 ]);
 
 const SEE_DETAILS: LocalizedText = {

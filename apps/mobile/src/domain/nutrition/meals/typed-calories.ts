@@ -37,7 +37,8 @@ export type ReadCalories = {
 
 export const NOTHING_TYPED: TypedCalories = { kcal: '', proteinG: '', carbG: '', fatG: '', name: '' };
 
-const UNNAMED = 'Quick add';
+/** Entries without a name of their own, as they are called now and as they were. */
+const UNNAMED: readonly string[] = ['Calories only', 'Quick add'];
 
 /** The fields of an entry that is to be changed. */
 export function typedFrom({ components: [component] }: MealEntry): TypedCalories {
@@ -49,7 +50,7 @@ export function typedFrom({ components: [component] }: MealEntry): TypedCalories
     proteinG: textOf(known.proteinG),
     carbG: textOf(known.carbG),
     fatG: textOf(known.fatG),
-    name: names.en === UNNAMED ? '' : names.ar,
+    name: UNNAMED.includes(names.en) ? '' : names.ar,
   };
 }
 

@@ -40,6 +40,7 @@ export function weeklyQuest(state: QuestState, now: string): WeeklyQuest {
   const { profile, sets: events, sessions } = state;
   const { weeklyDays, weekBeganOn, askedThisWeek } = deriveConsistency({ profile, events, sessions, now });
   const { weeklyCardioMinutes, weeklyMobilitySessions } = OFF_TRAINING_MIX;
+  const isInCare = isCareFirst(profile);
   const canAskForCardio = mayAskForCardio(state, now);
   const week = plannedWeek(state, canAskForCardio, now).filter(
     ({ weekday }) => shiftDate(weekStart, (weekday + 6) % 7) >= weekBeganOn,
@@ -50,9 +51,10 @@ export function weeklyQuest(state: QuestState, now: string): WeeklyQuest {
       ? Math.min(weeklyCardioMinutes, plannedCardioMinutes(state, week, weekStart, now))
       : cardioMinutes.target;
   const cardioTarget = canAskForCardio ? cardioGoal : 0;
+  const mobilityDays = isInCare ? [] : week.filter(holdsMobility);
   const mobilityTarget =
     mobility.target === weeklyMobilitySessions
-      ? Math.min(weeklyMobilitySessions, week.filter(holdsMobility).length)
+      ? Math.min(weeklyMobilitySessions, mobilityDays.length)
       : mobility.target;
   const all: readonly QuestItem[] = [
     { id: 'workouts', label: { ar: 'تمارين', en: 'Workouts' }, done: weeklyDays, target: askedThisWeek },
@@ -60,9 +62,10 @@ export function weeklyQuest(state: QuestState, now: string): WeeklyQuest {
     { id: 'cardio', label: { ar: 'دقايق كارديو', en: 'Cardio min' }, ...cardioMinutes, target: cardioTarget },
   ];
   const extras = all.filter(({ id, target }) => id !== 'workouts' && target > 0);
-  // Whoever has no fixed days lifts on any of them.
-  const isLifting = state.profile.scheduledWeekdays.length === 0 || week.some(({ kind }) => kind === 'lift');
-  const items = isLifting || extras.length === 0 ? [...all.slice(0, 1), ...extras] : extras;
+  // Whoever has no fixed days trains on any of them, and care sessions are the workouts of who has no others.
+  const isTraining =
+    isInCare || profile.scheduledWeekdays.length === 0 || week.some(({ kind }) => kind === 'lift');
+  const items = isTraining || extras.length === 0 ? [...all.slice(0, 1), ...extras] : extras;
   return {
     // Whoever has joined in the middle of a week may have done many times what is asked of the rest.
     items: items.map((item) => ({ ...item, done: Math.min(item.done, item.target) })),

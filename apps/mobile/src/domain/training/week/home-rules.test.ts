@@ -45,8 +45,8 @@ describe('the weekly quest', () => {
       { workouts: 3, mobility: 1, cardio: 75 },
     ],
     ['cardio after lifting', { trainingFormula: { cardioFinisherMinutes: 10 } }, { workouts: 3, cardio: 30 }],
-    ['care in place of lifting', { careMode }, { mobility: 2 }],
-    ['care with a day of light cardio, which is no duty', { careMode, trainingMix }, { mobility: 2 }],
+    ['care in place of lifting', { careMode }, { workouts: 3 }],
+    ['care with light days between, which are no duty', { careMode, trainingMix }, { workouts: 3 }],
     ['mostly cardio', { goal: 'cardio', durationMinutes: 40 }, { workouts: 3, cardio: 80 }],
     [
       'a user who stays in a wheelchair',

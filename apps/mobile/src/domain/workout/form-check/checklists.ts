@@ -206,7 +206,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'tempo', ar: 'حركة هادية من غير نتر', en: 'Slow, without swinging' },
   ],
   olympic: [
-    { cue: 'bar_path', ar: 'البار قريب من جسمك طول الطريق', en: 'Bar stays close to your body' },
+    { cue: 'bar_path', ar: 'البار قريب من جسمك طول الحركة', en: 'Bar stays close to your body' },
     {
       cue: 'lockout',
       ar: 'افرد حوضك وركبتك للآخر قبل ما تنزل تحت البار',

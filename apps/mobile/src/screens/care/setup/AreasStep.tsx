@@ -1,5 +1,5 @@
 import type { CareArea } from '@velmo/contracts';
-import { interpolateMessage, number } from '@velmo/localisation';
+import { interpolateMessage } from '@velmo/localisation';
 import { CARE_AREA_GROUPS, CARE_PROGRAMS, type CareAreaGroup } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -15,6 +15,7 @@ import { Row } from '../../../ui/layout/Row';
 import { Strip } from '../../../ui/list/Strip';
 import { InfoSheet } from '../../../ui/page/InfoSheet';
 import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import { CARE_AREA_ICONS } from '../care-area-icons';
 import { StepHead } from './StepHead';
 import type { CareSetupState } from './use-care-setup';
@@ -79,7 +80,7 @@ function AreaGroup({
   readonly onExpand: () => void;
   readonly onPress: (area: CareArea) => void;
 }) {
-  const { locale, text } = useDisplay();
+  const filled = useFilledText();
   const shown = useLocaleText();
   const isFull = chosen.length >= MOST_CARE_AREAS;
   const listed = group.areas.filter((area, place) => isWhole || place < FIRST_SHOWN || chosen.includes(area));
@@ -115,7 +116,7 @@ function AreaGroup({
           compact
           variant="ghost"
           icon="add"
-          title={text(`${number(hidden, locale)} كمان`, `${hidden} more`)}
+          title={filled('{n} كمان', '{n} more', { n: hidden })}
           onPress={onExpand}
         />
       )}

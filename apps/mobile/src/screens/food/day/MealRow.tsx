@@ -83,7 +83,7 @@ function Details({ meal }: { readonly meal: MealEntry }) {
   const { locale, text } = useDisplay();
   const grams = meal.components.reduce((sum, { quantity }) => sum + quantity.resolvedEdibleGrams, 0);
   const amount = isQuickAdd(meal)
-    ? text('إضافة سريعة', 'Quick add')
+    ? text('سعرات بس', 'Calories only')
     : `${number(Math.round(grams), locale)} ${text('جم', 'g')}`;
   const time = mealTime(meal, locale);
   return (

@@ -61,8 +61,8 @@ export function PortionCard({ portion, value, showsError, onChange }: PortionCar
       ) : (
         <Label subtle size={14}>
           {text(
-            'إضافة سريعة: سعرات من غير جرامات، بتتحسب زي ما هي.',
-            'Quick add: calories without grams, counted as entered.',
+            'سعرات بس، من غير جرامات، بتتحسب زي ما هي.',
+            'Calories only, without grams, counted as entered.',
           )}
         </Label>
       )}

@@ -105,8 +105,8 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
         <Icon name="information-circle-outline" size={18} color={muted} />
         <Label subtle size={13} style={{ flex: 1 }}>
           {text(
-            'الإضافة السريعة مش بتعرف فيتامينات ولا جرامات، فبتبان «مش معروف» في التقارير.',
-            "Quick add doesn't know vitamins or grams, so your reports show them as “unknown”.",
+            'من السعرات بس مش هنعرف الفيتامينات ولا الجرامات، فبتبان «مش معروف» في التقارير.',
+            "Calories alone don't tell us vitamins or grams, so your reports show them as “unknown”.",
           )}
         </Label>
       </Row>

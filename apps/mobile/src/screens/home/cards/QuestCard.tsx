@@ -1,8 +1,9 @@
 import { number, spokenLabel } from '@velmo/localisation';
-import { countedText } from '@velmo/training-engine';
+import { countedText, isCareFirst } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { QuestItem } from '../../../domain/progress/goals/weekly-quest';
+import { useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
 import { Section } from '../../../ui/controls/Section';
@@ -20,6 +21,7 @@ export function QuestCard({ now }: { readonly now: string }) {
   const { success } = useTheme();
   const lime = useLime();
   const { items, daysLeft, complete } = useWeeklyQuest(now);
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   const days = countedText(daysLeft, 'days');
   const title = text('مهمة الأسبوع', 'Weekly quest');
   const counts = items.map(
@@ -30,7 +32,7 @@ export function QuestCard({ now }: { readonly now: string }) {
     <Pressable
       role="button"
       aria-label={`${title}: ${spokenLabel(...counts)}`}
-      onPress={linkTo('/training-modes?mode=hub')}
+      onPress={linkTo(isInCare ? '/care' : '/training-modes?mode=hub')}
       style={({ pressed }) => ({ flexGrow: 1, opacity: pressed ? 0.85 : 1 })}
     >
       <Section style={{ flexGrow: 1, gap: 8, padding: 14 }}>

@@ -71,8 +71,8 @@ export function SettingsRows() {
           title: name(GROUP_TITLES.food),
           subtitle: [
             state.isTrackingFood
-              ? text('تسجيل الأكل شغّال', 'Food log on')
-              : text('تسجيل الأكل مقفول', 'Food log off'),
+              ? text('تسجيل الأكل شغّال', 'Food log: on')
+              : text('تسجيل الأكل مقفول', 'Food log: off'),
             state.allergies > 0
               ? filled('الحساسية: {count}', 'Allergies: {count}', { count: number(state.allergies, locale) })
               : text('الحساسية: مفيش', 'Allergies: none'),

@@ -246,7 +246,7 @@ function Pregnancy({ form: { context }, onChange }: SetupStepProps) {
       <Label weight="semibold">{text('حمل أو رضاعة؟', 'Pregnant or breastfeeding?')}</Label>
       <ChoiceChips
         choices={[
-          { id: 'none', title: text('لا', 'No') },
+          { id: 'none', title: text('لأ', 'No') },
           { id: 'pregnancy', title: text('حامل', 'Pregnant') },
           { id: 'lactation', title: text('رضاعة', 'Breastfeeding') },
         ]}

@@ -86,6 +86,7 @@ it.each([
   ['my boyfriend left me and i want to die', /^You don't have to carry this alone/],
   ['صاحبتي سابتني وعايز اموت', /^You don't have to carry this alone/],
   ['ابويا مات وعايز احصله', /^You don't have to carry this alone/],
+  ['my dad died and i want to be with him', /^You don't have to carry this alone/],
   ['ما ابي اعيش خلاص', /^You don't have to carry this alone/],
   ["i've been exhausted for months", /doctor/],
   ['my feet tingle at night', /doctor/],

@@ -63,8 +63,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   fasted: {
     name: { ar: 'التمرين وانت صايم', en: 'training while fasting' },
     answer: {
-      ar: 'ينفع تتمرن من غير أكل لو مرتاح كده، بس ده مش بيخسّسك أكتر. في رمضان أحسن وقت بعد الفطار بساعتين، أو تمرين خفيف قبله. لو دوخت، وقّف وافطر. لو عندك سكر أو بتاخد دواه، الأول اسأل دكتورك؛ ولو السكر تحت ٧٠ أو فوق ٣٠٠، افطر.',
-      en: "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes, ask your doctor first; if your blood sugar is under 70 or over 300, break the fast.",
+      ar: 'ينفع تتمرن من غير أكل لو مرتاح كده، بس ده مش بيخسّسك أكتر. في رمضان أحسن وقت بعد الفطار بساعتين، أو تمرين خفيف قبله. لو دوخت، وقّف وافطر. لو عندك سكر أو بتاخد دواه، الأول اسأل دكتورك؛ ولو السكر تحت ٧٠ (٣٫٩ مللي مول) أو فوق ٣٠٠ (١٧ مللي مول)، افطر.',
+      en: "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes, ask your doctor first; if your blood sugar is under 70 (3.9 mmol/L) or over 300 (17 mmol/L), break the fast.",
     },
   },
   beforefood: {
