@@ -47,5 +47,13 @@ it('counts good protein once, never more', () => {
   const adjusted = qualityAdjustedProtein(
     components(food(20, amino(20, 1.3)), food(10, amino(10, 0.5)), food(8)),
   );
-  expect(adjusted).toEqual({ totalG: 38, adjustedG: 25, unknownG: 8 });
+  expect(adjusted).toMatchObject({ totalG: 38, adjustedG: 25, unknownG: 8 });
+});
+
+it('takes protein without a score for like the rest, and tells nothing where that is most of it', () => {
+  const half = food(40, amino(40, 0.5));
+  expect(qualityAdjustedProtein(components(half, food(10))).usableG).toBeCloseTo(25);
+  expect(qualityAdjustedProtein(components(half, food(30))).usableG).toBeUndefined();
+  expect(qualityAdjustedProtein(components(food(50))).usableG).toBeUndefined();
+  expect(qualityAdjustedProtein([]).usableG).toBeUndefined();
 });

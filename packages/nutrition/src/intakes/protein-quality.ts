@@ -45,12 +45,14 @@ export type QualityAdjustedProtein = {
   readonly adjustedG: number;
   /** The protein that has no score. */
   readonly unknownG: number;
+  /** What all of it comes to when the rest is like the scored part; absent where too little has a score to tell. */
+  readonly usableG: number | undefined;
 };
 
 const AMINO_ACIDS = Object.keys(AMINO_REFERENCE_MG_PER_G) as AminoAcid[];
 /** Less tells nothing. */
 const MIN_PROTEIN_G = 0.5;
-const MIN_MEAL_COVERAGE = 0.7;
+const MIN_COVERAGE = 0.7;
 
 const COMPLEMENT_HINTS: Readonly<Partial<Record<AminoAcid, LocalizedText>>> = Object.freeze({
   lys: {
@@ -98,7 +100,7 @@ export function mealProteinQuality(components: readonly MealComponent[]): MealPr
   const totalG = sum(components.map(proteinOf));
   const covered = components.filter((component) => component.aminoSnapshot && proteinOf(component) > 0);
   const coveredG = sum(covered.map(proteinOf));
-  if (totalG <= MIN_PROTEIN_G || coveredG < totalG * MIN_MEAL_COVERAGE) return undefined;
+  if (totalG <= MIN_PROTEIN_G || coveredG < totalG * MIN_COVERAGE) return undefined;
   const amino = Object.fromEntries(
     AMINO_ACIDS.map((acid) => [acid, sum(covered.map(({ aminoSnapshot }) => aminoSnapshot?.[acid] ?? 0))]),
   );
@@ -115,7 +117,9 @@ export function qualityAdjustedProtein(components: readonly MealComponent[]): Qu
     if (quality) adjustedG += proteinG * Math.min(1, quality.score);
     else unknownG += proteinG;
   }
-  return { totalG, adjustedG, unknownG };
+  const scoredG = totalG - unknownG;
+  const isTold = scoredG > 0 && scoredG >= totalG * MIN_COVERAGE;
+  return { totalG, adjustedG, unknownG, usableG: isTold ? (adjustedG / scoredG) * totalG : undefined };
 }
 
 /** What to eat with a food that lacks an amino acid. */

@@ -1,6 +1,6 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { useDisplay } from '../../display/display-context';
-import { howToLogTips, logsLoad } from '../../domain/training/exercises/how-to-log';
+import { howToLogTips, howToLogTitle } from '../../domain/training/exercises/how-to-log';
 import { TintBox } from '../../ui/controls/TintBox';
 import { WhyLink } from '../../ui/guide/WhyLink';
 import { Icon } from '../../ui/icon/Icon';
@@ -10,16 +10,14 @@ import { useTheme } from '../../ui/theme/use-theme';
 
 /** What to write down for a set. It explains, so it has the green of tips. */
 export function HowToLogCard({ exercise }: { readonly exercise: ExerciseRecord }) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const { success } = useTheme();
   return (
     <TintBox>
       <Row style={{ gap: 8 }}>
         <Icon name="pulse" size={20} color={success} />
         <Label bold size={18} role="heading" style={{ flex: 1 }}>
-          {logsLoad(exercise)
-            ? text('إزاي تسجّل الوزن', 'How to log the weight')
-            : text('إزاي تسجّله', 'How to log it')}
+          {name(howToLogTitle(exercise))}
         </Label>
       </Row>
       {howToLogTips(exercise).map(({ ar, en }) => (

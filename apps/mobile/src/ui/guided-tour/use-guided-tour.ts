@@ -81,7 +81,7 @@ export function useGuidedTour() {
     begin();
   };
 
-  const isFree = onHome && isIdle && isDeepLinked !== undefined && !hasWorkout;
+  const isReady = onHome && isIdle && isDeepLinked !== undefined;
   const { status, step, startedAtUtc, handoff } = progress;
   const isAtStart = status === 'inProgress' && step <= 1;
 
@@ -95,12 +95,13 @@ export function useGuidedTour() {
     save(({ handoff: _taken, ...rest }) => rest);
     start();
   });
+  // Who asks for the tour gets it during a workout too.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another screen starts the tour by a new start in its record
   useEffect(() => {
-    if (!isFree) return;
+    if (!isReady) return;
     if (handoff === 'tour') takeHandoff();
     else replayIfAsked();
-  }, [isFree, handoff, isAtStart, startedAtUtc]);
+  }, [isReady, handoff, isAtStart, startedAtUtc]);
 
   const offerNow = () => {
     const startedAgoMs = Date.now() - Date.parse(startedAtUtc ?? '');
@@ -109,7 +110,7 @@ export function useGuidedTour() {
     return inlineTourOffer(tourOffer({ onboardingDone, tourProgress: progress, sessions }), hasEntered);
   };
   const offer = offerNow();
-  const isOffered = offer === 'full' && isFree && !hasAnswered && handoff !== 'tour';
+  const isOffered = offer === 'full' && isReady && !hasWorkout && !hasAnswered && handoff !== 'tour';
 
   return {
     stop,

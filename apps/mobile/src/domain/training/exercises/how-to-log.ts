@@ -46,6 +46,12 @@ export const hasLoadField = (exercise: Pick<ExerciseRecord, 'logging' | 'loadSem
 export const logsLoad = (exercise: ExerciseRecord): boolean =>
   exercise.modality !== 'cardio' && hasLoadField(exercise);
 
+/** What leads to how a set of the exercise is written down; one without a weight has none to ask about. */
+export const howToLogTitle = (exercise: ExerciseRecord): LocalizedText =>
+  logsLoad(exercise)
+    ? { ar: 'إزاي تسجّل الوزن', en: 'How to log the weight' }
+    : { ar: 'إزاي تسجّله', en: 'How to log it' };
+
 /** What the numbers of a set of the exercise are. */
 export const howToLogTips = (exercise: ExerciseRecord): readonly LocalizedText[] => {
   if (exercise.modality === 'cardio') return [MINUTES];

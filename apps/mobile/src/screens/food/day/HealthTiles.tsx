@@ -60,7 +60,7 @@ function ProteinTile() {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const { isToday, meals } = useShownDay();
-  const { totalG, adjustedG } = useMemo(
+  const { totalG, usableG } = useMemo(
     () => qualityAdjustedProtein(meals.flatMap(({ components }) => components)),
     [meals],
   );
@@ -73,14 +73,18 @@ function ProteinTile() {
           : text('جودة البروتين', 'Protein quality')
       }
       value={
-        totalG > 0
-          ? filled('{adjusted} من {total} جم', '{adjusted} of {total} g', {
-              adjusted: plainIn(locale, adjustedG),
+        usableG === undefined
+          ? number(null, locale)
+          : filled('{usable} من {total} جم', '{usable} of {total} g', {
+              usable: plainIn(locale, usableG),
               total: plainIn(locale, totalG),
             })
-          : number(null, locale)
       }
-      sub={text('اللي جسمك بيستفيد بيه', 'What your body can use')}
+      sub={
+        totalG > 0 && usableG === undefined
+          ? text('بيانات مش كفاية', 'Not enough data')
+          : text('اللي جسمك بيستفيد بيه', 'What your body can use')
+      }
     />
   );
 }

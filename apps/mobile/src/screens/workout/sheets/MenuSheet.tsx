@@ -1,6 +1,7 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { explainExerciseInclusion, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
+import { howToLogTitle } from '../../../domain/training/exercises/how-to-log';
 import { validExerciseGroups } from '../../../domain/training/session-plan/exercise-groups';
 import { takesKit } from '../../../domain/workout/live/swap-reasons';
 import { useAppActions, useAppState } from '../../../store/app-context';
@@ -22,7 +23,7 @@ export type ExerciseSheetProps = {
 
 /** Everything that can be done with an exercise of the workout. */
 export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const actions = useWorkoutActions();
   const { addDropSet, addSet, closeSheet, excludeExercise, moveExercise, openSheet, removeExercise } =
     actions;
@@ -30,7 +31,7 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
   const place = plan.blocks.indexOf(block);
   const isGrouped = validExerciseGroups(plan).some(({ exerciseIds }) => exerciseIds.includes(exerciseId));
   const isLift = exercise.modality === 'resistance' || exercise.modality === 'calisthenics';
-  const canFail = isLift && (exercise.logging === 'reps' || exercise.logging === 'repsLoad');
+  const canFail = exercise.logging === 'reps' || exercise.logging === 'repsLoad';
   const openRounds = () => openPath('/training-modes', { mode: 'rounds', exercise: exerciseId });
   const hasNote = useAppState(({ exerciseNotes }) => Boolean(exerciseNotes?.[exerciseId]));
   /** Closes the sheet, and then does something else. */
@@ -66,27 +67,29 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
           onPress={() => excludeExercise(exerciseId)}
         />
       </OptionGroup>
-      <OptionGroup title={text('زوّد مجموعة', 'Add a set')}>
-        <OptionTile
-          icon="flame"
-          title={text('مجموعة إحماء', 'Warm-up set')}
-          onPress={then(() => addSet(block, 'warmup'))}
-        />
-        {canFail && (
+      {isLift && (
+        <OptionGroup title={text('زوّد مجموعة', 'Add a set')}>
           <OptionTile
-            icon="skull"
-            title={text('مجموعة للفشل', 'Set to failure')}
-            onPress={then(() => addSet(block, 'working', true))}
+            icon="flame"
+            title={text('مجموعة إحماء', 'Warm-up set')}
+            onPress={then(() => addSet(block, 'warmup'))}
           />
-        )}
-        {isLift && exercise.logging === 'repsLoad' && (
-          <OptionTile
-            icon="trending-down"
-            title={text('مجموعة نزول (دروب سِت)', 'Drop set')}
-            onPress={then(() => addDropSet(exerciseId))}
-          />
-        )}
-      </OptionGroup>
+          {canFail && (
+            <OptionTile
+              icon="skull"
+              title={text('مجموعة للفشل', 'Set to failure')}
+              onPress={then(() => addSet(block, 'working', true))}
+            />
+          )}
+          {exercise.logging === 'repsLoad' && (
+            <OptionTile
+              icon="trending-down"
+              title={text('مجموعة نزول (دروب سِت)', 'Drop set')}
+              onPress={then(() => addDropSet(exerciseId))}
+            />
+          )}
+        </OptionGroup>
+      )}
       <OptionGroup title={text('رتّب واظبط', 'Order & adjust')}>
         <OptionTile
           icon="git-compare"
@@ -114,7 +117,7 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
       <OptionGroup title={text('مساعدة وملاحظات', 'Help & notes')}>
         <OptionTile
           icon="information-circle"
-          title={text('إزاي أسجّل الوزن', 'How to log the weight')}
+          title={name(howToLogTitle(exercise))}
           onPress={() => {
             track('how_to_log_opened', { exercise: exerciseId, semantics: exercise.loadSemantics });
             openSheet({ kind: 'howto', exerciseId });

@@ -4,6 +4,7 @@ import type { WorkoutSession } from '@velmo/training-engine';
 import { type ReactNode, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import type { ExerciseFilters } from '../../../domain/training/exercises/exercise-filters';
+import { howToLogTitle } from '../../../domain/training/exercises/how-to-log';
 import type { AppState } from '../../../state/app-state';
 import { BarWeightEditor } from '../../../ui/exercise/BarWeightEditor';
 import { Sheet } from '../../../ui/page/Sheet';
@@ -91,7 +92,7 @@ function useContent(
       };
     case 'howto':
       return {
-        title: text('إزاي تسجّل الوزن', 'How to log the weight'),
+        title: name(howToLogTitle(exercise)),
         body: <HowToLogSheet exercise={exercise} equipment={equipment} />,
       };
     case 'bar':

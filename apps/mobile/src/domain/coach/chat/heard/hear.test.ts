@@ -30,11 +30,31 @@ it.each([
   expect(answer(message)?.review.hints?.durationMinutes).toBe(minutes);
 });
 
+it.each(['اجعل التمرين 30 دقيقة و5 أيام في الأسبوع', 'تمرين نص ساعة وخمس أيام في الأسبوع'])(
+  'reads a number that "and" is joined to: "%s"',
+  (message) => {
+    expect(answer(message)?.review.proposal?.patch).toMatchObject({ durationMinutes: 30, daysPerWeek: 5 });
+  },
+);
+
+it.each([
+  ['عايز 3 أيام حديد ويومين كارديو', { daysPerWeek: 3 }, 2],
+  ['3 days of weights and 2 days of cardio', { daysPerWeek: 3 }, 2],
+  ['يومين كارديو', undefined, 2],
+])('tells days of cardio from those of lifting: "%s"', (message, patch, cardioDaysPerWeek) => {
+  const { proposal, settings } = answer(message)?.review ?? NO_REVIEW;
+  expect(proposal?.patch).toEqual(patch);
+  expect(settings?.change.trainingMix).toEqual({ cardioDaysPerWeek });
+});
+
 it.each<[string, object]>([
   ['my workouts are too long', { kind: 'schedule', durationMinutes: 40 }],
   ['التمرين طويل أوووي', { kind: 'schedule', durationMinutes: 40 }],
   ['i want longer workouts', { kind: 'schedule', durationMinutes: 70 }],
   ['التمرين قصير أوي', { kind: 'schedule', durationMinutes: 70 }],
+  ['زود التمرين ربع ساعة', { kind: 'schedule', durationMinutes: 70 }],
+  ['زد مدة التمرين 45 دقيقة', { kind: 'schedule', durationMinutes: 100 }],
+  ['خفض مدة التمرين 10 دقائق', { kind: 'schedule', durationMinutes: 45 }],
   ['stop the photo reminders', { kind: 'physiqueSettings', reminders: false }],
   ['متفكرنيش بصور المتابعة', { kind: 'physiqueSettings', reminders: false }],
   ['remind me to take my photos', { kind: 'physiqueSettings', reminders: true }],

@@ -47,7 +47,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'plate calculator plates bar طارات حاسبة بار اطباق',
     name: { ar: 'حاسبة الطارات', en: 'the plate calculator' },
     answer: {
-      ar: 'فيه حاسبة طارات. في تمرين البار دوس على التلات نقط، وبعدين «إزاي أسجّل الوزن»، وبعدين «أحط كام طارة؟». مثلاً ١٠٠ كجم ببار ٢٠ يعني ٤٠ في كل ناحية.',
+      ar: 'فيه حاسبة طارات. في تمرين البار دوس على التلات نقط، وبعدين «إزاي تسجّل الوزن»، وبعدين «أحط كام طارة؟». مثلاً ١٠٠ كجم ببار ٢٠ يعني ٤٠ في كل ناحية.',
       en: 'There is a plate calculator. On a barbell exercise, tap the three dots, then “How to log the weight”, then “Plates per side”. 100 kg with a 20 kg bar, for example, is 40 kg on each side.',
     },
   },

@@ -18,6 +18,7 @@ import { namedIn, SKILL_WORDS } from '../../calisthenics-words';
 import { exercisesNamedIn, MOST_CALLED_SO } from '../../exercise-names';
 import { usualExercisesIn } from '../../exercise-nicknames';
 import { eased } from '../../formula/formula-changes';
+import { countOf } from '../../number-words';
 import { anyOf } from '../../phrases';
 import {
   readCrossfit,
@@ -29,6 +30,7 @@ import { stepsTowards, WANTS_TO_GET_THERE } from '../../readers/exercise-trouble
 import { formulaBecomes } from '../../readers/formula';
 import { goalBecomes } from '../../readers/program';
 import { explained } from '../../readers/questions';
+import { daysFinding } from '../../readers/schedule';
 import { LONG_BREAK, readDayStyle } from '../../readers/today';
 import { type Message, nothingFound, readWith } from '../../reading';
 import { interpretSettingsRequest } from '../../settings/settings-request';
@@ -164,8 +166,9 @@ export const GOALS_AND_STYLES = [
     ids: ['nocardio', 'lesscardio', 'morecardio'],
     name: { ar: 'الكارديو', en: 'cardio' },
     uses: ['days', 'minutes', 'change', 'when'],
-    does({ days: [days], minutes, change, when: told }, message, named) {
+    does({ days: [counted], minutes, change, when: told }, message, named) {
       const { profile, now, text, day } = message;
+      const days = cardioDaysIn(text) ?? counted;
       const mix = resolveTrainingMix(profile, now);
       // "Only 45 minutes today, and no cardio."
       const when = told ?? day ?? undefined;
@@ -222,9 +225,13 @@ export const GOALS_AND_STYLES = [
       const daily = isMore && DAILY.test(text) ? MOST_CARDIO_DAYS : undefined;
       const wanted = id === 'nocardio' ? 0 : (days ?? daily ?? cardioDaysPerWeek + (isMore ? 1 : -1));
       const next = Math.min(MOST_CARDIO_DAYS, Math.max(0, wanted));
-      if (next === cardioDaysPerWeek) return undefined;
       const isOff = next === 0 && { weeklyCardioMinutes: 0 };
-      return settings({ trainingMix: { cardioDaysPerWeek: next, ...isOff } });
+      const cardio =
+        next !== cardioDaysPerWeek && settings({ trainingMix: { cardioDaysPerWeek: next, ...isOff } });
+      const liftingDays = countOf(LIFTING_DAYS.exec(text)?.[1] ?? '', 6);
+      const lifting = liftingDays !== undefined && daysFinding(liftingDays, null, profile.daysPerWeek);
+      if (!cardio || !lifting) return cardio || lifting || undefined;
+      return { ...lifting, ...cardio, lines: [...(lifting.lines ?? []), ...(cardio.lines ?? [])] };
     },
   }),
   wish({
@@ -253,6 +260,18 @@ export const GOALS_AND_STYLES = [
     },
   }),
 ];
+
+/** "3 days of weights and 2 of cardio", "كارديو يومين". */
+const CARDIO_DAYS =
+  /(?<=(?<![\p{L}\p{N}])و?)(\p{N}|يومين|مرتين|يوم|one|two|three|four) ?(?:(?:days?|times|x|sessions?|ايام|مرات|حصص) )?(?:of |من )?(?:ال)?(?:cardio|كارديو)(?!\p{L})|(?<!\p{L})(?:ال)?كارديو (يومين|مرتين)(?!\p{L})/u;
+
+const LIFTING_DAYS =
+  /(?<=(?<![\p{L}\p{N}])و?)(\p{N}|يومين|مرتين|two|three|four|five) ?(?:days?|times|x|ايام|مرات)? ?(?:of |من )?(?:ال)?(?:weights?|lifting|حديد|اوزان)(?!\p{L})/u;
+
+function cardioDaysIn(text: string): number | undefined {
+  const [, before, after] = CARDIO_DAYS.exec(text) ?? [];
+  return countOf(before ?? after ?? '', 7);
+}
 
 /** "When's the next deload?" wants none now. */
 const ASKS_WHEN =

@@ -176,10 +176,13 @@ export const TIME = [
       // "Shorter on workdays, longer at the weekend."
       if ((ON_WEEKENDS.test(text) && LONGER.test(text)) || weekdays.length === 1)
         return { kind: 'explain', lines: [ONE_LENGTH] };
+      const isLess = SHORTENS_BY.test(text);
+      const isMore = !isLess && LENGTHENS_BY.test(text) && !AT_MOST.test(text);
       const isStep =
         named !== undefined &&
-        named <= 30 &&
-        (id === 'longer' || (id === 'long' && (change !== undefined || SHORTENS_BY.test(text))));
+        // Nobody gets longer workouts by a length that is below theirs.
+        (named <= 30 || (isMore && named < now)) &&
+        (isLess || isMore || id === 'longer' || (id === 'long' && change !== undefined));
       if (named !== undefined && named >= now && AT_MOST.test(text))
         return { kind: 'explain', lines: [filledText(NOT_LONGER, { now })] };
       const isForNow = isOneDay(when) || (when === undefined && (isOfToday || A_SHORT_ONE.test(text)));
@@ -187,9 +190,10 @@ export const TIME = [
         if (isForNow) return nextWorkoutLasts(named, day);
         return eachLasts(named, weekdays, message);
       }
-      if (id === 'length') return undefined;
-      const shorter = named === undefined ? shorterThan(now) : now - named;
-      const next = held(id === 'long' ? shorter : now + (named ?? SHORTEST));
+      if (id === 'length' && !isStep) return undefined;
+      const step = minutes ?? named;
+      const shorter = step === undefined ? shorterThan(now) : now - step;
+      const next = held(isLess || (id === 'long' && !isMore) ? shorter : now + (step ?? SHORTEST));
       if (next === now) return undefined;
       if (isForNow) return nextWorkoutLasts(next, day);
       return {
@@ -313,7 +317,10 @@ const MINUTES_LESS =
   /\p{N} (?:(?:fewer|less) min|(?:minutes?|mins?) (?:less|fewer|shorter)|(?:دقيقه|دقايق|دقائق) (?:اقل|اقصر))/u;
 /** "Shorten it by 10 minutes", and not to them. */
 const SHORTENS_BY =
-  /(?:shorten|cut|trim|reduce)(?: \p{L}+){0,3} (?:by )?(?<!to )\p{N}|(?:قصر|نقص|قلل)\p{L}*(?: (?!ل |الي|لحد)\p{L}+){0,3} \p{N}/u;
+  /(?:shorten|cut|trim|reduce)(?: \p{L}+){0,3} (?:by )?(?<!to )\p{N}|(?:قصر|نقص|قلل|خفض)\p{L}*(?: (?!ل |الي|لحد)\p{L}+){0,3} \p{N}/u;
+/** "زود التمرين ربع ساعة", but "طول التمرين" is its length. */
+const LENGTHENS_BY =
+  /(?<!\p{L})(?:extend|lengthen)(?: \p{L}+){0,3} (?:by )?(?<!to )\p{N}|(?<!\p{L})(?:زود|زيد|زد|[اي]زيد|اطل|مدد)(?:لي|لنا|وا)?(?: (?!ل |الي|لحد|عن)\p{L}+){0,3} \p{N}/u;
 const DAY_LESS =
   /(?:one|1|a) (?:\p{L}+ )?day (?:less|fewer)|(?:one|1) (?:less|fewer) (?:\p{L}+ )?day|(?<!\p{L})يوم (?:واحد )?اقل|اقل (?:بيوم|يوم)/u;
 const DAY_MORE =
