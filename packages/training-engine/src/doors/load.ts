@@ -8,7 +8,6 @@ export {
   HOLD_CAP_SECONDS,
   HOLD_EXERCISE_IDS,
   HOLD_STEP_SECONDS,
-  isPrescriptionCompound,
   manualExerciseDose,
   plannedRepRange,
 } from '../load/dose';

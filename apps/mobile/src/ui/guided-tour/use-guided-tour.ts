@@ -81,7 +81,7 @@ export function useGuidedTour() {
     begin();
   };
 
-  const isReady = onHome && isIdle && isDeepLinked !== undefined;
+  const isFree = onHome && isIdle && isDeepLinked !== undefined && !hasWorkout;
   const { status, step, startedAtUtc, handoff } = progress;
   const isAtStart = status === 'inProgress' && step <= 1;
 
@@ -95,13 +95,12 @@ export function useGuidedTour() {
     save(({ handoff: _taken, ...rest }) => rest);
     start();
   });
-  // Who asks for the tour gets it during a workout too.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another screen starts the tour by a new start in its record
   useEffect(() => {
-    if (!isReady) return;
+    if (!isFree) return;
     if (handoff === 'tour') takeHandoff();
     else replayIfAsked();
-  }, [isReady, handoff, isAtStart, startedAtUtc]);
+  }, [isFree, handoff, isAtStart, startedAtUtc]);
 
   const offerNow = () => {
     const startedAgoMs = Date.now() - Date.parse(startedAtUtc ?? '');
@@ -110,7 +109,7 @@ export function useGuidedTour() {
     return inlineTourOffer(tourOffer({ onboardingDone, tourProgress: progress, sessions }), hasEntered);
   };
   const offer = offerNow();
-  const isOffered = offer === 'full' && isReady && !hasWorkout && !hasAnswered && handoff !== 'tour';
+  const isOffered = offer === 'full' && isFree && !hasAnswered && handoff !== 'tour';
 
   return {
     stop,

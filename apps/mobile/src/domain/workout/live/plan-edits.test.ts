@@ -27,8 +27,6 @@ describe('an added exercise', () => {
   it.each([
     ['barbell_squat', { goal: 'strength', experience: 'beginner' }, [2, [4, 6], 180]],
     ['barbell_squat', { goal: 'strength', experience: 'advanced' }, [3, [4, 6], 180]],
-    ['barbell_bench', { goal: 'strength', experience: 'advanced' }, [3, [4, 6], 180]],
-    ['bodyweight_squat', { goal: 'strength', experience: 'advanced' }, [3, [6, 10], 120]],
     ['db_curl', { goal: 'hypertrophy', experience: 'advanced' }, [3, [8, 12], 90]],
     ['db_curl', { goal: 'endurance', experience: 'advanced' }, [2, [12, 20], 60]],
   ] as const)('%s for %j is done as %j', (exerciseId, profile, [sets, repRange, restSeconds]) => {

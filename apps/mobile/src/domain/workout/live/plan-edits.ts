@@ -8,7 +8,6 @@ import {
   ENGINE_VERSION,
   estimateBlockSeconds,
   eventsOfUser,
-  isPrescriptionCompound,
   type LoadSuggestion,
   type PlanBlock,
   type SessionPlan,
@@ -76,8 +75,8 @@ export function blockForAddedExercise(
   const exercise = exerciseById(exerciseId);
   if (!exercise) throw new Error('Unknown exercise');
   const { goal, experience, adaptiveLimits } = state.profile;
-  // Few reps and long rests are for what can be made heavy.
-  const dose = defaultDose(goal, takesExternalLoad(exercise) && isPrescriptionCompound(exercise));
+  const isCompound = exercise.muscles.filter(({ role }) => role === 'direct').length > 1;
+  const dose = defaultDose(goal, isCompound);
   const isTimed = isTimedExercise(exercise);
   const events = eventsOfUser(state.sets, state.id);
   const repRange = boundRepRange(rangeOfLastTime(state, events, exerciseId, now) ?? dose.repRange);
