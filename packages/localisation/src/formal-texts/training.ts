@@ -277,6 +277,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الدخول لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
   'Getting your plan…': 'جارٍ جلب خطتك…',
   "No connection yet. Try again when you're back online.": 'لا يوجد اتصال بعد. حاول مجددًا عند عودة الإنترنت.',
+  "This is your plan from before your last change. The new one comes when you're back online.":
+    'هذه خطتك قبل آخر تغيير. ستصل الجديدة عند عودة الإنترنت.',
   "These sessions are prepared on our server with your plan. Go online once, and they're saved on your phone, ready with no signal.":
     'نجهّز هذه الجلسات على خادمنا مع خطتك. اتصل بالإنترنت مرة واحدة لنحفظها على هاتفك، فتكون جاهزة حتى دون شبكة.',
   'Nothing fits right now': 'لا يوجد ما يناسب الآن',
