@@ -267,6 +267,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '{value1} s pause at the bottom': 'توقف {value1} ث في الأسفل',
   '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',
   'Order & adjust': 'رتّب واضبط',
+  'Is only the weight too much? Lower it in the set instead.':
+    'هل الوزن وحده هو الثقيل؟ خفّفه في المجموعة دون تبديل.',
   "If it's taken": 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game made your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
