@@ -566,8 +566,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كثيرًا ما تتوقف وقد بقيت تمارين. هل نجعل تمارينك {value1} دقيقة لتنهيها كلها؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وأنت ما زلت قادرًا على نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
-  'An exercise hurt in your last workout, so you rest today. From tomorrow on you train without it.':
-    'آلمتك حركة في آخر تمرين، لذلك ترتاح اليوم. ومن الغد نكمل من دونها.',
+  'An exercise hurt in your last workout, so you rest today. Your next workouts leave it out.':
+    'آلمتك حركة في آخر تمرين، لذلك ترتاح اليوم. تمارينك القادمة من دونها.',
   "The same as in an earlier week. The new one comes once you're online.":
     'هذا تمرين أسبوع سابق كما هو. يصل الجديد عند اتصالك بالإنترنت.',
   "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.":
