@@ -277,6 +277,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الدخول لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
   'Getting your plan…': 'جارٍ جلب خطتك…',
   "No connection yet. Try again when you're back online.": 'لا يوجد اتصال بعد. حاول مجددًا عند عودة الإنترنت.',
+  "This is your plan from before your last change. The new one comes when you're back online.":
+    'هذه خطتك قبل آخر تغيير. ستصل الجديدة عند عودة الإنترنت.',
   "These sessions are prepared on our server with your plan. Go online once, and they're saved on your phone, ready with no signal.":
     'نجهّز هذه الجلسات على خادمنا مع خطتك. اتصل بالإنترنت مرة واحدة لنحفظها على هاتفك، فتكون جاهزة حتى دون شبكة.',
   'Nothing fits right now': 'لا يوجد ما يناسب الآن',
@@ -564,8 +566,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كثيرًا ما تتوقف وقد بقيت تمارين. هل نجعل تمارينك {value1} دقيقة لتنهيها كلها؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وأنت ما زلت قادرًا على نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
-  'An exercise hurt in your last workout, so you rest today. From tomorrow on you train without it.':
-    'آلمتك حركة في آخر تمرين، لذلك ترتاح اليوم. ومن الغد نكمل من دونها.',
+  'An exercise hurt in your last workout, so you rest today. Your next workouts leave it out.':
+    'آلمتك حركة في آخر تمرين، لذلك ترتاح اليوم. تمارينك القادمة من دونها.',
   "The same as in an earlier week. The new one comes once you're online.":
     'هذا تمرين أسبوع سابق كما هو. يصل الجديد عند اتصالك بالإنترنت.',
   "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.":

@@ -77,6 +77,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Unfinished sets': 'مجموعات غير مكتملة',
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
+  "A change isn't saved": 'تعديل غير محفوظ',
+  'You changed the numbers of a logged set. Go back and tap ✓ next to it, or leave it as it was.':
+    'غيّرت أرقام مجموعة مسجّلة. ارجع واضغط ✓ بجانبها، أو اتركها كما كانت.',
+  'Leave it as it was': 'اتركها كما كانت',
   'No sets logged': 'لا مجموعات مسجّلة',
   'Did you do any sets? Go back and tap ✓ next to them. If you end now, nothing is recorded.':
     'هل أديت مجموعات؟ ارجع واضغط ✓ بجانبها. إن أنهيت الآن فلن يُحتسب التمرين.',
@@ -263,7 +267,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '{value1} s pause at the bottom': 'توقف {value1} ث في الأسفل',
   '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',
   'Order & adjust': 'رتّب واضبط',
-  'If the machine is taken': 'إن كان الجهاز مشغولًا',
+  'Is only the weight too much? Lower it in the set instead.':
+    'هل الوزن وحده هو الثقيل؟ خفّفه في المجموعة دون تبديل.',
+  "If it's taken": 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game made your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',

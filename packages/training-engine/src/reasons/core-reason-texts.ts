@@ -12,8 +12,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Rest today. An easy walk is optional.',
   },
   REST_AFTER_PAIN: {
-    ar: 'فيه حركة وجعتك في آخر تمرين، فالنهارده راحة. من بكرة نكمّل من غيرها.',
-    en: 'An exercise hurt in your last workout, so you rest today. From tomorrow on you train without it.',
+    ar: 'فيه حركة وجعتك في آخر تمرين، فالنهارده راحة. تمارينك الجاية من غيرها.',
+    en: 'An exercise hurt in your last workout, so you rest today. Your next workouts leave it out.',
   },
   PLAN_REPEATED: {
     ar: 'خطتك الجديدة لسه ما وصلتش، فده تمرين من أسبوع قبل كده، بأوزانك. أول ما النت يشتغل هتوصلك.',

@@ -212,14 +212,17 @@ describe('the remaining sets', () => {
     expect(regulate({}, { completed, sets: [completed, second, open] }).loads).toEqual([60, 60]);
   });
 
-  test('ask the other side for what the first one did, however much that had left', () => {
+  test.each([
+    [10, 5],
+    [7, 0],
+  ])('ask the other side for the %i that the first one did, be it with %i left', (reps, rir) => {
     const open = (id: number, side: SetEvent['side']) =>
       testSet(id, 'single_db_row', { completion: 'planned', side, reps: 8 });
-    const completed = testSet(1, 'single_db_row', { side: 'left', loadKg: 20, reps: 10, rir: 5 });
+    const completed = testSet(1, 'single_db_row', { side: 'left', loadKg: 20, reps, rir });
     const block = testBlock('single_db_row', { suggestedLoadKg: null, repRange: [8, 12], targetRir: 2 });
     const sets = [completed, open(2, 'right'), open(3, 'left')];
     const { result } = regulate({}, { completed, sets, block }, 'single_db_row');
-    expect(result[1]).toMatchObject({ reps: 10, load: { value: 20 } });
+    expect(result[1]).toMatchObject({ reps, load: { value: 20 } });
   });
 
   test('take it on the other side too, until that has a load of its own', () => {

@@ -106,8 +106,8 @@ const isSameLoad = (a: SetEvent, b: SetEvent): boolean => loadToKg(a.load) === l
 
 /**
  * Nobody who did 8 is asked for 10 right after, nor for 8 that leave two after 8 that left none, and a new load brings the
- * reps that it was lifted for. Where much was left and the load stays, it comes as more reps, but for the other side of
- * the same set.
+ * reps that it was lifted for. Where much was left and the load stays, it comes as more reps. The other side of the same
+ * set does as many, however hard they were.
  */
 function repsThatFollow(
   set: SetEvent,
@@ -115,7 +115,7 @@ function repsThatFollow(
   block: PlanBlock,
   isTwin: boolean,
 ): number | null {
-  const { reps, rir } = withReserve(completed, block);
+  const { reps, rir } = isTwin ? completed : withReserve(completed, block);
   if (set.reps === null || reps === null || block.setPlan || isWodMovement(block)) return set.reps;
   const exercise = exerciseById(set.exerciseId);
   if (rir !== null && exercise && !isTwin) {

@@ -13,7 +13,7 @@ import { track } from '../../ui/telemetry';
 import { useWorkoutActions } from './live-workout';
 import { AskSheet } from './sheets/AskSheet';
 
-type Question = 'painAfter' | 'unfinished' | 'nothingDone';
+type Question = 'painAfter' | 'unsaved' | 'unfinished' | 'nothingDone';
 
 /** The way out of a workout: into its recap, or away with one in which nothing was done. */
 export function useFinish(
@@ -23,7 +23,7 @@ export function useFinish(
 ): { readonly finish: (skipsPain?: boolean) => void; readonly questions: ReactNode } {
   const { text } = useDisplay();
   const { discardWorkout, finishWorkout } = useAppActions();
-  const { tell } = useWorkoutActions();
+  const { hasUnsavedChange, tell } = useWorkoutActions();
   const checkIn = useAppState((state) => careCheckInFor(state, session.id));
   const [question, setQuestion] = useState<Question>();
   const close = () => setQuestion(undefined);
@@ -53,6 +53,7 @@ export function useFinish(
     const asksPain = plan.focus === 'care' && !skipsPain && checkIn?.painAfter === null && !checkIn.redFlag;
     if (asksPain && !isEmpty) return setQuestion('painAfter');
     if (isEmpty) return setQuestion('nothingDone');
+    if (hasUnsavedChange()) return setQuestion('unsaved');
     return hasWorkLeft ? setQuestion('unfinished') : save();
   };
   // It stays the same, so that what holds its button isn't drawn anew.
@@ -66,6 +67,17 @@ export function useFinish(
     finish,
     questions: (
       <>
+        <AskSheet
+          visible={question === 'unsaved'}
+          title={text('فيه رقم ما اتحفظش', "A change isn't saved")}
+          body={text(
+            'غيّرت أرقام مجموعة متسجّلة. ارجع ودوس ✓ جنبها، أو سيبها زي ما كانت.',
+            'You changed the numbers of a logged set. Go back and tap ✓ next to it, or leave it as it was.',
+          )}
+          confirm={text('سيبها زي ما كانت', 'Leave it as it was')}
+          onConfirm={() => (hasWorkLeft ? setQuestion('unfinished') : save())}
+          onClose={close}
+        />
         <AskSheet
           visible={question === 'unfinished'}
           title={text('مجموعات لسه ما اتسجّلتش', 'Unfinished sets')}

@@ -93,6 +93,20 @@ it('takes out at once what hurts, where nothing that spares it can take its plac
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
+it('takes back with one tap that an exercise hurts', async () => {
+  const { current } = await train();
+  const planned = () => activeWorkout(current())?.plan.blocks.map(({ exerciseId }) => exerciseId);
+  fireEvent.click(screen.getAllByRole('button', { name: /^Exercise options/ })[0] as HTMLElement);
+  press(/^It hurts/);
+  await screen.findByText(/^Stop this movement/);
+  fireEvent.click((await screen.findAllByText('Undo'))[0] as HTMLElement);
+  await waitFor(() => expect(planned()).toEqual(['barbell_bench', 'barbell_row']));
+  const { feedback, profile } = current();
+  expect(profile).toMatchObject({ excludedExerciseIds: [], painfulExercises: [], restDays: [] });
+  expect(feedback.restRequested).toBe(false);
+  expect(screen.queryByText(/^Stop this movement/)).toBeNull();
+});
+
 it('asks for no more sets of what was excluded, and says so', async () => {
   const { current, update } = await train();
   await update(({ profile, ...state }) => ({
@@ -218,6 +232,25 @@ it('asks once before a typed load that is far above the last ones, and never bef
   expect(setOf(1)?.completion).toBe('planned');
   await tick(1);
   await waitFor(() => expect(setOf(1)).toMatchObject({ completion: 'completed', load: { value: 90 } }));
+});
+
+it('asks before it drops the new numbers of a logged set', async () => {
+  const { ids, setOf, tick } = await train();
+  for (const place of [0, 1, 2]) {
+    await tick(place);
+    await waitFor(() => expect(setOf(place)?.completion).toBe('completed'));
+  }
+  const [shown] = screen.queryAllByText(/^All sets saved/);
+  if (shown) fireEvent.click(shown);
+  fireEvent.click(await screen.findByTestId(`set.load.${ids[0]}`));
+  await screen.findByText(/set 1 · load kg$/);
+  press('7');
+  fireEvent.click(screen.getByTestId('workout.finish'));
+  await screen.findByText("A change isn't saved");
+  expect(router.replace).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByText('Leave it as it was'));
+  await waitFor(() => expect(router.replace).toHaveBeenCalled());
+  expect(setOf(0)?.load.value).toBe(60);
 });
 
 it('keeps the time and the rest of a set that was only taken back for a moment', async () => {

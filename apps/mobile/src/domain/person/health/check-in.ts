@@ -96,6 +96,23 @@ export function withRestForPain<State extends CheckedInAt & Pick<AppState, 'prof
   return withDaysOff(state, [today, shiftDate(today, 1)], now);
 }
 
+/** Nothing hurt after all. */
+export function withoutRestForPain<State extends CheckedInAt & Pick<AppState, 'profile'>>(
+  state: State,
+  now: string,
+): State {
+  const tomorrow = shiftDate(dayOrUtcDay(now, state.timezone), 1);
+  const answered = withAnswer(state, { restRequested: false }, now);
+  const { profile } = answered;
+  return {
+    ...answered,
+    profile: restingOn(
+      profile,
+      (profile.restDays ?? []).filter((day) => day !== tomorrow),
+    ),
+  };
+}
+
 /** Whether the user has asked some days before not to train on this one. Who asks today gets another plan by that answer. */
 export function isDayOff(state: CheckedInAt, now: string): boolean {
   const today = dayOrUtcDay(now, state.timezone);

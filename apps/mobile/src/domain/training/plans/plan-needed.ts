@@ -38,6 +38,10 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
     ar: 'لسه مفيش نت. جرّب لما يرجع.',
     en: "No connection yet. Try again when you're back online.",
   },
+  outdated: {
+    ar: 'دي خطتك من قبل آخر تغيير. الجديدة هتوصل أول ما النت يرجع.',
+    en: "This is your plan from before your last change. The new one comes when you're back online.",
+  },
 } satisfies Record<string, LocalizedText>);
 
 /** What somebody who isn't signed in has to do for a plan. */

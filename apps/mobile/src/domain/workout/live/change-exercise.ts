@@ -6,6 +6,7 @@ import { isDone } from '../../basics/log/workout-sets';
 import { withGroupDuration } from '../../training/session-plan/exercise-groups';
 import { extraBlocks, withoutExtraPart } from '../../training/session-plan/plan-parts';
 import { blockForAddedExercise, withAddedBlock, withBlockAt, withoutBlock } from './plan-edits';
+import { withReasonTakenBack } from './replace-exercise';
 import { withSetsBack } from './skip-set';
 import {
   type EditMoment,
@@ -24,6 +25,12 @@ export type RemovedExercise = {
   readonly index: number;
   /** Its sets that were still to do. */
   readonly setIds: readonly string[];
+  /** No plan was to hold it even before. */
+  readonly wasExcluded: boolean;
+  /** What is done in its place. */
+  readonly replacedBy?: string;
+  /** The kit before and after what was told of it with the swap. */
+  readonly kit?: { readonly before: AppState['equipment']; readonly after: AppState['equipment'] };
 };
 
 /** Puts an exercise into the running workout, after the others; the very same state when it is in it. */
@@ -51,21 +58,45 @@ export function withoutExercise(
   const changed = withPlan(state, () => withGroupDuration(plan));
   return {
     state: { ...changed, sets: withoutPlannedSets(state.sets, session.id, now, isGone) },
-    removed: { exerciseId, block, index, setIds: own.filter(isPlanned).map(({ id }) => id) },
+    removed: {
+      exerciseId,
+      block,
+      index,
+      setIds: own.filter(isPlanned).map(({ id }) => id),
+      wasExcluded: state.profile.excludedExerciseIds.includes(exerciseId),
+    },
     setsDone: new Set(done).size,
   };
 }
 
-/** Puts a removed exercise back at its place, with the sets that were still to do. */
+/** What takes a swap back, by the state before and after it. */
+export function removedBySwap(
+  before: AppState,
+  after: AppState,
+  { from, to }: { readonly from: string; readonly to: string },
+  now: string,
+): RemovedExercise | undefined {
+  const removed = withoutExercise(before, from, now)?.removed;
+  return removed && { ...removed, replacedBy: to, kit: { before: before.equipment, after: after.equipment } };
+}
+
+/** Puts a removed exercise back at its place, with the sets that were still to do, and forgets what was said against it. */
 export function withExerciseBack(
   state: AppState,
-  { exerciseId, block, index, setIds }: RemovedExercise,
+  { exerciseId, block, index, setIds, wasExcluded, replacedBy, kit }: RemovedExercise,
   now: string,
 ): AppState {
   const session = activeWorkout(state);
   if (!session || session.plan.blocks.some((each) => each.exerciseId === exerciseId)) return state;
-  const planned = withPlan(state, (plan) => withGroupDuration(withBlockAt(plan, block, index)));
-  return withSetsBack(planned, setIds, now);
+  const alone = (replacedBy && withoutExercise(state, replacedBy, now)?.state) || state;
+  const planned = withPlan(alone, (plan) => withGroupDuration(withBlockAt(plan, block, index)));
+  const equipment = kit && state.equipment === kit.after ? kit.before : state.equipment;
+  return withReasonTakenBack(
+    { ...withSetsBack(planned, setIds, now), equipment },
+    exerciseId,
+    wasExcluded,
+    now,
+  );
 }
 
 /** Leaves out an optional part, such as the warm-up. */

@@ -1,5 +1,10 @@
 import type { SetEvent } from '@velmo/contracts';
-import type { PlanBlock, PlanBundle, SessionPlan } from '@velmo/training-engine';
+import {
+  activeProgramAdjustments,
+  type PlanBlock,
+  type PlanBundle,
+  type SessionPlan,
+} from '@velmo/training-engine';
 import { afterEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
@@ -12,7 +17,13 @@ import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from '../sa
 import { nextTrainingSet } from '../set-order';
 import { withStartedWorkout } from '../start-workout';
 import { withAddedSet, withDropSet } from './add-set';
-import { withAddedExercise, withExerciseBack, withoutExercise, withoutPart } from './change-exercise';
+import {
+  removedBySwap,
+  withAddedExercise,
+  withExerciseBack,
+  withoutExercise,
+  withoutPart,
+} from './change-exercise';
 import { withExerciseAnswer } from './exercise-answer';
 import { exerciseRows, lastSession } from './exercise-rows';
 import { possiblyMissing, withReplacedExercise } from './replace-exercise';
@@ -282,6 +293,27 @@ describe('another exercise in the place of one', () => {
     expect(busy?.busyOverrides).toContainEqual(
       expect.objectContaining({ equipmentId: 'barbell', sessionId: TEST_SESSION }),
     );
+  });
+
+  it.each<[SwapReason, boolean]>([
+    ['pain', false],
+    ['tooHard', false],
+    ['busy', false],
+    ['dislike', true],
+  ])('can be taken back with what was said: %s', (reason, forGood) => {
+    offer('pushup');
+    const state = withDone(started(blocks), 'barbell_bench', 1);
+    const swapped = swap(state, 'pushup', reason, forGood);
+    const removed = swapped && removedBySwap(state, swapped, { from: 'barbell_bench', to: 'pushup' }, LATER);
+    if (!removed) throw new Error('It was offered');
+    const now = '2026-03-02T17:31:00.000Z';
+    const back = withExerciseBack(swapped, removed, now);
+    expect(exerciseIds(back)).toEqual(exerciseIds(state));
+    expect([left(back, 'barbell_bench').length, left(back, 'pushup').length]).toEqual([2, 0]);
+    expect(back.equipment).toBe(state.equipment);
+    expect(back.profile.excludedExerciseIds).toEqual([]);
+    expect(activeProgramAdjustments(back.profile, now)).toEqual([]);
+    expect([back.profile.restDays ?? [], back.feedback.restRequested]).toEqual([[], false]);
   });
 
   it('leaves out for weeks what is too hard, and has a lift again whose kit was only taken', () => {

@@ -51,6 +51,7 @@ it('asks whether the first weight of a dumbbell is that of both, where a bar tel
   const jump = jumpAt('db_bench', 50);
   expect(jump && loadJumpText(jump, 'kg', (_, en) => en, 'en')).toMatch(/both together/);
   expect(jump?.saferKg).toBe(25);
+  expect(jumpAt('goblet_squat', 80, [])?.isPair).toBe(true);
   expect([jumpAt('db_bench', 30), jumpAt('db_bench', 50, []), jumpAt('db_bent_over_row', 50)]).toEqual([
     undefined,
     undefined,

@@ -90,9 +90,14 @@ export function loadJumpOf(
 /** Two dumbbells together are a little lighter than the bar that somebody lifts as often. */
 const FAR_ABOVE_BAR = 1.4;
 
-/** Whether the first load of two dumbbells is too much for each, by what the user lifts with a bar. */
+/** Few gyms have heavier ones. */
+const HEAVIEST_DUMBBELL_KG = 50;
+
+/** Whether the first load of a dumbbell is too much for one, by itself or by what the user lifts with a bar. */
 function isPair({ load, reps, side }: SetEvent, exercise: ExerciseRecord, log: readonly SetEvent[]): boolean {
-  if (load.semantics !== 'perDumbbell' || exercise.oneImplement || side !== 'bilateral') return false;
+  if (load.semantics !== 'perDumbbell') return false;
+  if ((loadToKg(load) ?? 0) > HEAVIEST_DUMBBELL_KG) return true;
+  if (exercise.oneImplement || side !== 'bilateral') return false;
   const barKg = log.flatMap((set) => {
     const other = exerciseById(set.exerciseId);
     const kg = loadToKg(set.load);

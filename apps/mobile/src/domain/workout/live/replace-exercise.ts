@@ -5,10 +5,10 @@ import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { isDone, pendingLogicalSets } from '../../basics/log/workout-sets';
-import { withRestForPain } from '../../person/health/check-in';
+import { withoutRestForPain, withRestForPain } from '../../person/health/check-in';
 import { effectiveEquipment, setEquipmentStatus } from '../../person/places/equipment-status';
 import { swapBlock } from '../../training/plans/swaps';
-import { exerciseRest, withAdjustment } from '../../training/program/adjustment-changes';
+import { exerciseRest, withAdjustment, withoutAdjustment } from '../../training/program/adjustment-changes';
 import { withGroupDuration } from '../../training/session-plan/exercise-groups';
 import { standInsWith } from '../../training/session-plan/stand-ins';
 import { changeSession } from '../change-session';
@@ -114,6 +114,33 @@ export function withExerciseThatHurts(state: AppState, exerciseId: string, now: 
 /** An exercise hurts: it is out of later plans, and the body gets a rest. */
 export const withPainfulExercise = (state: AppState, exerciseId: string, now: string): AppState =>
   withRestForPain(withExerciseThatHurts(state, exerciseId, now), now);
+
+/** Plans may hold an exercise again that was ruled out during this workout; the rest for pain goes with the last that hurt. */
+export function withReasonTakenBack(
+  state: AppState,
+  exerciseId: string,
+  wasExcluded: boolean,
+  now: string,
+): AppState {
+  const startedAt = activeWorkout(state)?.startedAt ?? now;
+  const { painfulExercises = [], programAdjustments = [], excludedExerciseIds } = state.profile;
+  const rested = programAdjustments.filter(
+    ({ exerciseIds, startsAtUtc }) => exerciseIds.includes(exerciseId) && startsAtUtc >= startedAt,
+  );
+  const profile = rested.reduce((held, { id }) => withoutAdjustment(held, id, now), state.profile);
+  const hurtNow = painfulExercises.filter(({ atUtc }) => atUtc >= startedAt);
+  const hurts = hurtNow.some((each) => each.exerciseId === exerciseId);
+  if (!hurts && wasExcluded) return { ...state, profile };
+  const welcome = {
+    ...state,
+    profile: {
+      ...profile,
+      excludedExerciseIds: excludedExerciseIds.filter((id) => id !== exerciseId),
+      painfulExercises: painfulExercises.filter((each) => each.exerciseId !== exerciseId),
+    },
+  };
+  return hurts && hurtNow.length === 1 ? withoutRestForPain(welcome, now) : welcome;
+}
 
 /** What the new exercise doesn't need either is taken, or isn't there. */
 function equipmentWithout(

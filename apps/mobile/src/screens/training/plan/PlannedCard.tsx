@@ -103,7 +103,7 @@ function OutdatedPlan({ now }: Pick<PlannedCardProps, 'now'>) {
   if (!isOutdated || lastErrorCode === null) return null;
   return (
     <Label subtle center size={13} role="status">
-      {name(PLAN_NEEDED_TEXT.failed)}
+      {name(PLAN_NEEDED_TEXT.outdated)}
     </Label>
   );
 }

@@ -3,6 +3,7 @@ import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
 import { swapOptions } from '../../../domain/training/plans/swaps';
 import {
   type RemovedExercise,
+  removedBySwap,
   withAddedExercise,
   withExerciseBack,
   withoutExercise,
@@ -38,11 +39,12 @@ export function exerciseActions(tools: WorkoutTools) {
   /** It hurts, and nothing takes its place. */
   const leaveOutExercise = async (exerciseId: string): Promise<void> => {
     const now = new Date().toISOString();
+    const removed = withoutExercise(current(), exerciseId, now)?.removed;
     const isDone = await save((state) => {
       const marked = withPainfulExercise(state, exerciseId, now);
       return withoutExercise(marked, exerciseId, now)?.state ?? marked;
     });
-    if (isDone) change({ sheet: undefined, message: painMessage() });
+    if (isDone) change({ sheet: undefined, message: painMessage(), removed });
   };
 
   return {
@@ -72,7 +74,7 @@ export function exerciseActions(tools: WorkoutTools) {
     },
 
     async undoRemove(removedExercise: RemovedExercise): Promise<void> {
-      change({ removed: undefined });
+      change({ removed: undefined, message: '' });
       if (!(await save((state) => withExerciseBack(state, removedExercise, new Date().toISOString()))))
         return;
       track('exercise_remove_undone', { exercise: removedExercise.exerciseId });
@@ -84,6 +86,7 @@ export function exerciseActions(tools: WorkoutTools) {
       { reason, auto = false, rank = 0, ...why }: Swapped = {},
     ): Promise<void> {
       let fits = true;
+      const before = current();
       const isDone = await save((state) => {
         const replaced = withReplacedExercise(state, { from, to, reason, ...why }, moment());
         fits = replaced !== null;
@@ -98,7 +101,11 @@ export function exerciseActions(tools: WorkoutTools) {
         );
       }
       track('exercise_swapped', { from, to, reason: reason ?? 'none', auto, option_rank: rank });
-      change({ sheet: undefined, message: reason === 'pain' ? painMessage() : '' });
+      change({
+        sheet: undefined,
+        message: reason === 'pain' ? painMessage() : '',
+        removed: removedBySwap(before, current(), { from, to }, new Date().toISOString()),
+      });
     },
 
     /** The exercise hurts: it is out for good, and another one is offered for now, if any spares what hurts. */

@@ -20,6 +20,7 @@ type TakenBack = { readonly set: SetEvent; readonly restEndsAt: string | null };
 export function setActions(tools: WorkoutTools) {
   const { change, current, logSet, moment, restAfter, save, session, tell, text, trackHere } = tools;
   const takenBack = new Map<string, TakenBack>();
+  const changed = new Set<string>();
 
   /** Takes sets out, and tells which. */
   async function removed(
@@ -42,6 +43,13 @@ export function setActions(tools: WorkoutTools) {
   return {
     /** A set that is being put right, as it was logged. */
     asLogged: (set: SetEvent): SetEvent => takenBack.get(set.id)?.set ?? set,
+
+    /** New numbers stand in the row of a logged set, and aren't saved yet. Gives what ends that. */
+    holdChange(setId: string): () => void {
+      changed.add(setId);
+      return () => changed.delete(setId);
+    },
+    hasUnsavedChange: () => changed.size > 0,
 
     /**
      * Logs a set that was done, and begins the rest after it. One that is logged already, or was only taken back for a

@@ -81,7 +81,7 @@ function KnownSetRow({
   const display = useDisplay();
   const { text } = display;
   const { error } = useTheme();
-  const { openSheet, skipSet } = useWorkoutActions();
+  const { holdChange, openSheet, skipSet } = useWorkoutActions();
   const keypad = useKeypad();
   const { keyboardTarget } = keypad;
   const inputs = useRef<Partial<Record<KeypadField, TextInput | null>>>({});
@@ -142,6 +142,8 @@ function KnownSetRow({
   useEffect(() => {
     if (pad.activeField === undefined) endMending();
   }, [pad.activeField]);
+  const isUnsaved = isMended && entry.isTyped;
+  useEffect(() => (isUnsaved ? holdChange(event.id) : undefined), [isUnsaved, holdChange, event.id]);
 
   const copy = () => {
     if (!previous) return;

@@ -7,8 +7,10 @@ import { useFilledText } from '../../../ui/text/use-filled-text';
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
 
+type WhySwap = { readonly reason: SwapReason | undefined; readonly hasLoad: boolean };
+
 /** What comes of a reason to swap an exercise. */
-export function SwapNote({ reason }: { readonly reason: SwapReason | undefined }) {
+export function SwapNote({ reason, hasLoad }: WhySwap) {
   const { locale, text } = useDisplay();
   const accent = accentInk(useTheme());
   const filled = useFilledText();
@@ -23,6 +25,9 @@ export function SwapNote({ reason }: { readonly reason: SwapReason | undefined }
     case 'bored':
       return (
         <Label subtle size={13}>
+          {reason === 'tooHard' &&
+            hasLoad &&
+            `${text('الوزن بس هو التقيل؟ خفّفه في المجموعة من غير تبديل.', 'Is only the weight too much? Lower it in the set instead.')} `}
           {filled('هنشيله من خطتك {weeks}.', 'It stays out of your plan for {weeks}.', {
             weeks: countMessage('weeks', REST_WEEKS[reason], locale),
           })}
@@ -43,13 +48,7 @@ export function SwapNote({ reason }: { readonly reason: SwapReason | undefined }
 }
 
 /** What to do where no other exercise suits the reason. */
-export function NothingToSwap({
-  reason,
-  hasLoad,
-}: {
-  readonly reason: SwapReason | undefined;
-  readonly hasLoad: boolean;
-}) {
+export function NothingToSwap({ reason, hasLoad }: WhySwap) {
   const { text } = useDisplay();
   switch (reason) {
     case 'tooHard':

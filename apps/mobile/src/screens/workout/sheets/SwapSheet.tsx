@@ -41,6 +41,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
   const bestExercise = best && exerciseById(best.id);
   const exercise = exerciseById(exerciseId);
   const hasKit = exercise !== undefined && takesKit(exercise);
+  const hasLoad = exercise !== undefined && takesExternalLoad(exercise);
   // The sheet is seen for a moment after the exercise has gone.
   const isPlanned = plan.blocks.some((block) => block.exerciseId === exerciseId);
   const hasNone = isPlanned && options.length === 0;
@@ -70,7 +71,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           onPress={() => setForGood(!forGood)}
         />
       )}
-      {(reason === 'pain' || !hasNone) && <SwapNote reason={reason} />}
+      {(reason === 'pain' || !hasNone) && <SwapNote reason={reason} hasLoad={hasLoad} />}
       {best && bestExercise && (
         <Button
           icon="flash"
@@ -84,9 +85,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           {text('أو اختار بنفسك:', 'Or pick one yourself:')}
         </Label>
       )}
-      {hasNone && (
-        <NothingToSwap reason={reason} hasLoad={exercise !== undefined && takesExternalLoad(exercise)} />
-      )}
+      {hasNone && <NothingToSwap reason={reason} hasLoad={hasLoad} />}
       {options.map(({ id, preview }, place) => (
         <ExerciseRow
           key={id}
