@@ -1,6 +1,6 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { useDisplay } from '../../display/display-context';
-import { howToLogTips, logsLoad } from '../../domain/training/exercises/how-to-log';
+import { hasLoadField, howToLogTips } from '../../domain/training/exercises/how-to-log';
 import { TintBox } from '../../ui/controls/TintBox';
 import { WhyLink } from '../../ui/guide/WhyLink';
 import { Icon } from '../../ui/icon/Icon';
@@ -17,7 +17,7 @@ export function HowToLogCard({ exercise }: { readonly exercise: ExerciseRecord }
       <Row style={{ gap: 8 }}>
         <Icon name="pulse" size={20} color={success} />
         <Label bold size={18} role="heading" style={{ flex: 1 }}>
-          {logsLoad(exercise)
+          {hasLoadField(exercise)
             ? text('إزاي تسجّل الوزن', 'How to log the weight')
             : text('إزاي تسجّله', 'How to log it')}
         </Label>
