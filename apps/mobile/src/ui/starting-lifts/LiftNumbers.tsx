@@ -33,7 +33,7 @@ export function LiftNumbers({ draft, onType, onAnswer }: LiftNumbersProps) {
   const { exerciseId, typed, unit, reps } = draft;
   const convention = startingLiftVariation(exerciseId)?.variation.convention ?? 'bar';
   const lift = exerciseById(exerciseId);
-  const hasPlates = lift !== undefined && loadKindOf(lift) === 'allPlates';
+  const countsAllPlates = lift !== undefined && loadKindOf(lift) === 'allPlates';
   return (
     <>
       <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 10 }}>
@@ -68,7 +68,7 @@ export function LiftNumbers({ draft, onType, onAnswer }: LiftNumbersProps) {
         </NumberCard>
       </Row>
       <Label subtle size={13}>
-        {hasPlates ? name(PLAIN_LOAD_TIPS.allPlates) : weightHint(convention, unit, text)}
+        {countsAllPlates ? name(PLAIN_LOAD_TIPS.allPlates) : weightHint(convention, unit, text)}
       </Label>
       {reps > MOST_PRECISE_REPS && (
         <Label size={13}>
