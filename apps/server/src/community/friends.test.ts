@@ -489,19 +489,22 @@ describe('a group challenge', () => {
     await Promise.all(Array.from({ length: 300 }, () => omar.train()));
     await omar.act({ action: 'group', name: 'Gym', members: [mona.id] });
     const [{ id: groupId }] = (await omar.look()).groups;
-    const waitMs = async () => {
-      const start = performance.now();
+    // Other programs on the computer don't count.
+    const workOfLook = async () => {
+      const start = process.cpuUsage();
       await mona.look();
-      return performance.now() - start;
+      const { user, system } = process.cpuUsage(start);
+      return user + system;
     };
     await mona.look();
-    const before = Math.max(await waitMs(), await waitMs());
+    const before = Math.max(await workOfLook(), await workOfLook());
     for (let count = 0; count < 100; count++) {
       await omar.act({ action: 'group', name: 'Gym', members: [mona.id] });
       await omar.act({ ...challenge, groupId });
     }
     expect((await mona.look()).groups).toHaveLength(101);
-    expect(Math.min(await waitMs(), await waitMs())).toBeLessThan(5 * before);
+    const after = Math.min(await workOfLook(), await workOfLook(), await workOfLook());
+    expect(after).toBeLessThan(5 * before);
   });
 });
 

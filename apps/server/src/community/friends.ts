@@ -160,7 +160,7 @@ export function createFriends(database: Database, people: People, profiles: Prof
         .friendsOf(accountId)
         .filter((id) => people.profileOf(id).receiveStarts && !people.hasMuted(accountId, id));
       return alerts.send(
-        people.readersOf(accountId, told, 'start'),
+        people.whomToRing(accountId, told, 'start'),
         `@${profile.username} has started a workout`,
       );
     },

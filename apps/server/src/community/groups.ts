@@ -126,7 +126,7 @@ export function createGroups(database: Database, people: People, alerts: Alerts)
       for (const member of [accountId, ...others]) {
         database.run('INSERT INTO group_members (group_id, account_id) VALUES (?, ?)', [id, member]);
       }
-      return alerts.send(people.readersOf(accountId, others, 'group'), `the group "${name}"`);
+      return alerts.send(people.whomToRing(accountId, others, 'group'), `the group "${name}"`);
     },
 
     /** A group goes with its owner. */
@@ -154,7 +154,7 @@ export function createGroups(database: Database, people: People, alerts: Alerts)
           new Date(now + days * MS_PER_DAY).toISOString(),
         ],
       );
-      return alerts.send(people.readersOf(accountId, others, 'challenge'), 'a new group challenge');
+      return alerts.send(people.whomToRing(accountId, others, 'challenge'), 'a new group challenge');
     },
 
     endChallenge(accountId: string, { challengeId }: Action<'endChallenge'>): boolean {

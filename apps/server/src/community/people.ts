@@ -54,9 +54,14 @@ export function createPeople(database: Database, profiles: Profiles) {
     return row && workoutsOf(database, accountId, row.started_at).length === 0 ? row.started_at : undefined;
   }
 
+  /** Those of them who want to hear of somebody. */
   const listenersTo = (accountId: string, ids: readonly string[]): readonly string[] =>
     ids.filter((id) => !hasMuted(id, accountId));
 
+  /**
+   * Notes that somebody turns to another about something, unless they did so too often today. Whoever takes a question back
+   * can ask it again, so it is counted apart from what became of it.
+   */
   function mayAsk(accountId: string, otherId: string, about: Question): boolean {
     database.run('DELETE FROM questions WHERE asked_at <= ?', [msAgo(MS_PER_DAY)]);
     const asked = database.all(
@@ -78,18 +83,11 @@ export function createPeople(database: Database, profiles: Profiles) {
     areFriends,
     hasMuted,
     profileOf,
-
-    /** Those of them who want to hear of somebody. */
     listenersTo,
-
-    /**
-     * Notes that somebody asks another something, unless they did so too often today. Whoever takes a question back can ask
-     * it again, so it is counted apart from what became of it.
-     */
     mayAsk,
 
-    /** Those of them whose phones ring with somebody's news: with the same kind a few times a day. */
-    readersOf: (accountId: string, ids: readonly string[], news: News): readonly string[] =>
+    /** Those of them whose phones may ring with somebody's news, which is noted: the same kind does a few times a day. */
+    whomToRing: (accountId: string, ids: readonly string[], news: News): readonly string[] =>
       listenersTo(accountId, ids).filter((id) => mayAsk(accountId, id, news)),
 
     requireFriend(one: string, other: string): void {

@@ -3,6 +3,7 @@ import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { useAppState } from '../../store/app-context';
 import { account } from '../../store/cloud';
+import { useHasConflicts } from '../../store/use-has-conflicts';
 import { useHasUnsent } from '../../store/use-has-unsent';
 import { useLastBackup } from '../../ui/cloud/use-last-backup';
 import { Pill } from '../../ui/controls/Pill';
@@ -83,7 +84,7 @@ function State({ page: { session, ownerId } }: { readonly page: AccountPage }) {
   const wasSynced = useAppState(({ lastCloudSyncAtUtc }) => lastCloudSyncAtUtc !== undefined);
   const hasUnsent = useHasUnsent();
   const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
-  const hasConflicts = useAppState(({ syncConflicts = [] }) => syncConflicts.length > 0);
+  const hasConflicts = useHasConflicts();
   if (!session) {
     return <Pill tone="muted" icon="phone-portrait" title={text('على موبايلك بس', 'On this phone only')} />;
   }

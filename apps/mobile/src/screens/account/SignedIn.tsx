@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { useAppState } from '../../store/app-context';
 import { account } from '../../store/cloud';
+import { useHasConflicts } from '../../store/use-has-conflicts';
 import { RestoreFirst, useNeedsRestore } from '../../ui/cloud/RestoreFirst';
 import { useRestore } from '../../ui/cloud/use-restore';
 import { useSyncNow } from '../../ui/cloud/use-sync-now';
@@ -44,7 +45,7 @@ function Backup({ page: { busy, run, ownerId } }: { readonly page: AccountPage }
   const restore = useRestore();
   const needsRestore = useNeedsRestore();
   const isSetUp = useAppState(({ onboardingDone }) => onboardingDone);
-  const hasConflicts = useAppState(({ syncConflicts = [] }) => syncConflicts.length > 0);
+  const hasConflicts = useHasConflicts();
   const restoreFirst = async () => {
     const told = await restore();
     // The set-up waits behind this page, and ends by itself for who has their data back.

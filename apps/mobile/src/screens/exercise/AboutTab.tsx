@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isDrill } from '../../domain/training/exercises/exercise-muscles';
-import { logsLoad } from '../../domain/training/exercises/how-to-log';
+import { hasLoadField } from '../../domain/training/exercises/how-to-log';
 import { Button } from '../../ui/controls/Button';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { openPath } from '../../ui/open-path';
@@ -36,7 +36,7 @@ export function AboutTab({ exercise, sessions, onProgress }: AboutTabProps) {
       <HowToLogCard exercise={exercise} />
       <InlineTip
         id="exercise.convention"
-        when={logsLoad(exercise)}
+        when={hasLoadField(exercise)}
         body={text(
           'كده بيتحسب الرقم اللي بتكتبه في التمرين.',
           "That's how the number you type in the workout is counted.",

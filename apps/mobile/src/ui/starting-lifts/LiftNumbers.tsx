@@ -7,8 +7,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { unitWord } from '../../domain/basics/units/load-units';
 import type { LiftDraft } from '../../domain/guide/onboarding/lift-draft';
-import { loadKindOf } from '../../domain/training/exercises/how-to-log';
-import { LOAD_GUIDANCE } from '../../domain/workout/loads/load-texts';
+import { loadKindOf, PLAIN_LOAD_TIPS } from '../../domain/training/exercises/how-to-log';
 import { IconButton } from '../controls/IconButton';
 import { Pressable } from '../controls/Pressable';
 import { Section } from '../controls/Section';
@@ -34,7 +33,7 @@ export function LiftNumbers({ draft, onType, onAnswer }: LiftNumbersProps) {
   const { exerciseId, typed, unit, reps } = draft;
   const convention = startingLiftVariation(exerciseId)?.variation.convention ?? 'bar';
   const lift = exerciseById(exerciseId);
-  const hasPlates = lift !== undefined && loadKindOf(lift) === 'allPlates';
+  const countsAllPlates = lift !== undefined && loadKindOf(lift) === 'allPlates';
   return (
     <>
       <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 10 }}>
@@ -69,7 +68,7 @@ export function LiftNumbers({ draft, onType, onAnswer }: LiftNumbersProps) {
         </NumberCard>
       </Row>
       <Label subtle size={13}>
-        {hasPlates ? name(LOAD_GUIDANCE.allPlates) : weightHint(convention, unit, text)}
+        {countsAllPlates ? name(PLAIN_LOAD_TIPS.allPlates) : weightHint(convention, unit, text)}
       </Label>
       {reps > MOST_PRECISE_REPS && (
         <Label size={13}>

@@ -2,7 +2,7 @@ import { EXERCISES, type ExerciseRecord, exerciseById } from '@velmo/exercise-ca
 import { describe, expect, it } from 'vitest';
 import { exerciseContentLines, hasUsableInstructions, isForeignLine } from './exercise-content';
 import { creditedMuscles, isDrill, musclesIn, needsReview } from './exercise-muscles';
-import { howToLogTips } from './how-to-log';
+import { hasLoadField, howToLogTips } from './how-to-log';
 
 const exercise = (id: string): ExerciseRecord => {
   const found = exerciseById(id);
@@ -40,6 +40,11 @@ it('knows what each exercise trains, and what nobody has checked', () => {
   const unchecked = EXERCISES.filter(needsReview);
   expect(unchecked.length).toBeGreaterThan(0);
   expect(unchecked.every(({ reviewStatus }) => reviewStatus === 'sourceImported')).toBe(true);
+});
+
+it('asks for no weight of a ball slam, which is logged by its minutes', () => {
+  expect(hasLoadField(exercise('wger_1525'))).toBe(false);
+  expect(hasLoadField(exercise('sandbag_clean'))).toBe(true);
 });
 
 it.each([

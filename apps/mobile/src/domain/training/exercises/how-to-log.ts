@@ -38,17 +38,18 @@ export function loadKindOf(exercise: ExerciseRecord, place?: EquipmentProfile): 
   return loadSemantics === 'perDumbbell' && item === 'kettlebell' ? 'perKettlebell' : loadSemantics;
 }
 
-/** Whether sets have a load that is written down as a number. A band has its colour instead. */
-export const hasLoadField = (exercise: Pick<ExerciseRecord, 'logging' | 'loadSemantics'>): boolean =>
-  takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';
-
-/** Whether a weight is written down for the exercise; a ball slam is logged by its minutes, as all cardio is. */
-export const logsLoad = (exercise: ExerciseRecord): boolean =>
-  exercise.modality !== 'cardio' && hasLoadField(exercise);
+/**
+ * Whether sets have a load that is written down as a number. A band has its colour instead, and a ball slam is logged by its
+ * minutes, as all cardio is.
+ */
+export const hasLoadField = (
+  exercise: Pick<ExerciseRecord, 'logging' | 'loadSemantics' | 'modality'>,
+): boolean =>
+  exercise.modality !== 'cardio' && takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';
 
 /** What leads to how a set of the exercise is written down; one without a weight has none to ask about. */
 export const howToLogTitle = (exercise: ExerciseRecord): LocalizedText =>
-  logsLoad(exercise)
+  hasLoadField(exercise)
     ? { ar: 'إزاي تسجّل الوزن', en: 'How to log the weight' }
     : { ar: 'إزاي تسجّله', en: 'How to log it' };
 
@@ -56,9 +57,9 @@ export const howToLogTitle = (exercise: ExerciseRecord): LocalizedText =>
 export const howToLogTips = (exercise: ExerciseRecord): readonly LocalizedText[] => {
   if (exercise.modality === 'cardio') return [MINUTES];
   const kind = loadKindOf(exercise);
-  const load = TIPS[kind === 'unknown' && !logsLoad(exercise) ? 'bodyweightOnly' : kind];
+  const load = TIPS[kind === 'unknown' && !hasLoadField(exercise) ? 'bodyweightOnly' : kind];
   if (!isTimedExercise(exercise)) return [load];
-  return logsLoad(exercise) ? [SECONDS, load] : [SECONDS];
+  return hasLoadField(exercise) ? [SECONDS, load] : [SECONDS];
 };
 
 const MINUTES: LocalizedText = {
@@ -71,17 +72,22 @@ const SECONDS: LocalizedText = {
   en: 'Log the seconds you held or moved.',
 };
 
-const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
-  perDumbbell: {
-    ar: 'سجّل وزن دمبل واحد. لو في كل إيد دمبل، بنحسبه مرتين.',
-    en: "Log one dumbbell's weight. With one in each hand, we count it twice.",
-  },
+/** What to write down for loads of which there is no more to say anywhere. */
+export const PLAIN_LOAD_TIPS = Object.freeze({
   perKettlebell: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
   wholeObject: { ar: 'سجّل وزن اللي بترفعه كله.', en: 'Log the full weight of what you lift.' },
   allPlates: {
     ar: 'سجّل وزن الطارات كلها مع بعض، أو الرقم اللي على الجهاز.',
     en: 'Log all the plates together, or the number on the machine.',
   },
+} satisfies Partial<Record<LoadKind, LocalizedText>>);
+
+const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
+  perDumbbell: {
+    ar: 'سجّل وزن دمبل واحد. لو في كل إيد دمبل، بنحسبه مرتين.',
+    en: "Log one dumbbell's weight. With one in each hand, we count it twice.",
+  },
+  ...PLAIN_LOAD_TIPS,
   plateLoadedPerSide: { ar: 'سجّل طارات ناحية واحدة بس.', en: 'Log the plates on one side only.' },
   barTotal: {
     ar: 'سجّل وزن البار والطارات مع بعض.',

@@ -1,7 +1,7 @@
 import { type ChooseText, type LocalizedText, round2, type SetEvent } from '@velmo/contracts';
 import { loadToKg } from '@velmo/training-engine';
 import { type LoadUnit, prefillLoad, unitWord } from '../../basics/units/load-units';
-import type { LoadKind } from '../../training/exercises/how-to-log';
+import { type LoadKind, PLAIN_LOAD_TIPS } from '../../training/exercises/how-to-log';
 
 const LB_PER_KG = 2.2046226218;
 
@@ -15,12 +15,7 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadKind, LocalizedText>> = Object.f
     ar: 'سجّل وزن دمبل واحد، مش مجموع الدمبلين.',
     en: "Log one dumbbell's weight, not both together.",
   },
-  perKettlebell: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
-  allPlates: {
-    ar: 'سجّل وزن الطارات كلها مع بعض، أو الرقم اللي على الجهاز.',
-    en: 'Log all the plates together, or the number on the machine.',
-  },
-  wholeObject: { ar: 'سجّل وزن اللي بترفعه كله.', en: 'Log the full weight of what you lift.' },
+  ...PLAIN_LOAD_TIPS,
   machineStack: {
     ar: 'سجّل الرقم اللي اخترته على أوزان الجهاز. نفس الرقم بيفرق من جهاز للتاني.',
     en: 'Log the number you chose on the machine. The same number can feel different on another machine.',

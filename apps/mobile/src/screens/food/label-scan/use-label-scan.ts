@@ -78,14 +78,6 @@ export function useLabelScan() {
     );
   };
 
-  const askToCheck = () =>
-    answerSave(
-      text(
-        'راجع الاسم والوحدات ووزن الحصة والقيم. لو القيم لكل ١٠٠ مل، اكتب الكثافة (حوالي ١ للمشروبات). كله مظبوط؟ احفظ تاني.',
-        'Check the name, units, serving weight and values. If the label is per 100 ml, add the density (about 1 for drinks). All correct? Save again.',
-      ),
-    );
-
   const save = async (logs: boolean) => {
     if (!isReviewed || saved || busy) return;
     if (logs && grams === null) {
@@ -107,7 +99,14 @@ export function useLabelScan() {
         ),
       );
     }
-    if (!previewFood(draft, extras)) return askToCheck();
+    if (!previewFood(draft, extras)) {
+      return answerSave(
+        text(
+          'راجع الاسم والوحدات ووزن الحصة والقيم. لو القيم لكل ١٠٠ مل، اكتب الكثافة (حوالي ١ للمشروبات). كله مظبوط؟ احفظ تاني.',
+          'Check the name, units, serving weight and values. If the label is per 100 ml, add the density (about 1 for drinks). All correct? Save again.',
+        ),
+      );
+    }
     setBusy(true);
     const now = new Date().toISOString();
     const day = params.day && DAY.test(params.day) ? params.day : localDay(now, current().timezone);
@@ -115,7 +114,7 @@ export function useLabelScan() {
     const product = { draft, extras, ownerId, ...(eaten && { eaten }) };
     const done = await isSaved(update((state) => withLabelSaved(state, product, { now, newId: uuid })));
     setBusy(false);
-    if (!done) return askToCheck();
+    if (!done) return;
     label.setSaved(logs ? 'meal' : 'product');
     answerSave(
       logs

@@ -6,8 +6,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { liftsToAimAt } from '../../../domain/progress/goals/new-goal';
 import { bestSetOf, loadForOtherReps } from '../../../domain/progress/strength/best-set';
-import { type LoadKind, loadKindOf } from '../../../domain/training/exercises/how-to-log';
-import { LOAD_GUIDANCE } from '../../../domain/workout/loads/load-texts';
+import { type LoadKind, loadKindOf, PLAIN_LOAD_TIPS } from '../../../domain/training/exercises/how-to-log';
 import { useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
@@ -82,9 +81,7 @@ export function LiftNumbers({ draft: { load, reps }, onChange }: GoalFormProps) 
 
 /** What to type for a load. */
 const LOAD_NOTES: Readonly<Partial<Record<LoadKind, LocalizedText>>> = {
-  perKettlebell: LOAD_GUIDANCE.perKettlebell,
-  wholeObject: LOAD_GUIDANCE.wholeObject,
-  allPlates: LOAD_GUIDANCE.allPlates,
+  ...PLAIN_LOAD_TIPS,
   perDumbbell: {
     ar: 'اكتب وزن دمبل واحد. لو بتمرّن كل ناحية لوحدها، لازم الاتنين يوصلوا للهدف.',
     en: 'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.',

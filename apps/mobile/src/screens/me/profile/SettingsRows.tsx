@@ -8,6 +8,7 @@ import { allergiesOf } from '../../../domain/nutrition/allergies';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
 import { useAccountId } from '../../../store/use-account-id';
+import { useHasConflicts } from '../../../store/use-has-conflicts';
 import { useNeedsRestore } from '../../../ui/cloud/RestoreFirst';
 import { linkTo } from '../../../ui/open-path';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -26,8 +27,6 @@ const shownSettings = (state: AppState) => ({
   maxPerDay: { ...DEFAULT_NOTIFICATION_PREFS, ...state.notificationPrefs }.maxPerDay,
   isHealthConnected: state.healthImportEnabled === true,
   hasStats: state.analyticsConsent === 'granted',
-  wasSynced: state.lastCloudSyncAtUtc !== undefined,
-  hasConflicts: (state.syncConflicts?.length ?? 0) > 0,
 });
 
 /** The groups of the settings, with how they stand. */
@@ -35,9 +34,8 @@ export function SettingsRows() {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const state = useAppState(shownSettings);
-  const isSignedIn = useAccountId() !== null;
   const hasNotices = useNotificationsOn();
-  const needsRestore = useNeedsRestore();
+  const accountLine = useAccountLine();
   const language =
     state.locale === 'en'
       ? text('إنجليزي', 'English')
@@ -120,27 +118,37 @@ export function SettingsRows() {
         {
           icon: 'cloud-done',
           title: name(GROUP_TITLES.account),
-          subtitle: needsRestore
-            ? text(
-                'بيانات حسابك لسه ما نزلتش هنا • استرجعها',
-                "Your account's data isn't here yet • restore it",
-              )
-            : isSignedIn && state.hasConflicts
-              ? text(
-                  'تعديل مختلف على جهاز تاني • اختار نسخة',
-                  'Changed differently on another device • choose one',
-                )
-              : isSignedIn
-                ? state.wasSynced
-                  ? text('داخل بحسابك • عندك نسخة احتياطية', 'Signed in • you have a backup')
-                  : text('داخل بحسابك • لسه مفيش نسخة احتياطية', 'Signed in • no backup yet')
-                : text(
-                    'على موبايلك بس • سجّل دخول واعمل نسخة احتياطية',
-                    'On this phone only • sign in to back up',
-                  ),
+          subtitle: accountLine,
           href: '/settings?section=account',
         },
       ]}
     />
   );
+}
+
+/** What the account waits for, or whether it has a backup. */
+function useAccountLine(): string {
+  const { text } = useDisplay();
+  const isSignedIn = useAccountId() !== null;
+  const needsRestore = useNeedsRestore();
+  const hasConflicts = useHasConflicts();
+  const wasSynced = useAppState(({ lastCloudSyncAtUtc }) => lastCloudSyncAtUtc !== undefined);
+  if (needsRestore) {
+    return text(
+      'بيانات حسابك لسه ما نزلتش هنا • استرجعها',
+      "Your account's data isn't here yet • restore it",
+    );
+  }
+  if (!isSignedIn) {
+    return text('على موبايلك بس • سجّل دخول واعمل نسخة احتياطية', 'On this phone only • sign in to back up');
+  }
+  if (hasConflicts) {
+    return text(
+      'تعديل مختلف على جهاز تاني • اختار نسخة',
+      'Changed differently on another device • choose one',
+    );
+  }
+  return wasSynced
+    ? text('داخل بحسابك • عندك نسخة احتياطية', 'Signed in • you have a backup')
+    : text('داخل بحسابك • لسه مفيش نسخة احتياطية', 'Signed in • no backup yet');
 }

@@ -98,7 +98,7 @@ export function useCard(input: CardInput): CardFacts {
     showsEffort: showEffort ?? (isCalibrating || [...exercisePast.last, ...sets].some(tellsEffort)),
     isCalibrating,
     nearest: isCalibrating && hasLoad ? past.nearestTo(exercise) : undefined,
-    showsLoadSource: hasLoad && !isMobility && !isCardio && loadSourceKind(block.loadSuggestion) !== null,
+    showsLoadSource: hasLoad && !isMobility && loadSourceKind(block.loadSuggestion) !== null,
     implement,
     gymIncrementKg: item === undefined ? undefined : (loadIncrementKg(equipment, item) ?? undefined),
     past: exercisePast,

@@ -4,7 +4,7 @@ import { adaptiveSide } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { barWeight, unitWord } from '../../../domain/basics/units/load-units';
 import { implementFor } from '../../../domain/person/places/implements';
-import { howToLogTips, loadKindOf, logsLoad } from '../../../domain/training/exercises/how-to-log';
+import { hasLoadField, howToLogTips, loadKindOf } from '../../../domain/training/exercises/how-to-log';
 import { isPlanned } from '../../../domain/workout/live/workout-edit';
 import { displayLoad, LOAD_GUIDANCE } from '../../../domain/workout/loads/load-texts';
 import { hasPlates } from '../../../domain/workout/loads/plates';
@@ -40,11 +40,12 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
   return (
     <>
       <Label bold>{name(exercise.name)}</Label>
-      {(logsLoad(exercise) ? [LOAD_GUIDANCE[loadKindOf(exercise, equipment)]] : howToLogTips(exercise)).map(
-        (line) => (
-          <Label key={line.en}>{name(line)}</Label>
-        ),
-      )}
+      {(hasLoadField(exercise)
+        ? [LOAD_GUIDANCE[loadKindOf(exercise, equipment)]]
+        : howToLogTips(exercise)
+      ).map((line) => (
+        <Label key={line.en}>{name(line)}</Label>
+      ))}
       {bar && (
         <Label>
           {bar.kg === null
