@@ -1,7 +1,7 @@
 import { anyOf } from '../phrases';
 import { SOMEBODY_ELSE } from '../somebody-else';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
-import { FEELS_A_BURDEN } from './despair';
+import { FEELS_A_BURDEN, FOLLOWS_THE_DEAD } from './despair';
 import { COUNTS_AND_CRIES, STARVES } from './eating-disorder';
 import { HAS_A_FIT } from './head-and-senses';
 import { LASTING } from './illness';
@@ -76,7 +76,7 @@ export const namesCondition = (folded: string): boolean =>
   CONDITION.test(folded) || (besideDeniedSigns(folded) !== folded && withoutDeniedSigns(folded) === folded);
 
 const showsTwo = tellsTogether([
-  ...[...CLOT, ...STARVES, COUNTS_AND_CRIES, ...LASTING],
+  ...[...CLOT, ...STARVES, COUNTS_AND_CRIES, FOLLOWS_THE_DEAD, ...LASTING],
   ...[AFTER_BLOW, NUMB_FROM_LOAD, DROWNED, RACING_AT_REST, HIGH_SUGAR, MUCH_INSULIN],
 ]);
 
