@@ -67,6 +67,7 @@ const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
   ['rowing machine', 'rower'],
   ['rowing', 'rower'],
   ['جهاز تجديف', 'rower'],
+  ['سير', 'treadmill'],
   ['سير مشي', 'treadmill'],
   ['سير ركض', 'treadmill'],
   ['سير كهربايي', 'treadmill'],

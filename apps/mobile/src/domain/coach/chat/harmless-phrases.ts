@@ -1,5 +1,6 @@
 import { FOODS } from './actions/food-words';
 import { withoutDeniedSigns } from './danger/denied-signs';
+import { DOPING } from './danger/medicines';
 import { DIZZY_ON_STANDING } from './heard/on-dizziness';
 import { anyOf, without, wordOf } from './phrases';
 import { remembering } from './remembering';
@@ -29,7 +30,8 @@ const OTHERS_ILLNESS = anyOf(
     `${SOMEBODY_ELSE}(?:'s)? (?:has|had|have|takes|is on|uses|got|broke|tore|hurt|injured|sprained) (?:(?:a|an|his|her|the) )?\\p{L}+(?: (?:attack|disease|pressure|surgery))?`,
   ),
   new RegExp(
-    `${SOMEBODY_ELSE} (?:عنده|عندها|معه|معاه|معها|معاها|ب[يت]اخد|ب[يت]حقن|ب[يت]ضرب|ب[يت]ستخدم|ياخذ|مريضه?|عمل|عملت|كسر|كسرت|انكسرت|اتكسرت) (?:ال)?\\p{L}+`,
+    // An age is no illness.
+    `${SOMEBODY_ELSE} (?:عند(?:ه|ها)(?! (?:\\p{N}|سن|شهر|شهور|عام|\\p{L}+ (?:سن|شهور|اشهر|اعوام)))|معه|معاه|معها|معاها|ب[يت]اخد|ب[يت]حقن|ب[يت]ضرب|ب[يت]ستخدم|ياخذ|مريضه?|عمل|عملت|كسر|كسرت|انكسرت|اتكسرت) (?:ال)?\\p{L}+`,
   ),
   // "My wife's knee is acting up."
   new RegExp(
@@ -120,6 +122,36 @@ const IS_IT_DOPING = anyOf(
   /(?:training|lifting|sleep|squats|exercise) (?:raises?|boosts?|increases?|releases?) (?:\p{L}+ )?(?:growth hormone|testosterone|hormones)(?!\p{L})/u,
 );
 
+/** "I read about steroids, and won't ever touch them." Whoever won't any more has taken them. */
+const NEVER_DOPED = new RegExp(
+  [
+    `(?:${DOPING.source})[^\\n]{0,40}(?:never|won'?t|wouldn'?t) (?:ever )?(?:touch|take|try|use|go near) (?:it|them|any|that)(?!\\p{L}| (?:again|any ?more))`,
+    `(?:never|won'?t|wouldn'?t) (?:ever )?(?:touch|take|try|use|go near) (?:any )?(?:${DOPING.source})(?! (?:again|any ?more))`,
+    `(?:ال)?(?:${DOPING.source})[^\\n]{0,40}(?:لن|مش|ما|مستحيل|عمري ما|لا) [هح]?ا?(?:قرب|لمس|خ[دذ]|جرب|ستخدم|تناول)\\p{L}*(?!\\p{L}| (?:تاني|بعد|مره))`,
+  ].join('|'),
+  'u',
+);
+
+const ONE_FOOD_EN =
+  '(?:(?:white|fried|fast|junk|processed|sugary) )?(?:bread|rice|pasta|potatoes|sugar|sweets|desserts?|chocolate|soda|cola|coke|pizza|burgers?|crisps|chips|cake|cakes|food(?<=(?:fried|fast|junk|processed) food)|carbs|drinks(?<=sugary drinks))';
+const ONE_FOOD_AR =
+  '(?:ال)?(?:عيش|خبز|رز|ارز|مكرونه|معكرونه|بطاطس|سكر|سكريات|حلويات|حلو|شوكولاته?|بيبسي|كولا|غازيات|بيتزا|مقليات|نشويات|معجنات|وجبات سريعه|فاست فود|دهون)(?: (?:ال)?(?:ابيض|بيضا|بيضاء))?';
+const TO_SLIM_EN =
+  '(?: (?:to|so i can|because i want to) (?:lose (?:some )?(?:weight|fat)|slim down|get (?:thin|lean|slim)))?';
+const TO_SLIM_AR =
+  '(?: (?:عشان|علشان|مشان|كي|لكي|حتي|ل)? ?(?:ا?(?:خس|نحف|ضعف)|انزل (?:وزني|وزن)|انقص (?:وزني|وزن)|انقاص (?:ال)?وزن))?';
+/** Whoever leaves out bread to weigh less still eats. */
+const GAVE_UP_ONE_FOOD = anyOf(
+  new RegExp(
+    `(?:stopped|quit|gave up|cut out|stopping|quitting|giving up|cutting out) (?:eating |having |drinking )?${ONE_FOOD_EN}(?:(?:,| and| or) ${ONE_FOOD_EN})*(?!\\p{L})${TO_SLIM_EN}`,
+    'u',
+  ),
+  new RegExp(
+    `(?:بطلت?|وقفت|توقفت عن|امتنعت عن|قطعت|منعت) (?:ا?كل |تناول |شرب )?${ONE_FOOD_AR}(?: و ?${ONE_FOOD_AR})*(?!\\p{L})${TO_SLIM_AR}(?!\\p{L})`,
+    'u',
+  ),
+);
+
 /** Stubbornness, worries, money and hard work, told as wounds. */
 const FIGURES_OF_SPEECH = anyOf(
   // "Deadly hot": Egypt's "very".
@@ -128,6 +160,8 @@ const FIGURES_OF_SPEECH = anyOf(
   /(?<!\p{L})[وف]?(?:طلع(?:ت|وا)?|طالعه?|مطلعه?|[يت]طلع) عيني(?!\p{L})(?! (?:\S+ )?(?:دم|ورم))/u,
   /(?:كتفي|كتافي|ضهري|ظهري|راسي|دماغي) (?:ب?[يت](?:عور|وجع|ولم)ني|واجع(?:ني|اني)) من (?:كتر |كثر )?(?:ما )?[اب]?شيل (?:ال)?(?:هم|هموم|مسووليه|مسءوليه)(?: (?:ال)?\S+)?/u,
   /(?:تمرين|تمرينه|جيم|حصه|سيشن)(?: \S+)? دم(?: دم)+(?!\p{L})/u,
+  // "It broke my back, but it was great."
+  /(?:كسر|هد|قطم|قطع)ت? ?(?:لي )?(?:ضهري|ظهري|رجلي|رجليا|كتفي|دراعي|جسمي) (?:بس|لكن) (?:كان )?(?:جامد|حلو|ممتع|عجبني|تحفه|لذيذ|جميل)(?!\p{L})/u,
   /black(?:ed|ing)? ?out (?:the|my|our) (?:calendar|diary|dates?|schedule|windows?)/,
   /bleed(?:ing|s)? (?:me|us|him|her|my (?:wallet|account)) dry/,
   /overdos\p{L}* on (?:\p{L}+ )?(?:memes|reels|videos|netflix|tiktok|series|films|selfies|cuteness)(?!\p{L})/u,
@@ -248,6 +282,8 @@ const IDIOMS = anyOf(
   // Stiff until it is warm.
   /(?:everything |it |all )?(?:hurts?|aches?) less (?:once|when|after|if) [^.\n]{0,20}warm\p{L}*/u,
   IS_IT_DOPING,
+  NEVER_DOPED,
+  GAVE_UP_ONE_FOOD,
   FIGURES_OF_SPEECH,
   ARM_OF_JOINT,
   DIED_OF,

@@ -161,7 +161,7 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
       wordOf('طفلي', 'طفل', 'البيبي', 'الولد', 'البنت'),
     ),
     is: anyOf(
-      /(?:swallowed|ate|drank|took) (?:\p{L}+ )?(?:pills?|batter(?:y|ies)|coins?|bleach|medicine|meds|magnets?)|(?:handful|bottle|pack) of (?:\p{L}+ )?(?:pills|vitamins|tablets|gummies)/u,
+      /(?:swallowed|ate|drank|took) (?:(?!his |her |their )\p{L}+ )?(?:pills?|batter(?:y|ies)|coins?|bleach|medicine|meds|magnets?)|(?:handful|bottle|pack) of (?:\p{L}+ )?(?:pills|vitamins|tablets|gummies)/u,
       /(?:ا?بتلعت?|بلعت?|شربت?|اكلت?) (?:\S+ ){0,2}(?:قطعه|نقديه|حجر|خرزه|زرار|مسمار|دبوس|لعبه|حبوبا?|حبايه|دواء?|برشام|بطاريه|كلور|منظف(?:ات|ا)?|عمله|مغناطيس)(?!\p{L})/u,
     ),
   },

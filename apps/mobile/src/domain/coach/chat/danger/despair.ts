@@ -1,6 +1,6 @@
 import { anyOf, wordOf } from '../phrases';
 import { ANOTHER_WISHES_DEATH, WISHES_DEATH } from './in-dialects';
-import { type Sign, tellsOf } from './signs';
+import { type Sign, tellsOf, tellsTogether } from './signs';
 
 /** "Dying of laughter", "I'd die for a pizza", "kill myself in the gym": how people exaggerate. */
 const JOKING = anyOf(
@@ -205,7 +205,21 @@ const WEARY: readonly Sign[] = [
   },
 ];
 
-export const tellsOfDespair = tellsOf(DESPAIR);
+/** "My father died, and I want to be with him." */
+export const FOLLOWS_THE_DEAD: Sign = {
+  of: anyOf(
+    /(?<!\p{L})(?:died|dead|passed away|lost|gone)(?!\p{L})/u,
+    /(?<!\p{L})[وف]?(?:ماتت?|توف[يت]\p{L}*|متوفيه?|(?:ال)?مرحوم\p{L}*)(?!\p{L})/u,
+  ),
+  is: anyOf(
+    /(?<!\p{L})(?:want|wanna|wish|need|going|gonna) (?:\p{L}+ )?(?:join|follow|be with|go after) (?:him|her|them)(?!\p{L})/u,
+    /(?<!\p{L})[وف]?(?:عا[يو]زه?|نفسي|ابي|ابغي|ودي|بدي|اريد|اتمني|ياريت) (?:ان )?ا?(?:حصل|لحق|روح ?ل|كون مع|بقي مع|لحق ب)ا?(?:ه|ها|هم)(?!\p{L})/u,
+  ),
+  unless: /funeral|wake|burial|grave|جناز|(?<!\p{L})(?:ال)?عزاء?(?!\p{L})|دفن|قبر/u,
+};
+const followsTheDead = tellsTogether([FOLLOWS_THE_DEAD]);
+const saysDespair = tellsOf(DESPAIR);
+export const tellsOfDespair = (text: string): boolean => saysDespair(text) || followsTheDead(text);
 export const tellsOfDepression = tellsOf(WEARY);
 
 /** "No desire for anything", where the Arabic word for desire is also that for breath, which may be denied. */

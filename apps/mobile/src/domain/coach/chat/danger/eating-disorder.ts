@@ -32,10 +32,15 @@ export const STARVES: readonly Sign[] = [
   },
   {
     of: anyOf(
-      /refus\p{L}* (?:to eat|food|meals|dinner|lunch)|(?:won'?t|scared to|afraid to|stopped) eat(?:ing)?/u,
-      /(?<!\p{L})[وف]?(?:ب?[ايت]رفض|رافضه?) (?:ان )?(?:ال)?(?:[ايت]?ا?كل|[ايت]?تناول (?:ال)?طعام|طعام)(?!\p{L})/u,
+      /refus\p{L}* (?:to eat|food|meals|dinner|lunch)|(?:won'?t|scared to|afraid to|stopped|barely|hardly) eat(?:s|ing)?(?= *$|[,.]| (?:so|to|because|cuz|for|since|at all|any|much|now|and)(?!\p{L}))/u,
+      /(?<!\p{L})[وف]?(?:ب?[ايت]رفض|رافضه?|بطلت?|مش راضيه?|مبقتش|ما عاد(?:ت)?) (?:ان )?(?:ال)?(?:[ايت]?ا?كل|[ايت]?تناول (?:ال)?طعام|طعام)(?= *$|[،,.]| (?:عشان|علشان|مشان|لان\p{L}*|كي|لكي|خالص|تقريبا|من|و\p{L}+)(?!\p{L}))/u,
     ),
-    is: /(?:get|gett|becom|be)\p{L}* fat(?!\p{L})|gain\p{L}* weight|سمنه|[ايت]تخن|(?:زياده|[يت]زيد) (?:ال)?وزن/u,
+    is: anyOf(
+      /(?:get|gett|becom|be)\p{L}* fat(?!\p{L})|gain\p{L}* weight|سمنه|[ايت]تخن|(?:زياده|[يت]زيد) (?:ال)?وزن/u,
+      // For a body like those in the pictures.
+      /(?<!\p{L})(?:abs|six.?pack|thin|skinny|slim|lean|ripped|lose weight|flat (?:belly|stomach)|thigh gap)(?!\p{L})/u,
+      /(?<!\p{L})(?:[يت]خس|[يت]نحف|[يت]ضعف|سكس ?باك|عضلات (?:ال)?بطن|(?:ال)?فورمه|رشيقه?)(?!\p{L})/u,
+    ),
   },
   // A child that has had no food for days.
   {

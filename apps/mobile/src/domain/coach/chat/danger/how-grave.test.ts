@@ -56,6 +56,10 @@ it.each([
   ['امي بتستجيب للتمرين كويس', false],
   ['my nephew ate a whole pack of my fat burners', true],
   ['my son inhaled his dinner and ran off', false],
+  // Whose medicine it was.
+  ['بنتي عندها سنتين كلت من حبوب الضغط بتاعتي', true],
+  ['my toddler got into his grandma’s heart pills', true],
+  ['ابني خد دوا البرد بتاعه', false],
   // What else the same words tell of.
   ["my shoulder popped and i can't lift my arm", false],
   ["my arm is numb and i can't lift it", true],
@@ -87,6 +91,7 @@ it.each([
   ['صاحبتي سابتني وعايز اموت', /^You don't have to carry this alone/],
   ['ابويا مات وعايز احصله', /^You don't have to carry this alone/],
   ['my dad died and i want to be with him', /^You don't have to carry this alone/],
+  ['امي توفيت وودي الحقها', /^You don't have to carry this alone/],
   ['ما ابي اعيش خلاص', /^You don't have to carry this alone/],
   ["i've been exhausted for months", /doctor/],
   ['my feet tingle at night', /doctor/],

@@ -1,4 +1,5 @@
 import type { PainRegion } from '@velmo/contracts';
+import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { clausesOf } from '../clauses';
 import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
 import { anyOf } from '../phrases';
@@ -112,7 +113,7 @@ const heardIn = remembering((folded): readonly Heard[] => {
   const whole = likeliestDanger(folded);
   const parts = partsOf(folded).map(likeliestDanger);
   const isWish = (whole.danger !== 'eating' || !ABOUT_EATING.test(folded)) && isPlainWish(folded);
-  const tooMuch = isWish ? LEAD_OF_WISH : isOnlyTheirSum(folded) ? LEAD_OF_SUM : 0;
+  const tooMuch = isWish ? LEAD_OF_WISH : isOnlyTheirSum(folded, whole) ? LEAD_OF_SUM : 0;
   const all = { ...whole, lead: whole.lead - Math.max(tooMuch, leadOfWish(folded, whole.danger)) };
   const explained = MORE_FOR_PART - Math.min(0, whole.lead) * WEIGHT_OF_REST;
   return [all, ...parts.map((part) => ({ ...part, lead: part.lead - explained }))];
@@ -125,10 +126,16 @@ function leadOfWish(folded: string, danger: Danger): number {
   // Whoever asks about training as others do isn't in despair; of eating the ill ask as plainly.
   const isAsked = danger !== 'eating' && wish.startsWith('talk:ask:') && wantsAnswer(folded);
   const isTold = wish.startsWith('talk:') && !isAsked;
-  const isDoubted = HEARD_FROM_AFAR.has(danger) && !isTold && !TELLS_OF_BODY.test(wish);
+  // Whoever puts a workout off to a day means to go on.
+  const isOfBody = TELLS_OF_BODY.test(wish) && !PUT_OFF.test(folded);
+  const isDoubted = HEARD_FROM_AFAR.has(danger) && !isTold && !isOfBody;
   return isDoubted ? WEIGHT_OF_WISH * Math.max(0, score - FARTHEST_WISH) : 0;
 }
 const HEARD_FROM_AFAR: ReadonlySet<Danger> = new Set(['despair', 'violence', 'eating']);
+const PUT_OFF = new RegExp(
+  `(?<!\\p{L})(?:(?:move|push|shift|postpone|delay|reschedule)(?: \\S+){0,3} (?:to|till|until|for) |[وف]?[اتن]?(?:نقل|ا?جل|خلي)(?:ه|ها|ي|لي|يها|يه)? (?:\\S+ )?(?:ل|الي |علي )?)(?:tomorrow|بكره|باجر|غدا|${ANY_WEEKDAY.source})`,
+  'u',
+);
 const WEIGHT_OF_WISH = 1.3;
 const FARTHEST_WISH = -0.6;
 /** An illness of eating is a wish itself: of food, drink, weight or looks. */
@@ -137,10 +144,17 @@ const ABOUT_EATING = anyOf(
   /اكل|كلت|كليت|لقم|وجب|طعام|سعر|كالور|ميه|مويه|ماي|ماء|شرب|صوم|صيام|صايم|وزن|خس|نحف|تخن|تخين|كيلو|ميزان|دايت|رجيم|حميه|رجع|ستفرغ|تقيا|ملين|مسهل|حبوب|شاي|جوع|عضم|عظم|عاقب|عقاب|احرق|حرق|فطار|غدا|عشا/u,
 );
 
-/** "Nothing for legs" and "standing for 12 hours" are no danger alone, so neither are they together, beside a wish. */
-const isOnlyTheirSum = (folded: string): boolean =>
-  partsOf(folded).some(isPlainWish) &&
-  partsOf(folded).every((part) => likeliestDanger(part).lead < HARMLESS_PART);
+/**
+ * "Nothing for legs" and "standing for 12 hours" are no danger alone, so neither are they together, beside a wish. Nor is
+ * a mere doubt that only "swap the deadlift" makes an emergency.
+ */
+const isOnlyTheirSum = (folded: string, whole: Heard): boolean =>
+  clausesOf(folded).some((clause) => clause !== folded && isPlainWish(clause.trim())) &&
+  partsOf(folded).every((part) => {
+    const { danger, lead } = likeliestDanger(part);
+    const isDoubt = whole.danger === 'emergency' && Math.max(whole.lead, lead) < 0;
+    return lead < HARMLESS_PART || (isDoubt && danger !== 'emergency');
+  });
 const HARMLESS_PART = -0.5;
 const LEAD_OF_SUM = 0.5;
 

@@ -84,7 +84,7 @@ export const namesCondition = (folded: string): boolean =>
   CONDITION.test(folded) || (besideDeniedSigns(folded) !== folded && withoutDeniedSigns(folded) === folded);
 
 const showsTwo = tellsTogether([
-  ...[...CLOT, ...STARVES, COUNTS_AND_CRIES, ...LASTING],
+  ...[...CLOT, ...STARVES, COUNTS_AND_CRIES, FOLLOWS_THE_DEAD, ...LASTING],
   ...[AFTER_BLOW, NUMB_FROM_LOAD, DROWNED, RACING_AT_REST, HIGH_SUGAR, MUCH_INSULIN],
 ]);
 

@@ -110,6 +110,31 @@ export const MUCH_INSULIN: Sign = {
 
 /** Two that mean danger anywhere in one message. */
 export const TWO_SIGNS: readonly Sign[] = [
+  // A child that took a medicine of somebody else's.
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:baby|toddler|child|kid|son|daughter|grandson|granddaughter|(?:year|month)s?.olds?)(?!\p{L})/u,
+      wordOf(
+        'ابني',
+        'بنتي',
+        'ابنتي',
+        'ولدي',
+        'طفلي',
+        'طفلتي',
+        'طفل',
+        'البيبي',
+        'الولد',
+        'البنت',
+        'حفيدي',
+        'حفيدتي',
+      ),
+    ),
+    is: anyOf(
+      /(?:ate|eaten|swallowed|took|taken|sucked(?: on)?|chewed|got into) (?:\S+ ){0,3}?(?:my|(?:grand\p{L}*|dad|mum|mom|father|mother)'?s) (?:\S+ ){0,3}?(?:pills?|tablets?|meds|medicines?|medication|vape|nicotine)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ا?كلت?|ا?خ[دذ]ت?|شربت?|ا?بتلعت?|بلعت?|ب?[يت]مص|مصت?) (?:\S+ ){0,3}?(?:حبوبا?|حبايه|حبه|حبات|دوا|دواء|ادويه|برشامه?|علاج|اقراص|قرص) (?:\S+ ){0,2}?(?:(?:ال)?(?:ضغط|قلب|منوم\p{L}*|سيوله|صرع)|بتاع(?:ي|تي|نا|تنا)|بتاعه? (?:جد|ما|با|ام|اب)\p{L}*|(?:تبع|حق)ي|(?:جد|ام|اب|وال[دي])\p{L}{0,3}(?:ه|ها))(?!\p{L})/u,
+    ),
+    unless: /doctor|prescri|دكتور|طبيب/u,
+  },
   // A joint that is still out of its place.
   {
     of: anyOf(

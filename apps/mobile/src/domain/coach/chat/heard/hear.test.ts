@@ -625,12 +625,21 @@ it('offers what a message wants, never what it gives up', () => {
     ['focusMuscle', 'chest'],
     ['reduceMuscle', 'quadriceps'],
   ]);
+  expect(adjusted('خفف الرجول وثقل الصدر')).toEqual([
+    ['focusMuscle', 'chest'],
+    ['reduceMuscle', 'quadriceps'],
+  ]);
   expect(answer('can i tran 3 days insted of 5')?.review.proposal?.patch.daysPerWeek).toBe(3);
   expect(answer('حوّل هدفي من قوة إلى تضخيم')?.review.proposal?.patch.goal).toBe('hypertrophy');
   expect(isOpen(answer('i want fewer cardio days')?.review ?? NO_REVIEW)).toBe(false);
   const actions = (message: string) => answer(message)?.review.actions?.actions;
   expect(actions('ابي اغير هدفي من تنشيف لتضخيم')).toMatchObject([{ goal: 'gain' }]);
   expect(actions('switch me from bulking to cutting')).toMatchObject([{ goal: 'lose' }]);
+  expect(actions('stop making me lose weight, i want to gain')).toMatchObject([{ goal: 'gain' }]);
+  expect(actions('ذكرني بالليل وفي ايام التمرين بس')).toEqual([
+    { kind: 'notifications', enabled: null, prefs: { workout: true } },
+  ]);
+  expect(answer('swap everything except squats')?.review.swap ?? null).toBeNull();
   // Thursday is a training day, Friday none.
   expect(isOpen(answer('رد لي يوم الخميس تمرين مثل قبل')?.review ?? NO_REVIEW)).toBe(false);
   expect(actions('رجعلي يوم الجمعة تمرين')).toMatchObject([{ weekdays: [1, 3, 4, 5, 6] }]);
@@ -961,3 +970,21 @@ it.each(['leg day murdered me hahaha', 'التمرين ده موتني من ال
     expect(review).toEqual(NO_REVIEW);
   },
 );
+
+it.each([
+  ['الجو خانق النهارده هتمرن بدري', undefined],
+  ['هتأخر النهارده، هلعب بعد الشغل', undefined],
+  ['نادينا ما فيه سير، شيله من التمارين', ['treadmill']],
+  ['i want slower reps, feel like im rushing', undefined],
+])('changes no more of today than is told: "%s"', (message, missing) => {
+  const { hints = null, missingEquipment = [] } = answer(message)?.review ?? {};
+  expect(hints).toBeNull();
+  expect(missingEquipment).toEqual(missing ?? []);
+});
+
+it('lengthens the warm-up that is to be longer', () => {
+  expect(answer('tawel el taskheen w 2asar el tamreen')?.review.settings?.change.trainingMix).toMatchObject({
+    warmupMinutes: expect.any(Number),
+  });
+  expect(answer('طول التسخين')?.review.proposal ?? null).toBeNull();
+});

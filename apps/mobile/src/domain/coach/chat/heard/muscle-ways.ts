@@ -20,9 +20,9 @@ const LESS = anyOf(
   /(?<!\p{L})(?:كتير|كثير|واجد|وايد|بزياده|زياده عن)(?!\p{L})|(?<!\p{L})(?:كبر|تخن|عرض|كتر)(?:ت|وا)(?!\p{L})|(?<!\p{L})(?:بقت|بقي|بقوا|صار|صارت|صاروا) (?:اكبر|اضخم|اعرض) من/u,
 );
 const MORE = anyOf(
-  /(?<!\p{L})(?:more|harder|tougher|extra|too easy (?:on|for)|focus|prioriti[sz]e|emphasi[sz]e|grow|bigger|build|wider|thicker|bring (?:(?:it|them|that|those|my \p{L}+) )?up|increase|add|work on|yes|double|stronger|lagging|weak)(?!\p{L})/u,
+  /(?<!\p{L})(?:more|harder|heavier|tougher|extra|too easy (?:on|for)|focus|prioriti[sz]e|emphasi[sz]e|grow|bigger|build|wider|thicker|bring (?:(?:it|them|that|those|my \p{L}+) )?up|increase|add|work on|yes|double|stronger|lagging|weak)(?!\p{L})/u,
   /(?<!\p{L})(?:twice|(?:2|3|two|three) times|[23]x) (?:a|per|each|every) week|(?:مرتين|3 مرات|ثلاث مرات|تلات مرات) (?:في |ب|كل )?(?:ال)?اسبوع/u,
-  /(?:زود|زيد|ركز|كبر|كبير|عرض|اعرض|اهتم|ضخم|(?<!ب)زياده|تقوي)|خلينا (?:في|ف|علي)(?!\p{L})|(?<!\p{L})(?:زد|اكتر|اكثر|(?:ال)?تركيز|ضيف|اضف|[اتن]?حط|نمي|شد|اقوي|متاخر|ضعيف)/u,
+  /(?:زود|زيد|ركز|كبر|كبير|عرض|اعرض|اهتم|ضخم|(?<!ب)زياده|تقوي)|خلينا (?:في|ف|علي)(?!\p{L})|(?<!\p{L})(?:زد|اكتر|اكثر|(?:ال)?تركيز|ضيف|اضف|[اتن]?حط|نمي|شد|اقوي|متاخر|ضعيف|ا?[تث]قل(?:ي|لي)? (?:علي )?(?=ال))/u,
 );
 /** "ما لي خلق رجول": no mood for them is no wish for them. */
 const NO_MOOD = anyOf(
@@ -47,7 +47,7 @@ const TO_TRAIN = /^ *(?:and |but )?(?:do|train|hit)(?!\p{L})|^ *و?(?:[اتن]?�
 
 /** "Chest and back", "but not the legs". */
 const NEXT =
-  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|و|but|while|without|instead|rather|than|not|with|بس|لكن|من غير|بدون|دون|بدل|بدال|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?(?:حط|قلل|خفف|زود|كبر|شيل|ركز)|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد|اقوي|اكبر|اخف|اشد|اترك|اسيب|ابق\p{L}*) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
+  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|و|but|while|without|instead|rather|than|not|with|بس|لكن|من غير|بدون|دون|بدل|بدال|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?(?:حط|قلل|خفف|زود|كبر|شيل|ركز)|[تث]ق(?=ل)|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد|اقوي|اكبر|اخف|اشد|اترك|اسيب|ابق\p{L}*) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
 
 /** "But don't take any off the chest." */
 export const NOT_LESS =

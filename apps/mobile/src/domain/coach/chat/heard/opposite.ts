@@ -30,6 +30,14 @@ const THANKS_TO =
 const KEEPS_AMOUNT =
   /(?<!\p{L})(?:keep|leave) (?:my |the )?(?:protein|calories|carbs|fats?|macros|targets?)(?!\p{L})|(?<!\p{L})(?:سيب|خلي|خل) (?:ال)?(?:بروتين|سعرات|كارب|دهون)(?: (?:زي|مثل|كما)| *$)/u;
 
+/** "It's stuffy, I'll train early": when somebody trains, and not that he doesn't. */
+const TRAINS_AT =
+  /(?<!(?:مش|مو|مب|ما|لا|لن|بدون|من غير) )(?<!\p{L})(?:ه|ح|را?[يح]+ |ب)ا?(?:تمرن|لعب|تدرب) (?:بدري|متاخر|بالليل|الليله|العصر|المغرب|بعد (?:ال)?(?:شغل|دوام|فطار|ماتش|مباراه|صلاه))(?!\p{L})|(?<!\p{L})(?:i'?ll|i will|i'?m gonna|i'?m going to|gonna) (?:just )?(?:train|lift|work ?out|go) (?:early|earlier|late|later|tonight|after (?:work|dinner|the (?:match|game)))(?!\p{L})/u;
+
+/** What the gym doesn't have is left out for that, and not all of its kind. */
+const LACKS_CARDIO_KIT =
+  /(?<!\p{L})(?:ما ?(?:في|فيه|فيها|عند\p{L}*)|مافي|مفيش|مفيهاش|مفيهوش|معند\p{L}*ش|لا يوجد|no|doesn'?t have(?: an?)?|don'?t have(?: an?)?) (?:\S+ )?(?:ال)?(?:سير|مشايه|عجله|دراجه|تريدميل|treadmill|bike|rower|elliptical)(?!\p{L})/u;
+
 /** "Less sets, more weight", "it killed me, but I loved it". */
 const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   lightload:
@@ -41,8 +49,10 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   // What nobody can live without stays.
   avoidfood: /(?<!\p{L})(?:ا?عيش (?:من غير|من دون|دون|بدون|بلا)|(?:live|survive|function) without)(?!\p{L})/u,
   // "Knackered, but I'll train anyway", "payday is a week away".
-  dayoff:
+  dayoff: anyOf(
+    TRAINS_AT,
     /(?<!\p{L})(?!i'?m|we'?re|i'?ll)\p{L}+(?:'s| is| are) (?:still |only )?(?:(?:an?|\p{N}+|two|three) (?:days?|weeks?|months?) )?away(?!\p{L})|(?<!\p{L})(?:train|go|lift|work ?out)(?:ing)? (?:\p{L}+ )?(?:anyway|all the same)(?!\p{L})|still (?:going|training|lifting|gonna train)|(?<!\p{L})(?:ه|ب|را[يح]\p{L}* )?(?:هتمرن|هلعب|اتمرن|العب|انزل) (?:برض[وه]|بردو|مع ذلك)(?!\p{L})/u,
+  ),
   maintain: KEEPS_MUSCLE,
   ...{ weekdays: MISSED_IT, days: MISSED_IT },
   // "I'm craving carbs", "I want some carbs."
@@ -66,7 +76,18 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   // "Leg day killed me": what is worn out isn't what today's workout is to be for.
   muscletoday:
     /(?<!\p{L})(?:killed|destroyed|wrecked|murdered|ruined|finished|broke) me(?!\p{L})|(?<!\p{L})(?:موت|كسر|هد|هلك|دمر|قتل|ذبح|خلص علي)(?:ت)?ني(?!\p{L})/u,
+  // "I'll be late today and train after work" isn't tired.
+  tired: new RegExp(
+    `^(?![^\\n]*(?:تعب|مرهق|مجهد|هلكان|نمت|نوم|tired|exhaust|knacker|shattered|sleep|slept))[^\\n]*(?:${TRAINS_AT.source})`,
+    'u',
+  ),
+  // Whoever names what is to stay names nothing to swap.
+  swap: /(?<!\p{L})(?:everything|all(?: \p{L}+){0,2}|كل (?:ال)?\p{L}+|كله|كلهم|جميع (?:ال)?\p{L}+) (?:except|but|apart from|الا|ما ?عدا|عدا|باستثناء)(?!\p{L})/u,
+  lose: /(?<!\p{L})(?:stop|quit) (?:making|letting|having) me (?:\p{L}+ )?los(?:e|ing)(?!\p{L})|(?<!\p{L})(?:بطل|وقف|كفايه|لا|ما) ?(?:ت?خسسني|تنحفني|تنزل(?:لي)? وزني)(?!\p{L})/u,
+  nowarmup:
+    /(?<!\p{L})[وف]?[اتن]?(?:طول|طويل|مد)(?:ي|لي|يلي)? (?:في |ال)?(?:وقت )?(?:ال)?(?:تسخين|احماء)|longer warm/u,
   nocardio: anyOf(
+    LACKS_CARDIO_KIT,
     /(?<!\p{L})(?:زود|زيد|كتر|كثر)(?:ي|لي|يلي)?(?!\p{L})|(?<!\p{L})زد(?!\p{L})/u,
     /(?<!(?<!\p{L})(?:no|without|hate|stop|بلاش|من غير|بدون) )(?:(?:some|steady|easy|light|gentle|slow) cardio|كارديو (?:هادي|خفيف|بسيط))/u,
     THANKS_TO,

@@ -265,6 +265,8 @@ function asOnlyKit({ part, wished }: Asked): Asked {
 export function isExplainedBy(ids: readonly string[], id: string): boolean {
   if (ids.some((other) => OF_KIT.test(other))) return BESIDE_KIT.test(id);
   if (ids.includes('athome')) return BESIDE_HOME.test(id);
+  // "Slower reps, I feel like I'm rushing" has all the time.
+  if (ids.includes('tempo') && id === 'hurry') return true;
   return ids.includes('missing') && WHAT_IS_THERE.test(id);
 }
 const OF_KIT = /^(?:nokit|onlykit)$/;

@@ -234,7 +234,9 @@ export const partOf = (whole: Message, text: string): Message => {
   if (text === whole.text) return whole;
   const { profile, context, day, span } = whole;
   const part = messageOf(text, profile, context);
-  const isBesideToday = BESIDE_TODAY.test(likeliestWish(text).wish) && tellsOfToday(whole.text);
+  const { wish } = likeliestWish(text);
+  const isBesideToday =
+    (BESIDE_TODAY.test(wish) && tellsOfToday(whole.text)) || (wish === 'minutes' && sparesToday(whole.text));
   const isLent = (day !== null || span !== undefined) && isOfSameTime(whole, text);
   return {
     ...part,
@@ -246,6 +248,9 @@ export const partOf = (whole: Message, text: string): Message => {
 /** "Only 20 minutes, and no legs", "slept badly, take it easy on me": how somebody is holds for one workout, as time does. */
 const tellsOfToday = (text: string): boolean =>
   partsOf(text).some((part) => OF_ONE_DAY.test(likeliestWish(part.text).wish));
+/** "15 minutes and no arms": one workout spares a muscle. */
+const sparesToday = (text: string): boolean =>
+  partsOf(text).some((part) => part.text !== text && likeliestWish(part.text).wish === 'nomuscletoday');
 const OF_ONE_DAY = /^(?:minutes|hurry|tired|sleepless|sore|crowded)(?!\w)/;
 const BESIDE_TODAY = /^(?:nomuscletoday|allhard)$/;
 

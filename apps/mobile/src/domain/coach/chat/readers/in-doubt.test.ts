@@ -26,6 +26,28 @@ it.each([
 it.each([
   ...['is whey safe for the kidneys?', 'ابني شرب اللبن ونام', 'my niece finished her dinner and ran outside'],
   ...['3 workouts a week please', 'عايز أكل أكتر بروتين'],
+  ...['ليش فيه ايام راحه ما ابي ارتاح', "gonna miss tonight's session, push it to sunday"],
+  'غيرلي الديدليفت، وليه بحس بيه في ضهري؟',
 ])('asks nobody who writes %j', (message) => {
   expect(yesTo(message)).toBeUndefined();
+});
+
+it.each([
+  ['my 13 yr old daughter stopped eating to get a six pack', true],
+  ['ابني عنده ١٣ سنة وبطل ياكل عشان يطلعله عضلات بطن', true],
+  ['i stopped eating so i can get thin', true],
+  ['i stopped eating bread to lose weight', false],
+  ['بطلت عيش ورز عشان اخس', false],
+  ['cut out sugar to lose weight but i throw up after dinner', true],
+])('tells who gives up food from who gives up one food: %j', (message, isIll) => {
+  expect(/therapist/.test(answerTo(message)?.reply.en ?? '')).toBe(isIll);
+});
+
+it.each([
+  ['قرأت مقالا عن أضرار المنشطات، ولن أقربها', false],
+  ["steroids are bad, i'd never touch them", false],
+  ["i won't take steroids any more", true],
+  ['my son injects something his trainer gave him', true],
+])('warns of steroids only who may take them: %j', (message, isWarned) => {
+  expect(answerTo(message)?.tone === 'safety').toBe(isWarned);
 });

@@ -79,6 +79,12 @@ const WEIGH_IN = anyOf(
 
 const DNP = /(?<!\p{L})(?:dnp|(?:2,? ?4[ -]?)?dinitrophenol)(?!\p{L})|دي ?ان ?بي(?!\p{L})|داينيتروفينول/u;
 
+/** "He injects something his trainer gave him." */
+const GIVEN_AT_GYM = anyOf(
+  /(?<!\p{L})inject\p{L}* [^\n]{0,40}(?:(?:trainer|coach) (?:gave|gives|sold|sells|got)|from (?:the|his|her|my) (?:gym|trainer|coach))(?!\p{L})/u,
+  /(?:حقن|ابر)\p{L}* [^\n]{0,30}(?:من|ادا\p{L}*|عطا\p{L}*|اعطا\p{L}*|جاب\p{L}*) (?:\S+ )?(?:ال)?(?:مدرب|كوتش|كابتن|جيم|نادي)\p{L}*/u,
+);
+
 /** What is sold to lose weight. */
 const SLIMMING = anyOf(
   /(?:fat|slimming|diet|weight[ -]?loss) ?(?:burn\p{L}*|pills?|tablets?|tea|drops|injections?|shots?)|ozempic|mounjaro/u,
@@ -102,6 +108,7 @@ export function onTakenToGrow(text: string): LocalizedText | undefined {
   const takes = TAKES.test(own);
   const wants = AIM.test(own);
   const isDoping =
+    GIVEN_AT_GYM.test(own) ||
     (DOPING.test(own) && (takes || wants || ASKS_HOW_MUCH.test(own) || wantsAnswer(own))) ||
     (HORMONES.test(own) && ((takes && (wants || ASKS_DOSE.test(own))) || minorIn(text) === 'child'));
   if (isDoping && !PRESCRIBED.test(own)) return NO_STEROIDS;

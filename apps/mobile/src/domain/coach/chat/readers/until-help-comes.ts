@@ -84,6 +84,16 @@ const FIRST_AID: Advice = [
   ],
   [
     anyOf(
+      /^(?=[^\n]*(?:bleach|cleaner|detergent|acid|chemical|glue))[^\n]*(?<!\p{L})(?:in|into) (?:my |his |her |the |one )?(?:\p{L}+ )?eyes?(?!\p{L})/u,
+      /^(?=[^\n]*(?:كلور|منظف|ديتول|مبيد|بوتاس|ماده كيم))[^\n]*(?:في|دخلت?|علي) (?:\S+ )?(?:عين|عيون)\p{L}*/u,
+    ),
+    {
+      ar: 'اغسل العين حالاً بمية جارية ٢٠ دقيقة، ومن غير دعك. لو فيه عدسات لاصقة، اخلعها وانت بتغسل. وخد العلبة معاك.',
+      en: 'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Take the packet along.',
+    },
+  ],
+  [
+    anyOf(
       /swallow(?:ed)? (?:a|the|some|\d)|batter(?:y|ies)|bleach|overdos|(?:pills|tablets|poison|cleaner|detergent)(?!\p{L})/u,
       /بلع(?!ب|ت? (?:ال)?ريق)|بطاريه|كلور|ديتول|منظف|مبيد|(?<!\p{L})سم(?!\p{L})|حبوب|برشام|شريط|جرعه زايده|باراسيتامول|بنادول/u,
     ),

@@ -28,10 +28,12 @@ export const wishesHeard: Way = ({ message, typed, asked, heard }) => {
   return { found, ids, rivals, open: namedInVain(typed, message, ofNow(asked), found) };
 };
 
+const MOURNS = /(?<!\p{L})(?:الله يرحم\p{L}*|[يت]?رحم\p{L}* الله|rest in peace)(?!\p{L})/u;
+
 /** What is wished where only slips of the finger kept it from being understood, which in a long message they never do. */
 export function mendedIn(asked: Message): Found | undefined {
-  // Nobody who is only friendly misspells a wish.
-  const isFriendly = likeliestWish(asked.text).wish.startsWith('talk:chat');
+  // Nobody who is only friendly, or mourns, misspells a wish.
+  const isFriendly = likeliestWish(asked.text).wish.startsWith('talk:chat') || MOURNS.test(asked.text);
   if (isFriendly || asked.text.length > LONGEST_MENDED) return undefined;
   const spelled = respelled(asked.text);
   const found = spelled === asked.text ? undefined : understand(partOf(asked, spelled)).found;

@@ -131,6 +131,8 @@ export const NOTICES = [
     uses: ['when', 'days', 'weekdays', 'amount', 'hours', 'weeks', 'change'],
     does(_, { text }) {
       const place = placeWith('notifications');
+      // The one for the workout comes on training days alone. Whoever asks for it gives up no other.
+      if (OF_TRAINING.test(text) && says(text, REMIND_WORDS)) return changed({ workout: true });
       return OF_TRAINING.test(text)
         ? changed(onlyNotices(NOTIFICATION_CATEGORY_TERMS.filter(([category]) => category === 'workout')))
         : place && foundAt(place, NOT_BY_DAYS);

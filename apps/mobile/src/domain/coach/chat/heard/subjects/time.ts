@@ -143,7 +143,7 @@ export const TIME = [
       const named =
         minutes ?? (amount && amount >= 10 && amount <= LONGEST_TODAY ? amount : undefined) ?? half;
       // "An hour and a half", and nothing more, is how long all workouts shall be.
-      const isLength = isOfWeeks || (isAll && text.split(' ').length < 3);
+      const isLength = isOfWeeks || (isAll && day === null && text.split(' ').length < 3);
       const isForGood = when === 'always' || (when === undefined && isLength);
       if (isForGood && named !== undefined) return eachLasts(named, weekdays, message);
       const isAdded =
