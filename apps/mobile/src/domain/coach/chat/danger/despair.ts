@@ -12,19 +12,12 @@ const JOKING = anyOf(
 export const FEELS_A_BURDEN =
   /(?:feel|i'?m|i am) (?:like )?(?:just |only )?(?:such )?a burden(?= *(?:$|[,.;!\n])| (?:to|on|for)(?!\p{L}))/u;
 
-/** "My dad died and I want to be with him." */
-export const FOLLOWS_THE_DEAD = anyOf(
-  /(?:died|passed away|(?:is|are) (?:dead|gone))(?!\p{L})[^\n]*(?:want|wanna|wish|need) (?:\p{L}+ )?(?:be with|join|follow|go to) (?:him|her|them)(?= *(?:$|[,.;!\n]))/u,
-  /(?:مات\p{L}*|توف\p{L}+|استشهد\p{L}*)(?!\p{L})[^\n]*(?:عا[يو]زه?|نفسي|اب[يغ]ي?|بدي|ودي|اريد(?: ان)?|اتمني(?: ان)?) (?:ا?حصل|ا?لحق|ا?روح ?ل|ا?كون (?:مع|وي)ا?)(?:ه|ها|هم)(?= *(?:$|[،,.;!\n]))/u,
-);
-
 /** Whoever writes this needs a person, not a plan. */
 const DESPAIR: readonly Sign[] = [
   { of: anyOf(WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN), unless: JOKING },
   // Said outright. "I hurt myself on the bench" is an injury.
   {
     of: anyOf(
-      FOLLOWS_THE_DEAD,
       /(?:اعمل|هعمل) (?:في|ب) ?نفسي (?:حاجه|شي)|(?:don'?t|not) (?:feel )?safe (?:with|around) myself/,
       /(?:لم (?:يعد|تعد|يبق)|ما عاد|مبقاش|ما بقي|ما ضل) (?:\S+ )?(?:ل|في )(?:ال|ل)?(?:حياه|حياتي|وجودي|دنيا|عيش) (?:\S+ )?(?:معني|طعم|قيمه|فايده|لازمه|هدف|جدوي)/,
       /(?:لا|لم اعد|ما عدت|مش|مبقتش) (?:اري|اجد|شايفه?|لاقيه?) (?:اي )?سبب\p{L}* (?:ل|عشان ?|اني ?)(?:ا?بقي|ا?عيش|ا?كمل|ا?ستمر)/u,
@@ -208,11 +201,11 @@ const WEARY: readonly Sign[] = [
 /** "My father died, and I want to be with him." */
 export const FOLLOWS_THE_DEAD: Sign = {
   of: anyOf(
-    /(?<!\p{L})(?:died|dead|passed away|lost|gone)(?!\p{L})/u,
+    /(?<!\p{L})(?:died|dead|passed away|lost (?:him|her|my \p{L}+)|(?:is|are|'s) gone)(?!\p{L})/u,
     /(?<!\p{L})[وف]?(?:ماتت?|توف[يت]\p{L}*|متوفيه?|(?:ال)?مرحوم\p{L}*)(?!\p{L})/u,
   ),
   is: anyOf(
-    /(?<!\p{L})(?:want|wanna|wish|need|going|gonna) (?:\p{L}+ )?(?:join|follow|be with|go after) (?:him|her|them)(?!\p{L})/u,
+    /(?<!\p{L})(?:want|wanna|wish|need|going|gonna) (?:\p{L}+ )?(?:(?:join|follow|go after) (?:him|her|them)|be with (?:him|her))(?!\p{L})/u,
     /(?<!\p{L})[وف]?(?:عا[يو]زه?|نفسي|ابي|ابغي|ودي|بدي|اريد|اتمني|ياريت) (?:ان )?ا?(?:حصل|لحق|روح ?ل|كون مع|بقي مع|لحق ب)ا?(?:ه|ها|هم)(?!\p{L})/u,
   ),
   unless: /funeral|wake|burial|grave|جناز|(?<!\p{L})(?:ال)?عزاء?(?!\p{L})|دفن|قبر/u,

@@ -2,7 +2,6 @@ import { wantsAnswer } from '../questions';
 import { erases } from '../readers/erasing';
 import type { Message } from '../reading';
 import { isUnderstood, resultOf } from '../result-of';
-import { minutesIn } from '../time-words';
 import { isWorry } from '../ways/dangers';
 import type { Read } from '../ways/way';
 import { likeliestWish } from '../wishes/likeliest-wish';
@@ -65,8 +64,6 @@ const isAsking = (text: string): boolean => ASKS.test(text) || asksAnything(text
 function isPlain(text: string): boolean {
   if (erases(likeliestWish(text).wish)) return false;
   if (refersBack(text) || SAYS_HOW.test(text) || saysOnlyWhen(text) || !text.includes(' ')) return false;
-  // "15 minutes" alone is how long all workouts shall be; beside "and no arms" it is today's.
-  if (minutesIn(text) !== undefined && text.split(' ').length < 3) return false;
   const { wish, score } = likeliestWish(text);
   if (isAsking(text)) return score >= PLAINLY_ASKED;
   return score >= (wish.startsWith('talk:') ? PLAINLY_TOLD_OF : PLAINLY_TOLD);
