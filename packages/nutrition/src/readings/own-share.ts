@@ -14,7 +14,7 @@ import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints'
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
 import { inPlainWords, type Match, matchIn, saidIn, sayings } from './sayings';
-import { BIRDS, HOT_DRINK, PEOPLE } from './spoken-words';
+import { BIRDS, CUTS_OF_BIRDS, HOT_DRINK, PEOPLE } from './spoken-words';
 import { isVerb, PROTEINS } from './word-kinds';
 
 /** What somebody did with food that was there; who made, ordered or bought half of something had all of that. */
@@ -291,9 +291,9 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
 }
 
 /** What one may take out of a dish by itself. */
-const IN_A_DISH = /^(?:ال)?(?:ورك|وركين|صدر|دبوس|جناح|فخده?|رز|ارز|بطاطس)$/;
+const IN_A_DISH = new RegExp(`^(?:ال)?(?:${CUTS_OF_BIRDS}|رز|ارز|بطاطس)$`);
 
-const CUT = /^(?:ال)?(?:ورك|وركين|صدر|دبوس|جناح|فخده?)$/;
+const CUT = new RegExp(`^(?:ال)?(?:${CUTS_OF_BIRDS})$`);
 const OTHER_BIRD = new RegExp(`^(?:ال)?(?:${BIRDS}|رومي)$`);
 const isOtherBird = ({ text }: Word): boolean => OTHER_BIRD.test(text);
 
