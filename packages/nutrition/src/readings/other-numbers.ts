@@ -120,9 +120,11 @@ const IN_BOWLS_AND_CUPS = /^(?:soup|stew|drinks?|rice_grain|pasta_noodle|breakfa
 const aboutClock: Judge = (words, { value, start, end }, pantry) => {
   if (!ABOUT.has(words[start - 1]?.text ?? '') || value > LAST_HOUR / 2) return undefined;
   const isBehind = isJointAt(words, end);
+  // "حوالي ٦ رز وفراخ"
+  const next = words.findIndex(({ text }, place) => place > end && /^و../.test(text));
   const food = isBehind
     ? words.slice(startOf(words, start - 1), start - 1)
-    : words.slice(end, endOf(words, end));
+    : words.slice(end, Math.min(endOf(words, end), next < 0 ? words.length : next));
   if (food.length === 0 || food.some(({ text }) => isCountOrMeasure(text) && !/^an?$/.test(text)))
     return undefined;
   const isOne = isBehind && food.some(({ text }) => /^an?$/.test(text));
