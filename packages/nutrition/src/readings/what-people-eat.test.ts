@@ -1190,6 +1190,7 @@ it.each([
   ['EG', '٥ العصر كشري، نمت ٧ ساعات وفطرت بيضتين', 'eg-koshary 400 | egg-hard-boiled 100'],
   ['GB', 'finished off the pizza, soup 2 hours ago', 'pizza-margherita 258 | eg-vegetable-soup 300'],
   ['GB', 'walked 3 miles and had cake for my tea', 'eg-orange-cake 80'],
+  ['GB', 'cola for 2.50, soup for 3.99', 'cola 330 | eg-vegetable-soup 300'],
   [
     'GB',
     'around 6 soup and a roll, coffee at 9 toast at 10',
