@@ -123,7 +123,7 @@ export function withoutCareSessions(log: readonly SetEvent[], profile: TrainingP
 }
 
 /** All that the programs of the user's areas may ask for. */
-export function careDrillIds(profile: TrainingProfile): ReadonlySet<string> {
+function careDrillIds(profile: TrainingProfile): ReadonlySet<string> {
   const areas = activeCareMode(profile)?.areas ?? [];
   const entries = areas.flatMap((area) =>
     Object.values(CARE_PROGRAMS[area].stages).flatMap((stage) => stage.entries),

@@ -29,7 +29,6 @@ import { cardioSession } from './light/cardio-session';
 import { chairSession } from './light/chair-session';
 import { lightWorkout, type Purpose } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
-import { seatedCardio } from './light/seated-cardio';
 import type { PlannedWorkout } from './planned-workout';
 import { dayOfMeet } from './powerlifting/meet-day';
 import { powerliftingSession } from './powerlifting/powerlifting-session';
@@ -293,7 +292,7 @@ function restOptions(today: Today): RestOption[] {
 /** Who can't walk is offered what stands in its place, by its own name. */
 function walkOf(today: Today): RestOption[] {
   const { minutes } = WALK;
-  const plan = cardioSession(today, 'easy', minutes) ?? seatedCardio(today, minutes);
+  const plan = cardioSession(today, 'easy', minutes);
   if (!plan) return [];
   return [
     plan.blocks.some(({ exerciseId }) => exerciseId === 'walking') ? WALK : { ...WALK, title: plan.title },

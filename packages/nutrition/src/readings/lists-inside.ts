@@ -29,10 +29,10 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
   if (isKind && before.length > 0 && before.every(({ text }) => isAmountWord(text)))
     return [...words.slice(0, start), ...told, ...words.slice(end + 1)];
   // "Mixed grill (chop, sausage, egg)" is what lies on the plate.
-  const served = foodNamed(amountIn(textOf(before)).query, pantry)?.food;
+  const dish = foodNamed(amountIn(textOf(before)).query, pantry)?.food;
   const isSeveral = listed.some(({ text }) => text === ',' || AND.has(text));
   const foods = listed.filter(({ text }) => foodWordKind(text, pantry.foods) === 'food');
-  if (served && PLATES.test(served.id) && foods.length > 1 && !isOfDish(listed, served, pantry))
+  if (dish && PLATES.test(dish.id) && foods.length > 1 && !isOfDish(listed, dish, pantry))
     return [
       ...words.slice(0, start - before.length),
       ...listed,
@@ -62,7 +62,6 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
     : words.slice(start, end);
   const next = inside.findIndex(({ text }, place) => place > 0 && text === ',');
   const isList = next > 0 && !inside.some(({ text }) => isAmountWord(text));
-  const dish = foodNamed(amountIn(textOf(before)).query, pantry)?.food;
   const isPot = POT.test(before.at(-1)?.text ?? '');
   const group = isList ? (isPot ? 'stew' : dish?.meta?.group) : undefined;
   // "Veg curry (chickpea, spinach)"

@@ -8,7 +8,7 @@ import { PART, PART_OF_IT } from './own-share';
 import { isAmountWord } from './phrase-words';
 import { isFood } from './read-phrase';
 import { inPlainWords, matchIn, saidIn, sayings } from './sayings';
-import { ATE, PEOPLE } from './spoken-words';
+import { ATE, CUTS_OF_BIRDS, PEOPLE } from './spoken-words';
 import { HEADS, JOINING_WORDS, PROTEINS } from './word-kinds';
 
 const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد|حاخد|باخد|بحط|هحط|احط|اكل|اشرب';
@@ -147,7 +147,7 @@ const HAD_OF_IT = sayings(`
   ,|but|and i only|just ${ATE}|tried|tasted = x
 `);
 const ONLY = new Set(['بس', 'فقط', 'only', 'just']);
-const A_PART_OF_IT = /^(?:ورك|وركين|صدر|دبوس|جناح|فخده?|leg|breast|thigh|wing)$/;
+const A_PART_OF_IT = new RegExp(`^(?:${CUTS_OF_BIRDS}|leg|breast|thigh|wing)$`);
 
 /** "There was rice, duck and stuffed cabbage, I only had the cabbage" is the cabbage. */
 function withoutMenu(words: readonly Word[], pantry: Pantry): readonly Word[] {

@@ -120,9 +120,11 @@ const IN_BOWLS_AND_CUPS = /^(?:soup|stew|drinks?|rice_grain|pasta_noodle|breakfa
 const aboutClock: Judge = (words, { value, start, end }, pantry) => {
   if (!ABOUT.has(words[start - 1]?.text ?? '') || value > LAST_HOUR / 2) return undefined;
   const isBehind = isJointAt(words, end);
+  // "حوالي ٦ رز وفراخ"
+  const next = words.findIndex(({ text }, place) => place > end && /^و../.test(text));
   const food = isBehind
     ? words.slice(startOf(words, start - 1), start - 1)
-    : words.slice(end, endOf(words, end));
+    : words.slice(end, Math.min(endOf(words, end), next < 0 ? words.length : next));
   if (food.length === 0 || food.some(({ text }) => isCountOrMeasure(text) && !/^an?$/.test(text)))
     return undefined;
   const isOne = isBehind && food.some(({ text }) => /^an?$/.test(text));
@@ -146,18 +148,20 @@ const inDiary: Judge = (words, { value, start, end }, pantry) => {
 };
 
 const PRICED_AT = /^(?:ب|ابو|بو|ام)$/;
+const WITH_PENCE = /^\d+\.\d\d$/;
 /** Fewer may be spoons of sugar. */
 const LEAST_PRICE = 5;
 const WATER = 100;
 
-/** "شيبسي بعشرة", "سندوتش ب٢٥" */
+/** "شيبسي بعشرة", "سندوتش ب٢٥", "a cola for 2.50" */
 const atPrice: Judge = (words, { value, start, end }) => {
   const isLast = (words[end]?.text ?? ',') === ',';
   // "فول ب٧ وطعمية ب٥"
   const isNext = isJointAt(words, end) || /^و../.test(words[end]?.text ?? '');
   const isEnd = isLast || (isNext && value >= LEAST_PRICE);
   if (!isEnd || isJoint(words[start - 1]?.text)) return undefined;
-  const isLed = PRICED_AT.test(words[start - 1]?.text ?? '');
+  const before = words[start - 1]?.text ?? '';
+  const isLed = PRICED_AT.test(before) || (before === 'for' && WITH_PENCE.test(words[start]?.text ?? ''));
   if (isLed) return { start: start - 1, end };
   const isJoined = AT_NUMBER_WORD.test(words[start]?.text ?? '');
   return isJoined && value >= LEAST_PRICE && value !== WATER ? { start, end } : undefined;

@@ -14,10 +14,11 @@ import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints'
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
 import { inPlainWords, type Match, matchIn, saidIn, sayings } from './sayings';
-import { BIRDS, HOT_DRINK, PEOPLE } from './spoken-words';
+import { BIRDS, CUTS_OF_BIRDS, HOT_DRINK, PEOPLE } from './spoken-words';
 import { isVerb, PROTEINS } from './word-kinds';
 
-export const ATE = 'اكلت|كلت|قطعت|خدت|اخدت|اخذت|شربت|خلصت|ate|had|drank|finished|took';
+/** What somebody did with food that was there; who made, ordered or bought half of something had all of that. */
+export const ATE_OF_IT = 'اكلت|كلت|قطعت|خدت|اخدت|اخذت|شربت|خلصت|ate|had|drank|finished|took';
 export const LEFT = 'حفظت|خزنت|سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left|saved|kept';
 export const GAVE = 'اديت|ديت|عطيت|اعطيت|gave';
 const SHARED = 'قسم*|تقاسم*|اتقاسم*|شارك*|تشارك*|اتشارك*|مشارك*|مقسوم*|اتقسم*|تقسم*|shared|split|halved';
@@ -38,15 +39,15 @@ const COUNT = `${DIGITS}|اتنين|اثنين|تلاته|ثلاثه|اربعه|
  * Of what stood on the table for all everybody had a plate of rice or soup of their own.
  */
 const SHARES = sayings(`
-  ${LEFT} (${PART}) (ال*) و ${ATE} نص|نصف|باقي تاني? > = but $1 $2
+  ${LEFT} (${PART}) (ال*) و ${ATE_OF_IT} نص|نصف|باقي تاني? > = but $1 $2
   انا? و? ${PEOPLE} بالنص|مناصفه = among 2
   بالنص|مناصفه انا? و|مع ${PEOPLE} = among 2
-  بس|و|,? ${ATE} بس|حوالي|تقريبا? (نص|نصف|ربع|تلت|ثلث) !طبق|صحن|علبه|كيس|كيلو|رغيف|كوبايه (ال*) = part $1 $2
+  بس|و|,? ${ATE_OF_IT} بس|حوالي|تقريبا? (نص|نصف|ربع|تلت|ثلث) !طبق|صحن|علبه|كيس|كيلو|رغيف|كوبايه (ال*) = part $1 $2
   each|apiece ,? we were (${COUNT}) of? us|people? = none
   لكل واحد|واحده|فرد فينا|مننا|منا? ,? و? احنا|كنا (${COUNT}) = none
-  و? i? ${ATE} my|one|a own? share|portion|person|part s? share|portion? > = none
-  و? انا? ${ATE} نصيبي|حصتي|نايبي > = none
-  و? انا? ${ATE} نصيب|حصه|نايب واحد|واحده|فرد|شخص > = none
+  و? i? ${ATE_OF_IT} my|one|a own? share|portion|person|part s? share|portion? > = none
+  و? انا? ${ATE_OF_IT} نصيبي|حصتي|نايبي > = none
+  و? انا? ${ATE_OF_IT} نصيب|حصه|نايب واحد|واحده|فرد|شخص > = none
   و? ${LEFT} نص|نصف تانيه|تاني > = but 0.25
   نص|ربع|باقي تاني|تانيه (…)? > = none
   و? باقي رميته*|سبته*|سيبته*|شلته*|علبته*|كبيته*|حطيته*|خدته*|اديته* …? > = none
@@ -65,9 +66,9 @@ const SHARES = sayings(`
   and|but? i? ${LEFT}|put|threw the? rest … > = none
   and|but? i? ${LEFT} the? other? (${PART}) > = but $1
   the? other? (${PART}) went|is in|into … > = but $1
-  و? ما|لم ${ATE} غير|الا|سوي (${PART}|${PART_OF_IT}) ${SERVED_IN}? > = part $1
+  و? ما|لم ${ATE_OF_IT} غير|الا|سوي (${PART}|${PART_OF_IT}) ${SERVED_IN}? > = part $1
   و? مكلتش|ماكلتش|مشربتش|ماشربتش|مخلصتش|ماخلصتش غير|الا|سوي (${PART}|${PART_OF_IT}) ${SERVED_IN}? > = part $1
-  و? ${ATE} (${PART}) ${SERVED_IN} بس? > = part $1
+  و? ${ATE_OF_IT} (${PART}) ${SERVED_IN} بس? > = part $1
   و? ${LEFT} (${PART}) ${SERVED_IN} > = but $1
   ما|مو|مش كملت|كملتش|خلصت|خلصتش (ال*) = half $1
   بس? ماكملتش|مكملتش|ماخلصتش|مخلصتش (ال*) = half $1
@@ -91,24 +92,24 @@ const SHARES = sayings(`
   (${COUNT}) ways = among $1
   قسمنا*|اتقسم* (${COUNT}) > = among $1
   i? ${LEFT} only|about? a? (${PART}) of it|them > = but $1
-  i? only|just? ${ATE} only|about|just? a? (${PART}) of? it|them? > = part $1
-  i? ${ATE} only|about|maybe|probably|around? (0.*) of? it|them? > = part $1
+  i? only|just? ${ATE_OF_IT} only|about|just? a? (${PART}) of? it|them? > = part $1
+  i? ${ATE_OF_IT} only|about|maybe|probably|around? (0.*) of? it|them? > = part $1
   only|just|about a? (${PART}) of it|them > = part $1
   a? (half|quarter|third) of it|them > = part $1
   , about|only|just a? (half|quarter|third) > = part $1
   , a? (half|quarter|third|most) of? each|both > = part $1
-  ,? i? ${ATE} about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|jar > = part $1
+  ,? i? ${ATE_OF_IT} about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|jar > = part $1
   , about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|plate|bowl|portion > = part $1
   , about|only|just|maybe a? (half|quarter|third|0.*) of? the|a plate|bowl|portion|dish > = part $1
   and|but|, i? gave a? (half|quarter|most|some) of? the|my (_) to … > = but $1 $2
   i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
-  i? only? ${ATE} only|about|just? (${PART}) of? the|my !it|them|bag|pack|packet|tin|box|bowl|plate|portion|tub|can (…) > = part $1 $2
+  i? only? ${ATE_OF_IT} only|about|just? (${PART}) of? the|my !it|them|bag|pack|packet|tin|box|bowl|plate|portion|tub|can (…) > = part $1 $2
   ,? but|and only|just? (${PART}) of? the|my !it|them|bag|pack|tin|box|bowl|plate (…) > = part $1 $2
   gave a? (half|quarter|most|some) of? the|my (_) away = but $1 $2
   i? left|gave only|about? a? (${PART}) of? it|them? to? my|the? _? > = but $1
   most|معظم of? a|the? !it|them = next most
-  ${ATE} منه|منها|منهم (${PART}) > = part $1
-  ${ATE} (${PART_OF_IT}) = part $1
+  ${ATE_OF_IT} منه|منها|منهم (${PART}) > = part $1
+  ${ATE_OF_IT} (${PART_OF_IT}) = part $1
   (${PART_OF_IT}) ليا|لي|ليه > = part $1
   و? ${PART_OF_IT} ل* > = none
   ${LEFT} (${PART_OF_IT}) = but $1
@@ -133,7 +134,7 @@ const SHARES = sayings(`
   ع|علي مرتين|دفعتين = none
   ع|علي #|تلات|اربع|خمس مرات|دفعات = none
   in #|two|three goes|sittings = none
-  (${ATE}) مرتين|twice = none
+  (${ATE_OF_IT}) مرتين|twice = none
   مرتين|twice !baked|cooked|fried = part 2
   (#) مرات|times = part $1
   تلات|ثلاث|three مرات|times = part 3
@@ -168,7 +169,7 @@ const SHARES = sayings(`
 const PARTS_OF_IT = new Set(PART_OF_IT.split('|'));
 const OF_IT = new Set(['منه', 'منها', 'منهم']);
 const TRAYS = new Set(['حله', 'صينيه', 'طاسه', 'كرتونه', 'قدر', 'طنجره', 'جدر']);
-const DEEDS = new Set(`${ATE}|اشتريت|شريت|جبت|عملت|طبخت|bought|made`.split('|'));
+const DEEDS = new Set(`${ATE_OF_IT}|اشتريت|شريت|جبت|عملت|طبخت|bought|made`.split('|'));
 
 /** "I shared a pizza with my wife" is a pizza, shared with her. */
 const SHARED_LAST = sayings(`
@@ -177,7 +178,7 @@ const SHARED_LAST = sayings(`
   (${HOT_DRINK}) with (#|a|half) (…) ,? x (#) > = $4 $1 each with $2 $3
   (${HOT_DRINK}) with (#|a|half) (…) and|with (…) ,? x (#) > = $5 $1 each with $2 $3 each with $4
   < (#) (_) with (…) and (…) each > = $1 $2 each with $3 each with $4
-  < !#|a|an|the|one|half|my|tin|can|tub|pot|bag|pack|packet|box|jar (…) , i? ${ATE}? about|only|just|maybe? a? (half|quarter|third|0.*) of? the|a (can|tin|tub|packet|pack|bag|box|pot|jar) > = $2 $3 $1
+  < !#|a|an|the|one|half|my|tin|can|tub|pot|bag|pack|packet|box|jar (…) , i? ${ATE_OF_IT}? about|only|just|maybe? a? (half|quarter|third|0.*) of? the|a (can|tin|tub|packet|pack|bag|box|pot|jar) > = $2 $3 $1
   (${SHARED}) (…) بين|بيني و بين (${PEOPLE}) = $2 $1 مع $3
   i|we? (${SHARED}) مع|with my|the|a? (${PEOPLE}) (…) = $3 $1 مع $2
   i? could|couldn|did|didn t|not? finish the|my (…) , i? ate about|only? (half|quarter|third|0.*) > = $1 , ate $2 of it
@@ -290,9 +291,9 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
 }
 
 /** What one may take out of a dish by itself. */
-const IN_A_DISH = /^(?:ال)?(?:ورك|وركين|صدر|دبوس|جناح|فخده?|رز|ارز|بطاطس)$/;
+const IN_A_DISH = new RegExp(`^(?:ال)?(?:${CUTS_OF_BIRDS}|رز|ارز|بطاطس)$`);
 
-const CUT = /^(?:ال)?(?:ورك|وركين|صدر|دبوس|جناح|فخده?)$/;
+const CUT = new RegExp(`^(?:ال)?(?:${CUTS_OF_BIRDS})$`);
 const OTHER_BIRD = new RegExp(`^(?:ال)?(?:${BIRDS}|رومي)$`);
 const isOtherBird = ({ text }: Word): boolean => OTHER_BIRD.test(text);
 

@@ -3,7 +3,7 @@ import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { isJoint, startOf, WITH, type Word } from './joints';
 import { countOf } from './kinds-counted';
-import { ATE, GAVE, LEFT, PART, PART_OF_IT } from './own-share';
+import { ATE_OF_IT, GAVE, LEFT, PART, PART_OF_IT } from './own-share';
 import { matchIn, saidIn, sayings } from './sayings';
 import { PEOPLE } from './spoken-words';
 
@@ -23,11 +23,11 @@ const SERVED_IN_ENGLISH = 'plate|bowl|cup|glass|mug|slice|piece|portion|helping|
 /** What is told of one of several, and how much more or less than all of it there was. */
 const ONE_OF_THEM = sayings(`
   ,? but|and? i? ${LEFT} about? a? (${PART}) of? the second|third|last|other one|slice|piece? > = left $1
-  ,? but|and? i? only|just? ${ATE}? only|just? a? (${PART}) of? the second|third|last|other one|slice|piece? > = less $1
+  ,? but|and? i? only|just? ${ATE_OF_IT}? only|just? a? (${PART}) of? the second|third|last|other one|slice|piece? > = less $1
   ,? then|and|later|plus ,? then|later? another (half|quarter) of? one? > = more $1
-  ,? بس|و? ${OTHER} بس? ${ATE}? بس? (${PART_OF_IT}) بس? > = less $1
-  ,? بس|و? واحد|واحده منهم ${ATE}? بس? (${PART_OF_IT}) بس? > = less $1
-  ,? بس|و? ${ATE} (${PART}) ${OTHER} بس? > = less $1
+  ,? بس|و? ${OTHER} بس? ${ATE_OF_IT}? بس? (${PART_OF_IT}) بس? > = less $1
+  ,? بس|و? واحد|واحده منهم ${ATE_OF_IT}? بس? (${PART_OF_IT}) بس? > = less $1
+  ,? بس|و? ${ATE_OF_IT} (${PART}) ${OTHER} بس? > = less $1
   ,? بس|و? ${LEFT} (${PART}) ${OTHER} > = left $1
   ,? but|and? i? ${LEFT} (${SOME}) of? them? > = left $1
   ,? بس|و? ${LEFT} (${SOME}) منهم? > = left $1

@@ -31,3 +31,6 @@ export const DIET = 'diet|zero|light|free|slimline|دايت|زيرو|لايت';
 
 /** What is cut up as a chicken is, and is none. */
 export const BIRDS = 'بط|بطه|وز|وزه|حمام|حمامه|سمان|ارنب|ارانب';
+
+/** What one takes of a bird on a table. */
+export const CUTS_OF_BIRDS = 'ورك|وركين|صدر|دبوس|جناح|فخد|فخده';

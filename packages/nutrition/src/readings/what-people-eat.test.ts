@@ -35,6 +35,7 @@ it.each([
   ['٣ سندوتشات فول وسبت واحد\na burger and another one', 'eg-sandwich-ful 300 | beef-burger 340'],
   ['we split 2 burgers and a salad with my sister', 'beef-burger 170 | eg-salad-baladi 60'],
   ['نص كوباية رز ناشف ١٠٠ جرام\nlarge pizza pepperoni', 'rice-white-dry 100 | pizza-beef-pepperoni 950'],
+  ['1/8 pizza, 1/5 كيلو كفتة', 'pizza-margherita 62 | eg-kofta-grilled 200'],
   // small ones that are known by the cup or the plate are none of those
   [
     '6 blackberries, 10 mussels, 5 mushrooms, 10 green beans',
@@ -1189,11 +1190,13 @@ it.each([
   ['EG', '٥ العصر كشري، نمت ٧ ساعات وفطرت بيضتين', 'eg-koshary 400 | egg-hard-boiled 100'],
   ['GB', 'finished off the pizza, soup 2 hours ago', 'pizza-margherita 258 | eg-vegetable-soup 300'],
   ['GB', 'walked 3 miles and had cake for my tea', 'eg-orange-cake 80'],
+  ['GB', 'cola for 2.50, soup for 3.99', 'cola 330 | eg-vegetable-soup 300'],
   [
     'GB',
     'around 6 soup and a roll, coffee at 9 toast at 10',
     'eg-vegetable-soup 300 | bread-fino 50 | coffee-americano 240 | bread-toast-white 28',
   ],
+  ['EG', 'حوالي ٦ رز وفراخ', 'eg-white-rice 200 | chicken-breast-grilled 150'],
   ['EG', 'قست السكر ١٤٠ وكلت تفاحة، بيضتين بعد الجيم', 'apple 165 | egg-hard-boiled 100'],
   [
     'EG',

@@ -81,10 +81,10 @@ function foodsNamed(
   const { rest } = typedAmount(text);
   const hits = better(rankedFoods(query, foods, options), rest !== text && rankedFoods(rest, foods, options));
   if (text === '' || topScore(hits) >= GOOD_SCORE || rest.split(' ').length > MOST_WORDS) return hits;
-  const found = otherWordings(rest, foods).reduce((best, wording) => {
+  const found = otherWordings(rest, foods).reduce((soFar, wording) => {
     const others = rankedFoods(wording, foods, options);
     return better(
-      best,
+      soFar,
       others.map(({ food, score }) => ({ food, score: score + REWORDED })),
     );
   }, hits);

@@ -145,7 +145,7 @@ const SESSIONS_HOLDING_ON = 6;
  * something to hold on to. Bridges: for who begins all but those on both legs. Pull-ups: for who has told that they can't do one
  * all whole ones.
  */
-export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
+const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
   const { profile, now } = log;
   const sessions = sessionsOf(log);
   const isBeginner = profile.experience === 'beginner';

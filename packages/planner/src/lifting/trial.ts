@@ -11,14 +11,12 @@ const TRIED_PATTERNS: readonly ExerciseRecord['pattern'][] = [
   'vertical_push',
 ];
 
-const isTried = ({ id, loadSemantics, pattern }: ExerciseRecord): boolean =>
-  loadSemantics === 'bodyweightOnly' &&
-  TRIED_PATTERNS.includes(pattern) &&
-  ladderStepOf(id)?.step.type === 'reps';
-
 /** A pull-up that hardly goes once, or that nobody has tried yet, doesn't go any better in another set. */
 export const isTrial = (exercise: ExerciseRecord, today: Today, demand: Demand): boolean =>
-  isTried(exercise) && (pastSessions(exercise, today, demand)[0]?.firstReps ?? 0) < HOPELESS_REPS;
+  exercise.loadSemantics === 'bodyweightOnly' &&
+  TRIED_PATTERNS.includes(exercise.pattern) &&
+  ladderStepOf(exercise.id)?.step.type === 'reps' &&
+  (pastSessions(exercise, today, demand)[0]?.firstReps ?? 0) < HOPELESS_REPS;
 
 /** The same of one that has been tried. */
 export const hardlyGoes = (exercise: ExerciseRecord, today: Today, demand: Demand): boolean =>

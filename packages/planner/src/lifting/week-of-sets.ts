@@ -1,4 +1,4 @@
-import { dayOrUtcDay, MS_PER_DAY, type MuscleId, onceEach, shiftDate } from '@velmo/contracts';
+import { dayOrUtcDay, MS_PER_DAY, type MuscleId, onceEach, type SetEvent, shiftDate } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import { mainMuscle, performedSets, setsByMuscle, setsSince } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
@@ -19,13 +19,16 @@ const trainedThisWeek = onceEach((today: Today) =>
   ),
 );
 
+/** A set of each side is one of both. */
+const countOf = ({ side }: SetEvent): number => (side === 'bilateral' ? 1 : 0.5);
+
 /** Sets of this week's exercises that were there for a muscle itself, rather than a part in those for others. */
 export const ownSetsThisWeek = onceEach((today: Today): ReadonlyMap<MuscleId | undefined, number> => {
   const total = new Map<MuscleId | undefined, number>();
-  for (const { exerciseId, side } of trainedThisWeek(today)) {
-    const exercise = exerciseById(exerciseId);
+  for (const set of trainedThisWeek(today)) {
+    const exercise = exerciseById(set.exerciseId);
     const muscleId = exercise && isStrengthWork(exercise) ? mainMuscle(exercise) : undefined;
-    total.set(muscleId, (total.get(muscleId) ?? 0) + (side === 'bilateral' ? 1 : 0.5));
+    total.set(muscleId, (total.get(muscleId) ?? 0) + countOf(set));
   }
   return total;
 });
@@ -38,13 +41,12 @@ export const setsOfTheWeek = onceEach((today: Today): ReadonlyMap<MuscleId, numb
   for (const [muscleId, sets] of setsByMuscle(ofWeek.filter((set) => !trained.has(set)))) {
     total.set(muscleId, (total.get(muscleId) ?? 0) - sets / 2);
   }
-  for (const { exerciseId, side } of trained) {
-    const exercise = exerciseById(exerciseId);
-    const share = side === 'bilateral' ? 1 : 0.5;
+  for (const set of trained) {
+    const exercise = exerciseById(set.exerciseId);
     if (!exercise) continue;
     for (const muscle of exercise.muscles) {
       if (muscle.setCredit > 0) continue;
-      total.set(muscle.muscleId, (total.get(muscle.muscleId) ?? 0) + workOf(muscle, exercise) * share);
+      total.set(muscle.muscleId, (total.get(muscle.muscleId) ?? 0) + workOf(muscle, exercise) * countOf(set));
     }
   }
   return total;

@@ -11,6 +11,7 @@ import {
 import { sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 import { type CardioStyle, cardioExercise, mostMinutesInCare } from './cardio-exercise';
+import { seatedCardio } from './seated-cardio';
 
 /** Of a program of running. */
 type Run = NonNullable<WeekPlanDay['run']>;
@@ -33,6 +34,7 @@ const FEWEST_ROUNDS = 3;
 /** Nobody does more of them well. */
 const MOST_HARD_ROUNDS = 10;
 
+/** On a chair for who can neither walk nor ride; null where the place has nothing for that either. */
 export function cardioSession(
   today: Today,
   wished: CardioStyle,
@@ -41,7 +43,7 @@ export function cardioSession(
   run?: Run,
 ): SessionPlan | null {
   const block = cardioBlock(today, wished, minutes, reasons, run);
-  if (!block) return null;
+  if (!block) return seatedCardio(today, minutes);
   const style = block.intensity ?? wished;
   const isRun = run !== undefined && RUN_EXERCISES.includes(block.exerciseId);
   const title = isRun ? RUN_TITLES[run === 'quality' && style !== 'intervals' ? 'easy' : run] : TITLES[style];

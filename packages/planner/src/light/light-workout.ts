@@ -14,7 +14,6 @@ import type { Today } from '../today';
 import { cardioSession } from './cardio-session';
 import { functionalSession } from './circuit';
 import { mobilityBlocks, mobilitySession, stretchSession } from './drill-sessions';
-import { seatedCardio } from './seated-cardio';
 
 /** What a day is for. */
 export type Purpose = Omit<WeekPlanDay, 'weekday' | 'legDay'>;
@@ -76,7 +75,7 @@ function cardioDay(today: Today, day: Purpose): SessionPlan | null {
   const mobility = day.withMobility ? mobilityBlocks(today, mix.mobilitySessionMinutes * 60, 'mobility') : [];
   const room = LONGEST_MINUTES - Math.ceil(secondsOf(mobility) / 60);
   const time = Math.min(minutes, room);
-  const plan = cardioSession(today, style, time, reasons, day.run) ?? seatedCardio(today, time);
+  const plan = cardioSession(today, style, time, reasons, day.run);
   const ids = plan?.blocks.map(({ exerciseId }) => exerciseId);
   return (
     plan &&

@@ -5,7 +5,6 @@ import { cardioSession } from './cardio-session';
 import { chairSession } from './chair-session';
 import { functionalSession } from './circuit';
 import { mobilitySession, stretchSession } from './drill-sessions';
-import { seatedCardio } from './seated-cardio';
 
 type Session = Omit<ReadySession, 'plan'>;
 
@@ -17,7 +16,7 @@ const SESSIONS: readonly (Session & {
       kind: 'cardio' as const,
       style,
       minutes,
-      make: (today: Today) => cardioSession(today, style, minutes) ?? seatedCardio(today, minutes),
+      make: (today: Today) => cardioSession(today, style, minutes),
     })),
   ),
   ...[10, 20].map((minutes) => ({ kind: 'mobility' as const, minutes, make: mobilitySession })),

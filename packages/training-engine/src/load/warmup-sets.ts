@@ -5,7 +5,7 @@ import { stepOrUsualKg, wholeSteps } from './load-steps';
 export type WarmupSet = { readonly loadKg: number; readonly reps: number };
 
 /** Lighter dumbbells need no warm-up. */
-export const MIN_DUMBBELL_WARMUP_KG = 12;
+const MIN_DUMBBELL_WARMUP_KG = 12;
 
 const RAMPED_LOADS: readonly LoadSemantics[] = [
   'barTotal',

@@ -261,14 +261,14 @@ const NO_MATTER = { run: 1, lift: 1 };
 const TOO_MUCH = 10;
 /** Saturday is free nearly everywhere. Where it is as good for the legs, the run that takes a whole morning is then. */
 const SATURDAY = 6;
-const OFF_THE_WEEKEND = 0.1;
+const ON_ANOTHER_DAY = 0.1;
 
 /**
  * What the runs of a week cost by what lies beside them. Shins need a day between two runs wherever the week has one, most of
  * all between a long and a hard one.
  */
 function strainOf(layout: Layout, legs: readonly number[], focus: RunningProgram['focus']): number {
-  let strain = layout.long === undefined || layout.long === SATURDAY ? 0 : OFF_THE_WEEKEND;
+  let strain = layout.long === undefined || layout.long === SATURDAY ? 0 : ON_ANOTHER_DAY;
   for (const day of layout.days) {
     const run = runOn(day, layout);
     const next = nextWeekday(day);

@@ -67,7 +67,10 @@ export function trainingWeeks(
     if (done.some(({ hasLifting }) => hasLifting)) lastLifted = monday;
     const aim = aimOfWeek(monday, lastLifted, profile);
     const firstOfDays = firstOfEachDay(
-      done.filter((each) => isWorkoutOfWeek(each.day, profile, isForWeek(each, aim), each.session.weekdays)),
+      done.filter(({ day, hasLifting, cardioSeconds, session }) => {
+        const wasForWeek = isForWeek({ hasLifting, hasCardio: cardioSeconds > 0 }, aim);
+        return isWorkoutOfWeek(day, profile, wasForWeek, session.weekdays);
+      }),
     );
     const aimedAt = goalThen(done) ?? (done.some(isBrought) ? broughtGoal : goalDays);
     const goal = monday === currentMonday ? goalDays : aimedAt;

@@ -2,7 +2,7 @@ import { type SetEvent, shiftDate, type TrainingProfile, weekdayOf } from '@velm
 import { isCareFirst } from '../../care/active-care-mode';
 import { isCompletedWork } from '../../set-log/strength-history';
 import { isAroundMeet } from '../../styles/powerlifting/meet-days';
-import { isTraining, type SessionWork } from '../work-by-session';
+import { isTraining } from '../work-by-session';
 
 export type PlannedDays = Pick<
   TrainingProfile,
@@ -44,14 +44,13 @@ export function aimOfWeek(
  * none, nor does cardio where they are for lifting.
  */
 export const isForWeek = (
-  { hasLifting, cardioSeconds }: Pick<SessionWork, 'hasLifting' | 'cardioSeconds'>,
+  { hasLifting, hasCardio }: { readonly hasLifting: boolean; readonly hasCardio: boolean },
   aim: AimOfWeek,
-): boolean => hasLifting || aim === 'any' || (aim === 'cardio' && cardioSeconds > 0);
+): boolean => hasLifting || aim === 'any' || (aim === 'cardio' && hasCardio);
 
 /** The same of a single set. */
 export const isSetForWeek = (set: SetEvent, aim: AimOfWeek): boolean =>
-  isTraining(set) &&
-  isForWeek({ hasLifting: isCompletedWork(set), cardioSeconds: set.kind === 'cardio' ? 1 : 0 }, aim);
+  isTraining(set) && isForWeek({ hasLifting: isCompletedWork(set), hasCardio: set.kind === 'cardio' }, aim);
 
 /** On a planned day anything counts: who runs then has trained as often as they meant to. */
 export const isWorkoutOfWeek = (
