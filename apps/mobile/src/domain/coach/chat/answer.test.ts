@@ -247,6 +247,8 @@ it.each([
   'خدت خبطة في الكورة ورجلي بتصوت من الجري بس',
   'طبخت محشي لعشرين نفر ومش حاسة برجلي',
   'Nearly had a heart attack when the alarm went off in the gym.',
+  'my cast came off my arm, can I lift',
+  'my mum got her cast off, when can she run',
 ])('calls no help for %j', (message) => {
   const answered = answerOnPhone(initialState(), {
     message,
