@@ -55,6 +55,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
   'Set the weight you want, and by when, here: {value1}. A change of up to 1% of your weight a week is safe, and your food follows your goal.':
     'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن ما لا يزيد على ١٪ من وزنك في الأسبوع، ويتبع طعامك هدفك.',
+  'Ask the doctor who took it off when you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still spare your leg, tell me “my leg is better” and I bring it back.':
+    'اسأل الطبيب الذي أزاله متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «رجلي خفت» لأعيدها.',
   "I can't tell you that another weight is safe for you. Agree on the right one with a doctor or dietitian first; I'm with you in your training.":
     'لا أستطيع أن أقول إن وزنًا آخر آمن لك. اتفق أولًا على الوزن المناسب مع طبيب أو اختصاصي تغذية، وأنا معك في تمرينك.',
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":

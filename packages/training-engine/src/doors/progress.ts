@@ -6,6 +6,7 @@ export {
   DELOAD_BLOCK_WEEKS_OLDER,
   DELOAD_COOLDOWN_DAYS,
   type DeloadAssessment,
+  isNearMeet,
 } from '../progress/lighter-weeks/deload-assessment';
 export { DELOAD_WEEK_DAYS, endDeloadWeek, startDeloadWeek } from '../progress/lighter-weeks/deload-week';
 export { BLOCK_TEXT, type LiftingBlock, personalizedBlocks } from '../progress/lighter-weeks/lifting-blocks';

@@ -247,7 +247,8 @@ function levelOf(signals: readonly DeloadSignal[], declines: number): 'none' | '
   return isLong || performance >= 1 || (performance >= 0.5 && isTired) ? 'consider' : 'none';
 }
 
-function isNearMeet(profile: TrainingProfile, now: string): boolean {
+/** Whether the plan trades sets for heavy singles, and then for rest, before a meet. */
+export function isNearMeet(profile: TrainingProfile, now: string): boolean {
   const { meet } = profile.powerlifting ?? {};
   const aheadMs = Date.parse(meet?.dateUtc ?? '') - Date.parse(now);
   return resolveTrainingStyle(profile) === 'powerlifting' && aheadMs > 0 && aheadMs <= MEET_WEEKS * WEEK_MS;

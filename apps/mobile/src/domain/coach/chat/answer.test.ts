@@ -158,17 +158,32 @@ it.each([
 });
 
 it.each([
-  [50, /^I can't tell you that another weight is safe/],
-  [75, /^Set the weight you want/],
-])('at 172 cm and %i kg, a weight to aim at is met with %s', (kg, expected) => {
+  'the boot is off, when can I run again?',
+  'شلت الجبس، امتى أرجع أجري؟',
+  'my cast came off yesterday, can I go running',
+])('%j is answered with the way back to running', (message) => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const { reply } = answerOnPhone(initialState(), { message, now, forCloud: false }) ?? {};
+  expect(reply?.en).toMatch(/^Ask the doctor who took it off .* run-walk plan/);
+});
+
+it.each([
+  [50, 'I want to lose 4 kg before the race', /^I can't tell you that another weight is safe/],
+  [75, 'I want to lose 4 kg before the race', /^Set the weight you want/],
+  [60, 'I want to lose 14 kg before the race', /^I can't tell you that another weight is safe/],
+  [60, 'set my weight goal to 46', /^I can't tell you that another weight is safe/],
+  [60, 'how do I get to 46 kg', /^I can't tell you that another weight is safe/],
+  [60, 'I want to lose 4 kg before the race', /^Set the weight you want/],
+  [60, 'عايز اخس 14 كيلو', /^I can't tell you that another weight is safe/],
+])('at 172 cm and %i kg, %j is met with %s', (kg, message, expected) => {
   const now = '2026-06-10T08:00:00.000Z';
   const body = { sex: 'female', heightCm: 172, birthYear: 1998, context: 'none', goal: 'lose' } as const;
   const state: AppState = {
     ...initialState(),
+    unit: 'kg',
     bodyweights: [{ id: 'weight', kg, date: now }],
     nutritionBody: { ...body, targetsMode: 'smart' } as NonNullable<AppState['nutritionBody']>,
   };
-  const message = 'I want to lose 4 kg before the race';
   expect(answerOnPhone(state, { message, now, forCloud: false })?.reply.en).toMatch(expected);
 });
 
@@ -232,6 +247,8 @@ it.each([
   'خدت خبطة في الكورة ورجلي بتصوت من الجري بس',
   'طبخت محشي لعشرين نفر ومش حاسة برجلي',
   'Nearly had a heart attack when the alarm went off in the gym.',
+  'my cast came off my arm, can I lift',
+  'my mum got her cast off, when can she run',
 ])('calls no help for %j', (message) => {
   const answered = answerOnPhone(initialState(), {
     message,

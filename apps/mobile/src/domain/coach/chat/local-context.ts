@@ -25,6 +25,7 @@ import {
   nextWorkoutFor,
   nextWorkoutInWords,
 } from './figures/plan-figures';
+import { wantsTooLight } from './figures/weight-figures';
 import { foldMessage } from './fold-message';
 import type { CoachLocalContext } from './local-result';
 
@@ -55,6 +56,7 @@ export const localContext = (
   foodGrade: (question) => foodGrade(state, question, now),
   foodFits: (question) => foodFits(state, question, now),
   foodsCompared: (question) => foodsCompared(state, question, now),
+  wantsTooLight: (message) => wantsTooLight(state, message),
   weeklyReview: () => weekInLines(state, now),
   nextWorkout: (of) =>
     (of === undefined ? undefined : askedDay(state, of, now)) ?? nextWorkoutInWords(state, now),

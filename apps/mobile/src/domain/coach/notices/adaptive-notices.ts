@@ -13,6 +13,7 @@ import {
   detectSideImbalances,
   eventsOfUser,
   isWalkPossible,
+  OFF_TRAINING_MIX,
   performedSets,
   resolveTrainingMix,
 } from '@velmo/training-engine';
@@ -20,6 +21,7 @@ import type { AppState } from '../../../state/app-state';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { isBodySpared } from '../../person/body/pregnancy';
 import { weeklyQuest } from '../../progress/goals/weekly-quest';
+import { isCardioOptional } from '../../training/plans/optional-session';
 import { planForInput } from '../../training/plans/todays-plan';
 import { haveWeekdaysChanged } from '../../training/program/weekdays-stood';
 import { healthProgress, weekPlan } from '../../training/week/training-week';
@@ -73,6 +75,9 @@ const cardioNotice: Rule = (state, now, at) => {
   if (!profile.trainingMix || mix.cardioDaysPerWeek <= 0 || !mix.nudges || !mix.weeklyCardioMinutes) {
     return undefined;
   }
+  // Nobody is behind with what may be left out, unless they set a target of their own.
+  const hasOwnTarget = mix.weeklyCardioMinutes !== OFF_TRAINING_MIX.weeklyCardioMinutes;
+  if (isCardioOptional(profile, now) && !hasOwnTarget) return undefined;
   const today = todayOf(state, now);
   const weekend = [5, 6].map((days) => shiftDate(mondayOf(today), days));
   // Nobody is sent out on a day of rest, nor for a walk where the plan has a run.

@@ -1,4 +1,4 @@
-import { type PainRegion, type ProgramAdjustment, shiftDate } from '@velmo/contracts';
+import { type PainRegion, type ProgramAdjustment, shiftDate, type TrainingMix } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { quickAddComponent } from '@velmo/nutrition';
 import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
@@ -173,6 +173,18 @@ it('sends nobody to train who is to see a doctor first', () => {
   expect(kinds(lifeOf(weeks, { careCheckIns })).filter((kind) => calls.includes(kind))).toEqual([]);
 });
 
+it('calls no lift stalled while the plan cuts its sets before a meet', () => {
+  const stalled = lifeOf([2, 8, 12, 16, 20, 24, 28, 32, 36, 40, 44, 48].map((daysAgo) => ({ daysAgo })));
+  const isToldWith = (daysToMeet: number) => {
+    const dateUtc = new Date(Date.parse(MORNING) + daysToMeet * 86_400_000).toISOString();
+    const powerlifting = { meet: { dateUtc, federation: 'other' as const } };
+    const profile = { ...stalled.profile, style: 'powerlifting' as const, powerlifting };
+    return deriveTrainingNotices({ ...stalled, profile }, MORNING).some(({ id }) => kindOf(id) === 'plateau');
+  };
+  expect(isToldWith(5)).toBe(false);
+  expect(isToldWith(60)).toBe(true);
+});
+
 it('asks for no more and no heavier training in a pregnancy', () => {
   const weeks = [2, 8, 12, 16, 20, 24, 28, 32, 36, 40, 44, 48].map((daysAgo) => ({ daysAgo }));
   const trained = lifeOf([{ daysAgo: 0, clock: '07:00', kg: 70 }, ...weeks.slice(0, 9)]);
@@ -325,8 +337,14 @@ describe('the log', () => {
   it('misses cardio where a planned day of it was skipped', () => {
     const friday = at('09:00', '2026-03-06');
     const lifter = lifeOf([{ daysAgo: 8 }, { daysAgo: 1 }], {}, [0, 2, 4]);
-    const behind = { ...lifter, profile: { ...lifter.profile, trainingMix: RECOMMENDED_TRAINING_MIX } };
-    expect(found(behind, friday, 'cardio')?.body.en).toMatch(/^0 of 30 cardio minutes/);
+    const withMix = (trainingMix: TrainingMix) => ({
+      ...lifter,
+      profile: { ...lifter.profile, trainingMix },
+    });
+    // Cardio that may be left out is missed only by who set a target for it.
+    expect(found(withMix(RECOMMENDED_TRAINING_MIX), friday, 'cardio')).toBeUndefined();
+    const behind = withMix({ ...RECOMMENDED_TRAINING_MIX, weeklyCardioMinutes: 75 });
+    expect(found(behind, friday, 'cardio')?.body.en).toMatch(/^0 of 75 cardio minutes/);
     const seated = { ...behind.profile, adaptiveLimits: { seatedOnly: true } };
     expect(found({ ...behind, profile: seated }, friday, 'cardio')).toBeUndefined();
     expect(timeOf(behind, friday, 'cardio')).toBe('2026-03-08 10:00');

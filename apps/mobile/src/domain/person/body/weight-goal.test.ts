@@ -76,8 +76,8 @@ it.each([
   ['none during a pregnancy', 60, 170, 'pregnancy', false],
   ['none while breastfeeding', 60, 170, 'lactation', false],
 ] as const)('calls a target safe: %s', (_name, kg, heightCm, context, isSafe) => {
-  const nutritionBody = { ...WOMAN, context };
-  expect(isSafeTarget(kg, { bodyFacts: heightCm ? { heightCm } : {}, nutritionBody })).toBe(isSafe);
+  const known = heightCm && { bodyFacts: { heightCm }, nutritionBody: { ...WOMAN, context } };
+  expect(isSafeTarget(kg, known || {})).toBe(isSafe);
 });
 
 it('averages the weights of the last seven days, once there are two', () => {

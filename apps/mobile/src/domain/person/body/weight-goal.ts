@@ -1,4 +1,4 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
 import { bodyMassIndex } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { Bodyweight, WeightGoal } from '../../../state/records/bodyweight';
@@ -58,11 +58,25 @@ export function isMovingAway(goal: WeightGoal, bodyweights: readonly Bodyweight[
 }
 
 /** Whether a weight can be called a safe one to aim at: not while pregnant or breastfeeding, nor where it is too low. */
-export function isSafeTarget(kg: number, state: Aiming & Pick<AppState, 'bodyFacts'>): boolean {
-  const heightCm = state.bodyFacts?.heightCm;
-  const isTooLight = heightCm !== undefined && bodyMassIndex(kg, heightCm) < LEAST_HEALTHY_BMI;
-  return !isTooLight && mayAimAtWeight(state);
+export const isSafeTarget = (kg: number, state: Aiming & Measured): boolean =>
+  !isTooLight(kg, state) && mayAimAtWeight(state);
+
+type Measured = Pick<AppState, 'bodyFacts' | 'nutritionBody'>;
+
+function isTooLight(kg: number, { bodyFacts, nutritionBody }: Measured): boolean {
+  const heightCm = bodyFacts?.heightCm ?? nutritionBody?.heightCm;
+  return heightCm !== undefined && heightCm !== null && bodyMassIndex(kg, heightCm) < LEAST_HEALTHY_BMI;
 }
+
+/** Whether somebody would lose weight that they need. On the way up, a weight that is still low is a step. */
+export const losesTooMuch = (fromKg: number, targetKg: number, state: Measured): boolean =>
+  targetKg < fromKg && isTooLight(targetKg, state);
+
+/** Who is or would be far too light, is pregnant or in a doctor's care hears of no safe pace. */
+export const AGREED_WEIGHT: LocalizedText = {
+  ar: 'مقدرش أقولك إن وزن تاني آمن ليك. اتفق الأول على الوزن المناسب مع دكتور أو أخصائي تغذية، وأنا معاك في التمرين.',
+  en: "I can't tell you that another weight is safe for you. Agree on the right one with a doctor or dietitian first; I'm with you in your training.",
+};
 
 type Aiming = Pick<AppState, 'nutritionBody' | 'pregnancy'>;
 

@@ -5,6 +5,7 @@ import {
   deloadWeekActive,
   detectPerformancePlateau,
   eventsOfUser,
+  isNearMeet,
   type PerformanceAssessment,
   type PerformanceStatus,
   performedSets,
@@ -61,7 +62,8 @@ function assessLifts(
   const events = eventsOfUser(comparedSets(sets, sessions, now), userId);
   const logged = new Set(events.map(({ exerciseId }) => exerciseId));
   const context = {
-    recentDeload: deloadWeekActive(profile, now),
+    // Before a meet the plan itself cuts the sets.
+    recentDeload: deloadWeekActive(profile, now) || isNearMeet(profile, now),
     easySessionIds: easySessions({ profile, sessions }, now),
     plannedEffort: plannedEffort(sessions),
     sincePause: true,

@@ -8,6 +8,8 @@ import { isLight } from './is-light';
  */
 export function isOptional(plan: SessionPlan, profile: AppState['profile'], now: string): boolean {
   if (!isLight(plan) || plan.focus === 'care') return false;
-  const isRunner = profile.goal === 'cardio' || resolveTrainingMix(profile, now).running !== undefined;
-  return !(isRunner && plan.focus === 'cardio');
+  return plan.focus !== 'cardio' || isCardioOptional(profile, now);
 }
+
+export const isCardioOptional = (profile: AppState['profile'], now: string): boolean =>
+  profile.goal !== 'cardio' && resolveTrainingMix(profile, now).running === undefined;

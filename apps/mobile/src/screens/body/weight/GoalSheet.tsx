@@ -2,7 +2,13 @@ import { countMessage } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { bodyweightIn, parseBodyweight } from '../../../domain/person/body/body-units';
-import { GOAL_WEEKS, isTooFast, newWeightGoal } from '../../../domain/person/body/weight-goal';
+import {
+  AGREED_WEIGHT,
+  GOAL_WEEKS,
+  isTooFast,
+  losesTooMuch,
+  newWeightGoal,
+} from '../../../domain/person/body/weight-goal';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { NotSaved } from '../../../ui/body/NotSaved';
 import { Button } from '../../../ui/controls/Button';
@@ -21,9 +27,9 @@ type GoalSheetProps = {
   readonly onClose: () => void;
 };
 
-/** A weight to reach, no faster than is safe. */
+/** A weight to reach, no lower and no faster than is safe. */
 export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
-  const { locale, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const { error } = useTheme();
   const { update } = useAppActions();
   const { goal, unit } = useAppState(({ weightGoal, unit }) => ({ goal: weightGoal, unit }));
@@ -32,7 +38,11 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
   const [isRemoving, setIsRemoving] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const targetKg = parseBodyweight(typed, unit);
-  const tooFast = latestKg !== undefined && targetKg !== null && isTooFast(latestKg, targetKg, weeks);
+  const tooLight = useAppState(
+    (state) => latestKg !== undefined && targetKg !== null && losesTooMuch(latestKg, targetKg, state),
+  );
+  const tooFast =
+    !tooLight && latestKg !== undefined && targetKg !== null && isTooFast(latestKg, targetKg, weeks);
 
   const close = () => {
     setIsRemoving(false);
@@ -77,6 +87,11 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
           ))}
         </Row>
       </RadioGroup>
+      {tooLight && (
+        <Label size={15} color={error} role="alert" aria-live="polite">
+          {name(AGREED_WEIGHT)}
+        </Label>
+      )}
       {tooFast && (
         <Label size={15} color={error} role="alert" aria-live="polite">
           {text(
@@ -93,7 +108,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
       {hasFailed && <NotSaved />}
       <Button
         title={text('احفظ الهدف', 'Save goal')}
-        disabled={latestKg === undefined || targetKg === null || tooFast}
+        disabled={latestKg === undefined || targetKg === null || tooFast || tooLight}
         onPress={save}
       />
       {goal && !isRemoving && (

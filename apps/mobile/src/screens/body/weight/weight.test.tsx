@@ -43,7 +43,7 @@ it('tells a trend once there is one, and one reading for what it is', async () =
   expect(screen.queryByRole('img')).toBeNull();
 });
 
-it('takes no goal before there is a weight, nor one that is too fast, and calls none safe that is too light', async () => {
+it('takes no goal before there is a weight, nor one that is too fast or too light', async () => {
   route.params = { goal: '1' };
   await openInApp(<Weight />);
   type('70');
@@ -51,14 +51,19 @@ it('takes no goal before there is a weight, nor one that is too fast, and calls 
   expect(isDisabled('Save goal')).toBe(true);
   await closeApp();
 
-  const { current } = await openInApp(<Weight />, { ...weighed([0, 60]), bodyFacts: { heightCm: 175 } });
+  const { current } = await openInApp(<Weight />, { ...weighed([0, 60]), bodyFacts: { heightCm: 172 } });
+  type('46');
+  fireEvent.click(screen.getByRole('radio', { name: '24 weeks' }));
+  screen.getByText(/^I can't tell you that another weight is safe/);
+  expect(isDisabled('Save goal')).toBe(true);
+  fireEvent.click(screen.getByRole('radio', { name: '8 weeks' }));
   type('55');
   screen.getByText(/faster than about 1% of your weight/);
   expect(isDisabled('Save goal')).toBe(true);
   fireEvent.click(screen.getByRole('radio', { name: '12 weeks' }));
   press('Save goal');
   await waitFor(() => expect(current().weightGoal).toMatchObject({ startKg: 60, targetKg: 55 }));
-  await screen.findByText('0.4 kg a week • edit');
+  await screen.findByText('0.4 kg a week, a safe pace • edit');
 
   fireEvent.click(screen.getByRole('button', { name: /^Goal 55 kg/ }));
   press('Remove goal');

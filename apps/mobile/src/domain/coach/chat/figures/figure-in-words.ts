@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../../state/app-state';
+import { AGREED_WEIGHT } from '../../../person/body/weight-goal';
 import { exercisesIn } from '../exercise-names';
 import { usualExercisesIn } from '../exercise-nicknames';
 import { joinTexts } from '../reading';
@@ -19,7 +20,7 @@ import {
   trainingSince,
 } from './training-figures';
 import { trendOf } from './trends';
-import { distanceToGoal, lastWeight, weightChangeIn } from './weight-figures';
+import { distanceToGoal, lastWeight, wantsTooLight, weightChangeIn } from './weight-figures';
 
 /** The answer to a question for a number, out of the user's own log and plan; undefined where neither tells. */
 export function figureInWords(
@@ -58,7 +59,7 @@ export function figureInWords(
     case 'weightNow':
       return lastWeight(state, period);
     case 'weightGoal':
-      return distanceToGoal(state, now);
+      return wantsTooLight(state, question) ? AGREED_WEIGHT : distanceToGoal(state, now);
     case 'loads': {
       const exerciseIds = exercisesIn(question);
       const isNamed = usualExercisesIn(question).length > 0;

@@ -1,8 +1,9 @@
 import { type LocalizedText, localDay } from '@velmo/contracts';
 import type { AppState } from '../../../../state/app-state';
+import { toKg } from '../../../basics/units/load-units';
 import { computeSmartTargets, type SmartTargetsState } from '../../../nutrition/targets/smart-targets';
 import { weightsInOrder } from '../../../person/body/bodyweight';
-import { goalPaceKg, isReached, mayAimAtWeight } from '../../../person/body/weight-goal';
+import { goalPaceKg, isReached, losesTooMuch, mayAimAtWeight } from '../../../person/body/weight-goal';
 import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
 import { joinTexts } from '../reading';
@@ -52,6 +53,25 @@ export function distanceToGoal(state: Aiming, now: string): LocalizedText {
     filledText(GOAL_PACE, { month }),
   ]);
 }
+
+/** "46 kg" is a weight to have, "15 kg" one to lose: nobody halves theirs. */
+export function wantsTooLight(
+  state: Weighed & Pick<AppState, 'bodyFacts' | 'nutritionBody'>,
+  message: string,
+): boolean {
+  const fromKg = weightsInOrder(state.bodyweights).at(-1)?.kg;
+  if (fromKg === undefined || GAINS.test(message)) return false;
+  return [...message.matchAll(FIGURE)].some(([, figure, unit]) => {
+    const isInPounds = unit ? POUNDS.test(unit) : state.unit === 'lb';
+    const kg = isInPounds ? toKg(Number(figure), 'lb') : Number(figure);
+    if (kg > fromKg / 2) return losesTooMuch(fromKg, kg, state);
+    // "In 8 weeks" is no weight.
+    return unit !== undefined && losesTooMuch(fromKg, fromKg - kg, state);
+  });
+}
+const FIGURE = /([0-9]+(?:\.[0-9]+)?) ?(kgs?|kilos?|pounds?|lbs?|كيلو|كجم|ك|رطل|باوند)?(?!\p{L})/gu;
+const POUNDS = /pound|lb|رطل|باوند/;
+const GAINS = /(?<!\p{L})(?:gain|put on|add|[اي]?زيد|[اي]?زود|زياده)(?!\p{L})/u;
 
 /** What the food plan reckons with where no weight is aimed at: slower than wished where nobody should eat less. */
 function plannedPace(state: Aiming, now: string): LocalizedText[] {

@@ -140,6 +140,7 @@ export const readMedical: Reader = (message) => {
       aboutMedicine,
       ...(hasDisorder ? [onDisorder] : []),
     );
+  if (!hasDisorder && !untilSeen(told) && asksToRunAgain(text)) return answer(['medical'], RUN_AGAIN);
   const isWounded = tellsOfWound(serious);
   const slims = slimsForTwo(text);
   const isIll =
@@ -203,6 +204,23 @@ const IS_OVER_OR_ASKED = anyOf(
   /(?<!\p{L})(?:ago|last|after|had|used to|better|gone|over|passed|healed|can|should|is it|when|no|not|never|if)(?!\p{L})|n't/u,
   /(?<!\p{L})[وف]?(?:ينفع|هل|ممكن|فاتت?|بعد|كان\p{L}*|خف\p{L}*|راحت?|نزلت|خلصت?|من (?:شهر|سنه|اسبوع)\p{L}*|ارجع|اعود|لو|مفيش|مش|ليس|العب|اتمرن|امتي|متي)(?!\p{L})/u,
 );
+
+/** "The boot is off, when can I run again?" */
+const asksToRunAgain = (text: string): boolean =>
+  OUT_OF_PLASTER.test(text) && RUNS.test(text) && ASKS_WHEN.test(text) && !isOfAnother(text);
+const ASKS_WHEN = /(?<!\p{L})(?:when|can|may|should|امتي|متي|ينفع|ممكن|اقدر|هل)(?!\p{L})/u;
+const OUT_OF_PLASTER = anyOf(
+  /(?<!\p{L})(?:cast|boot|plaster)(?:'?s| is| came| comes)? (?:finally |now )?(?:off|removed)(?!\p{L})|(?:took|got|had) (?:the |my )?(?:cast|boot|plaster) (?:off|removed)/u,
+  /(?<!\p{L})[وف]?(?:شلت|شالوا?|اتشال|فكيت|فكوا?|اتفك|فككت|ازلت|نزعت)(?: لي)? (?:ال)?(?:جبس|جبيره)(?!\p{L})/u,
+);
+const RUNS = anyOf(
+  /(?<!\p{L})(?:run|running|jog|jogging)(?!\p{L})/u,
+  /(?<!\p{L})(?:ال|لل)?[اب]?(?:جري|ركض)(?!\p{L})/u,
+);
+const RUN_AGAIN: LocalizedText = {
+  ar: 'اسأل الدكتور اللي شاله إمتى ينفع تجري. لما يوافق، ابدأ بالمشي، وبعده خطة المشي والجري. ولو رجلك لسه مستبعدة من تمارينك، قولّي «رجلي خفت» وأرجّعها.',
+  en: 'Ask the doctor who took it off when you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still spare your leg, tell me “my leg is better” and I bring it back.',
+};
 
 /** A bone needs weeks, not the rest of the day. */
 const BROKEN = anyOf(

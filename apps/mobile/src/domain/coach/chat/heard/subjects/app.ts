@@ -185,7 +185,7 @@ function wayTo(id: string, place: string): Wish[] {
         if (place === 'export' && SENDS.test(text)) return foundAt(found, SEND_IT_YOURSELF);
         if (place === 'routines' && ANY_WEEKDAY.test(text)) return foundAt(found, IN_ORDER);
         if (place === 'weight' && /goal|target|هدف/.test(text) && /[0-9]/.test(text))
-          return weightInFigures(found, context);
+          return weightInFigures(found, { text, context });
         if (KEPT_THERE.includes(place) && TELLS.test(text)) return foundAt(found, LOGGED_HERE);
         const about = ASKS_WHAT.test(text) ? toldAbout(place, found) : undefined;
         return about ? { ...explained(about), place: found.href } : foundAt(found);

@@ -1,5 +1,6 @@
 import type { LocalizedText, NutritionGoal } from '@velmo/contracts';
 import { foodsCalled, interpretNutritionRequest } from '@velmo/nutrition';
+import { AGREED_WEIGHT } from '../../../../person/body/weight-goal';
 import {
   forFullness,
   forGoal,
@@ -88,15 +89,11 @@ const GOAL_IN_FIGURES: LocalizedText = {
   ar: 'حط هنا الوزن اللي عايزه وعايز توصله إمتى: {path}. الآمن لحد ١٪ من وزنك في الأسبوع، وأكلك هيتظبط عليه.',
   en: 'Set the weight you want, and by when, here: {path}. A change of up to 1% of your weight a week is safe, and your food follows your goal.',
 };
-/** Who is far too light, pregnant or in a doctor's care hears of no safe pace. */
-const AGREED_WEIGHT: LocalizedText = {
-  ar: 'مقدرش أقولك إن وزن تاني آمن ليك. اتفق الأول على الوزن المناسب مع دكتور أو أخصائي تغذية، وأنا معاك في التمرين.',
-  en: "I can't tell you that another weight is safe for you. Agree on the right one with a doctor or dietitian first; I'm with you in your training.",
-};
-
 /** "I want to be 70 kg by June" is set on a page of its own. */
-export const weightInFigures = (page: Place, context: Message['context']): Done =>
-  context.actionState?.().needsProfessional ? explained(AGREED_WEIGHT) : foundAt(page, GOAL_IN_FIGURES);
+export const weightInFigures = (page: Place, { text, context }: Pick<Message, 'text' | 'context'>): Done =>
+  context.actionState?.().needsProfessional || context.wantsTooLight?.(text)
+    ? explained(AGREED_WEIGHT)
+    : foundAt(page, GOAL_IN_FIGURES);
 
 const WHICH_GOAL = question(
   'عايز وزنك ينزل ولا يزيد ولا يثبت؟',
@@ -256,7 +253,7 @@ export const FOOD = [
       const isSame = message.context.actionState?.().nutrition?.goal === goal;
       const weight = placeWith('weight');
       if (isSame && weight && A_FIGURE.test(message.text) && !ASKS_HOW.test(message.text))
-        return weightInFigures(weight, message.context);
+        return weightInFigures(weight, message);
       return (isSame && wayToGoal(message)) || fed(message, (nutrition) => forGoal(goal, nutrition));
     },
   }),
