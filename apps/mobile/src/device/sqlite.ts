@@ -81,6 +81,9 @@ export const isDamaged = (error: unknown): boolean =>
     String(error),
   );
 
+/** What SQLite says where there is no room for a change. */
+export const isFull = (error: unknown): boolean => /database or disk is full/.test(String(error));
+
 function database(connection: Connection, onClose: () => void): Database {
   const waiting = queue();
   const inTurn = outsideOfTransactions(connection, waiting);

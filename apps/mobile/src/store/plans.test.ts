@@ -139,5 +139,10 @@ describe('a plan', () => {
     miss();
     expect(requests).toHaveLength(1);
     expect(bundles()[0]?.variant).toBe('{"force":true}');
+    // The clock was ahead, and is put right.
+    const clock = vi.spyOn(Date, 'now').mockReturnValue(Date.now() - 3 * 3_600_000);
+    miss();
+    clock.mockRestore();
+    await vi.waitFor(() => expect(requests).toHaveLength(2));
   });
 });

@@ -4,6 +4,7 @@ import fc from 'fast-check';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { openDatabase } from '../device/database';
 import { databaseFolder, removeDatabases } from '../device/database.testing';
+import { mediaFiles } from '../device/media-files';
 import type { AppState } from '../state/app-state';
 import { sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
 import { services } from './services';
@@ -41,6 +42,37 @@ async function refuseWrites(table = 'state_slices') {
   );
   return async () => (await openDatabase(FILE)).script('DROP TRIGGER refuse');
 }
+
+it('tells of missing space, at the start and with a change, and goes on once there is some', async () => {
+  const limit = async (pages: number) =>
+    (await openDatabase(FILE)).script(`PRAGMA max_page_count = ${pages}`);
+  await limit(1);
+  const seenTips = Array.from({ length: 50_000 }, (_, place) => `tip ${place}`);
+  await expect(store.update((before) => ({ ...before, seenTips }))).rejects.toThrow('full');
+  expect(store.view().error).toMatch('there is no space left');
+
+  await closeStorage();
+  removeDatabases();
+  await limit(1);
+  store = createStore();
+  await store.load();
+  expect(store.view()).toMatchObject({ ready: false, error: expect.stringContaining('no space left') });
+  await limit(100_000);
+  await store.load();
+  expect(store.view()).toMatchObject({ ready: true, error: null });
+
+  // Most often the file can't even be opened.
+  await closeStorage();
+  removeDatabases();
+  mkdirSync(join(databaseFolder, FILE), { recursive: true });
+  store = createStore();
+  await store.load();
+  expect(store.view().error).toMatch('could not open');
+  const freeSpace = vi.spyOn(mediaFiles, 'freeSpace').mockReturnValue(0);
+  await store.load();
+  expect(store.view().error).toMatch('no space left');
+  freeSpace.mockRestore();
+});
 
 it('a phone that is full opens with all that is on it, and saves what was mended once there is room', async () => {
   const forgotten = sampleSession(0, { status: 'active', finishedAt: null });

@@ -1,6 +1,6 @@
 import { localized } from '@velmo/localisation';
 import { mediaFiles } from '../device/media-files';
-import { OpenElsewhereError } from '../device/sqlite';
+import { isFull, OpenElsewhereError } from '../device/sqlite';
 import { withinTime } from '../domain/basics/within-time';
 import type { AppState } from '../state/app-state';
 import { initialState } from '../state/initial-state';
@@ -37,6 +37,12 @@ export type Store = {
 
 const LOAD_FAILURE =
   'مقدرناش نفتح بياناتك. جرّب تاني، وبياناتك هتفضل زي ما هي. / Local storage could not open. Retry without clearing your data.';
+
+const NO_SPACE_TO_LOAD =
+  'مفيش مساحة كفاية على الموبايل عشان نفتح بياناتك. وفّر شوية مساحة وجرّب تاني، وبياناتك هتفضل زي ما هي. / There is no space left to open your data. Free some up and retry. Your data stays as it is.';
+
+/** Opening needs some room beside the data itself. Without it, SQLite mostly tells of a file that it can't open. */
+const LEAST_FREE_BYTES = 1_000_000;
 
 const NOT_LOADED = 'The saved data is not loaded yet';
 
@@ -96,7 +102,7 @@ export function createStore(): Store {
       loading ??= load()
         .catch((error) => {
           const isElsewhere = error instanceof OpenElsewhereError;
-          show({ isOpen: false, error: isElsewhere ? error.message : LOAD_FAILURE, isElsewhere });
+          show({ isOpen: false, error: isElsewhere ? error.message : loadFailure(error), isElsewhere });
         })
         .finally(() => {
           loading = undefined;
@@ -126,9 +132,18 @@ function onItsOwn(task: () => void): void {
   }
 }
 
+function loadFailure(error: unknown): string {
+  const freeBytes = mediaFiles.freeSpace() ?? Number.POSITIVE_INFINITY;
+  return isFull(error) || freeBytes < LEAST_FREE_BYTES ? NO_SPACE_TO_LOAD : LOAD_FAILURE;
+}
+
+const NO_SPACE = {
+  ar: 'التعديل ما اتحفظش: المساحة على الموبايل خلصت. وفّر شوية مساحة وجرّب تاني.',
+  en: "Couldn't save the change: there is no space left. Free some up and try again.",
+};
 const RETRY = { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: "Couldn't save the change. Try again." };
 
 function saveFailure(error: unknown, { locale }: AppState): string {
-  const { ar, en } = error instanceof ImpossibleAmountError ? error.text : RETRY;
+  const { ar, en } = error instanceof ImpossibleAmountError ? error.text : isFull(error) ? NO_SPACE : RETRY;
   return localized(ar, en, locale);
 }

@@ -195,7 +195,8 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
       if (!state.cloudOwnerId) return;
       const key = `${state.cloudOwnerId}|${variantOf(request)}`;
       const nowMs = Date.now();
-      if (nowMs - (askedAtMs.get(key) ?? Number.NEGATIVE_INFINITY) < ASK_AGAIN_AFTER_MS) return;
+      // The clock may have been put back since.
+      if (Math.abs(nowMs - (askedAtMs.get(key) ?? Number.NEGATIVE_INFINITY)) < ASK_AGAIN_AFTER_MS) return;
       askedAtMs.set(key, nowMs);
       fetchPlanBundle(state, request);
     },

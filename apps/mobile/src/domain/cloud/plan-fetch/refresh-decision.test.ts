@@ -31,6 +31,12 @@ it.each<[string, boolean, Partial<RefreshInputs>]>([
   ['the plan is older', true, { lastFetchMs: NOW - 20 * HOUR - 1, reason: 'foreground' }],
   ['it failed three times', false, { covered: false, failures: 3, lastAttemptMs: NOW - 4 * MINUTE + 1 }],
   ['the wait is over', true, { covered: false, failures: 3, lastAttemptMs: NOW - 4 * MINUTE }],
+  [
+    'a workout has ended, and the clock was put back',
+    true,
+    { reason: 'workout_finished', lastAttemptMs: NOW + 3 * HOUR },
+  ],
+  ['the plan came a day ahead, by a wrong clock', true, { lastFetchMs: NOW + 24 * HOUR }],
   ['the network is back', true, { covered: false, failures: 9, lastAttemptMs: NOW, reason: 'online' }],
 ])('when %s: %s', (_when, isDue, change) => {
   expect(shouldRefreshWeek({ ...usual, ...change })).toBe(isDue);

@@ -32,10 +32,12 @@ export function shouldRefreshWeek(inputs: RefreshInputs): boolean {
   const { failures, nowMs, reason, planningKey, lastFetchMs } = inputs;
   if (inputs.activeWorkout) return false;
   const waitMs = failures > 0 ? Math.min(LONGEST_WAIT_MINUTES, 2 ** (failures - 1)) * MS_PER_MINUTE : 0;
-  if (reason !== 'online' && nowMs - inputs.lastAttemptMs < waitMs) return false;
+  // A time ahead is of a clock that was wrong, and would hold up the plan until then.
+  const sinceMs = (ms: number) => Math.abs(nowMs - ms);
+  if (reason !== 'online' && sinceMs(inputs.lastAttemptMs) < waitMs) return false;
   if (!inputs.covered || reason === 'workout_finished') return true;
   if (planningKey !== inputs.lastPlanningKey && reason !== 'foreground') return true;
-  return lastFetchMs === null || nowMs - lastFetchMs > OLD_AFTER_MS;
+  return lastFetchMs === null || sinceMs(lastFetchMs) > OLD_AFTER_MS;
 }
 
 /** Whether a regular plan that can be used now holds today. */

@@ -266,13 +266,18 @@ const plansOf = (days: readonly PlanBundleDay[]): readonly SessionPlan[] =>
 
 const isForLifting = (day: PlanBundleDay): boolean => plansOf([day]).some((plan) => !isLight(plan));
 
-/** Any workout that ended after the plan was asked for is the day's, but for a light session in the place of lifting. */
+/**
+ * Any workout that ended after the plan was asked for is the day's, but for a light session in the place of lifting. So is one
+ * from this plan or a later one that seems to have ended before: the clock was ahead, and was put right on the way.
+ */
 function isDone(day: PlanBundleDay, state: AppState, date: string): boolean {
   const [planned] = plansOf([day]);
   if (!planned) return false;
   const askedMs = Date.parse(planned.versions.asOf);
   return finishedOn(state, date).some(
-    (done) => endMsOf(done) > askedMs && (isLight(planned) || !isLight(done.plan)),
+    (done) =>
+      (endMsOf(done) > askedMs || Date.parse(done.plan.versions.asOf) >= askedMs) &&
+      (isLight(planned) || !isLight(done.plan)),
   );
 }
 

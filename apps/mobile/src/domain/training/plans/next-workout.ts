@@ -5,6 +5,7 @@ import { activeWorkout } from '../../basics/log/active-workout';
 import { sleepsUntil } from '../week/today';
 import { isOptional } from './optional-session';
 import { decisionOfDay } from './plan-of-day';
+import { isEmptied } from './spared-day';
 import { planForState } from './todays-plan';
 
 export type WorkoutForecast = {
@@ -56,6 +57,8 @@ function* forecastSteps(
     const availableAt = (day === 0 && wakesAt) || new Date(nowMs + day * MS_PER_DAY).toISOString();
     const decision = decisionOfDay(state, availableAt, { askedAt: now });
     if (decision.kind === 'safetyStop' || decision.kind === 'needsClarification') break;
+    // The next plan may well have a workout for that day, so that a later one would be named wrongly.
+    if (isEmptied(decision)) break;
     if (decision.kind === 'workout') {
       const forecast = { availableAt, plan: decision.plan };
       if (!isOptional(decision.plan, state.profile, availableAt)) yield forecast;

@@ -307,7 +307,10 @@ describe('today', () => {
     });
     // The plan was asked for during the workout, and came after it.
     expect(planForState(finished('2026-03-02T04:55:00.000Z'), NOW).kind).toBe('rest');
-    expect(planForState(finished('2026-03-02T04:00:00.000Z'), NOW)).toBe(workout);
+    const ofEarlierPlan = { versions: { ...plan.versions, asOf: '2026-03-01T05:00:00.000Z' } };
+    expect(planForState(finished('2026-03-02T04:00:00.000Z', undefined, ofEarlierPlan), NOW)).toBe(workout);
+    // The clock was ahead when the plan was asked for, and was put right during its workout.
+    expect(planForState(finished('2026-03-02T04:00:00.000Z'), NOW).kind).toBe('rest');
     // Begun on the evening before, or not the day's lifting.
     expect(planForState(finished('2026-03-02T05:30:00.000Z', '2026-03-01T20:00:00.000Z'), NOW)).toBe(workout);
     expect(planForState(finished('2026-03-02T08:00:00.000Z', undefined, { focus: 'stretch' }), NOW)).toBe(

@@ -21,6 +21,7 @@ import { withStartedWorkout } from '../../workout/start-workout';
 import { exerciseRest, withAdjustment } from '../program/adjustment-changes';
 import { withMakeUpDay } from '../week/make-up-day';
 import { readySession } from './bundle-days';
+import { nextWorkoutForecast } from './next-workout';
 import { getPlanBundleCache, setPlanBundleCache } from './plan-cache';
 import { planBundleRequest } from './plan-request';
 import { planSettingsKey } from './plan-settings';
@@ -214,6 +215,18 @@ it('rests on the day after a workout that hurt, says why, and leaves the care fo
   expect(tomorrow(asked, hurting)).toMatchObject({ reasons: [{ code: 'REST_AFTER_PAIN' }] });
   const off = withRestForPain({ ...state, sessions: [session] }, NOW);
   expect(tomorrow(care, off)).toMatchObject({ reasons: [{ code: 'REST_REQUESTED_OR_RECOMMENDED' }] });
+});
+
+it('names no later workout as the next one while a day is empty for pain alone', () => {
+  const care = (...ids: string[]) =>
+    ({ ...WORKOUT_DAY, plan: { ...plan, focus: 'care', blocks: ids.map(blockOf) } }) as PlanDecision;
+  planFromToday(REST_DAY, care('cobra_stretch'), care('cat_cow'));
+  const careMode = { enabled: true, areas: ['lower_back'], stages: {}, plan: 'only' } as never;
+  const inCare = { ...state, profile: { ...state.profile, careMode } };
+  const nextDay = (of: AppState) => nextWorkoutForecast(of, NOW)?.availableAt;
+  expect(nextDay(inCare)).toBe(TOMORROW);
+  expect(nextDay(withExerciseThatHurts(inCare, 'cat_cow', NOW))).toBe(TOMORROW);
+  expect(nextDay(withExerciseThatHurts(inCare, 'cobra_stretch', NOW))).toBeUndefined();
 });
 
 it('asks what hurts after a setup that heard of a pain, and has nobody rest for it once they say so', () => {

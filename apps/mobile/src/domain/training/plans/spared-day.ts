@@ -86,6 +86,14 @@ function harmTo(body: TrainingProfile, painful: readonly string[], now: string, 
   };
 }
 
+/** Why something is taken out of a day. Days that are planned for rest have other reasons. */
+const SPARING = {
+  pregnant: 'PREGNANCY_CARE',
+  hurt: 'PAIN_MOVEMENT_EXCLUDED',
+  inCare: 'CARE_AREAS_PROTECTED',
+} as const;
+const SPARING_CODES: ReadonlySet<string> = new Set(Object.values(SPARING));
+
 const NONE: readonly string[] = [];
 const painfulMoves = (state: AppState, now: string): readonly string[] =>
   wishesAt(state, now)?.painPatterns ?? NONE;
@@ -112,7 +120,7 @@ const spared = remembered(
     const isOut: Harm = (exerciseId) =>
       isLeftOut(exerciseId) || isHarmful(exerciseId) || (kit !== undefined && !suits(exerciseId, body, kit));
     const tooHard = active.flatMap(({ reason, exerciseIds }) => (reason === 'tooHard' ? exerciseIds : []));
-    const code = pregnant ? 'PREGNANCY_CARE' : isHurt ? 'PAIN_MOVEMENT_EXCLUDED' : 'CARE_AREAS_PROTECTED';
+    const code = pregnant ? SPARING.pregnant : isHurt ? SPARING.hurt : SPARING.inCare;
     const offered = withoutHarder(day, tooHard);
     const decision = sparedDecision(
       day.decision,
@@ -167,6 +175,11 @@ const NOTHING_LEFT: PlanDecision = Object.freeze({
   ],
   permittedChanges: [],
 });
+
+/** Whether nothing is left of the day's workout. A plan that knows why may have another one for it. */
+export const isEmptied = (decision: PlanDecision): boolean =>
+  decision === NOTHING_LEFT ||
+  (decision.kind === 'rest' && decision.reasons.some(({ code }) => SPARING_CODES.has(code)));
 
 /** What nobody has looked for may well be there. */
 function suits(exerciseId: string, body: TrainingProfile, kit: EquipmentProfile): boolean {
