@@ -53,14 +53,19 @@ export const howToLogTitle = (exercise: ExerciseRecord): LocalizedText =>
     ? { ar: 'إزاي تسجّل الوزن', en: 'How to log the weight' }
     : { ar: 'إزاي تسجّله', en: 'How to log it' };
 
-/** What the numbers of a set of the exercise are. */
-export const howToLogTips = (exercise: ExerciseRecord): readonly LocalizedText[] => {
-  if (exercise.modality === 'cardio') return [MINUTES];
+/** What the number of a set of the exercise is. */
+export function howToLogTip(exercise: ExerciseRecord): LocalizedText {
+  if (exercise.modality === 'cardio') return MINUTES;
+  if (isTimedExercise(exercise)) return SECONDS;
   const kind = loadKindOf(exercise);
-  const load = TIPS[kind === 'unknown' && !hasLoadField(exercise) ? 'bodyweightOnly' : kind];
-  if (!isTimedExercise(exercise)) return [load];
-  return hasLoadField(exercise) ? [SECONDS, load] : [SECONDS];
-};
+  return TIPS[kind === 'unknown' && !hasLoadField(exercise) ? 'bodyweightOnly' : kind];
+}
+
+/** A hold with a weight has two numbers. */
+export const howToLogTips = (exercise: ExerciseRecord): readonly LocalizedText[] =>
+  isTimedExercise(exercise) && hasLoadField(exercise)
+    ? [howToLogTip(exercise), TIPS[loadKindOf(exercise)]]
+    : [howToLogTip(exercise)];
 
 const MINUTES: LocalizedText = {
   ar: 'سجّل الدقايق، والمسافة لو تعرفها.',
