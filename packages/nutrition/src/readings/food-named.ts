@@ -1,4 +1,5 @@
 import type { FoodRecord } from '../foods/food';
+import { isDish } from '../planning/food-roles';
 import {
   calledAfter,
   coreKey,
@@ -45,7 +46,7 @@ const RAW = 1.2;
 const UNCOOKED = 0.1;
 const OTHER_MEASURE = 0.25;
 const PLATE = 'طبق';
-/** Raw, they are other foods, as any dish is. */
+/** "200 g raw chicken" was weighed before it was cooked, so no cooked food of these groups is meant, nor any dish. */
 const COOKED_THROUGH = new Set(['meat', 'poultry', 'fish_seafood', 'pasta_noodles']);
 
 /** A word in more names than these names no food by itself. */
@@ -157,8 +158,6 @@ function cheapest(names: readonly FoodName[], costOf: (name: FoodName) => number
   }
   return best;
 }
-
-const isDish = ({ meta }: FoodRecord): boolean => meta?.kind === 'dish';
 
 /** What nobody eats as it is; flour is said by the spoon. */
 export const isRaw = ({ state, meta, names }: FoodRecord): boolean =>
